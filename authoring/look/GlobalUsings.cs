@@ -1,0 +1,2 @@
+global using Corvanta.Look.Paper;
+global using SkiaSharp;

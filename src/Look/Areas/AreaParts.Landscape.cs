@@ -1,0 +1,247 @@
+namespace Corvanta.Look.Areas;
+
+public static partial class AreaParts
+{
+    // ---------- layers that never repeat: height depends on the place in the world only ----------
+    static float Hash(int i, int s)
+    {
+        uint h = (uint)(i * 374761393 + s * 668265263 + 12345);
+        h = (h ^ (h >> 13)) * 1274126177;
+        h ^= h >> 16;
+        return (h & 0xffff) / 32768f - 1;
+    }
+
+    /// <summary>Smooth noise between -1 and 1 that never repeats.</summary>
+    public static float Noise(float u, int s)
+    {
+        int i = (int)MathF.Floor(u);
+        float f = u - i;
+        f = f * f * (3 - 2 * f);
+        return Hash(i, s) * (1 - f) + Hash(i + 1, s) * f;
+    }
+
+    /// <summary>Height of an endless hill line at x.</summary>
+    public static float Rise(float x, float amp, int seed, float wave) =>
+        amp * (.72f * Noise(x / wave, seed) + .28f * Noise(x / wave * 2.7f, seed + 7));
+
+    /// <summary>Soft hills from place x0 on.</summary>
+    public static SKPath Ridge(float x0, float w, float y, float amp, int seed, float wave = 330, float low = 1320)
+    {
+        var a = new List<float>();
+        int i0 = (int)MathF.Floor((x0 - 160) / 80);
+        int i1 = (int)MathF.Ceiling((x0 + w + 160) / 80);
+        for (int i = i0; i <= i1; i++)
+        {
+            a.Add(i * 80 - x0);
+            a.Add(y + Rise(i * 80, amp, seed, wave));
+        }
+        a.Add(i1 * 80 - x0);
+        a.Add(low);
+        a.Add(i0 * 80 - x0);
+        a.Add(low);
+        return Blob(a.ToArray());
+    }
+
+    /// <summary>Cut mountain tops.</summary>
+    public static SKPath Peaks(float x0, float w, float y, float amp, int seed, float wave = 300, float soft = 14)
+    {
+        var a = new List<float>();
+        int i0 = (int)MathF.Floor(x0 / wave) - 2;
+        int i1 = (int)MathF.Ceiling((x0 + w) / wave) + 2;
+        for (int i = i0; i <= i1; i++)
+        {
+            a.Add((i + .3f * Hash(i, seed)) * wave - x0);
+            a.Add(y - (i % 2 == 0 ? amp * (.75f + .3f * Hash(i, seed + 3)) : amp * .16f * Hash(i, seed + 5)));
+        }
+        a.Add(i1 * wave + 200 - x0);
+        a.Add(1320);
+        a.Add(i0 * wave - 200 - x0);
+        a.Add(1320);
+        return Poly(soft, a.ToArray());
+    }
+
+    /// <summary>Anything drawn inside becomes pale with distance.</summary>
+    public static void Far(SKCanvas c, string haze, float k, Action f)
+    {
+        var h = Rgb(haze);
+        float m = 1 - k;
+        using var p = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([
+                m,
+                0,
+                0,
+                0,
+                h.Red / 255f * k,
+                0,
+                m,
+                0,
+                0,
+                h.Green / 255f * k,
+                0,
+                0,
+                m,
+                0,
+                h.Blue / 255f * k,
+                0,
+                0,
+                0,
+                1,
+                0,
+            ]),
+        };
+        c.SaveLayer(p);
+        bool n = Night;
+        f();
+        c.Restore();
+    }
+
+    /// <summary>The sheet behind everything: two colours by day, two by night.</summary>
+    public static void SkyPaper(
+        SKCanvas c,
+        float w,
+        string top,
+        string low,
+        string nTop = "#5A63A8",
+        string nLow = "#A99BCB",
+        Print? pr = null,
+        float end = 720
+    ) =>
+        Cut(
+            c,
+            Box(-20, -20, w + 40, 1240, 0),
+            low,
+            0,
+            pr == null
+                ? Shade(Night ? nTop : top, Night ? nLow : low, 0, end)
+                : Both(Shade(Night ? nTop : top, Night ? nLow : low, 0, end), pr),
+            0,
+            .3f
+        );
+
+    /// <summary>A full moon on a thread; it shines at night.</summary>
+    public static void FullMoon(SKCanvas c, float x, float y, float r)
+    {
+        Thread(c, x, -40, y - r);
+        Lit(c, Oval(x, y, r), "#FFF0C8", 9);
+        Fill(c, Oval(x - r * .3f, y + r * .24f, r * .2f), Colour.Sand, .9f);
+        Fill(c, Oval(x + r * .34f, y - r * .2f, r * .14f), Colour.Sand, .9f);
+        Fill(c, Oval(x + r * .12f, y + r * .5f, r * .1f), Colour.Sand, .9f);
+    }
+
+    /// <summary>Stars on threads along an endless sky.</summary>
+    public static void NightStars(SKCanvas c, float x0, float w, int seed = 5)
+    {
+        for (int i = (int)(x0 / 190) - 1; i * 190 < x0 + w; i++)
+        {
+            float x = i * 190 + 70 * Hash(i, seed) - x0;
+            float y = 150 + 105 * Hash(i, seed + 2);
+            float r = 12 + 7 * Hash(i, seed + 4);
+            Thread(c, x, -40, y - r);
+            Lit(c, Star(x, y, r), "#FFF0C8", 4, .9f);
+        }
+    }
+
+    /// <summary>Sun and clouds by day, moon and stars by night.</summary>
+    public static void Heaven(
+        SKCanvas c,
+        float x0,
+        float w,
+        float sx,
+        float sy,
+        float r,
+        string cloud = Colour.Cream,
+        int seed = 3,
+        float low = 250
+    )
+    {
+        if (Night)
+        {
+            NightStars(c, x0, w, seed);
+            FullMoon(c, sx, sy, r);
+        }
+        else
+            Props.Sun(c, sx, sy, r);
+        for (int i = (int)MathF.Floor(x0 / 430); i * 430 < x0 + w + 200; i++)
+        {
+            float x = i * 430 + 130 * Hash(i, seed) - x0;
+            float y = low + 90 * Hash(i, seed + 1);
+            if (MathF.Abs(x - sx) > r * 2.5f + 70)
+                Props.Cloud(c, x, y, .78f + .3f * Hash(i, seed + 2), -40, Night ? Colour.Lilac : cloud);
+        }
+    }
+
+    /// <summary>Last call of each scene.</summary>
+    public static void AreaLight(SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
+    {
+        if (!Night)
+        {
+            LampLight(c, w, h, x, y, k);
+            return;
+        }
+        if (mask)
+            return;
+        using (var lay = new SKPaint { BlendMode = SKBlendMode.Multiply })
+            c.SaveLayer(lay);
+        using (
+            var g = SKShader.CreateRadialGradient(
+                new(w * x, h * y),
+                w * .8f,
+                [new SKColor(182, 186, 240), new SKColor(134, 134, 206), new SKColor(92, 84, 158)],
+                [0, .45f, 1],
+                SKShaderTileMode.Clamp
+            )
+        )
+        using (var p = new SKPaint { Shader = g })
+            c.DrawRect(0, 0, w, h, p);
+        foreach (var (blur, r, gr, b) in new[] { (90f, 2.6f, 1.7f, .8f), (26f, .9f, .66f, .4f), (1.2f, 1f, .97f, .9f) })
+        {
+            using var cf = SKColorFilter.CreateColorMatrix([
+                -2 * r,
+                2 * r,
+                -2 * r,
+                0,
+                0,
+                -2 * gr,
+                2 * gr,
+                -2 * gr,
+                0,
+                0,
+                -2 * b,
+                2 * b,
+                -2 * b,
+                0,
+                0,
+                0,
+                0,
+                0,
+                1,
+                0,
+            ]);
+            using var only = SKImageFilter.CreateColorFilter(cf);
+            using var p = new SKPaint
+            {
+                BlendMode = SKBlendMode.Screen,
+                ImageFilter = SKImageFilter.CreateBlur(blur, blur, only),
+            };
+            c.DrawImage(shine, 0, 0, p);
+        }
+        c.Restore();
+    }
+
+    /// <summary>Dark leaves in the corners.</summary>
+    public static void LeafFrame(SKCanvas c, float w, string a = "#1F3F4A", string b = "#2A2A4C", bool top = true)
+    {
+        Props.BigLeaf(c, -20, 1240, 1, 32, a);
+        Props.Fern(c, 60, 1260, .9f, 8, b, 12);
+        Props.BigLeaf(c, 190, 1290, .72f, 52, Tone(a, .08f));
+        Props.BigLeaf(c, w + 30, 1230, 1.05f, -36, a);
+        Props.Fern(c, w - 90, 1270, .8f, -8, b, 12);
+        if (top)
+        {
+            Props.BigLeaf(c, w + 40, -30, 1.1f, 214, a);
+            Props.BigLeaf(c, w - 130, -70, .9f, 196, b);
+            Props.BigLeaf(c, -50, -60, 1, 142, a);
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using static Corvanta.Look.Areas.AreaParts;
+
+namespace Corvanta.Look.Areas;
+
+public static partial class Harbour
+{
+    /// <summary>A torn strip of water in front of floating things.</summary>
+    public static void Wash(SKCanvas c, float x, float y, float w, string col = "#3E8288")
+    {
+        var p = new SKPath();
+        p.MoveTo(x - w / 2, y + 26);
+        for (float u = x - w / 2; u < x + w / 2 - 4; u += w / 6)
+            p.QuadTo(u + w / 12, y - 22, u + w / 6, y - 2);
+        p.QuadTo(x + w / 2 + 10, y + 20, x + w / 2 - 20, y + 26);
+        p.Close();
+        TornWide(c, p, col, 5, 5, null, "#F4EEDF");
+    }
+
+    static void Sky(SKCanvas c, float x, float w)
+    {
+        SkyPaper(c, w, "#E58F84", "#FBD9A6", "#414688", "#A58BB8", null, 580);
+        Heaven(c, x, w, 1180, 330, 84, "#F8D9C6", 57, 210);
+    }
+
+    static void Hills(SKCanvas c, float x, float w)
+    {
+        TornWide(c, Ridge(x, w, 486, 90, 101, 240), "#C795AE", 8, 7);
+        for (int i = (int)(x / 300) - 1; i * 300 < x + w + 100; i++)
+        {
+            float u = i * 300 + i * 97 % 140 - x;
+            Turn(
+                c,
+                u,
+                548,
+                0,
+                () =>
+                {
+                    string h = i % 2 == 0 ? "#B9748A" : "#D99A8C";
+                    Cut(c, D("M0 -120 Q54 -70 58 -14 H4Z"), "#F3D2B8", 4);
+                    Cut(c, D("M-6 -104 Q-40 -60 -44 -14 H-6Z"), "#E9BFAE", 4);
+                    Cut(c, D("M-62 -12 H74 L52 14 H-42Z"), h, 5);
+                },
+                .7f,
+                .7f
+            );
+        }
+        string[] sea = ["#7FA6A4", "#5F9698", "#4A858B", "#3E7880"];
+        for (int i = 0; i < 4; i++)
+        {
+            float xx = x * (1 + i * .25f);
+            var p = new SKPath();
+            float t = 540 + i * 62;
+            p.MoveTo(-60, 1320);
+            p.LineTo(-60, t);
+            float g = 96 + i * 30;
+            float o = xx % g;
+            for (float u = -60 - o; u < w + 80; u += g)
+            {
+                p.LineTo(u, t);
+                p.QuadTo(u + g * .5f, t + 25, u + g, t);
+            }
+            p.LineTo(w + 100, 1320);
+            p.Close();
+            TornWide(c, p, sea[i], 8, 5, Stripes(Colour.Cream, 3, 30, 90, .12f), "#F4E6D6");
+        }
+    }
+
+    /// <summary>The quay: planks on stone, water in front.</summary>
+    static void Mid(SKCanvas c, float x, float w)
+    {
+        Cut(c, Box(-40, 846, w + 80, 190, 0), "#A7868F", 10, SmallBricks("#C9A6A4", 92, 40, .6f), 0, 0);
+        Cut(
+            c,
+            Box(-40, 812, w + 80, 52, 4),
+            "#C99A78",
+            10,
+            (p, b) =>
+            {
+                for (float u = -60 - x % 74; u < w + 80; u += 74)
+                    Ink(p, Line(u, 806, u - 10, 866), Colour.Bark, 4, .5f);
+            },
+            .5f,
+            0
+        );
+        for (float u = -x % 330 + 120; u < w + 100; u += 330)
+        {
+            Cut(c, Box(u - 17, 850, 34, 196, 6), Colour.Bark, 6, Wood(Colour.Ink, 11, .35f, true));
+        }
+    }
+
+    static void Land(SKCanvas c, float x, float w)
+    {
+        float xx = x;
+        for (int i = 0; i < 2; i++)
+        {
+            var p = new SKPath();
+            float t = 1000 + i * 84;
+            float g = 150 + i * 36;
+            float o = xx % g;
+            p.MoveTo(-80, 1320);
+            p.LineTo(-80, t);
+            for (float u = -80 - o; u < w + 120; u += g)
+            {
+                p.LineTo(u, t);
+                p.QuadTo(u + g * .5f, t + 34, u + g, t);
+            }
+            p.LineTo(w + 140, 1320);
+            p.Close();
+            TornWide(c, p, i == 0 ? "#357078" : "#2A5C68", 12, 7, Stripes(Colour.Egg, 4, 36, 90, .13f), "#F4E6D6");
+        }
+    }
+
+    static void Frame(SKCanvas c, float w)
+    {
+        foreach (var (u, k, m) in new[] { (36f, "#2A2A4C", 1), (w - 36, "#1F3F4A", -1) })
+        {
+            Cut(c, Box(u - 44, 890, 88, 400, 12), k, 16, Wood(Tone(k, .3f), 17, .4f, true));
+            Cut(c, Oval(u, 890, 46, 13), Tone(k, .14f), 5);
+            foreach (float v in new[] { 950f, 974f, 998f })
+                Cut(c, Strip(D($"M{u - 50} {v} Q{u} {v + 16} {u + 50} {v}"), 17), Tone(k, .2f), 5);
+            Cut(c, Strip(D($"M{u + m * 40} 986 Q{u + m * 130} 1150 {u + m * 240} 1230"), 15), Tone(k, .2f), 10);
+        }
+        foreach (var (u, m) in new[] { (-20f, 1), (w + 20, -1) })
+        {
+            Cut(
+                c,
+                D($"M{u} -40 H{u + m * 240} Q{u + m * 90} 40 {u} 190Z"),
+                "#1F3F4A",
+                14,
+                Stripes("#2F5663", 6, 40, m * 30, .5f)
+            );
+            Ink(c, D($"M{u + m * 240} -40 Q{u + m * 90} 40 {u} 190"), "#54506E", 9);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Corvanta.Look.Areas;
+
+/// <summary>
+/// Where a bot hides: its feet when hidden and when peeking, its size and lean. In holes Window masks it,
+/// elsewhere it ends at Floor. All in the caller's coordinates.
+/// </summary>
+public sealed record HidingPlace(
+    SKPoint Hide,
+    SKPoint Peek,
+    float Size,
+    float Lean,
+    SKPath? Window,
+    float Floor = 99999
+);

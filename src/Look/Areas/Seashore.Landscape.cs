@@ -1,0 +1,85 @@
+using static Corvanta.Look.Areas.AreaParts;
+
+namespace Corvanta.Look.Areas;
+
+public static partial class Seashore
+{
+    static void Sky(SKCanvas c, float x, float w)
+    {
+        SkyPaper(c, w, "#A8D6D2", "#FBE9CF", "#46569E", "#B7A3C9", null, 560);
+        Heaven(c, x, w, 1400, 210, 78, Colour.Cream, 8, 210);
+    }
+
+    /// <summary>Sea in torn strips, islands far out.</summary>
+    static void Hills(SKCanvas c, float x, float w)
+    {
+        TornWide(c, Ridge(x, w, 505, 60, 12, 260), "#C9C3DC", 7, 6);
+        string[] sea = ["#A5D3CF", "#86C3C2", "#63ABAF", "#A9DAD3"];
+        for (int i = 0; i < 4; i++)
+        {
+            float xx = x * (1 + i * .25f);
+            var p = new SKPath();
+            float t = 520 + i * 52;
+            p.MoveTo(-60, 1320);
+            p.LineTo(-60, t);
+            float g = 116 + i * 22;
+            float o = xx % g;
+            for (float u = -60 - o; u < w + 80; u += g)
+            {
+                p.LineTo(u, t + 4 * MathF.Sin(u + xx));
+                p.QuadTo(u + g * .55f, t + 21, u + g, t);
+            }
+            p.LineTo(w + 100, 1320);
+            p.Close();
+            TornWide(c, p, sea[i], 7, 5, Stripes(Colour.Cream, 3, 26, 90, .16f), Colour.Cream);
+        }
+    }
+
+    static void Mid(SKCanvas c, float x, float w)
+    {
+        TornWide(c, Ridge(x, w, 752, 44, 21, 420), "#F5E6C6", 9, 12, Flecks(Colour.Kraft, 110, 3), Colour.Cream);
+    }
+
+    static void Land(SKCanvas c, float x, float w)
+    {
+        TornWide(
+            c,
+            Ridge(x, w, 968, 40, 27, 480),
+            Tone(Colour.Sand, -.03f),
+            13,
+            9,
+            Both(Flecks(Colour.Kraft, 160, 4), Dots(Colour.Kraft, 3, 62, .3f))
+        );
+    }
+
+    static void Frame(SKCanvas c, float w)
+    {
+        foreach (
+            var (u, r, s, k) in new[]
+            {
+                (-10f, 16f, 1.1f, 0),
+                (90f, 34f, .8f, 1),
+                (w + 16, -18f, 1.15f, 0),
+                (w - 90, -34f, .8f, 1),
+            }
+        )
+            for (int i = -3; i <= 3; i++)
+                Turn(
+                    c,
+                    u,
+                    1250,
+                    r + i * 11,
+                    () =>
+                        Cut(
+                            c,
+                            D($"M-9 0 Q-12 -150 {i * 8} {-330 + Math.Abs(i) * 34} Q14 -150 11 0Z"),
+                            k == 0 ? "#1F3F4A" : "#2A2A4C",
+                            9
+                        ),
+                    s,
+                    s
+                );
+        Props.BigLeaf(c, w + 40, -50, .9f, 214, "#1F3F4A");
+        Props.BigLeaf(c, -50, -70, .9f, 142, "#2A2A4C");
+    }
+}

@@ -1,0 +1,301 @@
+using static Corvanta.Look.Cast.Faces;
+
+namespace Corvanta.Look.Cast;
+
+/// <summary>
+/// Miss Reved, the talking story book: a plum cover, round glasses, a ribbon for a plait. Feet at (x, y),
+/// 400 high at s = 1.
+/// </summary>
+public static class Reved
+{
+    const string Cover = "#7B4B83";
+    static readonly string Dark = Tone(Cover, -.28f);
+
+    static void Arm(SKCanvas c, Pose p)
+    {
+        Cut(c, Strip(D("M0 0 Q5 34 0 62"), 22), Tone(Cover, .12f), 3, Stripes(Colour.Cream, 6, 20, 90, .5f));
+        Brad(c, 0, 0, 5);
+    }
+
+    static void Fore(SKCanvas c, Pose p)
+    {
+        Cut(c, Strip(D("M0 0 L0 44"), 18), Colour.Rose, 3);
+        Cut(c, Join(Oval(0, 56, 17, 18), Strip(D("M4 54 L20 42"), 11)), Colour.Cream, 3);
+        Cut(c, Strip(D("M-11 38 H11"), 10), Colour.Marigold, 2);
+        Brad(c, 0, 0, 4.5f);
+    }
+
+    /// <summary>Her face in its oval; also used alone on the open book.</summary>
+    public static void Face(SKCanvas c, Pose p, float s = 1)
+    {
+        c.Save();
+        c.Scale(s);
+        Cut(c, Scallop(0, 0, 96, 18, .04f), Colour.Marigold, 4, Dots(Colour.Cream, 3, 16, .5f));
+        Hole(
+            c,
+            Oval(0, 0, 82, 80),
+            "#FFEBD0",
+            6,
+            () =>
+            {
+                float x = p.Lx * 10;
+                float y = p.Ly * 8;
+                Blush(c, x - 54, y + 30, 14);
+                Blush(c, x + 54, y + 30, 14);
+                Faces.Eye(c, x - 31, y - 4, 15.5f, p.Eyes);
+                Faces.Eye(c, x + 31, y - 4, 15.5f, p.Eyes);
+                Faces.Lips(c, x, y + 38, 15, p.Mouth);
+                Cut(
+                    c,
+                    Join(
+                        Minus(Oval(x - 31, y - 2, 31), Oval(x - 31, y - 2, 24.5f)),
+                        Minus(Oval(x + 31, y - 2, 31), Oval(x + 31, y - 2, 24.5f)),
+                        Box(x - 5, y - 9, 10, 7, 3)
+                    ),
+                    Colour.Coral,
+                    2.5f,
+                    null,
+                    0
+                );
+                Cut(
+                    c,
+                    D($"M{x - 7} {y + 18} Q{x} {y + 12} {x + 7} {y + 18} Q{x} {y + 27} {x - 7} {y + 18}Z"),
+                    Colour.Rose,
+                    1,
+                    null,
+                    0
+                );
+            }
+        );
+        c.Restore();
+    }
+
+    public static readonly Figure Puppet = new Figure()
+        .Add("root", null, 0, 0, 0, (c, p) => { })
+        .Add(
+            "legs",
+            "root",
+            0,
+            0,
+            -3,
+            (c, p) =>
+            {
+                foreach (int k in new[] { -1, 1 })
+                {
+                    Cut(c, Strip(D($"M{k * 42} -74 V-14"), 19), Colour.Cream, 3, Stripes(Colour.Coral, 9, 19, 90, .9f));
+                    Cut(
+                        c,
+                        D($"M{k * 46 - 28} 0 Q{k * 46 - 30} -25 {k * 46} -26 Q{k * 46 + 30} -25 {k * 46 + 32} 0Z"),
+                        Colour.Teal,
+                        3
+                    );
+                    Cut(c, Oval(k * 46, -20, 6), Colour.Marigold, 1.5f);
+                }
+            }
+        )
+        .Add(
+            "ribbon",
+            "body",
+            96,
+            -290,
+            -2,
+            (c, p) =>
+            {
+                Cut(
+                    c,
+                    D(
+                        "M-14 10 C4 -34 52 -30 58 14 C64 58 36 90 54 134 L30 122 L18 142 C8 92 34 54 26 22 C20 2 10 10 12 24Z"
+                    ),
+                    Colour.Coral,
+                    4,
+                    Stripes(Tone(Colour.Coral, -.25f), 4, 18, 20, .5f)
+                );
+            }
+        )
+        .Add(
+            "body",
+            "root",
+            0,
+            -62,
+            0,
+            (c, p) =>
+            {
+                Cut(c, Box(-112, -304, 236, 304, 16), Dark, 8);
+                for (int i = 0; i < 5; i++)
+                    Cut(
+                        c,
+                        Box(-98, -296 + i * 2, 212 - i * 3, 292 - i * 4, 6),
+                        i % 2 == 0 ? Colour.Cream : Colour.Sand,
+                        1.4f,
+                        null,
+                        .4f
+                    );
+                Cut(c, Box(-118, -300, 218, 300, 18), Cover, 5, Both(Leaves(Tone(Cover, .25f), 52, .35f)));
+                Cut(c, Box(-118, -300, 36, 300, 12), Dark, 3, Stripes(Colour.Marigold, 5, 58, 90, .8f));
+                foreach (var (x, y, r) in new[] { (82f, -282f, 0f), (82f, -18f, 90f) })
+                    At(c, x, y, 1, r, () => Cut(c, D("M18 -18 V22 Q8 -8 -22 -18Z"), Colour.Marigold, 2.5f));
+                Cut(c, Backdrop.LaceEdge(-72, 92, -40, 10, 20), Colour.Cream, 3);
+                Cut(c, Star(10, -44, 13), Colour.Coral, 2);
+            }
+        )
+        .Add("face", "body", 10, -170, 2, (c, p) => Face(c, p))
+        .Add(
+            "cap",
+            "body",
+            -30,
+            -296,
+            3,
+            (c, p) =>
+            {
+                if (p.Costume == "nightcap")
+                {
+                    Cut(
+                        c,
+                        D("M-64 16 C-50 -60 10 -96 96 -60 C120 -48 128 -20 124 4 C100 -26 62 -16 52 14 Q0 -4 -64 16Z"),
+                        Colour.Teal,
+                        5,
+                        Dots(Colour.Cream, 5, 26)
+                    );
+                    Cut(c, Strip(D("M-66 16 Q0 -4 56 14"), 19), Colour.Cream, 4);
+                    Cut(c, Leafy(124, 12, 17, 17, 7, 2), Colour.Cream, 4);
+                }
+                else
+                    foreach (int k in new[] { -1, 1 })
+                        Cut(
+                            c,
+                            D(
+                                $"M34 0 C{34 + k * 10} -30 {34 + k * 50} -36 {34 + k * 52} -10 C{34 + k * 52} 18 {34 + k * 16} 18 34 0Z"
+                            ),
+                            k < 0 ? Colour.Coral : Tone(Colour.Coral, -.12f),
+                            4,
+                            Dots(Colour.Cream, 3.4f, 17)
+                        );
+            }
+        )
+        .Add("armL", "body", -110, -172, -1, Arm, 24)
+        .Add("foreL", "armL", 0, 62, -1, Fore, -10)
+        .Add("armR", "body", 108, -172, 4, Arm, -24)
+        .Add("foreR", "armR", 0, 62, 5, Fore, 10);
+
+    /// <summary>
+    /// Opened: two pages with everything that belongs to her round them. x, y = middle of the gutter; pages w x
+    /// h each. `left`, `right` draw in page space (0..w, 0..h).
+    /// </summary>
+    public static void Open(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        Pose p,
+        Action<SKCanvas> left,
+        Action<SKCanvas> right,
+        string paper = Colour.Cream,
+        bool feet = true
+    )
+    {
+        float t = y - h / 2;
+        float b = y + h / 2;
+        Fill(c, Oval(x + 20, b + 50, w * 1.04f, 40), "#23163A", .3f, 18);
+        if (feet)
+            foreach (int k in new[] { -1, 1 })
+                At(
+                    c,
+                    x + k * 92,
+                    b + 98,
+                    1.1f,
+                    () =>
+                    {
+                        Cut(c, Strip(D("M0 -70 V-14"), 19), Colour.Cream, 3, Stripes(Colour.Coral, 9, 19, 90, .9f));
+                        Cut(c, D("M-28 0 Q-30 -25 0 -26 Q30 -25 32 0Z"), Colour.Teal, 3);
+                    }
+                );
+        Cut(
+            c,
+            Join(Box(x - w - 34, t - 16, w + 34, h + 46, 20), Box(x, t - 16, w + 34, h + 46, 20)),
+            Cover,
+            14,
+            Leaves(Tone(Cover, .25f), 52, .35f)
+        );
+        Cut(c, Box(x - 26, t - 20, 52, h + 54, 10), Dark, 4);
+        for (int i = 3; i >= 0; i--)
+            foreach (int k in new[] { -1, 1 })
+                Cut(
+                    c,
+                    Page(x, t, w + i * 7, h + i * 4, k),
+                    i % 2 == 0 ? paper : Tone(paper, -.1f),
+                    i == 0 ? 3 : 1.6f,
+                    null,
+                    .5f
+                );
+        foreach (int k in new[] { -1, 1 })
+        {
+            c.Save();
+            using var q = Page(x, t, w, h, k);
+            c.ClipPath(q, SKClipOperation.Intersect, true);
+            c.Translate(k < 0 ? x - w : x, t);
+            (k < 0 ? left : right)(c);
+            c.Restore();
+            c.Save();
+            c.ClipPath(q, SKClipOperation.Intersect, true);
+            using var g = SKShader.CreateLinearGradient(
+                new(x, 0),
+                new(x + k * w * .22f, 0),
+                [Faint("#3B2148", .42f), Faint("#3B2148", .1f), Faint("#3B2148", 0)],
+                [0, .35f, 1],
+                SKShaderTileMode.Clamp
+            );
+            using var gp = new SKPaint { Shader = g };
+            c.DrawPaint(gp);
+            c.Restore();
+        }
+        foreach (int k in new[] { -1, 1 })
+            At(
+                c,
+                x + k * (w + 26),
+                y + 40,
+                1.25f,
+                0,
+                k < 0,
+                () =>
+                {
+                    Cut(
+                        c,
+                        Join(
+                            Oval(-6, 0, 20, 22),
+                            Strip(D("M-8 -10 L-34 -14"), 14),
+                            Strip(D("M-8 3 L-36 3"), 14),
+                            Strip(D("M-8 15 L-32 19"), 13)
+                        ),
+                        Colour.Cream,
+                        6
+                    );
+                    Cut(c, Strip(D("M14 -14 V14"), 12), Colour.Marigold, 3);
+                }
+            );
+        At(
+            c,
+            x,
+            t - 48,
+            1,
+            () =>
+            {
+                foreach (int k in new[] { -1, 1 })
+                    Cut(
+                        c,
+                        D($"M0 -84 C{k * 12} -124 {k * 66} -130 {k * 68} -96 C{k * 68} -62 {k * 20} -62 0 -84Z"),
+                        k < 0 ? Colour.Coral : Tone(Colour.Coral, -.12f),
+                        6,
+                        Dots(Colour.Cream, 4, 20)
+                    );
+                Face(c, p, .94f);
+            }
+        );
+    }
+
+    /// <summary>One page: the outer edge swells a little. k = -1 left, 1 right.</summary>
+    public static SKPath Page(float x, float t, float w, float h, int k) =>
+        D(
+            $"M{x} {t + 8} C{x + k * w * .1f} {t - 14} {x + k * w * .3f} {t - 4} {x + k * w} {t} L{x + k * w} {t + h} C{x + k * w * .3f} {t + h - 4} {x + k * w * .1f} {t + h - 14} {x} {t + h + 8}Z"
+        );
+}

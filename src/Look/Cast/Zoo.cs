@@ -1,0 +1,376 @@
+namespace Corvanta.Look.Cast;
+
+/// <summary>
+/// Animals of the worlds. Feet at (x, y); t = surprise from 0 (rest) to 1; negative s mirrors.
+/// </summary>
+public static partial class Zoo
+{
+    static void TailOf(SKCanvas c, Fur f, float x, float y, float t)
+    {
+        switch (f.Tail)
+        {
+            case "paddle":
+                At(
+                    c,
+                    x,
+                    y,
+                    1,
+                    10 - 24 * t,
+                    () =>
+                        Cut(
+                            c,
+                            Blob(0, 8, -30, -6, -78, -22, -116, 6, -82, 36, -30, 26),
+                            f.Dark,
+                            4,
+                            Check(f.Coat, 15, .5f)
+                        )
+                );
+                break;
+            case "long":
+                Cut(
+                    c,
+                    Strip(
+                        D(
+                            $"M{x} {y} Q{x - 64} {y + 10} {x - 66} {y - 46 - 22 * t} Q{x - 66} {y - 76 - 20 * t} {x - 44} {y - 84 - 20 * t}"
+                        ),
+                        16
+                    ),
+                    f.Coat,
+                    4,
+                    f.Pr
+                );
+                break;
+            case "thick":
+                Cut(
+                    c,
+                    D(
+                        $"M{x + 14} {y - 26} Q{x - 40} {y + 4} {x - 120} {y + 10 - 26 * t} Q{x - 60} {y + 40} {x + 18} {y + 26}Z"
+                    ),
+                    f.Coat,
+                    4
+                );
+                break;
+            case "brush":
+                At(
+                    c,
+                    x,
+                    y,
+                    1,
+                    -16 * t,
+                    () =>
+                    {
+                        Cut(
+                            c,
+                            D("M0 14 C-40 20 -94 -8 -88 -70 C-84 -110 -50 -126 -34 -122 C-42 -90 -40 -60 0 -32Z"),
+                            f.Coat,
+                            4
+                        );
+                        Cut(
+                            c,
+                            D("M-86 -78 C-82 -110 -52 -126 -34 -122 C-40 -104 -42 -90 -40 -78 L-56 -88 L-66 -72Z"),
+                            f.Light,
+                            2
+                        );
+                    }
+                );
+                break;
+            case "ring":
+                At(
+                    c,
+                    x,
+                    y,
+                    1,
+                    -14 * t,
+                    () =>
+                        Cut(
+                            c,
+                            Strip(D("M0 0 Q-62 10 -74 -42 Q-78 -74 -56 -90"), 27),
+                            f.Coat,
+                            4,
+                            Stripes(f.Dark, 13, 30, 14, .85f)
+                        )
+                );
+                break;
+            case "tuft":
+                At(
+                    c,
+                    x,
+                    y,
+                    1,
+                    40 * t,
+                    () =>
+                    {
+                        Cut(c, Strip(D("M0 0 Q-22 24 -18 58"), 8), f.Coat, 3);
+                        Cut(c, D("M-30 52 Q-18 40 -8 52 Q-6 76 -18 90 Q-34 76 -30 52Z"), f.Dark, 3);
+                    }
+                );
+                break;
+            case "stub":
+                Cut(c, Oval(x - 4, y, 16, 12), f.Coat, 3);
+                break;
+            case "puff":
+                Cut(c, Leafy(x - 6, y, 22, 21, 7, 2), Colour.Cream, 4);
+                break;
+        }
+    }
+
+    /// <summary>Sits upright and waves when tapped; `hold` draws something between its paws. 240 × 250.</summary>
+    public static void Sit(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        Fur f,
+        float t = 0,
+        float lx = 0,
+        Action? hold = null,
+        string eyes = ""
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 150);
+                bool dark = f.Marks is "panda";
+                string limb =
+                    dark ? f.Dark
+                    : f.Marks == "badger" ? Grey
+                    : f.Coat;
+                string body =
+                    f.Marks == "badger" ? Grey
+                    : f.Marks == "wool" ? Colour.Cream
+                    : f.Coat;
+                TailOf(c, f, -44, -24, t);
+                Cut(
+                    c,
+                    Blob(0, -140, 44, -124, 64, -60, 54, -10, 0, 2, -54, -10, -64, -60, -44, -124),
+                    body,
+                    5,
+                    f.Pr ?? (f.Marks == "wool" ? Dots(Colour.Sand, 4, 22, .8f) : null)
+                );
+                Cut(
+                    c,
+                    Blob(0, -100, 30, -88, 40, -44, 28, -10, 0, -4, -28, -10, -40, -44, -30, -88),
+                    f.Marks is "panda" or "badger" ? Colour.Cream : f.Light,
+                    2
+                );
+                foreach (int k in new[] { -1, 1 })
+                {
+                    Cut(c, Oval(k * 38, -8, 28, 16), limb, 4);
+                    Cut(c, Oval(k * 40, -9, 13, 8), f.Light == f.Coat ? Colour.Rose : f.Light, 1);
+                }
+                hold?.Invoke();
+                At(
+                    c,
+                    -48,
+                    -104,
+                    1,
+                    hold != null ? -12 : 6,
+                    () =>
+                    {
+                        Cut(c, Strip(D("M0 0 Q8 30 26 44"), 25), Tone(limb, -.08f), 4);
+                        Brad(c, 0, 0, 4.5f);
+                    }
+                );
+                At(
+                    c,
+                    48,
+                    -104,
+                    1,
+                    hold != null ? 12 : -6 - 150 * t,
+                    () =>
+                    {
+                        Cut(c, Strip(D("M0 0 Q-8 30 -26 44"), 25), limb, 4);
+                        Brad(c, 0, 0, 4.5f);
+                    }
+                );
+                Head(
+                    c,
+                    0,
+                    -168,
+                    1,
+                    f,
+                    eyes != "" ? eyes
+                        : t > .5f ? "happy"
+                        : "open",
+                    t > .5f ? "open" : "smile",
+                    lx,
+                    5 * t
+                );
+            }
+        );
+
+    /// <summary>
+    /// Stands on four legs, head to the right; neck lengthens it (giraffe 190). Nods when tapped. 380 × 240.
+    /// </summary>
+    public static void Stand(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        Fur f,
+        float t = 0,
+        float neck = 0,
+        float leg = 62,
+        float lx = .4f,
+        Action? back = null
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 240);
+                bool wool = f.Marks == "wool";
+                string body =
+                    wool ? Colour.Cream
+                    : f.Marks == "badger" ? Grey
+                    : f.Coat;
+                float b = -leg;
+                foreach (int k in new[] { 0, 1 })
+                    Cut(c, Strip(D($"M{-36 + k * 112} {b - 20} V-12"), 33, false), Tone(f.Coat, -.24f), 3, f.Pr);
+                TailOf(c, f, -96, b - 60, t);
+                Cut(
+                    c,
+                    wool
+                        ? Leafy(-4, b - 50, 112, 66, 11, 6, .05f)
+                        : Blob(
+                            -104,
+                            b - 60,
+                            -76,
+                            b - 104,
+                            0,
+                            b - 108,
+                            74,
+                            b - 104,
+                            104,
+                            b - 60,
+                            76,
+                            b - 2,
+                            0,
+                            b + 8,
+                            -78,
+                            b
+                        ),
+                    body,
+                    6,
+                    f.Pr ?? (wool ? Dots(Colour.Sand, 5, 26, .8f) : null)
+                );
+                foreach (int k in new[] { 0, 1 })
+                {
+                    Cut(
+                        c,
+                        D(
+                            $"M{-90 + k * 116} {b - 24} Q{-88 + k * 116} 0 {-86 + k * 116} 0 H{-52 + k * 116} Q{-50 + k * 116} {b} {-42 + k * 116} {b - 24}Z"
+                        ),
+                        f.Coat,
+                        4,
+                        f.Pr
+                    );
+                    Cut(c, Box(-88 + k * 116, -12, 38, 13, 5), f.Dark, 2);
+                }
+                back?.Invoke();
+                At(
+                    c,
+                    78,
+                    b - 80,
+                    1,
+                    7 * t,
+                    () =>
+                    {
+                        if (neck > 0)
+                            Cut(
+                                c,
+                                D($"M-46 36 Q-20 {-neck * .5f} -22 {-neck} H30 Q34 {-neck * .4f} 44 30 Q0 66 -46 36Z"),
+                                f.Coat,
+                                5,
+                                f.Pr
+                            );
+                        Head(
+                            c,
+                            neck > 0 ? 6 : 16,
+                            -neck - 26,
+                            .94f,
+                            f,
+                            t > .5f ? "happy" : "open",
+                            t > .5f ? "open" : "smile",
+                            lx,
+                            7 * t
+                        );
+                    }
+                );
+            }
+        );
+
+    /// <summary>Every animal of the zoo.</summary>
+    [Picture("cast/zoo")]
+    public static void Everyone(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#A9CDBD", 0, null, 0);
+        Fur[] a =
+        [
+            Beaver,
+            Sloth,
+            Meerkat,
+            Dog,
+            Fox,
+            Badger,
+            Panda,
+            Monkey,
+            Marmoset,
+            Koala,
+            Wombat,
+            Raccoon,
+            Bunny,
+            Mole,
+            Squirrel,
+            Otter,
+            Cat,
+            Hedgehog,
+            Langur,
+            Jaguar,
+        ];
+        for (int i = 0; i < a.Length; i++)
+            Sit(c, 100 + i % 10 * 190, 260 + i / 10 * 260, .8f, a[i], i % 3 == 1 ? 1 : 0);
+        Fur[] b = [Moose, Capybara, Lion, Elephant, Zebra, Sheep, Roo, Cow, Ram, Camel, Hippo];
+        for (int i = 0; i < b.Length; i++)
+            Stand(c, 100 + i * 172, 730, .56f, b[i], i % 4 == 1 ? 1 : 0);
+        Stand(c, 1800, 1000, .6f, Giraffe, 0, 190, 110);
+        Plume[] p =
+        [
+            Toucan,
+            Macaw,
+            Heron,
+            Crane,
+            Emu,
+            Kingfisher,
+            Kooka,
+            Condor,
+            Duck,
+            Loon,
+            Quetzal,
+            Peacock,
+            Ibis,
+            Crowned,
+            Hen,
+            Flamingo,
+        ];
+        for (int i = 0; i < p.Length; i++)
+            Bird(c, 70 + i * 106, 960, .6f, p[i], i % 5 == 1 ? 1 : 0);
+        Fish(c, 80, 1090, .8f, Colour.Coral, Colour.Cream);
+        Fish(c, 210, 1090, .8f, Colour.Marigold, Colour.Teal, "round");
+        Fish(c, 340, 1090, .8f, Colour.Teal, Colour.Marigold, "long");
+        Turtle(c, 560, 1100, .8f);
+        Whale(c, 860, 1120, .7f, Colour.Rose, Colour.Cream);
+        Whale(c, 1130, 1120, .7f, Night, Colour.Cream, "orca");
+        Octopus(c, 1340, 1170, .8f, Colour.Coral);
+        Bat(c, 1540, 1110, .8f, Colour.Plum);
+        Frog(c, 1720, 1170, .9f, Colour.Leaf, 1);
+        LampLight(c, 1920, 1200);
+    }
+}

@@ -1,0 +1,184 @@
+using Corvanta.Look.Classic.BirdMelody;
+using Corvanta.Look.Classic.CodeBar;
+using Corvanta.Look.Classic.GiraffeCards;
+using Corvanta.Look.Classic.HandWash;
+using Corvanta.Look.Classic.MoonCode;
+using Corvanta.Look.Classic.PandaStack;
+using Corvanta.Look.Classic.PyramidWriting;
+using Corvanta.Look.Classic.TempleStones;
+using Corvanta.Look.Classic.TrashSorting;
+using Corvanta.Look.Classic.WordPop;
+using Corvanta.Look.Classic.WordShop;
+
+namespace Corvanta.Look.Classic.PieceSheets;
+
+/// <summary>Pieces and figures that the scenes do not show.</summary>
+public static class FigureSheetPictures
+{
+    static void Rail(SKCanvas c, float y, string col = "#B9785E") =>
+        Cut(c, Box(-20, y, 1960, 15, 3), col, 7, Wood(Colour.Bark, 6, .5f));
+
+    /// <summary>All pieces of these games in further states.</summary>
+    [Picture("classic/pieces")]
+    public static void Pieces(SKCanvas c)
+    {
+        Backdrop.Wall(c, "#F0E2CC", Leaves("#E0CDB0", 70, .6f));
+        float x = 24;
+        float y = 190;
+        Rail(c, 190);
+        Rail(c, 384);
+        for (int k = 0; k < 23; k++)
+        {
+            var a = BambooParts.Shapes[k];
+            float w = 0;
+            for (int i = 0; i < a.Length; i += 2)
+                w = MathF.Max(w, a[i]);
+            float cell = 54;
+            if (x + w * cell > 1900)
+            {
+                x = 24;
+                y = 384;
+            }
+            BambooParts.Piece(c, k, x, y, cell, k % 9);
+            x += w * cell + 32;
+        }
+        Rail(c, 588);
+        string[] cols = [Colour.Marigold, Colour.Leaf, Colour.Coral, Colour.Teal];
+        for (int k = 0; k < 8; k++)
+            OutbackParts.Block(c, 104 + k * 172, 496, .92f, k, cols[k % 4], "", k == 7 ? 2 : 0);
+        OutbackParts.Block(c, 1500, 496, .92f, 0, Colour.Egg, "7");
+        OutbackParts.Block(c, 1690, 496, .92f, 0, Colour.Rose, "9", 1);
+        Rail(c, 784);
+        for (int k = 0; k < 9; k++)
+            TempleParts.Stone(c, 84 + k * 124, 712, .7f, k, k == 8 ? 3 : 0);
+        for (int k = 0; k < 7; k++)
+            MelodyParts.Tile(c, 1208 + k * 108, 722, .66f, k, k == 6 ? 2 : 0);
+        Rail(c, 990);
+        string[] code =
+        [
+            "loop",
+            "count",
+            "into",
+            "find",
+            "equals",
+            "pile",
+            "red",
+            "green",
+            "blue",
+            "purple",
+            "2",
+            "marble",
+        ];
+        for (int k = 0; k < 12; k++)
+            CoderParts.Block(c, code[k], 88 + k * 156, 904, .9f, k == 11 ? 2 : 0);
+        Rail(c, 1186);
+        ShopParts.Note(c, "20", 120, 1120, .84f);
+        ShopParts.Note(c, "10", 330, 1120, .84f);
+        ShopParts.Note(c, "5", 540, 1120, .84f);
+        ShopParts.Coin(c, "2", 706, 1124, .9f);
+        ShopParts.Coin(c, "1", 826, 1124, .9f);
+        ShopParts.Coin(c, "0.50", 946, 1124, .9f);
+        WashParts.Germ(c, 1086, 1116, .74f, 0, Colour.Leaf);
+        WashParts.Germ(c, 1218, 1116, .74f, 1, Colour.Lilac, "wide");
+        WashParts.Germ(c, 1356, 1116, .74f, 2, Colour.Marigold, "shut", .8f);
+        PopParts.Asteroid(c, 1492, 1120, 58, "#7E88B8", 0, 2000, 0, "open");
+        PopParts.Asteroid(c, 1624, 1120, 58, "#C08A62", 2, 2000, 0, "wide");
+        PopParts.Crow(c, 1786, 1146, .78f, 0, "open", true);
+        LampLight(c, 1920, 1200, .3f, .1f, .7f);
+    }
+
+    /// <summary>All figures of these games in further moods.</summary>
+    [Picture("classic/figures")]
+    public static void Figures(SKCanvas c)
+    {
+        Backdrop.Wall(c, "#CFE0D8", Dots("#BAD1C7", 7, 62, .7f));
+        Rail(c, 400);
+        Rail(c, 800);
+        Rail(c, 1186);
+        MelodyParts.Bird.Draw(c, 110, 402, .9f, new Pose { Eyes = "open" }.Turn("tail", -80));
+        for (int i = 1; i <= 7; i++)
+        {
+            float x = 300 + (i - 1) * 172;
+            GiraffeParts.Neck(c, [x, 398, x, 330, x, 290], 54);
+            GiraffeParts.Head(
+                c,
+                x,
+                246,
+                .74f,
+                new Pose { Eyes = i % 3 == 0 ? "happy" : "open", Mouth = i % 2 == 0 ? "open" : "smile" },
+                i
+            );
+        }
+        GiraffeParts.Monkey.Draw(
+            c,
+            1490,
+            402,
+            .9f,
+            new Pose { Mouth = "open" }
+                .Turn("armL", 90)
+                .Turn("armR", -90)
+        );
+        PopParts.Boss(c, "cloud", 1750, 210, .7f, .2f);
+        string[] bc = ["#3E86B8", "#F0B040", "#C98A5C", "#D9573F", "#7FB04A", "#8A5AA0"];
+        for (int i = 0; i < 6; i++)
+        {
+            int k = i;
+            BinParts.Bin(
+                c,
+                124 + i * 222,
+                800,
+                .8f,
+                i,
+                bc[i],
+                new Pose { Eyes = i % 2 == 0 ? "open" : "happy", Mouth = i % 3 == 0 ? "smile" : "open" },
+                i % 3 == 2 ? .8f : 0,
+                () => Word(c, (k + 1).ToString(), 0, 34, 96)
+            );
+        }
+        PopParts.Bunny.Draw(c, 1430, 802, 1.1f, new Pose { Costume = "rain", Mouth = "open" }.Turn("armR", -90));
+        MoonParts.Booster(c, 1600, 720, .6f, Colour.Cream, Colour.Teal, 1, true);
+        MoonParts.Speaker(c, 1786, 802, 230, "green", 0);
+        BambooParts.Panda.Draw(
+            c,
+            130,
+            1186,
+            .92f,
+            new Pose { Eyes = "happy", Mouth = "open" }
+                .Turn("armL", 80)
+                .Turn("armR", -80)
+        );
+        PyramidParts.Cat.Draw(
+            c,
+            376,
+            1186,
+            .92f,
+            new Pose
+            {
+                Shell = "#E09A5C",
+                Eyes = "happy",
+                Mouth = "smile",
+            }
+        );
+        OutbackParts.Robot.Draw(
+            c,
+            620,
+            1188,
+            .72f,
+            new Pose
+            {
+                Shell = Colour.Lilac,
+                Costume = "bilby",
+                Eyes = "happy",
+                Mouth = "open",
+            }
+                .Turn("armL", 80)
+                .Turn("armR", -80)
+        );
+        ShopParts.Dog.Draw(c, 850, 1186, 1f, new Pose { Mouth = "o", Eyes = "wide" });
+        WashParts.Gale.Draw(c, 1090, 1186, .86f, new Pose { Shell = Colour.Egg, Mouth = "open" });
+        BinParts.Sock(c, 1276, 1180, .9f, new Pose { Eyes = "open", Mouth = "smile" });
+        ShopParts.Scanner(c, 1530, 1186, .7f, false);
+        BinParts.Timer(c, 1776, 1090, 88, .2f, 2000);
+        LampLight(c, 1920, 1200, .3f, .1f, .7f);
+    }
+}

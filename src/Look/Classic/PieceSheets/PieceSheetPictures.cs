@@ -1,0 +1,386 @@
+using Corvanta.Look.Classic.BeaverDam;
+using Corvanta.Look.Classic.BunnyGarden;
+using Corvanta.Look.Classic.HungryFrogs;
+using Corvanta.Look.Classic.TalkingWindows;
+using Corvanta.Look.Classic.TurtleSwim;
+using Corvanta.Look.Classic.VedudRadio;
+using Corvanta.Look.Classic.WordRace;
+using Corvanta.Look.Classic.WordWorm;
+
+namespace Corvanta.Look.Classic.PieceSheets;
+
+/// <summary>Two chests of pieces that the scenes do not show.</summary>
+public static class PieceSheetPictures
+{
+    static void Case(SKCanvas c, string wood, params (float x, float y, float w, float h, string col, Action f)[] boxes)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), wood, 0, Wood(Tone(wood, -.35f), 19, .4f), 0);
+        foreach (var b in boxes)
+        {
+            Cut(c, Box(b.x - 9, b.y - 9, b.w + 18, b.h + 18, 16), Tone(wood, .2f), 4);
+            Hole(
+                c,
+                Box(b.x, b.y, b.w, b.h, 10),
+                b.col,
+                13,
+                () =>
+                {
+                    Dots(Tone(b.col, .3f), 4, 40, .4f)(c, new SKRect(b.x, b.y, b.x + b.w, b.y + b.h));
+                    At(c, b.x, b.y, 1, b.f);
+                }
+            );
+        }
+        LampLight(c, 1920, 1200, .3f, .12f, .7f);
+    }
+
+    /// <summary>Super bunny, certificates and further states.</summary>
+    [Picture("classic/pieces-1")]
+    public static void FirstChest(SKCanvas c) =>
+        Case(
+            c,
+            "#9C6B4A",
+            (
+                30,
+                30,
+                880,
+                270,
+                "#A9C6A0",
+                () =>
+                {
+                    for (int i = 0; i < 6; i++)
+                        GardenParts.Packet(c, i, 84 + i * 142, 140, .72f, i % 2 == 0 ? -3 : 3);
+                }
+            ),
+            (
+                30,
+                330,
+                880,
+                270,
+                "#8A5A48",
+                () =>
+                {
+                    for (int i = 0; i < 6; i++)
+                    for (int j = 0; j < 4; j++)
+                        GardenParts.Veg(
+                            c,
+                            i,
+                            j,
+                            54 + i * 146 + j % 2 * 64,
+                            j < 2 ? 84 : 226,
+                            j < 2 ? 1.1f
+                                : i == 4 ? .66f
+                                : .86f
+                        );
+                }
+            ),
+            (
+                940,
+                30,
+                440,
+                570,
+                "#E9B69A",
+                () =>
+                {
+                    Ground(c, 220, 520, 260);
+                    GardenParts.Bunny.Draw(
+                        c,
+                        220,
+                        520,
+                        1.14f,
+                        new Pose
+                        {
+                            Shell = BunnyGardenPictures.fur[2],
+                            Costume = "super",
+                            Eyes = "happy",
+                            Mouth = "open",
+                        }
+                            .Turn("armL", 130)
+                            .Turn("armR", -70)
+                            .Turn("head", -4)
+                    );
+                }
+            ),
+            (
+                1410,
+                30,
+                480,
+                570,
+                "#93B9C0",
+                () =>
+                {
+                    for (int i = 0; i < 4; i++)
+                        CarParts.Certificate(
+                            c,
+                            i + 1,
+                            124 + i % 2 * 232,
+                            124 + i / 2 * 282,
+                            .47f,
+                            i == 0
+                                    ? () =>
+                                        Bots.Front.Draw(
+                                            c,
+                                            0,
+                                            60,
+                                            1.1f,
+                                            new Pose
+                                            {
+                                                Eyes = "happy",
+                                                Mouth = "open",
+                                                Costume = "cap",
+                                            }
+                                        )
+                                : i == 1
+                                    ? () =>
+                                        BatParts.Bat(c, 1, 0, -20, .76f, new Pose { Eyes = "happy", Mouth = "open" })
+                                : i == 2 ? () => Bots.Front.Draw(c, 0, 60, 1.1f, new Pose { Shell = Colour.Teal })
+                                : () => BatParts.Bat(c, 4, 0, -20, .76f, new Pose()),
+                            i % 2 == 0 ? -3 : 3
+                        );
+                }
+            ),
+            (
+                30,
+                630,
+                1860,
+                260,
+                "#6B6A9C",
+                () =>
+                {
+                    for (int i = 0; i < 7; i++)
+                        BatParts.Bat(
+                            c,
+                            i,
+                            140 + i * 263,
+                            140,
+                            .585f,
+                            new Pose { Eyes = i % 3 == 1 ? "happy" : "open", Mouth = i % 2 == 0 ? "smile" : "open" },
+                            i % 2 == 0 ? .5f : -.4f,
+                            -40
+                        );
+                }
+            ),
+            (
+                30,
+                920,
+                1860,
+                250,
+                "#D9B06A",
+                () =>
+                {
+                    for (int i = 0; i < 7; i++)
+                        CarParts.Car(
+                            c,
+                            i,
+                            140 + i * 264,
+                            234,
+                            .585f,
+                            i % 2 == 1,
+                            new Pose
+                            {
+                                Shell = new[]
+                                {
+                                    Colour.Teal,
+                                    Colour.Coral,
+                                    Colour.Rose,
+                                    Colour.Leaf,
+                                    Colour.Marigold,
+                                    Colour.Lilac,
+                                    Colour.Egg,
+                                }[i],
+                                Eyes = i == 4 ? "happy" : "open",
+                            }
+                        );
+                }
+            )
+        );
+
+    /// <summary>All cars and bats.</summary>
+    [Picture("classic/pieces-2")]
+    public static void SecondChest(SKCanvas c) =>
+        Case(
+            c,
+            "#5B7A78",
+            (
+                30,
+                30,
+                900,
+                330,
+                "#C9A07A",
+                () =>
+                {
+                    string[] t = ["s", "th", "str", "ough"];
+                    float x = 24;
+                    for (int i = 0; i < 4; i++)
+                    {
+                        float w = DamParts.LogWidth(i + 1) * .69f;
+                        DamParts.Log(c, t[i], x + w / 2, 84, "smer"[i], i == 1, 0, s: .69f);
+                        x += w + 32;
+                    }
+                    x = 40;
+                    for (int i = 0; i < 4; i++)
+                    {
+                        int n = i == 3 ? 1 : i + 1;
+                        float w = DamParts.LogWidth(n);
+                        At(c, x + w * .39f, 240, .78f, () => DamParts.Gap(c, n, 0, 0, "smer"[i], i == 1));
+                        x += w * .78f + 40;
+                    }
+                }
+            ),
+            (
+                960,
+                30,
+                930,
+                330,
+                "#B9C99A",
+                () =>
+                {
+                    for (int i = 0; i < 3; i++)
+                        DamParts.Icon(c, i + 4, 128 + i * 246, 150, 104, i == 2);
+                    DamParts.Skunk.Draw(
+                        c,
+                        800,
+                        306,
+                        .7f,
+                        new Pose { Eyes = "happy", Mouth = "open" }
+                            .Turn("armL", 110)
+                            .Turn("armR", -110)
+                    );
+                }
+            ),
+            (
+                30,
+                390,
+                560,
+                380,
+                "#3F8F86",
+                () =>
+                {
+                    TurtleParts.Bubble(c, "fish", 114, 114, 72, 1);
+                    TurtleParts.Bubble(c, "cat", 292, 110, 76, 2);
+                    TurtleParts.Puffer(c, 456, 106, .8f, new Pose { Eyes = "wide", Mouth = "o" });
+                    TurtleParts.Weed(c, 70, 360, .6f, "#86B04F", 0);
+                    TurtleParts.Weed(c, 160, 360, .6f, "#86B04F", 1, .5f);
+                    TurtleParts.Clam(c, 306, 352, .54f, "", .2f);
+                    TurtleParts.Octopus(c, 470, 344, .58f, new Pose { Eyes = "happy", Mouth = "open" });
+                }
+            ),
+            (
+                620,
+                390,
+                620,
+                380,
+                "#C9C3D3",
+                () =>
+                {
+                    WormParts.Stone(c, "b", 96, 96, 66, 0);
+                    WormParts.Stone(c, "e", 256, 96, 66, 1, 1);
+                    WormParts.Stone(c, "d", 416, 96, 66, 2);
+                    WormParts.Worm(
+                        c,
+                        [(420, 290), (336, 300), (252, 300), (168, 300), (90, 300)],
+                        120,
+                        new Pose { Eyes = "shut", Mouth = "smile" },
+                        Colour.Coral,
+                        Colour.Marigold,
+                        8
+                    );
+                }
+            ),
+            (
+                1270,
+                390,
+                620,
+                380,
+                "#E7D3AE",
+                () =>
+                {
+                    Ground(c, 170, 356, 180);
+                    RadioParts.Vedud.Draw(
+                        c,
+                        170,
+                        354,
+                        .74f,
+                        new Pose
+                        {
+                            Costume = "think",
+                            Eyes = "open",
+                            Mouth = "o",
+                            Lx = .6f,
+                            Ly = -.8f,
+                        }
+                            .Turn("armR", -150)
+                            .Turn("earL", 0, 0, 0)
+                            .Turn("earR", 0, 0, 0)
+                    );
+                    RadioParts.Talk(c, 448, 130, 74);
+                    for (int i = 0; i < 6; i++)
+                        RadioParts.Gem(c, 350 + i % 3 * 100, 266 + i / 3 * 66, .62f, i);
+                }
+            ),
+            (
+                30,
+                800,
+                760,
+                370,
+                "#8C4F5E",
+                () =>
+                {
+                    WindowParts.Window(c, 170, 180, 190, 220, 3, .5f, () => Sticker(c, "key", 0, 0, 140));
+                    WindowParts.Window(
+                        c,
+                        470,
+                        180,
+                        190,
+                        220,
+                        7,
+                        1,
+                        () => WindowParts.Speaker(c, 11, 190, 220),
+                        true,
+                        true
+                    );
+                    WindowParts.SpeechMark(c, 652, 170, 1, Colour.Marigold);
+                }
+            ),
+            (820, 800, 520, 370, "#F0C98A", () => WindowParts.FinaleBox(c, 260, 350, .72f, 1)),
+            (
+                1370,
+                800,
+                520,
+                370,
+                "#6FA59A",
+                () =>
+                {
+                    FrogParts.Frog.Draw(
+                        c,
+                        150,
+                        344,
+                        .84f,
+                        new Pose
+                        {
+                            Shell = "#8DBB4E",
+                            Costume = "bow full3",
+                            Eyes = "happy",
+                            Mouth = "o",
+                        }
+                            .Turn("armL", -30)
+                            .Turn("armR", 30)
+                    );
+                    FrogParts.Frog.Draw(
+                        c,
+                        394,
+                        344,
+                        .7f,
+                        new Pose
+                        {
+                            Shell = Colour.Moss,
+                            Costume = "hat full1",
+                            Eyes = "happy",
+                            Mouth = "open",
+                        }
+                            .Turn("armL", 110)
+                            .Turn("armR", -110)
+                    );
+                }
+            )
+        );
+}

@@ -1,0 +1,409 @@
+namespace Corvanta.Look.Classic.WordShop;
+
+/// <summary>91 goods for the shop. Each stands on (0, 0), about 130 wide and 140 high.</summary>
+public static partial class Goods
+{
+    [ThreadStatic]
+    static SKCanvas canvas = null!;
+
+    static void Paste(SKPath p, string col, float l = 4, Print? pr = null) => Cut(canvas, p, col, l, pr, .7f);
+
+    static void Leaf(float x, float y, float rot, string col = Colour.Leaf, float l = 40, float w = 14) =>
+        Paste(Move(Faces.Feather(l, w), x, y, 1, rot), col, 3);
+
+    static void Stem(float x, float y) => Paste(Strip(D($"M{x} {y} q2 -14 10 -20"), 7), Colour.Bark, 2);
+
+    static void Box(float w, float h, string col, string top, Action? sign = null, Print? pr = null)
+    {
+        Paste(Poly(5, -w / 2, -h, w / 2, -h + 2, w / 2 - 2, 0, -w / 2 + 2, 0), col, 6, pr);
+        Paste(Poly(4, -w / 2, -h, w / 2, -h + 2, w / 2, -h * .8f, -w / 2, -h * .8f), top, 2);
+        sign?.Invoke();
+    }
+
+    static void Jar(string col, string lid, string label, Action sign)
+    {
+        Paste(Craft.Box(-42, -92, 84, 92, 20), col, 6);
+        Paste(Craft.Box(-40, -114, 80, 28, 8), lid, 4, Dots(Colour.Cream, 4, 17, .8f));
+        Paste(Craft.Box(-42, -68, 84, 46, 3), label, 2);
+        sign();
+    }
+
+    static void Tin(string col, Action sign)
+    {
+        Paste(Craft.Box(-40, -100, 80, 100, 9), "#C9C3D2", 6, Stripes(Colour.Cream, 3, 12, 90, .5f));
+        Paste(Craft.Box(-41, -84, 82, 68, 2), col, 3);
+        sign();
+    }
+
+    static void Bottle(float w, float h, string col, string cap, string label, Action? sign = null)
+    {
+        float n = w * .2f;
+        Paste(
+            D(
+                $"M{-w / 2} -10 Q{-w / 2} 0 {-w / 2 + 10} 0 H{w / 2 - 10} Q{w / 2} 0 {w / 2} -10 V{-h * .56f} Q{w / 2} {-h * .74f} {n} {-h * .82f} V{-h} H{-n} V{-h * .82f} Q{-w / 2} {-h * .74f} {-w / 2} {-h * .56f}Z"
+            ),
+            col,
+            6
+        );
+        Paste(Craft.Box(-n - 5, -h - 10, n * 2 + 10, 24, 5), cap, 3);
+        Paste(Craft.Box(-w / 2, -h * .5f, w, h * .3f, 2), label, 2);
+        sign?.Invoke();
+    }
+
+    static void Heart(float x, float y, float r, string col) =>
+        Paste(
+            Move(
+                D("M0 88 C-60 40 -104 6 -100 -40 C-96 -92 -28 -100 0 -46 C28 -100 96 -92 100 -40 C104 6 60 40 0 88Z"),
+                x,
+                y,
+                r / 98
+            ),
+            col,
+            2
+        );
+
+    public static readonly Dictionary<string, Action> All = new(
+        new[] { FruitAndVegetables(), Bakery(), Dairy(), Larder(), Household(), ToysSchoolClothes() }.SelectMany(
+            shelf => shelf
+        )
+    );
+
+    static Dictionary<string, Action> FruitAndVegetables() =>
+        new()
+        {
+            ["apple"] = () =>
+            {
+                Paste(
+                    Blob(0, -92, 36, -104, 58, -66, 40, -8, 0, -2, -40, -8, -58, -66, -36, -104),
+                    Colour.Coral,
+                    6,
+                    Flecks(Colour.Marigold, 12, 4)
+                );
+                Stem(0, -90);
+                Leaf(8, -100, -110);
+            },
+            ["pear"] = () =>
+            {
+                Paste(
+                    Blob(0, -128, 26, -112, 34, -76, 54, -38, 36, 0, 0, 4, -36, 0, -54, -38, -34, -76, -26, -112),
+                    Tone(Colour.Leaf, .2f),
+                    6,
+                    Flecks(Colour.Moss, 16, 3)
+                );
+                Stem(0, -124);
+                Leaf(4, -130, -80);
+            },
+            ["banana"] = () =>
+            {
+                foreach (var (x, r, t) in new[] { (-14f, -14f, -.12f), (0f, 0f, 0f), (14f, 14f, .14f) })
+                    At(
+                        canvas,
+                        x * .6f,
+                        0,
+                        1,
+                        r,
+                        () =>
+                            Paste(
+                                D("M6 -118 Q-70 -70 -50 -6 Q-42 6 -30 -2 Q-34 -60 22 -104Z"),
+                                Tone(Colour.Marigold, t),
+                                4
+                            )
+                    );
+                Paste(Craft.Box(-6, -124, 22, 18, 5), Colour.Bark, 3);
+            },
+            ["orange"] = () =>
+            {
+                Paste(Oval(0, -50, 52, 50), "#EE8A3C", 6, Dots("#F8B070", 3, 17, .7f));
+                Paste(Star(2, -96, 11, 5, .5f), Colour.Moss, 2);
+                Leaf(6, -96, -110);
+            },
+            ["lemon"] = () =>
+            {
+                Paste(
+                    D(
+                        "M-66 -40 Q-56 -50 -46 -62 Q0 -100 46 -62 Q56 -48 68 -40 Q56 -30 46 -18 Q0 20 -46 -18 Q-56 -30 -66 -40Z"
+                    ),
+                    "#F8D659",
+                    6,
+                    Dots(Colour.Cream, 3, 18, .6f)
+                );
+                Leaf(34, -70, -130);
+            },
+            ["grapes"] = () =>
+            {
+                for (int r = 0; r < 4; r++)
+                for (int i = 0; i < 4 - r; i++)
+                    Paste(
+                        Oval((i - (3 - r) / 2f) * 30, -92 + r * 26, 18),
+                        Tone(Colour.Plum, .1f + (i + r) % 3 * .1f),
+                        3
+                    );
+                Stem(0, -108);
+                Leaf(4, -112, -110, Colour.Moss, 46, 19);
+            },
+            ["strawberry"] = () =>
+            {
+                Paste(
+                    D("M0 0 C-50 -34 -66 -84 -36 -98 Q0 -108 36 -98 C66 -84 50 -34 0 0Z"),
+                    Colour.Coral,
+                    6,
+                    Flecks("#FBE08A", 26, 6)
+                );
+                Paste(Star(0, -98, 40, 6, .42f, -90, 4), Colour.Moss, 3);
+            },
+            ["melon"] = () =>
+            {
+                Paste(D("M-78 -70 H78 Q70 0 0 0 Q-70 0 -78 -70Z"), Colour.Moss, 6);
+                Paste(D("M-66 -70 H66 Q58 -12 0 -12 Q-58 -12 -66 -70Z"), Colour.Cream, 2);
+                Paste(D("M-59 -70 H59 Q52 -20 0 -20 Q-52 -20 -59 -70Z"), Colour.Coral, 2);
+                foreach (float x in new[] { -34f, -10f, 14f, 36f })
+                    Fill(canvas, Oval(x, -50 + MathF.Abs(x) % 17, 4, 6), Colour.Ink);
+            },
+            ["pineapple"] = () =>
+            {
+                foreach (var a in new[] { 150f, 210f, 165f, 195f, 180f })
+                    Leaf(0, -80, a, a == 180 ? Colour.Leaf : Colour.Moss, 62, 13);
+                Paste(
+                    Blob(0, -92, 40, -78, 46, -40, 34, -4, 0, 0, -34, -4, -46, -40, -40, -78),
+                    Colour.Marigold,
+                    6,
+                    Both(Stripes("#C98A2E", 4, 18, 45, .5f), Stripes("#C98A2E", 4, 18, -45, .5f))
+                );
+            },
+            ["cherries"] = () =>
+            {
+                Paste(Strip(D("M-26 -40 Q-10 -96 14 -112 Q26 -80 30 -36"), 6), Colour.Moss, 2);
+                Leaf(14, -112, -80, Colour.Leaf, 50, 17);
+                foreach (int j in new[] { -1, 1 })
+                {
+                    Paste(Oval(j * 28, -28, 28), j < 0 ? Colour.Coral : Tone(Colour.Coral, -.2f), 4);
+                    Fill(canvas, Oval(j * 28 - 8, -38, 6, 5), Colour.Cream, .8f);
+                }
+            },
+            ["carrot"] = () =>
+                At(
+                    canvas,
+                    0,
+                    -60,
+                    1,
+                    24,
+                    () =>
+                    {
+                        foreach (var a in new[] { 150f, 180f, 210f })
+                            Leaf(0, -34, a, Colour.Moss, 54, 12);
+                        Paste(
+                            D("M-26 -34 Q0 -48 26 -34 Q22 30 0 72 Q-22 30 -26 -34Z"),
+                            "#EE8A3C",
+                            6,
+                            Stripes("#D36F28", 4, 20, 86, .5f)
+                        );
+                    }
+                ),
+            ["tomato"] = () =>
+            {
+                Paste(
+                    Blob(0, -88, 44, -90, 62, -48, 40, -6, 0, 0, -40, -6, -62, -48, -44, -90),
+                    Tone(Colour.Coral, -.06f),
+                    6
+                );
+                Paste(Star(0, -86, 30, 5, .36f, -90, 3), Colour.Moss, 3);
+                Stem(0, -88);
+            },
+            ["broccoli"] = () =>
+            {
+                Paste(D("M-22 0 Q-14 -30 -34 -60 H34 Q14 -30 22 0Z"), Tone(Colour.Leaf, .3f), 4);
+                Paste(
+                    Join(Oval(-38, -72, 32), Oval(38, -72, 32), Oval(0, -96, 38), Oval(0, -66, 36)),
+                    Colour.Moss,
+                    6,
+                    Dots(Colour.Leaf, 5, 17, .8f)
+                );
+            },
+            ["corn"] = () =>
+            {
+                Paste(
+                    D("M0 -134 Q34 -110 32 -50 Q28 -4 0 0 Q-28 -4 -32 -50 Q-34 -110 0 -134Z"),
+                    Colour.Marigold,
+                    5,
+                    Dots("#D99828", 5, 14, .7f)
+                );
+                foreach (int j in new[] { -1, 1 })
+                    Paste(
+                        D($"M0 0 Q{j * 14} -40 {j * 46} -96 Q{j * 66} -30 0 0Z"),
+                        j < 0 ? Colour.Leaf : Colour.Moss,
+                        4
+                    );
+            },
+            ["potato"] = () =>
+            {
+                Paste(
+                    Blob(-58, -40, -30, -76, 24, -70, 62, -46, 44, -8, -6, 0, -46, -10),
+                    "#C99A6A",
+                    6,
+                    Flecks(Colour.Bark, 16, 6)
+                );
+            },
+            ["mushroom"] = () =>
+            {
+                Paste(D("M-20 0 Q-12 -30 -18 -54 H18 Q12 -30 22 0 Q0 6 -20 0Z"), Colour.Cream, 4);
+                Paste(D("M-62 -50 Q-58 -108 0 -110 Q58 -108 62 -50 Q0 -36 -62 -50Z"), "#C79072", 6);
+            },
+            ["aubergine"] = () =>
+                At(
+                    canvas,
+                    0,
+                    -62,
+                    1,
+                    28,
+                    () =>
+                    {
+                        Paste(Blob(0, -46, 26, -28, 44, 26, 22, 62, -18, 64, -42, 30, -24, -26), Colour.Plum, 6);
+                        Fill(canvas, Oval(-16, 14, 8, 20), Colour.Cream, .35f);
+                        Paste(Star(0, -46, 34, 5, .45f, 90, 4), Colour.Moss, 3);
+                        Stem(0, -52);
+                    }
+                ),
+            ["pumpkin"] = () =>
+            {
+                foreach (
+                    var (x, w, t) in new[]
+                    {
+                        (-40f, 32f, -.14f),
+                        (40f, 32f, -.14f),
+                        (-20f, 34f, -.04f),
+                        (20f, 34f, -.04f),
+                        (0f, 30f, .08f),
+                    }
+                )
+                    Paste(Oval(x, -46, w, 46), Tone("#EE8A3C", t), 4);
+                Paste(Strip(D("M0 -86 Q2 -104 16 -110"), 12), Colour.Moss, 3);
+            },
+            ["onion"] = () =>
+            {
+                Paste(
+                    D("M0 -118 Q8 -88 34 -80 Q66 -62 58 -28 Q44 0 0 0 Q-44 0 -58 -28 Q-66 -62 -34 -80 Q-8 -88 0 -118Z"),
+                    "#D99A6C",
+                    6,
+                    (q, b) =>
+                    {
+                        foreach (int j in new[] { -30, 0, 30 })
+                            Ink(q, D($"M0 -100 Q{j * 1.6f} -50 0 0"), Colour.Bark, 3, .4f);
+                    }
+                );
+            },
+            ["peas"] = () =>
+                At(
+                    canvas,
+                    0,
+                    -46,
+                    1,
+                    -16,
+                    () =>
+                    {
+                        Paste(D("M-78 0 Q0 -62 78 0 Q0 62 -78 0Z"), Colour.Moss, 6);
+                        for (int i = -2; i <= 2; i++)
+                            Paste(Oval(i * 25, 0, 15 - MathF.Abs(i) * 1.4f), Tone(Colour.Leaf, .16f), 3);
+                    }
+                ),
+        };
+
+    /// <summary>One good, standing on (x, y). state 1 = pulses (rays behind it). 120 × 120.</summary>
+    public static void Draw(SKCanvas c, string name, float x, float y, float s = 1, float rot = 0, int state = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                if (state == 1)
+                    Cut(c, Star(0, -60, 112, 20, .86f, -84, 5), "#FFF3CF", 4);
+                canvas = c;
+                All[name]();
+            }
+        );
+
+    /// <summary>
+    /// Price tag on a thread; (x, y) = hole. mark: "", "cheap", "big", "small", "local", "best". 85 × 55.
+    /// </summary>
+    public static void Price(
+        SKCanvas c,
+        string t,
+        float x,
+        float y,
+        float s = 1,
+        string mark = "",
+        float rot = 3,
+        string col = Colour.Cream
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                float w = 46 + t.Length * 21 + (mark == "" ? 0 : 38);
+                Ink(c, D("M0 0 Q-4 -14 2 -26"), Colour.Cream, 2.4f);
+                Cut(c, Poly(8, -18, -12, -4, -25, w, -25, w, 25, -4, 25, -18, 12), col, 4);
+                Cut(c, Oval(-2, 0, 6), Colour.Coral, 1.2f);
+                Word(c, t, 14 + t.Length * 10.5f, 14, 38, Colour.Ink, lift: 1);
+                if (mark != "")
+                {
+                    float mx = w - 24;
+                    switch (mark)
+                    {
+                        case "cheap":
+                            Cut(c, Oval(mx, 0, 15), Colour.Marigold, 2);
+                            Word(c, "1", mx, 8, 22, Colour.Bark, lift: .5f);
+                            break;
+                        case "big":
+                            Cut(
+                                c,
+                                Poly(2, mx - 14, 2, mx, -16, mx + 14, 2, mx + 6, 2, mx + 6, 15, mx - 6, 15, mx - 6, 2),
+                                Colour.Teal,
+                                2
+                            );
+                            break;
+                        case "small":
+                            Cut(
+                                c,
+                                Poly(2, mx - 11, 0, mx, 13, mx + 11, 0, mx + 5, 0, mx + 5, -11, mx - 5, -11, mx - 5, 0),
+                                Colour.Teal,
+                                2
+                            );
+                            break;
+                        case "local":
+                            Cut(
+                                c,
+                                Poly(
+                                    2,
+                                    mx - 15,
+                                    0,
+                                    mx,
+                                    -16,
+                                    mx + 15,
+                                    0,
+                                    mx + 11,
+                                    0,
+                                    mx + 11,
+                                    14,
+                                    mx - 11,
+                                    14,
+                                    mx - 11,
+                                    0
+                                ),
+                                Colour.Leaf,
+                                2
+                            );
+                            break;
+                        default:
+                            Cut(c, Star(mx, 1, 17), Colour.Coral, 2);
+                            break;
+                    }
+                }
+            }
+        );
+}

@@ -1,0 +1,500 @@
+namespace Corvanta.Look.Games.FairyDoor;
+
+/// <summary>Subsystem 25: doors that open when the child writes. Fairy castle, knights, heroes.</summary>
+public static class DoorParts
+{
+    /// <summary>What a tablet looks like.</summary>
+    public enum TabletState
+    {
+        Waiting,
+        Now,
+        Done,
+    }
+
+    /// <summary>
+    /// Stone tablet of the arch. (x, y) = middle, 230 wide. Waiting = overgrown, Now = coral rim, Done =
+    /// shining. 280 × 230.
+    /// </summary>
+    public static void Tablet(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string t,
+        TabletState st,
+        float rot = 0,
+        string stone = "#C9B8DA"
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                var b = Poly(24, -128, -104, 128, -104, 102, 106, -102, 106);
+                if (st == TabletState.Now)
+                    Cut(c, Join(b, Strip(b, 30)), Colour.Coral, 6, Stripes(Tone(Colour.Coral, .35f), 9, 28, 45, .5f));
+                Cut(
+                    c,
+                    b,
+                    st == TabletState.Done ? Tone(Colour.Marigold, .2f) : stone,
+                    10,
+                    Flecks(st == TabletState.Done ? Colour.Cream : Tone(stone, .4f), 46, 6)
+                );
+                Cut(c, Scallop(0, 0, 78, 14, .03f), st == TabletState.Waiting ? Tone(stone, -.14f) : Colour.Cream, 4);
+                c.Save();
+                c.RotateDegrees(-rot);
+                if (st != TabletState.Waiting)
+                    Word(c, t, 0, 38, t.Length > 1 ? 84 : 124, st == TabletState.Done ? Colour.Coral : Colour.Ink);
+                else
+                    Ink(c, D("M-22 26 Q-34 -32 6 -32 Q34 -30 28 -2 Q18 20 -2 6"), Tone(stone, .5f), 9, .8f);
+                c.Restore();
+                if (st == TabletState.Waiting)
+                {
+                    Vine(c, D("M-134 60 C-80 -10 -30 110 30 40 C70 -4 100 60 136 20"), 8, Colour.Leaf, 30);
+                    Vine(c, D("M-120 -96 C-60 -60 40 -120 124 -70"), 6, Colour.Moss, 26);
+                }
+            }
+        );
+
+    /// <summary>A climbing plant along a line; grow 0..1 shortens it (it lets go).</summary>
+    public static void Vine(
+        SKCanvas c,
+        SKPath way,
+        int n,
+        string col,
+        float leaf = 34,
+        float grow = 1,
+        string? bloom = null,
+        float w = 11
+    )
+    {
+        using var m = new SKPathMeasure(way);
+        using var part = new SKPath();
+        m.GetSegment(0, m.Length * grow, part, true);
+        Cut(c, Strip(part, w), Tone(col, -.3f), 4);
+        for (int i = 0; i < n; i++)
+        {
+            float t = (i + .5f) / n;
+            if (t > grow)
+                break;
+            m.GetPositionAndTangent(m.Length * t, out var p, out var v);
+            float a = MathF.Atan2(v.Y, v.X) * 57.3f;
+            Cut(
+                c,
+                Move(Faces.Feather(leaf * 1.5f, leaf * .62f), p.X, p.Y, 1, a + (i % 2 == 0 ? -20 : -160)),
+                Tone(col, i % 3 * .1f - .06f),
+                4
+            );
+            if (bloom != null && i % 3 == 1)
+            {
+                Cut(c, Scallop(p.X, p.Y, leaf * .62f, 5, .2f), bloom, 4);
+                Cut(c, Oval(p.X, p.Y, leaf * .2f), Colour.Marigold, 1, null, 0);
+            }
+        }
+    }
+
+    /// <summary>
+    /// Writing surface; `ink` draws the child's line around its middle. lines = help lines, faint = letter to
+    /// follow.
+    /// </summary>
+    public static void Slate(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        Action? ink = null,
+        string frame = Colour.Marigold,
+        string? faint = null
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+            {
+                Cut(
+                    c,
+                    Box(-w / 2 - 30, -h / 2 - 30, w + 60, h + 60, 40),
+                    frame,
+                    14,
+                    Stripes(Tone(frame, -.2f), 6, 28, 45, .4f)
+                );
+                Cut(c, Box(-w / 2, -h / 2, w, h, 20), Colour.Cream, 3);
+                foreach (float v in new[] { -.34f, .3f })
+                    Ink(c, Line(-w * .42f, h * v, w * .42f, h * v), "#D9BE94", 5, .8f);
+                using (
+                    var p = new SKPaint
+                    {
+                        Color = Faint("#D9BE94", .8f),
+                        Style = SKPaintStyle.Stroke,
+                        StrokeWidth = 5,
+                        StrokeCap = SKStrokeCap.Round,
+                        PathEffect = SKPathEffect.CreateDash([16, 20], 0),
+                    }
+                )
+                    c.DrawLine(-w * .42f, -h * .02f, w * .42f, -h * .02f, p);
+                if (faint != null)
+                {
+                    using var f = Font(h * .86f);
+                    using var g = f.GetTextPath(faint, new SKPoint(-f.MeasureText(faint) / 2, h * .3f));
+                    Fill(c, g, "#E8CFAE", .8f);
+                }
+                ink?.Invoke();
+            }
+        );
+
+    /// <summary>Fairy castle gate: arch r wide inside, with two door wings. open 0..1.</summary>
+    public static void CastleDoor(
+        SKCanvas c,
+        float x,
+        float y,
+        float r,
+        float h,
+        float open = 0,
+        string wood = Colour.Marigold,
+        Action? inside = null
+    )
+    {
+        var a = D($"M{x - r} {y} V{y - h} A{r} {r} 0 0 1 {x + r} {y - h} V{y}Z");
+        Hole(
+            c,
+            a,
+            "#FFE9BE",
+            14,
+            () =>
+            {
+                Prints.Rays(x, y - h * .6f, Colour.Marigold, 18, .3f)(c, default);
+                inside?.Invoke();
+                c.Save();
+                foreach (int k in new[] { -1, 1 })
+                {
+                    float w = r * (1 - open * .72f);
+                    c.Save();
+                    var half = And(
+                        a,
+                        k < 0
+                            ? Box(x - r - 4, y - h - r - 10, w + 4, h + r + 20, 0)
+                            : Box(x + r - w, y - h - r - 10, w + 4, h + r + 20, 0)
+                    );
+                    Cut(c, half, k < 0 ? wood : Tone(wood, -.06f), 8, Stripes(Tone(wood, -.3f), 5, 62, 0, .5f));
+                    foreach (float v in new[] { .2f, .72f })
+                        Cut(c, And(half, Box(x - r, y - h * v - 40, 2 * r, 34, 0)), Colour.Plum, 3, null, .3f);
+                    c.Restore();
+                    if (open < .9f)
+                        Cut(c, Oval(k < 0 ? x - r + w - 44 : x + r - w + 44, y - h * .46f, 24), Colour.Plum, 5);
+                }
+                c.Restore();
+            }
+        );
+    }
+
+    /// <summary>A castle tower with a flag.</summary>
+    public static void Tower(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string wall,
+        string roof,
+        string flag = Colour.Coral
+    )
+    {
+        Cut(c, Box(x - w / 2, y - h, w, h + 20, 6), wall, 10, CastleStones(Tone(wall, -.12f)));
+        Cut(c, Box(x - w * .62f, y - h - 24, w * 1.24f, 62, 10), Tone(wall, .2f), 6);
+        Cut(
+            c,
+            Poly(10, x - w * .74f, y - h - 20, x, y - h - w * 1.5f, x + w * .74f, y - h - 20),
+            roof,
+            9,
+            Stripes(Tone(roof, .25f), 6, 30, 90, .4f)
+        );
+        Cut(c, Strip(Line(x, y - h - w * 1.44f, x, y - h - w * 1.44f - 70), 7), Colour.Kraft, 3);
+        Cut(
+            c,
+            Poly(3, x + 3, y - h - w * 1.44f - 70, x + 64, y - h - w * 1.44f - 50, x + 3, y - h - w * 1.44f - 28),
+            flag,
+            4
+        );
+        Hole(
+            c,
+            D(
+                $"M{x - w * .14f} {y - h * .62f} V{y - h * .74f} Q{x} {y - h * .86f} {x + w * .14f} {y - h * .74f} V{y - h * .62f}Z"
+            ),
+            "#FFDD92",
+            6
+        );
+    }
+
+    /// <summary>Print: large castle stones.</summary>
+    public static Print CastleStones(string col, float w = 110, float h = 52, float a = .4f) =>
+        (c, b) =>
+        {
+            int j = 0;
+            for (float y = b.Top; y < b.Bottom; y += h, j++)
+            for (float x = b.Left - w + j % 2 * w / 2; x < b.Right; x += w)
+                if ((int)(x * 3 + j * 7) % 3 != 0)
+                    Fill(c, Box(x + 4, y + 4, w - 8, h - 8, 9), col, a);
+        };
+
+    // ---------- knights ----------
+    /// <summary>Crest to be counted. kind 0 lion paw (paw print), 1 tower, 2 star, 3 leaf. 210 × 260.</summary>
+    public static void Crest(SKCanvas c, float x, float y, float s, string a, string b, int kind = 2, float rot = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                SKPath sh(float k) => Move(D("M-92 -100 Q0 -124 92 -100 Q102 40 0 118 Q-102 40 -92 -100Z"), 0, 0, k);
+                Cut(c, sh(1.12f), Colour.Cream, 9);
+                Cut(c, sh(1), a, 2);
+                Cut(c, And(sh(1), Box(0, -140, 120, 280, 0)), b, 1.5f, Stripes(Tone(b, .25f), 8, 26, 45, .35f), .2f);
+                Cut(
+                    c,
+                    kind switch
+                    {
+                        0 => Join(
+                            Oval(0, 20, 34, 29),
+                            Oval(-34, -18, 15, 18),
+                            Oval(-12, -36, 15, 19),
+                            Oval(14, -36, 15, 19),
+                            Oval(36, -16, 15, 18)
+                        ),
+                        1 => Poly(
+                            3,
+                            -40,
+                            44,
+                            -34,
+                            -20,
+                            -46,
+                            -20,
+                            -46,
+                            -52,
+                            -24,
+                            -52,
+                            -24,
+                            -38,
+                            -11,
+                            -38,
+                            -11,
+                            -52,
+                            11,
+                            -52,
+                            11,
+                            -38,
+                            24,
+                            -38,
+                            24,
+                            -52,
+                            46,
+                            -52,
+                            46,
+                            -20,
+                            34,
+                            -20,
+                            40,
+                            44
+                        ),
+                        2 => Star(0, 0, 52),
+                        _ => Join(
+                            Move(Faces.Feather(90, 32), 0, -46, 1, 0),
+                            Move(Faces.Feather(70, 24), 0, 20, 1, 120),
+                            Move(Faces.Feather(70, 24), 0, 20, 1, -120)
+                        ),
+                    },
+                    Colour.Cream,
+                    4
+                );
+            }
+        );
+
+    /// <summary>Friendly suit of armour with a plume; feet at (x, y), 420 high. 280 × 500.</summary>
+    public static void Knight(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        Pose p,
+        string col = "#A9AFC4",
+        string plume = Colour.Coral,
+        float arm = 20
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 210);
+                foreach (int k in new[] { -1, 1 })
+                {
+                    Cut(c, Box(k * 38 - 21, -90, 42, 74, 12), Tone(col, -.2f), 4);
+                    Cut(
+                        c,
+                        D($"M{k * 42 - 34} 0 Q{k * 42 - 34} -30 {k * 42} -30 Q{k * 42 + 36} -28 {k * 42 + 38} 0Z"),
+                        Tone(col, -.06f),
+                        4
+                    );
+                    At(
+                        c,
+                        k * 84,
+                        -210,
+                        1,
+                        k * -arm,
+                        () =>
+                        {
+                            Cut(c, Strip(D("M0 0 Q6 40 0 82"), 30), Tone(col, -.12f), 5);
+                            Cut(c, Oval(0, 96, 22), Colour.Cream, 4);
+                            Cut(c, Oval(0, 0, 31), col, 4);
+                            Brad(c, 0, 0, 6);
+                        }
+                    );
+                }
+                Cut(c, Blob(0, -240, 70, -226, 92, -170, 72, -86, 0, -70, -72, -86, -92, -170, -70, -226), col, 8);
+                Cut(
+                    c,
+                    D("M-58 -204 Q0 -184 58 -204 L50 -84 Q0 -66 -50 -84Z"),
+                    plume,
+                    4,
+                    Stripes(Tone(plume, .3f), 10, 30, 0, .4f)
+                );
+                Cut(c, Star(0, -140, 26), Colour.Cream, 3);
+                foreach (var (r, l) in new[] { (150f, 96f), (172f, 112f), (196f, 104f) })
+                    Cut(c, Move(Faces.Feather(l, 30), 0, -388, 1, r), Tone(plume, (r - 172) / 200), 4);
+                Cut(c, D("M-92 -232 Q-110 -398 0 -402 Q110 -398 92 -232 Q0 -206 -92 -232Z"), col, 9);
+                Hole(
+                    c,
+                    Box(-70, -342, 140, 88, 40),
+                    Colour.Cream,
+                    6,
+                    () => Faces.WideFace(c, 0, -308, 14, p, 27, 1.7f)
+                );
+                Cut(c, D("M-100 -338 Q-84 -410 0 -412 Q84 -410 100 -338 Q0 -376 -100 -338Z"), Tone(col, .2f), 5);
+                Brad(c, -92, -334, 7);
+                Brad(c, 92, -334, 7);
+            }
+        );
+
+    // ---------- heroes ----------
+    /// <summary>
+    /// Secret lift door of the heroes: two steel-blue wings with a star, and underscores for the word above.
+    /// done = letters written. 500 × 650.
+    /// </summary>
+    public static void HeroDoor(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string word,
+        int done,
+        float open = 0,
+        string col = Colour.Teal
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(
+                    c,
+                    Box(-250, -640, 500, 644, 30),
+                    Tone(Colour.Plum, -.1f),
+                    11,
+                    Stripes(Tone(Colour.Plum, .14f), 16, 54, 45, .4f)
+                );
+                Hole(
+                    c,
+                    Box(-200, -440, 400, 444, 8),
+                    "#FFE3A0",
+                    12,
+                    () =>
+                    {
+                        Prints.Sunburst(0, -220, Colour.Marigold, 14, .35f)(c, default);
+                        foreach (int k in new[] { -1, 1 })
+                        {
+                            c.Save();
+                            c.Translate(k * open * 150, 0);
+                            Cut(
+                                c,
+                                Box(k < 0 ? -204 : 0, -446, 204, 456, 4),
+                                k < 0 ? col : Tone(col, -.07f),
+                                6,
+                                Stripes(Tone(col, .2f), 6, 50, 90, .35f)
+                            );
+                            Cut(
+                                c,
+                                And(Star(0, -216, 128, 5, .5f, -90, 8), Box(k < 0 ? -204 : 0, -446, 204, 456, 0)),
+                                Colour.Coral,
+                                3
+                            );
+                            c.Restore();
+                        }
+                    }
+                );
+                float q = MathF.Min(104, 420f / word.Length);
+                for (int i = 0; i < word.Length; i++)
+                {
+                    float a = (i - (word.Length - 1) / 2f) * q;
+                    Cut(c, Box(a - q * .44f, -606, q * .88f, 138, 12), Colour.Cream, 4);
+                    if (i < done)
+                        Word(c, word[i].ToString(), a, -508, 104, Colour.Coral);
+                    Ink(c, Line(a - q * .3f, -488, a + q * .3f, -488), i == done ? Colour.Coral : Colour.Ink, 8);
+                }
+            }
+        );
+
+    /// <summary>
+    /// A bot in a hero's cape and mask: draw the cape before, the mask after the bot (same x, y, s). 230 × 130.
+    /// </summary>
+    public static void Cape(SKCanvas c, float x, float y, float s, string col = Colour.Coral, float blow = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+                Cut(
+                    c,
+                    D(
+                        $"M-50 -128 Q0 -112 50 -128 Q{110 + blow} -60 {120 + blow} -6 Q{70 + blow} -22 {44 + blow} -2 Q{10 + blow} -18 {-30 + blow} -2 Q{-70 + blow} -18 {-112 + blow} -4 Q-96 -70 -50 -128Z"
+                    ),
+                    col,
+                    6,
+                    Stripes(Tone(col, -.2f), 5, 28, 0, .4f)
+                )
+        );
+
+    /// <summary>A hero's mask. 110 × 40.</summary>
+    public static void Mask(SKCanvas c, float x, float y, float s, string col = Colour.Plum) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(
+                    c,
+                    Minus(
+                        D("M-52 -112 Q0 -126 52 -112 Q58 -80 34 -78 Q14 -78 0 -92 Q-14 -78 -34 -78 Q-58 -80 -52 -112Z"),
+                        Join(Oval(-18, -95, 15, 16), Oval(19, -95, 15, 16))
+                    ),
+                    col,
+                    3,
+                    null,
+                    .2f
+                );
+            }
+        );
+}

@@ -1,0 +1,179 @@
+namespace Corvanta.Look.Games.LetterChoir;
+
+/// <summary>A toy block that is a robot itself: face in the upper window, letter below.</summary>
+public static class BlockRobot
+{
+    /// <summary>A block with a letter that sings. 310 × 360.</summary>
+    public static void Draw(SKCanvas c, float x, float y, float s, Pose p, string letter, bool hi = false) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                string col = p.Shell;
+                string d = Tone(col, -.24f);
+                var a = p["armL"];
+                var b = p["armR"];
+                foreach (int k in new[] { -1, 1 })
+                    Cut(
+                        c,
+                        D($"M{k * 54 - 34} 0 Q{k * 54 - 36} -30 {k * 54} -32 Q{k * 54 + 36} -30 {k * 54 + 34} 0Z"),
+                        Tone(col, -.36f),
+                        4
+                    );
+                At(c, 4, -306, 1.15f, () => Faces.Curl(c, Tone(col, -.1f)));
+                foreach (int k in new[] { -1, 1 })
+                    At(
+                        c,
+                        k * 112,
+                        -170,
+                        1,
+                        k < 0 ? 22 + a.Rot : -22 + b.Rot,
+                        () =>
+                        {
+                            Cut(c, Strip(D("M0 0 Q6 22 0 46"), 20), d, 4);
+                            Cut(c, Join(Oval(0, 58, 19, 20), Strip(D($"M0 54 L{-k * 18} 42"), 13)), Colour.Cream, 4);
+                            Brad(c, 0, 0, 6);
+                        }
+                    );
+                Cut(c, Poly(20, -120, -312, 120, -312, 116, -18, -116, -18), col, 10, Wood(Tone(col, -.4f), 17, .2f));
+                Cut(c, Poly(12, -124, -190, 124, -190, 122, -168, -122, -168), d, 4);
+                foreach (var (u, v) in new[] { (-104f, -298f), (104f, -298f), (-102f, -34f), (102f, -34f) })
+                    Brad(c, u, v, 5);
+                Cut(c, Box(-96, -300, 192, 116, 50), Tone(col, .4f), 3);
+                Hole(
+                    c,
+                    Box(-86, -291, 172, 98, 42),
+                    Colour.Cream,
+                    7,
+                    () =>
+                    {
+                        float u = p.Lx * 12;
+                        float v = p.Ly * 8 - 242;
+                        Faces.Blush(c, u - 56, v + 20, 12);
+                        Faces.Blush(c, u + 56, v + 20, 12);
+                        Faces.Eye(c, u - 30, v - 4, 15, p.Eyes);
+                        Faces.Eye(c, u + 31, v - 4, 15, p.Eyes);
+                        Faces.Lips(c, u, v + 18, 14, p.Mouth);
+                    }
+                );
+                if (letter != "")
+                {
+                    Cut(c, Poly(12, -82, -158, 82, -158, 80, -28, -80, -28), Colour.Cream, 4);
+                    float z = letter.Length > 1 ? 88 : 112;
+                    Word(c, letter, 0, -93 + z * .3f, z, hi ? Colour.Coral : Colour.Ink, lift: 2);
+                }
+            }
+        );
+
+    /// <summary>Conveyor belt: x = middle, y = top, floor = where its feet stand. turn moves the wheels.</summary>
+    public static void Belt(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float floor,
+        string wheel = Colour.Marigold,
+        string foot = Colour.Teal,
+        float turn = 0
+    )
+    {
+        float l = x - w / 2;
+        Cut(c, Box(l, y - 8, w, 96, 48), Colour.Ink, 14, Stripes(Colour.Plum, 8, 34, 20, .7f));
+        Cut(c, Box(l + 26, y + 16, w - 52, 48, 24), "#4B3A62", 2);
+        int n = (int)(w / 170);
+        for (int i = 0; i < n; i++)
+            GameParts.Cog(
+                c,
+                l + 70 + i * (w - 140) / (n - 1),
+                y + 40,
+                32,
+                9,
+                i % 2 == 0 ? wheel : Colour.Egg,
+                i * 13 + turn,
+                4,
+                false
+            );
+        foreach (float u in new[] { l + 120, l + w - 120 })
+        {
+            Ground(c, u, floor, 90);
+            Cut(
+                c,
+                Poly(6, u - 22, y + 84, u + 22, y + 84, u + 34, floor, u - 34, floor),
+                Tone(foot, -.2f),
+                9,
+                Stripes(Colour.Ink, 4, 14, 0, .25f)
+            );
+        }
+    }
+
+    /// <summary>A lever turned by rot degrees. 95 × 160.</summary>
+    public static void Lever(SKCanvas c, float x, float y, float s, float rot, string knob = Colour.Coral) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                At(
+                    c,
+                    0,
+                    -12,
+                    1,
+                    rot,
+                    () =>
+                    {
+                        Cut(c, Strip(D("M0 0 V-114"), 14), Colour.Kraft, 5);
+                        Cut(c, Oval(0, -122, 22), knob, 6);
+                    }
+                );
+                Cut(c, D("M-46 0 Q-44 -42 0 -42 Q44 -42 46 0Z"), Tone(Colour.Teal, -.2f), 7);
+                Brad(c, 0, -20, 8);
+            }
+        );
+
+    /// <summary>Scissor lift: y = floor, h = height of the platform, w = width.</summary>
+    public static void Lift(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string col = Colour.Marigold,
+        string bar = Colour.Teal,
+        int n = 3
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+            {
+                Ground(c, 0, 6, w * 1.2f);
+                float q = (h - 60) / n;
+                float a = w * .36f;
+                for (int i = 0; i < n; i++)
+                {
+                    float u = -34 - i * q;
+                    float v = u - q;
+                    Cut(c, Strip(D($"M{a} {u} L{-a} {v}"), 19), Tone(bar, -.22f), 5);
+                    Cut(c, Strip(D($"M{-a} {u} L{a} {v}"), 19), bar, 6);
+                    Brad(c, 0, (u + v) / 2, 8);
+                    Brad(c, -a, u, 6);
+                    Brad(c, a, u, 6);
+                }
+                Cut(
+                    c,
+                    Box(-w * .46f, -38, w * .92f, 40, 10),
+                    Tone(col, -.2f),
+                    8,
+                    Stripes(Colour.Ink, 14, 40, 30, .55f)
+                );
+                Cut(c, Box(-w / 2, -h, w, 34, 12), col, 9, Stripes(Colour.Ink, 14, 40, 30, .55f));
+            }
+        );
+}

@@ -1,0 +1,282 @@
+namespace Corvanta.Look.Games.NumberTrain;
+
+/// <summary>The number train. x = middle, y = top of the rail.</summary>
+public static class TrainParts
+{
+    /// <summary>A wheel of radius r.</summary>
+    public static void Wheel(SKCanvas c, float x, float y, float r, string col = Colour.Coral, float turn = 0) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            turn,
+            () =>
+            {
+                Cut(c, Oval(0, 0, r), Colour.Ink, 5);
+                Cut(c, Oval(0, 0, r * .82f), col, 2);
+                for (int i = 0; i < 4; i++)
+                    Cut(
+                        c,
+                        Strip(
+                            D(
+                                $"M0 0 L{r * .68f * MathF.Cos(i * 1.5708f + .4f)} {r * .68f * MathF.Sin(i * 1.5708f + .4f)}"
+                            ),
+                            r * .16f
+                        ),
+                        Colour.Cream,
+                        1.5f,
+                        null,
+                        .2f
+                    );
+                Cut(c, Oval(0, 0, r * .3f), Colour.Cream, 2);
+                Brad(c, 0, 0, r * .14f);
+            }
+        );
+
+    /// <summary>
+    /// Kind 0 barrel roof, 1 striped awning, 2 pointed house roof. open 0..1 = how far the two shutters stand
+    /// open; count = buttons on the sill to count along; `inside` is drawn in a window 290 x 250 around its
+    /// middle.
+    /// </summary>
+    public static void Wagon(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        int kind,
+        string col,
+        string roof,
+        float open,
+        Action? inside = null,
+        int count = 0,
+        float turn = 0
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, Strip(D("M-236 -66 H236"), 14), Colour.Ink, 4);
+                Cut(c, Oval(-218, -66, 13), Colour.Marigold, 3);
+                Cut(c, Box(-192, -92, 384, 34, 8), Tone(col, -.4f), 7, Wood(Colour.Ink, 8, .3f));
+                if (kind == 1)
+                    foreach (int k in new[] { -1, 1 })
+                        Cut(c, Box(k * 176 - 8, -440, 16, 110, 4), Colour.Kraft, 4, Wood(Colour.Bark, 6, .4f, true));
+                Cut(
+                    c,
+                    Poly(14, -194, -390, 194, -390, 186, -84, -186, -84),
+                    col,
+                    11,
+                    Stripes(Tone(col, -.28f), 4, 32, 0, .4f)
+                );
+                Cut(c, Box(-190, -128, 380, 34, 8), Tone(col, .3f), 4);
+                for (int i = 0; i < count; i++)
+                    Cut(c, Oval((i - (count - 1) / 2f) * 40, -111, 11), Colour.Marigold, 2.5f, null, .2f);
+                var w = Box(-152, -372, 304, 240, 22);
+                Cut(c, Box(-166, -386, 332, 266, 30), Colour.Cream, 4, Stripes(Colour.Sand, 4, 22, 90, .4f));
+                Hole(
+                    c,
+                    w,
+                    "#FBE7BE",
+                    13,
+                    () =>
+                    {
+                        At(c, 0, -252, 1, () => inside?.Invoke());
+                    }
+                );
+                foreach (int k in new[] { -1, 1 })
+                {
+                    float e = 154 * (1 - open) + 26 * open;
+                    float o = k * (open > .5f ? 168 : 152);
+                    var sh =
+                        open > .5f
+                            ? Poly(5, o, -376, o + k * e, -392, o + k * e, -118, o, -128)
+                            : Poly(5, o, -374, o - k * e, -374, o - k * e, -130, o, -130);
+                    Cut(c, sh, Tone(roof, -.08f), 6, Stripes(Tone(roof, -.35f), 4, 20, 90, .4f));
+                    if (open <= .5f)
+                        Brad(c, o - k * (e - 20), -246, 8);
+                }
+                switch (kind)
+                {
+                    case 0:
+                        Cut(
+                            c,
+                            D("M-214 -384 Q-206 -448 0 -456 Q206 -448 214 -384 Q0 -366 -214 -384Z"),
+                            roof,
+                            9,
+                            Stripes(Tone(roof, -.3f), 4, 34, 0, .4f)
+                        );
+                        Cut(c, Box(-34, -476, 68, 26, 8), Tone(roof, .25f), 4);
+                        break;
+                    case 1:
+                        Cut(
+                            c,
+                            D(
+                                "M-196 -466 H196 L224 -396 q-18 26 -37 0 q-18 26 -37 0 q-19 26 -38 0 q-18 26 -37 0 q-19 26 -38 0 q-18 26 -37 0 q-19 26 -38 0 q-18 26 -37 0 q-19 26 -38 0 q-18 26 -37 0 q-19 26 -37 0 q-18 26 -37 0Z"
+                            ),
+                            roof,
+                            9,
+                            Stripes(Colour.Cream, 37, 74.6f, 0, .9f)
+                        );
+                        break;
+                    default:
+                        Cut(c, Box(64, -520, 44, 70, 5), Tone(roof, -.2f), 6, Check(Colour.Cream, 16, .16f));
+                        Cut(c, Box(56, -530, 60, 16, 5), Colour.Cream, 4);
+                        Cut(
+                            c,
+                            Poly(8, -218, -380, -120, -470, 120, -470, 218, -380),
+                            roof,
+                            9,
+                            (k, b) =>
+                            {
+                                for (int j = 0; j < 5; j++)
+                                for (float q = -240 + j % 2 * 18; q < 240; q += 36)
+                                    Ink(k, D($"M{q} {-460 + j * 20} q18 18 36 0"), Tone(roof, -.35f), 3.4f, .5f);
+                            }
+                        );
+                        break;
+                }
+                Wheel(c, -112, -44, 46, Colour.Coral, turn);
+                Wheel(c, 112, -44, 46, Colour.Coral, turn + 30);
+            }
+        );
+
+    /// <summary>The engine; driver draws who looks out. 530 × 440.</summary>
+    public static void Engine(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string col,
+        string trim,
+        Action? driver = null,
+        float turn = 0
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, Box(-196, -104, 430, 44, 8), Colour.Plum, 6, Wood(Colour.Ink, 9, .3f));
+                Cut(c, Poly(4, 224, -100, 292, -6, 214, -6), Colour.Marigold, 6, Stripes(Colour.Bark, 7, 20, 0, .5f));
+                Cut(
+                    c,
+                    D("M92 -280 L84 -396 L66 -420 H158 L140 -396 L132 -280Z"),
+                    Colour.Plum,
+                    7,
+                    Stripes(Colour.Ink, 4, 18, 0, .35f)
+                );
+                Cut(c, Box(58, -436, 108, 24, 8), Colour.Marigold, 4);
+                Cut(c, D("M-10 -270 Q-4 -330 30 -330 Q62 -330 66 -270Z"), Colour.Marigold, 6);
+                Cut(c, Box(-70, -290, 300, 200, 60), col, 10, Stripes(Tone(col, -.25f), 5, 46, 0, .4f));
+                Cut(c, Box(10, -288, 20, 196, 6), trim, 3);
+                Cut(c, Box(136, -286, 20, 192, 6), trim, 3);
+                Cut(c, Oval(212, -190, 62, 78), Tone(col, .2f), 6);
+                Cut(c, Oval(214, -190, 40, 52), Colour.Cream, 3);
+                Cut(c, Star(214, -190, 30), trim, 2);
+                Cut(c, Oval(236, -278, 24), "#FFE9B0", 5);
+                Cut(c, Oval(236, -278, 13), Colour.Marigold, 1);
+                Cut(c, Poly(10, -206, -410, -44, -410, -44, -88, -206, -88), Tone(col, -.14f), 10);
+                Hole(c, Box(-184, -384, 118, 148, 18), "#FBE0AE", 9, driver);
+                Cut(c, Box(-188, -222, 126, 100, 10), Tone(col, .1f), 3, Dots(Colour.Cream, 4, 22, .5f));
+                Cut(
+                    c,
+                    D("M-236 -396 Q-126 -456 -12 -396 L-18 -376 Q-126 -420 -230 -376Z"),
+                    trim,
+                    8,
+                    Stripes(Tone(trim, -.3f), 4, 22, 0, .4f)
+                );
+                Wheel(c, -128, -62, 64, trim, turn);
+                Wheel(c, 30, -62, 64, trim, turn + 20);
+                Wheel(c, 170, -42, 44, trim, turn);
+                Cut(c, Strip(D("M-128 -44 L30 -44"), 15), Colour.Marigold, 5);
+                Brad(c, -128, -44, 7);
+                Brad(c, 30, -44, 7);
+            }
+        );
+
+    /// <summary>Steam: cream sheets on wires, the last one rolls into a curl. 390 × 210.</summary>
+    public static void Steam(SKCanvas c, float x, float y, float s, float top = -40)
+    {
+        foreach (var (dx, dy, r) in new[] { (-250f, -150f, 1.25f), (-120f, -96f, 1f), (-24f, -40f, .66f) })
+        {
+            Thread(c, x + dx * s, top, y + (dy - 20) * s);
+            At(
+                c,
+                x + dx * s,
+                y + dy * s,
+                s * r,
+                () =>
+                {
+                    Cut(
+                        c,
+                        Join(Oval(-46, 8, 40, 30), Oval(0, -16, 46, 42), Oval(44, 6, 42, 32), Box(-60, 6, 120, 30, 15)),
+                        Tone(Colour.Cream, -.04f),
+                        8,
+                        null,
+                        .9f,
+                        .3f
+                    );
+                    Cut(
+                        c,
+                        Join(Oval(-34, 16, 28, 18), Oval(4, 4, 32, 24), Box(-40, 14, 76, 20, 10)),
+                        Colour.Cream,
+                        3,
+                        null,
+                        .9f,
+                        .2f
+                    );
+                }
+            );
+        }
+    }
+
+    /// <summary>A bridge with arches across the stage; shift scrolls it.</summary>
+    public static void Viaduct(SKCanvas c, float y, string col, float arch = 330, float shift = 0)
+    {
+        var p = Box(-60, y, 2040, 460, 0);
+        for (float x = -400 + shift; x < 2200; x += arch + 90)
+            p = Minus(
+                p,
+                D(
+                    $"M{x} {y + 600} V{y + 90 + arch * .44f} Q{x} {y + 90} {x + arch / 2} {y + 90} Q{x + arch} {y + 90} {x + arch} {y + 90 + arch * .44f} V{y + 600}Z"
+                )
+            );
+        Cut(
+            c,
+            p,
+            col,
+            16,
+            (k, b) =>
+            {
+                int j = 0;
+                for (float v = y + 14; v < 1240; v += 30, j++)
+                for (float u = -40 + j % 2 * 34; u < 1960; u += 68)
+                    Fill(k, Box(u, v, 60, 23, 4), (int)(u + v * 3) % 4 == 0 ? Tone(col, .35f) : Tone(col, -.16f), .4f);
+            }
+        );
+        for (float x = -400 + shift; x < 2200; x += arch + 90)
+            Cut(
+                c,
+                Minus(
+                    D(
+                        $"M{x - 22} {y + 100 + arch * .44f} Q{x - 22} {y + 68} {x + arch / 2} {y + 68} Q{x + arch + 22} {y + 68} {x + arch + 22} {y + 100 + arch * .44f}Z"
+                    ),
+                    D(
+                        $"M{x} {y + 130 + arch * .44f} V{y + 90 + arch * .44f} Q{x} {y + 90} {x + arch / 2} {y + 90} Q{x + arch} {y + 90} {x + arch} {y + 90 + arch * .44f} V{y + 130 + arch * .44f}Z"
+                    )
+                ),
+                Tone(col, .5f),
+                5
+            );
+        for (float x = -20; x < 1960; x += 58)
+            Cut(c, Box(x, y - 6, 34, 20, 4), Colour.Bark, 4);
+        Cut(c, Box(-40, y - 12, 2000, 11, 3), "#8C86A0", 5);
+        Cut(c, Box(-40, y + 14, 2000, 26, 4), Tone(col, .45f), 7);
+    }
+}

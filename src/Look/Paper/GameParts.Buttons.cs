@@ -1,0 +1,257 @@
+namespace Corvanta.Look.Paper;
+
+public static partial class GameParts
+{
+    /// <summary>The big button that starts the child's program. ready = all places filled.</summary>
+    public static void PlayButton(
+        SKCanvas c,
+        float x,
+        float y,
+        float r,
+        bool ready = true,
+        string col = Colour.Coral
+    ) =>
+        Button(
+            c,
+            x,
+            y,
+            r,
+            ready ? col : "#B9AABF",
+            k => Cut(k, Poly(r * .14f, -r * .3f, -r * .46f, r * .52f, 0, -r * .3f, r * .46f), Colour.Cream, 4),
+            10
+        );
+
+    /// <summary>Scene button hung on a thread or standing free (top = NaN).</summary>
+    public static void HangingButton(
+        SKCanvas c,
+        float x,
+        float y,
+        float r,
+        string col,
+        Action<SKCanvas> sign,
+        float top = float.NaN,
+        float lift = 9
+    )
+    {
+        if (!float.IsNaN(top))
+            Thread(c, x, top, y - r);
+        Button(
+            c,
+            x,
+            y,
+            r,
+            col,
+            k =>
+            {
+                k.Scale(r / 74);
+                sign(k);
+            },
+            lift
+        );
+    }
+
+    /// <summary>Arrow for turning pages: a big paper hand-cut arrow on a plate.</summary>
+    public static void ArrowButton(
+        SKCanvas c,
+        float x,
+        float y,
+        float r = 74,
+        string col = Colour.Coral,
+        bool back = false,
+        float top = float.NaN
+    ) => HangingButton(c, x, y, r, col, back ? Signs.Back : Signs.Next, top);
+
+    /// <summary>The hanging button that leads home.</summary>
+    public static void HomeButton(
+        SKCanvas c,
+        float x = 100,
+        float y = 150,
+        float r = 74,
+        string col = Colour.Coral,
+        float top = -40
+    )
+    {
+        Thread(c, x, top, y - r);
+        Button(
+            c,
+            x,
+            y,
+            r,
+            col,
+            k =>
+            {
+                Cut(k, Poly(5, -28, 30, -28, -4, -44, -4, 0, -42, 44, -4, 28, -4, 28, 30), Colour.Cream, 3);
+                Cut(k, Box(-9, 4, 18, 27, 4), col, 1);
+            },
+            9
+        );
+    }
+
+    /// <summary>The hanging button that says the task again.</summary>
+    public static void SoundButton(
+        SKCanvas c,
+        float x = 1820,
+        float y = 150,
+        float r = 74,
+        string col = Colour.Teal,
+        float top = -40
+    )
+    {
+        Thread(c, x, top, y - r);
+        Button(
+            c,
+            x,
+            y,
+            r,
+            col,
+            k =>
+            {
+                Cut(k, Poly(5, -40, -13, -20, -13, 4, -34, 4, 34, -20, 13, -40, 13), Colour.Cream, 3);
+                Cut(k, Strip(D("M18 -14 Q28 0 18 14"), 8), Colour.Cream, 2);
+                Cut(k, Strip(D("M32 -26 Q50 0 32 26"), 8), Colour.Cream, 2);
+            },
+            9
+        );
+    }
+
+    /// <summary>The round plate that carries a letter; hi = the letter sounds now.</summary>
+    public static void LetterDisc(
+        SKCanvas c,
+        string t,
+        float x,
+        float y,
+        float r,
+        bool hi = false,
+        float lift = 5,
+        string col = Colour.Cream
+    )
+    {
+        Cut(c, Scallop(x, y, r, 16, .03f), col, lift);
+        float z = r * (t.Length > 1 ? 1.2f : 1.62f);
+        Word(c, t, x, y + z * .27f, z, hi ? Colour.Coral : Colour.Ink);
+    }
+
+    /// <summary>A sign on two posts; hi = how many first letters are taught.</summary>
+    public static void WordBoard(
+        SKCanvas c,
+        string s,
+        float x,
+        float y,
+        float size,
+        int hi = 0,
+        string post = Colour.Bark,
+        float leg = 60
+    )
+    {
+        float w = size * .32f * s.Length;
+        foreach (int k in new[] { -1, 1 })
+        {
+            Ground(c, x + k * w * .6f, y, 60);
+            Cut(
+                c,
+                Box(x + k * w * .6f - 11, y - leg - size * .5f, 22, leg + size * .5f, 4),
+                post,
+                5,
+                Wood(Colour.Ink, 6, .3f, true)
+            );
+        }
+        Label(c, s, x, y - leg - size * .55f, size, hi, -1, 11);
+    }
+
+    /// <summary>A word picture on a card of its own.</summary>
+    public static void PictureCard(
+        SKCanvas c,
+        string pic,
+        float x,
+        float y,
+        float size,
+        float rot = 0,
+        string back = "#FBE3B8",
+        float lift = 9
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            rot,
+            () =>
+            {
+                float h = size / 2;
+                Cut(c, Poly(size * .09f, -h, -h, h, -h + 3, h - 2, h, -h + 3, h - 2), Colour.Cream, lift);
+                Cut(
+                    c,
+                    Poly(
+                        size * .06f,
+                        -h * .87f,
+                        -h * .87f,
+                        h * .87f,
+                        -h * .86f,
+                        h * .86f,
+                        h * .86f,
+                        -h * .86f,
+                        h * .85f
+                    ),
+                    back,
+                    1.5f
+                );
+                Sticker(c, pic, 0, 0, size * .7f, -rot * .5f, 5);
+            }
+        );
+
+    /// <summary>A note on a thread: somebody sings below it. 55 × 70.</summary>
+    public static void Note(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string col = Colour.Ink,
+        int kind = 0,
+        float top = -40
+    )
+    {
+        Thread(c, x + 14 * s, top, y - 58 * s);
+        At(
+            c,
+            x,
+            y,
+            s,
+            kind == 0 ? 8 : -5,
+            () =>
+                Cut(
+                    c,
+                    kind == 0
+                        ? Join(
+                            Oval(0, 0, 17, 13),
+                            Strip(D("M14 -2 V-56"), 7),
+                            D("M11 -60 Q38 -48 34 -18 Q28 -36 11 -36Z")
+                        )
+                        : Join(
+                            Oval(-22, 4, 16, 12),
+                            Oval(28, -4, 16, 12),
+                            Strip(D("M-9 0 V-52"), 7),
+                            Strip(D("M41 -8 V-60"), 7),
+                            Poly(2, -12, -58, 44, -68, 44, -50, -12, -40)
+                        ),
+                    col,
+                    4,
+                    null,
+                    .3f
+                )
+        );
+    }
+
+    /// <summary>Round plate whose text always fits (letter, number or word).</summary>
+    public static void WordTag(SKCanvas c, string t, float x, float y, float r, bool hi = false, float lift = 4)
+    {
+        if (t.Length < 3)
+        {
+            LetterDisc(c, t, x, y, r, hi, lift);
+            return;
+        }
+        Cut(c, Scallop(x, y, r, 16, .03f), Colour.Cream, lift);
+        using var f = Font(r);
+        float z = MathF.Min(r * 1.2f, r * r * 1.62f / f.MeasureText(t));
+        Word(c, t, x, y + z * .3f, z, hi ? Colour.Coral : Colour.Ink);
+    }
+}

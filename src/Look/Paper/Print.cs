@@ -1,0 +1,3 @@
+namespace Corvanta.Look.Paper;
+
+public delegate void Print(SKCanvas c, SKRect b);

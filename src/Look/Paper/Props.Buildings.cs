@@ -1,0 +1,280 @@
+namespace Corvanta.Look.Paper;
+
+public static partial class Props
+{
+    /// <summary>The front board of the theatre: the dark frame of all indoor and street scenes.</summary>
+    public static void Valance(SKCanvas c, float w, float h = 74, string col = "#34264F", int n = 15)
+    {
+        SKPath Edge(float d)
+        {
+            var p = new SKPath();
+            p.MoveTo(-40, -60);
+            p.LineTo(-40, h * .6f + d);
+            float st = (w + 80) / n;
+            for (int i = 0; i < n; i++)
+            {
+                float x = -40 + i * st;
+                float k = h * (.6f + .36f * MathF.Abs(i - (n - 1) / 2f) / n) + d;
+                p.LineTo(x, k);
+                p.CubicTo(
+                    x + st * .08f,
+                    k + h * .62f,
+                    x + st * .92f,
+                    k + h * .62f,
+                    x + st,
+                    h * (.6f + .36f * MathF.Abs(i + 1 - (n - 1) / 2f) / n) + d
+                );
+            }
+            p.LineTo(w + 40, -60);
+            p.Close();
+            return p;
+        }
+        Cut(c, Edge(15), Colour.Marigold, 16, Stripes(Tone(Colour.Marigold, -.25f), 4, 14, 0, .5f));
+        Cut(c, Edge(0), col, 5, Dots(Colour.Marigold, 4, 64, .5f));
+    }
+
+    /// <summary>Light of a projector caught on tracing paper.</summary>
+    public static void Hologram(SKCanvas c, float x, float y, float w, float h, Action<SKCanvas> sign)
+    {
+        var f = D(
+            $"M{x} {y} L{x - w / 2} {y - h * .55f} Q{x - w / 2} {y - h} {x} {y - h} Q{x + w / 2} {y - h} {x + w / 2} {y - h * .55f}Z"
+        );
+        Fill(c, f, "#BFF3E4", .5f, 12);
+        c.Save();
+        c.ClipPath(f, SKClipOperation.Intersect, true);
+        Fill(c, f, "#E8FFF4", .62f);
+        for (int i = 0; i < 12; i++)
+            Ink(c, Line(x - w, y - i * h / 11, x + w, y - i * h / 11 - 4), Colour.Teal, 1.6f, .22f);
+        Fibre(c, 8);
+        c.Restore();
+        Ink(c, f, Colour.Cream, 3, .9f);
+        c.Save();
+        c.Translate(x, y - h * .6f);
+        sign(c);
+        c.Restore();
+    }
+
+    /// <summary>A house front, w × h, with one of three roofs.</summary>
+    public static void House(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string wall,
+        string roof,
+        int kind = 0,
+        Print? pr = null
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+            {
+                if (kind == 2)
+                {
+                    Cut(c, Box(w * .2f, -h - 150, 44, 130, 5), Tone(roof, -.2f), 6, Check(Colour.Cream, 16, .16f));
+                }
+                Cut(
+                    c,
+                    kind == 1
+                        ? Poly(
+                            6,
+                            -w / 2,
+                            6,
+                            -w / 2,
+                            -h,
+                            -w * .34f,
+                            -h,
+                            -w * .34f,
+                            -h - 54,
+                            -w * .17f,
+                            -h - 54,
+                            -w * .17f,
+                            -h - 110,
+                            w * .17f,
+                            -h - 110,
+                            w * .17f,
+                            -h - 54,
+                            w * .34f,
+                            -h - 54,
+                            w * .34f,
+                            -h,
+                            w / 2,
+                            -h,
+                            w / 2,
+                            6
+                        )
+                        : Poly(6, -w / 2, 6, -w / 2, -h, 0, -h - (kind == 0 ? 130 : 40), w / 2, -h, w / 2, 6),
+                    wall,
+                    14,
+                    pr
+                );
+                if (kind == 0)
+                    Cut(
+                        c,
+                        Strip(D($"M{-w * .56f} {-h + 16} L0 {-h - 140} L{w * .56f} {-h + 14}"), 30),
+                        roof,
+                        9,
+                        Stripes(Tone(roof, -.3f), 4, 18, 0, .5f)
+                    );
+                if (kind == 1)
+                    foreach (
+                        var (a, b, q) in new[]
+                        {
+                            (0f, -110f, .4f),
+                            (-.255f, -54f, .2f),
+                            (.255f, -54f, .2f),
+                            (-.42f, 0f, .2f),
+                            (.42f, 0f, .2f),
+                        }
+                    )
+                        Cut(c, Box(a * w - q * w / 2, -h + b - 12, q * w, 22, 7), roof, 5);
+                if (kind == 2)
+                {
+                    Cut(
+                        c,
+                        D(
+                            $"M{-w * .57f} {-h + 26} Q{-w * .4f} {-h - 120} {-w * .2f} {-h - 124} H{w * .2f} Q{w * .4f} {-h - 120} {w * .57f} {-h + 22} Q0 {-h + 44} {-w * .57f} {-h + 26}Z"
+                        ),
+                        roof,
+                        9,
+                        RoofShingles(Tone(roof, -.35f))
+                    );
+                }
+            }
+        );
+
+    static Print RoofShingles(string col) =>
+        (c, b) =>
+        {
+            int j = 0;
+            for (float y = b.Top + 10; y < b.Bottom; y += 26, j++)
+            for (float x = b.Left - 20 + j % 2 * 19; x < b.Right; x += 38)
+                Ink(c, D($"M{x} {y} q19 22 38 0"), col, 3.4f, .5f);
+        };
+
+    static SKPath Arch(float w, float h) =>
+        D($"M{-w / 2} 0 V{-h + w * .42f} Q{-w / 2} {-h} 0 {-h} Q{w / 2} {-h} {w / 2} {-h + w * .42f} V0Z");
+
+    /// <summary>A shut door with a letter.</summary>
+    public static void Door(SKCanvas c, float x, float y, float w, float h, string col, string letter) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+            {
+                Cut(c, Arch(w + 44, h + 24), Colour.Cream, 6, Stripes(Colour.Sand, 4, 20, 90, .5f));
+                Cut(c, Arch(w, h), col, 3, Stripes(Tone(col, -.25f), 4, w / 5, 0, .55f));
+                Cut(c, Scallop(0, -h * .57f, w * .42f, 16, .03f), Colour.Cream, 4);
+                Word(c, letter, 0, -h * .57f + w * .2f, w * .74f);
+                Brad(c, w * .36f, -h * .2f, 11);
+                Cut(c, Box(-w / 2 - 34, -8, w + 68, 20, 6), Colour.Kraft, 6, Wood(Colour.Bark, 6));
+            }
+        );
+
+    /// <summary>An open door with a picture behind it.</summary>
+    public static void OpenDoor(SKCanvas c, float x, float y, float w, float h, string col, string pic, string word) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+            {
+                Cut(c, Arch(w + 50, h + 28), Colour.Cream, 6, Stripes(Colour.Sand, 4, 20, 90, .5f));
+                Hole(
+                    c,
+                    Arch(w, h),
+                    "#FFE2A0",
+                    16,
+                    () =>
+                    {
+                        for (int i = 0; i < 11; i++)
+                        {
+                            float t = -170 + i * 16;
+                            Fill(
+                                c,
+                                D(
+                                    $"M0 {-h * .55f} L{MathF.Cos(t / 57.3f) * 500} {-h * .55f + MathF.Sin(t / 57.3f) * 500} L{MathF.Cos((t + 7) / 57.3f) * 500} {-h * .55f + MathF.Sin((t + 7) / 57.3f) * 500}Z"
+                                ),
+                                Colour.Marigold,
+                                .26f
+                            );
+                        }
+                        Fill(c, Oval(0, -h * .58f, w * .42f), Colour.Cream, .8f, 26);
+                    }
+                );
+                Cut(
+                    c,
+                    Poly(5, -w / 2 - 2, 0, -w / 2 - 2, -h + w * .32f, -w / 2 - 74, -h + w * .14f, -w / 2 - 74, 36),
+                    col,
+                    12,
+                    Stripes(Tone(col, -.25f), 4, 22, 0, .5f)
+                );
+                Brad(c, -w / 2 - 60, -h * .36f, 9);
+                Thread(c, 3, -h + 6, -h * .6f - w * .32f);
+                Sticker(c, pic, 0, -h * .56f, w * .74f, -4, 12);
+                Cut(c, Box(-w / 2 - 34, -8, w + 90, 22, 6), Colour.Kraft, 6, Wood(Colour.Bark, 6));
+            }
+        );
+
+    /// <summary>The hint: a paper hand on a stick, held by somebody below the stage. 130 × 550.</summary>
+    public static void Pointer(SKCanvas c, float x, float y, float s, float rot, float len = 400)
+    {
+        c.Save();
+        c.Translate(x, y);
+        c.RotateDegrees(rot);
+        c.Scale(s);
+        Cut(c, Box(-9, 150, 18, len, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true));
+        Cut(
+            c,
+            Join(Box(-42, 44, 96, 94, 36), Strip(D("M-18 14 L-14 90"), 34), Strip(D("M-62 62 L-24 104"), 29)),
+            Colour.Cream,
+            10
+        );
+        Cut(c, Strip(D("M18 62 Q22 78 16 90"), 29), Tone(Colour.Cream, -.05f), 3);
+        Cut(c, Strip(D("M43 70 Q46 84 40 94"), 25), Tone(Colour.Cream, -.1f), 3);
+        Cut(
+            c,
+            D("M-42 124 Q4 140 50 124 L56 166 Q4 182 -46 166Z"),
+            Colour.Coral,
+            4,
+            Stripes(Colour.Cream, 7, 20, 0, .8f)
+        );
+        Brad(c, 4, 152, 7);
+        c.Restore();
+    }
+
+    /// <summary>A line of n pennants.</summary>
+    public static void Bunting(SKCanvas c, float x0, float y0, float x1, float y1, float sag, int n, float s = 1)
+    {
+        string[] k = [Colour.Coral, Colour.Cream, Colour.Teal, Colour.Marigold, Colour.Lilac];
+        var l = D($"M{x0} {y0} Q{(x0 + x1) / 2} {(y0 + y1) / 2 + sag * 2} {x1} {y1}");
+        Ink(c, l, Colour.Cream, 2.4f, .9f);
+        using var m = new SKPathMeasure(l);
+        for (int i = 0; i < n; i++)
+        {
+            m.GetPositionAndTangent(m.Length * (i + .5f) / n, out var p, out var t);
+            c.Save();
+            c.Translate(p.X, p.Y);
+            c.RotateDegrees(MathF.Atan2(t.Y, t.X) * 57.3f + (i * 37 % 9 - 4));
+            c.Scale(s);
+            var q = k[i % 5];
+            Cut(
+                c,
+                Poly(3, -26, -3, 26, -3, 1, 52 + i * 17 % 9),
+                q,
+                5,
+                i % 3 == 0 ? Dots(Tone(q, q == Colour.Cream ? -.3f : .5f), 3.4f, 16)
+                    : i % 3 == 1 ? Stripes(Tone(q, q == Colour.Cream ? -.2f : .35f), 5, 14)
+                    : null
+            );
+            c.Restore();
+        }
+    }
+}

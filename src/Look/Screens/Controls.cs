@@ -1,0 +1,373 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>
+/// Controls. x, y is the middle of round ones and buttons, the upper left corner of fields, lists and pages.
+/// </summary>
+public static partial class Controls
+{
+    static string Pale(string col) => Mix(Mix(col, "#CDBBA6", .72f), Colour.Sand, .25f);
+
+    /// <summary>Width of a text.</summary>
+    public static float Width(string s, float size, bool bold = true)
+    {
+        using var f = Font(size, bold);
+        return f.MeasureText(s);
+    }
+
+    /// <summary>Reading text for grown-ups: flat, dark, never rotated.</summary>
+    public static void Text(
+        SKCanvas c,
+        string s,
+        float x,
+        float y,
+        float size = 40,
+        string col = Colour.Ink,
+        bool bold = false,
+        bool center = false
+    ) => Word(c, s, x, y, size, col, lift: .35f, center: center, bold: bold);
+
+    /// <summary>Oblong with a scalloped edge: the cream plate of wide buttons and signs.</summary>
+    public static SKPath Plate(float x, float y, float w, float h, float r = 40, float bump = 27, float deep = 3.4f)
+    {
+        using var rr = Box(x - w / 2, y - h / 2, w, h, r);
+        using var m = new SKPathMeasure(rr, true);
+        int n = Math.Max(8, (int)MathF.Round(m.Length / bump));
+        var a = new float[n * 8];
+        for (int i = 0; i < n * 4; i++)
+        {
+            m.GetPositionAndTangent(m.Length * i / (n * 4), out var p, out var t);
+            float k = deep * MathF.Cos(i * MathF.PI / 2);
+            a[2 * i] = p.X + t.Y * k;
+            a[2 * i + 1] = p.Y - t.X * k;
+        }
+        return Blob(a);
+    }
+
+    /// <summary>Keyboard focus: an ink ribbon with a marigold running stitch, laid around any shape.</summary>
+    public static void Focus(SKCanvas c, SKPath shape, float gap = 9, float w = 15)
+    {
+        SKPath Grow(float g) => Join(Strip(shape, 2 * g), shape);
+        Cut(c, Minus(Grow(gap + w), Grow(gap)), Colour.Ink, 4, null, .4f);
+        using var mid = Grow(gap + w / 2);
+        using var p = new SKPaint
+        {
+            Color = Rgb(Colour.Marigold),
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = w * .36f,
+            StrokeCap = SKStrokeCap.Round,
+            PathEffect = SKPathEffect.CreateDash([w * 1.05f, w * 1.15f], 0),
+        };
+        c.DrawPath(mid, p);
+    }
+
+    /// <summary>Round button in all states. The sign is made for radius 74.</summary>
+    public static void Round(
+        SKCanvas c,
+        float x,
+        float y,
+        float r,
+        string col,
+        Action<SKCanvas> sign,
+        ControlState st = ControlState.Normal
+    )
+    {
+        if (st == ControlState.Focus)
+            Focus(c, Oval(x, y, r * 1.02f));
+        if (st == ControlState.Chosen)
+            Cut(c, Scallop(x, y, r * 1.2f, 18, .04f), Colour.Marigold, 9, Dots(Colour.Cream, r * .04f, r * .2f, .7f));
+        if (st == ControlState.Pressed)
+            Fill(c, Oval(x, y, r * 1.07f), "#23163A", .16f, 5);
+        At(
+            c,
+            x,
+            y,
+            st == ControlState.Pressed ? .96f : 1,
+            () =>
+                Button(
+                    c,
+                    0,
+                    0,
+                    r,
+                    st == ControlState.Off ? Pale(col)
+                        : st == ControlState.Pressed ? Tone(col, -.14f)
+                        : col,
+                    k =>
+                    {
+                        k.Scale(r / 74);
+                        sign(k);
+                    },
+                    st == ControlState.Pressed ? 2
+                        : st == ControlState.Off ? 1
+                        : 9
+                )
+        );
+    }
+
+    /// <summary>Wide button: cream plate, coloured sheet, sign and word.</summary>
+    public static void Push(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string text,
+        string col,
+        Action<SKCanvas>? sign = null,
+        ControlState st = ControlState.Normal
+    )
+    {
+        if (st == ControlState.Focus)
+            Focus(c, Box(x - w / 2, y - h / 2, w, h, h * .42f));
+        if (st == ControlState.Chosen)
+            Cut(c, Plate(x, y, w + 34, h + 34, h * .5f), Colour.Marigold, 8);
+        if (st == ControlState.Pressed)
+            Fill(c, Box(x - w / 2 - 4, y - h / 2 - 4, w + 8, h + 8, h * .42f), "#23163A", .16f, 5);
+        At(
+            c,
+            x,
+            y,
+            st == ControlState.Pressed ? .96f : 1,
+            () =>
+            {
+                string k =
+                    st == ControlState.Off ? Pale(col)
+                    : st == ControlState.Pressed ? Tone(col, -.14f)
+                    : col;
+                float size = h * .4f;
+                float tw = Width(text, size);
+                float sw = sign == null ? 0 : h * .62f;
+                float x0 = -(tw + sw) / 2;
+                Cut(
+                    c,
+                    Plate(0, 0, w, h, h * .42f),
+                    Colour.Cream,
+                    st == ControlState.Pressed ? 2
+                        : st == ControlState.Off ? 1
+                        : 9
+                );
+                Cut(
+                    c,
+                    Box(-w / 2 + h * .1f, -h * .4f, w - h * .2f, h * .8f, h * .33f),
+                    k,
+                    2,
+                    Dots(Tone(k, .25f), 3, 22, .35f)
+                );
+                if (sign != null)
+                    At(c, x0 + sw * .4f, 0, h / 190, () => sign(c));
+                Word(
+                    c,
+                    text,
+                    x0 + sw,
+                    size * .35f,
+                    size,
+                    col == Colour.Marigold ? Colour.Ink : Colour.Cream,
+                    lift: 1.4f,
+                    center: false
+                );
+            }
+        );
+    }
+
+    /// <summary>Text field: a slot in the sheet. Error = coral rim and a note with an exclamation mark.</summary>
+    public static void Field(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        string label,
+        string text,
+        bool caret = false,
+        string? error = null,
+        ControlState st = ControlState.Normal,
+        float h = 92
+    )
+    {
+        if (label != "")
+            Text(c, label, x + 4, y - 27, 40, Colour.Ink, true);
+        var b = Box(x, y, w, h, 18);
+        if (st == ControlState.Focus)
+            Focus(c, b, 4, 12);
+        if (error != null)
+            Cut(
+                c,
+                Box(x - 8, y - 8, w + 16, h + 16, 24),
+                Colour.Coral,
+                3,
+                Stripes(Tone(Colour.Coral, -.2f), 5, 18, 45, .5f)
+            );
+        else
+            Cut(c, Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 2);
+        Hole(c, b, st == ControlState.Off ? "#EAD6B4" : "#FFF9EC", 5);
+        float tw = Width(text, 46, false);
+        Text(c, text, x + 26, y + h / 2 + 16, 46, st == ControlState.Off ? "#A08C7C" : Colour.Ink);
+        if (caret)
+            Cut(c, Box(x + 31 + tw, y + h * .2f, 6, h * .6f, 3), Colour.Coral, 1.5f, null, 0);
+        if (error != null)
+        {
+            Cut(c, Oval(x + 26, y + h + 40, 23), Colour.Coral, 3);
+            Cut(c, Join(Box(x + 22.5f, y + h + 26, 7, 17, 3), Oval(x + 26, y + h + 51, 4)), Colour.Cream, 1, null, 0);
+            Text(c, error, x + 62, y + h + 54, 40, "#A9331F", true);
+        }
+    }
+
+    static void Chevron(SKCanvas c, float x, float y, float s, bool up = false) =>
+        At(c, x, y, s, up ? 180 : 0, () => Cut(c, Strip(D("M-16 -8 L0 9 L16 -8"), 10), Colour.Cream, 1.5f));
+
+    /// <summary>Drop-down. Open: the answers unfold below like an accordion.</summary>
+    public static void Drop(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        string label,
+        string[] items,
+        int chosen,
+        bool open = false,
+        ControlState st = ControlState.Normal,
+        float h = 92
+    )
+    {
+        if (label != "")
+            Text(c, label, x + 4, y - 27, 40, Colour.Ink, true);
+        if (st == ControlState.Focus)
+            Focus(c, Box(x, y, w, h, 18), 4, 12);
+        if (open)
+            for (int i = items.Length - 1; i >= 0; i--)
+            {
+                float yy = y + h + 6 + i * 80;
+                bool on = i == chosen;
+                Cut(
+                    c,
+                    Poly(
+                        7,
+                        x + 12,
+                        yy - 8,
+                        x + w - 12,
+                        yy - 8,
+                        x + w - (i % 2 == 0 ? 18 : 8),
+                        yy + 80,
+                        x + (i % 2 == 0 ? 18 : 8),
+                        yy + 80
+                    ),
+                    on ? Colour.Marigold
+                        : i % 2 == 0 ? Colour.Cream
+                        : Tone(Colour.Cream, -.07f),
+                    7
+                );
+                Text(c, items[i], x + 42, yy + 52, 42, Colour.Ink, on);
+            }
+        Cut(c, Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 5);
+        Cut(c, Box(x, y, w, h, 18), "#FFF9EC", 1);
+        Cut(
+            c,
+            D(
+                $"M{x + w - h} {y} H{x + w - 18} Q{x + w} {y} {x + w} {y + 18} V{y + h - 18} Q{x + w} {y + h} {x + w - 18} {y + h} H{x + w - h}Z"
+            ),
+            st == ControlState.Off ? Pale(Colour.Teal) : Colour.Teal,
+            2
+        );
+        Chevron(c, x + w - h / 2, y + h / 2, 1.2f, open);
+        Text(c, items[chosen], x + 26, y + h / 2 + 16, 46);
+    }
+
+    /// <summary>
+    /// Slider: t from 0 to 1; the filled part is a printed strip, the knob a round button without limits to its
+    /// sign.
+    /// </summary>
+    public static void Slider(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float t,
+        string col,
+        Action<SKCanvas>? knob = null,
+        int ticks = 0,
+        ControlState st = ControlState.Normal,
+        float r = 44
+    )
+    {
+        float kx = x + w * t;
+        for (int i = 0; i < ticks; i++)
+            Fill(c, Oval(x + w * i / (ticks - 1), y + 32, 5), Colour.Bark, .8f);
+        Cut(c, Box(x - 20, y - 19, w + 40, 38, 19), Colour.Kraft, 2, Wood(Colour.Bark, 7, .3f));
+        Hole(
+            c,
+            Box(x - 13, y - 12, w + 26, 24, 12),
+            "#6B4B4A",
+            4,
+            () =>
+                Cut(
+                    c,
+                    Box(x - 13, y - 12, w * t + 13, 24, 6),
+                    st == ControlState.Off ? Pale(col) : col,
+                    1,
+                    Stripes(Tone(col, .45f), 9, 24, 24, .7f),
+                    0
+                )
+        );
+        Round(
+            c,
+            kx,
+            y,
+            r,
+            st == ControlState.Off ? Pale(col) : col,
+            knob
+                ?? (
+                    k =>
+                    {
+                        Cut(k, Scallop(0, 0, 40, 8, .14f), Colour.Cream, 3);
+                        Cut(k, Oval(0, 0, 15), col == Colour.Marigold ? Colour.Coral : Colour.Marigold, 1.5f);
+                    }
+                ),
+            st
+        );
+    }
+
+    /// <summary>
+    /// Switch: sun = on, moon = off. The position and the picture say it, not the colour alone. 160 × 90.
+    /// </summary>
+    public static void Toggle(
+        SKCanvas c,
+        float x,
+        float y,
+        bool on,
+        ControlState st = ControlState.Normal,
+        float s = 1
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                var b = Box(-82, -44, 164, 88, 44);
+                if (st == ControlState.Focus)
+                    Focus(c, b, 8, 12);
+                Cut(c, b, Colour.Cream, 5);
+                Hole(
+                    c,
+                    Box(-72, -34, 144, 68, 34),
+                    st == ControlState.Off ? "#D8C6AC"
+                        : on ? Colour.Leaf
+                        : "#5D5878",
+                    6
+                );
+                float k = on ? 36 : -36;
+                Cut(
+                    c,
+                    on ? Scallop(k, 0, 42, 12, .08f) : Oval(k, 0, 39),
+                    st == ControlState.Off ? "#E6D6BC"
+                        : on ? Colour.Marigold
+                        : Colour.Lilac,
+                    6
+                );
+                if (on)
+                    Cut(c, Oval(k, 0, 24), Tone(Colour.Marigold, .35f), 2);
+                else
+                    Cut(c, Minus(Oval(k, 0, 24), Oval(k + 12, -8, 20)), Colour.Cream, 2);
+            }
+        );
+}

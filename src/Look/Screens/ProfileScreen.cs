@@ -1,0 +1,391 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>A train whose wagons carry the players.</summary>
+public static class ProfileScreen
+{
+    static void Axle(SKCanvas c, float x, float r, string col, float turn) =>
+        At(
+            c,
+            x,
+            -r,
+            1,
+            turn,
+            () =>
+            {
+                Cut(c, Oval(0, 0, r), Colour.Ink, 6);
+                Cut(c, Oval(0, 0, r * .8f), col, 2);
+                for (int i = 0; i < 3; i++)
+                    Cut(c, Move(Box(-r * .74f, -4, r * 1.48f, 8, 3), 0, 0, 1, i * 60), Tone(col, -.3f), 1);
+                Brad(c, 0, 0, r * .24f);
+            }
+        );
+
+    /// <summary>
+    /// One railway wagon, 270 wide, standing on the rail at (x, y). `rider` is drawn behind its front wall, (0,
+    /// 0) being the top edge of the wall. kind: crate, cup, basket, boat, flat. 310 × 170.
+    /// </summary>
+    public static void Wagon(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string kind,
+        string col,
+        string name,
+        Action rider,
+        float turn = 0,
+        float rot = 0
+    ) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                Cut(c, Strip(D("M128 -56 H172"), 11), Colour.Ink, 3);
+                c.Save();
+                c.Translate(0, -196);
+                rider();
+                c.Restore();
+                Cut(c, Box(-132, -74, 264, 24, 8), Colour.Bark, 5, Wood(Colour.Ink, 8, .3f));
+                switch (kind)
+                {
+                    case "crate":
+                        for (int i = 0; i < 3; i++)
+                            Cut(
+                                c,
+                                Box(-128 + i % 2 * 3, -204 + i * 45, 254, 41, 6),
+                                Tone(col, i * -.06f),
+                                5,
+                                Wood(Tone(col, -.35f), 13, .4f)
+                            );
+                        foreach (int k in new[] { -1, 1 })
+                            Cut(c, Box(k * 108 - 13, -212, 26, 146, 6), Tone(col, -.24f), 4);
+                        break;
+                    case "cup":
+                        Cut(c, Minus(Oval(136, -136, 42), Oval(136, -136, 23)), Tone(col, -.15f), 5);
+                        Cut(
+                            c,
+                            D("M-130 -206 H130 Q130 -74 60 -66 H-60 Q-130 -74 -130 -206Z"),
+                            col,
+                            7,
+                            Dots(Colour.Cream, 7, 40, .75f)
+                        );
+                        Cut(c, Strip(D("M-126 -200 H126"), 15), Colour.Cream, 3);
+                        break;
+                    case "basket":
+                        Cut(
+                            c,
+                            D("M-136 -200 Q0 -180 136 -200 L114 -68 Q0 -58 -114 -68Z"),
+                            col,
+                            7,
+                            Check(Colour.Bark, 26, .45f)
+                        );
+                        Cut(
+                            c,
+                            Strip(D("M-134 -200 Q0 -180 134 -200"), 20),
+                            Tone(col, .25f),
+                            4,
+                            Stripes(Colour.Bark, 5, 17, 24, .5f)
+                        );
+                        break;
+                    case "boat":
+                        Cut(
+                            c,
+                            D(
+                                "M-152 -210 Q-120 -176 0 -176 Q120 -176 152 -210 Q150 -86 92 -66 H-92 Q-150 -86 -152 -210Z"
+                            ),
+                            col,
+                            7,
+                            Stripes(Tone(col, -.25f), 5, 30, 90, .5f)
+                        );
+                        Cut(c, Strip(D("M-146 -198 Q-116 -166 0 -166 Q116 -166 146 -198"), 14), Colour.Marigold, 3);
+                        break;
+                    default:
+                        Cut(c, Box(-126, -112, 252, 44, 8), col, 6, Wood(Colour.Bark, 12, .35f));
+                        break;
+                }
+                if (name != "")
+                {
+                    float w = MathF.Max(Controls.Width(name, 54) + 56, 130);
+                    Cut(c, Controls.Plate(0, -122, w, 78, 30, 26, 3), Colour.Cream, 5);
+                    Word(c, name, 0, -104, 54, lift: 1);
+                }
+                Axle(c, -76, 34, Colour.Marigold, turn);
+                Axle(c, 76, 34, Colour.Marigold, turn + 25);
+            }
+        );
+
+    /// <summary>
+    /// Locomotive; the driver looks out of the cab, (0, 0) being the window's lower edge. 470 × 420.
+    /// </summary>
+    public static void Loco(SKCanvas c, float x, float y, float s, string col, Action driver, float turn = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, Box(-186, -400, 200, 330, 12), Tone(col, -.1f), 8, Stripes(Tone(col, -.28f), 4, 25, 0, .4f));
+                Hole(
+                    c,
+                    D("M-160 -214 V-312 Q-160 -366 -86 -366 Q-12 -366 -12 -312 V-214Z"),
+                    "#FFE3A6",
+                    9,
+                    () =>
+                    {
+                        c.Save();
+                        c.Translate(-86, -214);
+                        driver();
+                        c.Restore();
+                    }
+                );
+                Cut(c, Box(-172, -222, 172, 18, 7), Colour.Cream, 4);
+                Cut(
+                    c,
+                    D("M-214 -384 Q-86 -448 42 -384 L34 -362 Q-86 -408 -206 -362Z"),
+                    Colour.Marigold,
+                    8,
+                    Stripes(Tone(Colour.Marigold, -.25f), 5, 20, 0, .5f)
+                );
+                Cut(c, Poly(6, 96, -330, 150, -330, 138, -214, 108, -214), Colour.Ink, 6);
+                Cut(c, Box(84, -352, 78, 30, 9), Colour.Marigold, 5);
+                Cut(c, D("M38 -212 Q40 -262 66 -262 Q92 -262 94 -212Z"), Colour.Marigold, 5);
+                Cut(
+                    c,
+                    D("M0 -236 H160 Q206 -236 206 -156 Q206 -76 160 -76 H0Z"),
+                    col,
+                    9,
+                    Stripes(Tone(col, -.25f), 7, 52, 0, .5f)
+                );
+                Cut(c, Oval(196, -156, 36, 44), Colour.Cream, 5);
+                Cut(c, Oval(198, -156, 22, 28), "#FFE9B0", 2);
+                Cut(c, Box(-196, -84, 412, 28, 9), Colour.Ink, 6);
+                Cut(
+                    c,
+                    Poly(6, 196, -60, 256, 0, 176, 0, 168, -60),
+                    Colour.Coral,
+                    6,
+                    Stripes(Colour.Cream, 8, 20, 0, .7f)
+                );
+                Axle(c, -120, 50, Colour.Marigold, turn);
+                Axle(c, 14, 50, Colour.Marigold, turn + 30);
+                Axle(c, 128, 34, Colour.Marigold, turn);
+                Cut(c, Strip(D("M-120 -34 L14 -66"), 12), Colour.Cream, 4);
+                Brad(c, -120, -34, 7);
+                Brad(c, 14, -66, 7);
+            }
+        );
+
+    /// <summary>Stone bridge with arches; top edge at y.</summary>
+    public static void Viaduct(SKCanvas c, float y, string col, int n = 5)
+    {
+        var p = Box(-60, y, 2040, 420, 4);
+        float w = 2040f / n;
+        for (int i = 0; i < n; i++)
+        {
+            float x = -60 + (i + .5f) * w;
+            p = Minus(
+                p,
+                D(
+                    $"M{x - w * .36f} {y + 440} V{y + 74 + w * .36f} Q{x - w * .36f} {y + 74} {x} {y + 74} Q{x + w * .36f} {y + 74} {x + w * .36f} {y + 74 + w * .36f} V{y + 440}Z"
+                )
+            );
+        }
+        Cut(
+            c,
+            p,
+            col,
+            14,
+            (q, b) =>
+            {
+                for (int j = 0; j < 9; j++)
+                for (float x = -60 + j % 2 * 36; x < 1980; x += 74)
+                    Fill(
+                        q,
+                        Box(x, y + 8 + j * 36, 62 + 6 * MathF.Sin(x), 27, 8),
+                        (int)(x * 7 + j) % 3 == 0 ? Tone(col, .35f) : Tone(col, -.16f),
+                        .4f
+                    );
+            }
+        );
+        Cut(c, Box(-60, y - 14, 2040, 26, 5), Tone(col, .3f), 7);
+    }
+
+    /// <summary>
+    /// Autumn railway: four children travel, the last wagon waits for somebody new. amber autumn. Wheels roll,
+    /// riders bob; the chosen wagon hops, then the train leaves.
+    /// </summary>
+    [Picture("screens/profiles")]
+    public static void Draw(SKCanvas c)
+    {
+        float W = 1920;
+        float H = 1200;
+        float y = 926;
+        Backdrop.Sky(c, "#F4C98A", "#FDEDC6", 640);
+        Props.Sun(c, 1330, 230, 80);
+        Props.Cloud(c, 340, 200, .95f);
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(200, 470, 520, 380, 860, 470, 1200, 390, 1560, 480, 1850, 400),
+            "#E8B98E",
+            8,
+            9
+        );
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(160, 600, 500, 560, 900, 610, 1300, 540, 1700, 600),
+            "#E09A5C",
+            9,
+            8,
+            Leaves(Colour.Coral, 64, .2f)
+        );
+        string[] a = [Colour.Coral, Colour.Marigold, Tone(Colour.Coral, .2f), Tone(Colour.Bark, .1f)];
+        int q = 0;
+        foreach (
+            var (x, yy, s, k) in new[]
+            {
+                (70f, 640f, .66f, 0),
+                (196f, 624f, .5f, 2),
+                (620f, 640f, .56f, 2),
+                (980f, 630f, .5f, 0),
+                (1290f, 606f, .6f, 2),
+            }
+        )
+            Props.Tree(c, x, yy, s, Mix(a[q++ % 4], Colour.Sand, .25f), k);
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(300, 800, 900, 780, 1500, 800),
+            "#C9813F",
+            10,
+            8,
+            Leaves(Colour.Bark, 60, .2f)
+        );
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(300, 1120, 900, 1100, 1500, 1124),
+            Colour.Teal,
+            6,
+            6,
+            (k, b) =>
+            {
+                for (int i = 0; i < 30; i++)
+                    Ink(k, D($"M{i * 68 - 20} {1150 + i % 3 * 18} q14 -9 28 0 q14 9 28 0"), Colour.Egg, 4, .6f);
+            }
+        );
+        Viaduct(c, y, "#B98872");
+        for (int i = 0; i < 34; i++)
+            Cut(c, Box(-10 + i * 58, y - 20, 34, 12, 3), Colour.Bark, 2);
+        Cut(c, Box(-40, y - 27, 2000, 9, 3), Colour.Ink, 3);
+        float r = y - 26;
+        string[] names = ["Mila", "Tom", "Zuri", "Ben"];
+        Wagon(c, 156, r, .95f, "flat", Colour.Kraft, "", () => { });
+        Cut(c, Box(144, r - 190, 24, 84, 5), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
+        Controls.Round(c, 156, r - 256, 110, Colour.Leaf, Signs.Plus);
+        Wagon(
+            c,
+            442,
+            r,
+            .95f,
+            "crate",
+            Colour.Coral,
+            names[0],
+            () =>
+            {
+                Folk.Bust(c, 0, 16, 1.28f, 2, new Pose { Mouth = "open" });
+            }
+        );
+        Wagon(
+            c,
+            730,
+            r,
+            .95f,
+            "cup",
+            Colour.Teal,
+            names[1],
+            () => Folk.Bust(c, -4, 16, 1.22f, 14, new Pose { Lx = .4f })
+        );
+        Wagon(
+            c,
+            1020,
+            r,
+            .95f,
+            "basket",
+            Colour.Marigold,
+            names[2],
+            () =>
+            {
+                Folk.Bust(c, 0, 18, 1.3f, 0, new Pose { Eyes = "happy", Mouth = "open" });
+            }
+        );
+        Wagon(
+            c,
+            1312,
+            r,
+            .95f,
+            "boat",
+            Colour.Plum,
+            names[3],
+            () => Folk.Bust(c, 0, 34, 1.24f, 11, new Pose { Lx = -.4f })
+        );
+        Loco(
+            c,
+            1652,
+            r,
+            .9f,
+            Colour.Moss,
+            () => Robin.Front.Draw(c, 0, 96, .56f, new Pose { Mouth = "talk", Lx = .4f })
+        );
+        foreach (var (x, yy, q2) in new[] { (1770f, 520f, .9f), (1730f, 440f, 1.35f), (1640f, 330f, 1.9f) })
+        {
+            Thread(c, x + 6, -20, yy - 24 * q2);
+            At(
+                c,
+                x,
+                yy,
+                q2,
+                () =>
+                {
+                    Cut(c, Leafy(6, 2, 42, 27, 7, (int)yy), Tone(Colour.Cream, -.1f), 6);
+                    Cut(c, Leafy(-8, 8, 28, 18, 6, (int)yy + 2), Colour.Cream, 3);
+                }
+            );
+        }
+        foreach (
+            var (x, yy, k, f) in new[]
+            {
+                (560f, 330f, Colour.Plum, 1),
+                (690f, 240f, Colour.Teal, 2),
+                (840f, 196f, Colour.Coral, 1),
+                (950f, 286f, Colour.Teal, 3),
+                (1040f, 380f, Colour.Plum, 0),
+            }
+        )
+        {
+            Thread(c, x, -20, yy - 66);
+            Folk.Bird(c, x, yy, .6f, k, "fly", Tone(Colour.Plum, .1f), f, false, 4, .8f);
+        }
+        foreach (
+            var (x, yy, rot, k) in new[]
+            {
+                (250f, 1090f, 30f, Colour.Coral),
+                (640f, 1130f, -20f, Colour.Marigold),
+                (1010f, 1080f, 60f, Colour.Coral),
+                (1320f, 1150f, 10f, Colour.Marigold),
+            }
+        )
+            Cut(c, Move(D("M0 14 C-18 0 -16 -24 0 -34 C16 -24 18 0 0 14Z"), x, yy, 1, rot), k, 4);
+        string f1 = "#3B2A45";
+        string f2 = "#2A2A4C";
+        Props.BigLeaf(c, -20, 1250, .8f, 36, f1);
+        Props.Fern(c, 110, 1290, .7f, 14, f2, 12);
+        Props.BigLeaf(c, 1945, 1250, .8f, -36, f1);
+        Props.Fern(c, 1815, 1290, .7f, -14, f2, 12);
+        Thread(c, 96, -20, 40);
+        Controls.Round(c, 96, 108, 74, Colour.Plum, Signs.Family);
+        LampLight(c, W, H, .34f, .2f, .9f);
+    }
+}

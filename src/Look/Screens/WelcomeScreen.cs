@@ -1,0 +1,328 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>The first screen: sign up or log in, between singing birds.</summary>
+public static class WelcomeScreen
+{
+    /// <summary>A small blossom.</summary>
+    public static void Blossom(SKCanvas c, float x, float y, float r, string col)
+    {
+        Cut(c, Scallop(x, y, r, 5, .2f), col, 3);
+        Cut(c, Oval(x, y, r * .34f), Colour.Marigold, 1, null, 0);
+    }
+
+    /// <summary>A bough along `l` with leaves and blossoms; what hangs or sits on it uses `OnLine`.</summary>
+    public static void Bough(SKCanvas c, SKPath l, float w, string wood, string bloom, int n = 26, int seed = 4)
+    {
+        using var m = new SKPathMeasure(l);
+        var r = new Random(seed);
+        for (int i = 0; i < n; i++)
+        {
+            float t = (i + .5f) / n;
+            m.GetPositionAndTangent(m.Length * t, out var p, out var d);
+            float up = i % 2 == 0 ? -1 : 1;
+            float len = 46 + r.Next(46);
+            float a = up * (38 + r.Next(34));
+            At(
+                c,
+                p.X,
+                p.Y,
+                1,
+                a + MathF.Atan2(d.Y, d.X) * 57.3f,
+                () =>
+                {
+                    Cut(c, Strip(D($"M0 0 Q{len * .5f} -6 {len} 0"), 10), Tone(wood, .08f), 3);
+                    Cut(
+                        c,
+                        Move(D("M0 6 C-16 -8 -14 -36 0 -48 C14 -36 16 -8 0 6Z"), len * .6f, 0, 1, 60 * up),
+                        i % 3 == 0 ? Colour.Leaf : Colour.Moss,
+                        3
+                    );
+                    Blossom(c, len, 0, 17 + i * 7 % 8, i % 3 == 1 ? Colour.Cream : bloom);
+                }
+            );
+        }
+        Cut(c, Strip(l, w), wood, 10, Wood(Colour.Ink, 9, .3f));
+    }
+
+    /// <summary>The height of a line at x.</summary>
+    public static SKPoint OnLine(SKPath l, float x)
+    {
+        using var m = new SKPathMeasure(l);
+        float a = 0;
+        float b = m.Length;
+        for (int i = 0; i < 22; i++)
+        {
+            float k = (a + b) / 2;
+            m.GetPosition(k, out var p);
+            if (p.X < x)
+                a = k;
+            else
+                b = k;
+        }
+        m.GetPosition(a, out var q);
+        return q;
+    }
+
+    /// <summary>Egg with a hatching chick: "new here". 230 × 230.</summary>
+    public static void Hatch(SKCanvas c, float x, float y, float s, string shell = Colour.Cream) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 190);
+                c.Save();
+                c.ClipRect(new SKRect(-200, -300, 200, -28));
+                Folk.Bird(c, 2, -34, 1.06f, Colour.Marigold, "sing", Tone(Colour.Marigold, -.2f), 1);
+                c.Restore();
+                Cut(
+                    c,
+                    D("M-80 -66 L-54 -92 L-30 -62 L-4 -90 L24 -60 L50 -90 L80 -64 Q78 2 0 4 Q-78 2 -80 -66Z"),
+                    shell,
+                    6,
+                    Dots(Colour.Coral, 7, 38, .8f)
+                );
+                At(
+                    c,
+                    4,
+                    -176,
+                    1,
+                    9,
+                    () =>
+                        Cut(
+                            c,
+                            D("M-52 12 Q-46 -42 0 -46 Q46 -42 52 12 L28 -2 L4 16 L-22 -2Z"),
+                            shell,
+                            5,
+                            Dots(Colour.Coral, 7, 34, .8f)
+                        )
+                );
+            }
+        );
+
+    /// <summary>Bird house whose owner looks out: "I live here". 230 × 220.</summary>
+    public static void BirdHome(SKCanvas c, float x, float y, float s, string col, string roof, string bird) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 190);
+                Cut(c, Poly(7, -80, -112, 0, -196, 80, -112, 72, 2, -72, 2), col, 7, Wood(Tone(col, -.3f), 14, .4f));
+                Hole(c, Oval(0, -82, 50), "#3A2540", 9, () => Folk.Bird(c, 0, -12, .86f, bird, "sit", Colour.Plum, 0));
+                Cut(c, Strip(D("M-104 -94 L0 -204 L104 -94"), 25), roof, 6, Stripes(Tone(roof, -.3f), 4, 16, 0, .5f));
+                Cut(c, Box(-34, -28, 68, 13, 6), Colour.Kraft, 4, Wood(Colour.Bark, 5));
+            }
+        );
+
+    /// <summary>Hanging picture sign, the big choice for those who cannot read: plate, picture, word.</summary>
+    public static void PictureSign(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string col,
+        string word,
+        Action pic,
+        float top,
+        float topL = 0,
+        float topR = 0,
+        float rot = 0
+    )
+    {
+        Thread(c, x - w * .34f, top + topL, y - h / 2 + 14);
+        Thread(c, x + w * .34f, top + topR, y - h / 2 + 14);
+        At(
+            c,
+            x,
+            y,
+            1,
+            rot,
+            () =>
+            {
+                Cut(c, Controls.Plate(0, 0, w, h, 56, 48, 6), Colour.Cream, 14);
+                Cut(
+                    c,
+                    Box(-w / 2 + 24, -h / 2 + 24, w - 48, h - 134, 36),
+                    col,
+                    3,
+                    Stripes(Tone(col, .2f), 18, 46, 24, .35f)
+                );
+                Word(c, word, 0, h / 2 - 40, 68, lift: 1.2f);
+                Brad(c, -w * .34f, -h / 2 + 14, 8);
+                Brad(c, w * .34f, -h / 2 + 14, 8);
+                At(c, 0, h / 2 - 132, 1, pic);
+            }
+        );
+    }
+
+    /// <summary>
+    /// Dawn chorus: Pellix conducts, the two big choices hang from the bough. rose dawn. Birds sing in turn to
+    /// the baton; signs swing; egg lid hops.
+    /// </summary>
+    [Picture("screens/welcome")]
+    public static void Draw(SKCanvas c)
+    {
+        float W = 1920;
+        float H = 1200;
+        Backdrop.Sky(c, "#E99A92", "#FBDDAF", 760);
+        for (int i = 0; i < 17; i++)
+        {
+            float a = (-180 + i * 11.25f) / 57.3f;
+            float b = (-180 + i * 11.25f + 5.4f) / 57.3f;
+            Fill(
+                c,
+                D(
+                    $"M960 860 L{960 + 1500 * MathF.Cos(a)} {860 + 1500 * MathF.Sin(a)} L{960 + 1500 * MathF.Cos(b)} {860 + 1500 * MathF.Sin(b)}Z"
+                ),
+                Colour.Cream,
+                .13f
+            );
+        }
+        Cut(c, Scallop(960, 850, 372, 34, .022f), Tone(Colour.Marigold, .62f), 8);
+        Cut(c, Oval(960, 850, 300), Tone(Colour.Marigold, .38f), 5);
+        Cut(c, Oval(960, 850, 226), Tone(Colour.Marigold, .14f), 4);
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(200, 800, 480, 880, 760, 850, 1060, 890, 1380, 830, 1700, 780),
+            "#E3A08F",
+            9,
+            9
+        );
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(160, 930, 480, 950, 820, 920, 1160, 950, 1500, 910, 1800, 930),
+            "#C9776F",
+            10,
+            8,
+            Leaves(Colour.Coral, 60, .2f)
+        );
+        foreach (
+            var (x, y, s, k) in new[]
+            {
+                (90f, 925f, .62f, 1),
+                (176f, 940f, .46f, 2),
+                (1820f, 920f, .66f, 0),
+                (1730f, 935f, .44f, 1),
+            }
+        )
+            Props.Tree(c, x, y, s, "#A8636B", k, Colour.Plum);
+        Craft.Torn(
+            c,
+            Backdrop.HillShape(240, 1090, 620, 1060, 960, 1040, 1300, 1062, 1700, 1096),
+            "#9A4D5C",
+            13,
+            9,
+            Leaves(Colour.Rose, 64, .16f)
+        );
+        // bough, singers
+        var l = D("M-40 236 C260 330 560 300 900 246 S1560 250 1960 312");
+        Bough(c, l, 30, Tone(Colour.Plum, -.1f), Colour.Rose);
+        foreach (
+            var (x, s, col, kind, cr, f) in new[]
+            {
+                (150f, .98f, Colour.Teal, "sing", 1, false),
+                (318f, .7f, Colour.Cream, "sit", 0, false),
+                (716f, .86f, Colour.Lilac, "sing", 3, false),
+                (856f, .62f, Colour.Egg, "sing", 0, false),
+                (1072f, .72f, Colour.Marigold, "sing", 1, true),
+                (1226f, 1.02f, Colour.Egg, "sit", 2, true),
+                (1650f, .7f, Colour.Rose, "sing", 1, true),
+                (1786f, 1.04f, Colour.Teal, "sing", 3, true),
+            }
+        )
+        {
+            var p = OnLine(l, x);
+            Folk.Bird(c, x, p.Y - 14, s, col, kind, col == Colour.Teal ? Colour.Plum : Tone(Colour.Plum, .08f), cr, f);
+        }
+        // the two choices
+        PictureSign(c, 440, 640, 430, 460, Colour.Teal, "Sign up", () => Hatch(c, 0, 4, 1.32f), 290, 14, 8, -1.2f);
+        PictureSign(
+            c,
+            1480,
+            640,
+            430,
+            460,
+            Colour.Plum,
+            "Log in",
+            () => BirdHome(c, 0, 4, 1.3f, Colour.Egg, Colour.Marigold, Colour.Rose),
+            254,
+            0,
+            8,
+            1.2f
+        );
+        foreach (
+            var (x, y, q, k) in new[]
+            {
+                (250f, 1130f, 1.1f, Colour.Rose),
+                (292f, 1152f, .85f, Colour.Cream),
+                (560f, 1120f, .9f, Colour.Marigold),
+                (606f, 1140f, 1.1f, Colour.Rose),
+                (1330f, 1128f, 1.05f, Colour.Cream),
+                (1372f, 1146f, .85f, Colour.Rose),
+                (1610f, 1140f, 1.1f, Colour.Marigold),
+            }
+        )
+            Props.Flower(c, x, y, q, k);
+        Ground(c, 430, 1120, 90);
+        Folk.Bird(c, 430, 1118, .78f, Colour.Rose, "sing", Colour.Plum, 3, false, 0, .8f);
+        Ground(c, 1490, 1120, 90);
+        Folk.Bird(c, 1490, 1118, .84f, Colour.Marigold, "sing", Colour.Plum, 1, true, 0, .8f);
+        // the conductor on a stump
+        Ground(c, 960, 1150, 330);
+        Cut(
+            c,
+            D("M820 1168 Q842 1130 838 1082 H1082 Q1080 1130 1104 1168 Q960 1184 820 1168Z"),
+            Colour.Bark,
+            9,
+            Wood(Colour.Ink, 14, .3f, true)
+        );
+        Cut(
+            c,
+            Oval(960, 1082, 124, 22),
+            Colour.Kraft,
+            3,
+            (k, b) =>
+            {
+                for (int i = 1; i < 4; i++)
+                    Ink(k, Oval(960, 1082, i * 30, i * 5.2f), Colour.Bark, 3, .5f);
+            }
+        );
+        Pellix.Front.Draw(
+            c,
+            960,
+            1076,
+            1.13f,
+            new Pose { Eyes = "happy", Mouth = "open" }
+                .Turn("armL", 112)
+                .Turn("armR", -120)
+                .Turn("head", -3)
+                .Turn("hat", 4, 1, 1, 0, -5)
+        );
+        At(
+            c,
+            1122,
+            806,
+            1,
+            () =>
+            {
+                Cut(c, Strip(D("M-20 50 L44 -96"), 8), Colour.Cream, 6);
+                Cut(c, Oval(-22, 54, 13), Colour.Marigold, 3);
+            }
+        );
+        string f1 = "#3A2A55";
+        string f2 = "#2A2A4C";
+        Props.BigLeaf(c, -20, 1250, .9f, 34, f1);
+        Props.Fern(c, 90, 1270, .8f, 12, f2, 12);
+        Props.BigLeaf(c, 1945, 1240, .95f, -36, f1);
+        Props.Fern(c, 1820, 1275, .8f, -12, f2, 12);
+        Props.BigLeaf(c, -40, -70, .8f, 140, f2);
+        Props.BigLeaf(c, 1985, -90, .72f, 222, f2);
+        LampLight(c, W, H, .34f, .2f, .9f);
+    }
+}

@@ -1,0 +1,314 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds;
+
+/// <summary>The world "canyon" and everything in it. Colours: apricot, plum strata.</summary>
+public static class CanyonWorld
+{
+    // ---------- canyons ----------
+    static readonly string[] Strata = ["#E9A06A", "#D9754E", "#F2C58C", "#B9566A", "#E58B62", "#F6D9A8", "#A04A62"];
+
+    /// <summary>Canyon wall made of torn strips, one stratum each.</summary>
+    public static void CanyonWall(SKCanvas c, float x, float top, float low, float w, int seed, int dir = 1)
+    {
+        float y = top;
+        int i = seed;
+        float e = 0;
+        while (y < low)
+        {
+            float h = 52 + (i * 37 % 44);
+            e += 10 + i * 53 % 46;
+            float r = x + dir * (w * .4f + e);
+            Craft.TornWide(
+                c,
+                Blob(
+                    x - dir * 200,
+                    y,
+                    x + dir * w * .1f,
+                    y - 6,
+                    r - dir * 30,
+                    y + 4,
+                    r,
+                    y + h * .5f,
+                    r - dir * 8,
+                    y + h + 26,
+                    x - dir * 200,
+                    y + h + 30
+                ),
+                Strata[i % 7],
+                9,
+                6,
+                i % 2 == 0
+                    ? Stripes(Tone(Strata[i % 7], .25f), 4, 17, 90, .5f)
+                    : Dots(Tone(Strata[i % 7], -.12f), 3, 26, .6f)
+            );
+            y += h;
+            i++;
+        }
+    }
+
+    /// <summary>A racing car; t makes it jump. 390 × 220.</summary>
+    public static void RaceCar(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
+        At(
+            c,
+            x,
+            y - 8 * MathF.Abs(MathF.Sin(t * 11)),
+            s,
+            () =>
+            {
+                Ground(c, 0, 6, 380);
+                Cut(c, Poly(6, -196, -128, -120, -132, -126, -108, -190, -104), Colour.Marigold, 5);
+                Cut(c, Strip(Line(-150, -110, -140, -60), 10), Colour.Ink, 3);
+                Cut(
+                    c,
+                    D("M-186 -18 Q-194 -74 -130 -82 Q-30 -92 30 -84 Q150 -70 196 -36 Q200 -12 184 -10 H-176Z"),
+                    col,
+                    9,
+                    Stripes(Tone(col, -.18f), 4, 34, 90, .35f)
+                );
+                Cut(c, Oval(-34, -88, 62, 15), Tone(col, -.45f), 2);
+                Zoo.Head(
+                    c,
+                    -34,
+                    -126,
+                    .66f,
+                    Zoo.Raccoon with
+                    {
+                        Coat = "#D9A873",
+                    },
+                    t > .5f ? "happy" : "open",
+                    "open",
+                    .6f
+                );
+                Cut(
+                    c,
+                    D("M-78 -140 Q-76 -186 -32 -188 Q12 -186 12 -142 Q-34 -160 -78 -140Z"),
+                    Colour.Cream,
+                    4,
+                    Stripes(Colour.Coral, 12, 90, 0, .9f)
+                );
+                Cut(c, Oval(84, -44, 27), Colour.Cream, 2);
+                Word(c, "1", 84, -30, 40);
+                foreach (int k in new[] { -112, 124 })
+                {
+                    Cut(c, Oval(k, -14, 42), Colour.Ink, 5);
+                    Cut(c, Oval(k, -14, 21), Colour.Marigold, 2);
+                    AreaParts.Turn(c, k, -14, t * 200, () => Cut(c, Star(0, 0, 16), col, 1));
+                }
+            }
+        );
+
+    /// <summary>A banjo; t shakes it. 160 × 400.</summary>
+    public static void Banjo(SKCanvas c, float x, float y, float s, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            9,
+            () =>
+            {
+                Ground(c, 0, 0, 140);
+                Cut(c, Box(-12, -350, 24, 230, 5), Colour.Bark, 5);
+                Cut(c, Poly(5, -22, -392, 22, -392, 16, -344, -16, -344), Colour.Coral, 4);
+                Cut(c, Oval(0, -74, 78), Colour.Kraft, 8, Wood(Colour.Bark, 9));
+                Cut(c, Oval(0, -74, 64), Colour.Cream, 2);
+                for (int i = 0; i < 12; i++)
+                    Cut(c, Oval(MathF.Cos(i * .524f) * 71, -74 + MathF.Sin(i * .524f) * 71, 5), Colour.Marigold, 1);
+                Cut(c, Box(-20, -52, 40, 8, 2), Colour.Bark, 2);
+                foreach (int k in new[] { -1, 0, 1 })
+                    Ink(c, Line(k * 6, -370, k * 8, -48), Colour.Plum, 2, .8f);
+                Notes(c, 0, -420, t);
+            }
+        );
+
+    internal static WorldScene Scene =>
+        new(
+            "USACanyons",
+            "The great canyon",
+            "apricot, coral and plum strata closing in on a pale yellow gap",
+            [
+                Sky("#FBEFC2", "#F9CFA4", 700),
+                Sheet(c =>
+                {
+                    Props.Sun(c, 960, 260, 80);
+                    foreach (var (x, h) in new[] { (560f, 250f), (700f, 190f), (1330f, 230f), (1190f, 170f) })
+                    {
+                        Craft.TornWide(
+                            c,
+                            Poly(
+                                14,
+                                x - 90,
+                                760,
+                                x - 70,
+                                640 - h + 60,
+                                x - 50,
+                                640 - h,
+                                x + 60,
+                                640 - h,
+                                x + 74,
+                                640 - h + 70,
+                                x + 100,
+                                760
+                            ),
+                            "#EDB894",
+                            7,
+                            8,
+                            Stripes("#E09A7C", 8, 34, 90, .4f)
+                        );
+                    }
+                    Craft.TornWide(
+                        c,
+                        Blob(-80, 680, 500, 660, 960, 680, 1400, 660, 2000, 680, 2000, 1320, -80, 1320),
+                        "#E8A57C",
+                        9,
+                        8,
+                        Stripes("#DB8A68", 7, 34, 90, .35f)
+                    );
+                }),
+                Tap(
+                    "river raft",
+                    "rides the waves",
+                    (c, t) =>
+                    {
+                        Cut(
+                            c,
+                            D(
+                                "M900 690 C1010 720 960 750 880 780 C760 820 900 860 1010 900 C1140 950 980 1000 900 1040 H1220 C1260 980 1180 920 1090 870 C1000 820 1100 780 1080 750 C1070 720 1020 700 990 690Z"
+                            ),
+                            "#57A9A6",
+                            4,
+                            Stripes(Colour.Cream, 4, 22, 90, .4f)
+                        );
+                        At(
+                            c,
+                            960 + 30 * t,
+                            826 + 20 * t,
+                            .5f,
+                            6 * MathF.Sin(t * 9),
+                            () =>
+                            {
+                                for (int i = 0; i < 4; i++)
+                                    Cut(
+                                        c,
+                                        Box(-90, -20 + i * 18, 180, 22, 11),
+                                        i % 2 == 0 ? Colour.Marigold : Colour.Coral,
+                                        4
+                                    );
+                                Zoo.Head(c, 0, -60, .9f, Zoo.Otter);
+                            }
+                        );
+                    }
+                ),
+                Sheet(c =>
+                {
+                    CanyonWall(c, -40, 430, 1000, 700, 1, 1);
+                    CanyonWall(c, 1960, 430, 1000, 700, 4, -1);
+                }),
+                Tap("condor", "opens its wings", (c, t) => Zoo.Bird(c, 170, 444, 1.2f, Zoo.Condor, t)),
+                Tap(
+                    "bighorn sheep",
+                    "jumps",
+                    (c, t) =>
+                        At(
+                            c,
+                            1790,
+                            444 - 50 * t,
+                            1,
+                            () =>
+                            {
+                                c.Scale(-1, 1);
+                                Zoo.Stand(c, 0, 0, .8f, Zoo.Ram, t);
+                            }
+                        )
+                ),
+                Tap("cactus", "blooms", (c, t) => Desert.BloomCactus(c, 200, 900, .8f, new PieceLook(t))),
+                Sheet(c =>
+                {
+                    Cut(
+                        c,
+                        D("M-60 1010 C300 960 760 1000 1100 1040 C1460 1080 1700 1040 1980 960 V1320 H-60Z"),
+                        "#6E4A62",
+                        12,
+                        Flecks("#8F6A80", 90, 6)
+                    );
+                    using var l = D("M-60 1110 C300 1070 760 1100 1100 1140 C1460 1180 1700 1140 1980 1060");
+                    using var p = new SKPaint
+                    {
+                        Color = Rgb(Colour.Cream),
+                        Style = SKPaintStyle.Stroke,
+                        StrokeWidth = 10,
+                        IsAntialias = true,
+                        StrokeCap = SKStrokeCap.Round,
+                        PathEffect = SKPathEffect.CreateDash([60, 50], 0),
+                    };
+                    c.DrawPath(l, p);
+                }),
+                Tap(
+                    "tunnel",
+                    "eyes blink inside",
+                    (c, t) =>
+                        At(
+                            c,
+                            1600,
+                            1030,
+                            1,
+                            () =>
+                            {
+                                Cut(
+                                    c,
+                                    D("M-190 30 C-200 -170 -110 -260 10 -256 C130 -250 200 -160 190 20Z"),
+                                    "#B9566A",
+                                    10,
+                                    Stripes("#D9754E", 14, 44, 90, .7f)
+                                );
+                                Hole(
+                                    c,
+                                    Craft.Arch(0, 26, 200, 196),
+                                    "#33243F",
+                                    14,
+                                    () =>
+                                    {
+                                        if (t > .2f)
+                                        {
+                                            Faces.Eye(c, -30, -70, 14, "open");
+                                            Faces.Eye(c, 30, -70, 14, "open");
+                                        }
+                                    }
+                                );
+                                for (int i = 0; i < 9; i++)
+                                {
+                                    float a = (190 + i * 20) / 57.3f;
+                                    Cut(
+                                        c,
+                                        Box(MathF.Cos(a) * 122 - 19, -68 + MathF.Sin(a) * 118 - 15, 38, 30, 6),
+                                        Strata[2],
+                                        4
+                                    );
+                                }
+                            }
+                        )
+                ),
+                Game(
+                    "racing car",
+                    "starts its engine",
+                    (c, t) =>
+                    {
+                        PlaySign(c, 1180, 800, 1, 260, t, 5);
+                        RaceCar(c, 860, 1130, 1.5f, Colour.Teal, t);
+                    }
+                ),
+                Tap("banjo", "plays", (c, t) => Banjo(c, 440, 1070, .96f, t)),
+                Fact(620, 880, 130, 70),
+                Fact(1320, 960, 130, 50, 4),
+                Sheet(c =>
+                {
+                    Cut(c, Blob(-80, 1320, -60, 1160, 80, 1140, 210, 1220, 260, 1320), "#3E2F50", 13);
+                    Cut(c, Blob(1700, 1320, 1740, 1190, 1880, 1140, 2000, 1150, 2000, 1320), "#3E2F50", 13);
+                }),
+            ],
+            .5f,
+            .2f
+        );
+}

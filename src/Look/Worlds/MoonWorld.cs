@@ -1,0 +1,342 @@
+using Corvanta.Look.Areas;
+using Corvanta.Look.Worlds.Travel;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds;
+
+/// <summary>The world "moon" and everything in it. Colours: ink, cream.</summary>
+public static class MoonWorld
+{
+    // ---------- moon ----------
+    /// <summary>A rocket that has landed; t opens its hatch. 300 × 570.</summary>
+    public static void MoonRocket(SKCanvas c, float x, float y, float s, float t = 0) =>
+        At(
+            c,
+            x,
+            y - 70 * t,
+            s,
+            () =>
+            {
+                Ground(c, 0, 70 * t, 300, .42f * (1 - t * .6f));
+                if (t > 0)
+                    for (int i = 0; i < 3; i++)
+                        Cut(
+                            c,
+                            D(
+                                $"M{-40 + i * 12} -20 Q{-50 + i * 18} {60 + 50 * t - i * 16} 0 {130 * t + 30 - i * 30} Q{50 - i * 18} {60 + 50 * t - i * 16} {40 - i * 12} -20Z"
+                            ),
+                            new[] { Colour.Coral, Colour.Marigold, Colour.Cream }[i],
+                            3
+                        );
+                BothSides(
+                    c,
+                    () =>
+                        Cut(
+                            c,
+                            D("M70 -190 Q160 -120 150 10 Q110 -30 66 -40Z"),
+                            Colour.Coral,
+                            7,
+                            Stripes(Tone(Colour.Coral, -.2f), 5, 26, 90, .4f)
+                        )
+                );
+                Cut(
+                    c,
+                    D(
+                        "M0 -560 C90 -480 116 -330 104 -200 C100 -130 84 -70 70 -30 H-70 C-84 -70 -100 -130 -104 -200 C-116 -330 -90 -480 0 -560Z"
+                    ),
+                    Colour.Cream,
+                    11,
+                    Stripes(Colour.Sand, 5, 40, 90, .6f)
+                );
+                Cut(
+                    c,
+                    D("M0 -560 C52 -514 82 -446 94 -376 Q0 -404 -94 -376 C-82 -446 -52 -514 0 -560Z"),
+                    Colour.Teal,
+                    5
+                );
+                Cut(c, Oval(0, -290, 66), Colour.Marigold, 5);
+                Hole(
+                    c,
+                    Oval(0, -290, 53),
+                    "#33406E",
+                    8,
+                    () => Zoo.Head(c, 0, -276 + 20 * (1 - t), .7f, Zoo.Bunny, t > .5f ? "happy" : "open")
+                );
+                string[] k = [Colour.Coral, Colour.Teal, Colour.Marigold];
+                string d = "472";
+                for (int i = 0; i < 3; i++)
+                {
+                    Cut(c, Box(-78 + i * 54, -176, 48, 60, 8), k[i], 4);
+                    Word(c, d[i].ToString(), -54 + i * 54, -132, 46, Colour.Cream);
+                }
+                Cut(c, Poly(6, -70, -40, 70, -40, 56, 0, -56, 0), Colour.Plum, 5);
+            }
+        );
+
+    internal static WorldScene Scene =>
+        new(
+            "Moon",
+            "On the moon",
+            "ink sky, cream dust, one small blue Earth",
+            [
+                Sky("#241D40", "#4A3F74", 800, Flecks(Colour.Cream, 160, 4)),
+                Sheet(c =>
+                {
+                    foreach (
+                        var (x, y, r) in new[]
+                        {
+                            (480f, 120f, 15f),
+                            (700f, 260f, 12f),
+                            (1250f, 110f, 16f),
+                            (1680f, 330f, 13f),
+                            (280f, 330f, 12f),
+                        }
+                    )
+                    {
+                        Thread(c, x, -40, y - r);
+                        Cut(c, Star(x, y, r), Colour.Marigold, 5);
+                    }
+                }),
+                Tap(
+                    "earth",
+                    "turns",
+                    (c, t) =>
+                    {
+                        Thread(c, 1420, -40, 150);
+                        Cut(c, Oval(1420, 300, 158), "#CFE6E4", 10);
+                        Globe.Ball(c, 1420, 300, 148, 20 + 120 * t, 20);
+                    }
+                ),
+                Sheet(c =>
+                {
+                    Craft.TornWide(
+                        c,
+                        Blob(
+                            -80,
+                            800,
+                            200,
+                            690,
+                            520,
+                            640,
+                            960,
+                            620,
+                            1400,
+                            640,
+                            1740,
+                            700,
+                            2000,
+                            810,
+                            2000,
+                            1320,
+                            -80,
+                            1320
+                        ),
+                        "#C9BDC6",
+                        11,
+                        9,
+                        Dots("#B3A4B6", 6, 80, .5f),
+                        Colour.Cream
+                    );
+                    foreach (var (x, y, r) in new[] { (520f, 730f, 90f), (1540f, 750f, 70f), (1180f, 690f, 50f) })
+                    {
+                        Cut(c, Oval(x, y, r, r * .26f), Colour.Cream, 3);
+                        Hole(c, Oval(x, y + 2, r * .86f, r * .2f), "#9A8CA8", 5);
+                    }
+                }),
+                Tap(
+                    "greenhouse",
+                    "flowers grow",
+                    (c, t) =>
+                        At(
+                            c,
+                            420,
+                            850,
+                            1.05f,
+                            () =>
+                            {
+                                Ground(c, 0, 0, 400);
+                                for (int i = 0; i < 5; i++)
+                                    At(
+                                        c,
+                                        -120 + i * 60,
+                                        -20,
+                                        .9f + .5f * t * (i % 2 == 0 ? 1 : .6f),
+                                        () =>
+                                            Props.Flower(
+                                                c,
+                                                0,
+                                                0,
+                                                1.5f,
+                                                new[] { Colour.Coral, Colour.Marigold, Colour.Rose }[i % 3]
+                                            )
+                                    );
+                                Fill(c, D("M-190 0 C-190 -250 190 -250 190 0Z"), "#CDEDE4", .4f);
+                                for (int i = -2; i <= 2; i++)
+                                    Ink(c, D($"M{i * 30} -186 Q{i * 86} -110 {i * 84} 0"), Colour.Cream, 6);
+                                Ink(
+                                    c,
+                                    D("M-190 0 C-190 -250 190 -250 190 0 M-176 -84 Q0 -60 176 -84"),
+                                    Colour.Cream,
+                                    8
+                                );
+                                Cut(c, Box(-204, -24, 408, 34, 8), Colour.Teal, 7, Dots(Colour.Egg, 4, 30));
+                            }
+                        )
+                ),
+                Tap(
+                    "moon buggy",
+                    "drives on",
+                    (c, t) =>
+                        At(
+                            c,
+                            1600 - 60 * t,
+                            890,
+                            1.1f,
+                            () =>
+                            {
+                                Ground(c, 0, 0, 340);
+                                Cut(c, Strip(Line(110, -100, 130, -210), 8), Colour.Kraft, 3);
+                                Cut(
+                                    c,
+                                    D("M84 -214 Q130 -170 190 -214 Q170 -250 130 -246 Q96 -246 84 -214Z"),
+                                    Colour.Cream,
+                                    5
+                                );
+                                Zoo.Sit(c, -30, -70, .74f, Zoo.Squirrel, t, -.3f);
+                                Fill(c, Oval(-30, -194, 78, 74), "#DDF1EC", .32f);
+                                Ink(c, Oval(-30, -194, 78, 74), Colour.Cream, 6);
+                                Cut(
+                                    c,
+                                    Box(-150, -92, 310, 50, 14),
+                                    Colour.Coral,
+                                    8,
+                                    Stripes(Colour.Cream, 14, 50, 0, .6f)
+                                );
+                                foreach (int k in new[] { -110, 4, 118 })
+                                    AreaParts.Wheel(c, k, -30, 36, Colour.Ink, -t * 90, 6);
+                            }
+                        )
+                ),
+                Sheet(c =>
+                    Craft.TornWide(
+                        c,
+                        Blob(-80, 970, 300, 930, 760, 960, 1100, 980, 1500, 960, 2000, 930, 2000, 1320, -80, 1320),
+                        "#E6DCD8",
+                        13,
+                        9,
+                        Dots("#C9BDC6", 8, 90, .5f),
+                        "#FFFBF2"
+                    )
+                ),
+                Game(
+                    "number rocket",
+                    "lifts off",
+                    (c, t) =>
+                    {
+                        PlaySign(c, 1180, 760, 1, 240, t, 6);
+                        MoonRocket(c, 930, 1060, 1.28f, t);
+                    }
+                ),
+                Tap(
+                    "crater mice",
+                    "look out",
+                    (c, t) =>
+                    {
+                        Cut(c, Oval(420, 1110, 210, 50), "#FFFBF2", 4);
+                        Hole(c, Oval(420, 1112, 180, 38), "#8C7E9E", 8);
+                        c.Save();
+                        c.ClipRect(new SKRect(0, 0, W, 1120));
+                        for (int i = 0; i < 3; i++)
+                            Zoo.Head(
+                                c,
+                                320 + i * 100,
+                                1140 - 76 * (i == 1 ? 1 : MathF.Max(.55f, t)),
+                                .72f,
+                                new Fur("#9C8CB4", Colour.Rose, Colour.Plum, "mouse", "small"),
+                                "open",
+                                "smile",
+                                i - 1
+                            );
+                        c.Restore();
+                        Cut(c, D("M240 1112 Q420 1150 600 1112 Q590 1166 420 1166 Q250 1166 240 1112Z"), "#E6DCD8", 2);
+                    }
+                ),
+                Tap(
+                    "star harp",
+                    "plays",
+                    (c, t) =>
+                        At(
+                            c,
+                            1330,
+                            1136,
+                            1f,
+                            () =>
+                            {
+                                Ground(c, 0, 0, 170);
+                                Cut(
+                                    c,
+                                    Craft.Minus(Oval(0, -130, 132), Oval(44, -146, 108)),
+                                    Colour.Marigold,
+                                    8,
+                                    Dots(Colour.Cream, 4, 26, .7f)
+                                );
+                                for (int i = 0; i < 6; i++)
+                                    Ink(
+                                        c,
+                                        Line(-30 + i * 20, -226 + i * i * 1.6f, -30 + i * 20, -36 - i * i * 1.2f),
+                                        Colour.Cream,
+                                        3
+                                    );
+                                Cut(c, Star(64, -232, 24), Colour.Coral, 4);
+                                Notes(c, 20, -290, t);
+                            }
+                        )
+                ),
+                Tap(
+                    "cheese",
+                    "has one hole more",
+                    (c, t) =>
+                        At(
+                            c,
+                            1660,
+                            1120,
+                            1.1f,
+                            () =>
+                            {
+                                Ground(c, 0, 0, 190);
+                                Cut(c, D("M-100 0 V-70 L70 -130 Q110 -110 104 -70 V0Z"), Colour.Marigold, 7);
+                                Cut(c, D("M-100 -66 L70 -130 Q110 -110 104 -66Z"), Tone(Colour.Marigold, .4f), 2);
+                                foreach (
+                                    var (a, b, r) in new[] { (-50f, -32f, 15f), (20f, -38f, 20f), (70f, -20f, 11f) }
+                                )
+                                    Hole(c, Oval(a, b, r), Tone(Colour.Marigold, -.3f), 4);
+                                if (t > .3f)
+                                    Hole(c, Oval(-12, -16, 11 * t), Tone(Colour.Marigold, -.3f), 3);
+                            }
+                        )
+                ),
+                Fact(680, 1130, 140, 70),
+                Fact(1100, 1140, 120, 60, 3),
+                Sheet(c =>
+                {
+                    Cut(
+                        c,
+                        Blob(-80, 1320, -60, 1190, 60, 1160, 190, 1230, 230, 1320),
+                        "#2F2850",
+                        13,
+                        Dots("#4A3F74", 8, 50)
+                    );
+                    Cut(
+                        c,
+                        Blob(1760, 1320, 1800, 1200, 1900, 1160, 2000, 1180, 2000, 1320),
+                        "#2F2850",
+                        13,
+                        Dots("#4A3F74", 8, 50)
+                    );
+                }),
+            ],
+            .3f,
+            .24f,
+            .7f
+        );
+}

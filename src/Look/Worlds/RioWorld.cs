@@ -1,0 +1,340 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds;
+
+/// <summary>The world "rio" and everything in it. Colours: lemon, coral, black waves.</summary>
+public static class RioWorld
+{
+    // ---------- Rio ----------
+    /// <summary>A cable car; t swings it. 130 × 120.</summary>
+    public static void CableCar(SKCanvas c, float x, float y, float s, float t = 0, string col = Colour.Coral) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            6 * MathF.Sin(t * 6),
+            () =>
+            {
+                Cut(c, Strip(D("M0 -66 V-20"), 8), Colour.Plum, 2);
+                Cut(c, Box(-26, -74, 52, 15, 7), Colour.Plum, 3);
+                Cut(
+                    c,
+                    D("M-62 -24 H62 Q74 20 50 46 H-50 Q-74 20 -62 -24Z"),
+                    col,
+                    7,
+                    Stripes(Tone(col, -.2f), 4, 26, 90, .3f)
+                );
+                foreach (float u in new[] { -34f, 0f, 34f })
+                {
+                    Hole(c, Box(u - 14, -12, 28, 26, 6), "#FFE9B8", 3);
+                }
+            }
+        );
+
+    /// <summary>A coconut stall; t opens a nut. 380 × 350.</summary>
+    public static void CoconutStall(SKCanvas c, float x, float y, float s, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 360);
+                foreach (int k in new[] { -150, 150 })
+                    Cut(c, Box(k - 8, -300, 16, 304, 4), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
+                for (int i = 0; i < 4; i++)
+                {
+                    float u = -96 + i * 64;
+                    float v = -150 - 34 * t * MathF.Abs(MathF.Sin(i + 1));
+                    Cut(c, Strip(Line(u + 6, v - 30, u + 22, v - 74), 8), i % 2 == 0 ? Colour.Coral : Colour.Cream, 2);
+                    Cut(c, Oval(u, v, 37, 35), Tone(Colour.Leaf, i % 2 * -.14f), 5);
+                    Cut(c, Oval(u + 2, v - 25, 19, 9), Colour.Cream, 2);
+                }
+                Cut(
+                    c,
+                    Poly(6, -170, -116, 170, -116, 158, 4, -158, 4),
+                    Colour.Marigold,
+                    8,
+                    Stripes(Colour.Cream, 18, 48, 0, .7f)
+                );
+                Cut(c, Box(-178, -124, 356, 18, 6), Colour.Kraft, 5);
+                AreaParts.Awning(c, 0, -336, 380, 60, Colour.Teal, Colour.Cream, 8, .16f);
+            }
+        );
+
+    /// <summary>A rubber stamp as tall as a child prints postcards. 510 × 470.</summary>
+    public static void Stamper(SKCanvas c, float x, float y, float s, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 480);
+                Cut(c, Poly(6, -240, -56, 240, -56, 216, 6, -216, 6), Colour.Kraft, 8, Wood(Colour.Bark, 12, .35f));
+                Cut(c, Box(-252, -70, 504, 22, 7), Tone(Colour.Kraft, .2f), 5);
+                Cut(c, Poly(4, -190, -84, 176, -88, 196, -66, -206, -64), Colour.Cream, 4);
+                if (t > .3f)
+                {
+                    Cut(c, Poly(3, -92, -84, 84, -85, 92, -70, -100, -69), Colour.Coral, 1);
+                }
+                At(
+                    c,
+                    0,
+                    -74 - 110 * t,
+                    1,
+                    5 * t,
+                    () =>
+                    {
+                        Cut(c, Box(-104, -30, 208, 30, 6), Colour.Ink, 4);
+                        Cut(
+                            c,
+                            Poly(12, -112, -96, 112, -96, 122, -26, -122, -26),
+                            Colour.Teal,
+                            9,
+                            Stripes(Tone(Colour.Teal, .2f), 5, 30, 0, .5f)
+                        );
+                        Cut(
+                            c,
+                            D("M-34 -92 Q-22 -190 -44 -256 H44 Q22 -190 34 -92Z"),
+                            Colour.Marigold,
+                            7,
+                            Wood(Colour.Bark, 12, .25f, true)
+                        );
+                        Cut(c, Oval(0, -310, 84, 72), Colour.Coral, 9, Dots(Tone(Colour.Coral, .25f), 5, 30, .6f));
+                        AreaParts.Face(c, 0, -322, 12, t > .5f ? "happy" : "open", t > .5f ? "open" : "smile");
+                        Cut(c, Oval(0, -60, 27), Colour.Cream, 3);
+                        Cut(c, Star(0, -60, 18), Colour.Coral, 1.5f);
+                    }
+                );
+            }
+        );
+
+    /// <summary>A tambourine; t shakes it.</summary>
+    public static void Tambourine(SKCanvas c, float x, float y, float r, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            22 * MathF.Sin(t * 7),
+            () =>
+            {
+                Cut(c, Oval(0, 0, r * 1.1f), Colour.Kraft, 7, Wood(Colour.Bark, 8));
+                Cut(c, Oval(0, 0, r * .9f), Colour.Cream, 2);
+                Cut(c, Star(0, 0, r * .4f), Colour.Leaf, 1.5f);
+                for (int i = 0; i < 6; i++)
+                    Cut(c, Oval(MathF.Cos(i * 1.047f) * r, MathF.Sin(i * 1.047f) * r, r * .16f), Colour.Marigold, 2);
+            }
+        );
+
+    internal static WorldScene Scene =>
+        new(
+            "Brazil",
+            "Rio de Janeiro",
+            "lime sky, hot coral sun, black-and-cream waves in the pavement",
+            [
+                Sky("#F6E58C", "#F4B183", 700),
+                Sheet(c =>
+                {
+                    Props.Sun(c, 480, 330, 118);
+                }),
+                Sheet(c =>
+                {
+                    Craft.TornWide(
+                        c,
+                        Blob(
+                            -80,
+                            560,
+                            240,
+                            500,
+                            460,
+                            540,
+                            700,
+                            480,
+                            940,
+                            560,
+                            1160,
+                            560,
+                            1500,
+                            500,
+                            2000,
+                            470,
+                            2000,
+                            900,
+                            -80,
+                            900
+                        ),
+                        "#E8B08E",
+                        8,
+                        7
+                    );
+                    Craft.TornWide(
+                        c,
+                        D("M1110 700 C1150 460 1200 250 1330 236 C1470 230 1530 470 1600 700Z"),
+                        "#7E9C6C",
+                        11,
+                        8,
+                        Leaves("#9DB97F", 48, .5f)
+                    );
+                    Craft.TornWide(
+                        c,
+                        D("M760 700 C800 560 870 470 960 474 C1060 480 1110 590 1160 700Z"),
+                        "#93AE74",
+                        10,
+                        8,
+                        Leaves("#B2C98A", 44, .5f)
+                    );
+                    Craft.TornWide(
+                        c,
+                        D("M1480 700 C1560 560 1660 500 1780 520 C1880 540 1940 620 2000 660 V720Z"),
+                        "#8CA870",
+                        10,
+                        8
+                    );
+                    Ink(c, D("M960 470 Q1150 420 1330 236"), Colour.Plum, 4, .8f);
+                    Ink(c, D("M966 474 Q1160 428 1336 242"), Colour.Cream, 1.6f, .5f);
+                }),
+                Tap("cable car", "glides up the rope", (c, t) => CableCar(c, 1130 + 90 * t, 446 - 66 * t, 1.2f, 0)),
+                Sheet(c =>
+                {
+                    Waves(c, 680, "#59ABA4", 30, 170, 18);
+                    Waves(c, 750, "#7CC3B2", 110, 200, 20);
+                    Craft.TornWide(
+                        c,
+                        Blob(-80, 850, 300, 830, 800, 846, 1300, 830, 2000, 850, 2000, 1320, -80, 1320),
+                        "#F7DFA9",
+                        11,
+                        8,
+                        Flecks(Colour.Kraft, 160, 3)
+                    );
+                }),
+                Tap(
+                    "sailing boat",
+                    "rocks",
+                    (c, t) =>
+                    {
+                        Boat(
+                            c,
+                            560,
+                            770,
+                            .62f,
+                            Colour.Coral,
+                            Colour.Cream,
+                            t,
+                            () =>
+                            {
+                                Cut(c, Box(-4, -330, 8, 290, 2), Colour.Bark, 3);
+                                Cut(
+                                    c,
+                                    D("M10 -326 Q130 -220 150 -90 H10Z"),
+                                    Colour.Cream,
+                                    6,
+                                    Stripes(Colour.Leaf, 22, 60, 90, .6f)
+                                );
+                                Cut(c, D("M-10 -290 Q-90 -190 -100 -90 H-10Z"), Colour.Marigold, 6);
+                            }
+                        );
+                    }
+                ),
+                Sheet(c =>
+                {
+                    Cut(c, Box(-40, 1010, 2000, 300, 0), Colour.Cream, 11, null, .6f);
+                    for (int j = 0; j < 3; j++)
+                    {
+                        var p = new SKPath();
+                        float y = 1036 + j * 66;
+                        p.MoveTo(-120, y);
+                        for (int i = 0; i < 9; i++)
+                            p.CubicTo(
+                                -120 + i * 250 + 70,
+                                y - 56,
+                                -120 + i * 250 + 130,
+                                y + 62,
+                                -120 + (i + 1) * 250,
+                                y
+                            );
+                        for (int i = 9; i > 0; i--)
+                            p.CubicTo(
+                                -120 + i * 250 - 120,
+                                y + 92,
+                                -120 + i * 250 - 180,
+                                y - 22,
+                                -120 + (i - 1) * 250,
+                                y + 32
+                            );
+                        p.Close();
+                        Cut(c, p, "#3A2F52", 2, null, .6f);
+                    }
+                }),
+                Tap("coconut stall", "the coconuts hop", (c, t) => CoconutStall(c, 330, 1010, 1.1f, t)),
+                Game(
+                    "giant rubber stamp",
+                    "stamps a postcard",
+                    (c, t) =>
+                    {
+                        PlaySign(c, 1170, 690, 1, 300, t, 5);
+                        Stamper(c, 930, 1030, 1.22f, t);
+                    }
+                ),
+                Tap("drum", "beats", (c, t) => Drum(c, 1400, 1110, 1.2f, Colour.Leaf, Colour.Marigold, t, 120, 78)),
+                Tap("tambourine", "shakes", (c, t) => Tambourine(c, 1562, 1056, 62, t)),
+                Tap(
+                    "marmoset",
+                    "waves",
+                    (c, t) => Zoo.Sit(c, 1752, 1130, 1.1f, Zoo.Marmoset with { Tail = "" }, t, -.4f)
+                ),
+                Tap(
+                    "football",
+                    "bounces",
+                    (c, t) =>
+                    {
+                        Ground(c, 640, 1126, 110);
+                        At(
+                            c,
+                            640,
+                            1062 - 120 * t,
+                            1.36f,
+                            160 * t,
+                            () =>
+                            {
+                                Cut(c, Oval(0, 0, 52), Colour.Cream, 6);
+                                Cut(c, Star(0, 0, 21, 5, .82f, -90, 2), Colour.Plum, 1);
+                                for (int i = 0; i < 5; i++)
+                                    Cut(
+                                        c,
+                                        And(
+                                            Oval(0, 0, 51),
+                                            Star(
+                                                MathF.Cos(i * 1.257f - .94f) * 47,
+                                                MathF.Sin(i * 1.257f - .94f) * 47,
+                                                17,
+                                                5,
+                                                .82f,
+                                                54,
+                                                2
+                                            )
+                                        ),
+                                        Colour.Plum,
+                                        1
+                                    );
+                            }
+                        );
+                    }
+                ),
+                Fact(1500, 880, 130, 60),
+                Fact(1270, 900, 130, 70, 3),
+                Sheet(c =>
+                {
+                    Props.BigLeaf(c, -40, 1270, .9f, 34, "#24474A");
+                    Props.BigLeaf(c, 1960, 1270, .9f, -34, "#24474A");
+                }),
+            ],
+            .25f,
+            .28f
+        );
+}

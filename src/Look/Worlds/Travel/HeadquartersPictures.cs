@@ -1,0 +1,399 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds.Travel;
+
+/// <summary>The travellers' headquarters: keys, memories, map room door.</summary>
+public static class HeadquartersPictures
+{
+    /// <summary>Points: little golden paper suns.</summary>
+    public static void Zore(SKCanvas c, float x, float y, float r, float lift = 4)
+    {
+        Cut(c, Scallop(x, y, r, 8, .14f), Colour.Marigold, lift);
+        Cut(c, Oval(x, y, r * .5f), Tone(Colour.Marigold, .55f), 1.5f);
+    }
+
+    /// <summary>
+    /// Key whose bits are filled with points, one bit per level. full = finished bits plus the part of the next
+    /// one. 260 × 310.
+    /// </summary>
+    public static void BigKey(SKCanvas c, float x, float y, float s, string col, int bits, float full, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            6 * MathF.Sin(t * 6),
+            () =>
+            {
+                Cut(
+                    c,
+                    Craft.Minus(Scallop(0, -66, 122, 7, .13f), Star(0, -66, 62, 5, .56f, -90, 9)),
+                    col,
+                    9,
+                    Dots(Tone(col, .3f), 5, 32, .6f)
+                );
+                for (int i = 0; i < 7; i++)
+                {
+                    float a = (i * 51.43f) / 57.3f;
+                    Brad(c, MathF.Cos(a) * 104, -66 + MathF.Sin(a) * 104, 9);
+                }
+                float l = 66 + bits * 104;
+                Cut(c, Box(-24, 40, 48, l, 12), col, 8, Stripes(Tone(col, -.16f), 5, 30, 90, .5f));
+                Cut(c, Box(-40, 52, 80, 24, 9), Tone(col, .3f), 4);
+                for (int i = 0; i < bits; i++)
+                {
+                    float v = 102 + i * 104;
+                    float f = Math.Clamp(full - i, 0, 1);
+                    Cut(c, Box(14, v, 134, 88, 14), col, 7);
+                    Hole(
+                        c,
+                        Box(30, v + 13, 102, 62, 9),
+                        Tone(col, -.5f),
+                        6,
+                        () =>
+                        {
+                            int n = (int)MathF.Round(f * 12);
+                            for (int j = 0; j < n; j++)
+                                Zore(c, 44 + j % 6 * 15.5f, v + 62 - j / 6 * 26 - j % 2 * 5, 15, 2);
+                        }
+                    );
+                }
+            }
+        );
+
+    static void HqWall(SKCanvas c, string wall, string print, string floor)
+    {
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1000, 0),
+            wall,
+            0,
+            (k, b) =>
+            {
+                for (int j = 0; j < 7; j++)
+                for (int i = 0; i < 13; i++)
+                {
+                    float x = 60 + i * 156 + j % 2 * 78;
+                    float y = 90 + j * 130;
+                    Ink(k, Oval(x, y, 27), print, 3, .4f);
+                    Fill(k, Star(x, y, 24, 4, .26f, -90, 1), print, .5f);
+                }
+            },
+            0
+        );
+        Cut(
+            c,
+            Box(-40, 860, 2000, 400, 0),
+            floor,
+            10,
+            (k, b) =>
+            {
+                Wood(Colour.Ink, 30, .16f)(k, b);
+                for (int i = -4; i < 24; i++)
+                    Ink(k, Line(960 + (i - 10) * 90, 860, 960 + (i - 10) * 190, 1260), Colour.Ink, 4, .22f);
+            }
+        );
+        Cut(c, Box(-40, 832, 2000, 38, 4), Tone(floor, .35f), 6);
+    }
+
+    /// <summary>Memories hang on a line; a locked one shows a padlock.</summary>
+    public static void Memory(SKCanvas c, float x, float y, float s, string? scene, string frame, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            (scene == null ? 9 : 5) * MathF.Sin(t * 12),
+            () =>
+            {
+                Cut(c, Box(-16, -112, 32, 44, 6), Colour.Kraft, 4);
+                Cut(c, Box(-104, -84, 208, 172, 12), frame, 8, Dots(Tone(frame, .3f), 3, 20, .6f));
+                if (scene == null)
+                {
+                    Cut(c, Box(-86, -66, 172, 136, 6), "#8E86A0", 2);
+                    Signs.Lock(c);
+                }
+                else
+                {
+                    Cut(c, Box(-86, -66, 172, 136, 6), WorldPlaces.Of(scene).Col, 2);
+                    c.Save();
+                    c.ClipPath(Box(-86, -66, 172, 136, 6));
+                    WorldPlaces.Icon(c, scene, 0, 0, .88f);
+                    c.Restore();
+                }
+            }
+        );
+
+    /// <summary>The room between the worlds.</summary>
+    [Picture("worlds/hq")]
+    public static void Headquarters(SKCanvas c)
+    {
+        HqWall(c, "#2F6E7C", "#5B9AA4", "#8A5550");
+        // way to the key hanger
+        Cut(c, Craft.Arch(270, 872, 400, 560), Colour.Moss, 9, Leaves(Colour.Leaf, 36, .6f));
+        Hole(
+            c,
+            Craft.Arch(270, 872, 316, 500),
+            "#CFE6A8",
+            16,
+            () =>
+            {
+                Craft.TornWide(
+                    c,
+                    Blob(60, 800, 260, 740, 480, 800, 480, 900, 60, 900),
+                    Colour.Leaf,
+                    5,
+                    5,
+                    Leaves(Colour.Moss, 36, .4f)
+                );
+                Ink(c, Line(270, 360, 270, 500), Colour.Coral, 8);
+                BigKey(c, 262, 570, .6f, Colour.Marigold, 2, 1.5f);
+            }
+        );
+        for (int i = 0; i < 8; i++)
+            Cut(
+                c,
+                Scallop(86 + MathF.Sin(i) * 14, 560 + i * 40, 15, 6, .2f),
+                i % 2 == 0 ? Colour.Cream : Colour.Rose,
+                3
+            );
+        // way to the map room
+        Cut(c, Craft.Arch(1650, 872, 410, 570), Colour.Kraft, 9, Wood(Colour.Bark, 14, .4f, true));
+        Hole(
+            c,
+            Craft.Arch(1650, 872, 320, 510),
+            "#2F2C5E",
+            16,
+            () =>
+            {
+                for (int i = 0; i < 9; i++)
+                    Cut(c, Star(1520 + i * 97 % 270, 400 + i * 53 % 180, 8 + i % 3 * 3), Colour.Marigold, 2);
+                Cut(c, Poly(5, 1622, 800, 1678, 800, 1716, 872, 1584, 872), Colour.Marigold, 5);
+                Cut(c, Oval(1650, 690, 134), Colour.Marigold, 6);
+                Globe.Ball(c, 1650, 690, 120, 30, 15);
+            }
+        );
+        // memories
+        Ink(c, D("M540 210 Q960 330 1380 210"), Colour.Cream, 4, .9f);
+        string?[] mem = ["AustraliaReef_OX", "Canada", "BrazilAmazon", null];
+        float[] mx = [640, 850, 1070, 1280];
+        float[] my = [328, 359, 359, 328];
+        string[] fr = [Colour.Coral, Colour.Marigold, Colour.Rose, Colour.Kraft];
+        for (int i = 0; i < 4; i++)
+            Memory(c, mx[i], my[i], .9f, mem[i], fr[i]);
+        Cut(c, Oval(960, 1060, 560, 120), Colour.Cream, 3);
+        Cut(c, Oval(960, 1060, 536, 108), Colour.Coral, 1, Stripes(Colour.Marigold, 18, 74, 0, .6f));
+        Cut(c, Oval(960, 1060, 390, 74), Colour.Rose, 1);
+        // Vodo on his round table
+        Ground(c, 960, 1010, 440);
+        Cut(c, Strip(D("M880 860 L850 1008 M1040 860 L1070 1008"), 26), Colour.Bark, 6);
+        Cut(c, Oval(960, 850, 270, 44), Colour.Kraft, 9, AreaParts.Rings(Colour.Bark, 960, 850, 270, 44));
+        Cut(
+            c,
+            Poly(4, 760, 846, 1160, 846, 1120, 896, 1060, 874, 1010, 904, 960, 876, 910, 904, 860, 874, 800, 896),
+            "#F3D9AC",
+            4,
+            Dots(Colour.Teal, 5, 30, .8f)
+        );
+        Vodo.Body.Draw(
+            c,
+            960,
+            842,
+            1.36f,
+            new Pose
+            {
+                Eyes = "open",
+                Mouth = "open",
+                Lx = -.5f,
+            }
+                .Turn("armL", 70)
+                .Turn("armR", -20)
+                .Turn("body", -2)
+        );
+        // easel: the art worlds
+        At(
+            c,
+            590,
+            1080,
+            1.1f,
+            () =>
+            {
+                Ground(c, 0, 0, 240);
+                Cut(c, Strip(D("M0 -350 L-90 0 M0 -350 L90 0 M0 -340 V-20"), 15), Colour.Bark, 5);
+                Cut(c, Box(-110, -300, 220, 170, 6), Colour.Cream, 8);
+                Fill(c, Blob(-80, -170, -50, -240, 0, -190, 50, -260, 84, -170), Colour.Teal, .8f);
+                Fill(c, Oval(56, -262, 20), Colour.Marigold);
+                Fill(c, Box(-86, -174, 172, 26, 10), Colour.Leaf);
+                Cut(c, Box(-120, -132, 240, 20, 6), Colour.Kraft, 5);
+                for (int i = 0; i < 4; i++)
+                    Cut(
+                        c,
+                        Box(-90 + i * 46, -148, 30, 20, 4),
+                        new[] { Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Plum }[i],
+                        3
+                    );
+            }
+        );
+        // pet bunny
+        At(
+            c,
+            1370,
+            1110,
+            1.1f,
+            () =>
+            {
+                Ground(c, 0, 0, 290);
+                Cut(c, Oval(0, -76, 132, 30), "#5A3B48", 2);
+                Zoo.Sit(c, 0, -4, .86f, Zoo.Bunny, 1);
+                Cut(
+                    c,
+                    D("M-136 -80 Q0 -46 136 -80 L112 0 Q0 18 -112 0Z"),
+                    Colour.Kraft,
+                    8,
+                    Check(Colour.Bark, 22, .45f)
+                );
+                Cut(c, Strip(D("M-136 -80 Q0 -46 136 -80"), 17), Tone(Colour.Kraft, .2f), 4);
+            }
+        );
+        Pellix.Front.Draw(
+            c,
+            250,
+            1290,
+            1.36f,
+            new Pose { Mouth = "talk", Lx = .5f }
+                .Turn("armR", -74)
+                .Turn("head", 4)
+        );
+        Props.Valance(c, W, 60);
+        Craft.At(
+            c,
+            112,
+            124,
+            1,
+            () =>
+            {
+                Thread(c, -30, -170, -60);
+                Thread(c, 30, -170, -60);
+                Button(c, 0, 0, 74, Colour.Coral, q => Signs.Back(q), 10);
+            }
+        );
+        LampLight(c, W, H, .5f, .3f);
+    }
+
+    /// <summary>The keys and how full they are.</summary>
+    [Picture("worlds/key-hanger")]
+    public static void KeyHanger(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#4C8A5C", 0, Leaves("#6FAE74", 46, .5f), 0);
+        for (int i = 0; i < 34; i++)
+        {
+            float x = i * 173 % 2050 - 40;
+            float y = 60 + i * 97 % 900;
+            Cut(
+                c,
+                Leafy(x, y, 190, 130, 11, i + 2),
+                Tone(
+                    i % 3 == 0 ? Colour.Moss
+                        : i % 3 == 1 ? "#3F7A58"
+                        : "#579A62",
+                    (i % 4) * .05f - .05f
+                ),
+                7,
+                Leaves(Colour.Leaf, 42, .4f)
+            );
+        }
+        for (int i = 0; i < 26; i++)
+            Cut(
+                c,
+                Scallop(i * 337 % 1900 + 20, 150 + i * 211 % 760, 17 + i % 3 * 5, 6, .2f),
+                i % 3 == 0 ? Colour.Rose
+                    : i % 3 == 1 ? Colour.Cream
+                    : Colour.Marigold,
+                4
+            );
+        Craft.TornWide(
+            c,
+            Blob(-80, 1010, 400, 980, 960, 1000, 1500, 980, 2000, 1010, 2000, 1320, -80, 1320),
+            "#E3C98E",
+            12,
+            8,
+            Flecks(Colour.Kraft, 120, 6)
+        );
+        Cut(c, Box(190, 96, 1270, 62, 20), Colour.Bark, 13, Wood(Colour.Ink, 12, .35f));
+        foreach (float x in new[] { 250f, 1400f })
+            Cut(c, Box(x - 26, 76, 52, 1014, 12), Tone(Colour.Bark, -.1f), 10, Wood(Colour.Ink, 12, .35f, true));
+        foreach (
+            var (x, s, col, f, n) in new[]
+            {
+                (450f, .84f, "#D65C88", 3f, 3),
+                (800f, 1.2f, Colour.Marigold, 1.6f, 3),
+                (1170f, .84f, "#A9A3B8", 0f, 3),
+            }
+        )
+        {
+            float ky = s > 1 ? 470 : 430;
+            BigKey(c, x, ky, s, col, n, f);
+            Cut(c, Strip(D($"M{x} 134 L{x - 15} {ky - 166 * s}"), 16), Colour.Coral, 4);
+            Cut(c, Strip(D($"M{x} 134 L{x + 15} {ky - 166 * s}"), 16), Tone(Colour.Coral, .2f), 4);
+            Brad(c, x, 128, 16);
+        }
+        for (int i = 0; i < 7; i++)
+            Zore(c, 1030 + i * 46 + MathF.Sin(i) * 12, 740 + i * 36, 25 + i % 3 * 5, 7);
+        At(
+            c,
+            1336,
+            1120,
+            1,
+            () =>
+            {
+                Pellix.Front.Draw(
+                    c,
+                    0,
+                    0,
+                    1.1f,
+                    new Pose
+                    {
+                        Eyes = "happy",
+                        Mouth = "open",
+                        Lx = -1,
+                    }
+                        .Turn("armL", 130)
+                        .Turn("armR", -40)
+                        .Turn("head", -6)
+                );
+            }
+        );
+        At(
+            c,
+            1710,
+            1090,
+            1.7f,
+            () =>
+            {
+                Ground(c, 0, 0, 280);
+                Cut(c, Craft.Arch(0, 0, 230, 320), Colour.Cream, 8, AreaParts.SmallBricks(Colour.Sand, 40, 24, .8f));
+                Cut(c, Craft.Arch(0, 0, 180, 284), Colour.Teal, 5, Stripes(Tone(Colour.Teal, -.2f), 5, 32, 0, .5f));
+                Cut(c, Oval(44, -120, 24, 30), Colour.Marigold, 4);
+                Cut(
+                    c,
+                    Join(Oval(44, -126, 8), Poly(2, 40, -126, 48, -126, 52, -104, 36, -104)),
+                    Colour.Ink,
+                    .5f,
+                    null,
+                    0
+                );
+                Cut(c, Star(0, -206, 30), Colour.Marigold, 4);
+            }
+        );
+        foreach (var (x, k) in new[] { (112f, 0) })
+        {
+            Thread(c, x - 30, -40, 60);
+            Thread(c, x + 30, -40, 60);
+            Button(c, x, 118, 74, Colour.Coral, q => Signs.Home(q), 10);
+        }
+        Cut(c, Leafy(20, 1240, 190, 110, 10, 4), "#1F4A44", 13, Leaves("#3C7A58", 44, .5f));
+        Cut(c, Leafy(1910, 1250, 190, 110, 10, 7), "#2C3A58", 13, Leaves("#4A5A7C", 44, .5f));
+        LampLight(c, W, H, .5f, .24f);
+    }
+}

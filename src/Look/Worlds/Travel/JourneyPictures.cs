@@ -1,0 +1,281 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds.Travel;
+
+/// <summary>The flight between worlds, and the gate that keeps small children in.</summary>
+public static class JourneyPictures
+{
+    /// <summary>On the way: between two places, high above the clouds.</summary>
+    [Picture("worlds/journey")]
+    public static void Journey(SKCanvas c)
+    {
+        AreaParts.SkyPaper(c, W, "#7388CC", "#FFD6B4", end: 820);
+        Fill(c, Oval(1500, 760, 700, 340), "#FFE9B0", .6f, 100);
+        Props.Sun(c, 1560, 640, 130, 2000);
+        foreach (
+            var (x, y, s, k) in new[]
+            {
+                (260f, 330f, 1f, "#A9C6DC"),
+                (1720f, 200f, 1.1f, "#A9C6DC"),
+                (1180f, 150f, .7f, "#A9C6DC"),
+            }
+        )
+            Props.Cloud(c, x, y, s, -40, k);
+        LondonWorld.BigClock(c, 1836, 1010, .66f);
+        Craft.TornWide(
+            c,
+            Join(
+                Oval(200, 900, 320, 150),
+                Oval(620, 950, 300, 130),
+                Oval(1100, 930, 340, 150),
+                Oval(1580, 900, 330, 160),
+                Oval(1900, 940, 240, 140),
+                Box(-80, 920, 2080, 400, 0)
+            ),
+            "#F4C9B4",
+            10,
+            8,
+            Dots("#F9DDC8", 7, 70, .5f)
+        );
+        using (var l = D("M-40 820 Q420 760 660 610"))
+        using (
+            var k = new SKPaint
+            {
+                Color = Faint(Colour.Cream, .95f),
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 13,
+                IsAntialias = true,
+                StrokeCap = SKStrokeCap.Round,
+                PathEffect = SKPathEffect.CreateDash([1, 36], 0),
+            }
+        )
+            c.DrawPath(l, k);
+        Thread(c, 880, -60, 420);
+        Thread(c, 1060, -60, 420);
+        MapPictures.FlyingBox(c, 950, 700, 1.62f, 0);
+        foreach (
+            var (x, y, s, f) in new[] { (430f, 520f, 1.1f, false), (560f, 400f, .9f, false), (300f, 640f, .9f, false) }
+        )
+        {
+            Thread(c, x, -40, y - 110 * s);
+            Folk.Bird(c, x, y, s, x > 400 && x < 500 ? Colour.Marigold : Colour.Egg, "fly");
+        }
+        Craft.TornWide(
+            c,
+            Join(
+                Oval(60, 1140, 300, 150),
+                Oval(480, 1180, 320, 130),
+                Oval(960, 1200, 380, 120),
+                Oval(1420, 1180, 320, 140),
+                Oval(1860, 1130, 300, 160),
+                Box(-80, 1190, 2080, 200, 0)
+            ),
+            Colour.Cream,
+            14,
+            8,
+            Dots(Colour.Sand, 7, 64, .6f)
+        );
+        // how far: the box slides from stamp to stamp
+        Cut(c, Box(500, 1076, 920, 46, 23), Colour.Cream, 8);
+        Hole(
+            c,
+            Box(512, 1088, 896, 22, 11),
+            "#6A6FA0",
+            5,
+            () => Cut(c, Box(512, 1088, 460, 22, 4), Colour.Coral, 2, Stripes(Colour.Marigold, 14, 34, 28, .8f))
+        );
+        WorldPlaces.Pin(c, 470, 1064, 74, "Mexico");
+        WorldPlaces.Pin(c, 1450, 1064, 74, "UKLondonCity");
+        ReefIslandWorld.TravelBox(c, 972, 1104, .44f);
+        LampLight(c, W, H, .66f, .4f, .8f);
+    }
+
+    /// <summary>Blanket fort: no grown-ups inside. The big button pulses.</summary>
+    [Picture("worlds/kids-only")]
+    public static void KidsOnly(SKCanvas c)
+    {
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1240, 0),
+            "#5E7F74",
+            0,
+            Both(AreaParts.Shade("#35524F", "#86A08A", 0, 1100), Stripes("#9CB49C", 20, 90, 0, .13f)),
+            0
+        );
+        Cut(c, Box(-40, 960, 2000, 300, 0), "#A86A4E", 10, Wood(Colour.Ink, 26, .2f));
+        Cut(c, Box(-40, 940, 2000, 30, 4), Colour.Cream, 5);
+        // a tall grown-up has to stay outside: only boots and umbrella are seen
+        Cut(c, Poly(6, 96, -40, 190, -40, 182, 900, 112, 900), "#4A5A78", 7, Stripes("#5E7090", 5, 24, 0, .5f));
+        Cut(c, Poly(6, 206, -40, 300, -40, 284, 900, 214, 900), "#4A5A78", 7, Stripes("#5E7090", 5, 24, 0, .5f));
+        foreach (float x in new[] { 148f, 250f })
+        {
+            Ground(c, x, 1000, 150);
+            Cut(c, D($"M{x - 44} 880 H{x + 38} V950 Q{x + 96} 960 {x + 98} 1000 H{x - 46}Z"), Colour.Bark, 8);
+            Cut(c, Box(x - 48, 990, 150, 16, 6), Colour.Ink, 3);
+        }
+        Ground(c, 1060, 1080, 1380);
+        foreach (float x in new[] { 520f, 1620f })
+        {
+            Cut(c, Box(x - 15, 330, 30, 750, 8), Colour.Kraft, 8, Wood(Colour.Bark, 7, .4f, true));
+            Cut(c, Oval(x, 326, 27), Colour.Marigold, 5);
+        }
+        string[] k = ["#D9566A", Colour.Cream, "#EFA79C", Colour.Marigold, "#D9566A", "#F6E3BE"];
+        var tent = D(
+            "M470 1090 C500 800 500 560 520 360 Q800 470 1070 220 Q1340 470 1620 360 C1640 560 1650 800 1690 1090Z"
+        );
+        Cut(
+            c,
+            tent,
+            "#D9566A",
+            14,
+            (q, b) =>
+            {
+                for (int i = 0; i < 11; i++)
+                for (int j = 0; j < 8; j++)
+                {
+                    string f = k[(i * 5 + j * 2) % 6];
+                    var p = Box(470 + i * 118, 200 + j * 118, 112, 112, 6);
+                    Fill(q, p, f);
+                    q.Save();
+                    q.ClipPath(p);
+                    switch ((i + j * 3) % 4)
+                    {
+                        case 0:
+                            Dots(Tone(f, f == Colour.Cream ? -.22f : .4f), 7, 34, .8f)(q, p.Bounds);
+                            break;
+                        case 1:
+                            Stripes(Tone(f, f == Colour.Cream ? -.14f : .3f), 9, 26, 45, .6f)(q, p.Bounds);
+                            break;
+                        case 2:
+                            Fill(
+                                q,
+                                Star(526 + i * 118, 256 + j * 118, 34),
+                                Tone(f, f == Colour.Cream ? -.2f : .4f),
+                                .8f
+                            );
+                            break;
+                    }
+                    q.Restore();
+                }
+            }
+        );
+        Hole(
+            c,
+            D("M770 1092 C790 860 880 640 1070 596 C1260 640 1350 860 1370 1092Z"),
+            "#FFD98C",
+            18,
+            () =>
+            {
+                Fill(c, Oval(1070, 860, 240, 260), "#FFF3C4", .8f, 50);
+                Cut(c, Oval(940, 1080, 170, 70), Colour.Teal, 6, Dots(Colour.Egg, 6, 34));
+                Cut(c, Oval(1210, 1084, 170, 66), Colour.Lilac, 6, Stripes(Colour.Cream, 10, 34, 0, .5f));
+                Pellix.Front.Draw(
+                    c,
+                    1036,
+                    1080,
+                    1.12f,
+                    new Pose { Eyes = "happy", Mouth = "open" }
+                        .Turn("armR", -120)
+                        .Turn("armL", 30)
+                        .Turn("head", 4)
+                );
+                Bots.Front.Draw(
+                    c,
+                    1220,
+                    1086,
+                    .94f,
+                    new Pose
+                    {
+                        Shell = Colour.Leaf,
+                        Mouth = "open",
+                        Lx = -.4f,
+                        Costume = "party",
+                    }.Turn("armR", -100)
+                );
+            }
+        );
+        foreach (int m in new[] { -1, 1 })
+            At(
+                c,
+                1070 + m * 330,
+                1094,
+                1,
+                () =>
+                {
+                    Cut(
+                        c,
+                        D(
+                            $"M0 0 C{-m * 20} -240 {-m * 90} -430 {-m * 322} -500 C{-m * 150} -380 {-m * 120} -200 {-m * 130} -150 C{-m * 80} -100 {-m * 60} -40 {m * 4} 0Z"
+                        ),
+                        Colour.Cream,
+                        9,
+                        Stripes("#EFA79C", 12, 40, 0, .7f)
+                    );
+                    Cut(c, Scallop(-m * 118, -158, 25, 8, .1f), Colour.Marigold, 5);
+                }
+            );
+        // lights
+        using (var m = new SKPathMeasure(D("M520 372 Q800 500 1070 250 Q1340 500 1620 372")))
+        {
+            Ink(c, D("M520 372 Q800 500 1070 250 Q1340 500 1620 372"), Colour.Ink, 4);
+            for (int i = 0; i < 15; i++)
+            {
+                m.GetPosition(m.Length * (i + .5f) / 15, out var p);
+                Fill(c, Oval(p.X, p.Y + 24, 40), "#FFF0B0", .5f, 14);
+                Cut(
+                    c,
+                    D($"M{p.X} {p.Y} Q{p.X + 21} {p.Y + 24} {p.X} {p.Y + 44} Q{p.X - 21} {p.Y + 24} {p.X} {p.Y}Z"),
+                    i % 2 == 0 ? "#FFF0B8" : Colour.Marigold,
+                    4
+                );
+            }
+        }
+        // sign: for children
+        Thread(c, 1000, 250, 400);
+        Thread(c, 1140, 250, 400);
+        Cut(c, Box(890, 392, 360, 176, 30), Colour.Cream, 11);
+        Cut(c, Box(904, 406, 332, 148, 20), Colour.Teal, 2, Dots(Colour.Egg, 5, 32, .4f));
+        for (int i = 0; i < 3; i++)
+            Folk.Avatar(c, 968 + i * 102, 480, 46, i * 2 + 1, i == 1 ? Colour.Marigold : Colour.Cream);
+        foreach (var (x, y, f, s) in new[] { (640f, 1110f, Zoo.Cat, 1.06f) })
+            Zoo.Sit(c, x, y, s, f, 0, .5f);
+        Props.Blocks(c, 430, 1130, .86f);
+        Cut(c, Scallop(1680, 900, 178, 18, .05f), MapPictures.PlainName("#FFF0B8"), 3);
+        Craft.At(
+            c,
+            1680,
+            900,
+            1,
+            () =>
+                Button(
+                    c,
+                    0,
+                    0,
+                    142,
+                    Colour.Coral,
+                    q =>
+                    {
+                        q.Scale(1.9f);
+                        Signs.Next(q);
+                    },
+                    14
+                )
+        );
+        Thread(c, 1650, -40, 60);
+        Props.Valance(c, W, 50, "#2C2A4C");
+        Craft.At(
+            c,
+            1790,
+            150,
+            1,
+            () =>
+            {
+                Thread(c, -30, -190, -60);
+                Thread(c, 30, -190, -60);
+                Button(c, 0, 0, 74, Colour.Teal, q => Signs.Back(q), 10);
+            }
+        );
+        LampLight(c, W, H, .54f, .4f);
+    }
+}

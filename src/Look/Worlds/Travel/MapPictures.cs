@@ -1,0 +1,377 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds.Travel;
+
+/// <summary>Globe and country maps.</summary>
+public static class MapPictures
+{
+    /// <summary>The box in flight; t beats its wings. 550 × 310.</summary>
+    public static void FlyingBox(SKCanvas c, float x, float y, float s, float t = 0, bool flip = false) =>
+        Craft.At(
+            c,
+            x,
+            y,
+            s,
+            flip ? 7 : -7,
+            flip,
+            () =>
+            {
+                foreach (int m in new[] { -1, 1 })
+                    At(
+                        c,
+                        m * 104,
+                        -58,
+                        1,
+                        m * (34 * MathF.Sin(t * 8)),
+                        () =>
+                        {
+                            for (int i = 2; i >= 0; i--)
+                                At(
+                                    c,
+                                    0,
+                                    0,
+                                    1,
+                                    m * (-40 + i * 24),
+                                    () =>
+                                        Cut(
+                                            c,
+                                            D(
+                                                $"M0 -16 C{m * 60} -46 {m * (170 - i * 22)} -50 {m * (206 - i * 26)} -4 C{m * (170 - i * 22)} 30 {m * 60} 30 0 18Z"
+                                            ),
+                                            new[] { Colour.Coral, Colour.Cream, Colour.Marigold }[i],
+                                            5,
+                                            i == 0 ? Stripes(Tone(Colour.Coral, .3f), 5, 24, 0, .5f) : null
+                                        )
+                                );
+                            Brad(c, m * 10, 2, 8);
+                        }
+                    );
+                c.Save();
+                c.ClipRect(new SKRect(-400, -600, 400, -100));
+                Pellix.Front.Draw(
+                    c,
+                    0,
+                    44,
+                    .86f,
+                    new Pose
+                    {
+                        Eyes = "happy",
+                        Mouth = "open",
+                        Lx = .8f,
+                    }
+                        .Turn("armR", -110)
+                        .Turn("armL", 40)
+                        .Turn("hat", -6)
+                );
+                c.Restore();
+                Cut(
+                    c,
+                    Poly(6, -116, -124, 116, -124, 104, 14, -104, 14),
+                    Colour.Kraft,
+                    10,
+                    Wood(Colour.Bark, 20, .16f)
+                );
+                Cut(c, Box(-18, -124, 36, 138, 2), Tone(Colour.Kraft, .3f), 2);
+                Cut(c, Star(-64, -54, 29), Colour.Coral, 3);
+                BothSides(
+                    c,
+                    () => Cut(c, Poly(4, 108, -128, 168, -146, 176, -124, 114, -106), Tone(Colour.Kraft, .1f), 5)
+                );
+            }
+        );
+
+    /// <summary>Zipper on the globe: opens the way underground. 55 × 250.</summary>
+    public static void Zipper(SKCanvas c, float x, float y, float s, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, Box(-26, -110, 52, 220, 20), "#7A4A4A", 5);
+                if (t > .05f)
+                    Hole(c, D($"M0 -100 Q{60 * t} 0 0 100 Q{-60 * t} 0 0 -100Z"), "#3A2540", 6);
+                for (int i = 0; i < 11; i++)
+                    Cut(c, Box(i % 2 == 0 ? -13 : -1, -98 + i * 18, 14, 11, 3), Colour.Marigold, 2);
+                Cut(c, Oval(0, 92 - 180 * t, 17, 20), Colour.Marigold, 4);
+                Cut(c, Box(-8, 104 - 180 * t, 16, 38, 7), Colour.Coral, 4);
+            }
+        );
+
+    /// <summary>The globe with pins.</summary>
+    [Picture("worlds/map-room")]
+    public static void MapRoom(SKCanvas c)
+    {
+        float gx = 960;
+        float gy = 590;
+        float r = 420;
+        float lon = -34;
+        float lat = 16;
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1240, 0),
+            "#3B3670",
+            0,
+            Both(AreaParts.Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
+            0
+        );
+        for (int i = 0; i < 7; i++)
+        {
+            float a = i * 320 + 0;
+            Ink(
+                c,
+                D($"M{960 + (i - 3) * 90} -20 Q{960 + (i - 3) * 330} 300 {960 + (i - 3) * 360} 980"),
+                "#7D6FB0",
+                7,
+                .35f
+            );
+        }
+        foreach (
+            var (x, y, q) in new[]
+            {
+                (330f, 190f, 17f),
+                (470f, 330f, 13f),
+                (1400f, 130f, 15f),
+                (230f, 420f, 12f),
+                (1500f, 420f, 14f),
+                (620f, 110f, 13f),
+            }
+        )
+        {
+            Thread(c, x, -40, y - q);
+            Cut(c, Star(x, y, q), Colour.Marigold, 5);
+        }
+        Thread(c, 1650, -40, 170);
+        Cut(c, Oval(1650, 270, 104), "#F6E7C2", 10);
+        foreach (var (a, b, q) in new[] { (-40f, 30f, 20f), (34f, -34f, 15f), (22f, 50f, 11f) })
+            Hole(c, Oval(1650 + a, 270 + b, q), "#DCC9A6", 4);
+        AreaParts.Face(c, 1640, 258, 10, "open");
+        Cut(c, Oval(960, 1180, 1000, 170), "#8A5550", 12, Wood(Colour.Ink, 26, .22f));
+        Cut(c, Oval(960, 1130, 470, 80), "#D9774F", 4, AreaParts.Rings(Colour.Marigold, 960, 1130, 470, 80));
+        // stand, globe, brass ring
+        Ground(c, 960, 1116, 420);
+        Cut(
+            c,
+            D("M780 1120 Q860 1060 930 1040 V990 H990 V1040 Q1060 1060 1140 1120Z"),
+            Colour.Marigold,
+            9,
+            Stripes(Tone(Colour.Marigold, -.2f), 5, 26, 90, .5f)
+        );
+        using (var ring = D("M1110 126 A490 490 0 1 0 1250 986"))
+            Cut(c, Strip(ring, 30), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
+        Fill(c, Oval(gx + 26, gy + 40, r), "#160F30", .45f, 26);
+        Globe.Ball(c, gx, gy, r, lon, lat);
+        Brad(c, 1120, 134, 21);
+        Brad(c, 1256, 980, 21);
+        SKPoint P(float lo, float la) => Globe.Place(gx, gy, r, lon, lat, lo, la).P;
+        void Arc(WorldPlaces.Place a, WorldPlaces.Place b, float fade)
+        {
+            var p = P(a.Lon, a.Lat);
+            var q = P(b.Lon, b.Lat);
+            var m = new SKPoint((p.X + q.X) / 2, (p.Y + q.Y) / 2 - 190);
+            using var l = D($"M{p.X} {p.Y} Q{m.X} {m.Y} {q.X} {q.Y}");
+            using var k = new SKPaint
+            {
+                Color = Faint(Colour.Cream, fade),
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 9,
+                IsAntialias = true,
+                StrokeCap = SKStrokeCap.Round,
+                PathEffect = SKPathEffect.CreateDash([1, 24], 0),
+            };
+            c.DrawPath(l, k);
+        }
+        Arc(WorldPlaces.Of("Brazil"), WorldPlaces.Of("UK"), .95f);
+        Arc(WorldPlaces.Of("Mexico"), WorldPlaces.Of("Brazil"), .55f);
+        Arc(WorldPlaces.Of("Canada"), WorldPlaces.Of("Mexico"), .3f);
+        Zipper(c, 1105, 790, .62f);
+        foreach (
+            var (sc, st) in new[]
+            {
+                ("Canada", 0),
+                ("Mexico", 0),
+                ("Brazil", 0),
+                ("Egypt", 2),
+                ("UK", 1),
+                ("SouthAfrica", 2),
+                ("Zeridodoz", 0),
+            }
+        )
+        {
+            var s = WorldPlaces.Of(sc);
+            var (p, z) = Globe.Place(gx, gy, r, lon, lat, s.Lon, s.Lat);
+            if (z > .1f)
+                WorldPlaces.Pin(c, p.X, p.Y - 70, sc == "UK" ? 76 : 62, sc, st);
+        }
+        FlyingBox(c, 912, 560, .78f); // bunny island drifts on its cloud
+        Props.Cloud(c, 330, 640, 1.5f, -40, "#E9DCF0");
+        BunnyIslandWorld.Burrow(c, 330, 622, .62f, Colour.Rose);
+        Vodo.Body.Draw(
+            c,
+            330,
+            1090,
+            1.2f,
+            new Pose { Mouth = "open", Lx = .8f }
+                .Turn("armR", -96)
+                .Turn("body", 2)
+        );
+        Ground(c, 330, 1092, 260);
+        // asteroid with the speech game
+        c.Translate(90, 0);
+        Thread(c, 1720, -40, 570);
+        Cut(
+            c,
+            Blob(1590, 650, 1630, 580, 1710, 560, 1790, 600, 1800, 680, 1740, 740, 1640, 730),
+            "#A98FB0",
+            9,
+            Flecks("#CDB9D2", 30, 8)
+        );
+        AreaParts.Face(c, 1690, 640, 12, "open", "open");
+        foreach (var (a, b, q) in new[] { (1620f, 690f, 14f), (1764f, 610f, 12f) })
+            Hole(c, Oval(a, b, q), "#7E6690", 4);
+        c.Translate(-90, 0);
+        Thread(c, 82, -40, 60);
+        Thread(c, 142, -40, 60);
+        Button(c, 112, 118, 74, Colour.Coral, q => Signs.Home(q), 10);
+        LampLight(c, W, H, .42f, .26f, .9f);
+    }
+
+    /// <summary>A country as one big sheet; its worlds stand on it.</summary>
+    public static void Country(SKCanvas c, string name, SKRect box, string col, bool pins = true, float r = 74)
+    {
+        float la0 = 999;
+        float la1 = -999;
+        float lo0 = 999;
+        float lo1 = -999;
+        using (var p0 = Globe.Shape("c:" + name, (a, b) => new(a, b)))
+        {
+            var q = p0.Bounds;
+            (lo0, lo1, la0, la1) = (q.Left, q.Right, q.Top, q.Bottom);
+        }
+        if (name == "USA")
+        {
+            lo0 = -125;
+            lo1 = -66;
+            la0 = 24;
+            la1 = 50;
+        }
+        if (name == "Canada")
+            la1 = 75;
+        float k = MathF.Cos((la0 + la1) / 2 / 57.3f);
+        float z = MathF.Min(box.Width / ((lo1 - lo0) * k), box.Height / (la1 - la0));
+        SKPoint P(float lo, float la) =>
+            new(box.MidX + (lo - (lo0 + lo1) / 2) * k * z, box.MidY - (la - (la0 + la1) / 2) * z);
+        using var all = Globe.Shape("c:" + name, P, 5);
+        using var p = name is "USA" or "Canada"
+            ? Craft.And(all, Box(box.Left - 16, box.Top - 16, box.Width + 32, box.Height + 32, 0))
+            : new SKPath(all);
+        Craft.TornWide(c, p, Tone(col, -.12f), 16, 0, null, Colour.Cream);
+        using var edge = Strip(p, 22);
+        using var inner = Craft.Minus(p, edge);
+        Cut(c, inner, col, 3, Both(Leaves(Tone(col, .2f), 60, .45f)), 1.4f);
+        if (!pins)
+            return;
+        foreach (var s in WorldPlaces.All.Where(s => s.Country == name))
+        {
+            var q = P(s.Lon, s.Lat);
+            WorldPlaces.Pin(c, q.X, q.Y - r * 1.3f, r, s.Scene, s.Scene is "IndiaKerala" ? 1 : 0);
+        }
+    }
+
+    /// <summary>One country with its worlds.</summary>
+    [Picture("worlds/country-map")]
+    public static void CountryMap(SKCanvas c)
+    {
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1240, 0),
+            "#5DB3B0",
+            0,
+            (k, b) =>
+            {
+                for (int j = 0; j < 13; j++)
+                for (int i = 0; i < 11; i++)
+                    Ink(k, D($"M{i * 190 + j % 2 * 95 - 40} {60 + j * 96} q20 -18 40 0 t40 0"), Colour.Cream, 5, .4f);
+            },
+            0
+        );
+        Country(c, "India", new SKRect(430, 90, 1500, 1120), "#F2B56A", true, 112);
+        Boat(
+            c,
+            380,
+            980,
+            .9f,
+            Colour.Coral,
+            Colour.Cream,
+            0,
+            () =>
+            {
+                Cut(c, Box(-4, -300, 8, 250, 2), Colour.Bark, 3);
+                Cut(
+                    c,
+                    D("M10 -296 Q120 -200 136 -84 H10Z"),
+                    Colour.Cream,
+                    6,
+                    Stripes(Colour.Marigold, 20, 56, 90, .6f)
+                );
+            }
+        );
+        Zoo.Whale(c, 1530, 930, .9f, "#3F7E92", Colour.Cream);
+        Props.Tree(c, 1040, 560, .5f, Colour.Moss);
+        Props.Tree(c, 1110, 590, .42f, Colour.Leaf, 2);
+        Palm(c, 690, 600, .36f);
+        Zoo.Stand(c, 930, 760, .62f, Zoo.Elephant, 0, 0, 40);
+        Cut(c, Star(1650, 300, 130, 8, .42f, -90, 4), Colour.Cream, 8);
+        Cut(c, Star(1650, 300, 92, 4, .3f, -90, 3), Colour.Coral, 3);
+        Brad(c, 1650, 300, 13);
+        Thread(c, 82, -40, 60);
+        Thread(c, 142, -40, 60);
+        Button(c, 112, 118, 74, Colour.Coral, q => Signs.Back(q), 10);
+        FlyingBox(c, 420, 420, .94f);
+        var hole = Scallop(960, 600, 1010, 40, .02f);
+        Cut(
+            c,
+            Craft.Minus(Box(-60, -60, 2040, 1320, 0), Join(Box(30, 26, 1860, 1148, 60))),
+            "#2F2C5E",
+            15,
+            Flecks(Colour.Marigold, 60, 5)
+        );
+        Thread(c, 82, -40, 60);
+        Thread(c, 142, -40, 60);
+        Button(c, 112, 118, 74, Colour.Coral, q => Signs.Back(q), 10);
+        LampLight(c, W, H, .34f, .16f);
+    }
+
+    /// <summary>All countries side by side.</summary>
+    [Picture("worlds/country-maps")]
+    public static void CountryMaps(SKCanvas c)
+    {
+        string[] n = ["Canada", "USA", "Mexico", "Brazil", "UK", "Egypt", "SouthAfrica", "India", "China", "Australia"];
+        string[] k =
+        [
+            "#B9C8E6",
+            "#E9A06A",
+            "#E58AA0",
+            "#8FC07A",
+            "#A9C08A",
+            "#F2C877",
+            "#EE9A5C",
+            "#F2B56A",
+            "#8FC4A4",
+            "#DB7A52",
+        ];
+        for (int i = 0; i < 10; i++)
+        {
+            float x = i % 5 * 384;
+            float y = i / 5 * 600;
+            Cut(c, Box(x - 6, y - 6, 396, 612, 0), i % 2 == 0 ? "#5DB3B0" : "#4FA3A6", 0, null, 0);
+            Country(c, n[i], new SKRect(x + 46, y + 130, x + 338, y + 500), k[i], true, 46);
+            Label(c, n[i] == "SouthAfrica" ? "South Africa" : n[i], x + 192, y + 556, 36);
+        }
+        LampLight(c, W, H, .3f, .1f, .6f);
+    }
+
+    internal static string PlainName(string s) => s;
+}

@@ -1,0 +1,364 @@
+using Corvanta.Look.Areas;
+using static Corvanta.Look.Worlds.WorldParts;
+
+namespace Corvanta.Look.Worlds;
+
+/// <summary>The world "underground" and everything in it. Colours: cocoa, lamp light.</summary>
+public static class UndergroundWorld
+{
+    // ---------- underground ----------
+    static void Burrow(SKCanvas c, SKPath p, string col, Action inside)
+    {
+        using var r = Strip(p, 26);
+        Cut(c, r, "#6B4350", 4);
+        Hole(
+            c,
+            p,
+            col,
+            13,
+            () =>
+            {
+                Fill(
+                    c,
+                    Oval(
+                        p.Bounds.MidX,
+                        p.Bounds.Top + p.Bounds.Height * .3f,
+                        p.Bounds.Width * .46f,
+                        p.Bounds.Height * .5f
+                    ),
+                    "#FFE9B0",
+                    .5f,
+                    40
+                );
+                inside();
+            }
+        );
+    }
+
+    /// <summary>An earthworm; t stretches it. 480 × 280.</summary>
+    public static void Earthworm(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                float w = MathF.Sin(t * 8) * 26;
+                Cut(
+                    c,
+                    Strip(D($"M-250 60 Q-200 {-40 + w} -130 20 Q-60 {90 - w} 0 10 Q50 -70 110 -70"), 66),
+                    col,
+                    7,
+                    Stripes(Tone(col, -.18f), 7, 34, 14, .5f)
+                );
+                Cut(c, Oval(136, -92, 62, 58), Tone(col, .08f), 6);
+                Cut(c, Strip(D("M-160 -2 Q-140 30 -110 44"), 22), Colour.Coral, 3);
+                AreaParts.Face(c, 142, -98, 14, t > .5f ? "happy" : "open", t > .5f ? "open" : "smile", 1.8f);
+                Cut(c, D("M84 -136 Q88 -180 140 -182 Q188 -180 192 -136 Q136 -154 84 -136Z"), Colour.Marigold, 5);
+                Cut(c, Oval(138, -168, 15), Colour.Cream, 3);
+            }
+        );
+
+    internal static WorldScene Scene =>
+        new(
+            "Underground",
+            "Under the ground",
+            "strata of cocoa and terracotta with warm lamp-lit rooms",
+            [
+                Sky("#A9D6D2", "#E9EFC8", 200),
+                Sheet(c =>
+                {
+                    Props.Cloud(c, 560, 90, .6f);
+                    Props.Cloud(c, 1400, 100, .7f);
+                    Craft.TornWide(
+                        c,
+                        Blob(-80, 196, 300, 180, 760, 200, 1200, 180, 1600, 196, 2000, 180, 2000, 1320, -80, 1320),
+                        "#7FAE5A",
+                        12,
+                        8,
+                        Leaves(Colour.Moss, 40, .5f)
+                    );
+                    string[] k = ["#A8694F", "#8F5648", "#B57A56", "#7A4A4A", "#96604C", "#5F3F4C"];
+                    float[] y = [238, 400, 560, 730, 890, 1050];
+                    for (int i = 0; i < 6; i++)
+                        Craft.TornWide(
+                            c,
+                            Blob(
+                                -80,
+                                y[i],
+                                300,
+                                y[i] + 26 - i % 2 * 40,
+                                800,
+                                y[i] - 16 + i % 2 * 34,
+                                1300,
+                                y[i] + 24 - i % 2 * 40,
+                                2000,
+                                y[i] - 6,
+                                2000,
+                                1320,
+                                -80,
+                                1320
+                            ),
+                            k[i],
+                            8,
+                            6,
+                            i % 2 == 0 ? Flecks(Tone(k[i], .3f), 130, 8) : Dots(Tone(k[i], .2f), 6, 70, .5f)
+                        );
+                }),
+                Tap(
+                    "vegetables",
+                    "wiggle",
+                    (c, t) =>
+                    {
+                        for (int i = 0; i < 5; i++)
+                            At(
+                                c,
+                                360 + i * 96,
+                                206 + i % 2 * 8,
+                                1,
+                                8 * MathF.Sin(t * 8 + i),
+                                () =>
+                                {
+                                    for (int j = -1; j <= 1; j++)
+                                        At(
+                                            c,
+                                            0,
+                                            0,
+                                            1,
+                                            j * 26,
+                                            () => Cut(c, D("M-7 4 Q-14 -40 0 -66 Q14 -40 7 4Z"), Colour.Moss, 3)
+                                        );
+                                    if (i % 2 == 0)
+                                    {
+                                        Cut(
+                                            c,
+                                            D("M-25 0 Q0 -14 25 0 Q22 70 0 126 Q-22 70 -25 0Z"),
+                                            Colour.Coral,
+                                            5,
+                                            Stripes(Tone(Colour.Coral, -.2f), 4, 22, 90, .5f)
+                                        );
+                                    }
+                                    else
+                                        Cut(
+                                            c,
+                                            D(
+                                                "M-36 10 Q-40 -14 0 -14 Q40 -14 36 10 Q34 50 4 62 L0 92 L-4 62 Q-34 50 -36 10Z"
+                                            ),
+                                            "#D65C88",
+                                            5
+                                        );
+                                }
+                            );
+                    }
+                ),
+                Tap(
+                    "tree root",
+                    "the owl's lamp lights",
+                    (c, t) =>
+                    {
+                        Props.Tree(c, 1560, 210, .62f, Colour.Moss);
+                        Cut(
+                            c,
+                            Strip(
+                                D(
+                                    "M1560 196 Q1540 300 1600 400 M1560 200 Q1480 280 1440 300 M1566 220 Q1660 300 1720 310 M1580 340 Q1660 400 1690 470"
+                                ),
+                                22
+                            ),
+                            "#6B4350",
+                            5
+                        );
+                    }
+                ),
+                Tap(
+                    "mole's room",
+                    "the mole plays the piano",
+                    (c, t) =>
+                        Burrow(
+                            c,
+                            Box(110, 440, 470, 300, 110),
+                            "#E9B984",
+                            () =>
+                            {
+                                Cut(c, Box(90, 690, 520, 60, 0), "#B4736A", 3, Check(Colour.Cream, 30, .2f));
+                                Cut(c, Box(330, 560, 200, 130, 8), Colour.Plum, 6, Wood(Colour.Ink, 12, .3f));
+                                Cut(c, Box(320, 616, 220, 26, 4), Colour.Cream, 3, Stripes(Colour.Ink, 7, 20, 0, .9f));
+                                Zoo.Sit(c, 244, 694, .84f, Zoo.Mole, t, .5f);
+                                Notes(c, 430, 540, t);
+                            }
+                        )
+                ),
+                Tap(
+                    "ants' larder",
+                    "the ants march",
+                    (c, t) =>
+                        Burrow(
+                            c,
+                            Box(1300, 480, 500, 230, 110),
+                            "#F0C88C",
+                            () =>
+                            {
+                                Cut(c, Box(1280, 664, 540, 60, 0), "#B4736A", 3);
+                                Cut(c, Box(1330, 556, 440, 12, 3), Colour.Kraft, 3);
+                                for (int i = 0; i < 6; i++)
+                                    Cut(
+                                        c,
+                                        i % 2 == 0 ? Oval(1370 + i * 70, 534, 23) : Box(1350 + i * 70, 508, 40, 50, 8),
+                                        new[] { Colour.Coral, Colour.Leaf, Colour.Marigold }[i % 3],
+                                        4
+                                    );
+                                for (int i = 0; i < 4; i++)
+                                {
+                                    float u = 1370 + i * 100 + 40 * t;
+                                    float v = 652 - 8 * MathF.Abs(MathF.Sin(t * 12 + i));
+                                    foreach (int k in new[] { -18, 0, 18 })
+                                        Ink(c, Line(u + k, v, u + k * 1.3f, v + 18), Colour.Ink, 4);
+                                    Cut(c, Oval(u - 24, v, 17, 13), "#5F3F4C", 3);
+                                    Cut(c, Oval(u, v - 2, 11), "#5F3F4C", 3);
+                                    Cut(c, Oval(u + 24, v - 8, 18), "#7A4A5A", 3);
+                                    Faces.Eye(c, u + 29, v - 10, 5.5f, "open");
+                                    Cut(c, Oval(u - 4, v - 30, 17, 13), i % 2 == 0 ? Colour.Leaf : Colour.Coral, 3);
+                                }
+                            }
+                        )
+                ),
+                Game(
+                    "worm in its tunnel",
+                    "wriggles",
+                    (c, t) =>
+                    {
+                        using var r = D("M560 900 Q760 780 960 830 Q1180 880 1360 800");
+                        Burrow(
+                            c,
+                            Strip(r, 250),
+                            "#F2CF98",
+                            () =>
+                            {
+                                Earthworm(c, 920, 884, .98f, "#E99A8A", t);
+                            }
+                        );
+                        PlaySign(c, 1270, 826, .95f, 0, t);
+                    }
+                ),
+                Tap(
+                    "fossil",
+                    "the old fish winks",
+                    (c, t) =>
+                        At(
+                            c,
+                            300,
+                            930,
+                            1.1f,
+                            () =>
+                            {
+                                Cut(
+                                    c,
+                                    Blob(-150, 0, -110, -84, 0, -100, 120, -80, 160, 0, 110, 76, 0, 92, -110, 76),
+                                    "#C9A58C",
+                                    6,
+                                    Flecks(Colour.Cream, 50, 6)
+                                );
+                                for (int i = 0; i < 6; i++)
+                                    Ink(
+                                        c,
+                                        D($"M{-50 + i * 22} -38 Q{-60 + i * 22} 0 {-50 + i * 22} 38"),
+                                        Colour.Cream,
+                                        8
+                                    );
+                                Ink(c, Line(-110, 0, 70, 0), Colour.Cream, 9);
+                                Ink(c, D("M-110 0 L-140 -30 M-110 0 L-140 30"), Colour.Cream, 9);
+                                Cut(c, D("M66 -36 Q126 -34 132 0 Q126 36 66 36Z"), Colour.Cream, 3);
+                                if (t > .4f)
+                                    Faces.Eye(c, 96, -6, 11, "open");
+                                else
+                                    Hole(c, Oval(96, -6, 10), "#7A4A4A", 3);
+                            }
+                        )
+                ),
+                Tap(
+                    "badger",
+                    "looks up from its book",
+                    (c, t) =>
+                        Burrow(
+                            c,
+                            Box(1330, 900, 470, 240, 110),
+                            "#E9B984",
+                            () =>
+                            {
+                                Cut(c, Box(1300, 1096, 540, 60, 0), "#B4736A", 3);
+                                Cut(c, Box(1390, 1000, 170, 100, 24), Colour.Teal, 6, Dots(Colour.Egg, 5, 26));
+                                Zoo.Sit(
+                                    c,
+                                    1476,
+                                    1100,
+                                    .8f,
+                                    Zoo.Badger,
+                                    t,
+                                    .2f,
+                                    () =>
+                                    {
+                                        Cut(
+                                            c,
+                                            Poly(3, -44, -66, 0, -56, 44, -66, 44, -16, 0, -6, -44, -16),
+                                            Colour.Coral,
+                                            4
+                                        );
+                                        Cut(
+                                            c,
+                                            Poly(2, -38, -70, 0, -60, 38, -70, 38, -24, 0, -14, -38, -24),
+                                            Colour.Cream,
+                                            1
+                                        );
+                                    }
+                                );
+                                Cut(c, Box(1640, 1010, 12, 90, 2), Colour.Kraft, 3);
+                                Cut(
+                                    c,
+                                    Poly(8, 1606, 1016, 1686, 1016, 1668, 960, 1624, 960),
+                                    t > .3f ? "#FFE9A0" : Colour.Marigold,
+                                    5
+                                );
+                            }
+                        )
+                ),
+                Tap(
+                    "gems",
+                    "glint",
+                    (c, t) =>
+                    {
+                        foreach (
+                            var (x, y, k, s) in new[]
+                            {
+                                (700f, 1080f, Colour.Egg, 1f),
+                                (790f, 1110f, Colour.Lilac, 1.3f),
+                                (890f, 1084f, Colour.Coral, .9f),
+                            }
+                        )
+                            At(
+                                c,
+                                x,
+                                y,
+                                s * (1 + .14f * t),
+                                8,
+                                () =>
+                                {
+                                    Cut(c, Poly(3, -34, -20, -16, -44, 16, -44, 34, -20, 0, 36), k, 5);
+                                    Cut(c, Poly(2, -16, -20, 0, -44, 16, -20, 0, 36), Tone(k, .4f), 1);
+                                }
+                            );
+                    }
+                ),
+                Fact(1100, 1060, 140, 80),
+                Fact(860, 500, 150, 90, 3),
+                Sheet(c =>
+                {
+                    Cut(c, Blob(-80, 1320, -60, 1130, 60, 1100, 190, 1200, 240, 1320), "#3A2A42", 13);
+                    Cut(c, Blob(1740, 1320, 1790, 1200, 1890, 1140, 2000, 1140, 2000, 1320), "#3A2A42", 13);
+                }),
+            ],
+            .5f,
+            .1f,
+            .9f
+        );
+}

@@ -1,0 +1,3 @@
+namespace Corvanta.Stage;
+
+public abstract class Beat;
