@@ -85,22 +85,7 @@ public static class KeralaWorld
                 {
                     float u = -222 + i * 148;
                     Cut(c, Box(u - 60, -220, 120, 150, 8), Colour.Cream, 4);
-                    Hole(
-                        c,
-                        Box(u - 48, -208, 96, 126, 5),
-                        "#FFE9B8",
-                        6,
-                        () =>
-                            Sticker(
-                                c,
-                                File.Exists(Root + "pics/" + pic[i] + ".svg") ? pic[i] : "fish",
-                                u,
-                                -144,
-                                76,
-                                0,
-                                3
-                            )
-                    );
+                    Hole(c, Box(u - 48, -208, 96, 126, 5), "#FFE9B8", 6, () => Sticker(c, pic[i], u, -144, 76, 0, 3));
                     float z = 1 - .8f * (i % 2 == 0 ? t : t * .7f);
                     At(
                         c,

@@ -219,7 +219,7 @@ public static partial class ShopParts
                 Cut(c, Box(-120, -62, 240, 124, 10), Colour.Cream, lift);
                 Cut(c, Box(-108, -50, 216, 100, 7), col, 1.5f, Stripes(Tone(col, .3f), 4, 17, 45, .5f));
                 Cut(c, Scallop(50, 0, 46, 14, .04f), Colour.Cream, 2.5f);
-                Sticker(c, pic, 50, 0, 62, 0, 2, .04f);
+                Sticker(c, pic, 50, 0, 62, 0, 2);
                 Word(c, v, -44, 30, 84, Tone(col, -.62f));
             }
         );
