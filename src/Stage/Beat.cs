@@ -1,3 +1,0 @@
-namespace Corvanta.Stage;
-
-public abstract class Beat;

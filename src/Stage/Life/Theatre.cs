@@ -1,0 +1,101 @@
+using System.Globalization;
+
+namespace Corvanta.Stage;
+
+/// <summary>
+/// One running game. <see cref="Clock"/>, <see cref="Scenes"/> and the other static faces of the stage keep their
+/// state here, so that every test has a theatre of its own and tests run side by side.
+/// </summary>
+public sealed class Theatre : IDisposable
+{
+    static readonly AsyncLocal<Theatre?> current = new();
+
+    readonly Dictionary<Type, object> kept = [];
+    readonly List<IDisposable> toClose = [];
+    readonly Action[][] duties = [.. Enum.GetValues<FrameStage>().Select(_ => Array.Empty<Action>())];
+    readonly SynchronizationContext? contextBefore = SynchronizationContext.Current;
+    readonly Theatre? theatreBefore = current.Value;
+    readonly int gameThread = Environment.CurrentManagedThreadId;
+
+    /// <summary>Opens the theatre on the calling thread, which is the game thread from now on.</summary>
+    public Theatre(TheatreOptions options)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
+        Options = options;
+        current.Value = this;
+        Time = new Timekeeper(options);
+        Tasks = new TaskDesk(options.LockStep);
+        SynchronizationContext.SetSynchronizationContext(Tasks);
+        On(FrameStage.Tasks, Tasks.Deliver);
+        Life = new Lifecycle(this);
+        Director = new Director(this);
+    }
+
+    /// <summary>The theatre of this thread; workers inherit it from whoever started them.</summary>
+    public static Theatre Current => current.Value ?? throw new InvalidOperationException("No theatre is open.");
+
+    public TheatreOptions Options { get; }
+
+    public bool IsGameThread => Environment.CurrentManagedThreadId == gameThread;
+
+    /// <summary>Somebody called <see cref="Quit"/>: the window closes after this frame.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal static Theatre? CurrentOrNone => current.Value;
+    internal Logbook Logbook { get; } = new();
+    internal Timekeeper Time { get; }
+    internal TaskDesk Tasks { get; }
+    internal Lifecycle Life { get; }
+    internal Director Director { get; }
+
+    /// <summary>
+    /// The theatre's only <typeparamref name="T"/>, made at the first call and disposed of at the end. This is
+    /// where a static class keeps what changes. Game thread only.
+    /// </summary>
+    public static T Keep<T>()
+        where T : class, new()
+    {
+        var theatre = Current;
+        if (theatre.kept.TryGetValue(typeof(T), out var known))
+            return (T)known;
+        var made = new T();
+        theatre.kept.Add(typeof(T), made);
+        if (made is IDisposable disposable)
+            theatre.toClose.Add(disposable);
+        return made;
+    }
+
+    /// <summary>Has something done at this stage of every frame, for as long as the theatre is open.</summary>
+    public void On(FrameStage stage, Action duty) => duties[(int)stage] = [.. duties[(int)stage], duty];
+
+    /// <summary>Plays one sixtieth of a second. Drawing is up to whoever shows it.</summary>
+    public void Step()
+    {
+        Time.Advance();
+        Run(FrameStage.Input, FrameStage.Scenes);
+        while (Time.TakeFixedStep())
+            Run(FrameStage.FixedStep, FrameStage.Contacts);
+        Run(FrameStage.Pointer, FrameStage.Sweep);
+    }
+
+    public void Quit() => IsQuitting = true;
+
+    /// <summary>Ends every scene as if it were unloaded, then closes what was kept, the newest first.</summary>
+    public void Dispose()
+    {
+        if (current.Value != this)
+            return;
+        Director.Close();
+        for (var i = toClose.Count - 1; i >= 0; i--)
+            Guard.Run(toClose[i].Dispose);
+        SynchronizationContext.SetSynchronizationContext(contextBefore);
+        current.Value = theatreBefore;
+    }
+
+    void Run(FrameStage first, FrameStage last)
+    {
+        for (var stage = first; stage <= last; stage++)
+            foreach (var duty in duties[(int)stage])
+                Guard.Run(duty);
+    }
+}

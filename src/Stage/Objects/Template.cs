@@ -1,0 +1,26 @@
+namespace Corvanta.Stage;
+
+/// <summary>
+/// How to build an object of which copies are made during play. A scene names it among its needs, so that the
+/// pictures and sounds of its copies are ready.
+/// </summary>
+public sealed class Template(string name, Action<StageObject> build, params Asset[] needs) : Asset
+{
+    public override string Name => name;
+
+    /// <summary>Its creation hooks run inside this call, its first-frame hooks after the caller has placed it.</summary>
+    public StageObject Copy(StageObject? parent = null) =>
+        StageObject.Assemble(
+            name + "(Clone)",
+            parent,
+            copy =>
+            {
+                copy.Hold(this);
+                build(copy);
+            }
+        );
+
+    protected override void Load() => HoldAll(needs);
+
+    protected override void Unload() => Array.ForEach(needs, need => need.Release());
+}

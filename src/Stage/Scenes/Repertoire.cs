@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Corvanta.Stage;
+
+/// <summary>The scenes that a theatre can open, by their exact names.</summary>
+public sealed class Repertoire
+{
+    readonly SortedDictionary<string, Func<Storyboard>> storyboards = new(StringComparer.Ordinal);
+
+    public IReadOnlyCollection<string> Names => storyboards.Keys;
+
+    /// <summary>All storyboards in these assemblies that carry a <see cref="SceneAttribute"/>.</summary>
+    public static Repertoire Of(params Assembly[] assemblies)
+    {
+        var repertoire = new Repertoire();
+        foreach (var type in assemblies.SelectMany(each => each.GetTypes()).Where(typeof(Storyboard).IsAssignableFrom))
+        foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
+            repertoire.Add(scene.Name, () => Make(type, scene));
+        return repertoire;
+    }
+
+    public Repertoire Add(string name, Func<Storyboard> storyboard) =>
+        storyboards.TryAdd(name, storyboard)
+            ? this
+            : throw new ArgumentException($"Two scenes are called \"{name}\". Give the copy a name of its own.");
+
+    public bool Contains(string name) => storyboards.ContainsKey(name);
+
+    internal Storyboard Begin(string name) =>
+        storyboards.TryGetValue(name, out var make)
+            ? make()
+            : throw new KeyNotFoundException("There is no such scene.");
+
+    static Storyboard Make(Type type, SceneAttribute scene)
+    {
+        const BindingFlags plainly = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+        return (Storyboard)Activator.CreateInstance(type, plainly, null, [.. scene.Arguments], null)!;
+    }
+}

@@ -1,0 +1,110 @@
+namespace Corvanta.Stage;
+
+/// <summary>A scene being loaded. It is over when the scene has opened, or has failed to.</summary>
+public sealed class SceneLoad : SceneChange
+{
+    const float Ready = 0.9f;
+
+    readonly LoadMode mode;
+    readonly Task preparing;
+    readonly Storyboard? storyboard;
+    readonly Asset[] needs = [];
+    int needsLoaded;
+    bool opening;
+
+    internal SceneLoad(string name, LoadMode mode)
+        : base(name)
+    {
+        this.mode = mode;
+        try
+        {
+            storyboard = Theatre.Current.Options.Repertoire.Begin(name);
+            needs = [.. storyboard.Needs.Distinct()];
+            preparing = needs.Length == 0 ? Task.CompletedTask : Task.Run(LoadNeeds);
+        }
+        catch (Exception error)
+        {
+            preparing = Task.FromException(error);
+        }
+    }
+
+    /// <summary>It will not open before <see cref="Activate"/>.</summary>
+    public bool IsHeld { get; internal set; }
+
+    /// <summary>All it needs is loaded.</summary>
+    public bool IsReady { get; private set; }
+
+    /// <summary>Stops at 0.9 while the load is held.</summary>
+    public override float Progress =>
+        IsOver ? 1
+        : IsReady ? Ready
+        : Ready * needsLoaded / (needs.Length + 1);
+
+    /// <summary>The scene, once it has opened.</summary>
+    public Scene? Scene { get; private set; }
+
+    internal bool IsUrgent { get; init; }
+
+    /// <summary>Lets a held scene open: in the next frame, if it is ready.</summary>
+    public SceneLoad Activate()
+    {
+        IsHeld = false;
+        return this;
+    }
+
+    /// <summary>Gives up a load that has not opened yet. It counts as failed.</summary>
+    public void Drop()
+    {
+        if (IsOver || opening)
+            return;
+        preparing.ContinueWith(ReleaseNeeds, TaskScheduler.Default);
+        End($"The load of \"{SceneName}\" was dropped.");
+    }
+
+    internal override void Proceed(Director director)
+    {
+        if (IsUrgent || Theatre.Current.Options.LockStep)
+            Task.WaitAny(preparing);
+        if (preparing.Exception is { } failure)
+            Fail(failure.GetBaseException());
+        else if (preparing.IsCompleted)
+            IsReady = true;
+        if (IsReady && !IsHeld)
+            Open(director);
+    }
+
+    void Open(Director director)
+    {
+        opening = true;
+        var wayBack = director.Active.Name;
+        if (mode == LoadMode.Single)
+            director.ClearStage();
+        try
+        {
+            Scene = director.Build(SceneName, storyboard!, needs);
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+            director.Retreat(from: SceneName, to: wayBack);
+            return;
+        }
+        director.Raise(Scene);
+        End();
+    }
+
+    void Fail(Exception error)
+    {
+        var reason = $"The scene \"{SceneName}\" cannot be opened: {error.Message}";
+        Theatre.Current.Logbook.Write(new LogLine(Severity.Error, reason, null, error));
+        End(reason);
+    }
+
+    void LoadNeeds() => Asset.HoldAll(needs, () => Interlocked.Increment(ref needsLoaded));
+
+    void ReleaseNeeds(Task prepared)
+    {
+        if (prepared.Exception == null)
+            Array.ForEach(needs, need => need.Release());
+    }
+}
