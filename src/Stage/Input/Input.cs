@@ -1,0 +1,70 @@
+namespace Corvanta.Stage;
+
+/// <summary>
+/// What hands are doing in this frame, for whoever asks. Objects that want to be told implement
+/// <see cref="IPressed"/> and its kin. The mouse is a touch, and the first touch is the mouse.
+/// </summary>
+public static class Input
+{
+    /// <summary>The window lost the focus, which releases all touches and keys, or has it again.</summary>
+    public static event Action<bool> FocusChanged
+    {
+        add => Desk.FocusChanged += value;
+        remove => Desk.FocusChanged -= value;
+    }
+
+    /// <summary>The window, or whoever stands in for it.</summary>
+    public static IInputSource? Source
+    {
+        get => Desk.Source;
+        set => Desk.Source = value;
+    }
+
+    public static IClipboard Clipboard
+    {
+        get => Desk.Clipboard;
+        set => Desk.Clipboard = value;
+    }
+
+    /// <summary>The oldest first, with those that ended in this frame.</summary>
+    public static IReadOnlyList<Touch> Touches => Desk.Touches;
+
+    /// <summary>Where the mouse or the first touch is, or last was, in virtual pixels.</summary>
+    public static Vector2 Position => Desk.Position;
+
+    /// <summary>The main press, that of the mouse or the first touch, began in this frame.</summary>
+    public static bool PressBegan => Desk.First is { Phase: TouchPhase.Began };
+
+    /// <summary>The main press lasts: from the frame in which it began to the one before its end.</summary>
+    public static bool IsPressed => Desk.First is { Phase: not TouchPhase.Ended };
+
+    /// <summary>The main press ended in this frame.</summary>
+    public static bool PressEnded => Desk.First is { Phase: TouchPhase.Ended };
+
+    /// <summary>The back key, which is Escape, went down in this frame.</summary>
+    public static bool BackPressed => WasPressed(Key.Escape);
+
+    /// <inheritdoc cref="WheelTurn"/>
+    public static Vector2 Wheel => Desk.Wheel;
+
+    public static bool HasFocus => Desk.HasFocus;
+
+    /// <summary>For text fields alone: each <see cref="KeyDown"/> and <see cref="TextTyped"/> of this frame, in order.</summary>
+    internal static IReadOnlyList<InputEvent> Typing => Desk.Keyboard.Typing;
+
+    internal static InputDesk Desk => Theatre.Keep<InputDesk>();
+
+    /// <summary>Adds an event as if it came from the source.</summary>
+    public static void Feed(InputEvent news) => Desk.Fed.Add(news);
+
+    /// <summary>In this frame; repeats do not count. Letters are asked of <see cref="DevKeys"/>.</summary>
+    public static bool WasPressed(Key key) => Desk.Keyboard.Pressed.Contains(NoLetter(key));
+
+    /// <inheritdoc cref="WasPressed"/>
+    public static bool WasReleased(Key key) => Desk.Keyboard.Released.Contains(NoLetter(key));
+
+    public static bool IsHeld(Key key) => Desk.Keyboard.Held.Contains(NoLetter(key));
+
+    static Key NoLetter(Key key) =>
+        key is >= Key.A and <= Key.Z ? throw new ArgumentException($"Ask DevKeys for the letter {key}.") : key;
+}

@@ -1,0 +1,125 @@
+namespace Corvanta.Stage;
+
+/// <summary>Turns the queue of events into the state of one frame. What does not fit into it waits for the next.</summary>
+sealed class InputDesk
+{
+    InputEvent? waiting;
+
+    public InputDesk()
+    {
+        Theatre.Current.On(FrameStage.Input, Read);
+        Theatre.Current.On(FrameStage.Pointer, new Usher(this).Deliver);
+    }
+
+    public event Action<bool>? FocusChanged;
+
+    public IInputSource? Source { get; set; }
+    public InputQueue Fed { get; } = new();
+    public IClipboard Clipboard { get; set; } = new OwnClipboard();
+    public List<Touch> Touches { get; } = [];
+    public Keyboard Keyboard { get; } = new();
+    public Vector2 Wheel { get; private set; }
+    public bool HasFocus { get; private set; } = true;
+
+    /// <summary>Where finger 0 is or last was; none before it has shown itself.</summary>
+    public Vector2? Mouse { get; private set; }
+
+    public Vector2 Position { get; private set; }
+
+    public Touch? First => Touches.Count > 0 ? Touches[0] : null;
+
+    void Read()
+    {
+        Touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        Touches.ForEach(static touch => touch.Rest());
+        Keyboard.BeginFrame();
+        Wheel = default;
+        while ((waiting ??= Fed.Next() ?? Source?.Next()) is { } news && !MustWait(news))
+        {
+            waiting = null;
+            Take(news);
+        }
+        Position = First?.Position ?? Position;
+    }
+
+    // A touch has one phase a frame. And pointer events come before updates: they must not overtake what was typed.
+    bool MustWait(InputEvent news) =>
+        news switch
+        {
+            PointerEvent pointer when TouchOf(pointer.Finger) is { Phase: TouchPhase.Began or TouchPhase.Ended } =>
+                true,
+            PointerDown or PointerUp => Keyboard.Typing.Count > 0,
+            FocusChange => Touches.Exists(static touch => touch.Phase == TouchPhase.Began),
+            _ => false,
+        };
+
+    void Take(InputEvent news)
+    {
+        switch (news)
+        {
+            case PointerEvent pointer:
+                Follow(pointer);
+                break;
+            case WheelTurn turn:
+                Wheel += turn.Notches;
+                break;
+            case KeyDown down:
+                Keyboard.Press(down);
+                break;
+            case KeyUp up:
+                Keyboard.Release(up.Key);
+                break;
+            case TextTyped:
+                Keyboard.Typing.Add(news);
+                break;
+            case FocusChange change when change.HasFocus != HasFocus:
+                ChangeFocus(change.HasFocus);
+                break;
+        }
+    }
+
+    void Follow(PointerEvent news)
+    {
+        if (news.Finger == 0)
+            Mouse = Position = news.At;
+        switch (news, TouchOf(news.Finger))
+        {
+            case (PointerDown, null):
+                Touches.Add(new Touch(news.Finger, news.At));
+                break;
+            case (PointerDown, { } stale):
+                // Its release got lost: it ends now, and the new press comes in the next frame.
+                stale.End(interrupted: true);
+                waiting = news;
+                break;
+            case (PointerMove, { } touch):
+                touch.MoveTo(news.At);
+                break;
+            case (PointerUp, { } touch):
+                touch.MoveTo(news.At);
+                touch.End(interrupted: false);
+                break;
+        }
+    }
+
+    void ChangeFocus(bool hasFocus)
+    {
+        HasFocus = hasFocus;
+        if (!hasFocus)
+        {
+            foreach (var touch in Touches)
+                if (touch.Phase != TouchPhase.Ended)
+                    touch.End(interrupted: true);
+            Keyboard.ReleaseAll();
+        }
+        Guard.Raise(FocusChanged, hasFocus);
+    }
+
+    Touch? TouchOf(int finger)
+    {
+        foreach (var touch in Touches)
+            if (touch.Finger == finger)
+                return touch;
+        return null;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Corvanta.Stage;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+}
+
+/// <summary>
+/// One finger on the screen, or the pressed mouse, in virtual pixels. However short, it begins in one frame and ends
+/// in a later one.
+/// </summary>
+public sealed class Touch
+{
+    readonly List<Vector2> path;
+
+    internal Touch(int finger, Vector2 at)
+    {
+        Finger = finger;
+        Start = Position = at;
+        path = [at];
+    }
+
+    public int Finger { get; }
+
+    public TouchPhase Phase { get; private set; }
+
+    /// <summary>Where it came down.</summary>
+    public Vector2 Start { get; }
+
+    public Vector2 Position { get; private set; }
+
+    /// <summary>How far it has moved in this frame.</summary>
+    public Vector2 Delta => Position - path[0];
+
+    /// <summary>From where it was in the last frame through every place since: a brush follows it without gaps.</summary>
+    public IReadOnlyList<Vector2> Path => path;
+
+    /// <summary>It ended without being lifted, as when the window lost the focus.</summary>
+    public bool WasInterrupted { get; private set; }
+
+    internal void Rest()
+    {
+        Phase = TouchPhase.Stationary;
+        path.Clear();
+        path.Add(Position);
+    }
+
+    internal void MoveTo(Vector2 at)
+    {
+        if (at == Position)
+            return;
+        (Phase, Position) = (TouchPhase.Moved, at);
+        path.Add(at);
+    }
+
+    internal void End(bool interrupted) => (Phase, WasInterrupted) = (TouchPhase.Ended, interrupted);
+}

@@ -1,0 +1,36 @@
+namespace Corvanta.Stage;
+
+/// <summary>Keeps a pointer for each finger and leads it to the objects that it touches.</summary>
+sealed class Usher(InputDesk desk)
+{
+    readonly Pointer mouse = new(0);
+    readonly Dictionary<int, Pointer> fingers = [];
+
+    public void Deliver()
+    {
+        var mouseIsPressed = false;
+        foreach (var touch in desk.Touches)
+        {
+            mouseIsPressed |= touch.Finger == 0;
+            if (touch.Finger == 0)
+                mouse.Follow(touch);
+            else
+                FollowFinger(touch);
+        }
+        if (!mouseIsPressed && desk.Mouse is { } at)
+            mouse.Hover(at);
+        if (desk.Wheel != default)
+            mouse.Scroll();
+    }
+
+    void FollowFinger(Touch touch)
+    {
+        if (!fingers.TryGetValue(touch.Finger, out var pointer))
+            fingers[touch.Finger] = pointer = new Pointer(touch.Finger);
+        pointer.Follow(touch);
+        if (touch.Phase != TouchPhase.Ended)
+            return;
+        pointer.Leave();
+        fingers.Remove(touch.Finger);
+    }
+}
