@@ -20,6 +20,8 @@ switch (args.FirstOrDefault())
     case "sheet":
         ContactSheet.Write();
         return 0;
+    case "strokes":
+        return StrokeSheet.Write(string.Concat(args[1..]));
     case "check":
         return Checks.Run();
     case "play":
