@@ -1,0 +1,122 @@
+"""The order of learning: which row of practice comes when, and the rules that name the stages."""
+
+import files
+
+STAGES = "ABCDEFG"
+# Plain advancing steps over these positions, so only repeats stand there.
+NEVER_OFFERED = {0, 4, 6, 7, 12, 27, 34, 68, 71, 72, 83, 264, 275, 284}
+# The last stage never ends.
+LAST_INDEX = 9999
+
+LOOK_AHEAD = 12
+COST_OF_JUMPING_A_PLACE = 0.06
+# What it costs to share games with the last, second last and third last row.
+COSTS_OF_SHARING = (1, 0.6, 0.3)
+
+
+def platform_flow(game_rows):
+    """The rows, and the stage rules."""
+    all_strands = files.table("teaching/flow")
+    flow, rules = [], []
+    for stage in STAGES:
+        strands = [strand for strand in all_strands if strand["stage"] == stage]
+        # Row 0 stands before the first stage.
+        first = max(len(flow), 1)
+        last = first + sum(int(strand["rows"]) for strand in strands) - 1
+        repeats = sum(first <= index <= last for index in NEVER_OFFERED)
+        rows = varied(spread(strands, repeats), flow, game_rows)
+        while len(flow) <= last:
+            if len(flow) in NEVER_OFFERED:
+                flow.append((flow[-1] if flow else rows[0]) | {"GameFunction": "R"})
+            else:
+                flow.append(rows.pop(0))
+        rules.append(stage_rule(stage, first, LAST_INDEX if stage == STAGES[-1] else last))
+    return [{"Index": index} | row for index, row in enumerate(flow)], rules
+
+
+def puzzle_flow():
+    """The rows and stage rules of the puzzle bots: a jigsaw and a shape puzzle in turn."""
+    flow, rules = [], []
+    for stage in STAGES:
+        first = len(flow)
+        for competency, function in zip(("Jigsaw", "Shape Puzzle") * 2, "PTRT"):
+            flow.append(
+                {"Index": len(flow), "Competency": competency, "Stage": stage, "Skill": "", "Game Function": function}
+            )
+        rules.append(stage_rule(stage, first, len(flow) - 1))
+    return flow, rules
+
+
+def stage_rule(stage, first, last):
+    return {"stage": "Extra" if stage == STAGES[-1] else stage, "startIndex": first, "endIndex": last}
+
+
+def spread(strands, repeats):
+    """The rows of a stage, each strand spread evenly over its part. The longest give up a row for each repeat."""
+    counts = [int(strand["rows"]) for strand in strands]
+    for _ in range(repeats):
+        counts[counts.index(max(counts))] -= 1
+    placed = []
+    for order, (strand, count) in enumerate(zip(strands, counts)):
+        begin, end = map(int, (strand["part of the stage"] or "0-100").split("-"))
+        for i, row in enumerate(strand_rows(strand, count)):
+            placed.append((begin + (end - begin) * (i + 0.5) / count + order / 1000, row))
+    return [row for _, row in sorted(placed, key=lambda pair: pair[0])]
+
+
+def strand_rows(strand, count):
+    for number, function in turns(strand["sets in order"].split() or [""], count):
+        yield {
+            "Pillar": strand["pillar"],
+            "Stage": strand["stage"],
+            "Competency": strand["competency"],
+            "Skill": strand["skill"],
+            "GameFunction": function,
+            "Set": number,
+            "LetterCase": strand["case"],
+        }
+
+
+def turns(sets, count):
+    """Each set is practised (P) and tested (T) in turn; every fourth time the one before it is reviewed (R)."""
+    for i, current in enumerate(sets):
+        share = count * (i + 1) // len(sets) - count * i // len(sets)
+        for turn in range(share):
+            if i > 0 and turn % 4 == 2:
+                yield sets[i - 1], "R"
+            elif len(sets) == 1 and turn % 3 == 2:
+                yield current, "R"
+            else:
+                after_review = i > 0 and turn > 2
+                yield current, "PT"[(turn - after_review) % 2]
+
+
+def varied(rows, earlier, game_rows):
+    """Reorders the rows so that neighbours share as few games as they can. The order inside a strand stays."""
+    recent = [groups_serving(row, game_rows) for row in earlier[-len(COSTS_OF_SHARING) :]]
+    waiting = [(row, groups_serving(row, game_rows)) for row in rows]
+    ordered = []
+    while waiting:
+        strands = [(row["Competency"], row["Skill"]) for row, _ in waiting[:LOOK_AHEAD]]
+        places = [place for place, strand in enumerate(strands) if strand not in strands[:place]]
+        row, groups = waiting.pop(min(places, key=lambda place: cost(place, waiting[place][1], recent)))
+        ordered.append(row)
+        recent.append(groups)
+    return ordered
+
+
+def cost(place, groups, recent):
+    shared = (len(groups & other) / len(groups) * weight for other, weight in zip(reversed(recent), COSTS_OF_SHARING))
+    return sum(shared) + place * COST_OF_JUMPING_A_PLACE
+
+
+def groups_serving(row, game_rows):
+    groups = {
+        game["Group name"]
+        for game in game_rows
+        if all(game[column] == row[column] for column in ("Pillar", "Stage", "Competency"))
+        and row["Skill"] in ("", game["Skill"])
+    }
+    if not groups:
+        raise files.Mistake(f"teaching/flow.txt: no game of plays.txt teaches {row['Competency']} in {row['Stage']}.")
+    return groups
