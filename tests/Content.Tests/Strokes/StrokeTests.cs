@@ -9,7 +9,10 @@ public sealed class StrokeTests
 
     [Fact]
     public void Dots_share_each_leg_evenly_and_one_sits_on_the_corner() =>
-        AssertNear([new(0, .31f), new(0, .2067f), new(0, .1033f), new(0, 0), new(.095f, 0), new(.19f, 0)], corner.Dots(.1f));
+        AssertNear(
+            [new(0, .31f), new(0, .2067f), new(0, .1033f), new(0, 0), new(.095f, 0), new(.19f, 0)],
+            corner.Dots(.1f)
+        );
 
     [Fact]
     public void The_dot_of_an_i_is_one_dot() => Assert.Single(Letter.All['i'].Strokes[1].Dots(.09f));
@@ -17,7 +20,10 @@ public sealed class StrokeTests
     [Fact]
     public void A_hand_turns_the_corner_and_stops_at_the_ends()
     {
-        AssertNear([new(0, .31f), new(0, .06f), new(.14f, 0), new(.19f, 0)], [.. new[] { -1, .5f, .9f, 2 }.Select(corner.PointAt)]);
+        AssertNear(
+            [new(0, .31f), new(0, .06f), new(.14f, 0), new(.19f, 0)],
+            [.. new[] { -1, .5f, .9f, 2 }.Select(corner.PointAt)]
+        );
         AssertNear([new(0, -1), new(1, 0)], [corner.DirectionAt(0), corner.DirectionAt(1)]);
     }
 
