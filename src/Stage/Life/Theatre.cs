@@ -27,9 +27,13 @@ public sealed class Theatre : IDisposable
         Tasks = new TaskDesk(options.LockStep);
         SynchronizationContext.SetSynchronizationContext(Tasks);
         On(FrameStage.Tasks, Tasks.Deliver);
+        Scribe = new Scribe(options.StateFolder);
         Life = new Lifecycle(this);
         Director = new Director(this);
     }
+
+    /// <summary>The last word: after the scenes have ended and what was kept is closed. Saves still reach the disk.</summary>
+    internal event Action? Closing;
 
     /// <summary>The theatre of this thread; workers inherit it from whoever started them.</summary>
     public static Theatre Current => current.Value ?? throw new InvalidOperationException("No theatre is open.");
@@ -45,6 +49,7 @@ public sealed class Theatre : IDisposable
     internal Logbook Logbook { get; } = new();
     internal Timekeeper Time { get; }
     internal TaskDesk Tasks { get; }
+    internal Scribe Scribe { get; }
     internal Lifecycle Life { get; }
     internal Director Director { get; }
 
@@ -88,6 +93,8 @@ public sealed class Theatre : IDisposable
         Director.Close();
         for (var i = toClose.Count - 1; i >= 0; i--)
             Guard.Run(toClose[i].Dispose);
+        Guard.Raise(Closing);
+        Scribe.Close();
         SynchronizationContext.SetSynchronizationContext(contextBefore);
         current.Value = theatreBefore;
     }

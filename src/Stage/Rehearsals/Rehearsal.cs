@@ -7,14 +7,14 @@ namespace Corvanta.Stage;
 public sealed class Rehearsal : IDisposable
 {
     readonly List<LogLine> lines = [];
-    readonly DirectoryInfo? ownFolder;
+    readonly ScratchFolder? ownFolder;
 
     /// <param name="stateFolder">Given, it is left as it is: a second rehearsal in it is a restart.</param>
     public Rehearsal(Repertoire? repertoire = null, string? stateFolder = null, int seed = 1, DateTime? startsAt = null)
     {
-        ownFolder = stateFolder == null ? Directory.CreateTempSubdirectory("corvanta-") : null;
+        ownFolder = stateFolder == null ? new ScratchFolder() : null;
         Theatre = new Theatre(
-            new TheatreOptions(stateFolder ?? ownFolder!.FullName)
+            new TheatreOptions(stateFolder ?? ownFolder!.Path)
             {
                 Repertoire = repertoire ?? new Repertoire(),
                 Seed = seed,
@@ -29,6 +29,13 @@ public sealed class Rehearsal : IDisposable
 
     /// <summary>What has been logged and not taken.</summary>
     public IReadOnlyList<LogLine> Lines => lines;
+
+    /// <summary>The disk acts as if only so many bytes were left; none makes it itself again.</summary>
+    public long? RoomOnDisk
+    {
+        get => Theatre.Scribe.PretendedRoom;
+        set => Theatre.Scribe.PretendedRoom = value;
+    }
 
     /// <summary>Adds a scene written on the spot.</summary>
     public void Write(string name, Action cast, params Asset[] needs) =>
@@ -91,7 +98,7 @@ public sealed class Rehearsal : IDisposable
     public void Dispose()
     {
         Theatre.Dispose();
-        ownFolder?.Delete(recursive: true);
+        ownFolder?.Dispose();
         var errors = lines.Where(line => line.Severity == Severity.Error).ToList();
         if (errors.Count > 0)
             throw new InvalidOperationException($"Errors were logged:\n{string.Join('\n', errors)}", errors[0].Error);

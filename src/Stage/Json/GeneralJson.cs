@@ -1,0 +1,34 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Corvanta.Stage;
+
+/// <summary>
+/// JSON as servers speak it, read with good will: fields and properties, names in any case, numbers into texts and
+/// texts into numbers, enums by name or number, null for any value. <c>[JsonPropertyName]</c> and
+/// <c>[JsonConverter]</c> work; for a tree, read a <c>JsonNode</c>. Text that is no such JSON raises
+/// <see cref="JsonException"/>.
+/// </summary>
+public static class GeneralJson
+{
+    static readonly JsonSerializerOptions compact = new()
+    {
+        IncludeFields = true,
+        PropertyNameCaseInsensitive = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new PlainValues() },
+    };
+
+    static readonly JsonSerializerOptions indented = new(compact) { WriteIndented = true, NewLine = "\n" };
+
+    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, compact);
+
+    public static object? Read(string json, Type type) => JsonSerializer.Deserialize(json, type, compact);
+
+    /// <summary>By the value's own class, whatever it is declared as.</summary>
+    public static string Write(object? value, bool indent = false) =>
+        JsonSerializer.Serialize(value, indent ? indented : compact);
+}

@@ -1,0 +1,81 @@
+using System.Text.Json;
+
+namespace Corvanta.Stage;
+
+/// <summary>Values by key in one file of the settings folder. Whole numbers are written as 3, numbers as 3.0.</summary>
+abstract class Drawer
+{
+    readonly string path;
+    readonly SortedDictionary<string, object> values;
+    bool changed;
+
+    protected Drawer(string fileName)
+    {
+        path = Path.Combine(Folders.Settings, fileName);
+        values = Files.Read(path, stored => Parse(Unwrap(stored))) ?? new(StringComparer.Ordinal);
+        Theatre.Current.On(FrameStage.Sweep, SaveChanges);
+        Theatre.Current.Closing += SaveChanges;
+    }
+
+    public IReadOnlyList<string> Keys => [.. values.Keys];
+
+    public object? this[string key]
+    {
+        get => values.GetValueOrDefault(key);
+        set
+        {
+            if (value is float number && !float.IsFinite(number))
+                throw new ArgumentException($"The setting {key} cannot be {number}.");
+            changed |= !Equals(value, this[key]);
+            if (value == null)
+                values.Remove(key);
+            else
+                values[key] = value;
+        }
+    }
+
+    public void Clear()
+    {
+        values.Clear();
+        changed = true;
+    }
+
+    public Task<bool> Save()
+    {
+        changed = false;
+        var lines = values.Select(entry => $"  {Quote(entry.Key)}: {Write(entry.Value)}");
+        return Files.Save(path, Wrap($"{{\n{string.Join(",\n", lines)}\n}}\n"));
+    }
+
+    protected abstract string Unwrap(string stored);
+
+    protected abstract byte[] Wrap(string json);
+
+    void SaveChanges()
+    {
+        if (changed)
+            Save().Forget();
+    }
+
+    static string Write(object value) =>
+        value switch
+        {
+            string text => Quote(text),
+            float number when int.TryParse($"{number}", out _) => $"{number}.0",
+            _ => $"{value}",
+        };
+
+    static string Quote(string text) => $"\"{JsonEncodedText.Encode(text)}\"";
+
+    static SortedDictionary<string, object> Parse(string json)
+    {
+        using var document = JsonDocument.Parse(json);
+        var parsed = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        foreach (var entry in document.RootElement.EnumerateObject())
+            parsed[entry.Name] =
+                entry.Value.ValueKind == JsonValueKind.String ? entry.Value.GetString()!
+                : entry.Value.TryGetInt32(out var whole) ? (object)whole
+                : entry.Value.GetSingle();
+        return parsed;
+    }
+}

@@ -1,0 +1,103 @@
+namespace Corvanta.Stage;
+
+/// <summary>Writes the theatre's files, one after the other.</summary>
+sealed class Scribe(string stateFolder)
+{
+    const string DraftEnding = ".draft";
+
+    readonly Lock turn = new();
+    readonly List<(string Path, Task Writing)> queue = [];
+
+    public event Action<Exception>? Failed;
+
+    /// <summary>For rehearsals: the disk acts as if only so many bytes were left.</summary>
+    public long? PretendedRoom { get; set; }
+
+    public long FreeBytes
+    {
+        get
+        {
+            var folder = new DirectoryInfo(stateFolder);
+            while (folder is { Exists: false, Parent: { } above })
+                folder = above;
+            return PretendedRoom ?? new DriveInfo(folder.FullName).AvailableFreeSpace;
+        }
+    }
+
+    public static bool IsDraft(string path) => path.EndsWith(DraftEnding);
+
+    public async Task<bool> Save(string path, byte[] bytes)
+    {
+        try
+        {
+            await Theatre.Current.Tasks.Track(Enqueue(Path.GetFullPath(path), bytes));
+            return true;
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            Log.Warning($"The file {Path.GetFileName(path)} cannot be saved. {error.Message}");
+            Guard.Raise(Failed, error);
+            return false;
+        }
+    }
+
+    /// <summary>Waits for what is being saved at or below a path, and answers the path.</summary>
+    public string Settled(string path)
+    {
+        var start = Path.GetFullPath(path);
+        WaitForLast(file => file.StartsWith(start));
+        return path;
+    }
+
+    public void Close() => WaitForLast(_ => true);
+
+    void WaitForLast(Predicate<string> concerned)
+    {
+        Task? writing;
+        lock (turn)
+            writing = queue.FindLast(job => concerned(job.Path)).Writing;
+        if (writing != null)
+            Task.WaitAny(writing);
+    }
+
+    Task<bool> Enqueue(string path, byte[] bytes)
+    {
+        var fits = !(bytes.Length > PretendedRoom);
+        lock (turn)
+        {
+            queue.RemoveAll(job => job.Writing.IsCompleted);
+            var before = queue.Count == 0 ? Task.CompletedTask : queue[^1].Writing;
+            var writing = before.ContinueWith(_ => Write(path, bytes, fits), TaskScheduler.Default);
+            queue.Add((path, writing));
+            return writing;
+        }
+    }
+
+    static bool Write(string path, byte[] bytes, bool fits)
+    {
+        var draft = path + DraftEnding;
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.Create,
+            Access = FileAccess.Write,
+            Share = FileShare.None,
+        };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            using (var file = new FileStream(draft, options))
+            {
+                file.Write(fits ? bytes : throw new IOException("No space left on device."));
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(draft, path, overwrite: true);
+            return true;
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using System.Net;
+
+namespace Corvanta.Stage;
+
+/// <summary>Requests to servers. They never throw: whatever went wrong stands in the answer.</summary>
+public static class Web
+{
+    /// <summary>What carries the requests. A test puts its own in; certificates are checked the standard way.</summary>
+    public static HttpMessageHandler Carrier
+    {
+        get => Theatre.Keep<Line>().Carrier.Value;
+        set => Theatre.Keep<Line>().Carrier = new(value);
+    }
+
+    /// <summary>The answer arrives on the game thread.</summary>
+    public static Task<WebAnswer> Send(WebRequest request)
+    {
+        var carrier = Theatre.Keep<Line>().Carrier;
+        return Workers.Run(() => Exchange(request, carrier));
+    }
+
+    public static Task<WebAnswer> Get(string address) => Send(new WebRequest(HttpMethod.Get, address));
+
+    public static Task<WebAnswer> Post(string address, WebBody body) =>
+        Send(new WebRequest(HttpMethod.Post, address) { Body = body });
+
+    static async Task<WebAnswer> Exchange(WebRequest request, Lazy<HttpMessageHandler> carrier)
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(request.TimeLimit));
+        try
+        {
+            var address = new Uri(request.Address);
+            if (address.IsFile && request.Method == HttpMethod.Get)
+                return File.Exists(address.LocalPath)
+                    ? WebAnswer.From(HttpStatusCode.OK, await File.ReadAllBytesAsync(address.LocalPath, patience.Token))
+                    : WebAnswer.From(HttpStatusCode.NotFound, []);
+            using var client = new HttpMessageInvoker(carrier.Value, disposeHandler: false);
+            using var message = request.ToMessage(address);
+            using var response = await client.SendAsync(message, patience.Token);
+            var answer = WebAnswer.From(
+                response.StatusCode,
+                await response.Content.ReadAsByteArrayAsync(patience.Token)
+            );
+            foreach (var (name, values) in response.Headers.Concat(response.Content.Headers))
+                answer.Headers[name] = string.Join(", ", values);
+            return answer;
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            return WebAnswer.From(error);
+        }
+    }
+
+    // The first use of the network costs a frame or two, so the carrier is made by the first worker that needs it.
+    sealed class Line : IDisposable
+    {
+        public Lazy<HttpMessageHandler> Carrier { get; set; } =
+            new(() => new SocketsHttpHandler { Proxy = new NotForLoopback() });
+
+        public void Dispose()
+        {
+            if (Carrier.IsValueCreated)
+                Carrier.Value.Dispose();
+        }
+    }
+
+    // A school's proxy cannot reach the back end inside the game, and must not see what is said to it.
+    sealed class NotForLoopback : IWebProxy
+    {
+        public ICredentials? Credentials
+        {
+            get => HttpClient.DefaultProxy.Credentials;
+            set => HttpClient.DefaultProxy.Credentials = value;
+        }
+
+        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Corvanta.Stage.Tests;
+
+public sealed class WebTests
+{
+    [Theory]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nhi", 200, "hi", null)]
+    [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 4\r\n\r\ngone", 404, "gone", "HTTP 404 NotFound")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 20\r\n\r\nhalf", 0, "", "Unknown Error")]
+    [InlineData("", 0, "", "Unknown Error")]
+    public void Whatever_a_server_does_is_an_answer(string reply, int status, string text, string? error)
+    {
+        using var show = new Rehearsal();
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        _ = Task.Run(() => Serve(server, reply));
+
+        var answer = show.Finish(Web.Get($"http://{server.LocalEndpoint}/ping"));
+
+        Assert.Equal((status, text, error), (answer.Status, answer.Text, answer.Error));
+    }
+
+    [Fact]
+    public void A_silent_server_is_given_up_at_the_time_limit()
+    {
+        using var show = new Rehearsal();
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+
+        var answer = show.Finish(
+            Web.Send(new WebRequest(HttpMethod.Head, $"http://{server.LocalEndpoint}/") { TimeLimit = 0.1f })
+        );
+
+        Assert.Equal("Unknown Error", answer.Error);
+    }
+
+    [Fact]
+    public void An_unknown_host_is_told_apart()
+    {
+        using var show = new Rehearsal();
+        Web.Carrier = new Carrier(_ => throw new HttpRequestException(HttpRequestError.NameResolutionError));
+
+        Assert.Equal("Cannot resolve destination host", show.Finish(Web.Get("https://nowhere.invalid/")).Error);
+    }
+
+    [Fact]
+    public void Bodies_keep_their_order_and_can_be_sent_again()
+    {
+        using var show = new Rehearsal();
+        Web.Carrier = new Carrier(request => request.Content!.ReadAsStringAsync());
+        string Echo(WebBody body) => show.Finish(Web.Post("https://echo.invalid/", body)).Text;
+        var form = WebBody.Form(("z", "a&b"), ("a", "16777217"));
+        var parts = WebBody.Multipart(
+            new FormPart("z", "1"),
+            new FormPart("Directory", [50], "d.zip"),
+            new FormPart("a", "3")
+        );
+
+        Assert.Equal(["z=a%26b&a=16777217", "z=a%26b&a=16777217"], [Echo(form), Echo(form)]);
+        Assert.Matches(@"(?s)name=z\s+1.*name=Directory; filename=d.zip.*\n2.*name=a\s+3", Echo(parts));
+    }
+
+    // The client may try again on a connection that closed without a word.
+    static async Task Serve(TcpListener server, string reply)
+    {
+        while (true)
+        {
+            using var caller = await server.AcceptSocketAsync();
+            await caller.ReceiveAsync(new byte[4096]);
+            await caller.SendAsync(Encoding.ASCII.GetBytes(reply));
+        }
+    }
+
+    sealed class Carrier(Func<HttpRequestMessage, Task<string>> answer) : HttpMessageHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(
+            HttpRequestMessage request,
+            CancellationToken cancellationToken
+        ) => new() { Content = new StringContent(await answer(request)) };
+    }
+}
