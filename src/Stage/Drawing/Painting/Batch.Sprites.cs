@@ -1,0 +1,172 @@
+using SkiaSharp;
+
+namespace Corvanta.Stage;
+
+/// <summary>How a sprite fills a rectangle of another size.</summary>
+public enum SpriteFill
+{
+    Stretched,
+
+    /// <summary>Its borders keep their size and the middle stretches.</summary>
+    Sliced,
+
+    /// <summary>It is repeated from the lower left.</summary>
+    Tiled,
+}
+
+// Sprites: their shadows, their slices and tiles, and large ones in cells.
+public sealed partial class Batch
+{
+    static readonly Vector2 awayFromLamp = new(0.52f, 0.85f);
+    static readonly Vector4 shade = new Vector4(35, 22, 58, 118) / 255;
+
+    /// <summary>A sprite and, before it, its shadow: to the lower right of the screen, however it is turned.</summary>
+    /// <param name="lift">Multiplies the sprite's own.</param>
+    public void Sprite(Sprite sprite, in Matrix3x2 place, Rgba colour, float lift = 1)
+    {
+        if (CutoutOf(sprite) is { } cutout)
+            AddSprite(sprite, cutout, cutout.Bounds, SpriteFill.Stretched, place * View, Tinted(colour), lift);
+    }
+
+    /// <summary>A sprite that fills a rectangle. Borders and tiles have the size of the sprite's own units.</summary>
+    public void Sprite(Sprite sprite, Box area, SpriteFill fill, in Matrix3x2 place, Rgba colour, float lift = 1)
+    {
+        if (CutoutOf(sprite) is { } cutout && area.Width != 0 && area.Height != 0)
+            AddSprite(sprite, cutout, area, fill, place * View, Tinted(colour), lift);
+    }
+
+    Cutout? CutoutOf(Sprite sprite)
+    {
+        var cutout = sprite.Cutout;
+        if (cutout == null && sprite.NoteMiss())
+            Log.Warning(
+                $"The sprite \"{sprite.Name}\" is not loaded. Name its sheet among the scene's needs.",
+                Renderer
+            );
+        return cutout;
+    }
+
+    void AddSprite(
+        Sprite sprite,
+        Cutout cutout,
+        Box area,
+        SpriteFill fill,
+        in Matrix3x2 toWindow,
+        Vector4 colour,
+        float lift
+    )
+    {
+        var rim = sprite.Borders;
+        var low = new Vector2(rim.Left, rim.Bottom) / sprite.PixelsPerUnit;
+        var high = new Vector2(rim.Right, rim.Top) / sprite.PixelsPerUnit;
+        if (cutout.Shadow is { } shadow && lift * sprite.Lift > 0 && !IsMask && fill != SpriteFill.Tiled)
+        {
+            var fallen = toWindow;
+            fallen.Translation += awayFromLamp * (lift * sprite.Lift / sprite.PixelsPerUnit * ScaleOf(toWindow));
+            var (below, above) = (cutout.Bounds.Min - shadow.Bounds.Min, shadow.Bounds.Max - cutout.Bounds.Max);
+            var stretch = fill == SpriteFill.Sliced ? Vector2.One : area.Size / cutout.Bounds.Size;
+            var around = new Box(area.Min - below * stretch, area.Max + above * stretch);
+            var tint = shade with { W = shade.W * colour.W };
+            if (fill == SpriteFill.Sliced)
+                AddSlices(shadow, around, low + below, high + above, fallen, tint, null);
+            else
+                AddQuad(shadow.Texture, shadow.Source, around, fallen, tint);
+        }
+        var pixel = cutout.Source.Width / (cutout.Bounds.Width * sprite.PixelsPerUnit);
+        if (fill == SpriteFill.Sliced)
+            AddSlices(cutout, area, low, high, toWindow, colour, StylingOf(cutout.Source, pixel));
+        else if (fill == SpriteFill.Tiled)
+            AddTiles(cutout, area, toWindow, colour, StylingOf(cutout.Source, pixel));
+        else if (cutout.Coverage != null && Renderer?.Effect == null && !IsShownSmall(cutout.Source, area, toWindow))
+            AddCells(cutout, area, toWindow, colour);
+        else
+            AddPicture(cutout.Texture, cutout.Source, area, toWindow, colour, pixel);
+    }
+
+    static float ScaleOf(in Matrix3x2 matrix) =>
+        MathF.Sqrt(
+            Math.Max(
+                matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12,
+                matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22
+            )
+        );
+
+    void AddSlices(
+        Cutout cutout,
+        Box area,
+        Vector2 low,
+        Vector2 high,
+        in Matrix3x2 toWindow,
+        Vector4 colour,
+        in Styling? styling
+    )
+    {
+        // Borders that do not fit shrink together.
+        var squeeze = Vector2.Clamp(area.Size / Vector2.Max(low + high, new Vector2(1e-6f)), -Vector2.One, Vector2.One);
+        var own = cutout.Bounds;
+        ReadOnlySpan<Vector2> from = [own.Min, own.Min + low, own.Max - high, own.Max];
+        ReadOnlySpan<Vector2> to = [area.Min, area.Min + low * squeeze, area.Max - high * squeeze, area.Max];
+        for (var x = 0; x < 3; x++)
+        for (var y = 0; y < 3; y++)
+            if (Slice(to, x, y) is { Width: not 0, Height: not 0 } slice)
+                AddQuad(cutout.Texture, SourceOf(cutout, Slice(from, x, y)), slice, toWindow, colour, styling);
+
+        static Box Slice(ReadOnlySpan<Vector2> cuts, int x, int y) =>
+            new(new Vector2(cuts[x].X, cuts[y].Y), new Vector2(cuts[x + 1].X, cuts[y + 1].Y));
+    }
+
+    void AddTiles(Cutout cutout, Box area, in Matrix3x2 toWindow, Vector4 colour, in Styling? styling)
+    {
+        if (!Matrix3x2.Invert(toWindow, out var back))
+            return;
+        var (own, seen) = (cutout.Bounds, visible.Transformed(back));
+        var first = Vector2.Truncate((area.Closest(seen.Min) - area.Min) / own.Size);
+        var end = (area.Closest(seen.Max) - area.Min) / own.Size;
+        for (var x = first.X; x < end.X; x++)
+        for (var y = first.Y; y < end.Y; y++)
+        {
+            var corner = area.Min + new Vector2(x, y) * own.Size;
+            var tile = new Box(corner, Vector2.Min(area.Min + new Vector2(x + 1, y + 1) * own.Size, area.Max));
+            var source = SourceOf(cutout, new Box(own.Min, own.Min + tile.Size));
+            AddQuad(cutout.Texture, source, tile, toWindow, colour, styling);
+        }
+    }
+
+    // Cells also let the lamp fall off smoothly across scenery.
+    void AddCells(Cutout cutout, Box area, in Matrix3x2 toWindow, Vector4 colour)
+    {
+        if (!area.Transformed(toWindow).Overlaps(visible))
+            return;
+        var cells = cutout.Coverage!;
+        var isKnown = cells.Version == cutout.Texture.Version;
+        var count = new Vector2(cells.Columns, cells.Rows);
+        foreach (var wanted in (ReadOnlySpan<Cover>)[Cover.Solid, Cover.Partly])
+            for (var y = 0; y < cells.Rows; y++)
+            for (var x = 0; x < cells.Columns; x++)
+            {
+                if ((isKnown ? cells[x, cells.Rows - 1 - y] : Cover.Partly) != wanted)
+                    continue;
+                var share = new Box(new Vector2(x, y) / count, new Vector2(x + 1, y + 1) / count);
+                var source = SourceOf(cutout, Part(cutout.Bounds, share));
+                var solid = wanted == Cover.Solid && colour.W >= 1;
+                AddQuad(cutout.Texture, source, Part(area, share), toWindow, colour, solid: solid);
+            }
+
+        static Box Part(Box whole, Box share) =>
+            new(Vector2.Lerp(whole.Min, whole.Max, share.Min), Vector2.Lerp(whole.Min, whole.Max, share.Max));
+    }
+
+    // Half a texel short of the sprite's neighbours on its sheet, or they would show as seams between tiles.
+    static SKRect SourceOf(Cutout cutout, Box part)
+    {
+        var (low, high, whole) = (cutout.TexelAt(part.Min), cutout.TexelAt(part.Max), cutout.Source);
+        if (whole != cutout.Texture.Info.Rect)
+            whole.Inflate(-0.5f, -0.5f);
+        return new SKRect(
+            Math.Max(low.X, whole.Left),
+            Math.Max(high.Y, whole.Top),
+            Math.Min(high.X, whole.Right),
+            Math.Min(low.Y, whole.Bottom)
+        );
+    }
+}

@@ -1,0 +1,180 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Corvanta.Stage;
+
+/// <summary>A corner of a mesh. Its texel counts the texture's pixels from the upper left.</summary>
+public readonly record struct MeshCorner(Vector2 Position, Vector2 Texel, Rgba Colour);
+
+/// <summary>
+/// What renderers draw into, back to front. Each <c>place</c> leads from the space of what is given to the world.
+/// Neighbours on one texture become one call; what is off the screen is dropped.
+/// </summary>
+public sealed partial class Batch
+{
+    readonly DrawList list;
+    Box visible;
+
+    internal Batch(DrawList list) => this.list = list;
+
+    /// <summary>From the world to window pixels.</summary>
+    internal Matrix3x2 View { get; set; }
+
+    internal SKRectI Clip
+    {
+        get;
+        set
+        {
+            field = value;
+            visible = new Box(new Vector2(value.Left, value.Top), new Vector2(value.Right, value.Bottom));
+        }
+    }
+
+    internal Rgba Tint { get; set; } = Rgba.White;
+    internal Lamp? Lamp { get; set; }
+
+    /// <summary>Whose effect is put on what is drawn.</summary>
+    internal Renderer? Renderer { get; set; }
+
+    /// <summary>Only shapes count: no colours, no shadows.</summary>
+    internal bool IsMask { get; set; }
+
+    static ReadOnlySpan<ushort> QuadTriangles => [0, 1, 2, 0, 2, 3];
+
+    /// <summary>A plain rectangle.</summary>
+    public void Fill(Box area, in Matrix3x2 place, Rgba colour) =>
+        AddQuad(Texture.White, new SKRect(0, 0, 1, 1), area, place * View, Tinted(colour));
+
+    /// <summary>A part of a texture, counted in pixels from the upper left, on a rectangle.</summary>
+    public void Quad(Texture texture, SKRect source, Box area, in Matrix3x2 place, Rgba colour) =>
+        AddPicture(texture, source, area, place * View, Tinted(colour), pixel: 1);
+
+    /// <summary>Triangles, three corner numbers each. Without a texture they have the colours of their corners.</summary>
+    public void Mesh(
+        Texture? texture,
+        ReadOnlySpan<MeshCorner> corners,
+        ReadOnlySpan<ushort> triangles,
+        in Matrix3x2 place
+    )
+    {
+        if (triangles.IsEmpty)
+            return;
+        if (
+            corners.Length is 0 or > ushort.MaxValue
+            || triangles.Length % 3 != 0
+            || triangles.ContainsAnyExceptInRange((ushort)0, (ushort)(corners.Length - 1))
+        )
+            throw new ArgumentException("The triangles do not fit the corners.", nameof(triangles));
+        var toWindow = place * View;
+        var around = new Box(corners[0].Position, corners[0].Position);
+        foreach (var corner in corners)
+            around = around.Including(new Box(corner.Position, corner.Position));
+        var bounds = around.Transformed(toWindow);
+        if (!bounds.Overlaps(visible))
+            return;
+        var styling = texture == null ? null : StylingOf(texture.Info.Rect, pixel: 1);
+        var at = list.AddTriangles(texture ?? Texture.White, styling, false, Clip, bounds, corners.Length, triangles);
+        for (var i = 0; at >= 0 && i < corners.Length; i++)
+            Put(at + i, Vector2.Transform(corners[i].Position, toWindow), corners[i].Texel, Tinted(corners[i].Colour));
+    }
+
+    /// <summary>Lets somebody draw straight on the canvas, within these bounds of their own space.</summary>
+    public void Canvas(ICanvasDrawing drawing, Box bounds, in Matrix3x2 place, Rgba colour)
+    {
+        var toWindow = place * View;
+        var inWindow = bounds.Transformed(toWindow);
+        var tint = Lit(Tinted(colour), inWindow.Centre);
+        if (tint.W <= 0 || !inWindow.Overlaps(visible))
+            return;
+        list.Add(
+            new DrawCall
+            {
+                Kind = CallKind.Canvas,
+                Drawing = drawing,
+                Place = toWindow,
+                Colour = Unsafe.BitCast<Vector4, Rgba>(tint),
+                Bounds = inWindow.Grown(1),
+                Clip = Clip,
+            }
+        );
+    }
+
+    internal void Wash(Rgba colour) =>
+        list.Add(
+            new DrawCall
+            {
+                Kind = CallKind.Wash,
+                Colour = colour,
+                Bounds = visible,
+                Clip = Clip,
+            }
+        );
+
+    Vector4 Tinted(Rgba colour) => IsMask ? Vector4.One : Unsafe.BitCast<Rgba, Vector4>(colour * Tint);
+
+    Vector4 Lit(Vector4 colour, Vector2 pixel) => Lamp is { } lamp ? colour * lamp.At(pixel) : colour;
+
+    Styling? StylingOf(SKRect source, float pixel) =>
+        Renderer?.Effect is { } effect ? new Styling(effect, Renderer, Renderer.ValuesVersion, source, pixel) : null;
+
+    // With the renderer's effect, and from a smaller copy of the texture if it is shown small.
+    void AddPicture(Texture texture, SKRect source, Box area, in Matrix3x2 toWindow, Vector4 colour, float pixel)
+    {
+        while (texture.Half is { } half && IsShownSmall(source, area, toWindow))
+        {
+            var (x, y) = ((float)half.Width / texture.Width, (float)half.Height / texture.Height);
+            source = new SKRect(source.Left * x, source.Top * y, source.Right * x, source.Bottom * y);
+            (texture, pixel) = (half, pixel * x);
+        }
+        var styling = StylingOf(source, pixel);
+        if (styling?.Effect.Reach is { } name)
+        {
+            var reach = Math.Max(0, Renderer!.ValueOf(name)?.X ?? 0) * pixel + 1;
+            area = Box.Around(area.Centre, area.Size * (Vector2.One + new Vector2(2 * reach) / SizeOf(source)));
+            source.Inflate(reach, reach);
+        }
+        AddQuad(texture, source, area, toWindow, colour, styling);
+    }
+
+    static bool IsShownSmall(SKRect source, Box area, in Matrix3x2 toWindow) =>
+        Math.Abs(area.Width * area.Height * toWindow.GetDeterminant()) * 3 < Math.Abs(source.Width * source.Height);
+
+    static Vector2 SizeOf(SKRect source) => new(source.Width, source.Height);
+
+    void AddQuad(
+        Texture texture,
+        SKRect source,
+        Box area,
+        in Matrix3x2 toWindow,
+        Vector4 colour,
+        in Styling? styling = null,
+        bool solid = false
+    )
+    {
+        var a = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), toWindow);
+        var b = Vector2.Transform(area.Max, toWindow);
+        var c = Vector2.Transform(new Vector2(area.Max.X, area.Min.Y), toWindow);
+        var d = Vector2.Transform(area.Min, toWindow);
+        var bounds = new Box(
+            Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
+            Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d))
+        );
+        if (colour.W <= 0 || !bounds.Overlaps(visible))
+            return;
+        var at = list.AddTriangles(texture, styling, solid, Clip, bounds, 4, QuadTriangles);
+        if (at < 0)
+            return;
+        Put(at, a, new Vector2(source.Left, source.Top), colour);
+        Put(at + 1, b, new Vector2(source.Right, source.Top), colour);
+        Put(at + 2, c, new Vector2(source.Right, source.Bottom), colour);
+        Put(at + 3, d, new Vector2(source.Left, source.Bottom), colour);
+    }
+
+    void Put(int corner, Vector2 pixel, Vector2 texel, Vector4 colour)
+    {
+        var bytes = Vector4.ClampNative(Lit(colour, pixel), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        list.Positions[corner] = pixel;
+        list.Texels[corner] = texel;
+        list.Colours[corner] = new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)bytes.W);
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Corvanta.Stage;
+
+enum CallKind : byte
+{
+    /// <summary>Fills its bounds with its colour.</summary>
+    Wash,
+    Triangles,
+    Canvas,
+
+    /// <summary>What follows is drawn aside...</summary>
+    BeginMasked,
+
+    /// <summary>...then the shapes that cut it...</summary>
+    BeginShapes,
+
+    /// <summary>...and what is left is put down.</summary>
+    EndMasked,
+}
+
+/// <summary>One step of a <see cref="DrawList"/>. All places are window pixels.</summary>
+struct DrawCall
+{
+    public CallKind Kind;
+    public SKRectI Clip;
+
+    /// <summary>Around all that it touches.</summary>
+    public Box Bounds;
+
+    public Texture? Texture;
+    public Styling? Styling;
+
+    /// <summary>Nothing shines through these triangles, so they need no blending.</summary>
+    public bool IsSolid;
+    public int FirstCorner;
+    public int Corners;
+    public int FirstIndex;
+    public int Indices;
+
+    public ICanvasDrawing? Drawing;
+    public Matrix3x2 Place;
+    public Rgba Colour;
+
+    public Masking Masking;
+
+    /// <summary>Filled in by whoever replays the list.</summary>
+    public SKPaint? Paint;
+}
