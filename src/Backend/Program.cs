@@ -1,1 +1,57 @@
-return 0;
+using System.Runtime.InteropServices;
+
+namespace Corvanta.Backend;
+
+/// <summary>The back end alone, until it is told to stop.</summary>
+static class Program
+{
+    const string Usage = "Usage: --urls URL[;URL] --data DIR [--content DIR]";
+
+    static async Task<int> Main(string[] arguments)
+    {
+        var words = arguments.Chunk(2).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1));
+        if (
+            words.Any(word => word.Key is not ("--urls" or "--data" or "--content") || word.Contains(null))
+            || words["--urls"].LastOrDefault() is not { } urls
+            || words["--data"].LastOrDefault() is not { } dataFolder
+        )
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+
+        // Keys come from the environment because every user of a machine can read a command line.
+        var options = new ServerOptions(dataFolder)
+        {
+            ContentFolder = words["--content"].LastOrDefault(),
+            AnalyticsKey = Environment.GetEnvironmentVariable("CORVANTA_ANALYTICS_KEY"),
+            AlertCredential = Environment.GetEnvironmentVariable("CORVANTA_ALERT_CREDENTIAL"),
+            Log = Console.WriteLine,
+        };
+        try
+        {
+            await using var server = await LocalServer.ListenAsync(options, urls.Split(';'));
+            await UntilStopped();
+            return 0;
+        }
+        catch (Exception fault) when (fault is IOException or FormatException or InvalidOperationException)
+        {
+            Console.Error.WriteLine($"Cannot listen on {urls}: {fault.Message}");
+            return 1;
+        }
+    }
+
+    static async Task UntilStopped()
+    {
+        var stopped = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        await stopped.Task;
+
+        void Stop(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            stopped.TrySetResult();
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using Corvanta.Backend.Analytics;
+
+namespace Corvanta.Backend.Accounts;
+
+/// <summary>What a parent reads and changes of their own account.</summary>
+sealed class AccountCalls(Database database, Reports reports)
+{
+    public IResult Update(Call call, Parent parent)
+    {
+        Set(parent, "space_left", call.Fields.Line("space_left"));
+        Set(parent, "RatingPopupAutoDisplayed", call.Fields.Number("RatingPopupAutoDisplayed"));
+        return Answer.Ok;
+    }
+
+    public IResult ChangeNameAndEmail(Call call, Parent parent)
+    {
+        var email = call.Fields.RequiredEmail("email");
+        if (database.Number($"SELECT count(*) FROM parents WHERE email = {email} AND id <> {parent.Id}") > 0)
+            throw Refusal.NotAcceptable("This e-mail address has an account already.");
+        // A password offered to the old address must not open the account any longer.
+        database.Run(
+            $"""
+            UPDATE parents SET email = {email}, offered_hash = NULL, offered_at = NULL
+            WHERE id = {parent.Id} AND email <> {email}
+            """
+        );
+        Set(parent, "name", call.Fields.Line("name"));
+        return Answer.Ok;
+    }
+
+    public IResult SetCountry(Call call, Parent parent)
+    {
+        Set(parent, "country", call.Fields.RequiredLine("countrycode"));
+        return Answer.Ok;
+    }
+
+    public IResult SetTracking(Call call, Parent parent)
+    {
+        Parent.SaveTracking(database, parent.Id, call.Fields);
+        return Answer.Ok;
+    }
+
+    public static IResult GetTracking(Call call, Parent parent)
+    {
+        parent.MustBe(UserInQuery(call));
+        return Answer.Json(new JsonObject { ["tracking_fields"] = parent.Tracking });
+    }
+
+    /// <summary>Each login sends feedback without a rating, which leaves an earlier rating standing.</summary>
+    public IResult SaveFeedback(Call call, Parent parent)
+    {
+        parent.MustBe(call.Fields.Line("userID"));
+        Set(parent, "rating", call.Fields.Number("rating", most: 5));
+        reports.Keep("feedback", call.Fields, parent.Id);
+        return Answer.Ok;
+    }
+
+    public static IResult GetRating(Call call, Parent parent)
+    {
+        parent.MustBe(UserInQuery(call));
+        return Answer.Json(new JsonObject { ["rating"] = parent.Rating });
+    }
+
+    /// <summary>Sessions, children, their progress, uploads and reports go with the account.</summary>
+    public IResult Delete(Call call, Parent parent)
+    {
+        parent.MustBe(call.Fields.RequiredLine("email"));
+        database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
+        return Answer.Ok;
+    }
+
+    // The game appends the address unescaped, so its plus signs arrive as spaces.
+    static string? UserInQuery(Call call) => call.Fields.Line("userID")?.Replace(' ', '+');
+
+    void Set(Parent parent, string column, object? value)
+    {
+        if (value is not null)
+            database.Set("parents", parent.Id, column, value);
+    }
+}

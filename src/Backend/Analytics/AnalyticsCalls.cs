@@ -1,0 +1,101 @@
+using System.Security.Cryptography;
+using System.Text;
+using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Children;
+
+namespace Corvanta.Backend.Analytics;
+
+/// <summary>Takes in events, play records and alerts.</summary>
+sealed class AnalyticsCalls(
+    Database database,
+    Sessions sessions,
+    ChildRegister register,
+    Reports reports,
+    ServerOptions options
+)
+{
+    public void DemandKey(HttpRequest request)
+    {
+        if (!string.IsNullOrEmpty(options.AnalyticsKey))
+            DemandHeader(request, "x-api-key", options.AnalyticsKey);
+    }
+
+    public void DemandAlertCredential(HttpRequest request)
+    {
+        if (string.IsNullOrEmpty(options.AlertCredential))
+            throw Refusal.NotFound("call");
+        var credential = Convert.ToBase64String(Encoding.UTF8.GetBytes(options.AlertCredential));
+        DemandHeader(request, "Authorization", $"Basic {credential}");
+    }
+
+    /// <summary>A call that keeps whatever fields a family sends.</summary>
+    public Func<Call, Parent, IResult> Keeper(string kind) =>
+        (call, parent) =>
+        {
+            KeepOfFamily(kind, call.Fields, parent, call.Fields.Line("profID"));
+            return Answer.Ok;
+        };
+
+    public IResult KeepActivities(Call call, Parent parent)
+    {
+        foreach (var activity in call.Fields.RequiredList("data"))
+            KeepOfFamily("activity", activity, parent, activity.Line("profId"));
+        return Answer.Ok;
+    }
+
+    public IResult KeepGameSession(Call call, Parent parent)
+    {
+        KeepOfFamily("game session", call.Fields, parent, call.Fields.RequiredObject("SessionData").Line("ProfileId"));
+        return Answer.Ok;
+    }
+
+    public IResult KeepEvent(Call call) => KeepEvents(call, [call.Fields]);
+
+    public IResult KeepEvents(Call call) => KeepEvents(call, call.Body.List);
+
+    public IResult KeepDownload(Call call)
+    {
+        KeepOfNobody("download", call.Fields, "DeviceId");
+        return Answer.JsonText("true");
+    }
+
+    public IResult KeepAlert(Call call) => KeepOfNobody("alert", call.Fields, "name");
+
+    public IResult KeepInstall(Call call) => KeepOfNobody("install", call.Fields, "signup_os");
+
+    IResult KeepEvents(Call call, List<Fields> events) =>
+        database.Transact(() =>
+        {
+            foreach (var happening in events)
+            {
+                happening.RequiredLine("eventName");
+                // What happens before a login names nobody, and only that needs no session.
+                if ((happening.Line("childId") ?? happening.Line("email")) is null)
+                    reports.Keep("event", happening);
+                else
+                    KeepOfFamily("event", happening, sessions.Demand(call.Request), happening.Line("childId"));
+            }
+            return Answer.Ok;
+        });
+
+    void KeepOfFamily(string kind, Fields report, Parent parent, string? childId)
+    {
+        parent.MustBe(report.Line("email"));
+        reports.Keep(kind, report, parent.Id, register.DemandIfNamed(parent, childId)?.Id);
+    }
+
+    IResult KeepOfNobody(string kind, Fields report, string required) =>
+        database.Transact(() =>
+        {
+            report.RequiredLine(required);
+            reports.Keep(kind, report);
+            return Answer.Ok;
+        });
+
+    static void DemandHeader(HttpRequest request, string header, string expected)
+    {
+        var sent = Encoding.UTF8.GetBytes(request.Headers[header].ToString());
+        if (!CryptographicOperations.FixedTimeEquals(sent, Encoding.UTF8.GetBytes(expected)))
+            throw Refusal.Unauthorised($"\"{header}\" is missing or wrong.");
+    }
+}

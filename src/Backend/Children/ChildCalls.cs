@@ -1,0 +1,81 @@
+using Corvanta.Backend.Accounts;
+
+namespace Corvanta.Backend.Children;
+
+/// <summary>Lists, makes, changes and deletes a family's child profiles.</summary>
+sealed class ChildCalls(Database database, ChildRegister register, ServerOptions options)
+{
+    static readonly string[] ChosenAtCreation = ["language", "timeOut", "difficulty", "level"];
+
+    public IResult List(Call call, Parent parent) =>
+        Answer.Json(
+            new JsonObject
+            {
+                ["numberofProfiles"] = new JsonArray([.. register.Of(parent).Select(child => child.Describe())]),
+                ["accent"] = parent.Accent,
+            }
+        );
+
+    public IResult Create(Call call, Parent parent)
+    {
+        var fields = call.Fields;
+        parent.MustBe(fields.Line("userId"));
+        parent.MustBe(fields.Line("email"));
+        var (name, age) = (fields.RequiredLine("name"), fields.RequiredNumber("age", 1, ProfileFields.OldestAge));
+        if (register.Of(parent).Count >= options.ChildrenAllowed)
+            throw Refusal.NotAcceptable("The account has no room for another child.");
+
+        var (id, stage) = (Database.NewId(), StartingStage.ForAge(age));
+        database.Run(
+            $"""
+            INSERT INTO children
+                (id, parent, data_id, data_updated_at, name, age, CurrentPlatform, InitialStageAssigned, CurrentGrade)
+            VALUES
+                ({id}, {parent.Id}, {Database.NewId()}, {options.Time.Stamp()}, {name}, {age},
+                {Child.NewerHalf}, {stage}, {stage})
+            """
+        );
+        Apply(fields, ChosenAtCreation, register.Demand(parent, id));
+        // The classic sign-up asks for the accent only with the first child.
+        database.Run(
+            $"UPDATE parents SET accent = {Parent.AccentIn(fields)} WHERE id = {parent.Id} AND accent IS NULL"
+        );
+        return Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
+    }
+
+    public IResult Edit(Call call, Parent parent)
+    {
+        Apply(call.Fields, ProfileFields.Editable, Named(call, parent));
+        return Answer.Ok;
+    }
+
+    /// <summary>A call that sets one member of the profile.</summary>
+    public Func<Call, Parent, IResult> Setter(string member) =>
+        (call, parent) => Apply(call.Fields, [member], Named(call, parent)) > 0 ? Answer.Ok : throw Fields.Bad(member);
+
+    public IResult GetWorld(Call call, Parent parent) =>
+        Answer.Json(new JsonObject { ["world"] = Named(call, parent).World });
+
+    public IResult Delete(Call call, Parent parent)
+    {
+        database.Run($"DELETE FROM children WHERE id = {Named(call, parent).Id}");
+        return Answer.Ok;
+    }
+
+    Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("profID"));
+
+    /// <summary>Stores those of the members that were sent, and answers how many they were.</summary>
+    int Apply(Fields fields, string[] members, Child child)
+    {
+        var stored = 0;
+        foreach (var member in members)
+        {
+            if (ProfileFields.Read(fields, member, child) is not { } value)
+                continue;
+            database.Set("children", child.Id, member, value);
+            stored++;
+        }
+        database.Run($"UPDATE children SET maxLevel = level WHERE id = {child.Id} AND level > maxLevel");
+        return stored;
+    }
+}

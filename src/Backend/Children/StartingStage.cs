@@ -1,0 +1,27 @@
+namespace Corvanta.Backend.Children;
+
+/// <summary>Where in the curriculum a new child begins.</summary>
+static class StartingStage
+{
+    public static string ForAge(int age) =>
+        age switch
+        {
+            <= 3 => "a",
+            4 => "c",
+            _ => "e",
+        };
+
+    public static string ForScore(int percent) =>
+        percent switch
+        {
+            <= 33 => "a",
+            <= 66 => "c",
+            _ => "e",
+        };
+
+    public static IResult Suggest(Call call)
+    {
+        var stage = call.Fields.Number("age") is { } age ? ForAge(age) : ForScore(call.Fields.RequiredNumber("score"));
+        return Answer.Json(new JsonObject { ["Stage"] = $"stage_{stage}" });
+    }
+}

@@ -1,0 +1,58 @@
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+
+namespace Corvanta.Backend;
+
+/// <summary>The running back end. It leaves the console and its signals to the program around it.</summary>
+public sealed class LocalServer : IAsyncDisposable
+{
+    static readonly TimeSpan TimeToFinishCalls = TimeSpan.FromSeconds(2);
+
+    // Kestrel without a host: a host and its routing would take 9 MB more of the game's memory.
+    readonly KestrelServer kestrel = new(
+        Options.Create(new KestrelServerOptions { AddServerHeader = false }),
+        new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance),
+        NullLoggerFactory.Instance
+    );
+
+    LocalServer(ServerOptions options)
+    {
+        Database = new Database(options.DatabaseFile);
+        Routes = new RouteTable(options, Database).Routes;
+    }
+
+    /// <summary>The base address, ending in "/", of game server, analytics server and content host alike.</summary>
+    public Uri Address => new(Addresses.First());
+
+    internal Database Database { get; }
+
+    internal IReadOnlyList<Route> Routes { get; }
+
+    ICollection<string> Addresses => kestrel.Features.GetRequiredFeature<IServerAddressesFeature>().Addresses;
+
+    /// <summary>Listens on loopback, on a free port. The disk is not touched before the first call needs it.</summary>
+    public static Task<LocalServer> StartAsync(ServerOptions options) => ListenAsync(options, ["http://127.0.0.1:0"]);
+
+    internal static async Task<LocalServer> ListenAsync(ServerOptions options, string[] urls)
+    {
+        var server = new LocalServer(options);
+        foreach (var url in urls)
+            server.Addresses.Add(url);
+        var dispatcher = new Dispatcher(server.Routes, options.Log);
+        await server.kestrel.StartAsync(dispatcher, CancellationToken.None).ConfigureAwait(false);
+        options.Log?.Invoke($"Listening on {string.Join(' ', server.Addresses)}");
+        return server;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        using var patience = new CancellationTokenSource(TimeToFinishCalls);
+        await kestrel.StopAsync(patience.Token).ConfigureAwait(false);
+        kestrel.Dispose();
+        Database.Dispose();
+    }
+}

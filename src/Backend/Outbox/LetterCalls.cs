@@ -1,0 +1,42 @@
+using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Children;
+using Corvanta.Backend.Progress;
+
+namespace Corvanta.Backend.Outbox;
+
+/// <summary>The calls that ask for a letter.</summary>
+sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Postbox postbox, TimeProvider time)
+{
+    public IResult SendCertificate(Call call, Parent parent)
+    {
+        var child = register.Demand(parent, call.Fields.RequiredLine("profID"));
+        var deed = call.Fields.Line("CertificateType") switch
+        {
+            "OpeningExperienceComplete" => "has found all the bots of the very first mission.",
+            "GradeComplete" => "has played all the way through a grade.",
+            _ => throw Fields.Bad("CertificateType"),
+        };
+        return Send(Letters.Certificate(parent, child, deed, time.GetLocalNow()));
+    }
+
+    public IResult SendLearningPlan(Call call, Parent parent)
+    {
+        var child = register.Demand(parent, call.Fields.RequiredLine("childId"));
+        return Send(Letters.LearningPlan(parent, child, curriculum.StandingOf(child)));
+    }
+
+    public IResult SendStorySheet(Call call, Parent parent)
+    {
+        parent.MustBe(call.Fields.RequiredLine("email"));
+        return Send(Letters.StorySheet(parent, call.Fields.RequiredLine("story")));
+    }
+
+    public IResult SendInvitation(Call call, Parent parent) =>
+        Send(Letters.Invitation(parent, call.Fields.RequiredEmail("email")));
+
+    IResult Send(Letter letter)
+    {
+        postbox.Post(letter);
+        return Answer.Ok;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace Corvanta.Backend.Outbox;
+
+/// <summary>Puts letters into the outbox folder. A letter whose transaction fails is taken out again.</summary>
+sealed class Postbox(Database database, ServerOptions options)
+{
+    public void Post(Letter letter)
+    {
+        Disk.CreatePrivateFolder(options.OutboxFolder);
+        var now = options.Time.GetUtcNow();
+        var name = $"{now:yyyyMMdd-HHmmss}-{letter.Kind}-{Database.NewId()[..8]}";
+        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\n";
+        if (letter.Page is { } page)
+        {
+            Write($"{name}.pdf", page.ToBytes());
+            heading += $"Attachment: {name}.pdf\n";
+        }
+        Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
+    }
+
+    void Write(string name, byte[] content)
+    {
+        var path = Path.Combine(options.OutboxFolder, name);
+        var draft = $"{path}.draft";
+        database.OnFailure(() => File.Delete(draft));
+        database.OnFailure(() => File.Delete(path));
+        using (var file = File.OpenHandle(draft, FileMode.CreateNew, FileAccess.Write))
+        {
+            RandomAccess.Write(file, content, 0);
+            RandomAccess.FlushToDisk(file);
+        }
+        File.Move(draft, path);
+    }
+}
+
+/// <summary>A letter; its <paramref name="Kind"/> goes into the name of its file.</summary>
+sealed record Letter(string Kind, string To, string Subject, string Text, PdfPage? Page = null);

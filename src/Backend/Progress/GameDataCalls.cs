@@ -1,0 +1,34 @@
+using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Children;
+
+namespace Corvanta.Backend.Progress;
+
+/// <summary>A child's saved records: texts under keys, which the back end keeps without reading them.</summary>
+sealed class GameDataCalls(Database database, ChildRegister register, TimeProvider time)
+{
+    public IResult Get(Call call, Parent parent)
+    {
+        var child = register.Demand(parent, call.Fields.RequiredLine("ProfileId"));
+        var records = database.Rows($"SELECT key AS Key, value AS Value FROM game_data WHERE child = {child.Id}");
+        var data = new JsonObject
+        {
+            ["DataId"] = child.DataId,
+            ["Data"] = new JsonArray([.. records]),
+            ["UpdatedAtUtc"] = child.DataUpdatedAt,
+        };
+        return Answer.Json(new JsonObject { ["Data"] = data });
+    }
+
+    public IResult Save(Call call, Parent parent)
+    {
+        var child = register.Demand(parent, call.Fields.RequiredLine("ProfileId"));
+        var record = call.Fields.RequiredObject("Data");
+        // On every device of the family the key becomes the name of a file.
+        var (key, value) = (record.RequiredName("Key"), record.RequiredText("Value"));
+        database.Run($"INSERT OR REPLACE INTO game_data VALUES ({child.Id}, {key}, {value})");
+        database.Run(
+            $"UPDATE children SET data_updated_at = max(data_updated_at, {time.Stamp()}) WHERE id = {child.Id}"
+        );
+        return Answer.Ok;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
+
+namespace Corvanta.Backend.Storage;
+
+/// <summary>The one SQLite file. Whatever stands in the holes of an SQL string is bound as a parameter.</summary>
+sealed class Database(string file) : IDisposable
+{
+    readonly Lock turn = new();
+    readonly List<Action> undoings = [];
+    SqliteConnection? connection;
+
+    public static string NewId() => RandomNumberGenerator.GetHexString(24, lowercase: true);
+
+    /// <summary>Does all of the work or none of it; once it returns, the work is on the disk.</summary>
+    public T Transact<T>(Func<T> work)
+    {
+        lock (turn)
+        {
+            // Opened late and tried anew each time, so that a full disk neither stops the start nor needs another.
+            connection ??= Open();
+            undoings.Clear();
+            using var transaction = connection.BeginTransaction();
+            try
+            {
+                var result = work();
+                transaction.Commit();
+                return result;
+            }
+            catch
+            {
+                undoings.ForEach(undo => undo());
+                throw;
+            }
+        }
+    }
+
+    /// <summary>Takes back something done outside the database, should the running transaction fail.</summary>
+    public void OnFailure(Action undo) => undoings.Add(undo);
+
+    /// <summary>Runs a statement and answers how many rows it changed.</summary>
+    public int Run(FormattableString sql)
+    {
+        using var command = Command(sql);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>The rows of a query, each as an object with a member for each column.</summary>
+    public List<JsonObject> Rows(FormattableString sql)
+    {
+        using var command = Command(sql);
+        using var reader = command.ExecuteReader();
+        List<JsonObject> rows = [];
+        while (reader.Read())
+            rows.Add(new(Enumerable.Range(0, reader.FieldCount).Select(column => Cell(reader, column))));
+        return rows;
+    }
+
+    public JsonObject? Row(FormattableString sql) => Rows(sql).FirstOrDefault();
+
+    public long Number(FormattableString sql)
+    {
+        using var command = Command(sql);
+        return command.ExecuteScalar() as long? ?? 0;
+    }
+
+    /// <summary>Sets one column of one row. Table and column are the code's own words, never a caller's.</summary>
+    public void Set(string table, string id, string column, object value) =>
+        Run(FormattableStringFactory.Create($"UPDATE {table} SET {column} = {{0}} WHERE id = {{1}}", value, id));
+
+    public void Dispose()
+    {
+        lock (turn)
+            connection?.Dispose();
+    }
+
+    SqliteCommand Command(FormattableString sql)
+    {
+        if (!turn.IsHeldByCurrentThread)
+            throw new InvalidOperationException("The database is used outside a transaction.");
+        var command = connection!.CreateCommand();
+        object[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(index => $"@p{index}")];
+        command.CommandText = string.Format(sql.Format, names);
+        for (var index = 0; index < names.Length; index++)
+            command.Parameters.AddWithValue((string)names[index], sql.GetArgument(index) ?? DBNull.Value);
+        return command;
+    }
+
+    static KeyValuePair<string, JsonNode?> Cell(SqliteDataReader reader, int column) =>
+        new(
+            reader.GetName(column),
+            reader.GetValue(column) switch
+            {
+                long number => number,
+                string text => text,
+                byte[] bytes => Convert.ToBase64String(bytes),
+                _ => (JsonNode?)null,
+            }
+        );
+
+    SqliteConnection Open()
+    {
+        Disk.CreatePrivateFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
+        var opened = new SqliteConnection(settings.ToString());
+        try
+        {
+            opened.Open();
+            Schema.Prepare(opened);
+            return opened;
+        }
+        catch
+        {
+            opened.Dispose();
+            throw;
+        }
+    }
+}
+
+/// <summary>Reads the cells of a row that cannot be null.</summary>
+static class Cells
+{
+    public static string Text(this JsonObject row, string column) => (string)row[column]!;
+
+    public static long Number(this JsonObject row, string column) => (long)row[column]!;
+}

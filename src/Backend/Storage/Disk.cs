@@ -1,0 +1,33 @@
+using Microsoft.Data.Sqlite;
+
+namespace Corvanta.Backend.Storage;
+
+/// <summary>What the back end must know about files and folders on every system.</summary>
+static class Disk
+{
+    const int SqliteFull = 13;
+    const int UnixNoSpace = 28;
+    const int LinuxOverQuota = 122;
+    const int WindowsHandleDiskFull = unchecked((int)0x80070027);
+    const int WindowsDiskFull = unchecked((int)0x80070070);
+
+    public static bool IsFull(Exception fault) =>
+        fault
+            is SqliteException { SqliteErrorCode: SqliteFull }
+                or IOException { HResult: UnixNoSpace or LinuxOverQuota or WindowsHandleDiskFull or WindowsDiskFull };
+
+    /// <summary>Whether a name, joined to a folder, can only mean something directly in that folder.</summary>
+    public static bool IsPlainName(string name) =>
+        name is { Length: > 0 and <= 200 } and not ['.', ..]
+        && !name.Contains("..")
+        && !name.Any(letter => char.IsControl(letter) || letter is '/' or '\\' or ':');
+
+    /// <summary>Makes a folder, if it is missing, that other users of the machine cannot look into.</summary>
+    public static void CreatePrivateFolder(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else
+            Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Text;
+
+namespace Corvanta.Backend.Tests;
+
+public sealed class AccountTests
+{
+    [Fact]
+    public async Task A_parent_signs_up_gets_the_password_by_letter_and_logs_in()
+    {
+        await using var backend = await TestBackend.Start();
+        var form = new
+        {
+            name = "Zoë",
+            email = "Zoe@Example.org",
+            password = "abcdefgh",
+            accent = "au",
+            utm_source = "",
+        };
+        (await backend.Post("users/createParentalAccountSimple", null, Caller.Form(form))).Good();
+
+        var login = await backend.LogIn("ZOE@example.org", PasswordIn(backend.Letters("welcome").Single()));
+
+        var user = login.Json["user"]!;
+        Assert.Equal(
+            ("Zoë", "au", 4),
+            ((string?)user["name"], (string?)user["accent"], (int)user["profiles_allowed"]!)
+        );
+        Assert.Equal("0", (string?)user["RatingPopupAutoDisplayed"]);
+        Assert.Equal("15_1", (string?)user["tracking_fields"]!["utm_inappabtesting"]);
+        Assert.DoesNotContain("password", login.Text);
+        Assert.Equal(406, (await backend.Post("users/createParentalAccountSimple", null, form)).Status);
+        Assert.Equal(401, (await backend.LogIn(form.email, "abcdefgH")).Status);
+        Assert.Equal(401, (await backend.LogIn("nobody@example.org", form.password)).Status);
+        Assert.Equal(
+            404,
+            (await backend.Post("users/resetpassword", null, new { email = "nobody@example.org" })).Status
+        );
+    }
+
+    [Fact]
+    public async Task A_session_lasts_while_it_is_used_and_expires_when_it_is_not()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        for (var visit = 0; visit < 3; visit++)
+        {
+            backend.Pass(TimeSpan.FromDays(29));
+            (await backend.Children(family)).Good();
+        }
+
+        backend.Pass(TimeSpan.FromDays(30));
+
+        Assert.Equal(403, (await backend.Children(family)).Status);
+        var renewed = (string)(await backend.LogIn(family.Email, family.Password)).Json["session_id"]!;
+        (await backend.Children(family with { Session = renewed })).Good();
+    }
+
+    [Fact]
+    public async Task A_reset_locks_nobody_out_until_the_new_password_is_used()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        for (var attempt = 0; attempt < 3; attempt++)
+            (await backend.Post("users/resetpassword", null, new { email = family.Email })).Good();
+
+        (await backend.Children(family)).Good();
+        (await backend.LogIn(family.Email, family.Password)).Good();
+        var offered = PasswordIn(backend.Letters("password").Single());
+        (await backend.LogIn(family.Email, offered)).Good();
+
+        backend.Pass(TimeSpan.FromDays(2));
+        Assert.Equal(403, (await backend.Children(family)).Status);
+        Assert.Equal(401, (await backend.LogIn(family.Email, family.Password)).Status);
+        (await backend.LogIn(family.Email, offered)).Good();
+    }
+
+    [Fact]
+    public async Task An_offered_password_lapses_after_a_day()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        await backend.Post("users/resetpassword", null, new { email = family.Email });
+
+        backend.Pass(TimeSpan.FromDays(1));
+
+        Assert.Equal(401, (await backend.LogIn(family.Email, PasswordIn(backend.Letters("password").Single()))).Status);
+    }
+
+    [Fact]
+    public async Task No_password_or_session_lies_in_the_clear_in_the_database_or_the_log()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        await backend.Post("users/resetpassword", null, new { email = family.Email });
+        await backend.LogIn(family.Email, family.Password + "!");
+        await backend.Get($"no/such/{family.Session}", family);
+        var address = $"url: users/update?session_id={family.Session} and {family.Session}";
+        (await backend.Post("api/v1/events", null, Caller.Form(new { name = "server_alert", data = address }))).Good();
+        (await backend.Post("users/report_bug", family, new { comment = address })).Good();
+
+        var stored = Encoding.Latin1.GetString(ReadWhileOpen(backend.Options.DatabaseFile));
+
+        Assert.Contains("session_id=*** and ***", stored);
+        Assert.Contains("401", backend.Log);
+        string[] secrets = [family.Password, family.Session[^32..], PasswordIn(backend.Letters("password").Single())];
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, stored + backend.Log));
+    }
+
+    [Fact]
+    public async Task The_feedback_of_a_login_leaves_the_rating_standing()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        await backend.Post("users/UpdatePlayerFeedback", family, new { userID = family.Email, rating = "4" });
+        await backend.Post(
+            "users/UpdatePlayerFeedback",
+            family,
+            new { userID = family.Email, recommend = "Not Likely" }
+        );
+
+        var reply = await backend.Get($"users/GetPlayerFeedback?userID={family.Email}", family);
+
+        Assert.Equal("""{"rating":4}""", reply.Text);
+    }
+
+    [Fact]
+    public async Task A_deleted_account_leaves_nothing_in_the_file_and_takes_nobody_along()
+    {
+        await using var backend = await TestBackend.Start();
+        var (leaving, staying) = (await Samples.BusyFamily(backend, "Ada"), await Samples.BusyFamily(backend, "Cy"));
+        var before = backend.DumpOf(staying);
+
+        (await backend.Post("users/deleteAccount", leaving, new { email = leaving.Email })).Good();
+
+        var stored = Encoding.Latin1.GetString(ReadWhileOpen(backend.Options.DatabaseFile));
+        Assert.All([leaving.Email, leaving.Id, leaving.Child], trace => Assert.DoesNotContain(trace, stored));
+        Assert.Equal(before, backend.DumpOf(staying));
+    }
+
+    static string PasswordIn(string letter) => letter.Split("Password: ")[1].Split('\n')[0];
+
+    static byte[] ReadWhileOpen(string path)
+    {
+        using var file = File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return bytes;
+    }
+}

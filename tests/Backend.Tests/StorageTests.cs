@@ -1,0 +1,120 @@
+using System.Diagnostics;
+
+namespace Corvanta.Backend.Tests;
+
+public sealed class StorageTests
+{
+    const int Writers = 3;
+
+    [Fact]
+    public async Task A_full_disk_is_told_plainly_can_still_be_read_and_takes_records_again_once_there_is_room()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        await backend.Save(family, "Drawing", "small");
+        backend.Sql("PRAGMA max_page_count = 1");
+
+        var reply = await backend.Save(family, "Drawing", new string('x', 100_000));
+
+        Assert.Equal(new Reply(507, "The disk is full. Nothing was saved."), reply);
+        Assert.Equal("small", (await backend.Records(family))["Drawing"]);
+        backend.Sql("PRAGMA max_page_count = 100000");
+        (await backend.Save(family, "Drawing", new string('x', 100_000))).Good();
+    }
+
+    [Fact]
+    public async Task A_database_of_a_newer_program_is_left_alone()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        backend.Sql("PRAGMA user_version = 1000");
+        await using var older = await LocalServer.StartAsync(backend.Options);
+        using var caller = new Caller(older.Address);
+
+        Assert.Equal(500, (await caller.Save(family, "Drawing", "{}")).Status);
+        Assert.Contains("version 1000", backend.Log);
+        (await caller.Get("probe")).Good();
+    }
+
+    [Fact]
+    public Task A_killed_server_has_lost_no_confirmed_record() => KillWhileSaving(3);
+
+    [Fact(Explicit = true)]
+    public Task A_server_killed_200_times_has_lost_no_confirmed_record() => KillWhileSaving(200);
+
+    static async Task KillWhileSaving(int kills)
+    {
+        await using var backend = await TestBackend.Start(options => options with { Time = TimeProvider.System });
+        var family = await backend.SignUp();
+        var confirmed = new int[Writers];
+        var chance = new Random(kills);
+        for (var round = 0; round <= kills; round++)
+        {
+            using var server = StartAlone(backend.Options.DataFolder);
+            try
+            {
+                using var caller = new Caller(new((await server.StandardOutput.ReadLineAsync())!.Split(' ')[^1]));
+                await CheckRecords(caller, family, confirmed);
+                var saving = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+                var writers = Task.WhenAll(
+                    Enumerable.Range(0, Writers).Select(writer => KeepSaving(caller, family, writer, confirmed, saving))
+                );
+                await Task.WhenAny(saving.Task, writers);
+                await Task.Delay(chance.Next(60));
+                server.Kill();
+                await writers;
+            }
+            finally
+            {
+                server.Kill();
+                await server.WaitForExitAsync();
+            }
+        }
+        Assert.True(confirmed.Sum() >= kills);
+        Assert.Equal("ok", (string?)backend.Sql("PRAGMA integrity_check").Single()["integrity_check"]);
+    }
+
+    static Process StartAlone(string folder) =>
+        Process.Start(
+            new ProcessStartInfo(
+                Path.Combine(
+                    AppContext.BaseDirectory,
+                    OperatingSystem.IsWindows() ? "Corvanta.Backend.exe" : "Corvanta.Backend"
+                ),
+                ["--urls", "http://127.0.0.1:0", "--data", folder]
+            )
+            {
+                RedirectStandardOutput = true,
+            }
+        )!;
+
+    /// <summary>Each record is the last confirmed one or the one that was on its way, and is whole.</summary>
+    static async Task CheckRecords(Caller caller, Family family, int[] confirmed)
+    {
+        var records = await caller.Records(family);
+        foreach (var (writer, number) in confirmed.Index())
+            Assert.Contains(
+                records.GetValueOrDefault($"Writer{writer}", Record(0)),
+                new[] { Record(number), Record(number + 1) }
+            );
+    }
+
+    static async Task KeepSaving(Caller caller, Family family, int writer, int[] confirmed, TaskCompletionSource saving)
+    {
+        try
+        {
+            for (; ; confirmed[writer]++)
+            {
+                (await caller.Save(family, $"Writer{writer}", Record(confirmed[writer] + 1))).Good();
+                saving.TrySetResult();
+            }
+        }
+        catch (Exception fault) when (fault is HttpRequestException or System.Net.Sockets.SocketException)
+        {
+            // The server is dead, which is what ends this writer.
+        }
+    }
+
+    // Long enough to lie across many pages of the file.
+    static string Record(int number) => string.Concat(Enumerable.Repeat($"{number:D9} ", 5000));
+}
