@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>One ability of a <see cref="StageObject"/>. Its hooks stand here in the order in which they come.</summary>
-public abstract partial class Component : IMortal
+public abstract partial class Component : IPlaced
 {
     StageObject? owner;
     bool enabled = true;

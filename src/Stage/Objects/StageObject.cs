@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>Anything in a scene: a name, a place, children, and components that say what it is and does.</summary>
-public sealed partial class StageObject : IMortal
+public sealed partial class StageObject : IPlaced
 {
     // Replaced, never changed, so that a walk over them is a snapshot for nothing.
     Component[] components = [];
@@ -55,6 +55,8 @@ public sealed partial class StageObject : IMortal
 
     /// <summary>In the order they were added.</summary>
     public ReadOnlySpan<Component> Components => components;
+
+    StageObject IPlaced.Object => this;
 
     internal Theatre Theatre { get; }
 

@@ -1,0 +1,109 @@
+namespace Corvanta.Stage;
+
+/// <summary>
+/// Tweens of where a thing stands, how it is turned and how big it is. Places are in the world, unless they are said
+/// to be local; turns and sizes are its own. An axis that is not named is left to others.
+/// </summary>
+public static class Moves
+{
+    extension(IPlaced thing)
+    {
+        public Tween MoveTo(Vector3 place, float seconds = 0, bool local = false) =>
+            Move(thing.Object, Vector3.One, _ => place, seconds, local);
+
+        public Tween MoveTo(Vector2 place, float seconds = 0, bool local = false) =>
+            Move(thing.Object, new Vector3(1, 1, 0), _ => new Vector3(place, 0), seconds, local);
+
+        public Tween MoveXTo(float x, float seconds = 0, bool local = false) =>
+            Move(thing.Object, Vector3.UnitX, _ => new Vector3(x), seconds, local);
+
+        public Tween MoveYTo(float y, float seconds = 0, bool local = false) =>
+            Move(thing.Object, Vector3.UnitY, _ => new Vector3(y), seconds, local);
+
+        public Tween MoveZTo(float z, float seconds = 0, bool local = false) =>
+            Move(thing.Object, Vector3.UnitZ, _ => new Vector3(z), seconds, local);
+
+        /// <summary>From wherever it stands when the move begins.</summary>
+        public Tween MoveBy(Vector2 offset, float seconds = 0, bool local = false) =>
+            Move(thing.Object, new Vector3(offset, 0), from => from + new Vector3(offset, 0), seconds, local);
+
+        /// <summary>Like <see cref="MoveBy"/>, but several at once add up.</summary>
+        public Tween NudgeBy(Vector2 offset, float seconds = 0, bool local = false) =>
+            new Nudge(thing.Object, new Vector3(offset, 0), local, seconds).Launch();
+
+        public Tween JumpTo(Vector3 place, float height, float seconds, int hops = 1, bool local = false) =>
+            new Jump(thing.Object, _ => place, height, hops, local, seconds).Launch();
+
+        public Tween JumpTo(Vector2 place, float height, float seconds, int hops = 1, bool local = false) =>
+            new Jump(thing.Object, from => new Vector3(place, from.Z), height, hops, local, seconds).Launch();
+
+        /// <summary>On a curve from where it stands; <paramref name="reached"/> hears the index of each waypoint.</summary>
+        public Tween MoveAlong(Vector3[] waypoints, float seconds = 0, Action<int>? reached = null, bool local = false) =>
+            new Journey(thing.Object, _ => waypoints, reached, local, seconds).Launch();
+
+        public Tween MoveAlong(Vector2[] waypoints, float seconds = 0, Action<int>? reached = null, bool local = false) =>
+            new Journey(thing.Object, from => Array.ConvertAll(waypoints, point => new Vector3(point, from.Z)), reached, local, seconds).Launch();
+
+        /// <summary>The shortest way round.</summary>
+        public Tween TurnTo(float degrees, float seconds = 0) =>
+            Turn(thing.Object, from => from + Angles.Between(from, degrees), seconds);
+
+        /// <summary>Anticlockwise, and past 360 if need be.</summary>
+        public Tween TurnBy(float degrees, float seconds = 0) => Turn(thing.Object, from => from + degrees, seconds);
+
+        public Tween ScaleTo(float scale, float seconds = 0) => thing.ScaleTo(new Vector2(scale), seconds);
+
+        public Tween ScaleTo(Vector2 scale, float seconds = 0) =>
+            Scale(thing.Object, new Vector3(1, 1, 0), _ => new Vector3(scale, 0), seconds);
+
+        public Tween ScaleTo(Vector3 scale, float seconds = 0) => Scale(thing.Object, Vector3.One, _ => scale, seconds);
+
+        public Tween ScaleXTo(float x, float seconds = 0) =>
+            Scale(thing.Object, Vector3.UnitX, _ => new Vector3(x), seconds);
+
+        public Tween ScaleYTo(float y, float seconds = 0) =>
+            Scale(thing.Object, Vector3.UnitY, _ => new Vector3(y), seconds);
+
+        /// <summary>To so many times its size; a mirrored thing stays mirrored.</summary>
+        public Tween ScaleBy(float factor, float seconds = 0) =>
+            Scale(thing.Object, new Vector3(1, 1, 0), from => from * factor, seconds);
+    }
+
+    internal static Vector3 Place(this StageObject thing, bool local) => local ? thing.LocalPosition : thing.Position;
+
+    internal static void SetPlace(this StageObject thing, Vector3 place, bool local)
+    {
+        if (local)
+            thing.LocalPosition = place;
+        else
+            thing.Position = place;
+    }
+
+    static Tween Move(StageObject thing, Vector3 axes, Func<Vector3, Vector3> goal, float seconds, bool local) =>
+        OnAxes(thing, () => thing.Place(local), now => thing.SetPlace(now, local), axes, goal, seconds);
+
+    static Tween Scale(StageObject thing, Vector3 axes, Func<Vector3, Vector3> goal, float seconds) =>
+        OnAxes(thing, () => thing.LocalScale, now => thing.LocalScale = now, axes, goal, seconds);
+
+    static Tween Turn(StageObject thing, Func<float, float> goal, float seconds) =>
+        Tween.Of(thing, () => thing.LocalAngle, now => thing.LocalAngle = now, goal, seconds);
+
+    static Tween OnAxes(
+        StageObject thing,
+        Func<Vector3> read,
+        Action<Vector3> write,
+        Vector3 axes,
+        Func<Vector3, Vector3> goal,
+        float seconds
+    )
+    {
+        var untouched = Vector3.Equals(axes, Vector3.Zero);
+        return Tween.Of(
+            thing,
+            read,
+            now => write(Vector3.ConditionalSelect(untouched, read(), now)),
+            from => Vector3.ConditionalSelect(untouched, from, goal(from)),
+            seconds
+        );
+    }
+}
