@@ -38,11 +38,26 @@ public static class Moves
             new Jump(thing.Object, from => new Vector3(place, from.Z), height, hops, local, seconds).Launch();
 
         /// <summary>On a curve from where it stands; <paramref name="reached"/> hears the index of each waypoint.</summary>
-        public Tween MoveAlong(Vector3[] waypoints, float seconds = 0, Action<int>? reached = null, bool local = false) =>
-            new Journey(thing.Object, _ => waypoints, reached, local, seconds).Launch();
+        public Tween MoveAlong(
+            Vector3[] waypoints,
+            float seconds = 0,
+            Action<int>? reached = null,
+            bool local = false
+        ) => new Journey(thing.Object, _ => waypoints, reached, local, seconds).Launch();
 
-        public Tween MoveAlong(Vector2[] waypoints, float seconds = 0, Action<int>? reached = null, bool local = false) =>
-            new Journey(thing.Object, from => Array.ConvertAll(waypoints, point => new Vector3(point, from.Z)), reached, local, seconds).Launch();
+        public Tween MoveAlong(
+            Vector2[] waypoints,
+            float seconds = 0,
+            Action<int>? reached = null,
+            bool local = false
+        ) =>
+            new Journey(
+                thing.Object,
+                from => Array.ConvertAll(waypoints, point => new Vector3(point, from.Z)),
+                reached,
+                local,
+                seconds
+            ).Launch();
 
         /// <summary>The shortest way round.</summary>
         public Tween TurnTo(float degrees, float seconds = 0) =>

@@ -24,15 +24,30 @@ public static class Wobbles
         public Tween Shake(float strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
             thing.Shake(new Vector2(strength), seconds, vibrato, randomness, fades);
 
-        public Tween Shake(Vector2 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-            OfPlace(thing.Object, Shakes(strength, seconds, vibrato, randomness, fades), seconds);
+        public Tween Shake(
+            Vector2 strength,
+            float seconds,
+            int vibrato = 10,
+            float randomness = 90,
+            bool fades = true
+        ) => OfPlace(thing.Object, Shakes(strength, seconds, vibrato, randomness, fades), seconds);
 
         /// <summary>The strength is a share of its size.</summary>
-        public Tween ShakeScale(Vector2 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-            OfScale(thing.Object, Shakes(strength, seconds, vibrato, randomness, fades), seconds);
+        public Tween ShakeScale(
+            Vector2 strength,
+            float seconds,
+            int vibrato = 10,
+            float randomness = 90,
+            bool fades = true
+        ) => OfScale(thing.Object, Shakes(strength, seconds, vibrato, randomness, fades), seconds);
 
-        public Tween ShakeTurn(float degrees, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-            OfTurn(thing.Object, Shakes(new Vector2(degrees, 0), seconds, vibrato, randomness, fades), seconds);
+        public Tween ShakeTurn(
+            float degrees,
+            float seconds,
+            int vibrato = 10,
+            float randomness = 90,
+            bool fades = true
+        ) => OfTurn(thing.Object, Shakes(new Vector2(degrees, 0), seconds, vibrato, randomness, fades), seconds);
     }
 
     static Vector3[] Punches(Vector3 amount, float seconds, int vibrato, float elasticity)
@@ -60,8 +75,22 @@ public static class Wobbles
         new(thing, () => thing.LocalPosition, now => thing.LocalPosition = now, Vector3.Add, swings, seconds);
 
     static Wobble<Vector3> OfScale(StageObject thing, Vector3[] swings, float seconds) =>
-        new(thing, () => thing.LocalScale, now => thing.LocalScale = now, (rest, by) => rest + rest * by, swings, seconds);
+        new(
+            thing,
+            () => thing.LocalScale,
+            now => thing.LocalScale = now,
+            (rest, by) => rest + rest * by,
+            swings,
+            seconds
+        );
 
     static Wobble<Quaternion> OfTurn(StageObject thing, Vector3[] swings, float seconds) =>
-        new(thing, () => thing.LocalRotation, now => thing.LocalRotation = now, (rest, by) => rest * Angles.Turn(by.X), swings, seconds);
+        new(
+            thing,
+            () => thing.LocalRotation,
+            now => thing.LocalRotation = now,
+            (rest, by) => rest * Angles.Turn(by.X),
+            swings,
+            seconds
+        );
 }

@@ -32,7 +32,11 @@ public sealed class SequenceTests : IDisposable
     [InlineData("adding up", 6, 2)]
     public void A_sequence_repeats_like_any_tween(string manner, float end, int calls)
     {
-        var hops = new Sequence(frog).Then(frog.MoveBy(Vector2.UnitX, 0.1f)).Call(Note).Then(frog.MoveBy(2 * Vector2.UnitX, 0.1f)).Times(2);
+        var hops = new Sequence(frog)
+            .Then(frog.MoveBy(Vector2.UnitX, 0.1f))
+            .Call(Note)
+            .Then(frog.MoveBy(2 * Vector2.UnitX, 0.1f))
+            .Times(2);
         _ = manner switch
         {
             "there and back" => hops.ThereAndBack(),

@@ -1,0 +1,15 @@
+namespace Corvanta.Stage;
+
+/// <summary>Steps the animators and then the timelines, which thus have the last word on a pose.</summary>
+sealed class AnimationDesk
+{
+    public AnimationDesk() => Theatre.Current.On(FrameStage.Animation, Step);
+
+    public Roster<Animator> Animators { get; } = new();
+
+    void Step()
+    {
+        foreach (var animator in Animators)
+            Guard.Run(static each => each.Step(), animator, animator);
+    }
+}

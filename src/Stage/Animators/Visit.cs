@@ -1,0 +1,43 @@
+namespace Corvanta.Stage;
+
+/// <summary>One stay of an animator in a state.</summary>
+sealed class Visit(AnimatorState state, StageObject target, float from, float blend)
+{
+    /// <summary>Counting from this much before the start, an event that lies exactly on it is called.</summary>
+    public const double Hair = 1e-4;
+
+    readonly Performance? performance = state.Clip?.Enter(target);
+    double time = from * state.Length;
+    double calledUpTo = from * state.Length - Hair;
+    float blended;
+
+    public AnimatorState State => state;
+
+    public bool HasEnded { get; private set; }
+
+    public float Progress =>
+        state.Length == 0 ? 1
+        : !Clock.HasCome(state.Length, time) ? (float)(time / state.Length)
+        : state.Clip!.Loops ? Math.Max(1, (float)(time / state.Length))
+        : 1;
+
+    /// <summary>A clip that does not loop, or takes no time, will get no further.</summary>
+    public bool HasReached(float share) =>
+        Progress >= share || (Progress == 1 && state.Clip is not { Loops: true, Length: > 0 });
+
+    public void Advance(float seconds)
+    {
+        time = Math.Max(0, time + seconds);
+        blended += Math.Abs(seconds);
+        performance?.Pose((float)time, blended < blend ? Ease.InOutSine.At(blended / blend) : 1);
+        var after = calledUpTo;
+        calledUpTo = time;
+        state.Clip?.CallEvents(target, after, time);
+    }
+
+    public void End()
+    {
+        HasEnded = true;
+        performance?.Leave();
+    }
+}
