@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 
 namespace Corvanta.Backend;
@@ -5,7 +6,7 @@ namespace Corvanta.Backend;
 /// <summary>The back end alone, until it is told to stop.</summary>
 static class Program
 {
-    const string Usage = "Usage: --urls URL[;URL] --data DIR [--content DIR]";
+    const string Usage = "Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR]";
 
     static async Task<int> Main(string[] arguments)
     {
@@ -13,6 +14,7 @@ static class Program
         if (
             words.Any(word => word.Key is not ("--urls" or "--data" or "--content") || word.Contains(null))
             || words["--urls"].LastOrDefault() is not { } urls
+            || !urls.Split(';').All(url => url.StartsWith("http://"))
             || words["--data"].LastOrDefault() is not { } dataFolder
         )
         {
@@ -34,12 +36,15 @@ static class Program
             await UntilStopped();
             return 0;
         }
-        catch (Exception fault) when (fault is IOException or FormatException or InvalidOperationException)
+        catch (Exception fault) when (IsBadAddress(fault))
         {
             Console.Error.WriteLine($"Cannot listen on {urls}: {fault.Message}");
             return 1;
         }
     }
+
+    static bool IsBadAddress(Exception fault) =>
+        fault is IOException or SocketException or FormatException or ArgumentException or InvalidOperationException;
 
     static async Task UntilStopped()
     {
