@@ -1,0 +1,106 @@
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+using Corvanta.Stage;
+using SkiaSharp;
+
+namespace Corvanta.Content.Tests.Pictures;
+
+public sealed class PictureTests
+{
+    const string Puzzles = "Special/PuzzleBackgrounds/";
+
+    static readonly string Images = ContentFolder.PathOf("CurriculumImages");
+    static readonly string Authoring = ContentFolder.PathOf("../authoring");
+
+    [Fact]
+    public void The_pictures_are_those_that_are_asked_for_or_drawn_and_no_others()
+    {
+        var listed = File.ReadLines(Path.Combine(Authoring, "curriculum/media.csv"))
+            .Select(line => line.Split(','))
+            .Where(cells => cells[0].StartsWith("CurriculumImages/"))
+            .Select(cells => $"{cells[0]["CurriculumImages/".Length..]}/{cells[1]}");
+        var table = JsonNode.Parse(File.ReadAllText(ContentFolder.PathOf("CurriculumData/puzzlebackgrounds.json")))!;
+        var puzzles = table["puzzleBackgrounds"]!.AsArray().Select(row => Puzzles + row!["Name"]);
+        var wanted = listed.Union(puzzles).Union(Words().Select(word => "Flashcards/" + word));
+
+        var files = wanted.Select(name => name + ".webp").ToList();
+        NoFaults(files.Except(Files()).Select(file => $"{file} is missing: run authoring/pictures/make"));
+        NoFaults(Files().Except(files).Select(file => $"{file} is asked for by nothing"));
+    }
+
+    [Fact]
+    public void Every_picture_opens_and_shows_something_whole() =>
+        NoFaults(Files().AsParallel().Select(file => FaultOf(file) is { } fault ? $"{file} {fault}" : null));
+
+    [Fact]
+    public void No_drawing_has_changed_since_its_sticker_was_rendered()
+    {
+        var rendered = Table("rendered.tsv").ToDictionary(row => row[0], row => row[1]);
+
+        NoFaults(
+            Words()
+                .Where(word => rendered.GetValueOrDefault("Flashcards/" + word) != Fingerprint(word))
+                .Select(word => $"{word}.svg has changed: run authoring/pictures/make")
+        );
+    }
+
+    [Fact]
+    public void Every_drawing_has_a_source_whose_licence_we_hold()
+    {
+        var sources = Table("pictures.tsv").Where(row => row[1] != "none").ToDictionary(row => row[0], row => row[1]);
+
+        NoFaults(
+            Words()
+                .Where(word => !Regex.IsMatch(sources.GetValueOrDefault(word, ""), "^(own|noto:[a-z0-9-]+)$"))
+                .Select(word => $"{word}.svg needs a row in pictures.tsv that says own or noto:NAME")
+        );
+        NoFaults(sources.Keys.Except(Words()).Select(word => $"pictures.tsv names {word}, which has no drawing"));
+        Assert.Contains("Apache License", File.ReadAllText(Path.Combine(Authoring, "pictures/svg/LICENSE.txt")));
+        Assert.Matches(@"Noto Emoji.*Apache-2\.0", File.ReadAllText(ContentFolder.PathOf("../CREDITS.md")));
+    }
+
+    static string? FaultOf(string file)
+    {
+        using var picture = SKBitmap.Decode(Path.Combine(Images, file));
+        if (picture is null)
+            return "cannot be decoded";
+        var (side, pixels) = (picture.Width, picture.Pixels);
+        if (side < 512 || picture.Height != side)
+            return "is not a square of 512 pixels or more";
+
+        // Bare card is cream, and no fibre in it is this dark.
+        if (pixels.Count(pixel => pixel.Alpha == 255 && (pixel.Blue < 180 || pixel.Red < 220)) < pixels.Length / 50)
+            return "is empty";
+        if (file.StartsWith(Puzzles))
+            return pixels.Any(pixel => pixel.Alpha < 255) ? "has a hole" : null;
+
+        var rim = Enumerable.Range(0, side).SelectMany(i => new[] { i, i * side });
+        return rim.Any(i => pixels[i].Alpha > 0 || pixels[^(i + 1)].Alpha > 0) ? "is cut at its edge" : null;
+    }
+
+    static IEnumerable<string> Files() =>
+        Directory
+            .GetFiles(Images, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(Images, file).Replace('\\', '/'));
+
+    static IEnumerable<string> Words() =>
+        new DirectoryInfo(Path.Combine(Authoring, "pictures/svg"))
+            .GetFiles("*.svg")
+            .Select(file => Path.GetFileNameWithoutExtension(file.Name));
+
+    static string Fingerprint(string word)
+    {
+        var drawing = File.ReadAllBytes(Path.Combine(Authoring, $"pictures/svg/{word}.svg"));
+        return Convert.ToHexStringLower(SHA256.HashData(drawing))[..16];
+    }
+
+    static IEnumerable<string[]> Table(string name) =>
+        File.ReadLines(Path.Combine(Authoring, "pictures", name)).Skip(1).Select(line => line.Split('\t'));
+
+    static void NoFaults(IEnumerable<string?> faults)
+    {
+        var found = faults.OfType<string>().Order().ToList();
+        Assert.True(found.Count == 0, string.Join('\n', found));
+    }
+}
