@@ -3,6 +3,8 @@ namespace Corvanta.Stage;
 /// <summary>The cameras that run, and the house's, which shows the stage while there is no other.</summary>
 sealed class Cameras
 {
+    const float HouseZ = -10;
+
     readonly List<Camera> running = [];
     readonly List<Camera?> passes = [];
     Camera? house;
@@ -48,10 +50,13 @@ sealed class Cameras
             ? passes[pass]?.WorldToScreen(member.Position.Z) ?? Camera.UsualView
             : null;
 
+    /// <summary>How deep the camera stands that shows a layer, which one must.</summary>
+    public float ZOf(int layer) => Passes()[PassOf(layer)]?.Object.Position.Z ?? HouseZ;
+
     Camera MakeHouseCamera()
     {
         house = new Camera();
-        return new StageObject("Main Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -10) }.Add(
+        return new StageObject("Main Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, HouseZ) }.Add(
             house
         );
     }

@@ -32,6 +32,9 @@ public static class Input
     /// <summary>Where the mouse or the first touch is, or last was, in virtual pixels.</summary>
     public static Vector2 Position => Desk.Position;
 
+    /// <summary><see cref="Position"/> through the main camera.</summary>
+    public static Vector2 InWorld => Camera.Main.ToWorld(Position);
+
     /// <summary>The main press, that of the mouse or the first touch, began in this frame.</summary>
     public static bool PressBegan => Desk.First is { Phase: TouchPhase.Began };
 

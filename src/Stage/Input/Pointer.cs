@@ -36,6 +36,12 @@ public sealed class Pointer
     /// <summary>The object that hears of its drag.</summary>
     public StageObject? Dragged => IsDragging ? dragged.Target : null;
 
+    /// <summary>Its place in the world of what it came down on, or else of what it is over.</summary>
+    public Vector2 InWorld =>
+        (PressedOn ?? Over) is { } hit && Picking.ToWorld(Position, hit.Object) is { } seen
+            ? seen
+            : Camera.Main.ToWorld(Position);
+
     internal void Follow(Touch touch)
     {
         (Touch, Position, Delta) = (touch, touch.Position, touch.Delta);

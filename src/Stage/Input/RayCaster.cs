@@ -2,7 +2,7 @@ namespace Corvanta.Stage;
 
 /// <summary>
 /// Tells pointers what is under them. While it is switched off no new press reaches what it stands for; a press that
-/// has begun still ends.
+/// has begun still ends. Colliders have theirs in <see cref="ColliderCaster"/>; what any other kind hits hides them.
 /// </summary>
 public abstract class RayCaster : Component
 {

@@ -1,0 +1,11 @@
+namespace Corvanta.Stage;
+
+/// <inheritdoc cref="Temper.Clever"/>
+sealed class CleverMind(Hand hand, Patience patience) : Mind(hand, patience)
+{
+    protected override Story Consider(List<Sighting> seen)
+    {
+        if (AnyOf(seen, CueRole.Wanted) is { } wanted)
+            yield return Wait.For(Answer(wanted));
+    }
+}

@@ -1,0 +1,85 @@
+namespace Corvanta.Stage;
+
+/// <inheritdoc cref="Temper.Clumsy"/>
+sealed class ClumsyMind(Hand hand, Patience patience) : Mind(hand, patience)
+{
+    const float BlunderChance = 0.4f;
+    const float FidgetChance = 0.15f;
+
+    // Each kind of blunder is made at its first opportunity, so that the shortest game meets them all.
+    readonly HashSet<Blunder> made = [];
+    readonly HashSet<Blunder> due = [.. Enum.GetValues<Blunder>()];
+
+    enum Blunder
+    {
+        StrayTap,
+        Toy,
+        HalfWay,
+        WrongAnswer,
+        DoubleTap,
+    }
+
+    protected override Story Consider(List<Sighting> seen)
+    {
+        if (AnyOf(seen, CueRole.Wanted) is not { } wanted)
+            return Fidget(seen);
+        if (Commits(Blunder.StrayTap))
+            return StrayTap();
+        if (AnyOf(seen, CueRole.Toy) is { } toy && Commits(Blunder.Toy))
+            return Try(toy);
+        if (wanted.Cue.Gesture is Gesture.Drag or Gesture.Trace && Commits(Blunder.HalfWay))
+            return Try(wanted, share: Between(0.3f, 0.6f));
+        if (AnyOf(seen, CueRole.Wrong) is { } wrong && Commits(Blunder.WrongAnswer))
+            return Try(wrong);
+        return GetThere(wanted);
+    }
+
+    /// <summary>Nothing is asked: somebody is speaking, perhaps.</summary>
+    Story Fidget(List<Sighting> seen)
+    {
+        if (Dice.NextSingle() > FidgetChance)
+            yield break;
+        var isToy = seen.Count > 0 && Dice.Next(2) == 0;
+        yield return Wait.For(isToy && AnyOf(seen, CueRole.Toy) is { } toy ? Try(toy) : StrayTap());
+    }
+
+    Story StrayTap()
+    {
+        var place = new Vector2(Between(0, Screen.Width), Between(0, Screen.Height));
+        yield return Hand.Reach(() => place);
+        yield return Wait.For(TapUnlessForbidden());
+    }
+
+    Story GetThere(Sighting wanted)
+    {
+        var isTap = wanted.Cue.Gesture is Gesture.Press;
+        yield return Wait.For(Answer(wanted));
+        if (!HasTouched)
+            yield break;
+        if (isTap && Commits(Blunder.DoubleTap))
+        {
+            yield return Hand.Rest(Between(0.05f, 0.15f));
+            yield return Wait.For(TapUnlessForbidden());
+        }
+        due.Clear();
+        due.UnionWith(
+            Enum.GetValues<Blunder>().Where(each => !made.Contains(each) || Dice.NextSingle() < BlunderChance)
+        );
+    }
+
+    Story TapUnlessForbidden()
+    {
+        var under = Picking.Front(Hand.Position)?.Object;
+        foreach (var cue in Cue.All)
+            if (cue.Role is CueRole.Exit or CueRole.GrownUp && under?.IsWithin(cue.Object) == true)
+                yield break;
+        Note($"a stray tap on {under?.Path ?? "nothing"}");
+        yield return Hand.Tap();
+    }
+
+    bool Commits(Blunder blunder)
+    {
+        made.Add(blunder);
+        return due.Remove(blunder);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Corvanta.Stage;
+
+/// <summary>Looks, makes up its mind and moves the hand, over and over. Each temper has a mind of its own.</summary>
+abstract class Mind(Hand hand, Patience patience)
+{
+    const float SecondsBetweenLooks = 0.1f;
+
+    readonly Dictionary<Cue, int> filled = [];
+
+    /// <summary>What it last did.</summary>
+    public string? Deed { get; private set; }
+
+    /// <summary>What it would need to go on, for the report.</summary>
+    public virtual string? Lack => null;
+
+    protected Hand Hand => hand;
+
+    protected Random Dice { get; } = Chance.NewGenerator();
+
+    public Story Play()
+    {
+        while (true)
+        {
+            yield return Hand.Rest(SecondsBetweenLooks);
+            var seen = Sighting.All();
+            if (ParentsChoice(seen) is { } chore)
+                yield return Wait.For(Answer(chore));
+            else
+                yield return Wait.For(Consider(seen));
+        }
+    }
+
+    /// <summary>In every frame, whatever the hand is busy with.</summary>
+    public virtual void Watch() { }
+
+    /// <summary>Does one thing about what it sees, or nothing.</summary>
+    protected abstract Story Consider(List<Sighting> seen);
+
+    /// <summary>Does as a cue asks. Afterwards <see cref="HasTouched"/> says whether it was in time.</summary>
+    protected Story Answer(Sighting sighting)
+    {
+        yield return Wait.For(Approach(sighting));
+        if (!HasTouched)
+            yield break;
+        if (sighting.Cue.Gesture is Gesture.Write)
+            RememberFilled(sighting.Cue);
+        Note(sighting.ToString());
+        patience.NoteAnswer();
+        yield return hand.Make(sighting.Cue.Gesture!, sighting.Cue.Object);
+    }
+
+    /// <summary>Makes a cue's gesture, or a share of it, with no hope of getting on.</summary>
+    protected Story Try(Sighting sighting, float share = 1)
+    {
+        yield return Wait.For(Approach(sighting));
+        if (!HasTouched)
+            yield break;
+        Note(share < 1 ? $"half of {sighting}" : sighting.ToString());
+        yield return hand.Make(sighting.Cue.Gesture!, sighting.Cue.Object, share);
+    }
+
+    protected bool HasTouched { get; private set; }
+
+    protected void Note(string deed) => Deed = $"{deed} at {Clock.UnscaledTime:0.0} s";
+
+    protected Sighting? AnyOf(List<Sighting> seen, CueRole role) =>
+        seen.FindAll(each => each.Cue.Role == role) is [_, ..] some ? some[Dice.Next(some.Count)] : null;
+
+    protected float Between(float low, float high) => float.Lerp(low, high, Dice.NextSingle());
+
+    Story Approach(Sighting sighting)
+    {
+        var (role, gesture) = (sighting.Cue.Role, sighting.Cue.Gesture);
+        yield return Hand.Rest(Between(0.3f, 0.6f));
+        yield return hand.Reach(() => sighting.Cue.IsShown ? sighting.OnScreen : null);
+        HasTouched = sighting.StillHolds && sighting.Cue.Role == role && sighting.Cue.Gesture == gesture;
+    }
+
+    Sighting? ParentsChoice(List<Sighting> seen) =>
+        seen.Where(each => each.Cue.Role == CueRole.GrownUp && filled.GetValueOrDefault(each.Cue) != each.Cue.Showing)
+            .OrderBy(each => each.Cue.Gesture is not Gesture.Write)
+            .ThenBy(each => each.Cue.Object.HierarchyOrder)
+            .Cast<Sighting?>()
+            .FirstOrDefault();
+
+    void RememberFilled(Cue field)
+    {
+        foreach (var gone in filled.Keys.Where(each => each.IsDestroyed).ToList())
+            filled.Remove(gone);
+        filled[field] = field.Showing;
+    }
+}
