@@ -9,15 +9,14 @@ import { tablesOf, writeTables } from './tables.mjs'
 import { exists } from './takes.mjs'
 
 const USAGE = `authoring/lines/make            gives ids, records what is new or changed, writes the sound tables and enums
-authoring/lines/make ROOM…      the same, and from now on these rooms of the classic half are recorded too
+authoring/lines/make ROOM…      the same, and records what these rooms of the classic half still lack
 authoring/lines/make --tables   records nothing`
 
 function recordRooms(rooms, named) {
   const unknown = named.find(name => !rooms.some(room => room.name === name))
   if (unknown) throw new Error(`There is no room ${unknown}.\n${USAGE}`)
-  const isRecorded = room =>
-    room.half === 'newer' || named.includes(room.name) || recordingsOf(room).some(({ address }) => exists(address))
-  const clips = rooms.filter(isRecorded).flatMap(recordingsOf)
+  const isWanted = (room, line) => room.half === 'newer' || named.includes(room.name) || exists(line.address)
+  const clips = rooms.flatMap(room => recordingsOf(room).filter(line => isWanted(room, line)))
     .map(line => ({ address: line.address, ...forRow(line.address, () => lineRecipe(line)) }))
   return record(clips, Shelf.of('lines'))
 }
