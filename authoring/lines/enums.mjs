@@ -12,16 +12,20 @@ export function fillEnums(tables) {
   for (const name of readdirSync(SOURCES, { recursive: true }).filter(name => name.endsWith('.g.cs'))) {
     const file = join(SOURCES, name)
     const entries = tables.get(basename(name, '.g.cs'))
-    writeIfChanged(file, forRow(`src/${name}`, () => filled(readFileSync(file, 'utf8'), entries)))
+    writeIfChanged(
+      file,
+      forRow(`src/${name}`, () => filled(readFileSync(file, 'utf8'), entries)),
+    )
   }
 }
 
-export function filled(source, entries) {
+function filled(source, entries) {
   if (!entries) throw new Error('is named after no table of authoring/lines')
   if (!ENUM.test(source)) throw new Error('needs an enum to fill, such as "public enum Clips { }"')
-  const body = [`// Filled in by authoring/lines/make.`, ...entries.map(member)]
+  const body = ['// Filled in by authoring/lines/make.', ...entries.map(member)]
   return source.replace(ENUM, (_, indent, head) =>
-    [head, '{', ...body.map(line => `    ${line}`), '}'].map(line => indent + line).join('\n'))
+    [head, '{', ...body.map(line => `    ${line}`), '}'].map(line => indent + line).join('\n'),
+  )
 }
 
 function member({ name, value }) {

@@ -16,7 +16,8 @@ function recordRooms(rooms, named) {
   const unknown = named.find(name => !rooms.some(room => room.name === name))
   if (unknown) throw new Error(`There is no room ${unknown}.\n${USAGE}`)
   const isWanted = (room, line) => room.half === 'newer' || named.includes(room.name) || exists(line.address)
-  const clips = rooms.flatMap(room => recordingsOf(room).filter(line => isWanted(room, line)))
+  const clips = rooms
+    .flatMap(room => recordingsOf(room).filter(line => isWanted(room, line)))
     .map(line => ({ address: line.address, ...forRow(line.address, () => lineRecipe(line)) }))
   return record(clips, Shelf.of('lines'))
 }

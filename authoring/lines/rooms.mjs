@@ -12,10 +12,13 @@ export const ACCENTS = ['uk', 'aus']
 
 export const readRooms = () =>
   HALVES.flatMap(half =>
-    readdirSync(join(HERE, half)).filter(name => name.endsWith('.csv')).map(name => {
-      const file = join(HERE, half, name)
-      return { name: basename(name, '.csv'), half, file, rows: readCsv(file) }
-    }))
+    readdirSync(join(HERE, half))
+      .filter(name => name.endsWith('.csv'))
+      .map(name => {
+        const file = join(HERE, half, name)
+        return { name: basename(name, '.csv'), half, file, rows: readCsv(file) }
+      }),
+  )
 
 export const isSpoken = row => (row.kind === 'speech' || row.kind === 'voice') && row.text !== ''
 
@@ -27,10 +30,12 @@ export function recordingOf({ id, speaker, mood, text, ...row }, accent) {
 }
 
 export const recordingsOf = room =>
-  room.rows.filter(isSpoken).flatMap(row => [
-    recordingOf(row),
-    ...ACCENTS.filter(accent => row[accent]).map(accent => recordingOf(row, accent)),
-  ])
+  room.rows
+    .filter(isSpoken)
+    .flatMap(row => [
+      recordingOf(row),
+      ...ACCENTS.filter(accent => row[accent]).map(accent => recordingOf(row, accent)),
+    ])
 
 /** Writes an id into every spoken row that has none. */
 export function giveIds(rooms) {

@@ -10,14 +10,17 @@ const FOLDER = join(CONTENT, 'SoundTables')
 
 /** The entries of every table, by the table's name. */
 export function tablesOf(rooms) {
-  const tables = grouped(rooms.flatMap(room => room.rows), row => row.table)
+  const tables = grouped(
+    rooms.flatMap(room => room.rows),
+    row => row.table,
+  )
   return new Map(tables.map(rows => [rows[0].table, grouped(rows, row => `${row.value} ${row.clip}`).map(entry)]))
 }
 
 function entry(rows) {
   const [{ table, clip, value }] = rows
   return forRow(`${table}: ${clip}`, () => {
-    if (!/^\w+(\.\w+)*$/.test(table)) throw new Error("needs a table whose name has only letters, digits and dots")
+    if (!/^\w+(\.\w+)*$/.test(table)) throw new Error('needs a table whose name has only letters, digits and dots')
     if (!/^\d*$/.test(value)) throw new Error(`has the value "${value}", which is no whole number`)
     return { name: clip, value: value ? Number(value) : undefined, takes: rows.flatMap(takesOf) }
   })

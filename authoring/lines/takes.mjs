@@ -48,7 +48,8 @@ function secondsToSay(text, { speed }) {
 }
 
 function sound(name, row) {
-  if (name.startsWith('NEW')) return { seconds: Number(row.seconds || (name.match(/([\d.]+) s\b/)?.[1] ?? SHORT_EFFECT)) }
+  if (name.startsWith('NEW'))
+    return { seconds: Number(row.seconds || (name.match(/([\d.]+) s\b/)?.[1] ?? SHORT_EFFECT)) }
   const address = addressOf(name)
   if (!address) throw new Error(`plays "${name}", which is neither in content/Effects nor in content/Music`)
   return file(address)

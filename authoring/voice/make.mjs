@@ -10,7 +10,9 @@ const USAGE = `authoring/voice/make --curriculum    records what is new or chang
 authoring/voice/make --say "Hello there!" --to hello.ogg [--as Pellix] [--mood excited]    tries a line out`
 
 function recordCurriculum() {
-  const rows = readCsv(new URL('../curriculum/media.csv', import.meta.url)).filter(row => row.kind === 'sound' && row.ipa)
+  const rows = readCsv(new URL('../curriculum/media.csv', import.meta.url)).filter(
+    row => row.kind === 'sound' && row.ipa,
+  )
   const clips = rows.map(row => {
     const address = `${row.folder}/${row['file name']}.ogg`
     return { address, ...forRow(`media.csv: ${address}`, () => curriculumRecipe(row)) }

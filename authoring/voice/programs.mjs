@@ -19,8 +19,11 @@ export function run(program, options, input) {
 export function prepareToSpeak() {
   const model = process.env.VOICE_MODEL
   if (!model || !['encoder.onnx', 'decoder.onnx', 'voices'].every(part => existsSync(join(model, part))))
-    throw new Error('There is something to record: VOICE_MODEL must name the folder of the speech model. See authoring/README.md.')
-  if (!existsSync(join(HERE, 'node_modules/onnxruntime-node'))) execSync('npm ci --ignore-scripts', { cwd: HERE, stdio: 'inherit' })
+    throw new Error(
+      'There is something to record: VOICE_MODEL must name the folder of the speech model. See authoring/README.md.',
+    )
+  if (!existsSync(join(HERE, 'node_modules/onnxruntime-node')))
+    execSync('npm ci --ignore-scripts', { cwd: HERE, stdio: 'inherit' })
 }
 
 /** Runs a command; what goes wrong is told in a sentence and not as a stack of calls. */

@@ -11,7 +11,10 @@ const PHONEMES_AT_ONCE = 100
  * It may be stopped at any time and goes on where it was.
  */
 export async function record(clips, shelf, report = console.log) {
-  const missing = grouped(clips.filter(clip => !shelf.has(clip)), clip => clip.hash)
+  const missing = grouped(
+    clips.filter(clip => !shelf.has(clip)),
+    clip => clip.hash,
+  )
   // copied before anything is replaced: two lines may have changed places
   const ready = missing.map(([clip]) => clip.bytes ?? shelf.twinOf(clip))
   const unspoken = missing.filter((_, i) => !ready[i])
@@ -33,25 +36,32 @@ async function speak(waiting, finished) {
   const failures = []
   async function work() {
     const worker = fork(WORKER, { serialization: 'advanced' })
-    while (waiting.length && worker.connected) {
-      const batch = waiting.shift()
-      const clips = batch.map(([clip]) => clip)
-      const { files, error } = await ask(worker, { phrases: clips.map(clip => clip.phrase), sound: clips[0].sound })
-      if (error) failures.push(`${clips.map(clip => clip.address).join(', ')}: ${error}`)
-      else batch.forEach((twins, i) => finished(twins, files[i]))
+    try {
+      while (waiting.length && worker.connected) {
+        const batch = waiting.shift()
+        const clips = batch.map(([clip]) => clip)
+        const { files, error } = await ask(worker, { phrases: clips.map(clip => clip.phrase), sound: clips[0].sound })
+        if (error) failures.push(`${clips.map(clip => clip.address).join(', ')}: ${error}`)
+        else batch.forEach((twins, i) => finished(twins, files[i]))
+      }
+    } finally {
+      if (worker.connected) worker.disconnect()
     }
-    if (worker.connected) worker.disconnect()
   }
   await Promise.all(Array.from({ length: Math.min(MOST_WORKERS, availableParallelism(), waiting.length) }, work))
   if (failures.length) throw new Error(failures.join('\n'))
 }
 
-const ask = (worker, question) => new Promise(resolve => {
-  const died = () => resolve({ error: 'the process that spoke it ended; is there enough memory?' })
-  worker.once('exit', died)
-  worker.once('message', answer => { worker.off('exit', died); resolve(answer) })
-  worker.send(question)
-})
+const ask = (worker, question) =>
+  new Promise(resolve => {
+    const died = () => resolve({ error: 'the process that spoke it ended; is there enough memory?' })
+    worker.once('exit', died)
+    worker.once('message', answer => {
+      worker.off('exit', died)
+      resolve(answer)
+    })
+    worker.send(question)
+  })
 
 /** clips of one voice that are spoken together */
 function batches(unspoken) {

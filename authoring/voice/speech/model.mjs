@@ -5,16 +5,21 @@ import { average, cleaned, saidFrames, tuned } from './frames.mjs'
 import { letterIds } from '../text/letters.mjs'
 
 export const RATE = 24000
-const FRAME = 600, CHANNELS = 512, STYLE = 256
+const FRAME = 600
+const CHANNELS = 512
+const STYLE = 256
 
 const file = name => join(process.env.VOICE_MODEL, name)
 const voices = new Map()
 let encoder, decoder
 
-const load = name => ort.InferenceSession.create(file(name), {
-  intraOpNumThreads: 1, interOpNumThreads: 1, graphOptimizationLevel: 'all',
-  extra: { session: { disable_quant_qdq: '1' } },    // else the weights are unpacked anew for every clip
-})
+const load = name =>
+  ort.InferenceSession.create(file(name), {
+    intraOpNumThreads: 1,
+    interOpNumThreads: 1,
+    graphOptimizationLevel: 'all',
+    extra: { session: { disable_quant_qdq: '1' } }, // else the weights are unpacked anew for every clip
+  })
 
 function styles(name) {
   if (!voices.has(name)) {
@@ -28,25 +33,41 @@ function styles(name) {
 function style(mix, length) {
   const mixed = new Float32Array(STYLE)
   for (const [name, share] of Object.entries(mix))
-    styles(name).subarray(length * STYLE, (length + 1) * STYLE).forEach((value, i) => { mixed[i] += share * value })
+    styles(name)
+      .subarray(length * STYLE, (length + 1) * STYLE)
+      .forEach((value, i) => {
+        mixed[i] += share * value
+      })
   return new ort.Tensor('float32', mixed, [1, STYLE])
 }
 
 /** what the voice does in every frame of a phrase; the thought before it is not said, but ends in a clear pause */
 async function plan({ phonemes, thought = '', swing = 1, open }, manner) {
-  const text = [...thought, ...phonemes], first = [...thought].length, tokens = [0, ...text.map(letter => letterIds[letter]), 0]
+  const text = [...thought, ...phonemes]
+  const first = [...thought].length
+  const tokens = [0, ...text.map(letter => letterIds[letter]), 0]
   const slowly = i => i > 0 && i <= first && text[i - 1] === ':'
   const { sounds, frames, ...raw } = await encoder.run({
     tokens: new ort.Tensor('int64', BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
     style: style(manner.timing ?? manner.voice, text.length),
-    speed: new ort.Tensor('float32', Float32Array.from(tokens, (_, i) => manner.speed * (slowly(i) ? 0.4 : 1)), [tokens.length]),
+    speed: new ort.Tensor(
+      'float32',
+      Float32Array.from(tokens, (_, i) => manner.speed * (slowly(i) ? 0.4 : 1)),
+      [tokens.length],
+    ),
   })
-  const lengths = Array.from(frames.data, Number), { melody, energy } = cleaned(text, lengths, raw.melody.data, raw.energy.data)
-  const said = saidFrames(text, first, lengths, energy, manner.pause), halves = said.flatMap(frame => [2 * frame, 2 * frame + 1])
+  const lengths = Array.from(frames.data, Number)
+  const { melody, energy } = cleaned(text, lengths, raw.melody.data, raw.energy.data)
+  const said = saidFrames(text, first, lengths, energy, manner.pause)
+  const halves = said.flatMap(frame => [2 * frame, 2 * frame + 1])
   return {
     length: said.length,
     sounds: channel => said.map(frame => sounds.data[channel * sounds.dims[2] + frame]),
-    melody: tuned(halves.map(half => melody[half]), average(melody), { height: manner.height, swing: swing * manner.swing, open }),
+    melody: tuned(
+      halves.map(half => melody[half]),
+      average(melody),
+      { height: manner.height, swing: swing * manner.swing, open },
+    ),
     energy: halves.map(half => energy[half]),
   }
 }
@@ -61,17 +82,21 @@ export async function speak(phrases, manner) {
   const plans = []
   for (const phrase of phrases) plans.push(await plan(phrase, manner))
 
-  const length = plans.reduce((sum, part) => sum + part.length, 0), sounds = new Float32Array(CHANNELS * length)
+  const length = plans.reduce((sum, part) => sum + part.length, 0)
+  const sounds = new Float32Array(CHANNELS * length)
   for (let channel = 0, at = 0; channel < CHANNELS; channel++)
     for (const part of plans) {
       sounds.set(part.sounds(channel), at)
       at += part.length
     }
-  const halves = name => new ort.Tensor('float32', Float32Array.from(plans.flatMap(part => part[name])), [1, 2 * length])
+  const halves = name =>
+    new ort.Tensor('float32', Float32Array.from(plans.flatMap(part => part[name])), [1, 2 * length])
   const { audio } = await decoder.run({
-    sounds: new ort.Tensor('float32', sounds, [1, CHANNELS, length]), melody: halves('melody'), energy: halves('energy'),
+    sounds: new ort.Tensor('float32', sounds, [1, CHANNELS, length]),
+    melody: halves('melody'),
+    energy: halves('energy'),
     style: style(manner.voice, Math.min(25, length)),
   })
   let end = 0
-  return plans.map(part => audio.data.slice(end, end += part.length * FRAME))
+  return plans.map(part => audio.data.slice(end, (end += part.length * FRAME)))
 }

@@ -1,6 +1,6 @@
 import { run } from '../programs.mjs'
 
-const QUALITY = { short: 2, long: 1 }    // words lose their consonants first
+const QUALITY = { short: 2, long: 1 } // words lose their consonants first
 const SHORT = 1.5
 
 const pipe = (program, input, options) => run(program, ['-Q', ...options.split(' '), '-o', '-', '-'], input)
@@ -15,12 +15,13 @@ export function encode(samples, rate) {
 // the value halfway between two samples, which may lie above both
 const HALFWAY = Array.from({ length: 16 }, (_, i) => {
   const away = Math.PI * (i - 7.5)
-  return Math.sin(away) / away * Math.cos(away / 16) ** 2
+  return (Math.sin(away) / away) * Math.cos(away / 16) ** 2
 })
 
 /** the highest peak that a player makes of the file, in decibels */
 export function peak(bytes) {
-  const pcm = pipe('oggdec', bytes, '-R'), samples = new Int16Array(pcm.buffer, pcm.byteOffset, pcm.length / 2)
+  const pcm = pipe('oggdec', bytes, '-R')
+  const samples = new Int16Array(pcm.buffer, pcm.byteOffset, pcm.length / 2)
   const highest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
   let between = highest
   for (let i = 7; i < samples.length - 8; i++)

@@ -10,12 +10,14 @@ const VOWELS = {
 }
 const ANY_VOWEL = new RegExp(Object.keys(VOWELS).join('|'), 'g')
 
-const british = words => run('espeak-ng', ['-v', 'en-gb-x-rp', '-q', '--ipa', words]).toString().trim().replace(/\s+/g, ' ')
+const british = words =>
+  run('espeak-ng', ['-v', 'en-gb-x-rp', '-q', '--ipa', words]).toString().trim().replace(/\s+/g, ' ')
 
-const exchanged = ipa => ipa
-  .replace(/(?<=w)([ˈˌ]?)ɒn(?=z?(?!\p{L}))/gu, '$1ʌn') // one
-  .replace(/(?<![aeɔ])ɪ(?!\p{L})/gu, 'iː') // happy
-  .replace(ANY_VOWEL, vowel => VOWELS[vowel])
+const exchanged = ipa =>
+  ipa
+    .replace(/(?<=w)([ˈˌ]?)ɒn(?=z?(?!\p{L}))/gu, '$1ʌn') // one
+    .replace(/(?<![aeɔ])ɪ(?!\p{L})/gu, 'iː') // happy
+    .replace(ANY_VOWEL, vowel => VOWELS[vowel])
 
 /** the whole text as Australian IPA between slashes */
 export function australian(text) {
