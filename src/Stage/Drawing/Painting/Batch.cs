@@ -110,6 +110,14 @@ public sealed partial class Batch
             }
         );
 
+    /// <summary>An opaque picture as it is, on these pixels of the window.</summary>
+    internal void Hang(SKRectI area, Texture picture)
+    {
+        (Clip, Lamp) = (area, null);
+        var flipped = new Box(new Vector2(area.Left, area.Bottom), new Vector2(area.Right, area.Top));
+        AddQuad(picture, picture.Info.Rect, flipped, Matrix3x2.Identity, Vector4.One, solid: true);
+    }
+
     Vector4 Tinted(Rgba colour) => IsMask ? Vector4.One : Unsafe.BitCast<Rgba, Vector4>(colour * Tint);
 
     Vector4 Lit(Vector4 colour, Vector2 pixel) => Lamp is { } lamp ? colour * lamp.At(pixel) : colour;

@@ -44,6 +44,9 @@ struct DrawCall
 
     public Masking Masking;
 
+    /// <summary>For the beginning of what is masked: how many calls after it belong to it.</summary>
+    public int Length;
+
     /// <summary>Filled in by whoever replays the list.</summary>
     public SKPaint? Paint;
 }

@@ -20,6 +20,12 @@ sealed class DrawList
 
     public Span<DrawCall> Calls => CollectionsMarshal.AsSpan(calls);
 
+    /// <summary>Held while somebody draws on a canvas, so that no two do at once.</summary>
+    public Lock Turn { get; } = new();
+
+    /// <summary>What went wrong while it was painted, on whichever thread, for the game thread to log.</summary>
+    public Exception? Failure { get; set; }
+
     /// <summary>Lets go of the textures too.</summary>
     public void Clear()
     {
@@ -28,6 +34,7 @@ sealed class DrawList
         calls.Clear();
         masked.Clear();
         corners = indices = 0;
+        Failure = null;
     }
 
     public void Add(in DrawCall call) => calls.Add(call);
@@ -98,6 +105,7 @@ sealed class DrawList
             bounds = new Box(Vector2.Max(bounds.Min, window.Min), Vector2.Min(bounds.Max, window.Max));
         }
         Calls[begin].Bounds = bounds is { Width: > 0, Height: > 0 } ? bounds : default;
+        Calls[begin].Length = calls.Count - begin;
         calls.Add(new DrawCall { Kind = CallKind.EndMasked });
     }
 

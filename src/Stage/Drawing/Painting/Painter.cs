@@ -1,0 +1,123 @@
+using SkiaSharp;
+
+namespace Corvanta.Stage;
+
+/// <summary>
+/// Shows the current theatre in a window of any size. A frame is first composed, which is the game's own work, and then
+/// painted once: by a graphics card, or by all processors. Game thread only; dispose of it before the card's context.
+/// </summary>
+public sealed class Painter : IDisposable
+{
+    readonly DrawList list = new();
+    readonly Batch batch;
+    readonly Composer composer;
+    readonly Curtain curtain;
+    readonly Bands bands = new();
+    PaintBox paints = new(null);
+    ScreenFit fit;
+
+    /// <param name="curtain">
+    /// Draws what hangs beside or above the virtual screen, in window pixels, once for each size of the window.
+    /// </param>
+    public Painter(Action<SKCanvas, ScreenFit>? curtain = null)
+    {
+        batch = new Batch(list);
+        composer = new Composer(list, batch);
+        this.curtain = new Curtain(curtain);
+    }
+
+    /// <summary>How many calls the last composed frame came to.</summary>
+    public int DrawCalls { get; private set; }
+
+    /// <summary>How many textures it keeps ready to draw from.</summary>
+    public int TexturesKept => paints.Textures;
+
+    /// <summary>Collects and sorts what is to be seen, and builds its triangles.</summary>
+    public void Compose(ScreenFit window)
+    {
+        Begin(window);
+        composer.Compose(window.ScreenToWindow, window.Area);
+        curtain.Draw(batch, window);
+        DrawCalls = list.Calls.Length;
+    }
+
+    /// <summary>Paints the composed frame through Skia. Flushing is left to the caller.</summary>
+    /// <param name="graphics">Of the canvas, if it lies on a graphics card.</param>
+    public void Paint(SKCanvas canvas, GRContext? graphics)
+    {
+        Prepare(graphics);
+        Replay.OnCanvas(list, canvas, new SKRectI(0, 0, fit.Width, fit.Height));
+        Finish();
+    }
+
+    /// <summary>Paints the composed frame without a graphics card, in bands side by side.</summary>
+    /// <param name="pixels">Red, green, blue and alpha bytes for the whole window, the top row first.</param>
+    public void Paint(nint pixels, int rowBytes)
+    {
+        Prepare(null);
+        bands.Paint(list, new PixelRows(pixels, rowBytes, 0, fit.Height, fit.Width));
+        Finish();
+    }
+
+    /// <summary>What a window of this size would show now. It needs none, and no graphics card.</summary>
+    public Texture Photograph(int width, int height)
+    {
+        using var second = new Painter(curtain.Drawing);
+        second.Compose(new ScreenFit(width, height));
+        return second.Develop();
+    }
+
+    public void Dispose()
+    {
+        list.Clear();
+        curtain.Dispose();
+        paints.Dispose();
+        bands.Dispose();
+    }
+
+    /// <summary>A part of the virtual screen, pixel for pixel; through one camera alone, or as the child sees it.</summary>
+    internal static Texture Photograph(Box part, Camera? only)
+    {
+        using var painter = new Painter();
+        var size = Vector2.Max(Vector2.Round(part.Size), Vector2.One);
+        var area = new SKRectI(0, 0, (int)size.X, (int)size.Y);
+        var toPicture = new Matrix3x2(1, 0, 0, -1, -part.Min.X, part.Max.Y);
+        painter.Begin(new ScreenFit(area.Width, area.Height));
+        if (only == null)
+            painter.composer.Compose(toPicture, area);
+        else
+            painter.composer.Compose(toPicture, area, only);
+        return painter.Develop();
+    }
+
+    void Begin(ScreenFit window)
+    {
+        fit = window;
+        list.Clear();
+    }
+
+    void Prepare(GRContext? graphics)
+    {
+        if (paints.Graphics != graphics)
+        {
+            paints.Dispose();
+            paints = new PaintBox(graphics);
+        }
+        paints.Furnish(list);
+    }
+
+    void Finish()
+    {
+        if (list.Failure is { } failure)
+            Log.Error(failure);
+        list.Clear();
+        paints.Tidy();
+    }
+
+    unsafe Texture Develop()
+    {
+        var photograph = new Texture(fit.Width, fit.Height, "photograph");
+        Paint((nint)photograph.Pixels, photograph.Info.RowBytes);
+        return photograph;
+    }
+}
