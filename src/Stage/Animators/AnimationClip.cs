@@ -6,6 +6,9 @@ namespace Corvanta.Stage;
 /// </summary>
 public abstract record AnimationClip(string Name)
 {
+    /// <summary>Counting from this much before a moment, an event that lies exactly on it is called.</summary>
+    internal const double Hair = 1e-4;
+
     /// <summary>Of one pass, in seconds.</summary>
     public abstract float Length { get; }
 
@@ -17,7 +20,12 @@ public abstract record AnimationClip(string Name)
     public abstract Performance Enter(StageObject target);
 
     /// <summary>Poses an object once, without events.</summary>
-    public void Sample(StageObject target, float time) => Enter(target).Pose(time, weight: 1);
+    public void Sample(StageObject target, float time)
+    {
+        var performance = Enter(target);
+        performance.Pose(time, weight: 1);
+        performance.Leave();
+    }
 
     /// <summary>A running time as a moment within the clip: round and round if it loops, else held at its end.</summary>
     public float Within(float time) => Loops && Length > 0 ? time % Length : Math.Min(time, Length);
@@ -27,6 +35,9 @@ public abstract record AnimationClip(string Name)
         Events.SelectMany(each => each.On(target).Faults()).Select(fault => $"The clip \"{Name}\": {fault}");
 
     public sealed override string ToString() => Name;
+
+    /// <summary>How far a blend of so many seconds has come.</summary>
+    internal static float Weight(float time, float blend) => time < blend ? Ease.InOutSine.At(time / blend) : 1;
 
     /// <summary>Makes the calls that lie after one running time, up to and at another.</summary>
     internal void CallEvents(StageObject target, double after, double upTo)

@@ -7,9 +7,13 @@ sealed class AnimationDesk
 
     public Roster<Animator> Animators { get; } = new();
 
+    public Roster<TimelinePlayer> Players { get; } = new();
+
     void Step()
     {
         foreach (var animator in Animators)
             Guard.Run(static each => each.Step(), animator, animator);
+        foreach (var player in Players)
+            Guard.Run(static each => each.Step(), player, player);
     }
 }

@@ -25,7 +25,7 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
     /// <summary>The lines that follow are for the child at this slash path; with "", for the object itself again.</summary>
     public KeyedClip Part(string path) => this with { Path = path };
 
-    public KeyedClip Move(params Key<Vector2>[] keys) =>
+    public KeyedClip Move(params ClipKey<Vector2>[] keys) =>
         Line<StageObject, Vector2>(
             keys,
             (part, place) => part.LocalPosition = new Vector3(place, part.LocalPosition.Z),
@@ -33,14 +33,14 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
             (part, _) => part.LocalPosition.AsVector2()
         );
 
-    public KeyedClip X(params Key<float>[] keys) =>
+    public KeyedClip X(params ClipKey<float>[] keys) =>
         Number<StageObject>(
             part => part.LocalPosition.X,
             (part, x) => part.LocalPosition = part.LocalPosition with { X = x },
             keys
         );
 
-    public KeyedClip Y(params Key<float>[] keys) =>
+    public KeyedClip Y(params ClipKey<float>[] keys) =>
         Number<StageObject>(
             part => part.LocalPosition.Y,
             (part, y) => part.LocalPosition = part.LocalPosition with { Y = y },
@@ -48,7 +48,7 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
         );
 
     /// <summary>Degrees, anticlockwise; from key to key past 360 if need be.</summary>
-    public KeyedClip Turn(params Key<float>[] keys) =>
+    public KeyedClip Turn(params ClipKey<float>[] keys) =>
         Line<StageObject, float>(
             keys,
             (part, degrees) => part.LocalAngle = degrees,
@@ -56,41 +56,41 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
             (part, first) => first + Angles.Between(first, part.LocalAngle)
         );
 
-    public KeyedClip Scale(params Key<float>[] keys) => ScaleX(keys).ScaleY(keys);
+    public KeyedClip Scale(params ClipKey<float>[] keys) => ScaleX(keys).ScaleY(keys);
 
-    public KeyedClip ScaleX(params Key<float>[] keys) =>
+    public KeyedClip ScaleX(params ClipKey<float>[] keys) =>
         Number<StageObject>(
             part => part.LocalScale.X,
             (part, x) => part.LocalScale = part.LocalScale with { X = x },
             keys
         );
 
-    public KeyedClip ScaleY(params Key<float>[] keys) =>
+    public KeyedClip ScaleY(params ClipKey<float>[] keys) =>
         Number<StageObject>(
             part => part.LocalScale.Y,
             (part, y) => part.LocalScale = part.LocalScale with { Y = y },
             keys
         );
 
-    public KeyedClip Tint(params Key<Rgba>[] keys) =>
+    public KeyedClip Tint(params ClipKey<Rgba>[] keys) =>
         Line<ITinted, Rgba>(keys, (part, colour) => part.Colour = colour, Rgba.Lerp, (part, _) => part.Colour);
 
-    public KeyedClip Fade(params Key<float>[] keys) =>
+    public KeyedClip Fade(params ClipKey<float>[] keys) =>
         Number<ITinted>(part => part.Colour.A, (part, alpha) => part.Colour = part.Colour with { A = alpha }, keys);
 
     /// <summary>Switches the part on and off.</summary>
-    public KeyedClip Shown(params Key<bool>[] keys) => Steps<StageObject, bool>((part, on) => part.IsOn = on, keys);
+    public KeyedClip Shown(params ClipKey<bool>[] keys) => Steps<StageObject, bool>((part, on) => part.IsOn = on, keys);
 
     /// <summary>Sets a bool of the part's animator.</summary>
-    public KeyedClip Bool(string name, params Key<bool>[] keys) =>
+    public KeyedClip Bool(string name, params ClipKey<bool>[] keys) =>
         Steps<Animator, bool>((animator, value) => animator.Set(name, value), keys);
 
     /// <summary>Any number of one of the part's components.</summary>
-    public KeyedClip Number<T>(Func<T, float> read, Action<T, float> write, params Key<float>[] keys)
+    public KeyedClip Number<T>(Func<T, float> read, Action<T, float> write, params ClipKey<float>[] keys)
         where T : class => Line(keys, write, float.Lerp, (owner, _) => read(owner));
 
     /// <summary>Any value of one of the part's components that jumps from key to key.</summary>
-    public KeyedClip Steps<T, TValue>(Action<T, TValue> write, params Key<TValue>[] keys)
+    public KeyedClip Steps<T, TValue>(Action<T, TValue> write, params ClipKey<TValue>[] keys)
         where T : class => Line(keys, write, null, null);
 
     public override Performance Enter(StageObject target) =>
@@ -104,7 +104,7 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
             .Concat(base.Faults(target));
 
     KeyedClip Line<T, TValue>(
-        Key<TValue>[] keys,
+        ClipKey<TValue>[] keys,
         Action<T, TValue> write,
         Func<TValue, TValue, float, TValue>? mix,
         Func<T, TValue, TValue>? readNear

@@ -19,14 +19,14 @@ abstract class KeyedLine(string path)
 /// <summary>Values that cannot be mixed jump at their keys. Those that cannot be read are not blended in.</summary>
 sealed class KeyedLine<TOwner, T>(
     string path,
-    Key<T>[] unsorted,
+    ClipKey<T>[] unsorted,
     Action<TOwner, T> write,
     Func<T, T, float, T>? mix = null,
     Func<TOwner, T, T>? readNear = null
 ) : KeyedLine(path)
     where TOwner : class
 {
-    readonly Key<T>[] keys =
+    readonly ClipKey<T>[] keys =
         unsorted.Length > 0
             ? [.. unsorted.OrderBy(key => key.Time)]
             : throw new ArgumentException("There are no keys.");
@@ -52,7 +52,7 @@ sealed class KeyedLine<TOwner, T>(
         var next = 0;
         while (next < keys.Length && Clock.HasCome(keys[next].Time, time))
             next++;
-        var from = next == 0 ? new Key<T>(0, found) : keys[next - 1];
+        var from = next == 0 ? new ClipKey<T>(0, found) : keys[next - 1];
         if (next == keys.Length || mix == null || time <= from.Time)
             return from.Value;
         var to = keys[next];

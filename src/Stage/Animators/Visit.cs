@@ -3,12 +3,9 @@ namespace Corvanta.Stage;
 /// <summary>One stay of an animator in a state.</summary>
 sealed class Visit(AnimatorState state, StageObject target, float from, float blend)
 {
-    /// <summary>Counting from this much before the start, an event that lies exactly on it is called.</summary>
-    public const double Hair = 1e-4;
-
     readonly Performance? performance = state.Clip?.Enter(target);
     double time = from * state.Length;
-    double calledUpTo = from * state.Length - Hair;
+    double calledUpTo = from * state.Length - AnimationClip.Hair;
     float blended;
 
     public AnimatorState State => state;
@@ -29,7 +26,7 @@ sealed class Visit(AnimatorState state, StageObject target, float from, float bl
     {
         time = Math.Max(0, time + seconds);
         blended += Math.Abs(seconds);
-        performance?.Pose((float)time, blended < blend ? Ease.InOutSine.At(blended / blend) : 1);
+        performance?.Pose((float)time, AnimationClip.Weight(blended, blend));
         var after = calledUpTo;
         calledUpTo = time;
         state.Clip?.CallEvents(target, after, time);
