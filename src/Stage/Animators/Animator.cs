@@ -8,6 +8,7 @@ namespace Corvanta.Stage;
 public sealed partial class Animator : Component
 {
     StateChart? controller;
+    StateChart? lastHeld;
     Visit? visit;
     (AnimatorState State, float From)? request;
     Outcome? outcome;
@@ -27,9 +28,10 @@ public sealed partial class Animator : Component
         {
             if (ReferenceEquals(value, controller))
                 return;
-            controller = value;
+            var isNew = value != null && !ReferenceEquals(value, lastHeld);
+            (controller, lastHeld) = (value, value ?? lastHeld);
             BeginAnew();
-            if (IsRunning)
+            if (isNew && IsRunning)
                 foreach (var fault in CheckWiring())
                     Log.Error(fault, this);
         }

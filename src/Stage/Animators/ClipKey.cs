@@ -8,5 +8,6 @@ public readonly record struct ClipKey<T>(float Time, T Value, Ease? Ease = null)
 {
     public static implicit operator ClipKey<T>((float Time, T Value) key) => new(key.Time, key.Value);
 
-    public static implicit operator ClipKey<T>((float Time, T Value, Ease Ease) key) => new(key.Time, key.Value, key.Ease);
+    public static implicit operator ClipKey<T>((float Time, T Value, Ease Ease) key) =>
+        new(key.Time, key.Value, key.Ease);
 }

@@ -81,6 +81,10 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
     /// <summary>Switches the part on and off.</summary>
     public KeyedClip Shown(params ClipKey<bool>[] keys) => Steps<StageObject, bool>((part, on) => part.IsOn = on, keys);
 
+    /// <summary>Exchanges the part's picture.</summary>
+    public KeyedClip Sprites(params ClipKey<Sprite?>[] keys) =>
+        Steps<SpriteRenderer, Sprite?>((part, sprite) => part.Sprite = sprite, keys);
+
     /// <summary>Sets a bool of the part's animator.</summary>
     public KeyedClip Bool(string name, params ClipKey<bool>[] keys) =>
         Steps<Animator, bool>((animator, value) => animator.Set(name, value), keys);

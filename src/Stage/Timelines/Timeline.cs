@@ -43,5 +43,6 @@ public sealed class Timeline(string name, TimelineEnd end = TimelineEnd.Stop, fl
 
     public override string ToString() => name;
 
-    internal Timeline CopyFor(TimelinePlayer player) => new(name, end, atLeast) { Root = (TrackGroup)Root.CopyFor(player) };
+    internal Timeline CopyFor(TimelinePlayer player) =>
+        new(name, end, atLeast) { Root = (TrackGroup)Root.CopyFor(player) };
 }

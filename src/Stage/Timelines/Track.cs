@@ -26,7 +26,11 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
     /// <summary>Only a player's own copy has one.</summary>
     public TimelinePlayer Player
     {
-        get => field ?? throw new InvalidOperationException($"The track \"{name}\" is played by nobody: ask a player for its own.");
+        get =>
+            field
+            ?? throw new InvalidOperationException(
+                $"The track \"{name}\" is played by nobody: ask a player for its own."
+            );
         private set;
     }
 
@@ -96,7 +100,11 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
             Show((float)stretch.To);
         foreach (var cue in cues)
             if (isLive && stretch.Holds)
-                Guard.Run(static step => step.Cue.Advance(step.From, step.To), (Cue: cue, stretch.From, stretch.To), this);
+                Guard.Run(
+                    static step => step.Cue.Advance(step.From, step.To),
+                    (Cue: cue, stretch.From, stretch.To),
+                    this
+                );
     }
 
     internal virtual void Hold(bool held)

@@ -11,4 +11,8 @@ public static class Fades
     public static Tween FadeTo<T>(this T thing, float alpha, float seconds)
         where T : class, ITinted, IMortal =>
         Tween.Of(thing, () => thing.Colour.A, now => thing.Colour = thing.Colour with { A = now }, alpha, seconds);
+
+    /// <summary>To half the height that it shows, in units.</summary>
+    public static Tween ZoomTo(this Camera camera, float size, float seconds) =>
+        Tween.Of(camera, () => camera.Size, now => camera.Size = now, size, seconds);
 }

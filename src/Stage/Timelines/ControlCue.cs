@@ -1,0 +1,58 @@
+namespace Corvanta.Stage;
+
+/// <summary>
+/// Switches an object on for its time, plays the timeline on it in step with its own, and runs the particles in it.
+/// Afterwards the object is on or off as it was.
+/// </summary>
+public sealed class ControlCue(float start, Binding? controlled) : Cue(start)
+{
+    IPlaced? found;
+    StageObject? running;
+    TimelinePlayer? nested;
+    bool wasOn;
+    float shownUpTo;
+
+    /// <summary>The object it runs, while that lives.</summary>
+    public StageObject? Object => (found ??= controlled?.Find(Track.Player.Object)).OrNone()?.Object;
+
+    protected override float NaturalLength => Inner?.Duration ?? 0;
+
+    TimelinePlayer? Inner => Object?.Get<TimelinePlayer>() is { } inner && inner != Track.Player ? inner : null;
+
+    /// <summary>Counts from its next entering.</summary>
+    public void Control(Binding? other) => (controlled, found) = (other, null);
+
+    protected internal override IEnumerable<string> CheckWiring() => controlled?.Faults(Track.Player.Object) ?? [];
+
+    protected override void OnEntered(float time)
+    {
+        if (Object is not { } thing)
+            return;
+        (running, nested, wasOn, shownUpTo) = (thing, Inner, thing.IsOn, time);
+        thing.IsOn = true;
+        if (nested == null)
+            return;
+        nested.IsNested = true;
+        nested.Time = time;
+        nested.Play();
+    }
+
+    protected override void Show(float time)
+    {
+        var seconds = time - shownUpTo;
+        shownUpTo = time;
+        nested?.Advance(time == Length ? seconds + AnimationClip.Hair : seconds);
+    }
+
+    protected override void OnHeld(bool held) => nested?.Hold(held);
+
+    protected override void OnLeft(bool ranToEnd)
+    {
+        var (thing, inner) = (running, nested);
+        (running, nested) = (null, null);
+        inner?.IsNested = false;
+        if (inner is { IsPlaying: true } or { IsPaused: true })
+            inner.Stop();
+        thing?.IsOn = wasOn;
+    }
+}
