@@ -54,7 +54,7 @@ public sealed class ActivationTrack(string name, Binding? binding = null, Afterw
         return false;
     }
 
-    sealed class Showing(float start, bool staysOn) : Cue(start)
+    sealed class Showing(float start, bool staysOn) : TrackCue(start)
     {
         public bool StaysOn => staysOn;
     }

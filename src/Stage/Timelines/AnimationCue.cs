@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>A clip, with its events. Longer than its clip, it loops or holds as the clip does. Its last pose stays.</summary>
-public sealed class AnimationCue(float start, AnimationClip clip) : Cue(start)
+public sealed class AnimationCue(float start, AnimationClip clip) : TrackCue(start)
 {
     readonly string firstName = clip.Name;
     Performance? performance;

@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// Switches an object on for its time, plays the timeline on it in step with its own, and runs the particles in it.
 /// Afterwards the object is on or off as it was.
 /// </summary>
-public sealed class ControlCue(float start, Binding? controlled) : Cue(start)
+public sealed class ControlCue(float start, Binding? controlled) : TrackCue(start)
 {
     IPlaced? found;
     StageObject? running;

@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// Moves its track's object from where it stood when the timeline began to where another stands now, and never past
 /// it. When the timeline stops, the object goes back.
 /// </summary>
-public sealed class MoverCue(float start, Binding? goal) : Cue(start)
+public sealed class MoverCue(float start, Binding? goal) : TrackCue(start)
 {
     IPlaced? found;
     Vector3 home;

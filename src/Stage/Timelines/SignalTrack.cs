@@ -11,7 +11,7 @@ public sealed class SignalTrack(string name, Binding? binding = null) : Track(na
 
     public void Add(float time, Action call) => Add(new Direct(time, call));
 
-    sealed class ByName(float time, string operation, object? argument) : Cue(time)
+    sealed class ByName(float time, string operation, object? argument) : TrackCue(time)
     {
         Call? Call => Track.Get<IPlaced>() is { } target ? new Call(target, operation, argument) : null;
 
@@ -20,7 +20,7 @@ public sealed class SignalTrack(string name, Binding? binding = null) : Track(na
         protected override void OnEntered(float time) => Call?.Make();
     }
 
-    sealed class Direct(float time, Action call) : Cue(time)
+    sealed class Direct(float time, Action call) : TrackCue(time)
     {
         protected override void OnEntered(float time) => call();
     }

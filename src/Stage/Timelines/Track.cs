@@ -6,9 +6,9 @@ namespace Corvanta.Stage;
 /// A named row of cues, and the object they act on. It takes cues of any kind; a kind of track derives from it to
 /// write its cues more briefly. Bound to nothing, it plays on and its cues find nobody.
 /// </summary>
-public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
+public class Track(string name, Binding? binding = null) : IEnumerable<TrackCue>
 {
-    Cue[] cues = [];
+    TrackCue[] cues = [];
     IPlaced? bound;
     bool isLive;
 
@@ -18,7 +18,7 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
     public bool Muted { get; set; }
 
     /// <summary>In the order of their starts as they were written.</summary>
-    public IReadOnlyList<Cue> Cues => cues;
+    public IReadOnlyList<TrackCue> Cues => cues;
 
     /// <summary>The bound object, or the object of the bound component, while it lives.</summary>
     public StageObject? Object => Bound?.Object;
@@ -47,7 +47,7 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
 
     IPlaced? Bound => (bound ??= binding?.Find(Player.Object)).OrNone();
 
-    public void Add(Cue cue)
+    public void Add(TrackCue cue)
     {
         cue.Track = this;
         cues = [.. cues.Append(cue).OrderBy(each => each.Start)];
@@ -59,7 +59,7 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
 
     /// <summary>The first cue of this name, if it is of this kind.</summary>
     public T? Cue<T>(string cueName)
-        where T : Cue => Array.Find(cues, cue => cue.Name == cueName) as T;
+        where T : TrackCue => Array.Find(cues, cue => cue.Name == cueName) as T;
 
     /// <summary>Also in play: the track ends for the old one and goes on with the new.</summary>
     public void Bind(Binding? other)
@@ -68,7 +68,7 @@ public class Track(string name, Binding? binding = null) : IEnumerable<Cue>
         (binding, bound) = (other, null);
     }
 
-    public IEnumerator<Cue> GetEnumerator() => Cues.GetEnumerator();
+    public IEnumerator<TrackCue> GetEnumerator() => Cues.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 

@@ -210,7 +210,7 @@ public sealed class TimelineTests : IDisposable
 
     Action Note(string what) => () => diary.Add(what);
 
-    sealed class Line(float start, List<string> diary) : Cue(start)
+    sealed class Line(float start, List<string> diary) : TrackCue(start)
     {
         float shown;
 

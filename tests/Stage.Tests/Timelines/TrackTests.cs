@@ -25,7 +25,7 @@ public sealed class TrackTests : IDisposable
         changed.Track("Pouch").Cue<AnimationCue>("Rise")!.Clip = Sink;
         changed.Track("Signals").Muted = true;
         Assert.Equal((5, 2), (plain.Duration, changed.Duration));
-        changed.Track("Pouch").Cue<Cue>("Rise")!.Length = 1.5f;
+        changed.Track("Pouch").Cue<TrackCue>("Rise")!.Length = 1.5f;
         plain.Play();
         changed.Play();
         show.Play(3);

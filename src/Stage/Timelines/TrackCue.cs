@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// A stretch of a track. A new kind derives from this and overrides the hooks it needs, which stand here in the
 /// order in which they come. Each player gets a shallow copy: what changes in play belongs in plain fields.
 /// </summary>
-public abstract class Cue(float start)
+public abstract class TrackCue(float start)
 {
     float? length;
     string? name;
@@ -63,9 +63,9 @@ public abstract class Cue(float start)
 
     protected internal virtual void OnTrackStopped() { }
 
-    internal Cue CopyFor(Track track)
+    internal TrackCue CopyFor(Track track)
     {
-        var copy = (Cue)MemberwiseClone();
+        var copy = (TrackCue)MemberwiseClone();
         copy.Track = track;
         return copy;
     }
