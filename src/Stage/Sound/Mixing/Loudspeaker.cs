@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+
+namespace Corvanta.Stage;
+
+/// <summary>
+/// Mixes all that plays into buffers, for whoever has a sound device to fill. Sounds take their time whether or not
+/// anybody has connected one.
+/// </summary>
+public sealed class Loudspeaker
+{
+    public const int Rate = 48000;
+    public const int Channels = 2;
+
+    // Above this, peaks are rounded off and not cut.
+    const float Knee = 0.8f;
+
+    readonly Lock orders = new();
+    readonly List<Voice> voices = [];
+    readonly List<(Voice Voice, VoiceOrders Orders, bool Dismissed)> mixing = [];
+
+    Loudspeaker() { }
+
+    /// <summary>The current theatre's. Sounds that are playing already come in where they are.</summary>
+    public static Loudspeaker Connect() => Theatre.Keep<SoundDesk>().Loudspeaker ??= new Loudspeaker();
+
+    /// <summary>Fills a buffer with the next samples, left and right in turn. For one thread, which may be any.</summary>
+    public void Fill(Span<float> samples)
+    {
+        samples.Clear();
+        mixing.Clear();
+        lock (orders)
+            foreach (var voice in voices)
+                mixing.Add((voice, voice.Orders, voice.IsDismissed));
+        foreach (var (voice, wanted, dismissed) in mixing)
+            if (!voice.MixInto(MemoryMarshal.Cast<float, Vector2>(samples), wanted, dismissed))
+                lock (orders)
+                    voices.Remove(voice);
+        foreach (ref var sample in samples)
+            if (Math.Abs(sample) > Knee)
+                sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((Math.Abs(sample) - Knee) / (1 - Knee)), sample);
+    }
+
+    internal void Order(Voice voice, VoiceOrders wanted)
+    {
+        lock (orders)
+        {
+            if (voice.Orders.Take != wanted.Take && !voices.Contains(voice))
+                voices.Add(voice);
+            voice.Orders = wanted;
+        }
+    }
+
+    internal void Dismiss(Voice voice)
+    {
+        lock (orders)
+            voice.IsDismissed = true;
+    }
+}

@@ -1,0 +1,137 @@
+namespace Corvanta.Stage;
+
+/// <summary>One playing of one clip. It is over when the clip has ended or has been stopped.</summary>
+public sealed class Playback : Beat
+{
+    // Further from the device than this, frames have been dropped, and the picture follows the sound.
+    const double MostDrift = 0.12;
+
+    readonly SoundDesk desk = Theatre.Keep<SoundDesk>();
+    readonly SoundSource source;
+    readonly float? overlayVolume;
+    readonly Task holding = Task.CompletedTask;
+    Action? ended;
+    Tape? tape;
+    Voice? voice;
+    double time;
+    int take = 1;
+    bool over;
+
+    internal Playback(SoundSource source, SoundClip? clip, float from, float? overlayVolume)
+    {
+        (this.source, this.overlayVolume, Clip, Length) = (source, overlayVolume, clip, clip?.Length ?? 0);
+        time = Math.Clamp(source.Pitch < 0 && from <= 0 ? Length : from, 0, Length);
+        desk.Playing.Add(this);
+        if (clip == null)
+            Log.Warning("There is no clip to play.", source);
+        else if (clip.IsLoaded)
+            clip.Hold();
+        else
+            holding = Workers.Run(clip.Hold);
+    }
+
+    public SoundClip? Clip { get; }
+
+    /// <summary>The clip's, in seconds at pitch 1.</summary>
+    public float Length { get; }
+
+    /// <summary>The place in the clip, in seconds.</summary>
+    public float Time
+    {
+        get => (float)time;
+        set => (time, take) = (Math.Clamp(value, 0, Length), take + 1);
+    }
+
+    public override bool IsOver => over;
+
+    bool Loops => source.Loops && overlayVolume == null;
+
+    /// <summary>Calls back when the clip has played to its end, never inside the play call; not if it is stopped.</summary>
+    public Playback Then(Action callback)
+    {
+        ended += callback;
+        return this;
+    }
+
+    public void Stop()
+    {
+        if (voice != null && !over)
+            desk.Loudspeaker!.Dismiss(voice);
+        End();
+    }
+
+    /// <summary>The left channel's last moments, at the loudspeaker's rate.</summary>
+    internal void ReadRecent(Span<float> samples)
+    {
+        if (tape == null)
+            return;
+        var pace = source.Pitch * (double)tape.Format.Rate / Loudspeaker.Rate;
+        var place = time * tape.Format.Rate - samples.Length * pace;
+        for (var i = 0; i < samples.Length; i++, place += pace)
+        {
+            var frame = (int)Math.Floor(place);
+            samples[i] = float.Lerp(tape[frame].X, tape[frame + 1].X, (float)(place - frame)) * source.Volume;
+        }
+    }
+
+    internal void Step()
+    {
+        if (!holding.IsCompleted)
+            return;
+        tape ??= Clip?.OpenTape();
+        if (tape == null)
+        {
+            if (Clip != null)
+                desk.Report(Clip, source);
+            Finish();
+            return;
+        }
+        if (desk.Loudspeaker is { } loudspeaker)
+            Sound(loudspeaker);
+        if (source.IsPaused)
+            return;
+        time += source.Pitch / (double)Clock.FramesPerSecond;
+        if (Loops)
+            time = (time % Length + Length) % Length;
+        else if (source.Pitch < 0 ? time <= 0 : Clock.HasCome(Length, time))
+            Finish();
+    }
+
+    void Sound(Loudspeaker loudspeaker)
+    {
+        voice ??= new Voice(tape!);
+        var (playedTake, played) = voice.Place;
+        if (playedTake == take && Math.Abs(played - time) > MostDrift && !Theatre.Current.Options.LockStep)
+            time = played;
+        var (gain, cutoff) = desk.Board.Through(source.Group);
+        var volume = source.IsMuted ? 0 : source.Volume * (overlayVolume ?? 1);
+        loudspeaker.Order(
+            voice,
+            new VoiceOrders(gain * volume, source.Pitch, cutoff, Loops, source.IsPaused, take, time)
+        );
+    }
+
+    // The voice is a buffer or two behind and is left to run out by itself.
+    void Finish()
+    {
+        time = Math.Clamp(time, 0, Length);
+        End();
+        Guard.Raise(ended, source);
+    }
+
+    void End()
+    {
+        if (over)
+            return;
+        (over, tape) = (true, null);
+        desk.Playing.Remove(this);
+        source.Forget(this);
+        if (Clip is { } clip)
+            holding.ContinueWith(
+                _ => clip.Release(),
+                default,
+                TaskContinuationOptions.ExecuteSynchronously,
+                TaskScheduler.Default
+            );
+    }
+}

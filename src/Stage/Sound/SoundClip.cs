@@ -1,0 +1,89 @@
+using System.Collections.Concurrent;
+
+namespace Corvanta.Stage;
+
+/// <summary>
+/// An Ogg Vorbis file. Short ones are decoded when they are loaded, long ones while they play. One that is played
+/// without having been among a scene's needs is loaded by a worker then, and starts a frame or two late.
+/// </summary>
+public sealed class SoundClip : Asset
+{
+    const float LongestDecoded = 15;
+
+    static readonly ConcurrentDictionary<(string Path, bool Whole), SoundClip> known = new();
+
+    readonly string? path;
+    readonly bool whole;
+    SoundFormat? format;
+    volatile Func<Tape>? openTape;
+
+    /// <summary>A clip of samples from -1 to 1; with two channels, left and right in turn.</summary>
+    public SoundClip(string name, ReadOnlySpan<float> samples, int rate, int channels = 1)
+    {
+        (Name, whole, format) = (name, true, new SoundFormat(rate, channels, samples.Length / channels));
+        var tape = new Tape(format, Tape.ToShorts(samples));
+        openTape = () => tape;
+    }
+
+    SoundClip(string path, bool whole) =>
+        (Name, this.path, this.whole) = (Path.GetFileNameWithoutExtension(path), path, whole);
+
+    public override string Name { get; }
+
+    /// <summary>In seconds, known without loading it; 0 if the file is missing or broken.</summary>
+    public float Length => Format is { } known ? (float)known.Frames / known.Rate : 0;
+
+    /// <summary>Why it cannot be played.</summary>
+    internal string? Fault { get; private set; }
+
+    internal bool IsStreamed => !whole && Length > LongestDecoded;
+
+    // Asked again for as long as it fails: the file may be on its way.
+    SoundFormat? Format => format ??= Attempt(() => SoundFormat.OfOgg(path!));
+
+    /// <summary>The same object for the same file.</summary>
+    /// <param name="address">In the content folder, as in "Effects/tap.ogg", or a full path.</param>
+    /// <param name="whole">Decoded however long it is, as <see cref="SoundSource.ReadSpectrum"/> needs.</param>
+    public static SoundClip At(string address, bool whole = false) =>
+        known.GetOrAdd((ContentFolder.PathOf(address), whole), static key => new SoundClip(key.Path, key.Whole));
+
+    /// <summary>None while it is not loaded.</summary>
+    internal Tape? OpenTape() => openTape?.Invoke();
+
+    protected override void Load()
+    {
+        if (path != null && Format is { } known)
+            openTape = Attempt(() => Prepare(known, File.ReadAllBytes(path)));
+    }
+
+    protected override void Unload()
+    {
+        if (path != null)
+            openTape = null;
+    }
+
+    Func<Tape> Prepare(SoundFormat known, byte[] ogg)
+    {
+        if (IsStreamed)
+            return () => new StreamedTape(known, ogg);
+        var tape = StreamedTape.DecodeAll(known, ogg);
+        return () => tape;
+    }
+
+    // The decoder answers damage with all kinds of exceptions.
+    T? Attempt<T>(Func<T> read)
+        where T : class
+    {
+        try
+        {
+            var result = read();
+            Fault = null;
+            return result;
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            Fault = error is FileNotFoundException or DirectoryNotFoundException ? "It is missing." : "It is damaged.";
+            return null;
+        }
+    }
+}
