@@ -21,7 +21,8 @@ sealed class Fingertip(Hand hand) : Renderer
         glass.Object.Put("Fingertip", new Fingertip(hand) { IsLit = false }, hand.Position);
     }
 
-    protected override void LateUpdate()
+    // Before the hand's next move, which the scene hears of only in the next frame.
+    protected override void Update()
     {
         pressure = float.Lerp(pressure, hand.IsDown ? 1 : 0, 0.5f);
         Object.LocalPosition = new Vector3(hand.Position, 0);

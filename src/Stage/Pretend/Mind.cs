@@ -17,6 +17,9 @@ abstract class Mind(Hand hand, Patience patience)
 
     protected Random Dice { get; } = Chance.NewGenerator();
 
+    /// <summary>Its last cue was still there when the finger came.</summary>
+    protected bool HasTouched { get; private set; }
+
     public Story Play()
     {
         while (true)
@@ -36,7 +39,7 @@ abstract class Mind(Hand hand, Patience patience)
     /// <summary>Does one thing about what it sees, or nothing.</summary>
     protected abstract Story Consider(List<Sighting> seen);
 
-    /// <summary>Does as a cue asks. Afterwards <see cref="HasTouched"/> says whether it was in time.</summary>
+    /// <summary>Does as a cue asks.</summary>
     protected Story Answer(Sighting sighting)
     {
         yield return Wait.For(Approach(sighting));
@@ -58,8 +61,6 @@ abstract class Mind(Hand hand, Patience patience)
         Note(share < 1 ? $"half of {sighting}" : sighting.ToString());
         yield return hand.Make(sighting.Cue.Gesture!, sighting.Cue.Object, share);
     }
-
-    protected bool HasTouched { get; private set; }
 
     protected void Note(string deed) => Deed = $"{deed} at {Clock.UnscaledTime:0.0} s";
 
