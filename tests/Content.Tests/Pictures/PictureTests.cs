@@ -25,8 +25,9 @@ public sealed class PictureTests
         var wanted = listed.Union(puzzles).Union(Words().Select(word => "Flashcards/" + word));
 
         var files = wanted.Select(name => name + ".webp").ToList();
-        NoFaults(files.Except(Files()).Select(file => $"{file} is missing: run authoring/pictures/make"));
-        NoFaults(Files().Except(files).Select(file => $"{file} is asked for by nothing"));
+        var missing = files.Except(Files()).Select(file => $"{file} is missing: run authoring/pictures/make");
+        var stray = Files().Except(files).Select(file => $"{file} is asked for by nothing");
+        NoFaults(missing.Concat(stray));
     }
 
     [Fact]
