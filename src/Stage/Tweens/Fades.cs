@@ -1,6 +1,6 @@
 namespace Corvanta.Stage;
 
-/// <summary>Tweens of how a thing looks and sounds.</summary>
+/// <summary>Tweens of how things look.</summary>
 public static class Fades
 {
     public static Tween TintTo<T>(this T thing, Rgba colour, float seconds)

@@ -152,5 +152,35 @@ public sealed class TrackTests : IDisposable
         Assert.Equal((4, 1, false), (red.Position.Y, inner.Time, inner.Object.IsOn));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sound_chosen_in_play_stands_with_its_timeline_and_ends_with_it(bool bound)
+    {
+        var voice = bound ? red.Add(new SoundSource()) : null;
+        var player = Player(new("Pause") { new SoundTrack("Dialogue", voice) { { 1, "Line" } } });
+        player.Track("Dialogue").Cue<SoundCue>("Line")!.Clip = new SoundClip("hello", new float[16000], rate: 8000);
+        Assert.Equal(3, player.Duration);
+
+        player.Play();
+        show.Play(1.5f);
+        voice ??= player.Object.Need<SoundSource>();
+        Assert.True(voice.IsPlaying);
+
+        player.Speed = 0;
+        show.Play(5);
+        Assert.False(voice.IsPlaying);
+
+        player.Speed = 1;
+        show.Step();
+        Assert.InRange(show.PlayUntil(() => !voice.IsPlaying), 88, 91);
+
+        player.Play();
+        show.Play(2);
+        Assert.True(voice.IsPlaying);
+        player.Stop();
+        Assert.False(voice.IsPlaying);
+    }
+
     static TimelinePlayer Player(Timeline timeline) => new StageObject(timeline.Name).Add(new TimelinePlayer(timeline));
 }
