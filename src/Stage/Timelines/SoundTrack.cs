@@ -10,7 +10,8 @@ public sealed class SoundTrack(string name, Binding? binding = null, string grou
 
     internal SoundSource Source => Get<SoundSource>() ?? (own ??= Player.Object.Add(new SoundSource { Group = group }));
 
-    public void Add(float start, SoundClip clip, float volume = 1) => Add(new SoundCue(start, clip) { Volume = volume });
+    public void Add(float start, SoundClip clip, float volume = 1) =>
+        Add(new SoundCue(start, clip) { Volume = volume });
 
     /// <summary>A place for a sound that is chosen in play.</summary>
     public void Add(float start, string cueName) => Add(new SoundCue(start, null) { Name = cueName });

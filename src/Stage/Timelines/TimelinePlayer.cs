@@ -7,7 +7,6 @@ public sealed partial class TimelinePlayer : Component
     double time;
     bool hasEnded;
     bool hasJumped;
-    bool isHeld;
 
     public TimelinePlayer(Timeline timeline) => Timeline = timeline.CopyFor(this);
 
@@ -91,22 +90,15 @@ public sealed partial class TimelinePlayer : Component
         if (!IsPlaying)
             return;
         var left = seconds * Speed;
-        if (left > 0)
+        if (left > 0 && !hasJumped)
             Hold(false);
         while (PlayOn(ref left))
             if (!ReachEnd())
                 break;
-        if (run != null)
-            Hold(IsPaused || seconds * Speed == 0);
+        Hold(IsPaused || seconds * Speed == 0);
     }
 
-    internal void Hold(bool held)
-    {
-        if (held == isHeld)
-            return;
-        isHeld = held;
-        Timeline.Root.Hold(held);
-    }
+    internal void Hold(bool held) => Timeline.Root.Hold(held);
 
     protected internal override IEnumerable<string> CheckWiring() => Timeline.SelectMany(track => track.Faults());
 
@@ -128,8 +120,6 @@ public sealed partial class TimelinePlayer : Component
         var duration = Duration;
         var to = Clock.HasCome(duration, time + seconds) ? duration : time + seconds;
         var stretch = new Stretch(this, Math.Min(time, to), to, hasJumped);
-        // What a jump enters while the timeline stands has yet to hear that it does.
-        isHeld &= !hasJumped;
         seconds = Math.Max(0, seconds - (to - stretch.From));
         (time, hasJumped) = (to, false);
         Timeline.Root.Advance(stretch);
@@ -156,7 +146,7 @@ public sealed partial class TimelinePlayer : Component
     {
         if (run is not { } ending)
             return;
-        (run, IsPaused, isHeld) = (null, false, false);
+        (run, IsPaused) = (null, false);
         Take++;
         Theatre.Keep<AnimationDesk>().Players.Remove(this);
         Timeline.Root.Close();

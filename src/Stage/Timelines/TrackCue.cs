@@ -9,6 +9,7 @@ public abstract class TrackCue(float start)
     float? length;
     string? name;
     Phase phase;
+    bool isHeld;
 
     enum Phase
     {
@@ -85,7 +86,7 @@ public abstract class TrackCue(float start)
     {
         if (phase == Phase.Ahead && Clock.HasCome(Start, to))
         {
-            phase = Phase.Running;
+            (phase, isHeld) = (Phase.Running, false);
             OnEntered((float)Math.Max(0, from - Start));
         }
         if (phase != Phase.Running)
@@ -98,8 +99,10 @@ public abstract class TrackCue(float start)
 
     internal void Hold(bool held)
     {
-        if (phase == Phase.Running)
-            Guard.Run(static call => call.Cue.OnHeld(call.Held), (Cue: this, Held: held), Track);
+        if (phase != Phase.Running || held == isHeld)
+            return;
+        isHeld = held;
+        Guard.Run(static self => self.OnHeld(self.isHeld), this, Track);
     }
 
     internal void CutShort() => Leave(ranToEnd: false);

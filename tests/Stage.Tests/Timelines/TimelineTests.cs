@@ -162,6 +162,25 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void A_cue_that_begins_at_the_moment_of_a_pause_hears_of_it()
+    {
+        TimelinePlayer player = null!;
+        var signals = new SignalTrack("Signals") { { 1, () => player.Pause() } };
+        player = Player(
+            new("Talk")
+            {
+                signals,
+                new Track("Robot") { new Line(1, diary) { Seconds = 2 } },
+            }
+        );
+
+        player.Play();
+        show.Play(5);
+
+        Assert.Equal(["entered at 0", "held"], diary);
+    }
+
+    [Fact]
     public void Setting_the_time_passes_over_signals_but_not_over_poses()
     {
         var door = new StageObject("Door");
