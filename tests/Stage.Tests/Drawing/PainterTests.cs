@@ -132,8 +132,7 @@ public sealed class PainterTests
     public void The_lamp_dims_the_far_corner_unless_it_is_switched_off()
     {
         using var show = new Rehearsal();
-        Card(Rgba.White, -1, 1).IsLit = true;
-        Card(Rgba.White, 7, -4).IsLit = true;
+        Put(new SpriteRenderer(Square) { Size = new Vector2(16, 10) });
         using var lit = Photograph();
         Near(Rgba.White, lit.At(-1, 1));
         Assert.InRange(lit.At(7.8f, -4.8f).G, 0.7f, 0.9f);

@@ -85,4 +85,8 @@ public sealed partial class Effect
 
 /// <summary>An effect as one renderer has set it, on one part of a texture.</summary>
 /// <param name="Pixel">How many of the texture's pixels make one of the sprite's.</param>
-readonly record struct Styling(Effect Effect, Renderer Renderer, int Version, SKRect Source, float Pixel);
+readonly record struct Styling(Effect Effect, Renderer Renderer, int Version, SKRect Source, float Pixel)
+{
+    /// <summary>How many of the texture's pixels it draws beyond the source.</summary>
+    public float Reach => Effect.Reach is { } name ? Math.Max(0, Renderer.ValueOf(name)?.X ?? 0) * Pixel + 1 : 0;
+}

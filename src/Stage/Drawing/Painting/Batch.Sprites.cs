@@ -104,12 +104,26 @@ public sealed partial class Batch
         // Borders that do not fit shrink together.
         var squeeze = Vector2.Clamp(area.Size / Vector2.Max(low + high, new Vector2(1e-6f)), -Vector2.One, Vector2.One);
         var own = cutout.Bounds;
-        ReadOnlySpan<Vector2> from = [own.Min, own.Min + low, own.Max - high, own.Max];
-        ReadOnlySpan<Vector2> to = [area.Min, area.Min + low * squeeze, area.Max - high * squeeze, area.Max];
+        var reach = (styling?.Reach ?? 0) * own.Size / SizeOf(cutout.Source);
+        ReadOnlySpan<Vector2> from = [own.Min - reach, own.Min + low, own.Max - high, own.Max + reach];
+        ReadOnlySpan<Vector2> to =
+        [
+            area.Min - reach * squeeze,
+            area.Min + low * squeeze,
+            area.Max - high * squeeze,
+            area.Max + reach * squeeze,
+        ];
         for (var x = 0; x < 3; x++)
         for (var y = 0; y < 3; y++)
             if (Slice(to, x, y) is { Width: not 0, Height: not 0 } slice)
-                AddQuad(cutout.Texture, SourceOf(cutout, Slice(from, x, y)), slice, toWindow, colour, styling);
+                AddQuad(
+                    cutout.Texture,
+                    SourceOf(cutout, Slice(from, x, y), styling?.Reach ?? 0),
+                    slice,
+                    toWindow,
+                    colour,
+                    styling
+                );
 
         static Box Slice(ReadOnlySpan<Vector2> cuts, int x, int y) =>
             new(new Vector2(cuts[x].X, cuts[y].Y), new Vector2(cuts[x + 1].X, cuts[y + 1].Y));
@@ -146,22 +160,18 @@ public sealed partial class Batch
             {
                 if ((isKnown ? cells[x, cells.Rows - 1 - y] : Cover.Partly) != wanted)
                     continue;
-                var share = new Box(new Vector2(x, y) / count, new Vector2(x + 1, y + 1) / count);
-                var source = SourceOf(cutout, Part(cutout.Bounds, share));
+                var source = SourceOf(cutout, CellOf(cutout.Bounds, x, y, count));
                 var solid = wanted == Cover.Solid && colour.W >= 1;
-                AddQuad(cutout.Texture, source, Part(area, share), toWindow, colour, solid: solid);
+                AddCell(cutout.Texture, source, CellOf(area, x, y, count), toWindow, colour, solid: solid);
             }
-
-        static Box Part(Box whole, Box share) =>
-            new(Vector2.Lerp(whole.Min, whole.Max, share.Min), Vector2.Lerp(whole.Min, whole.Max, share.Max));
     }
 
     // Half a texel short of the sprite's neighbours on its sheet, or they would show as seams between tiles.
-    static SKRect SourceOf(Cutout cutout, Box part)
+    static SKRect SourceOf(Cutout cutout, Box part, float reach = 0)
     {
         var (low, high, whole) = (cutout.TexelAt(part.Min), cutout.TexelAt(part.Max), cutout.Source);
-        if (whole != cutout.Texture.Info.Rect)
-            whole.Inflate(-0.5f, -0.5f);
+        var margin = whole == cutout.Texture.Info.Rect ? reach : reach - 0.5f;
+        whole.Inflate(margin, margin);
         return new SKRect(
             Math.Max(low.X, whole.Left),
             Math.Max(high.Y, whole.Top),

@@ -39,8 +39,6 @@ public sealed partial class Batch
     /// <summary>Only shapes count: no colours, no shadows.</summary>
     internal bool IsMask { get; set; }
 
-    static ReadOnlySpan<ushort> QuadTriangles => [0, 1, 2, 0, 2, 3];
-
     /// <summary>A plain rectangle.</summary>
     public void Fill(Box area, in Matrix3x2 place, Rgba colour) =>
         AddQuad(Texture.White, new SKRect(0, 0, 1, 1), area, place * View, Tinted(colour));
@@ -115,7 +113,7 @@ public sealed partial class Batch
     {
         (Clip, Lamp) = (area, null);
         var flipped = new Box(new Vector2(area.Left, area.Bottom), new Vector2(area.Right, area.Top));
-        AddQuad(picture, picture.Info.Rect, flipped, Matrix3x2.Identity, Vector4.One, solid: true);
+        AddCell(picture, picture.Info.Rect, flipped, Matrix3x2.Identity, Vector4.One, solid: true);
     }
 
     Vector4 Tinted(Rgba colour) => IsMask ? Vector4.One : Unsafe.BitCast<Rgba, Vector4>(colour * Tint);
@@ -124,59 +122,6 @@ public sealed partial class Batch
 
     Styling? StylingOf(SKRect source, float pixel) =>
         Renderer?.Effect is { } effect ? new Styling(effect, Renderer, Renderer.ValuesVersion, source, pixel) : null;
-
-    // With the renderer's effect, and from a smaller copy of the texture if it is shown small.
-    void AddPicture(Texture texture, SKRect source, Box area, in Matrix3x2 toWindow, Vector4 colour, float pixel)
-    {
-        while (texture.Half is { } half && IsShownSmall(source, area, toWindow))
-        {
-            var (x, y) = ((float)half.Width / texture.Width, (float)half.Height / texture.Height);
-            source = new SKRect(source.Left * x, source.Top * y, source.Right * x, source.Bottom * y);
-            (texture, pixel) = (half, pixel * x);
-        }
-        var styling = StylingOf(source, pixel);
-        if (styling?.Effect.Reach is { } name)
-        {
-            var reach = Math.Max(0, Renderer!.ValueOf(name)?.X ?? 0) * pixel + 1;
-            area = Box.Around(area.Centre, area.Size * (Vector2.One + new Vector2(2 * reach) / SizeOf(source)));
-            source.Inflate(reach, reach);
-        }
-        AddQuad(texture, source, area, toWindow, colour, styling);
-    }
-
-    static bool IsShownSmall(SKRect source, Box area, in Matrix3x2 toWindow) =>
-        Math.Abs(area.Width * area.Height * toWindow.GetDeterminant()) * 3 < Math.Abs(source.Width * source.Height);
-
-    static Vector2 SizeOf(SKRect source) => new(source.Width, source.Height);
-
-    void AddQuad(
-        Texture texture,
-        SKRect source,
-        Box area,
-        in Matrix3x2 toWindow,
-        Vector4 colour,
-        in Styling? styling = null,
-        bool solid = false
-    )
-    {
-        var a = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), toWindow);
-        var b = Vector2.Transform(area.Max, toWindow);
-        var c = Vector2.Transform(new Vector2(area.Max.X, area.Min.Y), toWindow);
-        var d = Vector2.Transform(area.Min, toWindow);
-        var bounds = new Box(
-            Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
-            Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d))
-        );
-        if (colour.W <= 0 || !bounds.Overlaps(visible))
-            return;
-        var at = list.AddTriangles(texture, styling, solid, Clip, bounds, 4, QuadTriangles);
-        if (at < 0)
-            return;
-        Put(at, a, new Vector2(source.Left, source.Top), colour);
-        Put(at + 1, b, new Vector2(source.Right, source.Top), colour);
-        Put(at + 2, c, new Vector2(source.Right, source.Bottom), colour);
-        Put(at + 3, d, new Vector2(source.Left, source.Bottom), colour);
-    }
 
     void Put(int corner, Vector2 pixel, Vector2 texel, Vector4 colour)
     {

@@ -9,6 +9,9 @@ readonly struct Lamp(Matrix3x2 screenToWindow)
     readonly Vector2 centre = Vector2.Transform(Screen.Size * new Vector2(0.42f, 0.6f), screenToWindow);
     readonly float perPixel = 1 / (Screen.Width * screenToWindow.M11);
 
+    /// <summary>Over so many pixels its light changes evenly enough to be told by the two ends.</summary>
+    public float EvenWithin { get; } = Screen.Width / 6f * screenToWindow.M11;
+
     /// <summary>What to multiply a colour by at a pixel of the window.</summary>
     public Vector4 At(Vector2 pixel)
     {

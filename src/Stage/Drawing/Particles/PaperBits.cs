@@ -25,7 +25,12 @@ public static class PaperBits
     public static Sprite Drop { get; } = Cut(7, "drop", "M0-1Q.6-.05.6.35A.6.6 0 0 1-.6.35Q-.6-.05 0-1Z");
 
     public static Sprite Puff { get; } =
-        Cut(8, "puff", "M-.5-.42A.46.46 0 0 1 .36-.55A.46.46 0 0 1 .66.26A.46.46 0 0 1-.12.62A.56.56 0 0 1-.5-.42Z", folded: false);
+        Cut(
+            8,
+            "puff",
+            "M-.5-.42A.46.46 0 0 1 .36-.55A.46.46 0 0 1 .66.26A.46.46 0 0 1-.12.62A.56.56 0 0 1-.5-.42Z",
+            folded: false
+        );
 
     public static Sprite Bubble { get; } =
         Cut(

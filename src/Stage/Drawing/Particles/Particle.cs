@@ -47,8 +47,11 @@ struct Particle
                 kind.Trails ? MathF.Atan2(velocity.X, -velocity.Y)
                 : kind.Spin == 0 ? 0
                 : phase * MathF.Tau + float.DegreesToRadians(spin * age);
-            var place = Matrix3x2.CreateScale(across, kind.Tumbles ? across * MathF.Cos(wave) : across) * Matrix3x2.CreateRotation(angle);
-            place.Translation = position + new Vector2(MathF.Sin(wave * 0.7f) * kind.Sway * scale * Math.Min(1, age), 0);
+            var place =
+                Matrix3x2.CreateScale(across, kind.Tumbles ? across * MathF.Cos(wave) : across)
+                * Matrix3x2.CreateRotation(angle);
+            place.Translation =
+                position + new Vector2(MathF.Sin(wave * 0.7f) * kind.Sway * scale * Math.Min(1, age), 0);
             return place;
         }
     }

@@ -64,11 +64,11 @@ public sealed record ParticleKind(IReadOnlyList<Sprite> Shapes, IReadOnlyList<Rg
     public static ParticleKind Confetti { get; } =
         new([PaperBits.Strip, PaperBits.Snippet, PaperBits.Dot], [Coral, Marigold, Teal, Rose, Leaf, Lilac, Cream])
         {
-            Burst = 70,
+            Burst = 90,
             Lifetime = (1.8f, 2.8f),
-            Size = (0.22f, 0.38f),
-            Speed = (5, 16),
-            Direction = (50, 130),
+            Size = (0.26f, 0.44f),
+            Speed = (7, 23),
+            Direction = (45, 135),
             Gravity = 6,
             Drag = 3,
             Spin = 300,
@@ -103,7 +103,8 @@ public sealed record ParticleKind(IReadOnlyList<Sprite> Shapes, IReadOnlyList<Rg
             Burst = 7,
             Lifetime = (1.2f, 1.7f),
             Size = (0.35f, 0.6f),
-            Direction = (20, 160),
+            Speed = (2.5f, 6),
+            Direction = (0, 180),
             Gravity = -2,
             Sway = 0.12f,
         };

@@ -56,7 +56,9 @@ public sealed class Particles(ParticleKind kind) : Renderer
         var particles = new Particles(kind) { SortingLayer = SortingLayer.Foreground, Order = OverEverything };
         if (float.IsInfinity(kind.Duration))
             particles.Duration = 1;
-        new StageObject("Particles") { LocalPosition = new Vector3(at, 0) }.Add(particles).isDetached = true;
+        new StageObject("Particles") { LocalPosition = new Vector3(at, 0) }
+            .Add(particles)
+            .isDetached = true;
         return particles.Play();
     }
 
