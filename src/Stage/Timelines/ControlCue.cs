@@ -1,21 +1,24 @@
 namespace Corvanta.Stage;
 
 /// <summary>
-/// Switches an object on for its time, plays the timeline on it in step with its own, and runs the particles in it.
-/// Afterwards the object is on or off as it was.
+/// Switches an object on for its time, and plays the timeline on it in step with its own, or else the particles in it.
+/// Afterwards the object is on or off as it was; mere particles stay on, so that the last bits can fall.
 /// </summary>
 public sealed class ControlCue(float start, Binding? controlled) : TrackCue(start)
 {
     IPlaced? found;
     StageObject? running;
     TimelinePlayer? nested;
+    List<Particles> particles = [];
     bool wasOn;
     float shownUpTo;
 
     /// <summary>The object it runs, while that lives.</summary>
     public StageObject? Object => (found ??= controlled?.Find(Track.Player.Object)).OrNone()?.Object;
 
-    protected override float NaturalLength => Inner?.Duration ?? 0;
+    protected override float NaturalLength =>
+        Inner?.Duration
+        ?? (Object?.Get<Particles>()?.Duration is < float.PositiveInfinity and var seconds ? seconds : 0);
 
     TimelinePlayer? Inner => Object?.Get<TimelinePlayer>() is { } inner && inner != Track.Player ? inner : null;
 
@@ -30,8 +33,13 @@ public sealed class ControlCue(float start, Binding? controlled) : TrackCue(star
             return;
         (running, nested, wasOn, shownUpTo) = (thing, Inner, thing.IsOn, time);
         thing.IsOn = true;
+        // What lies in a nested timeline is that one's to start.
         if (nested == null)
+        {
+            particles = thing.AllInChildren<Particles>();
+            particles.ForEach(each => each.Play());
             return;
+        }
         nested.IsNested = true;
         nested.Time = time;
         nested.Play();
@@ -53,6 +61,9 @@ public sealed class ControlCue(float start, Binding? controlled) : TrackCue(star
         inner?.IsNested = false;
         if (inner is { IsPlaying: true } or { IsPaused: true })
             inner.Stop();
-        thing?.IsOn = wasOn;
+        particles.ForEach(each => each.Stop());
+        if (particles.Count == 0)
+            thing?.IsOn = wasOn;
+        particles = [];
     }
 }

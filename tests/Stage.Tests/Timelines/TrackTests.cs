@@ -152,6 +152,18 @@ public sealed class TrackTests : IDisposable
         Assert.Equal((4, 1, false), (red.Position.Y, inner.Time, inner.Object.IsOn));
     }
 
+    [Fact]
+    public void Particles_are_thrown_during_their_cue_and_the_last_ones_may_fall()
+    {
+        var sparks = red.Put("Sparks", new Particles(ParticleKind.Sparkles) { Rate = 30, Duration = 99 });
+        red.IsOn = false;
+        Player(new("Magic") { new ControlTrack("Particles") { { 1, "Sparks", red, 2 } } }).Play();
+
+        Assert.Equal(60, show.PlayUntil(() => sparks.IsThrowing));
+        Assert.Equal(120, show.PlayUntil(() => !sparks.IsThrowing));
+        Assert.NotEqual(0, sparks.Count);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
