@@ -1,0 +1,118 @@
+using System.Globalization;
+
+namespace Corvanta.App;
+
+/// <summary>A word on the command line that means nothing here.</summary>
+sealed class UsageException(string message) : Exception(message);
+
+/// <summary>The options. Scripts rely on these words, so they stay as they are.</summary>
+static class CommandLine
+{
+    static readonly Option[] options =
+    [
+        new("--list", null, "the name of every scene, one a line", (it, _) => it with { WantsList = true }),
+        new(
+            "--scene",
+            "NAME",
+            "opens that scene",
+            (it, name) => it with { Scene = OneOf(Game.Repertoire.Names, name, "scene") }
+        ),
+        new(
+            "--child",
+            "clever|clumsy|quiet",
+            "the pretend child plays, to the scene's end or for --seconds",
+            (it, word) => it with { Child = TemperOf(word) }
+        ),
+        new("--seed", "N", "fixes chance", (it, word) => it with { Seed = int.Parse(word) }),
+        new(
+            "--clock",
+            "2027-01-04T07:59",
+            "fixes the date and the time of day",
+            (it, word) => it with { StartsAt = DateTime.Parse(word, CultureInfo.InvariantCulture) }
+        ),
+        new("--headless", null, "no window and no waiting", (it, _) => it with { IsHeadless = true }),
+        new(
+            "--seconds",
+            "N",
+            "stops after so many seconds of play",
+            (it, word) => it with { Seconds = SecondsOf(word) }
+        ),
+        new("--shot", "FILE", "writes the last frame as a PNG", (it, file) => it with { Shot = file }),
+        new("--strip", "FILE", "writes twelve frames of the run as one PNG", (it, file) => it with { Strip = file }),
+        new(
+            "--measure",
+            null,
+            "ends with the time to the first picture, frame times and memory",
+            (it, _) => it with { Measures = true }
+        ),
+        new(
+            "--data",
+            "DIR",
+            "all state lies in that folder",
+            (it, folder) => it with { DataFolder = Path.GetFullPath(folder) }
+        ),
+        new("--help", null, "tells this", (it, _) => it with { WantsHelp = true }),
+    ];
+
+    public static string Help =>
+        string.Join(
+            '\n',
+            options
+                .Select(option => $"  {option.Word + " " + option.Value, -30}{option.Meaning}")
+                .Prepend("Without options: the game in its window.")
+        );
+
+    /// <exception cref="UsageException" />
+    public static Request Parse(string[] words)
+    {
+        var request = new Request();
+        for (var next = 0; next < words.Length; )
+        {
+            var word = OneOf([.. options.Select(option => option.Word)], words[next++], "option");
+            var option = Array.Find(options, option => option.Word == word)!;
+            try
+            {
+                request = option.Apply(
+                    request,
+                    option.Value == null ? "" : words.ElementAtOrDefault(next++) ?? throw new FormatException()
+                );
+            }
+            catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
+            {
+                throw new UsageException($"{option.Word} wants a value, as in: {option.Word} {option.Value}");
+            }
+        }
+        return request;
+    }
+
+    static Temper TemperOf(string word) =>
+        Enum.Parse<Temper>(OneOf(["clever", "clumsy", "quiet"], word, "child"), ignoreCase: true);
+
+    static float SecondsOf(string word) =>
+        float.Parse(word) is > 0 and < float.MaxValue and var seconds ? seconds : throw new FormatException();
+
+    static string OneOf(IReadOnlyCollection<string> known, string word, string kind) =>
+        known.Contains(word)
+            ? word
+            : throw new UsageException(
+                $"There is no {kind} \"{word}\". The nearest is \"{known.MinBy(each => Distance(each.ToLower(), word.ToLower()))}\"."
+            );
+
+    // How many letters must be added, dropped or changed.
+    static int Distance(string from, string to)
+    {
+        var costs = Enumerable.Range(0, to.Length + 1).ToArray();
+        foreach (var letter in from)
+        {
+            var diagonal = costs[0]++;
+            for (var i = 1; i <= to.Length; i++)
+                (diagonal, costs[i]) = (
+                    costs[i],
+                    Math.Min(Math.Min(costs[i], costs[i - 1]) + 1, diagonal + (letter == to[i - 1] ? 0 : 1))
+                );
+        }
+        return costs[^1];
+    }
+
+    sealed record Option(string Word, string? Value, string Meaning, Func<Request, string, Request> Apply);
+}

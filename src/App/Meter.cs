@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Corvanta.App;
+
+/// <summary>The figures of --measure. Frames count from the first one with something on the stage.</summary>
+sealed class Meter(bool keepsTimes)
+{
+    readonly List<double> ownWork = [];
+    readonly List<double> wholeFrames = [];
+    DateTime? firstPicture;
+    long frameBegan;
+    double worked;
+
+    public bool HasSeenPicture => firstPicture != null;
+
+    public void BeginFrame() => frameBegan = Stopwatch.GetTimestamp();
+
+    /// <summary>Updates and composing are through; what follows is the driver's drawing.</summary>
+    public void EndOwnWork() => worked = Elapsed;
+
+    public void EndFrame(int updates)
+    {
+        if (firstPicture == null)
+            firstPicture = Find.First<Renderer>() == null ? null : DateTime.Now;
+        else if (keepsTimes)
+        {
+            // A frame may have caught up on missed updates.
+            ownWork.Add(worked / updates);
+            wholeFrames.Add(Elapsed);
+        }
+    }
+
+    public string Report()
+    {
+        using var process = Process.GetCurrentProcess();
+        return $"""
+            first_picture_ms: {(firstPicture - process.StartTime)?.TotalMilliseconds ?? double.NaN:0}
+            game_thread_ms: {Percentile(ownWork, 50):0.00}
+            frame_ms: {Percentile(wholeFrames, 50):0.00}
+            frame_p99_ms: {Percentile(wholeFrames, 99):0.00}
+            memory_mb: {process.PeakWorkingSet64 / (1024 * 1024)}
+            """;
+    }
+
+    double Elapsed => Stopwatch.GetElapsedTime(frameBegan).TotalMilliseconds;
+
+    static double Percentile(List<double> times, int percent) =>
+        times.Count == 0 ? double.NaN : times.Order().ElementAt((times.Count - 1) * percent / 100);
+}

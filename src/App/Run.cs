@@ -1,0 +1,179 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Corvanta.Stage.Desktop;
+
+namespace Corvanta.App;
+
+/// <summary>One run of the game, in a window or without, from its first frame to its exit code.</summary>
+sealed class Run
+{
+    // What a run is given that nobody could end: no window to close, no child to finish, no --seconds.
+    const float UnwatchedSeconds = 10;
+
+    static readonly ScreenFit Photographed = new(1280, 800);
+    static readonly ScreenFit Measured = new(1280, 720);
+
+    readonly Request request;
+    readonly Theatre theatre;
+    readonly Transcript transcript = new();
+    readonly Meter meter;
+    readonly FilmStrip? strip;
+    readonly float? seconds;
+    SceneLoad opening = null!;
+    PretendChild? child;
+    long frames;
+
+    Run(Request request, Theatre theatre)
+    {
+        (this.request, this.theatre) = (request, theatre);
+        var endsByItself = request is { Child: not null, Scene: not null };
+        seconds =
+            request.Seconds ?? (!endsByItself && (request.IsHeadless || request.Measures) ? UnwatchedSeconds : null);
+        meter = new Meter(request.Measures);
+        strip = request.Strip == null ? null : new FilmStrip();
+    }
+
+    bool IsOver =>
+        theatre.IsQuitting
+        || opening.Failed
+        || frames >= seconds * Clock.FramesPerSecond
+        || child is { IsDone: true } or { Stuck: not null };
+
+    /// <summary>0 if all went well; 1 if an error was logged or the pretend child got stuck.</summary>
+    public static int Play(Request request)
+    {
+        using var scratch = request is { IsTrial: true, DataFolder: null } ? new ScratchFolder() : null;
+        var options = new TheatreOptions(request.DataFolder ?? scratch?.Path ?? Game.HomeFolder)
+        {
+            Repertoire = Game.Repertoire,
+            Seed = request.Seed,
+            StartsAt = request.StartsAt,
+            LockStep = request.IsHeadless || request is { Seed: not null, Measures: false },
+        };
+        Run run;
+        using (var theatre = new Theatre(options))
+        {
+            run = new Run(request, theatre);
+            if (request.IsHeadless)
+                run.PlayUnseen();
+            else
+                run.PlayInWindow();
+        }
+        return run.Report();
+    }
+
+    void PlayUnseen()
+    {
+        using var painter = new Painter(Game.DrawCurtain);
+        Begin(request.Measures ? Measured : Photographed);
+        var pixels = GC.AllocateArray<byte>(request.Measures ? Measured.Width * Measured.Height * 4 : 0, pinned: true);
+        while (!IsOver)
+        {
+            meter.BeginFrame();
+            Step(painter);
+            if (!request.Measures)
+                continue;
+            painter.Compose(Measured);
+            meter.EndOwnWork();
+            painter.Paint(Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0), Measured.Width * 4);
+            meter.EndFrame(updates: 1);
+        }
+        End(painter);
+    }
+
+    void PlayInWindow()
+    {
+        var size = request.Measures ? Measured : Photographed;
+        using var window = new Window(
+            new WindowOptions(Game.Title, size.Width, size.Height)
+            {
+                UsesOpenGl = Environment.GetEnvironmentVariable("CORVANTA_OPENGL") != "0",
+                WaitsForDisplay = !request.Measures,
+            }
+        );
+        using var painter = new Painter(Game.DrawCurtain);
+        Begin(window.Fit);
+        window.Open();
+        var pacer = new Pacer();
+        for (var before = Stopwatch.GetTimestamp(); !IsOver && !window.IsClosing; )
+        {
+            var now = Stopwatch.GetTimestamp();
+            var updates = pacer.UpdatesAfter(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
+            before = now;
+            if (updates == 0)
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0.001, pacer.Rest)));
+            else
+                Show(window, painter, updates);
+        }
+        End(painter);
+    }
+
+    void Show(Window window, Painter painter, int updates)
+    {
+        window.Listen();
+        Game.FitTo(window.Fit);
+        meter.BeginFrame();
+        for (var update = 0; update < updates && !IsOver; update++)
+            Step(painter);
+        if (window.IsHidden)
+            return;
+        painter.Compose(window.Fit);
+        meter.EndOwnWork();
+        window.Show(painter);
+        meter.EndFrame(updates);
+        if (meter.HasSeenPicture)
+            window.StartSound();
+    }
+
+    void Begin(ScreenFit fit)
+    {
+        Game.FitTo(fit);
+        opening = Game.Open(request);
+    }
+
+    void Step(Painter painter)
+    {
+        theatre.Step();
+        if (opening.Scene == null)
+            return;
+        if (frames++ == 0 && request.Child is { } temper)
+            child = PretendChild.Start(temper, request.Scene == null ? null : opening.Scene).ShowFinger();
+        strip?.Watch(painter, frames, seconds);
+    }
+
+    void End(Painter painter)
+    {
+        if (request.Shot != null)
+        {
+            using var shot = painter.Photograph(Photographed.Width, Photographed.Height);
+            Write(request.Shot, shot);
+        }
+        if (strip != null)
+        {
+            using var sheet = strip.Develop(painter, frames);
+            Write(request.Strip!, sheet);
+        }
+    }
+
+    int Report()
+    {
+        if (request.Measures)
+            Console.WriteLine(meter.Report());
+        if ((child?.Stuck ?? transcript.FirstError) is not { } trouble)
+            return 0;
+        Console.WriteLine(trouble);
+        return 1;
+    }
+
+    static void Write(string file, Texture picture)
+    {
+        try
+        {
+            File.WriteAllBytes(file, picture.ToPng());
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            Log.Error($"The picture cannot be written. {error.Message}");
+        }
+    }
+}

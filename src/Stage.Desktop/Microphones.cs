@@ -1,0 +1,45 @@
+namespace Corvanta.Stage.Desktop;
+
+/// <summary>The machine's microphones, looked for anew at each question: they are plugged in and out.</summary>
+sealed unsafe class Microphones : IMicrophones
+{
+    public IReadOnlyList<string> Names => Devices().ConvertAll(device => device.Name);
+
+    public IRecording? Open(string name)
+    {
+        if (Devices().Find(device => device.Name == name) is not { Name: not null } found)
+            return null;
+        var format = SoundCard.Floats(Microphone.Rate, channels: 1);
+        var stream = SDL_OpenAudioDeviceStream(found.Id, &format, null, 0);
+        return stream != null && SDL_ResumeAudioStreamDevice(stream) ? new Recording(stream) : null;
+    }
+
+    static List<(SDL_AudioDeviceID Id, string Name)> Devices()
+    {
+        var found = new List<(SDL_AudioDeviceID, string)>();
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0 && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return found;
+        using var ids = SDL_GetAudioRecordingDevices();
+        for (var index = 0; index < ids?.Count; index++)
+            found.Add((ids[index], SDL_GetAudioDeviceName(ids[index]) ?? $"Microphone {index + 1}"));
+        return found;
+    }
+
+    sealed class Recording(SDL_AudioStream* opened) : IRecording
+    {
+        SDL_AudioStream* stream = opened;
+
+        public int Read(Span<float> samples)
+        {
+            fixed (float* into = samples)
+                return Math.Max(0, SDL_GetAudioStreamData(stream, (nint)into, samples.Length * sizeof(float)))
+                    / sizeof(float);
+        }
+
+        public void Dispose()
+        {
+            SDL_DestroyAudioStream(stream);
+            stream = null;
+        }
+    }
+}

@@ -1,0 +1,161 @@
+namespace Corvanta.Stage.Desktop;
+
+/// <summary>There is nowhere to open a window.</summary>
+public sealed class NoDisplayException(string reason) : Exception(reason);
+
+/// <summary>
+/// The current theatre's window, with the machine's mouse, keys, clipboard, loudspeaker and microphones. F11 and
+/// Alt+Enter switch to the full screen and back. Main thread only.
+/// </summary>
+public sealed unsafe class Window : IDisposable
+{
+    readonly WindowOptions options;
+    readonly InputQueue input = new();
+    readonly Vector2 firstSize;
+    SDL_Window* handle;
+    IEasel? easel;
+    SoundCard? soundCard;
+
+    /// <summary>Finds the display and settles the size, so that loading can begin before <see cref="Open"/>.</summary>
+    /// <exception cref="NoDisplayException" />
+    public Window(WindowOptions options)
+    {
+        this.options = options;
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // Left alone, SDL would carry the processors' picture to the window through the OpenGL that has just failed.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        if (OperatingSystem.IsLinux())
+            AskOnlyWhoIsThere();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException(SDL_GetError() ?? "");
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
+            throw new NoDisplayException("nobody could see it");
+        var display = SDL_GetPrimaryDisplay();
+        firstSize = SizeOn(display, new Vector2(options.Width, options.Height));
+        var pixels = firstSize * SDL_GetDesktopDisplayMode(display)->pixel_density;
+        Fit = new ScreenFit((int)pixels.X, (int)pixels.Y);
+        Input.Source = input;
+        Input.Clipboard = new Clipboard();
+        Microphone.Source = new Microphones();
+        Device.LinkOpened += link => SDL_OpenURL(link.AbsoluteUri);
+    }
+
+    /// <summary>How the virtual screen lies in the window's real pixels.</summary>
+    public ScreenFit Fit { get; private set; }
+
+    /// <summary>Somebody has asked to close it.</summary>
+    public bool IsClosing { get; private set; }
+
+    /// <summary>Minimised or wholly covered: painting would be wasted.</summary>
+    public bool IsHidden => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
+
+    /// <summary>Puts it on the screen: with OpenGL if the machine has it, else painted by the processors.</summary>
+    /// <exception cref="NoDisplayException" />
+    public void Open()
+    {
+        if (options.UsesOpenGl && !TryOpenGl())
+            Log.Info($"There is no OpenGL here, so the processors paint. {SDL_GetError()}");
+        if (easel == null)
+            easel = Create(0) ? new ProcessorEasel(handle) : throw new NoDisplayException(SDL_GetError() ?? "");
+        SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
+        SDL_StartTextInput(handle);
+        Measure();
+    }
+
+    /// <summary>Connects the loudspeaker. It can take a moment, so it is best done after the first picture.</summary>
+    public void StartSound() => soundCard ??= new SoundCard();
+
+    /// <summary>Hands what has happened since the last call to the theatre's input.</summary>
+    public void Listen()
+    {
+        SDL_Event news;
+        while (SDL_PollEvent(&news))
+        {
+            if (news.Type is SDL_EventType.SDL_EVENT_QUIT)
+                IsClosing = true;
+            else if (news.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
+                Measure();
+            else
+                Take(Events.Translate(news, Fit, SDL_GetWindowPixelDensity(handle)));
+        }
+    }
+
+    /// <summary>Paints the frame that the painter has composed for <see cref="Fit"/>, and shows it.</summary>
+    public void Show(Painter painter) => easel!.Show(painter, Fit);
+
+    /// <summary>Its painter must have been disposed of before.</summary>
+    public void Dispose()
+    {
+        soundCard?.Dispose();
+        easel?.Dispose();
+        SDL_Quit();
+    }
+
+    // Asked in vain, Wayland and ALSA each print their complaints before SDL goes on to the next.
+    static void AskOnlyWhoIsThere()
+    {
+        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        if (!Directory.Exists("/dev/snd/by-path"))
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio");
+    }
+
+    // As large as asked on a display of the usual density, and never larger than there is room for.
+    static Vector2 SizeOn(SDL_DisplayID display, Vector2 wanted)
+    {
+        SDL_Rect room;
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        if (SDL_GetDisplayUsableBounds(display, &room))
+            scale = Math.Min(scale, Math.Min(room.w / wanted.X, room.h / wanted.Y));
+        return Vector2.Round(wanted * scale);
+    }
+
+    bool TryOpenGl()
+    {
+        OpenGlEasel.AskForContext();
+        if (!Create(SDL_WindowFlags.SDL_WINDOW_OPENGL))
+            return false;
+        easel = OpenGlEasel.TryOn(handle, options.WaitsForDisplay);
+        if (easel == null)
+            SDL_DestroyWindow(handle);
+        return easel != null;
+    }
+
+    bool Create(SDL_WindowFlags flags)
+    {
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        handle = SDL_CreateWindow(options.Title, (int)firstSize.X, (int)firstSize.Y, flags);
+        return handle != null;
+    }
+
+    void Measure()
+    {
+        int width,
+            height;
+        if (SDL_GetWindowSizeInPixels(handle, &width, &height) && width > 0 && height > 0)
+            Fit = new ScreenFit(width, height);
+    }
+
+    void Take(InputEvent? news)
+    {
+        if (
+            news
+            is KeyDown { IsRepeat: false }
+                and (KeyDown { Key: Key.F11 } or KeyDown { Key: Key.Enter, Modifiers: KeyModifiers.Alt })
+        )
+            SDL_SetWindowFullscreen(handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        else if (news != null)
+            input.Add(news);
+    }
+
+    bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(handle) & flags) != 0;
+
+    sealed class Clipboard : IClipboard
+    {
+        public string Text
+        {
+            get => SDL_GetClipboardText() ?? "";
+            set => SDL_SetClipboardText(value);
+        }
+    }
+}
