@@ -63,6 +63,27 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void Without_a_graphics_card_a_steady_effect_is_baked_and_looks_the_same()
+    {
+        using var show = new Rehearsal();
+        var right = Sprite.Of(Flag(), pixelsPerUnit: 10, part: new Box(new(8, 0), new(20, 16)));
+        Put(new SpriteRenderer(right) { Effect = Effect.Glow }).Set("_OutlineSize", 8);
+        using var painter = new Painter();
+        var live = Frame();
+
+        Assert.True(SpinWait.SpinUntil(() => Frame() != null && painter.TexturesKept == 2, TimeSpan.FromMinutes(2)));
+
+        Assert.InRange(live.Zip(Frame(), (before, now) => Math.Abs(before - now)).Max(), 0, 3);
+
+        byte[] Frame()
+        {
+            painter.Compose(new ScreenFit(160, 100));
+            using var photograph = Texture.Drawn(160, 100, canvas => painter.Paint(canvas, null));
+            return photograph.ReadPixels();
+        }
+    }
+
+    [Fact]
     public void An_unknown_or_broken_effect_is_logged_and_draws_plainly()
     {
         using var show = new Rehearsal();

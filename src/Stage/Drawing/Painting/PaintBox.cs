@@ -9,7 +9,7 @@ namespace Corvanta.Stage;
 sealed class PaintBox(GRContext? graphics) : IDisposable
 {
     readonly Dictionary<long, Copy> copies = [];
-    readonly Dictionary<(Copy Copy, Styling Styling), (SKPaint Paint, long Frame)> styled = [];
+    readonly Dictionary<(Copy Copy, Styling Styling), StyledPicture> styled = [];
     long frame;
 
     public GRContext? Graphics => graphics;
@@ -24,18 +24,17 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
             if (call.Texture == null)
                 continue;
             var copy = CopyOf(call.Texture);
-            call.Paint =
-                call.Styling is { } styling ? Styled(copy, styling)
-                : call.IsSolid ? copy.Solid
-                : copy.Blended;
+            call.Paint = call.IsSolid ? copy.Solid : copy.Blended;
+            if (call.Styling is { } styling)
+                Style(list, ref call, copy, styling);
         }
     }
 
     public void Tidy()
     {
-        foreach (var (key, (paint, used)) in styled)
-            if (used != frame && styled.Remove(key))
-                paint.Dispose();
+        foreach (var (key, picture) in styled)
+            if (picture.LastFrame != frame && styled.Remove(key))
+                picture.Dispose();
         foreach (var (id, copy) in copies)
             if (copy.IsOrphaned && copies.Remove(id))
                 copy.Dispose();
@@ -43,8 +42,8 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
 
     public void Dispose()
     {
-        foreach (var (paint, _) in styled.Values)
-            paint.Dispose();
+        foreach (var picture in styled.Values)
+            picture.Dispose();
         foreach (var copy in copies.Values)
             copy.Dispose();
         styled.Clear();
@@ -59,16 +58,17 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
         return copies[texture.Id] = new Copy(texture, graphics);
     }
 
-    SKPaint Styled(Copy copy, Styling styling)
+    void Style(DrawList list, ref DrawCall call, Copy copy, Styling styling)
     {
-        var paint = styled.GetValueOrDefault((copy, styling)).Paint;
-        if (paint == null)
-        {
-            using var shader = styling.Effect.Shade(copy.Shader, styling);
-            paint = new SKPaint { Shader = shader ?? copy.Shader };
-        }
-        styled[(copy, styling)] = (paint, frame);
-        return paint;
+        if (!styled.TryGetValue((copy, styling), out var picture))
+            styled[(copy, styling)] = picture = new StyledPicture(copy.Shader, styling, frame);
+        (picture.LastFrame, call.Paint) = (frame, picture.Paint);
+        if (graphics != null || picture.Baked(call.Texture!) is not { } baked || !baked.TryUse())
+            return;
+        call.Texture!.LetGo();
+        (call.Texture, call.Styling, call.Paint) = (baked, null, CopyOf(baked).Blended);
+        foreach (ref var texel in list.Texels.AsSpan(call.FirstCorner, call.Corners))
+            texel -= new Vector2(picture.Area.Left, picture.Area.Top);
     }
 
     sealed class Copy : IDisposable
