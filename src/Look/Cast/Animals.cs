@@ -5,7 +5,7 @@ namespace Corvanta.Look.Cast;
 /// <summary>Seal, frog, cat and dog: big head, face low, three sheets and one bright accent each.</summary>
 public static class Animals
 {
-    static readonly Sheet sheet = Faces.Sheet("Animals");
+    static readonly Sheet sheet = Puppet.NewSheet("Animals");
 
     static void Muzzle(SKCanvas c, float w, string nose = Colour.Ink)
     {

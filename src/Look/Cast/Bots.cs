@@ -7,7 +7,7 @@ public static class Bots
 {
     public const string Colours = "marigold coral leaf teal lilac rose";
     public const string Costumes = "none sailor leafhat chef cap party bee beanie crown";
-    static readonly Sheet sheet = Faces.Sheet("Bots");
+    static readonly Sheet sheet = Puppet.NewSheet("Bots", zoom: 1.3f);
 
     static string Shell(string k) =>
         k switch
@@ -50,6 +50,7 @@ public static class Bots
         .Part("hat", "body", (0, -128), 4, Hat, Costumes, lift: 4, late: .07f, hop: true);
 
     public static readonly Puppet Side = new Puppet("Bot side", sheet)
+        .ProfileOf(Front)
         .Ground(150)
         .Part("root")
         .Part("legL", "root", (-3, -42), -4, (c, k) => Leg(c, Tone(Shell(k), -.5f)), Colours)

@@ -76,14 +76,6 @@ public static class Faces
     public const string Eyes = "open happy wide shut";
     public const string Mouths = "smile open o talk sleep";
 
-    /// <summary>A new sheet for a puppet family, with the shadow on the ground (100 wide).</summary>
-    public static Sheet Sheet(string name)
-    {
-        var s = new Sheet(name);
-        s.Add("ground", c => Ground(c, 0, 0, 100), area: new(-62, -12, 74, 16));
-        return s;
-    }
-
     /// <summary>One eye of radius r: open, happy, wide or shut.</summary>
     public static void Eye(SKCanvas c, float x, float y, float r, string kind)
     {

@@ -8,7 +8,7 @@ namespace Corvanta.Look.Cast;
 /// </summary>
 public static class KiteGirl
 {
-    static readonly Sheet sheet = Faces.Sheet("KiteGirl");
+    static readonly Sheet sheet = Puppet.NewSheet("KiteGirl");
     static readonly string skin = Mix(Colour.Kraft, Colour.Rose, .35f);
     static readonly string hair = Tone(Colour.Plum, -.3f);
     public static readonly Puppet Front = Ribbon(

@@ -11,7 +11,7 @@ public static class Pellix
     const string Red = Colour.Coral;
     static readonly string deep = Tone(Red, -.28f);
     static readonly string leg = Tone(Colour.Marigold, -.25f);
-    static readonly Sheet sheet = Faces.Sheet("Pellix");
+    static readonly Sheet sheet = Puppet.NewSheet("Pellix", zoom: 1.5f);
 
     public static readonly Puppet Front = new Puppet("Pellix", sheet)
         .Ground(190)
@@ -71,6 +71,7 @@ public static class Pellix
         .Part("hat", "head", (0, -146), 10, Hat, lift: 5, rest: -7, late: .08f, hop: true);
 
     public static readonly Puppet Side = new Puppet("Pellix side", sheet)
+        .ProfileOf(Front)
         .Ground(170)
         .Part("root")
         .Part(

@@ -5,7 +5,7 @@ namespace Corvanta.Look.Cast;
 /// </summary>
 public static class PointingHand
 {
-    static readonly Sheet sheet = Faces.Sheet("Hand");
+    static readonly Sheet sheet = Puppet.NewSheet("Hand");
     public static readonly Puppet Stick = new Puppet("Hand", sheet)
         .Part("root")
         .Part(

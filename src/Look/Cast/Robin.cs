@@ -10,7 +10,7 @@ public static class Robin
 {
     const string Egg = Colour.Egg;
     static readonly string dark = Tone(Colour.Teal, .08f);
-    static readonly Sheet sheet = Faces.Sheet("Robin");
+    static readonly Sheet sheet = Puppet.NewSheet("Robin");
 
     public static readonly Puppet Front = new Puppet("Robin", sheet)
         .Ground(210)

@@ -6,7 +6,7 @@ namespace Corvanta.Look.Cast;
 public static class Rurizu
 {
     const string Blue = Colour.Lapis;
-    static readonly Sheet sheet = Faces.Sheet("Rurizu");
+    static readonly Sheet sheet = Puppet.NewSheet("Rurizu");
     public static readonly Puppet Front = new Puppet("Rurizu", sheet)
         .Ground(150)
         .Part("root")

@@ -2,19 +2,15 @@ namespace Corvanta.Look.Paper;
 
 public static partial class Craft
 {
-    public static string Root = Path.Combine(AppContext.BaseDirectory, "look-assets/");
-    static readonly Dictionary<string, SKTypeface> faces = new();
+    static readonly Lazy<SKTypeface> boldFace = Typeface("Andika-Bold");
+    static readonly Lazy<SKTypeface> regularFace = Typeface("Andika-Regular");
 
     /// <summary>The typeface for everything a child reads.</summary>
-    public static SKFont Font(float size, bool bold = true)
-    {
-        var k = bold ? "Andika-Bold" : "Andika-Regular";
-        SKTypeface? f;
-        lock (faces)
-            if (!faces.TryGetValue(k, out f))
-                faces[k] = f = SKTypeface.FromFile(Corvanta.Stage.ContentFolder.Root + "/Fonts/" + k + ".ttf");
-        return new SKFont(f, size) { Subpixel = true };
-    }
+    public static SKFont Font(float size, bool bold = true) =>
+        new((bold ? boldFace : regularFace).Value, size) { Subpixel = true };
+
+    static Lazy<SKTypeface> Typeface(string name) =>
+        new(() => SKTypeface.FromFile(ContentFolder.PathOf($"Fonts/{name}.ttf")));
 
     /// <summary>Letters are cut from paper too. hi = how many first letters take the highlight colour.</summary>
     public static void Word(

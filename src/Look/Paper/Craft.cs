@@ -6,7 +6,7 @@ namespace Corvanta.Look.Paper;
 public static partial class Craft
 {
     static readonly SKColor Shadow = SKColor.Parse("#23163A");
-    static readonly SKImage grain = MakeGrain(768);
+    static readonly Lazy<SKImage> grain = new(() => MakeGrain(768));
     static readonly SKPoint Away = new(.52f, .85f); // lamp upper left: shadows run to the lower right
 
     /// <summary>The colour of "#E25A3E".</summary>
@@ -26,15 +26,32 @@ public static partial class Craft
         return $"#{(byte)(x.Red + (y.Red - x.Red) * t):X2}{(byte)(x.Green + (y.Green - x.Green) * t):X2}{(byte)(x.Blue + (y.Blue - x.Blue) * t):X2}";
     }
 
-    /// <summary>Set while baking: draw bare silhouettes, without light or shadow.</summary>
-    [ThreadStatic]
-    public static bool Flat;
+    /// <summary>While baking: only the bare silhouette is wanted, without light or shadow.</summary>
+    [field: ThreadStatic]
+    public static bool Flat { get; private set; }
 
-    /// <summary>
-    /// Set while baking: the angle at which this part usually hangs, so that its lit edge is right.
-    /// </summary>
-    [ThreadStatic]
-    public static float Hang;
+    /// <summary>While baking: the angle at which this part usually hangs, so that its lit edge is right.</summary>
+    [field: ThreadStatic]
+    static float Hang { get; set; }
+
+    internal static void DrawFlat(SKCanvas c, Action<SKCanvas> draw) => DrawForBaking(c, draw, flat: true, hang: 0);
+
+    internal static void DrawHanging(SKCanvas c, float angle, Action<SKCanvas> draw) =>
+        DrawForBaking(c, draw, flat: false, angle);
+
+    static void DrawForBaking(SKCanvas c, Action<SKCanvas> draw, bool flat, float hang)
+    {
+        var before = (Flat, Hang);
+        (Flat, Hang) = (flat, hang);
+        try
+        {
+            draw(c);
+        }
+        finally
+        {
+            (Flat, Hang) = before;
+        }
+    }
 
     /// <summary>
     /// The lamp's direction in the present (rotated, flipped) space, so shadows always fall the same way on
@@ -138,7 +155,7 @@ public static partial class Craft
     /// <summary>The fibre of the paper over the present clip.</summary>
     public static void Fibre(SKCanvas c, int seed, float k = 1)
     {
-        if (Flat)
+        if (Flat || k == 0)
             return;
         float sc = MathF.Sqrt(
             MathF.Abs(c.TotalMatrix.ScaleX * c.TotalMatrix.ScaleY - c.TotalMatrix.SkewX * c.TotalMatrix.SkewY)
@@ -148,7 +165,7 @@ public static partial class Craft
             .CreateScale(1 / sc, 1 / sc)
             .PostConcat(SKMatrix.CreateRotationDegrees(seed * 37 % 360))
             .PostConcat(SKMatrix.CreateTranslation(seed * 53 % 700, seed * 29 % 700));
-        using var sh = grain.ToShader(
+        using var sh = grain.Value.ToShader(
             SKShaderTileMode.Repeat,
             SKShaderTileMode.Repeat,
             new SKSamplingOptions(SKFilterMode.Linear),
@@ -394,7 +411,7 @@ public static partial class Craft
     }
 
     /// <summary>
-    /// Last call of a live backdrop: the lamp's pool of light. The dark far corner comes from Batch, for
+    /// Last call of a live backdrop: the lamp's pool of light. The dark far corner comes from the stage, for
     /// everything alike.
     /// </summary>
     public static void LampGlow(SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)

@@ -56,7 +56,7 @@ public static class PauseScreen
     {
         float W = 1920;
         float H = 1200;
-        Dim(c, k => new MissionArea().Picture(k, 3), "#4A3D7C", .76f);
+        Dim(c, MissionAreaScenery.Still, "#4A3D7C", .76f);
         Ground(c, 476, 1150, 220);
         Rurizu.Front.Draw(
             c,

@@ -38,6 +38,22 @@ public sealed class SoundSource(SoundClip? clip = null) : Component
     /// <summary>A paused source is not playing.</summary>
     public bool IsPlaying => !IsPaused && playing.Count > 0;
 
+    /// <summary>How loud its newest sound is at this moment, before the mixer. 0 for a clip that is streamed.</summary>
+    public float Loudness
+    {
+        get
+        {
+            if (!IsPlaying || playing[^1].Clip is { IsStreamed: true })
+                return 0;
+            Span<float> samples = stackalloc float[Loudspeaker.Rate / Clock.FramesPerSecond];
+            playing[^1].ReadRecent(samples);
+            var energy = 0f;
+            foreach (var sample in samples)
+                energy += sample * sample;
+            return MathF.Sqrt(energy / samples.Length);
+        }
+    }
+
     /// <summary>The place in its clip, in seconds. Set while nothing plays, it is where the next play starts.</summary>
     public float Time
     {

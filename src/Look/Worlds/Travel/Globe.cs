@@ -9,7 +9,7 @@ public static class Globe
     {
         lock (land)
             if (land.Count == 0)
-                foreach (var l in File.ReadLines(Root + "map/land.txt"))
+                foreach (var l in Embedded.Text("land.txt").Split('\n', StringSplitOptions.RemoveEmptyEntries))
                 {
                     var p = l.Split(' ');
                     var a = new float[(p.Length - 1) * 2];

@@ -1,23 +1,20 @@
-using System.Numerics;
-
 namespace Corvanta.Look.Screens;
 
-/// <summary>
-/// Three sheets of landscape move at .2, .5 and 1 of the scroll, dark leaves at 1.4. Bots hide, peek, hop
-/// and stroll.
-/// </summary>
-public sealed class MissionArea() : Scene(sheet, Scene.Use(Bots.Front, 1.3f), Scene.Use(Animals.Frog))
+/// <summary>A landscape one and a half screens wide, with things for bots to hide behind.</summary>
+public static class MissionAreaScenery
 {
     const float Wide = 2880;
     const float Range = Wide - 1920;
-    static readonly Sheet sheet = Make();
+
+    /// <summary>"far" scrolls at .2, "middle" at .5, "hill" and "meadow" at 1, the dark leaves at 1.4.</summary>
+    public static readonly Sheet Sheet = Make();
 
     static Sheet Make()
     {
         var s = new Sheet("mission");
         const float far = 1920 + Range * .2f;
         const float mid = 1920 + Range * .5f;
-        s.Add("far", c => Far(c, far), area: new(0, Scene.Top, far, 740));
+        s.Add("far", c => Far(c, far), area: new(0, 0, far, 740));
         s.Add("middle", c => Middle(c, mid), area: new(0, 470, mid, 960));
         s.Add(
             "hill",
@@ -53,7 +50,7 @@ public sealed class MissionArea() : Scene(sheet, Scene.Use(Bots.Front, 1.3f), Sc
                 ),
             area: new(0, 830, Wide, 1050)
         );
-        s.Add("meadow", Meadow, area: new(0, 950, Wide, Scene.Top + Scene.High));
+        s.Add("meadow", Meadow, area: new(0, 950, Wide, 1200));
         s.Add("tree", c => Hollow(c), area: new(-330, -700, 330, 30));
         s.Add(
             "dark",
@@ -96,131 +93,44 @@ public sealed class MissionArea() : Scene(sheet, Scene.Use(Bots.Front, 1.3f), Sc
         return s;
     }
 
-    readonly List<Actor> bots = [];
-    float scroll;
-    float aim;
-    float time;
-    Actor walker = null!;
-    readonly Random dice = new(4);
-    Actor? picked;
-
-    Actor Bot(float x, float y, float s, string wear)
+    [Picture("screens/mission-area")]
+    internal static void Still(SKCanvas c)
     {
-        var a = Add(new Actor(x, y, s, Bots.Front, Bots.Side).Wear(wear));
-        bots.Add(a);
-        return a;
+        const float scroll = 406.7f;
+        var still = new Tableau(c, Sheet, seconds: 3);
+        still.Prop("far", -scroll * .2f);
+        still.Prop("middle", -scroll * .5f);
+        c.Save();
+        c.Translate(-scroll, 0);
+        still.Prop("hill");
+        still.Actor(Bots.Front, 486, 912, .62f, "walk", from: 1, "rose beanie");
+        HidingPlaces(still);
+        still.Prop("meadow");
+        still.Prop("basket", 1490, 1092, .9f);
+        still.Actor(Bots.Front, 960, 1096, 1.28f, "hop", from: 1.6f, "marigold cap");
+        still.Actor(Bots.Front, 2010, 1090, 1.05f, wear: "coral bee");
+        still.Actor(Animals.Frog, 1290, 1100, .72f, "hop", from: 2.8f);
+        still.Actor(Bots.Front, 520, 1110, 1.02f, wear: "leaf chef");
+        c.Restore();
+        still.Prop("leaves1", -10 - scroll * 1.4f, 1200);
+        still.Prop("leaves2", 1920 - scroll * .06f);
+        still.Prop("leaves2", Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(60 - scroll * .06f, 0));
+        FarCorner(c, 1920, 1200);
     }
 
-    Actor Hidden(float x, float y, float s, string wear, float sink = 1)
+    static void HidingPlaces(Tableau still)
     {
-        var a = Bot(x, y, s, wear);
-        a.Shadow = false;
-        a.Sink = sink;
-        a.Play("hide");
-        return a;
-    }
-
-    public override void Build()
-    {
-        walker = Bot(300, 912, .62f, "rose beanie");
-        Add(new Prop(sheet, "tent", 1130, 940));
-        Add(new Prop(sheet, "dark", 1700, 978, 1.1f));
-        Hidden(1704, 905, .72f, "coral none", 1.45f);
-        Add(new Prop(sheet, "tree", 1700, 978, 1.1f));
-        Add(new Prop(sheet, "bushback", 300, 1000, 1.1f));
-        Hidden(320, 985, .95f, "lilac leafhat");
-        Add(new Prop(sheet, "bush", 300, 1010, 1.1f));
-        Hidden(760, 888, .9f, "teal sailor", 2.8f);
-        Add(new Prop(sheet, "mushroom", 760, 1030, .95f));
-        Hidden(2200, 990, .95f, "marigold crown");
-        Add(new Prop(sheet, "rocks", 2200, 1030));
-        Add(new Prop(sheet, "bushback", 2600, 990));
-        Hidden(2600, 985, .95f, "leaf party");
-        Add(new Prop(sheet, "bush", 2600, 1004));
-        Add(new Meadows());
-        Add(new Prop(sheet, "basket", 1490, 1092, .9f));
-        Bot(960, 1096, 1.28f, "marigold cap");
-        Bot(2010, 1090, 1.05f, "coral bee");
-        Add(new Actor(1290, 1100, .72f, Animals.Frog));
-        Bot(520, 1110, 1.02f, "leaf chef");
-        Repeat = 12;
-        int n = 0;
-        foreach (var b in bots.Where(b => !b.Shadow))
-            At(.3f + n++ * 1.3f, () => b.Play("peek"));
-        At(1, () => walker.WalkTo(2300));
-        At(6.5f, () => walker.WalkTo(300));
-        foreach (var (t, i) in new[] { (1.6f, 6), (3.4f, 8), (4.6f, 7), (6.2f, 6), (8f, 7), (9.4f, 8) })
-            At(
-                t,
-                () =>
-                {
-                    if (bots[i] != picked)
-                        bots[i].Play(dice.Next(3) == 0 ? "wave" : "hop");
-                }
-            );
-        At(2.8f, () => Things.OfType<Actor>().First(a => a.Puppet == Animals.Frog).Play("hop"));
-    }
-
-    sealed class Meadows : IThing
-    {
-        public void Update(float dt) { }
-
-        public void Draw(Batch b) => b.Scenery(sheet, sheet["meadow"], default, 12);
-
-        public bool Hit(Vector2 p) => sheet.Solid(sheet["meadow"], p);
-    }
-
-    public override void Update(float dt)
-    {
-        time += dt;
-        if (!mouse)
-            aim = Range * (.5f - .5f * MathF.Cos(time * MathF.Tau / 12));
-        scroll += (aim - scroll) * MathF.Min(1, dt * 3);
-        base.Update(dt);
-    }
-
-    public override void Draw(Batch b)
-    {
-        var home = b.Camera;
-        void Layer(float k, string name, int cells)
-        {
-            b.Camera = home + new Vector2(scroll * k, 0);
-            b.Scenery(sheet, sheet[name], default, cells);
-        }
-        Layer(.2f, "far", 8);
-        Layer(.5f, "middle", 10);
-        Layer(1, "hill", 12);
-        base.Draw(b);
-        b.Camera = home + new Vector2(scroll * 1.4f, 0);
-        foreach (var x in new[] { -10f, 3000 })
-            b.Part(sheet, sheet["leaves1"], Matrix3x2.CreateTranslation(x, Scene.Top + Scene.High));
-        b.Camera = home;
-        b.Part(sheet, sheet["leaves2"], Matrix3x2.CreateTranslation(1920 - scroll * .06f, Scene.Top));
-        b.Part(
-            sheet,
-            sheet["leaves2"],
-            Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(60 - scroll * .06f, Scene.Top)
-        );
-    }
-
-    bool mouse;
-
-    public override void Point(Vector2 p)
-    {
-        mouse = true;
-        aim = Math.Clamp((p.X - 200) / 1520, 0, 1) * Range;
-        foreach (var b in bots)
-            b.Gaze = Vector2.Clamp((p + new Vector2(scroll, 0) - b.Pos) / 400, new(-1), new(1));
-    }
-
-    public override void Click(Vector2 p)
-    {
-        if (Front(p + new Vector2(scroll, 0)) is Actor a)
-        {
-            picked = a;
-            a.Play("cheer");
-            Console.WriteLine($"picked {a.Pos.X:0}");
-        }
+        still.Prop("tent", 1130, 940);
+        still.Prop("dark", 1700, 978, 1.1f);
+        still.Actor(Bots.Front, 1704, 905, .72f, "peek", from: .3f, "coral", shadow: false, sink: 1.45f);
+        still.Prop("tree", 1700, 978, 1.1f);
+        still.Prop("bushback", 300, 1000, 1.1f);
+        still.Actor(Bots.Front, 320, 985, .95f, "peek", from: 1.6f, "lilac leafhat", shadow: false);
+        still.Prop("bush", 300, 1010, 1.1f);
+        still.Actor(Bots.Front, 760, 888, .9f, "hide", wear: "teal sailor", shadow: false, sink: 2.8f);
+        still.Prop("mushroom", 760, 1030, .95f);
+        still.Actor(Bots.Front, 2200, 990, .95f, "hide", wear: "marigold crown", shadow: false);
+        still.Prop("rocks", 2200, 1030);
     }
 
     static void Far(SKCanvas c, float w)

@@ -1,10 +1,7 @@
-using System.Numerics;
-
 namespace Corvanta.Look.Screens;
 
-/// <summary>Behind each letter hangs a picture that begins with it.</summary>
-public sealed class DoorGame()
-    : Scene(sheet, Scene.Use(Bots.Front), Scene.Use(PointingHand.Stick), Scene.Use(Animals.Frog))
+/// <summary>A street of five doors. Behind each letter hangs a picture that begins with it.</summary>
+public static class DoorGameScenery
 {
     const float G = 985;
 
@@ -18,7 +15,9 @@ public sealed class DoorGame()
         new(1394, G + 16, 214, 426, Colour.Marigold, "ball"),
         new(1736, G + 14, 214, 420, Colour.Moss, "egg"),
     ];
-    static readonly Sheet sheet = Make();
+
+    /// <summary>The street, the valance, and for each word "front-", "back-", "pic-" and "word-". Doors pivot on their hinge.</summary>
+    public static readonly Sheet Sheet = Make();
 
     static SKPath Arch(float x, float w, float h) =>
         D($"M{x} 0 V{-h + w * .42f} Q{x} {-h} {x + w / 2} {-h} Q{x + w} {-h} {x + w} {-h + w * .42f} V0Z");
@@ -26,7 +25,7 @@ public sealed class DoorGame()
     static Sheet Make()
     {
         var s = new Sheet("door-game");
-        s.Add("street", Street, area: Scene.View);
+        s.Add("street", Street, area: Sheet.WholeScreen);
         s.Add("valance", c => Props.Valance(c, 1920), area: new(0, 0, 1920, 124));
         foreach (var d in spots)
         {
@@ -71,119 +70,29 @@ public sealed class DoorGame()
         return s;
     }
 
-    sealed class Door(Spot s) : IThing
+    [Picture("screens/door-game")]
+    static void Still(SKCanvas c)
     {
-        readonly Prop front = new(sheet, "front-" + s.Word, s.X - s.W / 2, s.Y);
-        readonly Prop back = new(sheet, "back-" + s.Word, s.X - s.W / 2, s.Y);
-        public readonly Prop Picture = new(sheet, "pic-" + s.Word, s.X, s.Y - s.H * .55f);
-        public readonly Prop Word = new(sheet, "word-" + s.Word, 986, 0);
-        float angle;
-        float speed;
-        public bool Open;
-        public Spot Spot => s;
-
-        public void Update(float dt)
+        const string open = "apple";
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(112));
+        var still = new Tableau(c, Sheet, seconds: 2.5f);
+        still.Prop("street");
+        foreach (var door in spots)
         {
-            for (int i = 0; i < 2; i++)
+            var hinge = door.X - door.W / 2;
+            if (door.Word == open)
             {
-                speed += ((Open ? 112 : 0) - angle) * 42 * dt / 2 - speed * 7.5f * dt / 2;
-                angle += speed * dt / 2;
-                if (angle < 0)
-                {
-                    angle = 0;
-                    speed *= -.3f;
-                }
-            } // it knocks against the frame when closing
-            float a = angle * MathF.PI / 180;
-            front.Wide = back.Wide = MathF.Cos(a);
-            front.Skew = back.Skew = MathF.Sin(a) * .13f;
-            front.Visible = angle < 90;
-            back.Visible = !front.Visible;
-            Picture.Update(dt);
-        }
-
-        public void Draw(Batch b)
-        {
-            if (angle > .5f)
-                Picture.Draw(b);
-            front.Draw(b);
-            back.Draw(b);
-        }
-
-        public bool Hit(Vector2 p) => front.Hit(p) || back.Hit(p) || Open && Picture.Hit(p);
-    }
-
-    readonly List<Door> doors = [];
-    Actor bot = null!;
-    Actor hand = null!;
-    Actor frog = null!;
-    Door? now;
-    float time;
-    float opened;
-    Vector2 aim = new(980, 860);
-
-    public override void Build()
-    {
-        Add(new Prop(sheet, "street", 0, 0));
-        foreach (var s in spots)
-            doors.Add(Add(new Door(s)));
-        bot = Add(new Actor(640, G + 128, 1.02f, Bots.Front, Bots.Side).Wear("leaf chef"));
-        frog = Add(new Actor(1360, G + 130, .76f, Animals.Frog));
-        hand = Add(new Actor(980, 1400, 1.1f, PointingHand.Stick));
-        hand.Shadow = false;
-        Add(new Prop(sheet, "valance", 0, Scene.Top));
-        int[] order = [2, 0, 3, 1, 4];
-        for (int i = 0; i < 5; i++)
-        {
-            var d = doors[order[i]];
-            float t = i * 3;
-            At(t + .1f, () => aim = new(d.Spot.X + 20, d.Spot.Y - d.Spot.H * .32f));
-            At(t + 1, () => Open(d));
-        }
-        Repeat = 15;
-    }
-
-    void Open(Door d)
-    {
-        if (now != null)
-            now.Open = false;
-        now = d;
-        d.Open = true;
-        d.Picture.Nudge(130);
-        opened = time;
-        bot.Play("cheer");
-        frog.Play("hop");
-        aim = new(d.Spot.X + 60, 1500);
-    }
-
-    public override void Update(float dt)
-    {
-        time += dt;
-        bot.Loud = time - opened is > 1.5f and < 2.6f && now != null ? Scene.Voice(time) : 0;
-        hand.Pos += (aim - hand.Pos) * MathF.Min(1, dt * 5);
-        if (hand.Pos.Y > 1320 && aim.Y < 1320)
-            hand.Pos.X = aim.X + 30;
-        hand.Tilt = Math.Clamp((hand.Pos.X - aim.X) * .1f, -10, 10) - 8;
-        base.Update(dt);
-    }
-
-    public override void Draw(Batch b)
-    {
-        foreach (var t in Things)
-        {
-            if (t == bot && now != null)
-            {
-                now.Word.Pos = new(986, G + 72);
-                now.Word.Draw(b);
+                still.Prop("pic-" + open, door.X, door.Y - door.H * .55f);
+                still.Prop("back-" + open, new Matrix3x2(cos, sin * .13f, 0, 1, hinge, door.Y));
             }
-            t.Draw(b);
+            else
+                still.Prop("front-" + door.Word, hinge, door.Y);
         }
-    }
-
-    public override void Click(Vector2 p)
-    {
-        if (Front(p) is Door d)
-            Open(d);
+        still.Prop("word-" + open, 986, G + 72);
+        still.Actor(Bots.Front, 640, G + 128, 1.02f, "cheer", from: 1, "leaf chef");
+        still.Actor(Animals.Frog, 1360, G + 130, .76f, "hop", from: 1);
+        still.Prop("valance");
+        FarCorner(c, 1920, 1200);
     }
 
     static void Cobbles(SKCanvas c, SKRect b)
@@ -338,7 +247,7 @@ public sealed class DoorGame()
         foreach (var (x, r, k) in new[] { (-10f, 150f, 1), (250f, 110f, 2), (1700f, 120f, 4), (1930f, 170f, 3) })
             Cut(
                 c,
-                Leafy(x, Scene.Top + Scene.High + 15, r * 1.2f, r * .62f, 9, k),
+                Leafy(x, H + 15, r * 1.2f, r * .62f, 9, k),
                 k % 2 == 0 ? "#2A2A4C" : "#1F3F4A",
                 14,
                 Leaves(Colour.Teal, 44, .35f)

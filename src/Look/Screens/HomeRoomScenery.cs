@@ -1,24 +1,18 @@
 namespace Corvanta.Look.Screens;
 
-/// <summary>Robin wakes on the table, Pellix pops up at the edge, Rurizu hides in the cupboard.</summary>
-public sealed class HomeRoom()
-    : Scene(
-        sheet,
-        Scene.Use(Pellix.Front, 1.5f),
-        Scene.Use(Robin.Front),
-        Scene.Use(Bots.Front),
-        Scene.Use(Rurizu.Front),
-        Scene.Use(Animals.Cat)
-    )
+/// <summary>The room with Robin's table, and a cupboard with a curtain for Rurizu to hide behind.</summary>
+public static class HomeRoomScenery
 {
     const float kx = 1402;
     const float ky = 986;
-    static readonly Sheet sheet = Make();
+
+    /// <summary>Back to front: room, curtain, table, leaves, valance. All have their pivot at the screen's upper left.</summary>
+    public static readonly Sheet Sheet = Make();
 
     static Sheet Make()
     {
         var s = new Sheet("home-room");
-        s.Add("room", Room, area: Scene.View);
+        s.Add("room", Room, area: Sheet.WholeScreen);
         s.Add(
             "curtain",
             c =>
@@ -51,99 +45,20 @@ public sealed class HomeRoom()
         return s;
     }
 
-    Actor pellix = null!;
-    Actor robin = null!;
-    Actor rurizu = null!;
-    Actor bot = null!;
-    Actor cat = null!;
-    float time;
-
-    public override void Build()
+    [Picture("screens/home-room")]
+    static void Still(SKCanvas c)
     {
-        Add(new Prop(sheet, "room", 0, 0));
-        rurizu = Add(new Actor(kx + 64, ky - 26, .74f, Rurizu.Front));
-        Add(new Prop(sheet, "curtain", 0, 0));
-        Add(new Prop(sheet, "table", 0, 0));
-        robin = Add(new Actor(985, 830, 1.04f, Robin.Front));
-        robin.Play("sleep");
-        cat = Add(new Actor(640, 1092, .86f, Animals.Cat));
-        cat.Play("sleep");
-        bot = Add(new Actor(2080, 1120, 1, Bots.Front, Bots.Side).Wear("teal cap"));
-        pellix = Add(new Actor(350, Scene.Top + Scene.High + 112, 1.5f, Pellix.Front));
-        pellix.Shadow = false;
-        pellix.Play("away");
-        Add(new Prop(sheet, "leaves", 0, Scene.High + Scene.Top - 1200));
-        Add(new Prop(sheet, "valance", 0, Scene.Top));
-        At(.3f, () => pellix.Play("idle").Play("pop"));
-        At(2.3f, () => pellix.Play("idle").Play("wave"));
-        At(3, () => robin.Play("wake").Then("idle"));
-        At(3, () => cat.Play("surprise").Then("idle"));
-        At(6.3f, () => robin.Play("snap"));
-        At(
-            6.6f,
-            () =>
-            {
-                rurizu.Tilt = -9;
-                rurizu.Pos.X = kx - 34;
-            }
-        );
-        At(7.4f, () => pellix.Play("surprise"));
-        At(8, () => bot.WalkTo(1440));
-        At(10.4f, () => rurizu.Pos.X = kx + 64);
-        At(
-            11,
-            () =>
-            {
-                pellix.Play("cheer");
-                bot.Play("wave");
-                robin.Play("cheer");
-                cat.Play("hop");
-            }
-        );
-        At(13.4f, () => bot.WalkTo(2100));
-        At(
-            13.8f,
-            () =>
-            {
-                robin.Play("idle").Play("sleep");
-                cat.Play("sleep");
-                pellix.Play("drop");
-            }
-        );
-        Repeat = 16;
-    }
-
-    float peek = kx + 64;
-
-    public override void Update(float dt)
-    {
-        time += dt;
-        float t = time % Repeat;
-        pellix.Loud = t is > 4.6f and < 6.2f ? Scene.Voice(t) : 0;
-        robin.Loud = t is > 7.4f and < 10 ? Scene.Voice(t + 3) : 0;
-        base.Update(dt);
-        peek += (rurizu.Pos.X - peek) * MathF.Min(1, dt * 5);
-        rurizu.Tilt = (kx + 64 - peek) * -.1f;
-    }
-
-    public override void Draw(Batch b)
-    {
-        float x = rurizu.Pos.X;
-        rurizu.Pos.X = peek;
-        base.Draw(b);
-        rurizu.Pos.X = x;
-    }
-
-    public override void Point(System.Numerics.Vector2 p)
-    {
-        foreach (var a in new[] { pellix, robin, rurizu, bot, cat })
-            a.Gaze = System.Numerics.Vector2.Clamp((p - a.Pos) / 500, new(-1), new(1));
-    }
-
-    public override void Click(System.Numerics.Vector2 p)
-    {
-        if (Front(p) is Actor a)
-            a.Play("cheer");
+        var still = new Tableau(c, Sheet, seconds: 5);
+        still.Prop("room");
+        still.Actor(Rurizu.Front, kx + 64, ky - 26, .74f);
+        still.Prop("curtain");
+        still.Prop("table");
+        still.Actor(Robin.Front, 985, 830, 1.04f, "wake", from: 3);
+        still.Actor(Animals.Cat, 640, 1092, .86f, "surprise", from: 3);
+        still.Actor(Pellix.Front, 350, 1312, 1.5f, "wave", from: 2.3f, shadow: false);
+        still.Prop("leaves");
+        still.Prop("valance");
+        FarCorner(c, 1920, 1200);
     }
 
     static void Room(SKCanvas c)

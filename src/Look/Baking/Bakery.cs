@@ -1,0 +1,119 @@
+namespace Corvanta.Look;
+
+/// <summary>Gets sheets their pixels: from its cache, or else by baking them. Safe on any thread.</summary>
+public sealed class Bakery
+{
+    // Few, so that dragging a window does not bake twenty times; the usual screens meet one exactly.
+    static readonly float[] steps = [0.6f, 0.75f, 0.9f, 1, 1.2f, 1.5f, 1.8f];
+
+    readonly Lock turn = new();
+    readonly HashSet<Sheet> loaded = [];
+    Task? renewal;
+    int sheetsBaked;
+
+    /// <summary>The one that all sheets use unless they are given another.</summary>
+    public static Bakery Shared { get; } = new();
+
+    /// <summary>Where the system wants this user's caches.</summary>
+    public static string UsersFolder => SheetCache.UsersFolder();
+
+    /// <summary>Of the cache. Until it is set, a program that runs from a checkout uses "artifacts/sheets".</summary>
+    public string Folder
+    {
+        get => field ??= SheetCache.CheckoutsFolder() ?? UsersFolder;
+        set;
+    }
+
+    /// <summary>Baked pixels to the pixel of a drawing.</summary>
+    public float Scale { get; private set; } = steps[0];
+
+    /// <summary>How many sheets it has not found in the cache.</summary>
+    public int SheetsBaked => Volatile.Read(ref sheetsBaked);
+
+    /// <summary>Ends when every loaded sheet has the present scale.</summary>
+    public Task Renewal => renewal ?? Task.CompletedTask;
+
+    /// <summary>How long a scale must last before it is baked for.</summary>
+    internal TimeSpan Calm { get; init; } = TimeSpan.FromSeconds(0.4);
+
+    /// <summary>Takes the step that suits a window. Loaded sheets are baked anew in the background and swapped in.</summary>
+    public void FitTo(ScreenFit window)
+    {
+        const float unnoticed = 0.97f;
+        var step = 0;
+        while (step < steps.Length - 1 && steps[step] < window.Scale * unnoticed)
+            step++;
+        if (steps[step] == Scale)
+            return;
+        lock (turn)
+        {
+            Scale = steps[step];
+            BeginRenewal();
+        }
+    }
+
+    internal (Texture Texture, Cutout[] Cutouts) Fetch(Sheet sheet, float scale)
+    {
+        var cache = new SheetCache(Folder);
+        var file = cache.FileOf(sheet, scale);
+        if (SheetCache.Open(file, sheet.Recipes.Count) is { } known)
+            return known.Cut(sheet.Name);
+        Interlocked.Increment(ref sheetsBaked);
+        var baked = Oven.Bake(sheet, scale * sheet.Zoom, out var isFlawless);
+        if (!isFlawless || !cache.TryStore(file, baked) || SheetCache.Open(file, sheet.Recipes.Count) is not { } stored)
+            return baked.Cut(sheet.Name);
+        baked.Dispose();
+        return stored.Cut(sheet.Name);
+    }
+
+    internal void Watch(Sheet sheet)
+    {
+        lock (turn)
+        {
+            loaded.Add(sheet);
+            BeginRenewal();
+        }
+    }
+
+    internal void Forget(Sheet sheet)
+    {
+        lock (turn)
+            loaded.Remove(sheet);
+    }
+
+    void BeginRenewal()
+    {
+        if (renewal == null && loaded.Any(IsStale))
+            renewal = Task.Run(RenewAll);
+    }
+
+    bool IsStale(Sheet sheet) => sheet.BakedFor != Scale;
+
+    async Task RenewAll()
+    {
+        while (true)
+        {
+            var scale = Scale;
+            await Task.Delay(Calm);
+            Sheet[] stale;
+            lock (turn)
+            {
+                stale = [.. loaded.Where(IsStale)];
+                if (stale.Length == 0)
+                {
+                    renewal = null;
+                    return;
+                }
+            }
+            foreach (var sheet in stale.TakeWhile(_ => scale == Scale))
+                _ = Retire(sheet.Renew(scale));
+        }
+    }
+
+    // The game thread may just have taken one of its cutouts in hand.
+    static async Task Retire(Texture old)
+    {
+        await Task.Delay(TimeSpan.FromSeconds(1));
+        old.Dispose();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Corvanta.Look;
+
+/// <summary>Draws all pictures of a sheet side by side, and packs them into one.</summary>
+static class Oven
+{
+    // What any graphics card takes.
+    const int LargestSide = 8192;
+
+    // Keeps filtering from reaching into a neighbour.
+    const int Gap = 2;
+
+    /// <param name="isFlawless">False if a stand-in took the place of a drawing.</param>
+    public static BakedSheet Bake(Sheet sheet, float scale, out bool isFlawless)
+    {
+        var scraps = new Scrap?[sheet.Recipes.Count * 2];
+        var flawless = true;
+        Parallel.For(
+            0,
+            sheet.Recipes.Count,
+            i =>
+            {
+                var recipe = sheet.Recipes[i];
+                try
+                {
+                    (scraps[2 * i], scraps[2 * i + 1]) = Cutter.Cut(recipe, scale);
+                }
+                catch (Exception error)
+                {
+                    flawless = false;
+                    scraps[2 * i] = Cutter.StandIn(scale);
+                    if (recipe.NoteFailure())
+                        Log.Warning($"\"{recipe.Sprite.Name}\" cannot be drawn: {error.Message}", sheet);
+                }
+            }
+        );
+        isFlawless = flawless;
+        var (size, patches) = Pack(scraps);
+        if (Math.Max(size.Width, size.Height) <= LargestSide)
+            return Assemble(size, patches, scraps);
+        Array.ForEach(scraps, scrap => scrap?.Dispose());
+        return Bake(sheet, scale * 0.9f * LargestSide / Math.Max(size.Width, size.Height), out isFlawless);
+    }
+
+    /// <summary>Of several widths, the one that wastes least.</summary>
+    static (SKSizeI Size, Patch[] Patches) Pack(Scrap?[] scraps)
+    {
+        var widest = scraps.Select(scrap => (scrap?.Size.Width ?? 0) + Gap).Append(Gap).Max();
+        var square = Math.Sqrt(scraps.Sum(scrap => (double?)scrap?.Size.Width * scrap?.Size.Height) ?? 0);
+        return Enumerable
+            .Range(8, 8)
+            .Select(tenths => Shelve(scraps, Math.Max(widest, (int)(square * tenths / 10))))
+            .MinBy(packed => (long)packed.Size.Width * packed.Size.Height);
+    }
+
+    // The highest first, each on the first shelf with room.
+    static (SKSizeI Size, Patch[] Patches) Shelve(Scrap?[] scraps, int width)
+    {
+        var patches = new Patch[scraps.Length];
+        var shelves = new List<SKPointI>();
+        var size = new SKSizeI(1, 0);
+        foreach (var (i, scrap) in scraps.Index().OrderByDescending(each => each.Item?.Size.Height))
+        {
+            if (scrap == null)
+                continue;
+            var shelf = shelves.FindIndex(free => free.X + scrap.Size.Width + Gap <= width);
+            if (shelf < 0)
+            {
+                shelf = shelves.Count;
+                shelves.Add(new SKPointI(0, size.Height));
+                size.Height += scrap.Size.Height + Gap;
+            }
+            patches[i] = new Patch(SKRectI.Create(shelves[shelf] + new SKPointI(1, 1), scrap.Size), scrap.Area);
+            shelves[shelf] += new SKPointI(scrap.Size.Width + Gap, 0);
+            size.Width = Math.Max(size.Width, shelves[shelf].X);
+        }
+        return (size with { Height = Math.Max(1, size.Height) }, patches);
+    }
+
+    static BakedSheet Assemble(SKSizeI size, Patch[] patches, Scrap?[] scraps)
+    {
+        var baked = BakedSheet.Blank(size, patches);
+        for (var i = 0; i < scraps.Length; i++)
+        {
+            using var scrap = scraps[i];
+            for (var row = 0; row < scrap?.Size.Height; row++)
+                scrap.Row(row).CopyTo(baked.Row(patches[i].Source.Top + row)[patches[i].Source.Left..]);
+        }
+        return baked;
+    }
+}

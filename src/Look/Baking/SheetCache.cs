@@ -1,0 +1,115 @@
+namespace Corvanta.Look;
+
+/// <summary>
+/// The folder of baked sheets, NAME.KEY.SCALE.sheet. Several programs may share it: a file appears whole or not at all,
+/// is never changed, and may be deleted while it is in use.
+/// </summary>
+sealed class SheetCache(string folder, long mostBytes = 1L << 30)
+{
+    // The window's and the full screen's.
+    const int ScalesKept = 2;
+
+    static readonly TimeSpan unusedFor = TimeSpan.FromDays(60);
+    static readonly TimeSpan abandonedAfter = TimeSpan.FromMinutes(10);
+
+    public static string UsersFolder()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        var caches =
+            OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
+            : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches")
+            : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } chosen ? chosen
+            : Path.Combine(home, ".cache");
+        return Path.Combine(caches, "Corvanta", "sheets");
+    }
+
+    /// <summary>None if the program does not run from a checkout's build folder.</summary>
+    public static string? CheckoutsFolder()
+    {
+        for (var above = new DirectoryInfo(AppContext.BaseDirectory); above != null; above = above.Parent)
+            if (above.Name == "artifacts")
+                return Path.Combine(above.FullName, "sheets");
+        return null;
+    }
+
+    /// <summary>None if the file is missing or damaged.</summary>
+    public static BakedSheet? Open(string file, int sprites)
+    {
+        BakedSheet? found = null;
+        if (!File.Exists(file) || !Try(() => found = new BakedSheet(Slab.Map(file))))
+            return null;
+        if (!found!.IsIntact(sprites))
+        {
+            found.Dispose();
+            return null;
+        }
+        // Its date tells when it was last used.
+        Try(() => File.SetLastWriteTimeUtc(file, DateTime.UtcNow));
+        return found;
+    }
+
+    public string FileOf(Sheet sheet, float scale)
+    {
+        var name = string.Concat(sheet.Name.Select(letter => char.IsAsciiLetterOrDigit(letter) ? letter : '-'));
+        return Path.Combine(folder, $"{name}.{SheetKey.Of(sheet)}.{MathF.Round(scale * 100)}.sheet");
+    }
+
+    /// <summary>False if the disk is full or not ours to write to.</summary>
+    public bool TryStore(string file, BakedSheet baked)
+    {
+        var unfinished = $"{file}.{Guid.NewGuid():N}.tmp";
+        baked.Seal();
+        var stored = Try(() =>
+        {
+            Directory.CreateDirectory(folder);
+            File.WriteAllBytes(unfinished, baked.Bytes);
+            File.Move(unfinished, file, overwrite: true);
+        });
+        Try(() => File.Delete(unfinished));
+        Try(() => Tidy(newest: Path.GetFileName(file)));
+        return stored;
+    }
+
+    /// <summary>Throws out what was left half written, is outdated by the newest file, or has been unused longest.</summary>
+    public void Tidy(string newest)
+    {
+        var (files, now) = (new DirectoryInfo(folder), DateTime.UtcNow);
+        foreach (var stray in files.GetFiles("*.tmp").Where(file => now - file.LastWriteTimeUtc > abandonedAfter))
+            Try(stray.Delete);
+        var (name, key) = NameAndKey(newest);
+        var (scales, bytes) = (0, 0L);
+        foreach (
+            var file in files
+                .GetFiles("*.sheet")
+                .OrderByDescending(file => (file.Name == newest, file.LastWriteTimeUtc))
+        )
+        {
+            var other = NameAndKey(file.Name);
+            var isOutdated = other.Name == name && (other.Key != key || ++scales > ScalesKept);
+            var isSpare = now - file.LastWriteTimeUtc > unusedFor || bytes + file.Length > mostBytes;
+            if (file.Name != newest && (isOutdated || isSpare))
+                Try(file.Delete);
+            else
+                bytes += file.Length;
+        }
+    }
+
+    static (string Name, string Key) NameAndKey(string file)
+    {
+        var parts = file.Split('.');
+        return (parts[0], parts[1]);
+    }
+
+    static bool Try(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+}
