@@ -9,10 +9,13 @@ public sealed class Repertoire
 
     public IReadOnlyCollection<string> Names => storyboards.Keys;
 
+    /// <summary>Where <see cref="BuiltIn"/> looks.</summary>
+    internal Assembly[] Assemblies { get; private init; } = [];
+
     /// <summary>All storyboards in these assemblies that carry a <see cref="SceneAttribute"/>.</summary>
     public static Repertoire Of(params Assembly[] assemblies)
     {
-        var repertoire = new Repertoire();
+        var repertoire = new Repertoire { Assemblies = assemblies };
         foreach (var type in assemblies.SelectMany(each => each.GetTypes()).Where(typeof(Storyboard).IsAssignableFrom))
         foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
             repertoire.Add(scene.Name, () => Make(type, scene));

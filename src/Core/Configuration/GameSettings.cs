@@ -1,0 +1,81 @@
+namespace Corvanta.Core;
+
+/// <summary>
+/// Every address and key of the game. A grown-up changes them by hand in <see cref="File"/>, a JSON object with these
+/// names. What is empty is switched off: nothing leaves the machine unless it is given an address here.
+/// </summary>
+public sealed record GameSettings
+{
+    /// <summary>An address at which nobody ever answers.</summary>
+    public const string Nowhere = "http://127.0.0.1:0/";
+
+    /// <summary>From the first start-up step on, with the address of the back end inside if no server is named.</summary>
+    public static GameSettings Current
+    {
+        get => Theatre.Keep<State>().Settings;
+        set => Theatre.Keep<State>().Settings = value;
+    }
+
+    /// <summary>It outlasts a wipe of the game's data.</summary>
+    public static string File => Path.Combine(Folders.Settings, "game.json");
+
+    /// <summary>The base address of the game server. Like all base addresses here, it ends in a slash.</summary>
+    public string Server
+    {
+        get => field ?? Nowhere;
+        init => field = AsBase(value);
+    }
+
+    /// <summary>The base address of configuration texts, tables and packages; the server's unless given.</summary>
+    public string ContentHost
+    {
+        get => field ?? Server;
+        init => field = AsBase(value);
+    }
+
+    /// <summary>The base address for the game's own analytics; the server's unless given.</summary>
+    public string AnalyticsServer
+    {
+        get => field ?? Server;
+        init => field = AsBase(value);
+    }
+
+    public string AnalyticsKey { get; init; } = "";
+
+    /// <summary>The page whose answer means "online".</summary>
+    public string Probe
+    {
+        get => field ?? Server + "probe";
+        init;
+    }
+
+    /// <summary>The game's name in a store.</summary>
+    public string PackageId { get; init; } = "com.mirolune.corvanta";
+
+    /// <summary>Where a newer version is to be had, and where the game can be rated.</summary>
+    public string StorePage
+    {
+        get => field ?? $"market://details?id={PackageId}";
+        init;
+    }
+
+    public string RegistrationPage { get; init; } = "";
+
+    public string HelpPage { get; init; } = "";
+
+    public string PrivacyPage { get; init; } = "";
+
+    public string TermsPage { get; init; } = "";
+
+    public string ChatWebhook { get; init; } = "";
+
+    public string CrashReportingId { get; init; } = "";
+
+    static string? AsBase(string? address) =>
+        string.IsNullOrWhiteSpace(address) ? null : address.Trim().TrimEnd('/') + "/";
+
+    sealed class State
+    {
+        public GameSettings Settings { get; set; } = Files.Read(File, GeneralJson.Read<GameSettings>) ?? new();
+    }
+}

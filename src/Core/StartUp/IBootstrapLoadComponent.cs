@@ -1,0 +1,7 @@
+namespace Corvanta.Bootstrap;
+
+/// <summary>A component whose work the start-up waits for.</summary>
+public interface IBootstrapLoadComponent
+{
+    Task Load();
+}
