@@ -85,11 +85,7 @@ sealed class Run
     {
         var size = request.Measures ? Measured : Photographed;
         using var window = new Window(
-            new WindowOptions(Game.Title, size.Width, size.Height)
-            {
-                UsesOpenGl = Environment.GetEnvironmentVariable("CORVANTA_OPENGL") != "0",
-                WaitsForDisplay = !request.Measures,
-            }
+            new WindowOptions(Game.Title, size.Width, size.Height) { WaitsForDisplay = !request.Measures }
         );
         using var painter = new Painter(Game.DrawCurtain);
         Begin(window.Fit);
