@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Corvanta.Stage;
 
@@ -31,4 +32,15 @@ public static class GeneralJson
     /// <summary>By the value's own class, whatever it is declared as.</summary>
     public static string Write(object? value, bool indent = false) =>
         JsonSerializer.Serialize(value, indent ? indented : compact);
+
+    public static string Write(object? value, JsonSerializerOptions manner) => JsonSerializer.Serialize(value, manner);
+
+    /// <summary>A manner of writing with one's own choice of members, and a point in every number that may have one.</summary>
+    public static JsonSerializerOptions Manner(IJsonTypeInfoResolver members, bool indent)
+    {
+        var manner = new JsonSerializerOptions(indent ? indented : compact) { TypeInfoResolver = members };
+        manner.Converters.Insert(0, new PointedNumbers<float>());
+        manner.Converters.Insert(0, new PointedNumbers<double>());
+        return manner;
+    }
 }

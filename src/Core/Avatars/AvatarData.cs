@@ -1,0 +1,21 @@
+namespace Corvanta.Services.Avatar;
+
+public enum AvatarColors
+{
+    Blue,
+    Green,
+    Pink,
+    Yellow,
+}
+
+/// <summary>One of the pictures among which a child chooses.</summary>
+/// <param name="Id">What is stored for the child: never give it to another picture.</param>
+/// <param name="ScreenPriority">Its place among those that are offered first; -1 for the others.</param>
+public sealed record AvatarData(
+    string Name,
+    int Id,
+    AvatarColors BackgroundColor,
+    string Species,
+    Sprite Image,
+    int ScreenPriority = -1
+);

@@ -1,0 +1,104 @@
+using Mirolune.ProfileSystem.SessionHandler;
+
+namespace Corvanta.Services.UserData;
+
+/// <summary>Keeps the <see cref="UserData"/> through the data service, and its secrets in the protected store.</summary>
+public sealed class UserDataService : IUserDataService
+{
+    readonly IDataService _dataService = ModuleRegistry.Instance.GetModule<IDataService>();
+    int _selectedChildIndex;
+
+    public bool IsLoggedIn => UserData.IsLoggedIn;
+
+    public UserData UserData { get; private set; } = new();
+
+    public ChildProfileData? CurrentChild =>
+        IsLoggedIn ? UserData.AllChildProfiles.ElementAtOrDefault(_selectedChildIndex) : null;
+
+    public Task<bool> Saved { get; private set; } = Task.FromResult(true);
+
+    public async Task Init()
+    {
+        UserData = await _dataService.Load<UserData>();
+        UserData.AllChildProfiles.RemoveAll(child => child == null);
+        var secrets = LoginSecrets.Read();
+        if (HoldsSecrets(UserData))
+            Save();
+        else if (IsLoggedIn && secrets != null && secrets.UserId == UserData.UserId)
+            (UserData.SessionId, UserData.Password) = (secrets.SessionId, secrets.Password);
+        else if (IsLoggedIn || secrets != null)
+            ForgetHalfALogin();
+    }
+
+    public void OnUserLogin(
+        string username,
+        string password,
+        ISessionHandler? sessionHandler,
+        LoginApiResponse response
+    )
+    {
+        UserData.IsLoggedIn = true;
+        UserData.Username = username;
+        UserData.Password = password;
+        UserData.UserId = response.uid;
+        UserData.SessionId = response.session_id;
+        UserData.User = response.user;
+        Save();
+    }
+
+    public void OnChildDataFetched(GetChildProfilesResponse childProfilesResponse)
+    {
+        UserData.AllChildProfiles = childProfilesResponse.numberofProfiles;
+        Save();
+    }
+
+    public void OnSelectChildProfile(int childIndex)
+    {
+        if (childIndex < 0 || childIndex >= UserData.AllChildProfiles.Count)
+            throw new ArgumentException("Incorrect child profile selected");
+        _selectedChildIndex = childIndex;
+        ModuleRegistry.Instance.GetModule<IPlatformDataService>().OnChildProfileSelected();
+    }
+
+    public void OnChildDataUpdated() => Save();
+
+    public void OnCreateNewChildProfile(string profileId)
+    {
+        UserData.AllChildProfiles.Find(child => child.profID == profileId)?.launchKidOnlyScreen = 1;
+        Save();
+    }
+
+    public void LoadSessionInfo()
+    {
+        ProfileSystem.SetSessionHandler(UserData.SessionId, UserData.UserId, UserData.User);
+        foreach (var child in UserData.AllChildProfiles)
+            ProfileSystem.InitGameDataService(child.profID);
+    }
+
+    public void OnLogout()
+    {
+        UserData = new UserData();
+        Save();
+    }
+
+    // The files of earlier versions held them in the clear.
+    static bool HoldsSecrets(UserData stored) =>
+        !string.IsNullOrEmpty(stored.Password + stored.SessionId + stored.User?.password);
+
+    // A record without its secrets could never reach the server again, and secrets without a record are litter.
+    void ForgetHalfALogin()
+    {
+        if (IsLoggedIn)
+            Log.Warning("The remembered login has lost its session: the parent must log in again.");
+        OnLogout();
+    }
+
+    // The secrets go first, so that a pulled plug never leaves a new login without them.
+    void Save()
+    {
+        Saved = Both(LoginSecrets.Save(UserData), _dataService.Save(UserData));
+        Saved.Forget(this);
+
+        static async Task<bool> Both(Task<bool> secrets, Task<bool> record) => await secrets & await record;
+    }
+}
