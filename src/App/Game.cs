@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvanta.Core;
 
 namespace Corvanta.App;
 
@@ -6,10 +7,9 @@ namespace Corvanta.App;
 static class Game
 {
     public const string Title = "Corvanta";
-    public const string FirstScene = "_Empty";
 
     // A new project with scenes is named here; the scenes in it announce themselves.
-    static readonly string[] projects = ["Games", "Tools"];
+    static readonly string[] projects = ["Accounts", "Core", "Games", "Tools"];
 
     public static Repertoire Repertoire =>
         field ??= Repertoire.Of([.. projects.Select(name => Assembly.Load($"Corvanta.{name}"))]);
@@ -24,8 +24,14 @@ static class Game
             Title
         );
 
-    /// <summary>Begins to load the scene that a run starts with.</summary>
-    public static SceneLoad Open(Request request) => Scenes.LoadInBackground(request.Scene ?? FirstScene);
+    /// <summary>Prepares the scene that a run starts with, and begins to load it.</summary>
+    public static async Task<SceneLoad> Open(Request request)
+    {
+        var scene = request.Scene ?? Bootstrapper.SceneName;
+        StartUp.BackEndInside = Theatre.Keep<BackEndInside>().Start;
+        await Scenes.Prepare(scene);
+        return Scenes.LoadInBackground(scene);
+    }
 
     /// <summary>Pictures are baked for the size at which they are shown.</summary>
     public static void FitTo(ScreenFit fit) { }

@@ -19,7 +19,7 @@ sealed class Run
     readonly Meter meter;
     readonly FilmStrip? strip;
     readonly float? seconds;
-    SceneLoad opening = null!;
+    Task<SceneLoad> opening = null!;
     PretendChild? child;
     long frames;
 
@@ -35,7 +35,7 @@ sealed class Run
 
     bool IsOver =>
         theatre.IsQuitting
-        || opening.Failed
+        || opening is { IsFaulted: true } or { IsCompletedSuccessfully: true, Result.Failed: true }
         || frames >= seconds * Clock.FramesPerSecond
         || child is { IsDone: true } or { Stuck: not null };
 
@@ -125,15 +125,16 @@ sealed class Run
     {
         Game.FitTo(fit);
         opening = Game.Open(request);
+        opening.Forget();
     }
 
     void Step(Painter painter)
     {
         theatre.Step();
-        if (opening.Scene == null)
+        if (opening is not { IsCompletedSuccessfully: true, Result.Scene: { } scene })
             return;
         if (frames++ == 0 && request.Child is { } temper)
-            child = PretendChild.Start(temper, request.Scene == null ? null : opening.Scene).ShowFinger();
+            child = PretendChild.Start(temper, request.Scene == null ? null : scene).ShowFinger();
         strip?.Watch(painter, frames, seconds);
     }
 

@@ -9,6 +9,9 @@ public sealed record GameSettings
     /// <summary>An address at which nobody ever answers.</summary>
     public const string Nowhere = "http://127.0.0.1:0/";
 
+    /// <summary>The stored setting into which each start copies <see cref="Server"/>.</summary>
+    public const string ServerKey = "SERVER";
+
     /// <summary>From the first start-up step on, with the address of the back end inside if no server is named.</summary>
     public static GameSettings Current
     {

@@ -29,6 +29,9 @@ public static class Clock
 
     public static DateTime UtcNow => Now.ToUniversalTime();
 
+    /// <summary>This theatre's date for those who know no theatre, on any thread.</summary>
+    public static TimeProvider Provider => new TheatreTime(Keeper);
+
     /// <summary>The speed of game time, from 0 to <see cref="MaxScale"/>. It counts from the next frame on.</summary>
     public static float Scale
     {
@@ -41,4 +44,9 @@ public static class Clock
 
     /// <summary>Whether a moment has come; sums of sixtieths never meet a round number exactly.</summary>
     internal static bool HasCome(double moment, double now) => now >= moment - 1e-6;
+
+    sealed class TheatreTime(Timekeeper keeper) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => keeper.Now.ToUniversalTime();
+    }
 }

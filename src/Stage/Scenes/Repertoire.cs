@@ -6,6 +6,7 @@ namespace Corvanta.Stage;
 public sealed class Repertoire
 {
     readonly SortedDictionary<string, Func<Storyboard>> storyboards = new(StringComparer.Ordinal);
+    readonly Dictionary<string, Type> classes = [];
 
     public IReadOnlyCollection<string> Names => storyboards.Keys;
 
@@ -18,7 +19,7 @@ public sealed class Repertoire
         var repertoire = new Repertoire { Assemblies = assemblies };
         foreach (var type in assemblies.SelectMany(each => each.GetTypes()).Where(typeof(Storyboard).IsAssignableFrom))
         foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
-            repertoire.Add(scene.Name, () => Make(type, scene));
+            repertoire.Add(scene.Name, () => Make(type, scene)).classes[scene.Name] = type;
         return repertoire;
     }
 
@@ -28,6 +29,9 @@ public sealed class Repertoire
             : throw new ArgumentException($"Two scenes are called \"{name}\". Give the copy a name of its own.");
 
     public bool Contains(string name) => storyboards.ContainsKey(name);
+
+    internal PreparationAttribute? PreparationOf(string name) =>
+        classes.GetValueOrDefault(name)?.GetCustomAttributes<PreparationAttribute>().FirstOrDefault();
 
     internal Storyboard Begin(string name) =>
         storyboards.TryGetValue(name, out var make)

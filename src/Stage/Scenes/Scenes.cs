@@ -43,6 +43,10 @@ public static class Scenes
 
     public static bool IsLoaded(string name) => Named(name) != null;
 
+    /// <summary>Before a scene is opened by itself: carries out its <see cref="PreparationAttribute"/>, if it has one.</summary>
+    public static Task Prepare(string name) =>
+        Theatre.Current.Options.Repertoire.PreparationOf(name)?.Prepare(name) ?? Task.CompletedTask;
+
     /// <summary>Opens a scene in the next frame, which stands still until its needs are loaded.</summary>
     public static SceneLoad Load(string name, LoadMode mode = LoadMode.Single) =>
         Director.Add(new SceneLoad(name, mode) { IsUrgent = true });

@@ -15,6 +15,13 @@ public static class Files
         remove => Scribe.Failed -= value;
     }
 
+    /// <summary>The file at this path could not be understood. Raised on the game thread, for a notice to the parent.</summary>
+    public static event Action<string> FoundDamaged
+    {
+        add => Scribe.FoundDamaged += value;
+        remove => Scribe.FoundDamaged -= value;
+    }
+
     /// <summary>What is left on the disk that holds the state folder.</summary>
     public static long FreeBytes => Scribe.FreeBytes;
 
@@ -65,6 +72,7 @@ public static class Files
             outcome = "is passed over";
         }
         Log.Warning($"The file {Path.GetFileName(path)} cannot be read and {outcome}. {reason}");
+        Theatre.Current.Tasks.Post(_ => Guard.Raise(Scribe.FoundDamaged, path), null);
     }
 
     /// <summary>The files directly in a folder, in the order of their names.</summary>

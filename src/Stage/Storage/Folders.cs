@@ -12,6 +12,9 @@ public static class Folders
     /// <summary><see cref="Stage.Settings"/> and the <see cref="ProtectedStore"/>: they outlast a wipe.</summary>
     public static string Settings => Below("Settings");
 
+    /// <summary>The database and the outbox of the back end inside the game: they outlast a wipe too.</summary>
+    public static string BackEnd => Below("BackEnd");
+
     /// <summary>Whether a name or id from outside may be used as the name of a file, on any system.</summary>
     public static bool IsPlainName(string? name) =>
         !string.IsNullOrWhiteSpace(name)

@@ -10,6 +10,8 @@ sealed class Scribe(string stateFolder)
 
     public event Action<Exception>? Failed;
 
+    public Action<string>? FoundDamaged { get; set; }
+
     /// <summary>For rehearsals: the disk acts as if only so many bytes were left.</summary>
     public long? PretendedRoom { get; set; }
 

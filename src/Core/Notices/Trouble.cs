@@ -1,0 +1,47 @@
+namespace Corvanta.Core;
+
+/// <summary>Something that the game has got over, in words for a parent.</summary>
+public sealed record Trouble(string Title, string Advice)
+{
+    public static Trouble NoServer { get; } =
+        new(
+            "The server does not answer",
+            "Please check the internet connection. Signing up, logging in and keeping progress safe all need it."
+        );
+
+    public static Trouble NoBackEnd { get; } =
+        new(
+            "The account service did not start",
+            "Signing up and logging in need it. Please close the game and open it again. Nothing has been lost."
+        );
+
+    public static Trouble DamagedConfiguration { get; } =
+        new(
+            "We could not check for updates",
+            "The server's answer was damaged. You can play as usual; we will try again at the next start."
+        );
+
+    public static Trouble DamagedSettings { get; } =
+        new(
+            "The settings could not be read",
+            "The game goes on with its usual ones. The damaged file has been kept in the folder Settings."
+        );
+
+    public static Trouble DamagedRecord { get; } =
+        new(
+            "A saved file could not be read",
+            "The game goes on without it. You may have to log in again. The damaged file has been kept."
+        );
+
+    public static Trouble FullDisk { get; } =
+        new(
+            "The game cannot save",
+            "The disk seems to be full. Please make some room: until then, new progress is not kept."
+        );
+
+    public static Trouble CannotStart { get; } =
+        new(
+            "The game could not start",
+            "Please close it and open it again. If that does not help, install it anew. Saved progress stays."
+        );
+}

@@ -1,0 +1,35 @@
+using Corvanta.Managers.DelayedCommand.Impl;
+using Corvanta.Managers.Scene.Impl;
+using Corvanta.Services.DataService;
+using Mirolune.DataService.Attributes.Runtime.Attributes;
+using Mirolune.DataService.Attributes.Runtime.Impl;
+using Mirolune.DataService.Impl;
+
+namespace Corvanta.Bootstrap.Impl;
+
+/// <summary>Makes the game's services and registers them. Later ones look up earlier ones, so the order matters.</summary>
+public sealed class ServiceRegisterBootloader : IBootloader
+{
+    public async Task<ExitCode> Load()
+    {
+        await InitializeServices(ModuleRegistry.Instance);
+        SceneManager.Template.Copy();
+        DelayedCommandManager.Template.Copy();
+        return ExitCode.Success;
+    }
+
+    static async Task InitializeServices(ModuleRegistry modules)
+    {
+        modules.RegisterModuleIfNone(new AppFlowEMBService());
+        var records = new DefaultDataService<AttributeSerializerModule<SaveLocalAttribute>, CorvantaStorageModule>();
+        modules.RegisterModuleIfNone<IDataService>(records);
+        var user = new UserDataService();
+        await user.Init();
+        modules.RegisterModuleIfNone<IUserDataService>(user);
+        modules.RegisterModule<IPlatformDataService>(new PlatformDataService());
+        modules.RegisterModule<IGameDataService>(new GameDataService(user));
+        modules.RegisterModule<IAudioDataService>(new AudioDataService(user));
+        modules.RegisterModuleIfNone<IStateViewRegistry>(new StateViewRegistry());
+        modules.RegisterModuleIfNone<IRateUsDataService>(new RateUsDataService());
+    }
+}

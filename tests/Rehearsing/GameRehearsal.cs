@@ -1,0 +1,98 @@
+using System.Reflection;
+using Corvanta.Backend;
+
+namespace Corvanta.Rehearsing;
+
+/// <summary>
+/// A <see cref="Rehearsal"/> of the real game with a real back end, and with the scenes of every project that the
+/// tests refer to: <c>using var game = GameRehearsal.Started();</c>.
+/// </summary>
+public sealed class GameRehearsal : IDisposable
+{
+    static readonly Assembly[] projects =
+    [
+        .. Directory
+            .GetFiles(AppContext.BaseDirectory, "Corvanta.*.dll")
+            .Select(file => Path.GetFileNameWithoutExtension(file))
+            .Where(name => !name.EndsWith(".Tests") && !name.StartsWith("Corvanta.Stage") && name != "Corvanta.Backend")
+            .Select(Assembly.Load),
+    ];
+
+    readonly ScratchFolder folder = new();
+    LocalServer? server;
+
+    /// <summary>Nothing is started yet: there is time to damage a file, or to set <see cref="Web.Carrier"/>.</summary>
+    public GameRehearsal(DateTime? startsAt = null)
+    {
+        Show = OpenTheatre(startsAt);
+        BackEnd = new ServerOptions(Folders.BackEnd) { PasswordIterations = 10 };
+    }
+
+    /// <summary>Another one after each <see cref="Restart"/>.</summary>
+    public Rehearsal Show { get; private set; }
+
+    /// <summary>What the back end is started with; it knows the outbox.</summary>
+    public ServerOptions BackEnd { get; set; }
+
+    /// <summary>With all services registered and no scene open.</summary>
+    public static GameRehearsal Started() => new GameRehearsal().Start();
+
+    /// <summary>Starts the services and opens no scene.</summary>
+    public GameRehearsal Start()
+    {
+        Show.Finish(StartUp.Services());
+        return this;
+    }
+
+    /// <summary>Starts as a family does, and answers the name of the screen on which the curtain has opened.</summary>
+    public string PlayToFirstScreen()
+    {
+        Show.Open(Bootstrapper.SceneName);
+        Show.PlayUntil(() => FrontCurtain.IsOpen);
+        return Scenes.Active.Name;
+    }
+
+    /// <summary>Opens a scene by itself, with whatever its storyboard says it needs, and plays its first frame.</summary>
+    public Scene Open(string sceneName)
+    {
+        Show.Finish(Scenes.Prepare(sceneName));
+        return Show.Open(sceneName);
+    }
+
+    /// <summary>Closes game and back end, and opens the theatre again on the same folder, with nothing started.</summary>
+    public GameRehearsal Restart(TimeSpan? later = null)
+    {
+        var then = Clock.Now + (later ?? TimeSpan.FromMinutes(1));
+        CloseTheatre();
+        Show = OpenTheatre(then);
+        return this;
+    }
+
+    public void Dispose()
+    {
+        using (folder)
+            CloseTheatre();
+    }
+
+    Rehearsal OpenTheatre(DateTime? startsAt)
+    {
+        var show = new Rehearsal(Repertoire.Of(projects), folder.Path, startsAt: startsAt);
+        var time = Clock.Provider;
+        StartUp.BackEndInside = async () =>
+            (server = await LocalServer.StartAsync(BackEnd with { Time = time })).Address;
+        return show;
+    }
+
+    void CloseTheatre()
+    {
+        try
+        {
+            Show.Dispose();
+        }
+        finally
+        {
+            server?.DisposeAsync().AsTask().Wait();
+            server = null;
+        }
+    }
+}
