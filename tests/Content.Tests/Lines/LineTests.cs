@@ -42,7 +42,10 @@ public sealed class LineTests(ITestOutputHelper output)
 
     [Fact]
     public void The_newer_half_is_recorded() =>
-        Faults.None("Run authoring/lines/make", Line.All.Where(line => line.IsNewer && IsUnrecorded(line)));
+        Faults.None(
+            "Run authoring/lines/make",
+            Line.All.Where(line => line.IsNewer && (IsUnrecorded(line) || line.WaitsForItsSound))
+        );
 
     [Fact]
     public void Every_clip_has_its_row_and_what_is_still_silent_is_listed()

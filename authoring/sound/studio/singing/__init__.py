@@ -1,0 +1,1 @@
+"""The speaking voices, taught to sing."""
