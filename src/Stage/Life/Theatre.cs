@@ -28,6 +28,7 @@ public sealed class Theatre : IDisposable
         SynchronizationContext.SetSynchronizationContext(Tasks);
         On(FrameStage.Tasks, Tasks.Deliver);
         Scribe = new Scribe(options.StateFolder);
+        Depot = new Depot(Folders.Downloads);
         Life = new Lifecycle(this);
         Director = new Director(this);
     }
@@ -50,6 +51,7 @@ public sealed class Theatre : IDisposable
     internal Timekeeper Time { get; }
     internal TaskDesk Tasks { get; }
     internal Scribe Scribe { get; }
+    internal Depot Depot { get; }
     internal Lifecycle Life { get; }
     internal Director Director { get; }
 

@@ -24,6 +24,13 @@ public static class Web
     public static Task<WebAnswer> Post(string address, WebBody body) =>
         Send(new WebRequest(HttpMethod.Post, address) { Body = body });
 
+    /// <summary>Fills a file up to its known size, going on behind what it holds already.</summary>
+    public static WebDownload Download(string address, string path, long size)
+    {
+        var line = Theatre.Keep<Line>();
+        return new WebDownload(address, path, size, line.Carrier, line.Closing.Token);
+    }
+
     static async Task<WebAnswer> Exchange(WebRequest request, Lazy<HttpMessageHandler> carrier)
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(request.TimeLimit));
@@ -57,8 +64,11 @@ public static class Web
         public Lazy<HttpMessageHandler> Carrier { get; set; } =
             new(() => new SocketsHttpHandler { Proxy = new NotForLoopback() });
 
+        public CancellationTokenSource Closing { get; } = new();
+
         public void Dispose()
         {
+            Closing.Cancel();
             if (Carrier.IsValueCreated)
                 Carrier.Value.Dispose();
         }
