@@ -53,10 +53,17 @@ public static class ContentLoader
     static object? Decode(string address) =>
         Path.GetExtension(address) switch
         {
-            ".ogg" => SoundClip.At(address) is { Length: > 0 } clip ? clip : throw new InvalidDataException("It is damaged."),
+            ".ogg" => SoundClip.At(address) is { Length: > 0 } clip
+                ? clip
+                : throw new InvalidDataException("It is damaged."),
             // A stand-in has given its own warning.
-            ".webp" or ".png" or ".jpg" => Texture.Load(ContentFolder.PathOf(address)) is { IsStandIn: false } texture ? texture : null,
-            _ => new TextFile(Path.GetFileNameWithoutExtension(address), File.ReadAllText(ContentFolder.PathOf(address))),
+            ".webp" or ".png" or ".jpg" => Texture.Load(ContentFolder.PathOf(address)) is { IsStandIn: false } texture
+                ? texture
+                : null,
+            _ => new TextFile(
+                Path.GetFileNameWithoutExtension(address),
+                File.ReadAllText(ContentFolder.PathOf(address))
+            ),
         };
 
     sealed class Held : IDisposable
@@ -73,7 +80,12 @@ public static class ContentLoader
         public void Dispose()
         {
             foreach (var (asset, hold) in holding)
-                hold.ContinueWith(_ => asset.Release(), default, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
+                hold.ContinueWith(
+                    _ => asset.Release(),
+                    default,
+                    TaskContinuationOptions.OnlyOnRanToCompletion,
+                    TaskScheduler.Default
+                );
         }
     }
 }

@@ -10,8 +10,13 @@ public sealed class WebDownload
 
     long received;
 
-    internal WebDownload(string address, string path, long size, Lazy<HttpMessageHandler> carrier, CancellationToken closing) =>
-        Answer = Workers.Run(() => Run(address, path, size, carrier, closing));
+    internal WebDownload(
+        string address,
+        string path,
+        long size,
+        Lazy<HttpMessageHandler> carrier,
+        CancellationToken closing
+    ) => Answer = Workers.Run(() => Run(address, path, size, carrier, closing));
 
     /// <summary>Has no bytes: on success the file has its full size. It fails only with the disk's troubles.</summary>
     public Task<WebAnswer> Answer { get; }
@@ -19,7 +24,13 @@ public sealed class WebDownload
     /// <summary>By how many bytes the file has grown.</summary>
     public long Received => Math.Max(0, Interlocked.Read(ref received));
 
-    async Task<WebAnswer> Run(string address, string path, long size, Lazy<HttpMessageHandler> carrier, CancellationToken closing)
+    async Task<WebAnswer> Run(
+        string address,
+        string path,
+        long size,
+        Lazy<HttpMessageHandler> carrier,
+        CancellationToken closing
+    )
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);

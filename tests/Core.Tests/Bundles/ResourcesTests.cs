@@ -5,7 +5,8 @@ namespace Corvanta.Core.Tests;
 public sealed class ResourcesTests
 {
     [BuiltIn("KitePrefab")]
-    internal static Template Kite { get; } = new("Kite", _ => { }, new PictureFile("CurriculumImages/Flashcards/kite.webp"));
+    internal static Template Kite { get; } =
+        new("Kite", _ => { }, new PictureFile("CurriculumImages/Flashcards/kite.webp"));
 
     [Theory]
     [InlineData("CurriculumImages/Flashcards/cat.webp", "Texture cat")]
@@ -23,7 +24,10 @@ public sealed class ResourcesTests
 
         show.Finish(Resources.LoadAsset(address, loaded => asset = loaded));
 
-        Assert.Equal(expected, asset == null ? null : $"{asset.GetType().Name} {(asset as TextFile)?.Name ?? asset.ToString()}");
+        Assert.Equal(
+            expected,
+            asset == null ? null : $"{asset.GetType().Name} {(asset as TextFile)?.Name ?? asset.ToString()}"
+        );
         Assert.Equal(expected == null ? 1 : 0, show.Take(Severity.Warning).Count);
         Assert.False(asset is Template { IsLoaded: false });
     }
@@ -34,7 +38,7 @@ public sealed class ResourcesTests
         using var show = new Rehearsal();
         List<object> tables = [];
 
-        show.Finish(Resources.LoadDeserialze<List<object>>("CurriculumData/colors", tables.Add));
+        show.Finish(Resources.LoadDeserialze<List<object>>("CurriculumData/games", tables.Add));
         show.Finish(Resources.LoadDeserialze<List<object>>("CurriculumData/none", tables.Add));
         show.Finish(Resources.Load<List<object>>("Strokes/letters.txt", tables.Add));
 
@@ -50,12 +54,22 @@ public sealed class ResourcesTests
     public void A_folder_of_clips_comes_together_and_its_load_always_ends(string folder, string label, string expected)
     {
         using var show = new Rehearsal();
-        var coins = Directory.GetFiles(ContentFolder.PathOf("Curriculum/Coins")).Select(file => Path.GetFileNameWithoutExtension(file));
+        var coins = Directory
+            .GetFiles(ContentFolder.PathOf("Curriculum/Coins"))
+            .Select(file => Path.GetFileNameWithoutExtension(file));
         List<SoundClip>? clips = null;
 
         show.Finish(Resources.LoadAll(folder, label, loaded => clips = loaded));
 
-        Assert.Equal(expected switch { "all" => coins.Order(), "empty" => [], _ => null }, clips?.Select(clip => clip.Name).Order());
+        Assert.Equal(
+            expected switch
+            {
+                "all" => coins.Order(),
+                "empty" => [],
+                _ => null,
+            },
+            clips?.Select(clip => clip.Name).Order()
+        );
     }
 
     [Fact]

@@ -21,7 +21,12 @@ public sealed class SceneLoadingTests : IDisposable
     [Fact]
     public void A_held_scene_opens_when_activated_and_can_come_and_go_again()
     {
-        var load = Bundles.SceneManager.LoadSceneAsync("Pond", LoadMode.Additive, Say("opened"), activateOnLoad: false)!;
+        var load = Bundles.SceneManager.LoadSceneAsync(
+            "Pond",
+            LoadMode.Additive,
+            Say("opened"),
+            activateOnLoad: false
+        )!;
         show.Play(1);
         Assert.True(load.IsReady);
         Assert.Null(Bundles.SceneManager.UnloadScene("Pond", Say("never")));
@@ -57,10 +62,20 @@ public sealed class SceneLoadingTests : IDisposable
     {
         var holder = Scenes.HolderOf("Hall");
 
-        holder.Start(AddressablesSceneLoadingUtility.TryLoadSceneViaAddressables(name, OwnWay, Say("loaded"), Say("failed"), LoadMode.Additive));
+        holder.Start(
+            AddressablesSceneLoadingUtility.TryLoadSceneViaAddressables(
+                name,
+                OwnWay,
+                Say("loaded"),
+                Say("failed"),
+                LoadMode.Additive
+            )
+        );
         show.Step(4);
         Assert.Equal(name == "HomeRoom", Scenes.IsLoaded(name));
-        holder.Start(AddressablesSceneLoadingUtility.TryUnloadSceneViaAddressables(name, Say("own way out"), Say("failed")));
+        holder.Start(
+            AddressablesSceneLoadingUtility.TryUnloadSceneViaAddressables(name, Say("own way out"), Say("failed"))
+        );
         show.Step(3);
 
         Assert.Equal(expected, string.Join(", ", heard));

@@ -24,7 +24,9 @@ public sealed class AddressablesDependencyPreloader : Component
             OnDownloadProgress?.Invoke(download.Fraction);
             yield return Wait.Frame;
         }
-        Log.Info($"Addressables dependencies download completed with{(download.Succeeded ? "success" : "fail")} event!");
+        Log.Info(
+            $"Addressables dependencies download completed with{(download.Succeeded ? "success" : "fail")} event!"
+        );
         onComplete?.Invoke(download.Succeeded);
     }
 }

@@ -82,7 +82,14 @@ public sealed class BundleAnalytics : Component
         if (Analytics.bundleLoadTime.Find(each => each.scene == name) is { scene: not "" } entry)
             (entry.minTime, entry.maxTime) = (Math.Min(entry.minTime, time), Math.Max(entry.maxTime, time));
         else
-            Analytics.bundleLoadTime.Add(new() { scene = name, minTime = time, maxTime = time });
+            Analytics.bundleLoadTime.Add(
+                new()
+                {
+                    scene = name,
+                    minTime = time,
+                    maxTime = time,
+                }
+            );
         Files.Save(RecordPath, RecordJson.Write(Analytics, indent: true)).Forget();
     }
 

@@ -52,7 +52,9 @@ public static class Resources
     /// <summary>Reports how much of what was asked for since the last check is missing or gone by now.</summary>
     public static void CheckLoadedResources()
     {
-        var missing = Handed.Count(each => each is null or IMortal { IsDestroyed: true } or Texture { IsDisposed: true });
+        var missing = Handed.Count(each =>
+            each is null or IMortal { IsDestroyed: true } or Texture { IsDisposed: true }
+        );
         if (missing > 0)
             Log.Warning($"Total Resources Requested : {Handed.Count}\nTotal Resources Not Loaded : {missing}");
         Handed.Clear();

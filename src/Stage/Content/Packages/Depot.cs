@@ -87,7 +87,10 @@ sealed class Depot(string downloads)
         List<InstalledPackage> found = [];
         var folders = Directory.Exists(Folder) ? Directory.GetDirectories(Folder) : [];
         foreach (var folder in folders.OrderByDescending(Directory.GetLastWriteTimeUtc))
-            if (InstalledPackage.Open(folder) is { } each && !found.Exists(newer => newer.Package.Name == each.Package.Name))
+            if (
+                InstalledPackage.Open(folder) is { } each
+                && !found.Exists(newer => newer.Package.Name == each.Package.Name)
+            )
                 found.Add(each);
             else
                 Erase(folder);

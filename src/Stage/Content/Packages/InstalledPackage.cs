@@ -18,7 +18,9 @@ sealed class InstalledPackage(string folder, Package package, List<PackageIndex.
 
     /// <summary>False after a pulled plug, or when somebody has tidied the folder.</summary>
     public bool IsWhole =>
-        entries.TrueForAll(entry => new FileInfo(PathOf(entry.Address)) is { Exists: true } file && file.Length == entry.Size);
+        entries.TrueForAll(entry =>
+            new FileInfo(PathOf(entry.Address)) is { Exists: true } file && file.Length == entry.Size
+        );
 
     /// <summary>None if the folder holds no package, or one from before the game itself brought other content.</summary>
     public static InstalledPackage? Open(string folder)

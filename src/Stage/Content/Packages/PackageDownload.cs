@@ -41,7 +41,9 @@ public sealed class PackageDownload : Beat
     async Task Run(List<Package> packages, Catalogue catalogue, string host, Task before)
     {
         // One at a time: two labels may share a package, and with it the file in which it arrives.
-        await before.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
+        await before.ConfigureAwait(
+            ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing
+        );
         var missing = packages.FindAll(package => !depot.Has(package));
         total = missing.Sum(Packages.BytesToCome);
         if (Packages.RoomLacking(missing) is > 0 and var lacking)

@@ -29,7 +29,10 @@ static class PackageIndex
 
     static Entry Parse(string line)
     {
-        if (line.Split('\t') is not [var size, var address] || !long.TryParse(size, NumberStyles.None, null, out var bytes))
+        if (
+            line.Split('\t') is not [var size, var address]
+            || !long.TryParse(size, NumberStyles.None, null, out var bytes)
+        )
             throw Malformed();
         return IsAddress(address)
             ? new Entry(address, bytes)

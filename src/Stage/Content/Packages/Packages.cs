@@ -100,7 +100,9 @@ public static class Packages
             .. packages
                 .SelectMany(package =>
                     Array.Find(Depot.Installed, each => each.Package.Name == package.Name)?.Addresses
-                    ?? package.Holds.SelectMany(ContentFolder.Shipped).Where(address => catalogue.HolderOf(address) == package)
+                    ?? package
+                        .Holds.SelectMany(ContentFolder.Shipped)
+                        .Where(address => catalogue.HolderOf(address) == package)
                 )
                 .Distinct()
                 .Order(StringComparer.Ordinal),
