@@ -52,6 +52,13 @@ public sealed record GameSettings
         init;
     }
 
+    /// <summary>Tried where <see cref="Probe"/> cannot be reached.</summary>
+    public string AlternativeProbe
+    {
+        get => field ?? Probe;
+        init;
+    }
+
     /// <summary>The game's name in a store.</summary>
     public string PackageId { get; init; } = "com.mirolune.corvanta";
 
@@ -73,6 +80,18 @@ public sealed record GameSettings
     public string ChatWebhook { get; init; } = "";
 
     public string CrashReportingId { get; init; } = "";
+
+    /// <summary>The base address of the service that takes alerts.</summary>
+    public string MessagingHost { get; init; } = "";
+
+    /// <summary>Its site id and key, with a colon between.</summary>
+    public string MessagingCredential { get; init; } = "";
+
+    /// <summary>The address of a JSON object of switches; "{environment}" in it stands for the environment's id.</summary>
+    public string RemoteVariables { get; init; } = "";
+
+    /// <summary>Shows the testers' panel and wakes the developers' keys.</summary>
+    public bool Debug { get; init; }
 
     static string? AsBase(string? address) =>
         string.IsNullOrWhiteSpace(address) ? null : address.Trim().TrimEnd('/') + "/";

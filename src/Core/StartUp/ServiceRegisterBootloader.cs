@@ -4,6 +4,7 @@ using Corvanta.Services.DataService;
 using Mirolune.DataService.Attributes.Runtime.Attributes;
 using Mirolune.DataService.Attributes.Runtime.Impl;
 using Mirolune.DataService.Impl;
+using Mirolune.DeviceUtilities.Runtime.Services;
 
 namespace Corvanta.Bootstrap.Impl;
 
@@ -20,6 +21,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
 
     static async Task InitializeServices(ModuleRegistry modules)
     {
+        modules.RegisterModuleIfNone(new DeviceInfoService());
         modules.RegisterModuleIfNone(new AppFlowEMBService());
         var records = new DefaultDataService<AttributeSerializerModule<SaveLocalAttribute>, CorvantaStorageModule>();
         modules.RegisterModuleIfNone<IDataService>(records);

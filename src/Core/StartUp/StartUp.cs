@@ -1,6 +1,7 @@
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
 using Mirolune.MRLogLibrary.Runtime.Bootloaders;
+using Mirolune.RemoteConfig;
 using Runner = Mirolune.Bootstrap.Runtime.Impl.Bootstrap;
 
 namespace Corvanta.Core;
@@ -13,6 +14,7 @@ public static class StartUp
         made =>
         {
             made.Add(new CoroutineRunner());
+            made.Add(new AnalyticsSdkService());
         }
     );
 
@@ -49,6 +51,7 @@ public static class StartUp
     {
         ParentNotices.Listen();
         await Task.WhenAll(FindServer(), BuiltIn.Prepare());
+        RemoteConfigFetcher.Instance.FetchAtAppStart();
         var run = new StageObject("Bootstrap").Add(new Runner(StartupSteps(), [.. BuildSteps(), .. lastSteps])).Run;
         // The runner logs its own failure.
         await Task.WhenAny(run);
