@@ -1,60 +1,41 @@
 namespace Corvanta.Show;
 
-/// <summary>Writes reference pictures as JPEG files: pictures/FOLDER/NAME.jpg.</summary>
-public static class PictureFiles
+/// <summary>Writes reference pictures as look/FOLDER/NAME.jpg.</summary>
+static class PictureFiles
 {
-    /// <summary>Where the pictures go; another folder can be given in SHOW_PICTURES.</summary>
-    public static readonly string Folder = Environment.GetEnvironmentVariable("SHOW_PICTURES") ?? "pictures";
-
     const int Width = 1600;
-    const int Quality = 82;
 
-    /// <summary>Draws the named pictures, several at a time. Returns 0 if all names exist.</summary>
-    public static int Write(string[] names)
+    public static string FileOf(string picture) => $"look/{picture}.jpg";
+
+    /// <summary>Draws the named pictures, several at a time. Answers 0 if all names exist.</summary>
+    public static int Write(string[] names, bool exact = false)
     {
-        var unknown = names.Where(n => !Chosen(n).Any()).ToArray();
-        if (unknown.Length > 0)
+        if (Array.FindAll(names, name => !Chosen(name).Any()) is [_, ..] unknown)
         {
             Console.Error.WriteLine($"no such picture: {string.Join(", ", unknown)} (see: show list)");
             return 2;
         }
-        Parallel.ForEach(names.SelectMany(Chosen).Distinct(), Write);
+        Parallel.ForEach(names.SelectMany(Chosen).Distinct(), exact ? WriteExact : WriteSmall);
         return 0;
     }
 
     static IEnumerable<Picture> Chosen(string name) =>
-        Picture.All.Values.Where(p => name == "all" || p.Name == name || name.EndsWith('/') && p.Name.StartsWith(name));
+        Picture.All.Values.Where(picture =>
+            name == "all" || picture.Name == name || (name.EndsWith('/') && picture.Name.StartsWith(name))
+        );
 
-    static void Write(Picture picture)
+    static void WriteExact(Picture picture)
     {
         using var full = picture.Render();
-        if (Environment.GetEnvironmentVariable("SHOW_PNG") != null)
-        {
-            Save(full, picture.Name + ".png", SKEncodedImageFormat.Png);
-            return;
-        }
-        using var small = Resize(full, Width);
-        Save(small, picture.Name + ".jpg", SKEncodedImageFormat.Jpeg);
+        Out.Save(full, Path.ChangeExtension(FileOf(picture.Name), "png"));
     }
 
-    /// <summary>The same picture, so many pixels wide.</summary>
-    public static SKImage Resize(SKImage image, int width)
+    static void WriteSmall(Picture picture)
     {
-        int height = (int)MathF.Round(width * image.Height / (float)image.Width);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), smooth);
-        return surface.Snapshot();
-    }
-
-    /// <summary>Writes an image into the picture folder.</summary>
-    public static void Save(SKImage image, string name, SKEncodedImageFormat format)
-    {
-        var path = Path.Combine(Folder, name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using var data = image.Encode(format, Quality);
-        using var file = File.Create(path);
-        data.SaveTo(file);
-        Console.WriteLine(path);
+        using var full = picture.Render();
+        var small = new SKImageInfo(Width, Width * full.Height / full.Width);
+        using var surface = SKSurface.Create(small);
+        Out.DrawSmaller(surface.Canvas, full, small.Rect);
+        Out.Save(surface, FileOf(picture.Name));
     }
 }

@@ -1,22 +1,31 @@
 using Corvanta.Show;
 
-// show NAME...            reference pictures into pictures/ ("worlds/egypt", a whole folder "worlds/", or "all")
-// show list               their names
-// show sheet              small copies of all of them on one sheet
-const string usage = "show NAME... | all | list | sheet";
-switch (args.FirstOrDefault())
+const string usage = """
+    show NAME...            reference pictures: "worlds/egypt", a whole folder "worlds/", or "all"
+    show exact NAME...      the same as PNG in full size, to compare pixels
+    show list               their names
+    show sheet              all of them, small, on one sheet
+    show puppets [NAME...]  a sheet for each puppet with all its motions
+    show strokes [LETTERS]  how letters are written
+    """;
+
+switch (args)
 {
-    case null:
+    case []:
         Console.Error.WriteLine(usage);
         return 2;
-    case "list":
+    case ["list"]:
         Console.WriteLine(string.Join('\n', Picture.All.Keys));
         return 0;
-    case "sheet":
+    case ["sheet"]:
         ContactSheet.Write();
         return 0;
-    case "strokes":
-        return StrokeSheet.Write(string.Concat(args[1..]));
+    case ["puppets", .. var names]:
+        return PuppetSheets.Write(names);
+    case ["strokes", .. var letters]:
+        return StrokeSheet.Write(string.Concat(letters));
+    case ["exact", .. var names]:
+        return PictureFiles.Write(names, exact: true);
     default:
         return PictureFiles.Write(args);
 }

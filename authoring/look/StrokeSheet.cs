@@ -1,12 +1,10 @@
-using System.Numerics;
 using Corvanta.Look.Strokes;
 
 namespace Corvanta.Show;
 
 /// <summary>Letters with their strokes laid over them: numbered starts, tracing dots and arrows.</summary>
-public static class StrokeSheet
+static class StrokeSheet
 {
-    const string Folder = "authoring/out";
     const int Cell = 440;
     const float FontSize = 380;
     const float DotSpacing = .09f;
@@ -31,7 +29,7 @@ public static class StrokeSheet
             surface.Canvas.Translate(i % columns * Cell + 45, i / columns * Cell + 335);
             Draw(surface.Canvas, letters[i]);
         }
-        Save(surface);
+        Out.Save(surface, "strokes.png");
         return 0;
     }
 
@@ -82,13 +80,4 @@ public static class StrokeSheet
             StrokeCap = SKStrokeCap.Round,
             IsAntialias = true,
         };
-
-    static void Save(SKSurface surface)
-    {
-        Directory.CreateDirectory(Folder);
-        using var sheet = surface.Snapshot();
-        using var png = sheet.Encode();
-        File.WriteAllBytes($"{Folder}/strokes.png", png.ToArray());
-        Console.WriteLine($"{Folder}/strokes.png");
-    }
 }

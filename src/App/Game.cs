@@ -1,5 +1,6 @@
 using System.Reflection;
 using Corvanta.Core;
+using Corvanta.Look;
 
 namespace Corvanta.App;
 
@@ -9,7 +10,7 @@ static class Game
     public const string Title = "Corvanta";
 
     // A new project with scenes is named here; the scenes in it announce themselves.
-    static readonly string[] projects = ["Accounts", "Core", "Games", "Tools"];
+    static readonly string[] projects = ["Accounts", "Core", "Games", "Look", "Tools"];
 
     public static Repertoire Repertoire =>
         field ??= Repertoire.Of([.. projects.Select(name => Assembly.Load($"Corvanta.{name}"))]);
@@ -28,13 +29,21 @@ static class Game
     public static async Task<SceneLoad> Open(Request request)
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
+        ChooseCache(request);
         StartUp.BackEndInside = Theatre.Keep<BackEndInside>().Start;
         await Scenes.Prepare(scene);
         return Scenes.LoadInBackground(scene);
     }
 
     /// <summary>Pictures are baked for the size at which they are shown.</summary>
-    public static void FitTo(ScreenFit fit) { }
+    public static void FitTo(ScreenFit fit) => Bakery.Shared.FitTo(fit);
 
-    public static void DrawCurtain(SkiaSharp.SKCanvas canvas, ScreenFit fit) { }
+    // A trial shares the checkout's baked sheets with the tests.
+    static void ChooseCache(Request request)
+    {
+        if (request.DataFolder is { } data)
+            Bakery.Shared.Folder = Path.Combine(data, "sheets");
+        else if (!request.IsTrial)
+            Bakery.Shared.Folder = Bakery.UsersFolder;
+    }
 }

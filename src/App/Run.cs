@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Corvanta.Look;
 using Corvanta.Stage.Desktop;
 
 namespace Corvanta.App;
@@ -64,7 +65,7 @@ sealed class Run
 
     void PlayUnseen()
     {
-        using var painter = new Painter(Game.DrawCurtain);
+        using var painter = new Painter(PaperCurtain.Draw);
         Begin(request.Measures ? Measured : Photographed);
         var pixels = GC.AllocateArray<byte>(request.Measures ? Measured.Width * Measured.Height * 4 : 0, pinned: true);
         while (!IsOver)
@@ -87,7 +88,7 @@ sealed class Run
         using var window = new Window(
             new WindowOptions(Game.Title, size.Width, size.Height) { WaitsForDisplay = !request.Measures }
         );
-        using var painter = new Painter(Game.DrawCurtain);
+        using var painter = new Painter(PaperCurtain.Draw);
         Begin(window.Fit);
         window.Open();
         var pacer = new Pacer();

@@ -2,7 +2,6 @@ namespace Corvanta.Look.Areas;
 
 public static partial class AreaParts
 {
-    // ---------- layers that never repeat: height depends on the place in the world only ----------
     static float Hash(int i, int s)
     {
         uint h = (uint)(i * 374761393 + s * 668265263 + 12345);

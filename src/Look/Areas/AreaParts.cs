@@ -4,9 +4,6 @@ namespace Corvanta.Look.Areas;
 public static partial class AreaParts
 {
     [ThreadStatic]
-    public static bool Night;
-
-    [ThreadStatic]
     static bool mask;
 
     [ThreadStatic]
@@ -16,6 +13,10 @@ public static partial class AreaParts
     internal static int Baking;
     static readonly PieceLook rest = new();
 
+    /// <summary>What is being drawn lies inside <see cref="AtNight"/>.</summary>
+    [field: ThreadStatic]
+    public static bool Night { get; internal set; }
+
     /// <summary>
     /// The two sprites of a piece for the game: all of it, and the sheets in front of the bot. Draw whole, bot,
     /// front; no mask is needed. (x, y) = where the piece's origin lies in them.
@@ -24,11 +25,17 @@ public static partial class AreaParts
     {
         SKImage Draw(int b)
         {
-            Baking = b;
             using var f = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
             f.Canvas.Clear();
-            p(f.Canvas, x, y, s, q);
-            Baking = 0;
+            try
+            {
+                Baking = b;
+                p(f.Canvas, x, y, s, q);
+            }
+            finally
+            {
+                Baking = 0;
+            }
             return f.Snapshot();
         }
         var whole = Draw(1);
@@ -52,17 +59,19 @@ public static partial class AreaParts
     /// </summary>
     public static void AtNight(SKCanvas c, int w, int h, Action<SKCanvas> f)
     {
-        Night = mask = true;
-        using (var s = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul)))
+        try
         {
+            Night = mask = true;
+            using var s = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
             f(s.Canvas);
-            shine = s.Snapshot();
+            (shine, mask) = (s.Snapshot(), false);
+            f(c);
         }
-        mask = false;
-        f(c);
-        Night = false;
-        shine.Dispose();
-        shine = null;
+        finally
+        {
+            shine?.Dispose();
+            (shine, mask, Night) = (null, false, false);
+        }
     }
 
     /// <summary>N = hidden x, y, peeking x, y, size of the bot, lean, floor.</summary>
@@ -97,7 +106,6 @@ public static partial class AreaParts
         c.Restore();
     }
 
-    // ---------- shared small parts ----------
     /// <summary>A spoked cart wheel of radius r; turn rolls it.</summary>
     public static void Wheel(SKCanvas c, float x, float y, float r, string col, float turn = 0, int n = 8)
     {
@@ -294,15 +302,6 @@ public static partial class AreaParts
         };
 
     public static readonly string Snow = Mix(Colour.Cream, "#E6EEFF", .6f);
-    static readonly string[] shells =
-    [
-        Colour.Coral,
-        Colour.Marigold,
-        Colour.Teal,
-        Colour.Lilac,
-        Colour.Leaf,
-        Colour.Rose,
-    ];
 
     /// <summary>A bot that peeks: shell, look direction, mood.</summary>
     public static PieceLook Peek(

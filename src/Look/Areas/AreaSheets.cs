@@ -2,96 +2,9 @@ using static Corvanta.Look.Areas.AreaParts;
 
 namespace Corvanta.Look.Areas;
 
-/// <summary>Reference sheets of all pieces and backdrops, and checks of the layout.</summary>
+/// <summary>Reference sheets of all pieces and backdrops.</summary>
 public static class AreaSheets
 {
-    /// <summary>Whole + bot + front must look like the piece drawn with its bot.</summary>
-    public static IEnumerable<string> CheckBake()
-    {
-        foreach (var w in AreaPlan.All)
-        foreach (var p in w.Pieces)
-        {
-            int n = 700;
-            float x = 350;
-            float y = 620;
-            var q = Peek(Colour.Coral);
-            var (whole, front) = Bake(p, n, n, x, y, 1, q);
-            using var a = SKSurface.Create(new SKImageInfo(n, n));
-            using var b = SKSurface.Create(new SKImageInfo(n, n));
-            a.Canvas.Clear(SKColors.White);
-            b.Canvas.Clear(SKColors.White);
-            var k = p(a.Canvas, x, y, 1, q);
-            b.Canvas.DrawImage(whole, 0, 0);
-            b.Canvas.Save();
-            b.Canvas.ClipRect(new SKRect(0, 0, n, k.Floor));
-            if (k.Window != null)
-                b.Canvas.ClipPath(k.Window, SKClipOperation.Intersect, true);
-            Bots.Front.Draw(b.Canvas, k.Peek.X, k.Peek.Y, k.Size, q.Bot!, false, k.Lean);
-            b.Canvas.Restore();
-            b.Canvas.DrawImage(front, 0, 0);
-            using var ia = a.Snapshot();
-            using var ib = b.Snapshot();
-            using var ba = SKBitmap.FromImage(ia);
-            using var bb = SKBitmap.FromImage(ib);
-            var pa = ba.Pixels;
-            var pb = bb.Pixels;
-            int bad = 0;
-            for (int i = 0; i < pa.Length; i++)
-                if (
-                    Math.Abs(pa[i].Red - pb[i].Red)
-                        + Math.Abs(pa[i].Green - pb[i].Green)
-                        + Math.Abs(pa[i].Blue - pb[i].Blue)
-                    > 120
-                )
-                    bad++;
-            if (bad > 700)
-                yield return $"{w.Name}: {Name(p)} differs in {bad} pixels";
-        }
-    }
-
-    /// <summary>Numbers for all worlds: what the child sees at every scroll position of the 11 screens.</summary>
-    public static IEnumerable<string> Check()
-    {
-        foreach (var w in AreaPlan.All)
-        {
-            float hole = 0;
-            int twice = 0;
-            int few = 99;
-            for (int seed = 1; seed < 6; seed++)
-            {
-                var p = AreaPlan.Plan(w, 11, seed);
-                for (float x = 0; x <= 19200; x += 240)
-                {
-                    var seen = new List<(float a, float z, Piece p, bool bot, bool near)>();
-                    foreach (var s in p)
-                    {
-                        var b = w.Pieces.Contains(s.Piece) ? Size(s.Piece) : new SKRect(-90, -80, 90, 0);
-                        bool near = s.Y >= 1000;
-                        float o = near ? x : x * .5f;
-                        float l = s.X - o + b.Left * s.S;
-                        float r = s.X - o + b.Right * s.S;
-                        (l, r) = (MathF.Min(l, r), MathF.Max(l, r));
-                        if (r > 0 && l < 1920)
-                            seen.Add((l, r, s.Piece, s.Look.Bot != null, near));
-                    }
-                    float end = 0;
-                    foreach (var t in seen.OrderBy(t => t.a))
-                    {
-                        hole = MathF.Max(hole, t.a - end);
-                        end = MathF.Max(end, t.z);
-                    }
-                    hole = MathF.Max(hole, 1920 - end);
-                    twice += seen.Where(t => w.Pieces.Contains(t.p) && t.a > -40 && t.z < 1960)
-                        .GroupBy(t => t.p)
-                        .Count(g => g.Count() > 1);
-                    few = Math.Min(few, seen.Count(t => w.Pieces.Contains(t.p)));
-                }
-            }
-            if (hole > 160 || twice > 0 || few == 0)
-                yield return $"{w.Name}: widest hole {hole:0} px, at least {few} pieces in view, same piece twice in view {twice} times";
-        }
-    }
-
     /// <summary>"OwlBirch" becomes "owl birch".</summary>
     public static string Name(Piece p)
     {

@@ -63,18 +63,8 @@ public static partial class LanternGarden
             : kind == 1 ? Box(x - r * .62f, y - r, r * 1.24f, r * 2, r * .36f)
             : Poly(
                 r * .2f,
-                x - r * .56f,
-                y - r * .9f,
-                x + r * .56f,
-                y - r * .9f,
-                x + r * .82f,
-                y + r * .1f,
-                x + r * .4f,
-                y + r * .95f,
-                x - r * .4f,
-                y + r * .95f,
-                x - r * .82f,
-                y + r * .1f
+                $"{x - r * .56f} {y - r * .9f}, {x + r * .56f} {y - r * .9f}, {x + r * .82f} {y + r * .1f}, "
+                    + $"{x + r * .4f} {y + r * .95f}, {x - r * .4f} {y + r * .95f}, {x - r * .82f} {y + r * .1f}"
             );
         Fill(c, Oval(x, y, r * 1.75f), "#FFE9B0", .13f);
         Fill(c, Oval(x, y, r * 1.4f), "#FFE9B0", .15f);

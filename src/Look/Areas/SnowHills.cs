@@ -42,8 +42,6 @@ public static partial class SnowHills
         n => n is "LogCabin" or "SnowFir" or "Igloo" or "MittenLine" ? 900 : 1100
     );
 
-    static string SnowTone(float k = 0) => Tone(Snow, k);
-
     /// <summary>Torn snow lying on something.</summary>
     static void Cap(SKCanvas c, SKPath p, float lift = 5) => TornWide(c, p, Snow, lift, 4, null, "#FFFEFA");
 

@@ -406,14 +406,10 @@ public static class BookParts
         SKPath Half(float off, float far) =>
             Poly(
                 1,
-                M.X + n.X * off - t.X * 3000,
-                M.Y + n.Y * off - t.Y * 3000,
-                M.X + n.X * off + t.X * 3000,
-                M.Y + n.Y * off + t.Y * 3000,
-                M.X + n.X * far + t.X * 3000,
-                M.Y + n.Y * far + t.Y * 3000,
-                M.X + n.X * far - t.X * 3000,
-                M.Y + n.Y * far - t.Y * 3000
+                $"{M.X + n.X * off - t.X * 3000} {M.Y + n.Y * off - t.Y * 3000}, "
+                    + $"{M.X + n.X * off + t.X * 3000} {M.Y + n.Y * off + t.Y * 3000}, "
+                    + $"{M.X + n.X * far + t.X * 3000} {M.Y + n.Y * far + t.Y * 3000}, "
+                    + $"{M.X + n.X * far - t.X * 3000} {M.Y + n.Y * far - t.Y * 3000}"
             );
         using var page = Box(m, y, W, h, 3);
         using var gone = And(page, Half(0, 3000));

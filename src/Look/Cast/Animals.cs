@@ -338,26 +338,7 @@ public static class Animals
             )
             .Part("eyes", "face", (0, -22), 9, Pair(37, 15, 1.45f, 1.8f), Eyes, lift: 0);
 
-    static readonly SKPath skull = Blob(
-        0,
-        -128,
-        54,
-        -120,
-        90,
-        -74,
-        80,
-        -20,
-        32,
-        2,
-        -32,
-        2,
-        -80,
-        -20,
-        -90,
-        -74,
-        -54,
-        -120
-    );
+    static readonly SKPath skull = Blob("0 -128, 54 -120, 90 -74, 80 -20, 32 2, -32 2, -80 -20, -90 -74, -54 -120");
 
     static readonly string tabby = Mix(Colour.Marigold, Colour.Kraft, .3f);
     public static readonly Puppet Cat = Face(

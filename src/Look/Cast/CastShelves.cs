@@ -69,7 +69,7 @@ public static class CastShelves
     }
 
     [Picture("cast/puppets")]
-    static void Still(SKCanvas c)
+    internal static void Still(SKCanvas c)
     {
         var still = new Tableau(c, Sheet, seconds: 1.4f);
         Room(c);

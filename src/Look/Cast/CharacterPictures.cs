@@ -22,18 +22,8 @@ public static class CharacterPictures
         Torn(
             c,
             Blob(
-                x - 60,
-                y + h - 108,
-                x + w * .3f,
-                y + h - 124,
-                x + w * .7f,
-                y + h - 104,
-                x + w + 60,
-                y + h - 120,
-                x + w + 60,
-                y + h + 60,
-                x - 60,
-                y + h + 60
+                $"{x - 60} {y + h - 108}, {x + w * .3f} {y + h - 124}, {x + w * .7f} {y + h - 104}, "
+                    + $"{x + w + 60} {y + h - 120}, {x + w + 60} {y + h + 60}, {x - 60} {y + h + 60}"
             ),
             floor,
             10

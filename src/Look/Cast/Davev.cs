@@ -53,18 +53,8 @@ public static class Davev
                 c,
                 Poly(
                     1,
-                    -w * .5f,
-                    0,
-                    -w * .5f,
-                    -len * .8f,
-                    -w * .16f,
-                    -len * .76f,
-                    w * .16f,
-                    -len * .82f,
-                    w * .5f,
-                    -len * .77f,
-                    w * .5f,
-                    0
+                    $"{-w * .5f} 0, {-w * .5f} {-len * .8f}, {-w * .16f} {-len * .76f}, "
+                        + $"{w * .16f} {-len * .82f}, {w * .5f} {-len * .77f}, {w * .5f} 0"
                 ),
                 col,
                 1.5f,

@@ -38,16 +38,9 @@ public static partial class Zoo
                     c,
                     Poly(
                         5,
-                        x - g * .36f,
-                        y - g * .1f,
-                        x - g * .06f,
-                        y - g * .36f,
-                        x + g * .36f,
-                        y - g * .22f,
-                        x + g * .3f,
-                        y + g * .26f,
-                        x - g * .22f,
-                        y + g * .3f
+                        $"{x - g * .36f} {y - g * .1f}, {x - g * .06f} {y - g * .36f}, "
+                            + $"{x + g * .36f} {y - g * .22f}, {x + g * .3f} {y + g * .26f}, "
+                            + $"{x - g * .22f} {y + g * .3f}"
                     ),
                     col,
                     .85f

@@ -75,14 +75,8 @@ public static partial class Craft
             c,
             Poly(
                 size * .2f,
-                -w / 2,
-                -h / 2,
-                w / 2,
-                -h / 2 + 3,
-                w / 2 - size * .04f,
-                h / 2,
-                -w / 2 + size * .05f,
-                h / 2 - 2
+                $"{-w / 2} {-h / 2}, {w / 2} {-h / 2 + 3}, {w / 2 - size * .04f} {h / 2}, "
+                    + $"{-w / 2 + size * .05f} {h / 2 - 2}"
             ),
             Colour.Cream,
             lift

@@ -2,7 +2,6 @@ namespace Corvanta.Look.Paper;
 
 public static partial class Craft
 {
-    // ---- printed papers ----
     /// <summary>Print: dots.</summary>
     public static Print Dots(string col, float r = 4, float gap = 22, float a = .8f) =>
         (c, b) =>

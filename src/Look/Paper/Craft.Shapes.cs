@@ -2,7 +2,6 @@ namespace Corvanta.Look.Paper;
 
 public static partial class Craft
 {
-    // ---- shapes ----
     /// <summary>A doorway with a round top, standing on (x, y).</summary>
     public static SKPath Arch(float x, float y, float w, float h) =>
         D(
@@ -31,8 +30,21 @@ public static partial class Craft
     /// <summary>Closed soft shape through the given points: the normal way to draw anything.</summary>
     public static SKPath Blob(params float[] a) => Spline(a, true, .5f);
 
+    /// <summary>The same, for many points: "x y, x y, …".</summary>
+    public static SKPath Blob(string points) => Blob(Points(points));
+
     /// <summary>Soft open line through the given points.</summary>
     public static SKPath Line(params float[] a) => Spline(a, false, .5f);
+
+    /// <summary>The same, for many points: "x y, x y, …".</summary>
+    public static SKPath Line(string points) => Line(Points(points));
+
+    /// <summary>Cut corners through many points: "x y, x y, …".</summary>
+    public static SKPath Poly(float r, string points) => Poly(r, Points(points));
+
+    /// <summary>The numbers of "x y, x y, …". A long row is written as text, or it would take a line for each.</summary>
+    public static float[] Points(string points) =>
+        Array.ConvertAll(points.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries), float.Parse);
 
     static SKPath Spline(float[] a, bool closed, float t)
     {

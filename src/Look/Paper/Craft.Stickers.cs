@@ -41,7 +41,7 @@ public static partial class Craft
 
     static SKImage LoadSticker(string name)
     {
-        var file = Corvanta.Stage.ContentFolder.PathOf($"CurriculumImages/Flashcards/{name}.webp");
+        var file = ContentFolder.PathOf($"CurriculumImages/Flashcards/{name}.webp");
         return SKImage.FromEncodedData(file) ?? throw new FileNotFoundException($"No sticker shows \"{name}\".", file);
     }
 }

@@ -1,7 +1,7 @@
 namespace Corvanta.Look.Paper;
 
 /// <summary>A jointed figure for pictures: parts hang on one another and are drawn anew each time.</summary>
-public class Figure
+public sealed class Figure
 {
     record Part(string Name, string? On, float X, float Y, int Z, float Rest, Action<SKCanvas, Pose> Draw);
 

@@ -183,14 +183,8 @@ public static partial class GameParts
                     c,
                     Poly(
                         size * .06f,
-                        -h * .87f,
-                        -h * .87f,
-                        h * .87f,
-                        -h * .86f,
-                        h * .86f,
-                        h * .86f,
-                        -h * .86f,
-                        h * .85f
+                        $"{-h * .87f} {-h * .87f}, {h * .87f} {-h * .86f}, {h * .86f} {h * .86f}, "
+                            + $"{-h * .86f} {h * .85f}"
                     ),
                     back,
                     1.5f

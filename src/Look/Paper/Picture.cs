@@ -6,7 +6,7 @@ namespace Corvanta.Look.Paper;
 public sealed record Picture(string Name, Action<SKCanvas> Draw, int Width = 1920, int Height = 1200)
 {
     /// <summary>Every reference picture of the property room, by name.</summary>
-    public static readonly SortedDictionary<string, Picture> All = Collect();
+    public static IReadOnlyDictionary<string, Picture> All => field ??= Collect();
 
     /// <summary>Draws the picture into an image of its own.</summary>
     public SKImage Render()

@@ -1,9 +1,9 @@
 namespace Corvanta.Look.Paper;
 
 /// <summary>What a puppet does right now: turns of its joints, eyes, mouth, where it looks.</summary>
-public class Pose
+public sealed class Pose
 {
-    public Dictionary<string, JointPose> Joints = new();
+    public readonly Dictionary<string, JointPose> Joints = [];
     public string Eyes = "open";
     public string Mouth = "smile";
     public float Lx;

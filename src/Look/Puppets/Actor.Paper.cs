@@ -6,7 +6,7 @@ public sealed partial class Actor
     readonly Sprite ground = puppet.Sheet[Puppet.GroundShadow];
     readonly List<(string Part, StageObject Pin)> pins = [];
 
-    /// <summary>On the ground. Switch it off for one that flies, or hides behind something.</summary>
+    /// <summary>On the ground. Switch it off for one that flies, or stands on nothing.</summary>
     public bool HasShadow { get; set; } = true;
 
     public override Box LocalBounds

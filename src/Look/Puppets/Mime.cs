@@ -64,10 +64,10 @@ sealed class Mime
     {
         get
         {
-            var up = Math.Min(1, Rig.Height / 400);
+            var off = Math.Min(1, Rig.Height > 0 ? Rig.Height / 400 : -Rig.Height / 200);
             return (
-                Matrix3x2.CreateScale(Rig.Puppet.ShadowWidth / 100 * (1 - up) * Width),
-                1 - Math.Min(.8f, up * 1.6f)
+                Matrix3x2.CreateScale(Rig.Puppet.ShadowWidth / 100 * (1 - off) * Width),
+                1 - Math.Min(.8f, off * 1.6f)
             );
         }
     }

@@ -19,6 +19,14 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     /// <summary>What it turns into for motions that are seen from the side.</summary>
     public Puppet? Profile { get; private set; }
 
+    /// <summary>Every motion it knows.</summary>
+    public IEnumerable<Motion> Clips =>
+        MotionScript
+            .Common.Keys.Where(heading => !heading.Contains('.') || heading.StartsWith(name + '.'))
+            .Select(heading => heading.Split('.')[^1])
+            .Union(ownMotions?.Keys.ToArray() ?? [])
+            .Select(Clip);
+
     internal List<PuppetPart> Parts => parts;
 
     /// <summary>The parts that show something, back to front.</summary>

@@ -15,8 +15,8 @@ sealed class Rig(Puppet puppet)
 
     public Puppet Puppet => puppet;
 
-    /// <summary>How far above the ground it is, in pixels.</summary>
-    public float Height => Math.Max(0, -joints[0].Shift.Y);
+    /// <summary>How far above the ground it is, in pixels; below 0 while it ducks.</summary>
+    public float Height => -joints[0].Shift.Y;
 
     /// <summary>From a part's drawing to the puppet's: pixels from between its feet, y down.</summary>
     public Matrix3x2 PaperOf(PuppetPart part) => papers[part.Id];

@@ -69,22 +69,9 @@ public static class AvatarScreen
         Cut(
             c,
             Blob(
-                x,
-                y - r,
-                x + r * .8f,
-                y - r * .62f,
-                x + r * .96f,
-                y + r * .06f,
-                x + r * .52f,
-                y + r * .78f,
-                x,
-                y + r,
-                x - r * .52f,
-                y + r * .78f,
-                x - r * .96f,
-                y + r * .06f,
-                x - r * .8f,
-                y - r * .62f
+                $"{x} {y - r}, {x + r * .8f} {y - r * .62f}, {x + r * .96f} {y + r * .06f}, "
+                    + $"{x + r * .52f} {y + r * .78f}, {x} {y + r}, {x - r * .52f} {y + r * .78f}, "
+                    + $"{x - r * .96f} {y + r * .06f}, {x - r * .8f} {y - r * .62f}"
             ),
             col,
             8,

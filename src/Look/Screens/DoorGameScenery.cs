@@ -71,7 +71,7 @@ public static class DoorGameScenery
     }
 
     [Picture("screens/door-game")]
-    static void Still(SKCanvas c)
+    internal static void Still(SKCanvas c)
     {
         const string open = "apple";
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(112));

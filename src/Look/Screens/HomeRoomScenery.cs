@@ -46,7 +46,7 @@ public static class HomeRoomScenery
     }
 
     [Picture("screens/home-room")]
-    static void Still(SKCanvas c)
+    internal static void Still(SKCanvas c)
     {
         var still = new Tableau(c, Sheet, seconds: 5);
         still.Prop("room");
@@ -127,20 +127,8 @@ public static class HomeRoomScenery
                 Torn(
                     c,
                     Blob(
-                        wx - 300,
-                        wy + 50,
-                        wx - 140,
-                        wy + 6,
-                        wx + 20,
-                        wy + 60,
-                        wx + 150,
-                        wy + 0,
-                        wx + 300,
-                        wy + 50,
-                        wx + 300,
-                        wy + 300,
-                        wx - 300,
-                        wy + 300
+                        $"{wx - 300} {wy + 50}, {wx - 140} {wy + 6}, {wx + 20} {wy + 60}, {wx + 150} {wy + 0}, "
+                            + $"{wx + 300} {wy + 50}, {wx + 300} {wy + 300}, {wx - 300} {wy + 300}"
                     ),
                     "#A9CDBD",
                     6,
@@ -149,18 +137,8 @@ public static class HomeRoomScenery
                 Torn(
                     c,
                     Blob(
-                        wx - 300,
-                        wy + 110,
-                        wx - 60,
-                        wy + 96,
-                        wx + 120,
-                        wy + 120,
-                        wx + 300,
-                        wy + 84,
-                        wx + 300,
-                        wy + 300,
-                        wx - 300,
-                        wy + 300
+                        $"{wx - 300} {wy + 110}, {wx - 60} {wy + 96}, {wx + 120} {wy + 120}, "
+                            + $"{wx + 300} {wy + 84}, {wx + 300} {wy + 300}, {wx - 300} {wy + 300}"
                     ),
                     Tone(Colour.Leaf, .2f),
                     7,
@@ -308,16 +286,8 @@ public static class HomeRoomScenery
                 Torn(
                     c,
                     Blob(
-                        dx - 200,
-                        dy - 300,
-                        dx - 40,
-                        dy - 350,
-                        dx + 160,
-                        dy - 290,
-                        dx + 200,
-                        dy + 40,
-                        dx - 200,
-                        dy + 40
+                        $"{dx - 200} {dy - 300}, {dx - 40} {dy - 350}, {dx + 160} {dy - 290}, "
+                            + $"{dx + 200} {dy + 40}, {dx - 200} {dy + 40}"
                     ),
                     "#A9CDBD",
                     6,

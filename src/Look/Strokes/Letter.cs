@@ -1,6 +1,3 @@
-using System.Numerics;
-using Corvanta.Stage;
-
 namespace Corvanta.Look.Strokes;
 
 /// <summary>How a letter or digit is written: its strokes in order, lying in the middle of its bold glyph.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Corvanta.Look.Strokes;
 
 /// <summary>One movement of the pencil. The font's size is 1, the base line is at 0, and y counts upwards.</summary>
@@ -11,12 +9,14 @@ public sealed class Stroke
     // A turn of more than about 35 degrees from one step to the next.
     const float CornerCosine = .82f;
 
+    readonly string pathText;
     readonly Vector2[] points;
     readonly float[] distances;
 
     /// <summary>Reads one line of the stroke table.</summary>
     public Stroke(string pathText)
     {
+        this.pathText = pathText;
         using var path = SKPath.ParseSvgPathData(pathText) ?? throw new FormatException($"No path: {pathText}");
         points = [.. Flatten(path).Select(point => point / TableSize)];
         distances = new float[points.Length];
@@ -58,6 +58,14 @@ public sealed class Stroke
             from = to;
         }
         return [.. dots];
+    }
+
+    /// <summary>Its curve, placed in a drawing.</summary>
+    public SKPath ToPath(SKMatrix place)
+    {
+        var path = SKPath.ParseSvgPathData(pathText);
+        path.Transform(place.PreConcat(SKMatrix.CreateScale(1 / TableSize, 1 / TableSize)));
+        return path;
     }
 
     IEnumerable<float> Corners() =>

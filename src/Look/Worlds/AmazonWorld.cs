@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "amazon" and everything in it. Colours: emerald, lime.</summary>
 public static class AmazonWorld
 {
-    // ---------- Amazon ----------
     /// <summary>A giant water lily; t opens its blossom. 310 × 80.</summary>
     public static void LilyPad(SKCanvas c, float x, float y, float s, float t = 0, string col = Colour.Leaf) =>
         At(

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "australia" and everything in it. Colours: rust, turquoise.</summary>
 public static class AustraliaWorld
 {
-    // ---------- outback ----------
     /// <summary>A wind pump; t turns the wheel. 250 × 570.</summary>
     public static void WindPump(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(

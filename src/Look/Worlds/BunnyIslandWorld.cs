@@ -5,7 +5,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "bunny-island" and everything in it. Colours: sugar pastels.</summary>
 public static class BunnyIslandWorld
 {
-    // ---------- bunny island ----------
     /// <summary>A tower like a carrot; t opens it. 220 × 530.</summary>
     public static void CarrotTower(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "canada" and everything in it. Colours: violet dusk, mint lights.</summary>
 public static class CanadaWorld
 {
-    // ---------- Canada in winter ----------
     /// <summary>Northern lights: a hanging curtain of narrow strips.</summary>
     public static void Aurora(SKCanvas c, float x, float y, float w, float h, float t = 0, int seed = 0)
     {
@@ -21,14 +20,8 @@ public static class CanadaWorld
                 c,
                 Poly(
                     9,
-                    x + i * 27,
-                    yy,
-                    x + i * 27 + 30,
-                    yy + 8 * MathF.Cos(u * 7 + seed),
-                    x + i * 27 + 27,
-                    yy + hh,
-                    x + i * 27 + 4,
-                    yy + hh - 14
+                    $"{x + i * 27} {yy}, {x + i * 27 + 30} {yy + 8 * MathF.Cos(u * 7 + seed)}, "
+                        + $"{x + i * 27 + 27} {yy + hh}, {x + i * 27 + 4} {yy + hh - 14}"
                 ),
                 Tone(k, i % 2 * .12f),
                 5,
@@ -154,50 +147,8 @@ public static class CanadaWorld
             c,
             Poly(
                 1.5f,
-                0,
-                -40,
-                8,
-                -25,
-                17,
-                -30,
-                14,
-                -10,
-                25,
-                -20,
-                28,
-                -13,
-                42,
-                -15,
-                37,
-                -2,
-                43,
-                3,
-                22,
-                17,
-                24,
-                24,
-                0,
-                20,
-                -24,
-                24,
-                -22,
-                17,
-                -43,
-                3,
-                -37,
-                -2,
-                -42,
-                -15,
-                -28,
-                -13,
-                -25,
-                -20,
-                -14,
-                -10,
-                -17,
-                -30,
-                -8,
-                -25
+                "0 -40, 8 -25, 17 -30, 14 -10, 25 -20, 28 -13, 42 -15, 37 -2, 43 3, 22 17, 24 24, 0 20, "
+                    + "-24 24, -22 17, -43 3, -37 -2, -42 -15, -28 -13, -25 -20, -14 -10, -17 -30, -8 -25"
             ),
             col,
             4,
@@ -404,26 +355,8 @@ public static class CanadaWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            960,
-                            220,
-                            940,
-                            560,
-                            1000,
-                            860,
-                            1070,
-                            1240,
-                            1060,
-                            1520,
-                            960,
-                            1800,
-                            900,
-                            2000,
-                            900,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 960, 220 940, 560 1000, 860 1070, 1240 1060, 1520 960, 1800 900, 2000 900, "
+                                + "2000 1320, -80 1320"
                         ),
                         "#F4F1F6",
                         13,

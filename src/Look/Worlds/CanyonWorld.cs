@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "canyon" and everything in it. Colours: apricot, plum strata.</summary>
 public static class CanyonWorld
 {
-    // ---------- canyons ----------
     static readonly string[] Strata = ["#E9A06A", "#D9754E", "#F2C58C", "#B9566A", "#E58B62", "#F6D9A8", "#A04A62"];
 
     /// <summary>Canyon wall made of torn strips, one stratum each.</summary>
@@ -23,18 +22,8 @@ public static class CanyonWorld
             Craft.TornWide(
                 c,
                 Blob(
-                    x - dir * 200,
-                    y,
-                    x + dir * w * .1f,
-                    y - 6,
-                    r - dir * 30,
-                    y + 4,
-                    r,
-                    y + h * .5f,
-                    r - dir * 8,
-                    y + h + 26,
-                    x - dir * 200,
-                    y + h + 30
+                    $"{x - dir * 200} {y}, {x + dir * w * .1f} {y - 6}, {r - dir * 30} {y + 4}, "
+                        + $"{r} {y + h * .5f}, {r - dir * 8} {y + h + 26}, {x - dir * 200} {y + h + 30}"
                 ),
                 Strata[i % 7],
                 9,
@@ -139,18 +128,8 @@ public static class CanyonWorld
                             c,
                             Poly(
                                 14,
-                                x - 90,
-                                760,
-                                x - 70,
-                                640 - h + 60,
-                                x - 50,
-                                640 - h,
-                                x + 60,
-                                640 - h,
-                                x + 74,
-                                640 - h + 70,
-                                x + 100,
-                                760
+                                $"{x - 90} 760, {x - 70} {640 - h + 60}, {x - 50} {640 - h}, "
+                                    + $"{x + 60} {640 - h}, {x + 74} {640 - h + 70}, {x + 100} 760"
                             ),
                             "#EDB894",
                             7,

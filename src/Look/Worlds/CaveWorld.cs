@@ -5,7 +5,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "cave" and everything in it. Colours: violet, honey.</summary>
 public static class CaveWorld
 {
-    // ---------- crystal cave ----------
     /// <summary>A group of n crystals; t lights them. 250 × 240.</summary>
     public static void Crystal(SKCanvas c, float x, float y, float s, string col, float t = 0, int n = 4) =>
         At(
@@ -79,26 +78,8 @@ public static class CaveWorld
                         Craft.Minus(
                             Box(-80, -80, 2080, 1400, 0),
                             Blob(
-                                520,
-                                200,
-                                760,
-                                60,
-                                1180,
-                                50,
-                                1420,
-                                200,
-                                1500,
-                                480,
-                                1420,
-                                760,
-                                1100,
-                                840,
-                                760,
-                                830,
-                                480,
-                                720,
-                                430,
-                                430
+                                "520 200, 760 60, 1180 50, 1420 200, 1500 480, 1420 760, 1100 840, 760 830, "
+                                    + "480 720, 430 430"
                             )
                         ),
                         "#7568B0",
@@ -111,26 +92,8 @@ public static class CaveWorld
                         Craft.Minus(
                             Box(-80, -80, 2080, 1400, 0),
                             Blob(
-                                330,
-                                160,
-                                620,
-                                -10,
-                                1300,
-                                -30,
-                                1600,
-                                160,
-                                1700,
-                                520,
-                                1600,
-                                880,
-                                1150,
-                                960,
-                                700,
-                                950,
-                                300,
-                                840,
-                                220,
-                                460
+                                "330 160, 620 -10, 1300 -30, 1600 160, 1700 520, 1600 880, 1150 960, 700 950, "
+                                    + "300 840, 220 460"
                             )
                         ),
                         "#564A92",
@@ -250,24 +213,8 @@ public static class CaveWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            1000,
-                            260,
-                            980,
-                            600,
-                            1040,
-                            960,
-                            1060,
-                            1300,
-                            1050,
-                            1660,
-                            990,
-                            2000,
-                            960,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 1000, 260 980, 600 1040, 960 1060, 1300 1050, 1660 990, 2000 960, 2000 1320, "
+                                + "-80 1320"
                         ),
                         "#3F3576",
                         13,

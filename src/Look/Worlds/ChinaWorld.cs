@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "china" and everything in it. Colours: jade, coral.</summary>
 public static class ChinaWorld
 {
-    // ---------- China ----------
     /// <summary>A bamboo cane of height h; t bends it.</summary>
     public static void Bamboo(SKCanvas c, float x, float y, float h, float w, string col, float t = 0, float lean = 0)
     {

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "city" and everything in it. Colours: mint, brick.</summary>
 public static class CityWorld
 {
-    // ---------- city ----------
     /// <summary>A skyscraper, w × h; lit lights its windows.</summary>
     public static void Skyscraper(SKCanvas c, float x, float y, float w, float h, string col, int kind, float lit = 0)
     {
@@ -14,30 +13,10 @@ public static class CityWorld
             kind == 0
                 ? Poly(
                     3,
-                    x - w / 2,
-                    y,
-                    x - w / 2,
-                    y - h * .8f,
-                    x - w * .36f,
-                    y - h * .8f,
-                    x - w * .36f,
-                    y - h * .92f,
-                    x - w * .2f,
-                    y - h * .92f,
-                    x - w * .2f,
-                    y - h,
-                    x + w * .2f,
-                    y - h,
-                    x + w * .2f,
-                    y - h * .92f,
-                    x + w * .36f,
-                    y - h * .92f,
-                    x + w * .36f,
-                    y - h * .8f,
-                    x + w / 2,
-                    y - h * .8f,
-                    x + w / 2,
-                    y
+                    $"{x - w / 2} {y}, {x - w / 2} {y - h * .8f}, {x - w * .36f} {y - h * .8f}, "
+                        + $"{x - w * .36f} {y - h * .92f}, {x - w * .2f} {y - h * .92f}, {x - w * .2f} {y - h}, "
+                        + $"{x + w * .2f} {y - h}, {x + w * .2f} {y - h * .92f}, {x + w * .36f} {y - h * .92f}, "
+                        + $"{x + w * .36f} {y - h * .8f}, {x + w / 2} {y - h * .8f}, {x + w / 2} {y}"
                 )
             : kind == 1
                 ? Poly(3, x - w / 2, y, x - w / 2, y - h * .84f, x, y - h, x + w / 2, y - h * .84f, x + w / 2, y)

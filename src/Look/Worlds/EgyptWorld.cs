@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "egypt" and everything in it. Colours: butter yellow, turquoise.</summary>
 public static class EgyptWorld
 {
-    // ---------- Egypt ----------
     /// <summary>A pyramid, w × h.</summary>
     public static void Pyramid(SKCanvas c, float x, float y, float w, float h, string col) =>
         At(
@@ -167,22 +166,8 @@ public static class EgyptWorld
                                 Cut(
                                     c,
                                     Blob(
-                                        -80,
-                                        -262,
-                                        -34,
-                                        -248,
-                                        -20,
-                                        -190,
-                                        -40,
-                                        -136,
-                                        -80,
-                                        -118,
-                                        -120,
-                                        -136,
-                                        -140,
-                                        -190,
-                                        -126,
-                                        -248
+                                        "-80 -262, -34 -248, -20 -190, -40 -136, -80 -118, -120 -136, "
+                                            + "-140 -190, -126 -248"
                                     ),
                                     "#E6B070",
                                     4

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "india" and everything in it. Colours: ivory, rose, plum arch.</summary>
 public static class IndiaWorld
 {
-    // ---------- India ----------
     /// <summary>Outline of an arch with cusps.</summary>
     public static SKPath CuspArch(float x, float y, float w, float h)
     {

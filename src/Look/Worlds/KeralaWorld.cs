@@ -5,7 +5,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "kerala" and everything in it. Colours: lime, lagoon.</summary>
 public static class KeralaWorld
 {
-    // ---------- Kerala ----------
     /// <summary>Cantilevered net: dips and comes up with fish. 590 × 480.</summary>
     public static void FishingNet(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(

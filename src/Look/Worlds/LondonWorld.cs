@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "london" and everything in it. Colours: mauve dusk, red.</summary>
 public static class LondonWorld
 {
-    // ---------- London ----------
     /// <summary>The clock tower; t rings the bell. 170 × 820.</summary>
     public static void BigClock(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(

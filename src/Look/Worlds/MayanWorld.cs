@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "mayan" and everything in it. Colours: misty green, limestone.</summary>
 public static class MayanWorld
 {
-    // ---------- Mayan forest ----------
     /// <summary>A step pyramid; t opens it. 900 × 690.</summary>
     public static void StepPyramid(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "mexico" and everything in it. Colours: pink, turquoise, marigold.</summary>
 public static class MexicoWorld
 {
-    // ---------- Mexican village ----------
     /// <summary>House front with closed shutters; they open one after the other.</summary>
     public static void Casa(
         SKCanvas c,
@@ -35,22 +34,8 @@ public static class MexicoWorld
                         )
                     : Poly(
                         4,
-                        -w / 2,
-                        6,
-                        -w / 2,
-                        -h,
-                        -w * .3f,
-                        -h,
-                        -w * .3f,
-                        -h - 34,
-                        w * .3f,
-                        -h - 34,
-                        w * .3f,
-                        -h,
-                        w / 2,
-                        -h,
-                        w / 2,
-                        6
+                        $"{-w / 2} 6, {-w / 2} {-h}, {-w * .3f} {-h}, {-w * .3f} {-h - 34}, "
+                            + $"{w * .3f} {-h - 34}, {w * .3f} {-h}, {w / 2} {-h}, {w / 2} 6"
                     );
                 Cut(c, top, wall, 12, kind == 1 ? Dots(Tone(wall, .25f), 5, 40, .35f) : null);
                 Cut(c, Box(-w / 2 - 8, -h - 4, w + 16, 22, 6), trim, 5);

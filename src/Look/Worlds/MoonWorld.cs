@@ -7,7 +7,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "moon" and everything in it. Colours: ink, cream.</summary>
 public static class MoonWorld
 {
-    // ---------- moon ----------
     /// <summary>A rocket that has landed; t opens its hatch. 300 × 570.</summary>
     public static void MoonRocket(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(
@@ -112,24 +111,7 @@ public static class MoonWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            800,
-                            200,
-                            690,
-                            520,
-                            640,
-                            960,
-                            620,
-                            1400,
-                            640,
-                            1740,
-                            700,
-                            2000,
-                            810,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 800, 200 690, 520 640, 960 620, 1400 640, 1740 700, 2000 810, 2000 1320, " + "-80 1320"
                         ),
                         "#C9BDC6",
                         11,

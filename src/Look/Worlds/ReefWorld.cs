@@ -5,7 +5,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "reef" and everything in it. Colours: turquoise, coral.</summary>
 public static class ReefWorld
 {
-    // ---------- reef ----------
     /// <summary>A sea fan; t sways it. 350 × 270.</summary>
     public static void SeaFan(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
         At(
@@ -244,32 +243,8 @@ public static class ReefWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            620,
-                            120,
-                            470,
-                            330,
-                            430,
-                            470,
-                            560,
-                            640,
-                            700,
-                            900,
-                            760,
-                            1250,
-                            720,
-                            1430,
-                            560,
-                            1600,
-                            380,
-                            1800,
-                            330,
-                            2000,
-                            420,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 620, 120 470, 330 430, 470 560, 640 700, 900 760, 1250 720, 1430 560, "
+                                + "1600 380, 1800 330, 2000 420, 2000 1320, -80 1320"
                         ),
                         "#5DA9AB",
                         9,
@@ -282,28 +257,8 @@ public static class ReefWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            800,
-                            160,
-                            720,
-                            420,
-                            760,
-                            640,
-                            900,
-                            980,
-                            960,
-                            1300,
-                            900,
-                            1500,
-                            740,
-                            1760,
-                            680,
-                            2000,
-                            700,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 800, 160 720, 420 760, 640 900, 980 960, 1300 900, 1500 740, 1760 680, "
+                                + "2000 700, 2000 1320, -80 1320"
                         ),
                         "#2F7F88",
                         12,
@@ -382,26 +337,8 @@ public static class ReefWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            960,
-                            240,
-                            900,
-                            560,
-                            960,
-                            860,
-                            1060,
-                            1180,
-                            1050,
-                            1420,
-                            930,
-                            1700,
-                            850,
-                            2000,
-                            840,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 960, 240 900, 560 960, 860 1060, 1180 1050, 1420 930, 1700 850, 2000 840, "
+                                + "2000 1320, -80 1320"
                         ),
                         "#E7D3A8",
                         13,

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "rio" and everything in it. Colours: lemon, coral, black waves.</summary>
 public static class RioWorld
 {
-    // ---------- Rio ----------
     /// <summary>A cable car; t swings it. 130 × 120.</summary>
     public static void CableCar(SKCanvas c, float x, float y, float s, float t = 0, string col = Colour.Coral) =>
         At(
@@ -148,26 +147,8 @@ public static class RioWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            560,
-                            240,
-                            500,
-                            460,
-                            540,
-                            700,
-                            480,
-                            940,
-                            560,
-                            1160,
-                            560,
-                            1500,
-                            500,
-                            2000,
-                            470,
-                            2000,
-                            900,
-                            -80,
-                            900
+                            "-80 560, 240 500, 460 540, 700 480, 940 560, 1160 560, 1500 500, 2000 470, "
+                                + "2000 900, -80 900"
                         ),
                         "#E8B08E",
                         8,

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The island of rubbish, dirty or clean. Colours: mauve, apricot.</summary>
 public static class RubbishIslandWorld
 {
-    // ---------- the rubbish island ----------
     /// <summary>
     /// One heap; kind 0 tins, 1 tyres and bags, 2 washing machine and TV. clean &gt; 0: grass and flowers
     /// instead. 490 × 180.
@@ -328,24 +327,7 @@ public static class RubbishIslandWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            900,
-                            260,
-                            860,
-                            620,
-                            850,
-                            960,
-                            800,
-                            1300,
-                            850,
-                            1660,
-                            850,
-                            2000,
-                            900,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 900, 260 860, 620 850, 960 800, 1300 850, 1660 850, 2000 900, 2000 1320, " + "-80 1320"
                         ),
                         g2,
                         13,
@@ -402,24 +384,7 @@ public static class RubbishIslandWorld
                 Sheet(c =>
                     Craft.TornWide(
                         c,
-                        Blob(
-                            -80,
-                            1090,
-                            300,
-                            1060,
-                            700,
-                            1110,
-                            1200,
-                            1120,
-                            1600,
-                            1080,
-                            2000,
-                            1060,
-                            2000,
-                            1320,
-                            -80,
-                            1320
-                        ),
+                        Blob("-80 1090, 300 1060, 700 1110, 1200 1120, 1600 1080, 2000 1060, 2000 1320, " + "-80 1320"),
                         g3,
                         13,
                         9,

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "savanna" and everything in it. Colours: honey, wine.</summary>
 public static class SavannaWorld
 {
-    // ---------- savanna ----------
     /// <summary>An umbrella acacia; t shakes it. 550 × 440.</summary>
     public static void Acacia(
         SKCanvas c,
@@ -137,30 +136,8 @@ public static class SavannaWorld
                         c,
                         Poly(
                             20,
-                            -80,
-                            690,
-                            120,
-                            600,
-                            420,
-                            596,
-                            470,
-                            660,
-                            900,
-                            680,
-                            1300,
-                            650,
-                            1360,
-                            560,
-                            1660,
-                            560,
-                            1720,
-                            640,
-                            2000,
-                            660,
-                            2000,
-                            1000,
-                            -80,
-                            1000
+                            "-80 690, 120 600, 420 596, 470 660, 900 680, 1300 650, 1360 560, 1660 560, "
+                                + "1720 640, 2000 660, 2000 1000, -80 1000"
                         ),
                         "#B96A6E",
                         9,

@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "underground" and everything in it. Colours: cocoa, lamp light.</summary>
 public static class UndergroundWorld
 {
-    // ---------- underground ----------
     static void Burrow(SKCanvas c, SKPath p, string col, Action inside)
     {
         using var r = Strip(p, 26);

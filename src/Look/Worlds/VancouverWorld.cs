@@ -6,7 +6,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "vancouver" and everything in it. Colours: grey-green rain, pink.</summary>
 public static class VancouverWorld
 {
-    // ---------- Vancouver in the rain ----------
     /// <summary>A glass tower, w × h.</summary>
     public static void GlassTower(SKCanvas c, float x, float y, float w, float h, string col, int seed = 0)
     {
@@ -15,16 +14,8 @@ public static class VancouverWorld
             seed % 3 == 0
                     ? Poly(
                         5,
-                        x - w / 2,
-                        y,
-                        x - w / 2,
-                        y - h,
-                        x + w * .2f,
-                        y - h - w * .3f,
-                        x + w / 2,
-                        y - h,
-                        x + w / 2,
-                        y
+                        $"{x - w / 2} {y}, {x - w / 2} {y - h}, {x + w * .2f} {y - h - w * .3f}, "
+                            + $"{x + w / 2} {y - h}, {x + w / 2} {y}"
                     )
                 : seed % 3 == 1 ? Box(x - w / 2, y - h, w, h + 4, 16)
                 : Poly(5, x - w / 2, y, x - w / 2, y - h, x, y - h, x, y - h - 40, x + w / 2, y - h - 40, x + w / 2, y),
@@ -236,24 +227,8 @@ public static class VancouverWorld
                     Craft.TornWide(
                         c,
                         Blob(
-                            -80,
-                            930,
-                            200,
-                            920,
-                            480,
-                            1000,
-                            900,
-                            1060,
-                            1400,
-                            1070,
-                            1700,
-                            1010,
-                            2000,
-                            980,
-                            2000,
-                            1320,
-                            -80,
-                            1320
+                            "-80 930, 200 920, 480 1000, 900 1060, 1400 1070, 1700 1010, 2000 980, 2000 1320, "
+                                + "-80 1320"
                         ),
                         "#A7A5A6",
                         12,

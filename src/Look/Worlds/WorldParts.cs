@@ -21,9 +21,6 @@ public static class WorldParts
     internal static WorldItem Sky(string top, string low, float end = 760, Print? pr = null) =>
         Sheet(c => AreaParts.SkyPaper(c, W, top, low, pr: pr, end: end));
 
-    static void TornLand(SKCanvas c, string col, Print? pr, params float[] a) =>
-        Craft.TornWide(c, Blob([-80, a[1], .. a, 2000, a[^1], 2000, 1320, -80, 1320]), col, 12, 8, pr);
-
     /// <summary>A whole world; t is the surprise of every thing at once, 0 to 1.</summary>
     public static void Draw(SKCanvas c, WorldScene l, float t = 0, bool menu = true)
     {
@@ -156,9 +153,6 @@ public static class WorldParts
             }
         });
 
-    static string SkyMix(string a, string b, float t) => Mix(a, b, t);
-
-    // ---------- things several worlds use ----------
     /// <summary>A palm; t shakes it. 410 × 590.</summary>
     public static void Palm(
         SKCanvas c,

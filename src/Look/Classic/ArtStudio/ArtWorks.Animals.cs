@@ -46,7 +46,6 @@ public static partial class ArtWorks
         );
     }
 
-    // ---- shapes
     /// <summary>Picture of cut shapes; done adds them one by one.</summary>
     public static void Toucan(SKCanvas c, float done)
     {

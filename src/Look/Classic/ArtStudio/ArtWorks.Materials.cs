@@ -2,7 +2,6 @@ namespace Corvanta.Look.Classic.ArtStudio;
 
 public static partial class ArtWorks
 {
-    // ---- dots
     /// <summary>Paint dots in rings that follow a shape.</summary>
     public static void Rings(SKCanvas c, SKPath p, float r, float gap, string[] cols, float part = 1, int from = 0)
     {
@@ -35,7 +34,6 @@ public static partial class ArtWorks
         Fill(c, Oval(x - r * .3f, y - r * .34f, r * .34f, r * .26f), Colour.Cream, .55f);
     }
 
-    // ---- tissue
     /// <summary>See-through tissue paper: where two sheets cross the colour deepens.</summary>
     public static void Tissue(SKCanvas c, SKPath p, string col, float a = .78f)
     {
@@ -104,11 +102,9 @@ public static partial class ArtWorks
         return Move(Poly(3, a.ToArray()), x, y, s, rot);
     }
 
-    // ---- regions: pieces lie with gaps on a darker sheet, so no outlines are needed
     static void Piece(SKCanvas c, SKPath p, string col, bool on, float lift = 3) =>
         Cut(c, p, on ? col : "#FFF6E6", lift, null, .5f, .7f);
 
-    // ---- found objects
     /// <summary>One found thing: button, cork, key, shell and others. 80 × 80.</summary>
     public static void Found(SKCanvas c, int kind, float x, float y, float s, string col, float rot = 0) =>
         At(
@@ -302,7 +298,6 @@ public static partial class ArtWorks
             }
         );
 
-    // ---- spray
     /// <summary>Sprayed colour with a soft edge.</summary>
     public static void Spray(SKCanvas c, SKPath p, string col, int seed = 3, float soft = 9)
     {
@@ -327,7 +322,6 @@ public static partial class ArtWorks
     public static void Drip(SKCanvas c, float x, float y, float l, string col) =>
         Fill(c, Join(Strip(D($"M{x} {y} v{l}"), 10), Oval(x, y + l, 8, 11)), col, .95f);
 
-    // ---- beads
     /// <summary>One bead, round or long.</summary>
     public static void Bead(SKCanvas c, float x, float y, float r, string col, int shape = 0, float lift = 3)
     {

@@ -151,7 +151,6 @@ public static partial class ArtWorks
             Piece(c, Box(-366 + i * 147, 314, 140, 48, 6), i % 2 == 0 ? Colour.Lapis : Colour.Egg, On());
     }
 
-    // ---- mirror
     /// <summary>Mirrored skull with flowers; done paints it.</summary>
     public static void Skull(SKCanvas c, float done)
     {
@@ -210,7 +209,6 @@ public static partial class ArtWorks
         Cut(c, Oval(0, -180, 17), Colour.Marigold, 1.5f);
     }
 
-    // ---- mud
     const string Clay = "#6B4031";
 
     /// <summary>Graffiti sneaker; done sprays the stencils.</summary>
@@ -332,7 +330,6 @@ public static partial class ArtWorks
         Faces.Lips(c, 0, -208, 18, "smile");
     }
 
-    // ---- parasol
     /// <summary>Painted paper parasol; done adds ribs and blossoms.</summary>
     public static void Parasol(SKCanvas c, float done, string col = "#F3D6C4")
     {

@@ -249,14 +249,8 @@ public static class StudioTools
                         c,
                         Poly(
                             4,
-                            k * 20 - 10,
-                            -h - 210,
-                            k * 20 + 10,
-                            -h - 210,
-                            k * w * .46f + 11,
-                            2,
-                            k * w * .46f - 11,
-                            2
+                            $"{k * 20 - 10} {-h - 210}, {k * 20 + 10} {-h - 210}, {k * w * .46f + 11} 2, "
+                                + $"{k * w * .46f - 11} 2"
                         ),
                         Colour.Kraft,
                         7,

@@ -181,18 +181,9 @@ public static partial class DamParts
                                     Cut(
                                         c,
                                         Blob(
-                                            a - q,
-                                            b,
-                                            a - q * .5f,
-                                            b - q * .8f,
-                                            a + q * .5f,
-                                            b - q * .7f,
-                                            a + q,
-                                            b,
-                                            a + q * .4f,
-                                            b + q * .7f,
-                                            a - q * .5f,
-                                            b + q * .7f
+                                            $"{a - q} {b}, {a - q * .5f} {b - q * .8f}, "
+                                                + $"{a + q * .5f} {b - q * .7f}, {a + q} {b}, "
+                                                + $"{a + q * .4f} {b + q * .7f}, {a - q * .5f} {b + q * .7f}"
                                         ),
                                         "#9A8FB2",
                                         6,
@@ -205,16 +196,9 @@ public static partial class DamParts
                                         c,
                                         Poly(
                                             5,
-                                            i * 34 - 15,
-                                            92,
-                                            i * 34 - 15,
-                                            -26 - i * 29 % 17,
-                                            i * 34,
-                                            -44 - i * 29 % 17,
-                                            i * 34 + 15,
-                                            -26 - i * 29 % 17,
-                                            i * 34 + 15,
-                                            92
+                                            $"{i * 34 - 15} 92, {i * 34 - 15} {-26 - i * 29 % 17}, "
+                                                + $"{i * 34} {-44 - i * 29 % 17}, {i * 34 + 15} {-26 - i * 29 % 17}, "
+                                                + $"{i * 34 + 15} 92"
                                         ),
                                         i % 2 == 0 ? Colour.Kraft : Tone(Colour.Kraft, -.16f),
                                         5,

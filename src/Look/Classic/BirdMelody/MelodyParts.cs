@@ -410,14 +410,8 @@ public static class MelodyParts
                 c,
                 Poly(
                     8,
-                    x + k * w * .46f - 18,
-                    y,
-                    x + k * w * .46f + 18,
-                    y,
-                    x + k * w * .52f + 18,
-                    y + 330,
-                    x + k * w * .52f - 18,
-                    y + 330
+                    $"{x + k * w * .46f - 18} {y}, {x + k * w * .46f + 18} {y}, "
+                        + $"{x + k * w * .52f + 18} {y + 330}, {x + k * w * .52f - 18} {y + 330}"
                 ),
                 Tone(wood, -.2f),
                 8,
@@ -430,18 +424,8 @@ public static class MelodyParts
             Cut(
                 c,
                 Blob(
-                    bx,
-                    y + 36,
-                    bx + 36,
-                    y + 60,
-                    bx + 50 - i * 2,
-                    y + 150 - i * 6,
-                    bx,
-                    y + 206 - i * 9,
-                    bx - 50 + i * 2,
-                    y + 150 - i * 6,
-                    bx - 36,
-                    y + 60
+                    $"{bx} {y + 36}, {bx + 36} {y + 60}, {bx + 50 - i * 2} {y + 150 - i * 6}, "
+                        + $"{bx} {y + 206 - i * 9}, {bx - 50 + i * 2} {y + 150 - i * 6}, {bx - 36} {y + 60}"
                 ),
                 i % 2 == 0 ? Colour.Kraft : Tone(Colour.Kraft, -.14f),
                 7,

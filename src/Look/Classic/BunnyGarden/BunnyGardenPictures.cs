@@ -15,16 +15,8 @@ public static class BunnyGardenPictures
                 c,
                 Poly(
                     6,
-                    x,
-                    y,
-                    x + 2,
-                    y - h - i * 37 % 13,
-                    x + 24,
-                    y - h - 26 - i * 37 % 13,
-                    x + 46,
-                    y - h - i * 37 % 13,
-                    x + 48,
-                    y
+                    $"{x} {y}, {x + 2} {y - h - i * 37 % 13}, {x + 24} {y - h - 26 - i * 37 % 13}, "
+                        + $"{x + 46} {y - h - i * 37 % 13}, {x + 48} {y}"
                 ),
                 i % 3 == 1 ? Tone(col, .14f) : col,
                 6,
@@ -170,16 +162,8 @@ public static class BunnyGardenPictures
             Cut(
                 c,
                 Blob(
-                    x - r,
-                    y,
-                    x - r * .4f,
-                    y - r * .8f,
-                    x + r * .7f,
-                    y - r * .6f,
-                    x + r,
-                    y + r * .2f,
-                    x + r * .2f,
-                    y + r * .7f
+                    $"{x - r} {y}, {x - r * .4f} {y - r * .8f}, {x + r * .7f} {y - r * .6f}, "
+                        + $"{x + r} {y + r * .2f}, {x + r * .2f} {y + r * .7f}"
                 ),
                 "#C99B7E",
                 5,

@@ -140,36 +140,8 @@ public static partial class GardenParts
                     c,
                     Poly(
                         5,
-                        -90,
-                        -112,
-                        -76,
-                        -120,
-                        -60,
-                        -112,
-                        -45,
-                        -120,
-                        -30,
-                        -112,
-                        -15,
-                        -120,
-                        0,
-                        -112,
-                        15,
-                        -120,
-                        30,
-                        -112,
-                        45,
-                        -120,
-                        60,
-                        -112,
-                        76,
-                        -120,
-                        90,
-                        -112,
-                        88,
-                        122,
-                        -88,
-                        120
+                        "-90 -112, -76 -120, -60 -112, -45 -120, -30 -112, -15 -120, 0 -112, 15 -120, 30 -112, "
+                            + "45 -120, 60 -112, 76 -120, 90 -112, 88 122, -88 120"
                     ),
                     k,
                     9,
@@ -223,7 +195,7 @@ public static partial class GardenParts
         var seeds = new List<SKPoint>();
         for (int n = 0; n < t.Length; n++)
         {
-            int m = LetterPen.Letters[t[n]].Length;
+            int m = Strokes.Letter.All[t[n]].Strokes.Count;
             float part = Math.Clamp(at - n, 0, 1) * m;
             for (int k = 0; k < m; k++, i++)
             {

@@ -97,14 +97,8 @@ public static partial class OutbackParts
             c,
             Poly(
                 26,
-                x - w / 2,
-                y - size * .71f,
-                x + w / 2,
-                y - size * .68f,
-                x + w / 2 - 8,
-                y + size * .69f,
-                x - w / 2 + 6,
-                y + size * .71f
+                $"{x - w / 2} {y - size * .71f}, {x + w / 2} {y - size * .68f}, "
+                    + $"{x + w / 2 - 8} {y + size * .69f}, {x - w / 2 + 6} {y + size * .71f}"
             ),
             col,
             14,
@@ -135,20 +129,9 @@ public static partial class OutbackParts
     {
         var p = Poly(
             16,
-            x - w * .5f,
-            y,
-            x - w * .42f,
-            y - h * .5f,
-            x - w * .36f,
-            y - h * .96f,
-            x - w * .1f,
-            y - h,
-            x + w * .3f,
-            y - h * .94f,
-            x + w * .38f,
-            y - h * .44f,
-            x + w * .5f,
-            y
+            $"{x - w * .5f} {y}, {x - w * .42f} {y - h * .5f}, {x - w * .36f} {y - h * .96f}, "
+                + $"{x - w * .1f} {y - h}, {x + w * .3f} {y - h * .94f}, {x + w * .38f} {y - h * .44f}, "
+                + $"{x + w * .5f} {y}"
         );
         Cut(
             c,
@@ -161,14 +144,8 @@ public static partial class OutbackParts
                     Ink(
                         k,
                         Line(
-                            x - w,
-                            y - h * i / 6,
-                            x - w * .2f,
-                            y - h * i / 6 - 8,
-                            x + w * .2f,
-                            y - h * i / 6 + 7,
-                            x + w,
-                            y - h * i / 6
+                            $"{x - w} {y - h * i / 6}, {x - w * .2f} {y - h * i / 6 - 8}, "
+                                + $"{x + w * .2f} {y - h * i / 6 + 7}, {x + w} {y - h * i / 6}"
                         ),
                         i % 2 == 0 ? Tone(col, .3f) : Tone(col, -.22f),
                         7 + i % 3 * 4,

@@ -18,14 +18,10 @@ public static class GiraffeParts
                 c,
                 Poly(
                     w * .1f,
-                    p.X - d.Y * o - q,
-                    p.Y + d.X * o - q * .5f,
-                    p.X - d.Y * o + q * .4f,
-                    p.Y + d.X * o - q,
-                    p.X - d.Y * o + q,
-                    p.Y + d.X * o + q * .4f,
-                    p.X - d.Y * o - q * .3f,
-                    p.Y + d.X * o + q
+                    $"{p.X - d.Y * o - q} {p.Y + d.X * o - q * .5f}, "
+                        + $"{p.X - d.Y * o + q * .4f} {p.Y + d.X * o - q}, "
+                        + $"{p.X - d.Y * o + q} {p.Y + d.X * o + q * .4f}, "
+                        + $"{p.X - d.Y * o - q * .3f} {p.Y + d.X * o + q}"
                 ),
                 col,
                 1,

@@ -182,14 +182,8 @@ public static class WashParts
         Fill(
             c,
             Blob(
-                x - r * .6f,
-                y - r * .1f,
-                x - r * .5f,
-                y - r * .5f,
-                x - r * .14f,
-                y - r * .66f,
-                x - r * .24f,
-                y - r * .36f
+                $"{x - r * .6f} {y - r * .1f}, {x - r * .5f} {y - r * .5f}, {x - r * .14f} {y - r * .66f}, "
+                    + $"{x - r * .24f} {y - r * .36f}"
             ),
             "#FFFDF6",
             .95f

@@ -211,14 +211,8 @@ public static class BambooParts
                 c,
                 Poly(
                     w * .22f,
-                    x + o - w / 2,
-                    y + 3,
-                    x + o + w / 2,
-                    y + 3,
-                    x + o2 + w / 2,
-                    y + h - 3,
-                    x + o2 - w / 2,
-                    y + h - 3
+                    $"{x + o - w / 2} {y + 3}, {x + o + w / 2} {y + 3}, {x + o2 + w / 2} {y + h - 3}, "
+                        + $"{x + o2 - w / 2} {y + h - 3}"
                 ),
                 Tone(col, i % 2 * .06f),
                 lift,

@@ -434,20 +434,9 @@ public static class PetRoomParts
         Torn(
             c,
             Blob(
-                x0 - 8,
-                edge - 10,
-                x0 + 10,
-                top + 26,
-                x0 + (x1 - x0) * .3f,
-                top - bend * .4f,
-                x0 + (x1 - x0) * .7f,
-                top + bend,
-                x1 - 10,
-                top + 20,
-                x1 + 8,
-                edge - 10,
-                x0 + (x1 - x0) * .5f,
-                edge + 2
+                $"{x0 - 8} {edge - 10}, {x0 + 10} {top + 26}, {x0 + (x1 - x0) * .3f} {top - bend * .4f}, "
+                    + $"{x0 + (x1 - x0) * .7f} {top + bend}, {x1 - 10} {top + 20}, {x1 + 8} {edge - 10}, "
+                    + $"{x0 + (x1 - x0) * .5f} {edge + 2}"
             ),
             grass,
             6,

@@ -157,14 +157,8 @@ public static class WindowParts
                         c,
                         Poly(
                             5,
-                            -w * .46f,
-                            h / 2 - 6,
-                            w * .46f,
-                            h / 2 - 6,
-                            w * .41f,
-                            h / 2 + w * .15f,
-                            -w * .41f,
-                            h / 2 + w * .15f
+                            $"{-w * .46f} {h / 2 - 6}, {w * .46f} {h / 2 - 6}, {w * .41f} {h / 2 + w * .15f}, "
+                                + $"{-w * .41f} {h / 2 + w * .15f}"
                         ),
                         Colour.Kraft,
                         6,

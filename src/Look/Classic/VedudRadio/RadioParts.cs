@@ -326,14 +326,8 @@ public static class RadioParts
                             Fill(
                                 k,
                                 Blob(
-                                    a + turn - w,
-                                    e,
-                                    a + turn,
-                                    e - h,
-                                    a + turn + w,
-                                    e - h * .2f,
-                                    a + turn + w * .3f,
-                                    e + h
+                                    $"{a + turn - w} {e}, {a + turn} {e - h}, {a + turn + w} {e - h * .2f}, "
+                                        + $"{a + turn + w * .3f} {e + h}"
                                 ),
                                 "#C9B36A"
                             );

@@ -6,7 +6,6 @@ public static partial class PopParts
     public static readonly Figure Bunny = MakeBunny();
     public static readonly Figure Hedgehog = MakeVodo();
 
-    // ---------- what is popped ----------
     /// <summary>Hits 0..2 cracks it.</summary>
     public static void Asteroid(
         SKCanvas c,
@@ -33,22 +32,8 @@ public static partial class PopParts
                 Cut(
                     c,
                     Blob(
-                        0,
-                        -r,
-                        r * .72f,
-                        -r * .8f,
-                        r,
-                        -r * .1f,
-                        r * .7f,
-                        r * .74f,
-                        -r * .1f,
-                        r,
-                        -r * .8f,
-                        r * .6f,
-                        -r * 1.04f,
-                        -r * .2f,
-                        -r * .66f,
-                        -r * .8f
+                        $"0 {-r}, {r * .72f} {-r * .8f}, {r} {-r * .1f}, {r * .7f} {r * .74f}, {-r * .1f} {r}, "
+                            + $"{-r * .8f} {r * .6f}, {-r * 1.04f} {-r * .2f}, {-r * .66f} {-r * .8f}"
                     ),
                     col,
                     8,
@@ -143,34 +128,8 @@ public static partial class PopParts
                     Cut(
                         c,
                         Blob(
-                            -30,
-                            -206,
-                            60,
-                            -226,
-                            150,
-                            -170,
-                            206,
-                            -110,
-                            232,
-                            0,
-                            196,
-                            110,
-                            120,
-                            170,
-                            20,
-                            216,
-                            -100,
-                            196,
-                            -176,
-                            150,
-                            -232,
-                            40,
-                            -214,
-                            -70,
-                            -150,
-                            -130,
-                            -120,
-                            -196
+                            "-30 -206, 60 -226, 150 -170, 206 -110, 232 0, 196 110, 120 170, 20 216, -100 196, "
+                                + "-176 150, -232 40, -214 -70, -150 -130, -120 -196"
                         ),
                         "#A0688C",
                         14,
@@ -230,20 +189,8 @@ public static partial class PopParts
                             c,
                             Poly(
                                 4,
-                                k * 90,
-                                128,
-                                k * 124,
-                                128,
-                                k * 108,
-                                176,
-                                k * 140,
-                                176,
-                                k * 84,
-                                250,
-                                k * 100,
-                                194,
-                                k * 72,
-                                194
+                                $"{k * 90} 128, {k * 124} 128, {k * 108} 176, {k * 140} 176, {k * 84} 250, "
+                                    + $"{k * 100} 194, {k * 72} 194"
                             ),
                             Colour.Marigold,
                             6

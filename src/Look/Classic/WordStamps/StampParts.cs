@@ -181,18 +181,8 @@ public static class StampParts
                 float w = a + g + b + 56;
                 float h = size * 1.6f;
                 var plank = Blob(
-                    -w / 2,
-                    -h * .42f,
-                    -w * .1f,
-                    -h / 2,
-                    w / 2 - 10,
-                    -h * .44f,
-                    w / 2,
-                    h * .3f,
-                    w * .1f,
-                    h / 2,
-                    -w / 2 + 6,
-                    h * .42f
+                    $"{-w / 2} {-h * .42f}, {-w * .1f} {-h / 2}, {w / 2 - 10} {-h * .44f}, {w / 2} {h * .3f}, "
+                        + $"{w * .1f} {h / 2}, {-w / 2 + 6} {h * .42f}"
                 );
                 if (hot)
                     Cut(c, Strip(plank, 26), "#FFF6D8", 4);

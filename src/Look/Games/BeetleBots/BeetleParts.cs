@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.BeetleBots;
 /// <summary>Flying beetles and their airfield.</summary>
 public static class BeetleParts
 {
-    // ---------- beetle bots ----------
     /// <summary>
     /// Beetle bot with a propeller; hangs on a thread or stands. (x, y) = middle of its face, about 330 wide
     /// with open covers. 370 × 300.

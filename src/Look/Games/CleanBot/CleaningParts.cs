@@ -217,7 +217,6 @@ public static class CleaningParts
             Go();
     }
 
-    // ---------- winter holiday ----------
     /// <summary>Tree with hooks; n baubles hang from `Spot(i)`. 590 × 860.</summary>
     public static void Tree(
         SKCanvas c,
@@ -251,20 +250,8 @@ public static class CleaningParts
                         c,
                         Poly(
                             12,
-                            -w,
-                            yy,
-                            -w * .6f,
-                            yy + 20,
-                            -w * .2f,
-                            yy + 2,
-                            w * .2f,
-                            yy + 22,
-                            w * .62f,
-                            yy + 4,
-                            w,
-                            yy + 16,
-                            0,
-                            yy - 236
+                            $"{-w} {yy}, {-w * .6f} {yy + 20}, {-w * .2f} {yy + 2}, {w * .2f} {yy + 22}, "
+                                + $"{w * .62f} {yy + 4}, {w} {yy + 16}, 0 {yy - 236}"
                         ),
                         Tone(leaf, -.1f + i * .09f),
                         10,

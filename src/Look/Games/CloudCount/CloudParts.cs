@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.CloudCount;
 /// <summary>Number clouds, counting stars and the winged horse.</summary>
 public static class CloudParts
 {
-    // ---------- cloud ----------
     static SKPath Puffs(float k) =>
         Join(
             Oval(-230, 40, 130 * k, 112 * k),
@@ -164,24 +163,7 @@ public static class CloudParts
                 Cut(
                     c,
                     Blob(
-                        -106,
-                        -236,
-                        -40,
-                        -262,
-                        50,
-                        -258,
-                        118,
-                        -236,
-                        138,
-                        -176,
-                        104,
-                        -116,
-                        0,
-                        -104,
-                        -86,
-                        -116,
-                        -128,
-                        -168
+                        "-106 -236, -40 -262, 50 -258, 118 -236, 138 -176, 104 -116, 0 -104, -86 -116, " + "-128 -168"
                     ),
                     col,
                     9,

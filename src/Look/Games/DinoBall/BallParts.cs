@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.DinoBall;
 /// <summary>Word hoops, balls and their players.</summary>
 public static class BallParts
 {
-    // ---------- ball games ----------
     /// <summary>
     /// Hoop with a board that shows and says the item; (x, y) = middle of the ring. glow = right now hit. 500 ×
     /// 540.

@@ -242,7 +242,6 @@ public static class DoorParts
                     Fill(c, Box(x + 4, y + 4, w - 8, h - 8, 9), col, a);
         };
 
-    // ---------- knights ----------
     /// <summary>Crest to be counted. kind 0 lion paw (paw print), 1 tower, 2 star, 3 leaf. 210 × 260.</summary>
     public static void Crest(SKCanvas c, float x, float y, float s, string a, string b, int kind = 2, float rot = 0) =>
         At(
@@ -270,38 +269,8 @@ public static class DoorParts
                         ),
                         1 => Poly(
                             3,
-                            -40,
-                            44,
-                            -34,
-                            -20,
-                            -46,
-                            -20,
-                            -46,
-                            -52,
-                            -24,
-                            -52,
-                            -24,
-                            -38,
-                            -11,
-                            -38,
-                            -11,
-                            -52,
-                            11,
-                            -52,
-                            11,
-                            -38,
-                            24,
-                            -38,
-                            24,
-                            -52,
-                            46,
-                            -52,
-                            46,
-                            -20,
-                            34,
-                            -20,
-                            40,
-                            44
+                            "-40 44, -34 -20, -46 -20, -46 -52, -24 -52, -24 -38, -11 -38, -11 -52, 11 -52, "
+                                + "11 -38, 24 -38, 24 -52, 46 -52, 46 -20, 34 -20, 40 44"
                         ),
                         2 => Star(0, 0, 52),
                         _ => Join(
@@ -384,7 +353,6 @@ public static class DoorParts
             }
         );
 
-    // ---------- heroes ----------
     /// <summary>
     /// Secret lift door of the heroes: two steel-blue wings with a star, and underscores for the word above.
     /// done = letters written. 500 × 650.

@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.FairySounds;
 /// <summary>Fairy, sound buds and birches.</summary>
 public static class FairyParts
 {
-    // ---------- fairy ----------
     /// <summary>
     /// Fairy with two pairs of wings; feet at (x, y), 330 high. Let her sit, stand or hang on a thread. 290 ×
     /// 340.

@@ -28,14 +28,8 @@ public static class KiteHeroinePictures
                         )
                     : Poly(
                         5,
-                        x - 12,
-                        y - h + 8,
-                        x + w * .16f,
-                        y - h - rh * .7f,
-                        x + w * .84f,
-                        y - h - rh * .7f,
-                        x + w + 12,
-                        y - h + 8
+                        $"{x - 12} {y - h + 8}, {x + w * .16f} {y - h - rh * .7f}, "
+                            + $"{x + w * .84f} {y - h - rh * .7f}, {x + w + 12} {y - h + 8}"
                     ),
                 Tone(roof, r.Next(-1, 3) * .07f),
                 7,
@@ -81,22 +75,8 @@ public static class KiteHeroinePictures
             Cut(
                 c,
                 Blob(
-                    -100,
-                    y + k,
-                    300,
-                    y - k,
-                    760,
-                    y + k * .7f,
-                    1240,
-                    y - k * .8f,
-                    1700,
-                    y + k * .6f,
-                    2020,
-                    y - k,
-                    2020,
-                    1300,
-                    -100,
-                    1300
+                    $"-100 {y + k}, 300 {y - k}, 760 {y + k * .7f}, 1240 {y - k * .8f}, 1700 {y + k * .6f}, "
+                        + $"2020 {y - k}, 2020 1300, -100 1300"
                 ),
                 col,
                 7,

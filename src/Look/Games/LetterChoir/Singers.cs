@@ -319,30 +319,8 @@ public static class Singers
                     Cut(
                         c,
                         Blob(
-                            0,
-                            -214,
-                            66,
-                            -196,
-                            98,
-                            -136,
-                            84,
-                            -76,
-                            88,
-                            -30,
-                            44,
-                            -8,
-                            0,
-                            -16,
-                            -44,
-                            -8,
-                            -88,
-                            -30,
-                            -84,
-                            -76,
-                            -98,
-                            -136,
-                            -66,
-                            -196
+                            "0 -214, 66 -196, 98 -136, 84 -76, 88 -30, 44 -8, 0 -16, -44 -8, -88 -30, -84 -76, "
+                                + "-98 -136, -66 -196"
                         ),
                         p.Shell,
                         7,
@@ -390,7 +368,6 @@ public static class Singers
             );
     }
 
-    // ---------- what they sit on: width about 240, letter plate in front, top at y = -h ----------
     public const float IceTop = 168;
     public const float PadTop = 40;
     public const float BarrelTop = 206;

@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.LetterRun;
 /// <summary>What stands in the runners' way: letters, stands, hurdles.</summary>
 public static class RunnerParts
 {
-    // ---------- what they jump on ----------
     /// <summary>Round answer with letter, number or (shape) figure. state 0 waiting, 1 glowing, 2 grey.</summary>
     public static void Token(
         SKCanvas c,

@@ -1,74 +1,12 @@
+using Corvanta.Look.Strokes;
+
 namespace Corvanta.Look.Games.LetterTracing;
 
-/// <summary>
-/// Tracing of letters and words: strokes of all small letters, 100 = x-height, base line at 0.
-/// </summary>
+/// <summary>Tracing of letters and words along the strokes of <see cref="Letter.All"/>, and what the child drags.</summary>
 public static class LetterPen
 {
-    const string bowl = "M80 -70 C72 -92 58 -100 42 -100 A42 50 0 1 0 42 0 C58 0 72 -10 80 -32";
-    const string hump = "M0 -60 C10 -90 28 -100 44 -100 C66 -100 76 -84 76 -62 V0";
-    public static readonly Dictionary<char, string[]> Letters = new()
-    {
-        ['0'] = ["M42 -150 C12 -150 0 -112 0 -75 C0 -38 12 0 42 0 C72 0 84 -38 84 -75 C84 -112 72 -150 42.1 -150"],
-        ['1'] = ["M4 -118 L42 -150 V0"],
-        ['2'] = ["M4 -116 C8 -140 26 -150 44 -150 C66 -150 80 -134 80 -112 C80 -80 40 -46 2 0 H84"],
-        ['3'] =
-        [
-            "M6 -130 C18 -146 30 -150 44 -150 C64 -150 76 -136 76 -116 C76 -94 60 -82 36 -82 C64 -82 82 -66 82 -42 C82 -16 64 0 42 0 C24 0 10 -8 2 -22",
-        ],
-        ['4'] = ["M58 -150 L2 -44 H90", "M66 -96 V0"],
-        ['5'] =
-        [
-            "M74 -148 H18 L12 -84 C24 -94 34 -96 46 -96 C68 -96 82 -76 82 -50 C82 -20 64 0 40 0 C22 0 10 -8 2 -20",
-        ],
-        ['6'] =
-        [
-            "M70 -140 C30 -140 2 -100 2 -50 C2 -18 18 0 42 0 C66 0 82 -18 82 -46 C82 -72 66 -90 44 -90 C22 -90 6 -74 2 -50",
-        ],
-        ['7'] = ["M2 -150 H82 L30 0"],
-        ['8'] =
-        [
-            "M74 -122 C70 -140 58 -150 42 -150 C22 -150 8 -136 8 -116 C8 -70 80 -86 80 -38 C80 -14 62 0 42 0 C20 0 2 -14 2 -38 C2 -84 74 -74 74 -122",
-        ],
-        ['9'] =
-        [
-            "M80 -104 C78 -80 62 -62 42 -62 C18 -62 4 -80 4 -106 C4 -132 20 -150 42 -150 C66 -150 80 -130 80 -104 C80 -50 70 -20 44 0",
-        ],
-        ['a'] = [bowl, "M80 -100 V0"],
-        ['b'] = ["M0 -170 V0", "M0 -68 C8 -90 24 -100 42 -100 A42 50 0 1 1 42 0 C24 0 8 -10 0 -32"],
-        ['c'] = ["M80 -78 C70 -94 56 -100 42 -100 A42 50 0 1 0 42 0 C58 0 72 -8 80 -22"],
-        ['d'] = [bowl, "M80 -170 V0"],
-        ['e'] = ["M4 -52 H82 C82 -82 64 -100 42 -100 A42 50 0 1 0 44 0 C60 0 72 -8 80 -20"],
-        ['f'] = ["M66 -158 C42 -178 22 -162 22 -134 V0", "M-4 -98 H56"],
-        ['g'] = [bowl, "M80 -100 V24 C80 58 58 70 38 70 C22 70 10 64 2 54"],
-        ['h'] = ["M0 -170 V0", hump],
-        ['i'] = ["M0 -100 V0", "M0 -148 v.5"],
-        ['j'] = ["M30 -100 V30 C30 60 14 70 -8 66", "M30 -148 v.5"],
-        ['k'] = ["M0 -170 V0", "M66 -100 L4 -44", "M20 -58 L72 0"],
-        ['l'] = ["M0 -170 V-26 C0 -6 10 0 24 -2"],
-        ['m'] =
-        [
-            "M0 -100 V0",
-            "M0 -60 C8 -90 22 -100 36 -100 C56 -100 63 -86 63 -62 V0",
-            "M63 -60 C71 -90 85 -100 99 -100 C119 -100 126 -86 126 -62 V0",
-        ],
-        ['n'] = ["M0 -100 V0", hump],
-        ['o'] = ["M42 -100 A42 50 0 1 0 42 0 A42 50 0 1 0 42.1 -100"],
-        ['p'] = ["M0 -100 V70", "M0 -68 C8 -90 24 -100 42 -100 A42 50 0 1 1 42 0 C24 0 8 -10 0 -32"],
-        ['q'] = [bowl, "M80 -100 V70"],
-        ['r'] = ["M0 -100 V0", "M0 -58 C8 -86 24 -102 52 -97"],
-        ['s'] =
-        [
-            "M68 -82 C58 -96 46 -100 34 -100 C14 -100 4 -88 4 -75 C4 -42 70 -60 70 -27 C70 -8 54 0 34 0 C20 0 8 -6 0 -18",
-        ],
-        ['t'] = ["M22 -146 V-30 C22 -6 38 2 58 -8", "M-4 -98 H56"],
-        ['u'] = ["M0 -100 V-40 C0 -14 12 0 34 0 C54 0 70 -14 76 -38", "M76 -100 V0"],
-        ['v'] = ["M0 -100 L36 0 L72 -100"],
-        ['w'] = ["M0 -100 L28 0 L56 -92 L84 0 L112 -100"],
-        ['x'] = ["M0 -100 L68 0", "M68 -100 L0 0"],
-        ['y'] = ["M0 -100 L38 -4", "M74 -100 L38 -4 C26 36 16 66 -6 68"],
-        ['z'] = ["M0 -98 H66 L0 -2 H68"],
-    };
+    // The middle lines of small letters run from 0.05 to 0.45 of the font's size: here from 0 up to -100.
+    static readonly SKMatrix toHundredths = SKMatrix.CreateScaleTranslation(250, -250, 0, 12.5f);
 
     /// <summary>Strokes in pixels. (x, y) = middle of the base line, xh = height of a small letter.</summary>
     public static List<SKPath> Lay(string t, float x, float y, float xh, float gap = .52f)
@@ -78,7 +16,7 @@ public static class LetterPen
         var r = new List<(SKPath p, float at)>();
         foreach (var ch in t)
         {
-            var ps = Letters[ch].Select(D).ToArray();
+            var ps = Letter.All[ch].Strokes.Select(stroke => stroke.ToPath(toHundredths)).ToArray();
             var b = ps[0].TightBounds;
             foreach (var p in ps.Skip(1))
                 b = SKRect.Union(b, p.TightBounds);
@@ -201,7 +139,6 @@ public static class LetterPen
         return (tip, MathF.Atan2(tan.Y, tan.X) * 57.2958f);
     }
 
-    // ---------- what the child drags ----------
     /// <summary>Ladybird, walks towards +x when turn = 0. 150 × 150.</summary>
     public static void Ladybird(SKCanvas c, float x, float y, float s, float turn, string col = Colour.Coral) =>
         At(

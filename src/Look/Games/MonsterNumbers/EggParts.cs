@@ -5,7 +5,6 @@ public static class EggParts
 {
     public static readonly Figure Fairy = MakeFairy();
 
-    // ---------- eggs ----------
     /// <summary>
     /// Look "monster" (fur tuft, horns) or "fairy" (leaf cap). (x, y) = foot; 168 wide, 210 high. 170 × 220.
     /// </summary>

@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.ShapeBox;
 /// <summary>Gems and the box that eats them.</summary>
 public static class ShapeBoxParts
 {
-    // ---------- shape box ----------
     /// <summary>Outline of the four shapes (also star, heart): square, circle, triangle, diamond.</summary>
     public static SKPath GemShape(string k, float x, float y, float r) =>
         k switch

@@ -3,7 +3,6 @@ namespace Corvanta.Look.Games.SyllableDrum;
 /// <summary>Syllable drum, drumstick and music sheet.</summary>
 public static class DrumParts
 {
-    // ---------- drum ----------
     /// <summary>
     /// Big drum on a stand, seen from the front; (x, y) = middle of the skin, r = radius. hit 0..1 presses the
     /// skin.
@@ -148,12 +147,8 @@ public static class DrumParts
                     Ink(
                         c,
                         Line(
-                            -w * .46f,
-                            h * .16f + i * h * .07f,
-                            0,
-                            h * .165f + i * h * .07f,
-                            w * .46f,
-                            h * .16f + i * h * .07f
+                            $"{-w * .46f} {h * .16f + i * h * .07f}, 0 {h * .165f + i * h * .07f}, "
+                                + $"{w * .46f} {h * .16f + i * h * .07f}"
                         ),
                         Colour.Kraft,
                         3,

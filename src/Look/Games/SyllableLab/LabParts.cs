@@ -280,7 +280,6 @@ public static class LabParts
             }
         );
 
-    // ---------- rune version ----------
     /// <summary>Standing stone with a syllable, 180 x 240. lit = the rune glows (pale paper).</summary>
     public static void Rune(
         SKCanvas c,
@@ -350,14 +349,8 @@ public static class LabParts
                         c,
                         Poly(
                             26,
-                            k * (w / 2 - 8),
-                            4,
-                            k * (w / 2 + 8),
-                            -440,
-                            k * (w / 2 + 104),
-                            -448,
-                            k * (w / 2 + 124),
-                            4
+                            $"{k * (w / 2 - 8)} 4, {k * (w / 2 + 8)} -440, {k * (w / 2 + 104)} -448, "
+                                + $"{k * (w / 2 + 124)} 4"
                         ),
                         col,
                         10,

@@ -99,7 +99,6 @@ public static class KeyParts
         );
     }
 
-    // ---------- the broken key ----------
     const float PieceWidth = 176;
     const float PieceHeight = 124;
 
@@ -188,7 +187,6 @@ public static class KeyParts
             }
         );
 
-    // ---------- pattern of the alien dressing ----------
     /// <summary>
     /// A pattern tile: shape on a round-cornered sheet, 150 wide at s = 1. shape "" = empty place. 150 × 150.
     /// </summary>

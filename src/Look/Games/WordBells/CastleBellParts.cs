@@ -137,7 +137,6 @@ public static class CastleBellParts
             }
         );
 
-    // ---------- castle ----------
     /// <summary>A bell with a face; hangs from (x, y). swing in degrees. 210 × 250.</summary>
     public static void Bell(
         SKCanvas c,

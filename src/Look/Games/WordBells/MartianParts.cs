@@ -119,14 +119,8 @@ public static class MartianParts
             c,
             Poly(
                 size * .22f,
-                x - w / 2,
-                y - h / 2 + 2,
-                x + w / 2,
-                y - h / 2,
-                x + w / 2 - 2,
-                y + h / 2,
-                x - w / 2 + 2,
-                y + h / 2 - 2
+                $"{x - w / 2} {y - h / 2 + 2}, {x + w / 2} {y - h / 2}, {x + w / 2 - 2} {y + h / 2}, "
+                    + $"{x - w / 2 + 2} {y + h / 2 - 2}"
             ),
             Colour.Cream,
             4

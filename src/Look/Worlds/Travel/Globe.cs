@@ -3,29 +3,17 @@ namespace Corvanta.Look.Worlds.Travel;
 /// <summary>The paper globe: land from Natural Earth (public domain), cut as one sheet per continent.</summary>
 public static class Globe
 {
-    static readonly Dictionary<string, List<float[]>> land = new();
+    static readonly Lazy<ILookup<string, float[]>> land = new(ReadLand);
+    static readonly Lazy<SKBitmap> skin = new(DrawSkin);
 
-    static Dictionary<string, List<float[]>> Data()
-    {
-        lock (land)
-            if (land.Count == 0)
-                foreach (var l in Embedded.Text("land.txt").Split('\n', StringSplitOptions.RemoveEmptyEntries))
-                {
-                    var p = l.Split(' ');
-                    var a = new float[(p.Length - 1) * 2];
-                    for (int i = 1; i < p.Length; i++)
-                    {
-                        var q = p[i].Split(',');
-                        a[2 * i - 2] = float.Parse(q[0], System.Globalization.CultureInfo.InvariantCulture);
-                        a[2 * i - 1] = float.Parse(q[1], System.Globalization.CultureInfo.InvariantCulture);
-                    }
-                    string key = p[0] == "europe" && a[0] < -45 ? "southamerica" : p[0];
-                    if (!land.TryGetValue(key, out var g))
-                        land[key] = g = new();
-                    g.Add(a);
-                }
-        return land;
-    }
+    // A line is one ring: its name, then pairs of longitude and latitude.
+    static ILookup<string, float[]> ReadLand() =>
+        Embedded
+            .Text("land.txt")
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(line => line.Split(' ', ','))
+            .Select(words => (Name: words[0], Ring: Array.ConvertAll(words[1..], float.Parse)))
+            .ToLookup(each => each is ("europe", [< -45, ..]) ? "southamerica" : each.Name, each => each.Ring);
 
     public static readonly (string Name, string Col)[] Continents =
     [
@@ -44,7 +32,7 @@ public static class Globe
     public static SKPath Shape(string name, Func<float, float, SKPoint> at, float min = 0)
     {
         var r = new SKPath { FillType = SKPathFillType.EvenOdd };
-        foreach (var a0 in Data()[name])
+        foreach (var a0 in land.Value[name])
         {
             var a = a0;
             if (name != "antarctica")
@@ -212,27 +200,20 @@ public static class Globe
             );
     }
 
-    static SKBitmap? tex;
-
-    static SKBitmap Tex()
+    static SKBitmap DrawSkin()
     {
-        lock (land)
-            if (tex == null)
-            {
-                using var s = SKSurface.Create(new SKImageInfo(4096, 2048, SKColorType.Rgba8888, SKAlphaType.Premul));
-                Texture(s.Canvas, 4096, 2048);
-                using var i = s.Snapshot();
-                tex = SKBitmap.FromImage(i);
-            }
-        return tex;
+        using var surface = SKSurface.Create(new SKImageInfo(4096, 2048, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Texture(surface.Canvas, 4096, 2048);
+        using var image = surface.Snapshot();
+        return SKBitmap.FromImage(image);
     }
 
-    /// <summary>The globe as the 3D engine shows it. lon, lat = the place in the middle.</summary>
+    /// <summary>The globe as a ball. lon, lat = the place in the middle.</summary>
     public static void Ball(SKCanvas c, float x, float y, float r, float lon, float lat)
     {
         float z = MathF.Max(1, MathF.Abs(c.TotalMatrix.ScaleX));
         int n = (int)(r * 2 * z);
-        var t = Tex();
+        var t = skin.Value;
         var src = t.Pixels;
         int tw = t.Width;
         int th = t.Height;

@@ -1,2 +1,0 @@
-global using Corvanta.Look.Paper;
-global using SkiaSharp;
