@@ -68,6 +68,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Hands what has happened since the last call to the theatre's input.</summary>
     public void Listen()
     {
+        _ = Device.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         SDL_Event news;
         while (SDL_PollEvent(&news))
         {

@@ -36,6 +36,13 @@ public sealed record GameSettings
         init => field = AsBase(value);
     }
 
+    /// <summary>The text that names the oldest version that may still play.</summary>
+    public string ConfigurationText
+    {
+        get => field ?? ContentHost + "mr_config_Staging.txt";
+        init;
+    }
+
     /// <summary>The base address for the game's own analytics; the server's unless given.</summary>
     public string AnalyticsServer
     {

@@ -1,5 +1,6 @@
 using Corvanta.Managers.DelayedCommand.Impl;
 using Corvanta.Managers.Scene.Impl;
+using Corvanta.Services.AwsConfigFetch;
 using Corvanta.Services.DataService;
 using Mirolune.DataService.Attributes.Runtime.Attributes;
 using Mirolune.DataService.Attributes.Runtime.Impl;
@@ -22,6 +23,8 @@ public sealed class ServiceRegisterBootloader : IBootloader
     static async Task InitializeServices(ModuleRegistry modules)
     {
         modules.RegisterModuleIfNone(new DeviceInfoService());
+        var downloads = new TextFileDownloadService();
+        modules.RegisterModuleIfNone<ITextFileDownloadService>(downloads);
         modules.RegisterModuleIfNone(new AppFlowEMBService());
         var records = new DefaultDataService<AttributeSerializerModule<SaveLocalAttribute>, CorvantaStorageModule>();
         modules.RegisterModuleIfNone<IDataService>(records);
@@ -31,6 +34,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
         modules.RegisterModule<IPlatformDataService>(new PlatformDataService());
         modules.RegisterModule<IGameDataService>(new GameDataService(user));
         modules.RegisterModule<IAudioDataService>(new AudioDataService(user));
+        modules.RegisterModuleIfNone<IAwsConfigService>(new AwsCorvantaConfigService(downloads, records));
         modules.RegisterModuleIfNone<IStateViewRegistry>(new StateViewRegistry());
         modules.RegisterModuleIfNone<IRateUsDataService>(new RateUsDataService());
     }

@@ -15,6 +15,7 @@ public static class StartUp
         {
             made.Add(new CoroutineRunner());
             made.Add(new AnalyticsSdkService());
+            made.Add(new WakeLockHelper());
         }
     );
 

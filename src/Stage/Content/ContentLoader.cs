@@ -18,7 +18,8 @@ public static class ContentLoader
     public static async Task<T?> Load<T>(string address)
         where T : class
     {
-        var builtIn = BuiltIn.Find<T>(address);
+        // The empty id belongs to default records, and is no address.
+        var builtIn = address == "" ? null : BuiltIn.Find<T>(address);
         if (builtIn is Asset asset)
             await Theatre.Keep<Held>().Add(asset);
         return builtIn ?? await Workers.Run(() => Read<T>(address));

@@ -36,6 +36,13 @@ public static class Device
 
     public static Vector3 Tilt => Vector3.Zero;
 
+    /// <summary>Keeps the screen from going to sleep; otherwise the system decides.</summary>
+    public static bool StaysAwake
+    {
+        get => Theatre.Keep<State>().StaysAwake;
+        set => Theatre.Keep<State>().StaysAwake = value;
+    }
+
     /// <summary>Whether the machine is on any network. The back end inside the game needs none.</summary>
     public static bool IsOnNetwork => NetworkInterface.GetIsNetworkAvailable();
 
@@ -50,10 +57,13 @@ public static class Device
         }
     }
 
-    /// <summary>Only pages and letters: an address from a server must not start a program.</summary>
+    /// <summary>Only pages, letters and the store: an address from a server must not start a program.</summary>
     public static void OpenLink(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" or "mailto")
+        if (
+            Uri.TryCreate(address, UriKind.Absolute, out var link)
+            && link.Scheme is "http" or "https" or "mailto" or "market"
+        )
             Guard.Raise(Theatre.Keep<State>().LinkOpened, link);
         else
             Log.Warning($"\"{address}\" is no link that can be opened.");
@@ -62,5 +72,6 @@ public static class Device
     sealed class State
     {
         public Action<Uri>? LinkOpened { get; set; }
+        public bool StaysAwake { get; set; }
     }
 }

@@ -1,0 +1,34 @@
+using System.Text.Json.Serialization;
+
+namespace Corvanta.Services.AwsConfigFetch;
+
+/// <summary>The configuration text of the content host. After a version there may follow a comma and more.</summary>
+public sealed class AwsCorvantaConfig : TextFileDownloaderResponse
+{
+    [JsonPropertyName("latest_version")]
+    public string? LatestVersion { get; set; }
+
+    [JsonPropertyName("max_levels")]
+    public string? MaxLevels { get; set; }
+
+    [JsonPropertyName("latest_game_tables_version")]
+    public string? LatestGameTablesVersion { get; set; }
+
+    [JsonPropertyName("latest_ios_version")]
+    public string? LatestIosVersion { get; set; }
+
+    [JsonPropertyName("latest_android_version")]
+    public string? LatestAndroidVersion { get; set; }
+
+    [JsonPropertyName("latest_kindle_version")]
+    public string? LatestKindleVersion { get; set; }
+
+    [JsonPropertyName("signup_phone")]
+    public string? SignupPhone { get; set; }
+
+    [JsonPropertyName("webpg")]
+    public string? Webpage { get; set; }
+
+    [JsonPropertyName("ratingsys")]
+    public string? RatingSys { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Mirolune.ApiManager.Data;
+
+public sealed class RequestHeader
+{
+    public string Key = "";
+    public string Value = "";
+}
