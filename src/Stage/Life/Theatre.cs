@@ -17,6 +17,8 @@ public sealed class Theatre : IDisposable
     readonly Theatre? theatreBefore = current.Value;
     readonly int gameThread = Environment.CurrentManagedThreadId;
 
+    static Theatre() => SystemFonts.Forgo();
+
     /// <summary>Opens the theatre on the calling thread, which is the game thread from now on.</summary>
     public Theatre(TheatreOptions options)
     {

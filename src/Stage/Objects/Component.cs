@@ -79,6 +79,9 @@ public abstract partial class Component : IPlaced
     /// <summary>Only after <see cref="OnCreated"/>.</summary>
     protected virtual void OnDestroyed() { }
 
+    /// <summary>Inside the call that adds it, active or not: for parts of the stage that must be whole at once.</summary>
+    internal virtual void OnAttached() { }
+
     internal void AttachTo(StageObject stageObject)
     {
         if (owner != null)

@@ -92,6 +92,7 @@ public sealed partial class StageObject : IPlaced
         component.AttachTo(this);
         components = [.. components, component];
         Theatre.Director.Rearranged();
+        component.OnAttached();
         component.Refresh();
         return component;
     }

@@ -20,6 +20,9 @@ public sealed partial class Batch
     static readonly Vector2 awayFromLamp = new(0.52f, 0.85f);
     static readonly Vector4 shade = new Vector4(35, 22, 58, 118) / 255;
 
+    /// <summary>The colour of every shadow.</summary>
+    internal static Rgba Shade => new(shade.X, shade.Y, shade.Z, shade.W);
+
     /// <summary>A sprite and, before it, its shadow: to the lower right of the screen, however it is turned.</summary>
     /// <param name="lift">Multiplies the sprite's own.</param>
     public void Sprite(Sprite sprite, in Matrix3x2 place, Rgba colour, float lift = 1)
@@ -33,6 +36,19 @@ public sealed partial class Batch
     {
         if (CutoutOf(sprite) is { } cutout && area.Width != 0 && area.Height != 0)
             AddSprite(sprite, cutout, area, fill, place * View, Tinted(colour), lift);
+    }
+
+    /// <summary>How many window pixels one unit of a place comes to.</summary>
+    internal float PixelsPerUnit(in Matrix3x2 place) => ScaleOf(place * View);
+
+    internal bool Shows(Box area, in Matrix3x2 place) => area.Transformed(place * View).Overlaps(visible);
+
+    /// <summary>The place of the shadow of something that floats so many of its own units high.</summary>
+    internal Matrix3x2 Fallen(Matrix3x2 place, float lift)
+    {
+        if (Matrix3x2.Invert(View, out var back))
+            place.Translation += Vector2.TransformNormal(awayFromLamp * (lift * PixelsPerUnit(place)), back);
+        return place;
     }
 
     Cutout? CutoutOf(Sprite sprite)
