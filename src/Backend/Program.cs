@@ -3,16 +3,29 @@ using System.Runtime.InteropServices;
 
 namespace Corvanta.Backend;
 
-/// <summary>The back end alone, until it is told to stop.</summary>
+/// <summary>The back end alone, until it is told to stop; or its packer, for the build.</summary>
 static class Program
 {
-    const string Usage = "Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR]";
+    const string Usage = """
+        Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR] [--sources DIR]
+           or: --pack SOURCES --into CONTENT
+        """;
 
     static async Task<int> Main(string[] arguments)
     {
+        if (arguments is not ["--pack", var sources, "--into", var content])
+            return await Serve(arguments);
+        ContentHost.Packer.Pack(sources, content);
+        return 0;
+    }
+
+    static async Task<int> Serve(string[] arguments)
+    {
         var words = arguments.Chunk(2).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1));
         if (
-            words.Any(word => word.Key is not ("--urls" or "--data" or "--content") || word.Contains(null))
+            words.Any(word =>
+                word.Key is not ("--urls" or "--data" or "--content" or "--sources") || word.Contains(null)
+            )
             || words["--urls"].LastOrDefault() is not { } urls
             || !urls.Split(';').All(url => url.StartsWith("http://"))
             || words["--data"].LastOrDefault() is not { } dataFolder
@@ -26,6 +39,7 @@ static class Program
         var options = new ServerOptions(dataFolder)
         {
             ContentFolder = words["--content"].LastOrDefault(),
+            PackageSources = words["--sources"].LastOrDefault(),
             AnalyticsKey = Environment.GetEnvironmentVariable("CORVANTA_ANALYTICS_KEY"),
             AlertCredential = Environment.GetEnvironmentVariable("CORVANTA_ALERT_CREDENTIAL"),
             Log = Console.WriteLine,

@@ -31,7 +31,7 @@ sealed class RouteTable
         var analytics = new AnalyticsCalls(database, sessions, register, reports, options);
         var uploads = new UploadCalls(database, register, reports, options.Time);
         var letters = new LetterCalls(register, curriculum, postbox, options.Time);
-        var content = new ContentCalls(options.ContentFolder);
+        var content = new ContentCalls(options.ContentFolder, options.PackageSources);
 
         Routes =
         [

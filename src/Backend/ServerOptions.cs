@@ -6,6 +6,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>What the content host serves. Without it there are only the probe and a default configuration.</summary>
     public string? ContentFolder { get; init; }
 
+    /// <summary>The folder that was packed into <see cref="ContentFolder"/>: packages are served straight from it.</summary>
+    public string? PackageSources { get; init; }
+
     /// <summary>What analytics events must carry as "x-api-key". Without it no key is asked for.</summary>
     public string? AnalyticsKey { get; init; }
 

@@ -25,7 +25,12 @@ public sealed class GameRehearsal : IDisposable
     public GameRehearsal(DateTime? startsAt = null)
     {
         Show = OpenTheatre(startsAt);
-        BackEnd = new ServerOptions(Folders.BackEnd) { PasswordIterations = 10 };
+        BackEnd = new ServerOptions(Folders.BackEnd)
+        {
+            PasswordIterations = 10,
+            ContentFolder = ContentFolder.Packed,
+            PackageSources = ContentFolder.Root,
+        };
     }
 
     /// <summary>Another one after each <see cref="Restart"/>.</summary>

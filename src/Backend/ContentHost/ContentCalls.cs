@@ -3,7 +3,7 @@ using Microsoft.Net.Http.Headers;
 namespace Corvanta.Backend.ContentHost;
 
 /// <summary>Serves the content folder's files, whole or in ranges, and nothing that lies outside it.</summary>
-sealed class ContentCalls(string? folder)
+sealed class ContentCalls(string? folder, string? sources)
 {
     const string Live = "mr_config_live.txt";
     const string Staging = "mr_config_Staging.txt";
@@ -26,7 +26,10 @@ sealed class ContentCalls(string? folder)
     public IResult StagingConfiguration(Call call) => Find(Staging) ?? LiveConfiguration(call);
 
     /// <summary>"Live/build/release/platform/file": every build and platform gets the same files.</summary>
-    public IResult CatalogueOrPackage(Call call) => Demand([.. call.Steps.Skip(4)]);
+    public IResult CatalogueOrPackage(Call call) =>
+        call.Steps is [_, _, _, _, var name] && Assemble(name) is { } package
+            ? package
+            : Demand([.. call.Steps.Skip(4)]);
 
     public Func<Call, IResult> Below(string subfolder) => call => Demand([subfolder, .. call.Steps.Skip(1)]);
 
@@ -35,7 +38,19 @@ sealed class ContentCalls(string? folder)
 
     IResult Demand(params string[] steps) => Find(steps) ?? throw Refusal.NotFound("file");
 
-    IResult? Find(params string[] steps)
+    IResult? Find(params string[] steps) => Locate(steps) is { } file ? Serve(file) : null;
+
+    // A package's name holds its hash, so the name is as good as a tag.
+    IResult? Assemble(string name) =>
+        sources is not null && name.EndsWith(".package") && Locate(Path.ChangeExtension(name, ".index")) is { } index
+            ? Results.Stream(
+                new PackageStream(File.ReadAllBytes(index.FullName), sources),
+                entityTag: new EntityTagHeaderValue($"\"{Path.GetFileNameWithoutExtension(name)}\""),
+                enableRangeProcessing: true
+            )
+            : null;
+
+    FileInfo? Locate(params string[] steps)
     {
         if (folder is null || !steps.All(Disk.IsPlainName))
             return null;
@@ -47,7 +62,7 @@ sealed class ContentCalls(string? folder)
             if (!Path.Exists(path) || File.GetAttributes(path).HasFlag(FileAttributes.ReparsePoint))
                 return null;
         }
-        return new FileInfo(path) is { Exists: true } file ? Serve(file) : null;
+        return new FileInfo(path) is { Exists: true } file ? file : null;
     }
 
     static IResult Serve(FileInfo file) =>

@@ -1,3 +1,4 @@
+using Corvanta.AddressablesImplementation;
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
 using Mirolune.MRLogLibrary.Runtime.Bootloaders;
@@ -51,6 +52,7 @@ public static class StartUp
     static async Task<ExitCode> Run(params IBootloader[] lastSteps)
     {
         ParentNotices.Listen();
+        AddressablesInitializer.OnAppStart();
         await Task.WhenAll(FindServer(), BuiltIn.Prepare());
         RemoteConfigFetcher.Instance.FetchAtAppStart();
         var run = new StageObject("Bootstrap").Add(new Runner(StartupSteps(), [.. BuildSteps(), .. lastSteps])).Run;

@@ -12,8 +12,9 @@ public sealed class SoundClip : Asset
 
     static readonly ConcurrentDictionary<(string Path, bool Whole), SoundClip> known = new();
 
-    readonly string? path;
+    readonly string? address;
     readonly bool whole;
+    string? path;
     SoundFormat? format;
     volatile Func<Tape>? openTape;
 
@@ -25,8 +26,8 @@ public sealed class SoundClip : Asset
         openTape = () => tape;
     }
 
-    SoundClip(string path, bool whole) =>
-        (Name, this.path, this.whole) = (Path.GetFileNameWithoutExtension(path), path, whole);
+    SoundClip(string address, string path, bool whole) =>
+        (Name, this.address, this.path, this.whole) = (Path.GetFileNameWithoutExtension(path), address, path, whole);
 
     public override string Name { get; }
 
@@ -45,15 +46,25 @@ public sealed class SoundClip : Asset
     /// <param name="address">In the content folder, as in "Effects/tap.ogg", or a full path.</param>
     /// <param name="whole">Decoded however long it is, as <see cref="SoundSource.ReadSpectrum"/> needs.</param>
     public static SoundClip At(string address, bool whole = false) =>
-        known.GetOrAdd((ContentFolder.PathOf(address), whole), static key => new SoundClip(key.Path, key.Whole));
+        known.GetOrAdd(
+            (ContentFolder.PathOf(address), whole),
+            static (key, address) => new SoundClip(address, key.Path, key.Whole),
+            address
+        );
 
     /// <summary>None while it is not loaded.</summary>
     internal Tape? OpenTape() => openTape?.Invoke();
 
     protected override void Load()
     {
-        if (path != null && Format is { } known)
-            openTape = Attempt(() => Prepare(known, File.ReadAllBytes(path)));
+        if (address == null)
+            return;
+        // A package may have come or gone since the clip was named.
+        var now = ContentFolder.PathOf(address);
+        if (now != path)
+            (path, format) = (now, null);
+        if (Format is { } known)
+            openTape = Attempt(() => Prepare(known, File.ReadAllBytes(now)));
     }
 
     protected override void Unload()

@@ -81,9 +81,13 @@ sealed class InstalledPackage(string folder, Package package, List<PackageIndex.
             throw new InvalidDataException("Its files are not as large as it says.");
         if (entries.Exists(entry => catalogue.HolderOf(entry.Address) != package))
             throw new InvalidDataException("It holds a file that is not its own.");
-        if (entries.DistinctBy(entry => entry.Address, StringComparer.OrdinalIgnoreCase).Count() < entries.Count)
-            throw new InvalidDataException("It holds a file twice.");
+        var places = entries.Select(entry => entry.Address).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        if (places.Count < entries.Count || places.SelectMany(FoldersAbove).Any(places.Contains))
+            throw new InvalidDataException("It puts two things in one place.");
     }
+
+    static IEnumerable<string> FoldersAbove(string address) =>
+        address.Index().Where(each => each.Item == '/').Select(slash => address[..slash.Index]);
 
     static void Spread(FileStream stream, List<PackageIndex.Entry> entries, string folder)
     {

@@ -9,7 +9,7 @@ namespace Corvanta.Stage;
 /// </summary>
 static class PackageIndex
 {
-    const int LongestLine = 300;
+    const int LongestLine = 240;
 
     public readonly record struct Entry(string Address, long Size);
 

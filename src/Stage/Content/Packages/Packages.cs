@@ -69,9 +69,9 @@ public static class Packages
         return Workers.Run(() => Depot.Remove(each => names.Contains(each.Package.Name)));
     }
 
-    /// <summary>Deletes the downloaded packages whose folders these are. Any other path is left alone.</summary>
-    public static Task ClearFolders(IReadOnlyCollection<string> folders) =>
-        Workers.Run(() => Depot.Remove(each => folders.Contains(each.Folder)));
+    /// <summary>Deletes those of these package folders that are damaged. Any other path is left alone.</summary>
+    public static Task ClearDamaged(IReadOnlyCollection<string> folders) =>
+        Workers.Run(() => Depot.Remove(each => folders.Contains(each.Folder) && !each.IsWhole));
 
     /// <summary>Deletes all of <see cref="Folders.Downloads"/>: nothing else, and nothing that cannot come again.</summary>
     public static Task ClearAll() =>
