@@ -39,10 +39,23 @@ public sealed class Crowd : Storyboard
             Sow(Screen.Spot(Chance.Range(0f, 1920), 640 + 560f * flower / Sprites));
         tent = Put("tent", new SpriteRenderer(scenery["tent"]), Screen.Spot(1500, 1100));
         var mushroom = Put("mushroom", new SpriteRenderer(scenery["mushroom"]), Screen.Spot(400, 1100)).Object;
-        mushroom.Add(new Tappable { Tapped = { () => mushroom.Need<Springy>().Nudge(), () => Log.Info("The mushroom is tapped.") } });
+        mushroom.Add(
+            new Tappable
+            {
+                Tapped = { () => mushroom.Need<Springy>().Nudge(), () => Log.Info("The mushroom is tapped.") },
+            }
+        );
         mushroom.Add(new Springy());
-        basket = Put("basket", new SpriteRenderer(scenery["basket"]), Screen.Spot(960, 1100)).Object.Add(new Draggable());
-        var snow = ParticleKind.Confetti with { Burst = 0, Rate = Scraps / 2f, Duration = float.PositiveInfinity, Lifetime = (2, 2), Area = new Vector2(16, 3) };
+        basket = Put("basket", new SpriteRenderer(scenery["basket"]), Screen.Spot(960, 1100))
+            .Object.Add(new Draggable());
+        var snow = ParticleKind.Confetti with
+        {
+            Burst = 0,
+            Rate = Scraps / 2f,
+            Duration = float.PositiveInfinity,
+            Lifetime = (2, 2),
+            Area = new Vector2(16, 3),
+        };
         Put("confetti", new Particles(snow) { PlaysByItself = true }, Screen.Spot(960, 300));
     }
 
@@ -66,6 +79,10 @@ public sealed class Crowd : Storyboard
         var flower = Put("flower", new SpriteRenderer(Chance.Pick(blossoms)), spot);
         flower.Object.LocalAngle = -20;
         flower.TurnTo(20, Chance.Range(0.5f, 1)).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        flower.MoveTo(spot + new Vector2(Chance.Range(-1f, 1), 0.2f), Chance.Range(1f, 2)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        flower
+            .MoveTo(spot + new Vector2(Chance.Range(-1f, 1), 0.2f), Chance.Range(1f, 2))
+            .Eased(Ease.InOutSine)
+            .ThereAndBack()
+            .Forever();
     }
 }

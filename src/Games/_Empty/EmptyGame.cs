@@ -18,7 +18,8 @@ public sealed class EmptyGame : Storyboard
     Draggable hat = null!;
     SoundSource effects = null!;
 
-    protected override IEnumerable<Asset> Needs => [Garden.Sheet, Pellix.Front, Bots.Front, PointingHand.Stick, tap, lift];
+    protected override IEnumerable<Asset> Needs =>
+        [Garden.Sheet, Pellix.Front, Bots.Front, PointingHand.Stick, tap, lift];
 
     protected override void Cast()
     {
@@ -30,17 +31,26 @@ public sealed class EmptyGame : Storyboard
         pellix = Put("Pellix", new Actor(Pellix.Front) { Pace = 2.2f }, Garden.Wings);
         pellix.Object.LocalScale *= 1.5f;
         pellix.Voice = pellix.Object.Add(new SoundSource());
-        bot = Put("bot", new Actor(Bots.Front).Wear("coral"), Garden.Middle);
+        bot = Put("bot", new Actor(Bots.Front).Wear("teal"), Garden.Middle);
         bot.Object.LocalScale *= 1.7f;
         bot.Object.Add(new Tappable { Tapped = { () => effects.Overlay(tap) } });
-        hat = Put("hat", new SpriteRenderer(Bots.Front.Sheet["Bot.hat.party"]), Garden.OnMushroom).Object.Add(new Draggable { Enabled = false });
+        hat = Put("hat", new SpriteRenderer(Bots.Front.Sheet["Bot.hat.party"]), Garden.OnMushroom)
+            .Object.Add(new Draggable { Enabled = false });
         hat.Object.LocalScale = bot.Object.LocalScale;
         hat.PickedUp.Add(() => effects.Overlay(lift));
         hat.Missed.Add(() => Say("miss"));
         Put("frame", new SpriteRenderer(Garden.Frame), Garden.Corner);
         hand = Put("hand", new Actor(PointingHand.Stick) { HasShadow = false, Order = 2000 }, Garden.Below);
         effects = Put("effects", new SoundSource { Group = Mixer.Effects });
-        Put("music", new SoundSource(SoundClip.At("Music/game-tracing.ogg")) { Group = Mixer.Music, Loops = true, PlaysByItself = true });
+        Put(
+            "music",
+            new SoundSource(SoundClip.At("Music/game-tracing.ogg"))
+            {
+                Group = Mixer.Music,
+                Loops = true,
+                PlaysByItself = true,
+            }
+        );
     }
 
     protected override Story Play()

@@ -12,7 +12,11 @@ static class Garden
     public static readonly Sprite Sun = Sheet.Add("sun", c => Props.Sun(c, 0, 290, 96, top: 0), lift: 9);
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 270, 1.15f, top: 0), lift: 9);
     public static readonly Sprite Mushroom = Sheet.Add("mushroom", c => Props.Mushroom(c, 0, 0, 1.25f));
-    public static readonly Sprite Frame = Sheet.Add("frame", c => Backdrop.LeafCorners(c, c4: "bl br"), area: new SKRect(0, 800, 1920, 1200));
+    public static readonly Sprite Frame = Sheet.Add(
+        "frame",
+        c => Backdrop.LeafCorners(c, c4: "bl br"),
+        area: new SKRect(0, 800, 1920, 1200)
+    );
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 SunHook = Screen.Spot(330, -20);
@@ -32,10 +36,17 @@ static class Garden
         Props.Tree(c, 170, 740, 1.05f);
         Props.Tree(c, 1770, 730, 1.2f);
         Backdrop.Hills(c, Colour.Leaf, 12, 8, Leaves(Colour.Moss, 56, .22f), 720, 700, 750, 730, 690, 720);
-        Props.Bush(c, 720, 790, .7f, Colour.Moss);
-        Props.Tent(c, 1240, 780, .55f);
+        Props.Bush(c, 1230, 780, .7f, Colour.Moss);
         Backdrop.Hills(c, Tone(Colour.Leaf, .22f), 12, 8, null, 900, 870, 890, 860, 900, 880);
-        foreach (var (x, y, petals) in new[] { (250, 990, Colour.Rose), (730, 1110, Colour.Cream), (1230, 1090, Colour.Lilac), (1700, 980, Colour.Marigold) })
+        foreach (
+            var (x, y, petals) in new[]
+            {
+                (250, 990, Colour.Rose),
+                (730, 1110, Colour.Cream),
+                (1230, 1090, Colour.Lilac),
+                (1700, 980, Colour.Marigold),
+            }
+        )
         {
             Props.Grass(c, x - 46, y, .8f);
             Props.Flower(c, x, y, 1.3f, petals);

@@ -1,0 +1,87 @@
+namespace Corvanta.Game.Tests;
+
+public sealed class CommandLineTests
+{
+    [Theory]
+    [InlineData("--sceen _Empty", 2, "There is no option \"--sceen\". The nearest is \"--scene\".")]
+    [InlineData("--scene empty", 2, "There is no scene \"empty\". The nearest is \"_Empty\".")]
+    [InlineData("--child clumsey", 2, "The nearest is \"clumsy\".")]
+    [InlineData("--seconds soon", 2, "--seconds wants a value")]
+    [InlineData("--clock", 2, "--clock wants a value")]
+    [InlineData("--scene Crowd --headless --child clever", 0, "The basket is in the tent.")]
+    [InlineData(
+        "--scene Crowd --headless --seconds 0.1 --shot /",
+        1,
+        "An error was logged: The picture cannot be written."
+    )]
+    [InlineData("--scene Cast --headless --child clever", 1, "The clever child is stuck in Cast")]
+    public void The_exit_code_and_the_last_line_say_how_it_went(string words, int code, string lastLine)
+    {
+        using var game = Launched.Game(words.Split(' '));
+
+        Assert.Equal(code, game.ExitCode);
+        Assert.Contains(lastLine, game.Lines[^1]);
+    }
+
+    [Fact]
+    public void Without_a_display_it_says_so_in_one_sentence()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there always is one.");
+        using var game = Launched.Game(["--scene", "_Empty"]);
+
+        Assert.Equal(1, game.ExitCode);
+        Assert.Contains("--headless", Assert.Single(game.Lines));
+    }
+
+    [Fact]
+    public void The_list_has_one_scene_a_line()
+    {
+        using var game = Launched.Game(["--list"]);
+
+        Assert.Equal(0, game.ExitCode);
+        Assert.Equal(App.Game.Repertoire.Names, game.Lines);
+    }
+
+    [Fact]
+    public void Measuring_ends_with_its_five_figures()
+    {
+        using var game = Launched.Game(["--scene", "_Empty", "--headless", "--seconds", "1", "--measure"]);
+
+        Assert.Equal(0, game.ExitCode);
+        var figures = game.Lines[^5..].Select(line => line.Split(": ")).ToList();
+        Assert.Equal(
+            ["first_picture_ms", "game_thread_ms", "frame_ms", "frame_p99_ms", "memory_mb"],
+            figures.Select(figure => figure[0])
+        );
+        Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure[1]))));
+    }
+
+    [Fact]
+    public void The_same_words_give_the_same_run()
+    {
+        using var folder = new ScratchFolder();
+        byte[] Strip(string seed)
+        {
+            using var game = Launched.Game([
+                "--scene",
+                "_Empty",
+                "--headless",
+                "--child",
+                "clumsy",
+                "--seed",
+                seed,
+                "--clock",
+                "2027-01-04T07:59",
+                "--strip",
+                folder["strip.png"],
+            ]);
+            Assert.Equal(0, game.ExitCode);
+            return File.ReadAllBytes(folder["strip.png"]);
+        }
+
+        var first = Strip("1");
+
+        Assert.True(first.SequenceEqual(Strip("1")));
+        Assert.False(first.SequenceEqual(Strip("2")));
+    }
+}
