@@ -10,7 +10,7 @@ public enum AvatarColors
 
 /// <summary>One of the pictures among which a child chooses.</summary>
 /// <param name="Id">What is stored for the child: never give it to another picture.</param>
-/// <param name="ScreenPriority">Its place among those that are offered first; -1 for the others.</param>
+/// <param name="ScreenPriority">The highest is offered first; -1 for those that come after all the others.</param>
 public sealed record AvatarData(
     string Name,
     int Id,

@@ -17,6 +17,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
         await InitializeServices(ModuleRegistry.Instance);
         SceneManager.Template.Copy();
         DelayedCommandManager.Template.Copy();
+        AvatarService.Template.Copy();
         return ExitCode.Success;
     }
 

@@ -16,6 +16,7 @@ public static class StartUp
         {
             made.Add(new CoroutineRunner());
             made.Add(new AnalyticsSdkService());
+            made.Add(new InternetManager());
             made.Add(new WakeLockHelper());
         }
     );

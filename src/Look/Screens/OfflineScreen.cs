@@ -3,6 +3,15 @@ namespace Corvanta.Look.Screens;
 /// <summary>Rain and a broken string telephone: no connection.</summary>
 public static class OfflineScreen
 {
+    public const string Rain = "#7489AE";
+    public const string Overcast = "#E3DDE4";
+
+    public static IEnumerable<(float X, float Y, float Size, bool IsTeal)> Drops =>
+        Enumerable.Range(0, 20).Select(i => (50f + i * 97, 300f + i * 173 % 300, .95f + i % 3 * .2f, i % 4 == 0));
+
+    public static IEnumerable<(float X, float Y, float Size)> Clouds =>
+        [(250, 170, 1.25f), (700, 120, .95f), (1180, 150, 1.3f), (1660, 130, 1.15f)];
+
     /// <summary>A drop on a thread. 30 × 45.</summary>
     public static void RainDrop(SKCanvas c, float x, float y, float s, float top, string col)
     {
@@ -27,31 +36,62 @@ public static class OfflineScreen
         );
 
     /// <summary>
-    /// Rain, two roofs, a string telephone with a broken string. grey-blue rain. Drops bob, string ends dangle;
-    /// retry ties a knot.
+    /// Rain, two roofs, a string telephone with a broken string. grey-blue rain. Drops bob, string ends dangle.
     /// </summary>
     [Picture("screens/offline")]
     public static void Draw(SKCanvas c)
     {
-        float W = 1920;
-        float H = 1200;
-        Backdrop.Sky(c, "#8FA3BC", "#D9DCD8", 900);
-        for (int i = 0; i < 20; i++)
-        {
-            float x = 50 + i * 97;
-            float y = 330 + i * 173 % 400;
-            RainDrop(c, x, y, .95f + i % 3 * .2f, -20, i % 4 == 0 ? Colour.Teal : "#7489AE");
-        }
-        foreach (
-            var (x, y, s, k) in new[]
+        Town(c);
+        foreach (var (x, y, size, isTeal) in Drops)
+            RainDrop(c, x, y, size, -20, isTeal ? Colour.Teal : Rain);
+        foreach (var (x, y, size) in Clouds)
+            Props.Cloud(c, x, y, size, -40, Overcast);
+        Bots.Front.Draw(
+            c,
+            300,
+            722,
+            1.5f,
+            new Pose
             {
-                (250f, 170f, 1.25f, "#E3DDE4"),
-                (700f, 120f, .95f, "#CFCBDB"),
-                (1180f, 150f, 1.3f, "#E3DDE4"),
-                (1660f, 130f, 1.15f, "#CFCBDB"),
+                Shell = Colour.Marigold,
+                Costume = "sailor",
+                Eyes = "open",
+                Mouth = "o",
+                Lx = .9f,
+                Ly = .3f,
             }
-        )
-            Props.Cloud(c, x, y, s, -40, k);
+                .Turn("armR", -104)
+                .Turn("armL", 34)
+        );
+        Pellix.Front.Draw(
+            c,
+            1630,
+            672,
+            .98f,
+            new Pose
+            {
+                Eyes = "wide",
+                Mouth = "o",
+                Lx = -1,
+                Ly = .3f,
+            }
+                .Turn("armL", 96)
+                .Turn("armR", -30)
+                .Turn("head", -4)
+                .Turn("hat", -6, 1, 1, 0, -6)
+        );
+        At(c, 488, 540, 1, () => LeftPhone(c));
+        At(c, 1462, 470, 1, () => RightPhone(c));
+        Board(c);
+        Word(c, "No internet", 960, 910, 78, lift: 1.4f);
+        Controls.Round(c, 960, 1084, 104, Colour.Coral, Signs.Again);
+        LampLight(c, 1920, 1200, .32f, .2f, .75f);
+    }
+
+    /// <summary>All that stands still behind the two callers.</summary>
+    public static void Town(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#8FA3BC", "#D9DCD8", 900);
         Craft.Torn(c, Backdrop.HillShape(200, 760, 600, 700, 1000, 770, 1400, 700, 1750, 760), "#A9B7C2", 8, 8);
         foreach (
             var (x, w, h, k) in new[]
@@ -76,7 +116,6 @@ public static class OfflineScreen
                     Ink(k, Oval(i * 83 % 1900, 1010 + i * 47 % 150, 34, 8), "#D9DCD8", 4, .5f);
             }
         );
-        // roofs
         Props.House(c, 270, 1240, 560, 400, "#C98F7E", Colour.Plum, 2, Stripes(Colour.Cream, 12, 46, 90, .2f));
         Props.House(c, 1670, 1260, 520, 470, "#8FB3AB", Colour.Bark, 2, Check(Colour.Cream, 50, .14f));
         foreach (var (x, y) in new[] { (270f, 1040f), (1670f, 1030f) })
@@ -94,90 +133,67 @@ public static class OfflineScreen
                 }
             );
         }
-        // the two callers
-        float ax = 300;
-        float ay = 722;
-        float bx = 1630;
-        float by = 672;
-        Bots.Front.Draw(
-            c,
-            ax,
-            ay,
-            1.5f,
-            new Pose
-            {
-                Shell = Colour.Marigold,
-                Costume = "sailor",
-                Eyes = "open",
-                Mouth = "o",
-                Lx = .9f,
-                Ly = .3f,
-            }
-                .Turn("armR", -104)
-                .Turn("armL", 34)
-        );
-        Pellix.Front.Draw(
-            c,
-            bx,
-            by,
-            .98f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-                Ly = .3f,
-            }
-                .Turn("armL", 96)
-                .Turn("armR", -30)
-                .Turn("head", -4)
-                .Turn("hat", -6, 1, 1, 0, -6)
-        );
-        CanPhone(c, 488, 540, 1.0f, -76, Colour.Coral);
-        CanPhone(c, 1462, 470, 1.0f, 78, Colour.Coral);
-        void Str(string d)
-        {
-            var l = D(d);
-            c.Save();
-            c.Translate(5, 9);
-            Ink(c, l, "#23163A", 9, .2f);
-            c.Restore();
-            Ink(c, l, Colour.Marigold, 10);
-            using var p = new SKPaint
-            {
-                Color = Rgb(Colour.Coral),
-                Style = SKPaintStyle.Stroke,
-                StrokeWidth = 10,
-                IsAntialias = true,
-                PathEffect = SKPathEffect.CreateDash([9, 15], 0),
-            };
-            c.DrawPath(l, p);
-        }
-        Str(
-            "M528 550 C640 566 700 640 742 700 C772 744 832 730 828 684 C824 646 774 650 776 690 C778 724 812 752 852 752"
-        );
-        Str(
-            "M1422 478 C1310 492 1248 560 1206 622 C1176 668 1116 656 1120 612 C1124 576 1170 580 1168 618 C1166 650 1138 680 1100 688"
-        );
-        foreach (var (x, y, r) in new[] { (854f, 752f, 0f), (1098f, 688f, 172f) })
-            for (int i = -1; i <= 1; i++)
-                Ink(
-                    c,
-                    Line(x, y, x + 30 * MathF.Cos((r + i * 36) / 57.3f), y + 30 * MathF.Sin((r + i * 36) / 57.3f)),
-                    i == 0 ? Colour.Coral : Colour.Marigold,
-                    5
-                );
-        // notice
-        Cut(c, Box(780, 900, 28, 320, 5), Colour.Kraft, 7, Wood(Colour.Bark, 7, .4f, true));
-        Cut(c, Box(1140, 900, 28, 320, 5), Colour.Kraft, 7, Wood(Colour.Bark, 7, .4f, true));
-        Cut(c, Box(760, 1040, 428, 30, 8), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f));
-        Cut(c, Controls.Plate(974, 884, 560, 146, 44, 34, 4), Colour.Cream, 12);
-        Word(c, "No internet", 974, 910, 78, lift: 1.4f);
-        Controls.Round(c, 974, 1056, 112, Colour.Coral, Signs.Again);
         string f1 = "#2C3A55";
         string f2 = "#2A2A4C";
         foreach (var (x, r, k) in new[] { (-10f, 120f, 1), (1930f, 130f, 3), (560f, 74f, 5), (1420f, 80f, 6) })
             Cut(c, Leafy(x, 1220, r * 1.2f, r * .7f, 9, k), k % 2 == 0 ? f1 : f2, 14, Leaves("#5C7590", 44, .4f));
-        LampLight(c, W, H, .32f, .2f, .75f);
+    }
+
+    /// <summary>The notice, still without words, on its two posts.</summary>
+    public static void Board(SKCanvas c)
+    {
+        foreach (var x in (float[])[640, 1252])
+            Cut(c, Box(x, 900, 28, 320, 5), Colour.Kraft, 7, Wood(Colour.Bark, 7, .4f, true));
+        Cut(c, Box(616, 1068, 688, 30, 8), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f));
+        Cut(c, Controls.Plate(960, 884, 860, 196, 44, 34, 4), Colour.Cream, 12);
+    }
+
+    /// <summary>A cup at the origin, and its half of the string.</summary>
+    public static void LeftPhone(SKCanvas c)
+    {
+        CanPhone(c, 0, 0, 1, -76, Colour.Coral);
+        BrokenString(
+            c,
+            "M40 10 C152 26 212 100 254 160 C284 204 344 190 340 144 C336 106 286 110 288 150 C290 184 324 212 364 212",
+            0
+        );
+    }
+
+    /// <inheritdoc cref="LeftPhone"/>
+    public static void RightPhone(SKCanvas c)
+    {
+        CanPhone(c, 0, 0, 1, 78, Colour.Coral);
+        BrokenString(
+            c,
+            "M-40 8 C-152 22 -214 90 -256 152 C-286 198 -346 186 -342 142 C-338 106 -292 110 -294 148 C-296 180 -324 210 -362 218",
+            172
+        );
+    }
+
+    static void BrokenString(SKCanvas c, string way, float frayedTowards)
+    {
+        var line = D(way);
+        At(c, 5, 9, 1, () => Ink(c, line, "#23163A", 9, .2f));
+        Ink(c, line, Colour.Marigold, 10);
+        using var twist = new SKPaint
+        {
+            Color = Rgb(Colour.Coral),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 10,
+            IsAntialias = true,
+            PathEffect = SKPathEffect.CreateDash([9, 15], 0),
+        };
+        c.DrawPath(line, twist);
+        var end = line.LastPoint;
+        for (var fibre = -1; fibre <= 1; fibre++)
+        {
+            var (down, across) = MathF.SinCos(float.DegreesToRadians(frayedTowards + fibre * 36));
+            Ink(
+                c,
+                Line(end.X, end.Y, end.X + 30 * across, end.Y + 30 * down),
+                fibre == 0 ? Colour.Coral : Colour.Marigold,
+                5
+            );
+        }
     }
 }

@@ -20,6 +20,20 @@ public sealed class Template(string name, Action<StageObject> build, params Asse
             }
         );
 
+    /// <summary>For one that no scene can name among its needs. None if it is no longer wanted by the time it is ready.</summary>
+    public async Task<StageObject?> CopyWhenReady(Func<bool>? wanted = null)
+    {
+        await Workers.Run(Hold);
+        try
+        {
+            return wanted?.Invoke() ?? true ? Copy() : null;
+        }
+        finally
+        {
+            Release();
+        }
+    }
+
     protected override void Load() => HoldAll(needs);
 
     protected override void Unload() => Array.ForEach(needs, need => need.Release());

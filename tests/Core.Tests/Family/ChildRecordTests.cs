@@ -29,9 +29,15 @@ public sealed class ChildRecordTests : IDisposable
         }
 
         using var show = Start(folder.Path);
-        Assert.Equal((3, 0.25f, 1), (Records.GetGameData<Basket>().Apples, Volumes.GetMusicVolume(), Volumes.GetSfxVolume()));
+        Assert.Equal(
+            (3, 0.25f, 1),
+            (Records.GetGameData<Basket>().Apples, Volumes.GetMusicVolume(), Volumes.GetSfxVolume())
+        );
         Login.OnSelectChildProfile(1);
-        Assert.Equal((0, 1, 0), (Records.GetGameData<Basket>().Apples, Volumes.GetMusicVolume(), Volumes.GetSfxVolume()));
+        Assert.Equal(
+            (0, 1, 0),
+            (Records.GetGameData<Basket>().Apples, Volumes.GetMusicVolume(), Volumes.GetSfxVolume())
+        );
     }
 
     [Fact]
@@ -48,6 +54,24 @@ public sealed class ChildRecordTests : IDisposable
 
         Assert.Equal((true, 0), (Login.IsLoggedIn, Records.GetGameData<Basket>().Apples));
         Assert.True(File.Exists(folder["Data/GameData/ada/Basket.json.damaged"]));
+    }
+
+    [Fact]
+    public void A_child_has_the_first_avatar_until_it_chooses_one_that_is_known()
+    {
+        using (Start(folder.Path))
+        {
+            LogIn("ada", "bo", "cy");
+            Module<IAvatarService>().SetAvatarForChildIndex(1, 4);
+            Module<IAvatarService>().SetAvatarForChildIndex(2, 999);
+        }
+
+        using var show = Start(folder.Path);
+        var pictures = AvatarConfig.Default.AvatarData.ToDictionary(avatar => avatar.Id, avatar => avatar.Image);
+        Assert.Equal(
+            [pictures[1], pictures[4], pictures[1]],
+            Enumerable.Range(0, 3).Select(Module<IAvatarService>().GetSpriteForChildIndex)
+        );
     }
 
     [Fact]

@@ -25,7 +25,17 @@ static class Household
     public static void LogIn(params string[] children)
     {
         var account = new User { name = "Maya", password = Password };
-        Login.OnUserLogin("maya@example.org", Password, null, new() { uid = "u1", session_id = Session, user = account });
+        Login.OnUserLogin(
+            "maya@example.org",
+            Password,
+            null,
+            new()
+            {
+                uid = "u1",
+                session_id = Session,
+                user = account,
+            }
+        );
         List(children);
         Login.LoadSessionInfo();
     }
@@ -36,7 +46,12 @@ static class Household
             {
                 numberofProfiles =
                 [
-                    .. children.Select(child => new ChildProfileData { profID = child, name = child, CurrentPlatform = $"half of {child}" }),
+                    .. children.Select(child => new ChildProfileData
+                    {
+                        profID = child,
+                        name = child,
+                        CurrentPlatform = $"half of {child}",
+                    }),
                 ],
             }
         );

@@ -30,10 +30,19 @@ public sealed class PulledPlugTests : IDisposable
         var first = Settings.GetInt("round") + 1;
         for (var round = first; round < first + 10_000; round++)
         {
-            var login = new LoginApiResponse { uid = "u1", session_id = $"{round}", user = new() { name = Filling(round) } };
+            var login = new LoginApiResponse
+            {
+                uid = "u1",
+                session_id = $"{round}",
+                user = new() { name = Filling(round) },
+            };
             Login.UserData.ResourceDownloadLevel = round;
             Login.OnUserLogin("maya@example.org", Password, null, login);
-            var game = ProfileSystem.SaveGameDataForKey("ada", nameof(Diary), new Diary { Round = round, Text = Filling(round) });
+            var game = ProfileSystem.SaveGameDataForKey(
+                "ada",
+                nameof(Diary),
+                new Diary { Round = round, Text = Filling(round) }
+            );
             Module<IAudioDataService>().SetMusicVolume(round);
             Settings.SetInt("round", round);
             Settings.SetText("text", Filling(round));

@@ -25,7 +25,10 @@ public sealed class UserDataTests : IDisposable
         var family = Login.UserData;
         Assert.Equal((Password, Session, "Maya"), (family.Password, family.SessionId, family.User?.name));
         Assert.Equal([0, 1], family.AllChildProfiles.Select(child => child.launchKidOnlyScreen));
-        Assert.Equal(("ada", $"?session_id={Session}"), (Login.CurrentChild?.name, ProfileSystem.SessionHandler?.SessionId));
+        Assert.Equal(
+            ("ada", $"?session_id={Session}"),
+            (Login.CurrentChild?.name, ProfileSystem.SessionHandler?.SessionId)
+        );
     }
 
     [Fact]
@@ -124,6 +127,9 @@ public sealed class UserDataTests : IDisposable
         var files = Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories);
         Assert.Contains(files, file => File.ReadAllText(file).Contains("\"u1\""));
         foreach (var secret in (string[])[Password, Session])
-            Assert.DoesNotContain(files, file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(secret)) >= 0);
+            Assert.DoesNotContain(
+                files,
+                file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(secret)) >= 0
+            );
     }
 }

@@ -50,7 +50,12 @@ public sealed class OutsideTests : IDisposable
     [Fact]
     public void With_an_address_an_alert_is_posted_and_a_refusal_is_got_over()
     {
-        GameSettings.Current = new() { MessagingHost = "https://example.org", MessagingCredential = "site:key", ChatWebhook = Address };
+        GameSettings.Current = new()
+        {
+            MessagingHost = "https://example.org",
+            MessagingCredential = "site:key",
+            ChatWebhook = Address,
+        };
 
         Assert.True(show.Finish(Outside.CustomerMessaging.Send("server_alert", new() { ["error"] = "x" })));
         post.Status = _ => HttpStatusCode.TooManyRequests;
@@ -82,7 +87,9 @@ public sealed class OutsideTests : IDisposable
     {
         show.Finish(Discord.SendMessageAsFile(Address, "log", context));
 
-        var names = Regex.Matches(Assert.Single(post.Letters).Body, @" name=(\w+)").Select(name => name.Groups[1].Value);
+        var names = Regex
+            .Matches(Assert.Single(post.Letters).Body, @" name=(\w+)")
+            .Select(name => name.Groups[1].Value);
         Assert.Equal(parts, string.Join(' ', names));
     }
 
@@ -93,8 +100,16 @@ public sealed class OutsideTests : IDisposable
         var fastTrack = new BoolRemoteVariable("fast", defaultValue: true);
         Assert.False(fastTrack);
 
-        foreach (var (answer, value) in (ReadOnlySpan<(string, bool)>)
-            [("{\"fast\":true}", true), ("{}", true), ("<html>", true), ("{\"fast\":false}", false), ("{\"fast\":7}", true)])
+        foreach (
+            var (answer, value) in (ReadOnlySpan<(string, bool)>)
+                [
+                    ("{\"fast\":true}", true),
+                    ("{}", true),
+                    ("<html>", true),
+                    ("{\"fast\":false}", false),
+                    ("{\"fast\":7}", true),
+                ]
+        )
         {
             post.Answer = answer;
             show.Finish(RemoteConfigFetcher.Instance.FetchAsync());

@@ -1,0 +1,144 @@
+using Corvanta.Look;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Screens;
+
+namespace Corvanta.Managers.Network;
+
+/// <summary>A whole flat, let down in front of the scene, that asks a grown-up to connect.</summary>
+public sealed class InternetConnectionPopup : Component
+{
+    const float ButtonRow = 1084;
+
+    static readonly string[] scenesWithoutAWayOut =
+    [
+        "ChildProfileSelectionScn",
+        "GameStoryBook",
+        "DaderIraviResourceCheck",
+        "ResourceCheckBeforeMapRoom",
+    ];
+
+    static readonly SoundClip tap = SoundClip.At("Effects/tap.ogg");
+    static readonly SoundClip slideIn = SoundClip.At("Effects/paper-slide-in.ogg");
+    static readonly SoundClip slideOut = SoundClip.At("Effects/paper-slide-out.ogg");
+    static readonly SoundClip hello = SoundClip.At("Lines/spoken-screens-canvas-internet-connection-popup-1.ogg");
+
+    readonly Canvas canvas = new() { SortingLayer = new("Popups", 900) };
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly SoundSource voice = new();
+    readonly BrokenTelephone telephone = new();
+    readonly TextRenderer connectToInternet = new("Please connect to the internet to go on.", 40);
+    readonly TextRenderer continueWithoutInternet = new("You can play on without the internet.", 40);
+    readonly Button tryAgainButton = new();
+    readonly Button closeButton = new();
+    readonly Button continueButton = new();
+    StageObject flat = null!;
+
+    public delegate void ButtonClick();
+
+    public event ButtonClick? backButtonTapped;
+
+    public event ButtonClick? continueButtonTapped;
+
+    [BuiltIn("CanvasInternetConnectionPopup")]
+    public static Template Template { get; } =
+        new(
+            "CanvasInternetConnectionPopup",
+            made => made.Add(new InternetConnectionPopup()).Build(),
+            [.. BrokenTelephone.Needs, tap, slideIn, slideOut, hello]
+        );
+
+    /// <summary>For any screen to set: called by the try-again and the close button of every popup.</summary>
+    public static ref ButtonClick? backButtonTappedOnConnectionFailPopup => ref Theatre.Keep<State>().Back;
+
+    public static ref ButtonClick? continueButtonTappedOnConnectionFailPopup => ref Theatre.Keep<State>().Continue;
+
+    /// <summary>It is on its way up, and takes no more touches.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Insists on a connection, or offers to play on without one.</summary>
+    public void PopupNeedToConnectToInternet(bool enable)
+    {
+        connectToInternet.Object.IsOn = enable;
+        continueWithoutInternet.Object.IsOn = continueButton.Object.IsOn = !enable;
+        closeButton.Object.IsOn = enable && !scenesWithoutAWayOut.Contains(Scenes.Active.Name);
+        var isAlone = enable && !closeButton.Object.IsOn;
+        tryAgainButton.Panel().Offset = Canvas.Spot(isAlone ? 960 : 810, ButtonRow);
+    }
+
+    /// <summary>Flies out and is destroyed; nobody finds it by its name any more.</summary>
+    public void Leave()
+    {
+        if (IsLeaving)
+            return;
+        (IsLeaving, canvas.TakesInput, Object.Name) = (true, false, "Leaving popup");
+        voice.Stop();
+        effects.Overlay(slideOut);
+        flat.MoveYTo(Screen.Height + 40, 0.35f, local: true).Eased(Ease.InQuad).Unscaled().Then(Object.Destroy);
+    }
+
+    public void PlayTapSfx() => effects.Overlay(tap);
+
+    protected override void OnFirstFrame()
+    {
+        effects.Overlay(slideIn);
+        flat.MoveYTo(0, 0.35f, local: true).Eased(Ease.OutCubic).Unscaled().Then(SayHello);
+    }
+
+    void SayHello()
+    {
+        if (!IsLeaving)
+            voice.Play(hello);
+    }
+
+    void Build()
+    {
+        Object.Add(canvas);
+        Object.Add(effects);
+        Object.Add(voice);
+        Object.Put("Shield", Panel.Whole(), new Image { Colour = default });
+        flat = Object.Put("Flat", Panel.Whole(), at: new Vector2(0, Screen.Height)).Object;
+        flat.Put("Telephone", telephone).Pellix.Voice = voice;
+        flat.Put("Heading", new TextRenderer("No internet", 80), Canvas.Spot(960, 850));
+        flat.Put("Connect", connectToInternet, Canvas.Spot(960, 928));
+        flat.Put("Without", continueWithoutInternet, Canvas.Spot(960, 928));
+        Place("Try again", tryAgainButton, OfflineScenery.Again, CueRole.GrownUp, TryAgain);
+        Place("Close", closeButton, OfflineScenery.Close, CueRole.Exit, Close);
+        Place("Play on", continueButton, OfflineScenery.PlayOn, CueRole.Exit, PlayOn);
+        PopupNeedToConnectToInternet(true);
+    }
+
+    void Place(string name, Button button, Sprite face, CueRole role, Action act)
+    {
+        var made = flat.Put(name, new Panel(220, 220), button, Canvas.Spot(1110, ButtonRow)).Object;
+        button.Face = made.Put("Face", new Image(face) { Catches = false }).Object;
+        made.Add(Cue.Tap(role));
+        button.Pressed.Add(PlayTapSfx);
+        button.Clicked.Add(act);
+    }
+
+    void TryAgain()
+    {
+        backButtonTapped?.Invoke();
+        backButtonTappedOnConnectionFailPopup?.Invoke();
+    }
+
+    void PlayOn()
+    {
+        continueButtonTapped?.Invoke();
+        continueButtonTappedOnConnectionFailPopup?.Invoke();
+    }
+
+    void Close()
+    {
+        Log.Info("Close clicked from Internet popup!");
+        Find.All<IConnectionPopupListener>().ForEach(listener => listener.OnGivenUp());
+        backButtonTappedOnConnectionFailPopup?.Invoke();
+        Leave();
+    }
+
+    sealed class State
+    {
+        public ButtonClick? Back;
+        public ButtonClick? Continue;
+    }
+}
