@@ -14,7 +14,12 @@ sealed class BackEndInside : IDisposable
     LocalServer? server;
 
     /// <summary>On a worker.</summary>
-    public async Task<Uri> Start() => (server = await LocalServer.StartAsync(options)).Address;
+    /// <param name="isThrownAway">No account will outlast the run, so no time is spent on guarding passwords.</param>
+    public async Task<Uri> Start(bool isThrownAway)
+    {
+        server = await LocalServer.StartAsync(isThrownAway ? options with { PasswordIterations = 10 } : options);
+        return server.Address;
+    }
 
     public void Dispose() => server?.DisposeAsync().AsTask().Wait();
 }

@@ -30,7 +30,8 @@ static class Game
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
         ChooseCache(request);
-        StartUp.BackEndInside = Theatre.Keep<BackEndInside>().Start;
+        var backEnd = Theatre.Keep<BackEndInside>();
+        StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
         await Scenes.Prepare(scene);
         return Scenes.LoadInBackground(scene);
     }

@@ -42,6 +42,14 @@ public sealed class GameRehearsal : IDisposable
     /// <summary>With all services registered and no scene open.</summary>
     public static GameRehearsal Started() => new GameRehearsal().Start();
 
+    /// <summary>Started, with a parent logged in who has children of these ages. The first of them is selected.</summary>
+    public static GameRehearsal WithFamily(params int[] ages)
+    {
+        var game = Started();
+        game.Show.Finish(TrialFamily.SignUp(ages is [] ? [TrialFamily.Age] : ages));
+        return game;
+    }
+
     /// <summary>Starts the services and opens no scene.</summary>
     public GameRehearsal Start()
     {

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Mirolune.ApiManager.Abs;
 
-/// <inheritdoc cref="IServerApi"/>
+/// <summary>A call to the server. It always ends, and whatever the server does, it ends with an answer.</summary>
 public abstract class ServerApi(
     string endPoint,
-    IServerApiRequest request,
+    IServerApiRequest apiRequest,
     RequestType requestType,
-    IDataConverter converter
+    IDataConverter dataConverter
 ) : IServerApi
 {
     public string EndPoint { get; private set; } = endPoint;
@@ -17,32 +17,26 @@ public abstract class ServerApi(
     public virtual async Task<IServerApiResponse> Execute<T>()
         where T : class, IServerApiResponse
     {
-        var call = new WebRequest(MethodOf(requestType), EndPoint)
-        {
-            Body = requestType == RequestType.Get ? null : converter.ConvertToUploadHandler(request),
-        };
-        foreach (var header in request.Headers)
-            call.Headers[header.Key] = header.Value;
-        var answer = await Web.Send(call);
-        return answer.Error is { } error
-            ? new ServerErrorResponse(error, answer.Status)
-            : DeserializeSuccessResponse<T>(answer);
-    }
-
-    /// <summary>A body that is no such record is a failure like any other.</summary>
-    protected virtual IServerApiResponse DeserializeSuccessResponse<T>(WebAnswer answer)
-        where T : class, IServerApiResponse
-    {
+        var answer = await SessionWeb.Send(ToWebRequest());
+        if (answer.Error is { } error)
+            return new ServerErrorResponse(error, answer.Status);
         try
         {
-            var response = GeneralJson.Read<T>(answer.Text) ?? throw new JsonException();
-            response.Response = answer.Text;
-            return response;
+            return DeserializeSuccessResponse<T>(answer);
         }
         catch (JsonException)
         {
-            return new ServerErrorResponse("The answer cannot be read.", answer.Status);
+            return new ServerErrorResponse("The server's answer cannot be understood", answer.Status);
         }
+    }
+
+    /// <summary>Reads the body as a JSON object. A <see cref="JsonException"/> becomes the call's error answer.</summary>
+    protected virtual IServerApiResponse DeserializeSuccessResponse<T>(WebAnswer answer)
+        where T : class, IServerApiResponse
+    {
+        var response = GeneralJson.Read<T>(answer.Text) ?? throw new JsonException();
+        response.Response = answer.Text;
+        return response;
     }
 
     static HttpMethod MethodOf(RequestType requestType) =>
@@ -53,4 +47,16 @@ public abstract class ServerApi(
             RequestType.Put => HttpMethod.Put,
             _ => throw new ArgumentOutOfRangeException(nameof(requestType)),
         };
+
+    WebRequest ToWebRequest()
+    {
+        var request = new WebRequest(MethodOf(requestType), EndPoint)
+        {
+            Body = requestType == RequestType.Get ? null : dataConverter.ConvertToUploadHandler(apiRequest),
+            Headers = new(StringComparer.OrdinalIgnoreCase) { ["Content-Type"] = dataConverter.ContentType },
+        };
+        foreach (var header in apiRequest.Headers)
+            request.Headers[header.Key] = header.Value;
+        return request;
+    }
 }

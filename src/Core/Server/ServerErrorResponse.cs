@@ -1,6 +1,6 @@
 namespace Mirolune.ApiManager.Data;
 
-/// <summary>The answer of a call that has failed.</summary>
+/// <summary>A call has failed. This is an answer like any other, and is never thrown.</summary>
 public sealed class ServerErrorResponse(string errorMessage, long responseCode) : IServerApiResponse
 {
     public string Response { get; set; } = "";
@@ -9,6 +9,6 @@ public sealed class ServerErrorResponse(string errorMessage, long responseCode) 
 
     public string ErrorMessage => errorMessage;
 
-    /// <summary>The HTTP status; 0 if no answer came.</summary>
+    /// <summary>The HTTP status: 0 if no whole answer came, 200 if the answer made no sense.</summary>
     public long ResponseCode => responseCode;
 }

@@ -6,6 +6,7 @@ using Mirolune.DataService.Attributes.Runtime.Attributes;
 using Mirolune.DataService.Attributes.Runtime.Impl;
 using Mirolune.DataService.Impl;
 using Mirolune.DeviceUtilities.Runtime.Services;
+using Mirolune.ProfileSystem.Utils;
 
 namespace Corvanta.Bootstrap.Impl;
 
@@ -37,6 +38,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
         modules.RegisterModule<IAudioDataService>(new AudioDataService(user));
         modules.RegisterModuleIfNone<IAwsConfigService>(new AwsCorvantaConfigService(downloads, records));
         modules.RegisterModuleIfNone<IStateViewRegistry>(new StateViewRegistry());
+        modules.RegisterModuleIfNone<IProfileManager>(new ProfileManager(EndPointDataResolver.OfTheGame));
         modules.RegisterModuleIfNone<IRateUsDataService>(new RateUsDataService());
     }
 }

@@ -13,5 +13,3 @@ public sealed class TextFileDownloaderApi(
     protected override IServerApiResponse DeserializeSuccessResponse<T>(WebAnswer answer) =>
         new TextFileResponse { Response = answer.Text };
 }
-
-public sealed class EmptyRequest : IServerApiRequest;

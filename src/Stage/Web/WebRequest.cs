@@ -1,3 +1,5 @@
+using System.Net.Http.Headers;
+
 namespace Corvanta.Stage;
 
 /// <summary>One request. A GET may also name a local file with "file://".</summary>
@@ -20,8 +22,11 @@ public sealed record WebRequest(HttpMethod Method, string Address)
         {
             if (value.Any(char.IsControl))
                 throw new FormatException($"The header {name} holds a line break.");
-            // What is refused here describes the body, which knows its own type and length.
-            message.Headers.TryAddWithoutValidation(name, value);
+            if (name.Equals("Content-Type", StringComparison.OrdinalIgnoreCase))
+                (message.Content ??= new ByteArrayContent([])).Headers.ContentType = MediaTypeHeaderValue.Parse(value);
+            else
+                // What is refused here describes the body, which knows its own length.
+                message.Headers.TryAddWithoutValidation(name, value);
         }
         return message;
     }

@@ -9,4 +9,7 @@ public interface ISessionHandler
     string UserId { get; }
 
     User? User { get; }
+
+    /// <summary>Appends <see cref="SessionId"/> to an address that has no query yet.</summary>
+    void InjectSessionInApi(IServerApi api);
 }

@@ -8,4 +8,6 @@ public sealed class UrlSessionHandler(string? sessionId, string userId, User? us
     public string UserId => userId;
 
     public User? User => user;
+
+    public void InjectSessionInApi(IServerApi api) => api.UpdateEndpoint(api.EndPoint + SessionId);
 }

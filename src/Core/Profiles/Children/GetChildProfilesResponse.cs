@@ -1,18 +1,10 @@
-using Mirolune.ApiManager;
-
 namespace Mirolune.ProfileSystem.Data;
 
 /// <summary>The children of an account.</summary>
-public sealed class GetChildProfilesResponse : IServerApiResponse
+public sealed class GetChildProfilesResponse : ServerApiResponse
 {
     /// <summary>Despite its name, the children themselves.</summary>
     public List<ChildProfileData> numberofProfiles = [];
 
     public string accent = "";
-
-    public string Response { get; set; } = "";
-
-    public bool Status { get; set; }
-
-    public string ErrorMessage => "";
 }

@@ -7,6 +7,12 @@ public class GameDataServiceResponse
     public string ErrorMessage = "";
 }
 
+public sealed class GameDataInitializeResponse : GameDataServiceResponse
+{
+    /// <summary>The server's body as it came.</summary>
+    public string ApiResponse = "";
+}
+
 public sealed class GameDataServiceReadResponse<T> : GameDataServiceResponse
 {
     public T? Obj;

@@ -1,0 +1,50 @@
+using System.Text.Json.Serialization;
+
+namespace Corvanta.ServerSystem;
+
+/// <summary>
+/// Moves a child to the other half: on the server, and once that has agreed, on the device. Await it before the
+/// child can be chosen again; it answers whether the child has moved.
+/// </summary>
+public static class UpdateCurrentPlatform
+{
+    public static Task<bool> UpdateCurrentPlatformToServer(string profileId, string platform) =>
+        Send(new Move(profileId, platform, "1"));
+
+    /// <summary>With the grade and the starting stage that suit the age.</summary>
+    public static Task<bool> UpdateChildDataAccordingToABTestInServer(string profileId, string platform, int age)
+    {
+        var grade = age <= 5 ? "1" : "30";
+        return Send(new Move(profileId, platform, grade, grade));
+    }
+
+    static async Task<bool> Send(Move move)
+    {
+        var response = await ProfileSystem.EditChildProfile(move);
+        if (response is ServerErrorResponse)
+        {
+            Log.Warning($"The child stays in its half. {response.ErrorMessage}");
+            return false;
+        }
+        await UpdateCurrentPlatformLocaly(move);
+        Log.Info("do nothing :: " + response.Response);
+        return true;
+    }
+
+    static Task UpdateCurrentPlatformLocaly(Move move)
+    {
+        var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        if (family.UserData.AllChildProfiles.Find(child => child.profID == move.profID) is not { } moved)
+            return Task.CompletedTask;
+        (moved.CurrentPlatform, moved.CurrentGrade) = (move.CurrentPlatform, move.CurrentGrade);
+        family.OnChildDataUpdated();
+        return family.Saved;
+    }
+
+    sealed record Move(
+        string profID,
+        string CurrentPlatform,
+        string CurrentGrade,
+        [property: JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? InitialStageAssigned = null
+    ) : IEditChildProfileRequest;
+}

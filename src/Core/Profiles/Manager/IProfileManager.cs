@@ -1,0 +1,40 @@
+namespace Corvanta.Managers.Profile;
+
+/// <summary>
+/// What the screens do to the account and its children. It keeps <see cref="IUserDataService"/> and the avatars in
+/// step with the server. A refusal stands in the answer; an index is a place in the family's list of children.
+/// </summary>
+public interface IProfileManager
+{
+    /// <param name="username">The parent's e-mail address.</param>
+    Task<ProfileManagerLoginResponse> Login(string username, string password);
+
+    /// <summary>
+    /// Makes the account with a password of its own choosing, logs in, makes the first child and selects it. Asked
+    /// again after a failure, it goes on where it stopped.
+    /// </summary>
+    /// <param name="timeOut">Minutes of play at a time.</param>
+    Task<ProfileManagerRegisterResponse> RegisterParent(
+        string parentName,
+        string email,
+        float timeOut,
+        string selectedAccent,
+        string childName,
+        int age,
+        int selectedAvatarId
+    );
+
+    Task<ProfileManagerCreateChildResponse> CreateChild(string childName, int age, float timeOut, int selectedAvatarId);
+
+    Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex);
+
+    Task<ProfileManagerEditChildResponse> EditChildProfile(
+        int childIndex,
+        string childName,
+        int age,
+        float timeOut,
+        int selectedAvatarId
+    );
+
+    Task<ProfileManagerForgotPasswordResponse> OnForgotPassword(string username);
+}

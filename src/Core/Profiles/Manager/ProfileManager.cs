@@ -1,0 +1,199 @@
+using Corvanta.Onboarding.Muc;
+using Mirolune.ProfileSystem.Utils;
+
+namespace Corvanta.Managers.Profile;
+
+/// <summary>Does its work through the profile library.</summary>
+public sealed class ProfileManager : IProfileManager
+{
+    const int NotKnown = 404;
+
+    readonly IUserDataService _userDataService = ModuleRegistry.Instance.GetModule<IUserDataService>();
+    readonly Registration registration = new();
+
+    public ProfileManager(IEndPointDataResolver resolver)
+    {
+        ProfileSystem.Initialize(resolver);
+        // A scene that is opened by itself never passes the entry, which would do this.
+        if (_userDataService.IsLoggedIn)
+            _userDataService.LoadSessionInfo();
+    }
+
+    static IAvatarService Avatars => ModuleRegistry.Instance.GetModule<IAvatarService>();
+
+    UserData Family => _userDataService.UserData;
+
+    public async Task<ProfileManagerLoginResponse> Login(string username, string password)
+    {
+        var (login, session) = await ProfileSystem.Authenticate(new CorvantaLoginApiRequest(username, password));
+        if (login is ServerErrorResponse refusal)
+            return Failed<ProfileManagerLoginResponse>("Login", refusal);
+        var list = await ProfileSystem.GetChildProfiles();
+        if (list is ServerErrorResponse failure)
+            return Failed<ProfileManagerLoginResponse>("Child Profile Query", failure);
+        _userDataService.OnUserLogin(username, password, session, (LoginApiResponse)login);
+        _userDataService.OnChildDataFetched((GetChildProfilesResponse)list);
+        return new() { Status = true };
+    }
+
+    public async Task<ProfileManagerRegisterResponse> RegisterParent(
+        string parentName,
+        string email,
+        float timeOut,
+        string selectedAccent,
+        string childName,
+        int age,
+        int selectedAvatarId
+    )
+    {
+        if (await registration.SignUpAndLogIn(parentName, email, selectedAccent, _userDataService) is var (step, error))
+            return Failed<ProfileManagerRegisterResponse>(step, error);
+        // An earlier try may have made the child, and only its answer was lost.
+        var failure = registration.IsRepeated ? await FetchChildren() : null;
+        if (failure == null && (!registration.IsRepeated || Family.AllChildProfiles.Count == 0))
+            if (await CreateChild(childName, selectedAccent, email, age, timeOut) is { Status: false } child)
+                failure = new(child.ErrorMessage, child.ErrorCode);
+        if (failure != null)
+            return Failed<ProfileManagerRegisterResponse>(
+                "Child Profile Creation",
+                failure,
+                "Get Child Profiles Failed"
+            );
+        registration.Finish();
+        _userDataService.OnSelectChildProfile(0);
+        Welcome(Family.AllChildProfiles[0].profID, selectedAvatarId);
+        return new() { Status = true };
+    }
+
+    public async Task<ProfileManagerCreateChildResponse> CreateChild(
+        string childName,
+        int age,
+        float timeOut,
+        int selectedAvatarId
+    )
+    {
+        var child = await CreateChild(childName, Family.User?.accent, Family.Username, age, timeOut);
+        if (child.Status)
+            Welcome(child.ProfileId, selectedAvatarId);
+        return child;
+    }
+
+    public async Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex)
+    {
+        var id = Family.AllChildProfiles[childIndex].profID;
+        var refusal =
+            await ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(id)) as ServerErrorResponse;
+        // A child that the server does not know may have gone with an earlier try: the list will tell.
+        if (refusal is null or { ResponseCode: NotKnown } && await FetchChildren() is { } failure)
+            return Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure);
+        return refusal != null && IndexOf(id) >= 0
+            ? Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal)
+            : new() { Status = true };
+    }
+
+    public async Task<ProfileManagerEditChildResponse> EditChildProfile(
+        int childIndex,
+        string childName,
+        int age,
+        float timeOut,
+        int selectedAvatarId
+    )
+    {
+        var child = Family.AllChildProfiles[childIndex];
+        var request = new CorvantaEditChildProfileRequest
+        {
+            profID = child.profID,
+            name = childName,
+            age = age,
+            timeOut = timeOut,
+            accent = Family.User?.accent,
+            CurrentGrade = child.level,
+            language = child.language,
+            difficulty = child.difficulty,
+            launchKidOnlyScreen = child.launchKidOnlyScreen,
+            level = child.level.ToString(),
+        };
+        if (await ProfileSystem.EditChildProfile(request) is ServerErrorResponse refusal)
+            return Failed<ProfileManagerEditChildResponse>("Edit Child Profile", refusal, "Edit Child Profile Failed");
+        if (IndexOf(child.profID) is >= 0 and var index)
+        {
+            Avatars.SetAvatarForChildIndexAsync(index, selectedAvatarId).Forget(this);
+            UpdateChildProfileData(Family.AllChildProfiles[index], childName, age, timeOut);
+        }
+        return new() { Status = true };
+    }
+
+    public async Task<ProfileManagerForgotPasswordResponse> OnForgotPassword(string username) =>
+        await ProfileSystem.ForgotPassword(new ForgotPasswordRequest { email = username }) is ServerErrorResponse error
+            ? new()
+            {
+                ErrorMessage = error.ErrorMessage,
+                ErrorCode = error.ResponseCode,
+                State =
+                    error.ResponseCode == NotKnown
+                        ? LoginStatusTextType.NoUserWithEmail
+                        : LoginStatusTextType.ErrorForgotPassword,
+            }
+            : new() { Status = true };
+
+    static T Failed<T>(string step, ServerErrorResponse error, string? message = null)
+        where T : ProfileManagerResponse, new()
+    {
+        MRLogger.Log($"[ProfileManager] {step} Error\n\n{error.ErrorMessage}", LogLevel.Warning);
+        return new T { ErrorMessage = message ?? error.ErrorMessage, ErrorCode = error.ResponseCode };
+    }
+
+    async Task<ProfileManagerCreateChildResponse> CreateChild(
+        string childName,
+        string? accent,
+        string email,
+        int age,
+        float timeOut
+    )
+    {
+        var request = new OriginsCreateChildProfileRequest
+        {
+            name = childName,
+            accent = accent,
+            age = age,
+            email = email,
+            language = "en",
+            level = 1,
+            timeOut = timeOut,
+            userId = Family.UserId,
+        };
+        var created = await ProfileSystem.CreateChildProfile(request);
+        if (created is ServerErrorResponse refusal)
+            return Failed<ProfileManagerCreateChildResponse>("Create Child Profile", refusal);
+        if (await FetchChildren() is { } failure)
+            return Failed<ProfileManagerCreateChildResponse>("Child Profile Query", failure);
+        return created is CreateChildProfileResponse { data.profID: var id } && IndexOf(id) >= 0
+            ? new() { Status = true, ProfileId = id }
+            : Failed<ProfileManagerCreateChildResponse>("Create Child Profile", new("The child is not listed", 200));
+    }
+
+    /// <summary>Answers the failure, if there is one.</summary>
+    async Task<ServerErrorResponse?> FetchChildren()
+    {
+        var parent = Family.UserId;
+        var response = await ProfileSystem.GetChildProfiles();
+        // Whoever has logged in meanwhile must not be given these children.
+        if (response is GetChildProfilesResponse list && Family.UserId == parent)
+            _userDataService.OnChildDataFetched(list);
+        return response as ServerErrorResponse;
+    }
+
+    void Welcome(string profileId, int avatarId)
+    {
+        Avatars.SetAvatarForChildIndex(IndexOf(profileId), avatarId);
+        _userDataService.OnCreateNewChildProfile(profileId);
+    }
+
+    void UpdateChildProfileData(ChildProfileData child, string childName, int age, float timeOut)
+    {
+        (child.name, child.age, child.timeOut) = (childName, age, (int)timeOut);
+        _userDataService.OnChildDataUpdated();
+    }
+
+    int IndexOf(string profileId) => Family.AllChildProfiles.FindIndex(child => child.profID == profileId);
+}

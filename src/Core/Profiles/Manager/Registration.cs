@@ -1,0 +1,61 @@
+using System.Security.Cryptography;
+
+namespace Corvanta.Managers.Profile;
+
+/// <summary>
+/// The making of an account. It keeps the password until all is done: after a lost answer the account may exist, and
+/// the parent's next try must not be told that the address is taken.
+/// </summary>
+sealed class Registration
+{
+    const int PasswordLength = 8;
+    const int WrongPassword = 401;
+    const int Taken = 406;
+
+    CorvantaLoginApiRequest? unfinished;
+
+    /// <summary>Whether this try follows one that broke off.</summary>
+    public bool IsRepeated { get; private set; }
+
+    /// <summary>Answers the step that has failed, if one has.</summary>
+    public async Task<(string Step, ServerErrorResponse Error)?> SignUpAndLogIn(
+        string parentName,
+        string email,
+        string accent,
+        IUserDataService family
+    )
+    {
+        IsRepeated = unfinished?.userID == email;
+        var secret = IsRepeated ? unfinished! : unfinished = new(email, CreatePassword(PasswordLength));
+        var refusal = await ProfileSystem.SignUpParent(Request(parentName, secret, accent)) as ServerErrorResponse;
+        if (refusal is { ResponseCode: Taken } && !IsRepeated)
+            Finish();
+        if (refusal != null && !(refusal.ResponseCode == Taken && IsRepeated))
+            return ("Register Parent", refusal);
+
+        var (login, session) = await ProfileSystem.Authenticate(secret);
+        if (login is ServerErrorResponse failure)
+            return refusal != null && failure.ResponseCode == WrongPassword
+                ? ("Register Parent", refusal)
+                : ("User Authentication", failure);
+        family.OnUserLogin(email, secret.password, session, (LoginApiResponse)login);
+        return null;
+    }
+
+    public void Finish() => unfinished = null;
+
+    static string CreatePassword(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz", length);
+
+    static CorvantaSignupApiRequest Request(string parentName, CorvantaLoginApiRequest secret, string accent) =>
+        new()
+        {
+            name = parentName,
+            email = secret.userID,
+            password = secret.password,
+            accent = accent,
+            signupDevice = Device.Model,
+            signupOS = Device.Platform == "Android" ? "android" : "iOS",
+            signupOSVersion = Device.SystemVersion,
+            signupGameVersion = Device.AppVersion,
+        };
+}
