@@ -1,9 +1,6 @@
 using Corvanta.App;
 using Corvanta.Stage.Desktop;
 
-// The first paint of a process looks for the system's fonts, which takes a tenth of a second; here nobody waits for it.
-_ = Task.Run(() => new SkiaSharp.SKPaint().Dispose());
-
 try
 {
     var request = CommandLine.Parse(args);

@@ -42,7 +42,7 @@ public abstract class Asset
     public override string ToString() => Name;
 
     /// <summary>Holds all of them, side by side; if one fails, none.</summary>
-    internal static void HoldAll(IReadOnlyCollection<Asset> assets, Action? oneDone = null)
+    protected internal static void HoldAll(IReadOnlyCollection<Asset> assets, Action? oneDone = null)
     {
         var held = new ConcurrentBag<Asset>();
         try

@@ -7,6 +7,9 @@ public sealed class Button : Pressable
 
     public CallList Clicked { get; } = [];
 
+    /// <summary>While it can be reached, Escape clicks it and is the back key for nobody else.</summary>
+    public bool TakesEscape { get; set; }
+
     /// <summary>Until its next click.</summary>
     public Beat Click()
     {

@@ -57,6 +57,19 @@ sealed class FocusDesk
                 Move(backwards: tab.Modifiers == KeyModifiers.Shift);
             else if (Holder is { } holder && CanReach(holder))
                 Guard.Run(holder.Hear, news, holder);
+        if (Input.BackPressed)
+            Escape();
+    }
+
+    void Escape()
+    {
+        foreach (var control in Controls)
+            if (control is Button { TakesEscape: true, Interactable: true } button && CanReach(button))
+            {
+                input.Keyboard.Pressed.Remove(Key.Escape);
+                button.Use();
+                return;
+            }
     }
 
     bool IsPressOnHolder() => Picking.Front(Input.Position)?.Object.IsWithin(Holder!.Object) == true;

@@ -27,6 +27,14 @@ public abstract class Pressable : Control, IClicked
 
     void IClicked.OnClicked(Pointer pointer) => Use();
 
+    internal void Use()
+    {
+        if (!IsUsable)
+            return;
+        Used.Run(this);
+        Act();
+    }
+
     // Not after a mere click: a child who drums on the space bar must not press it again and again.
     internal override void Hear(InputEvent news)
     {
@@ -58,14 +66,6 @@ public abstract class Pressable : Control, IClicked
     private protected abstract void Act();
 
     private protected override void OnFocusChanged() => heldKey = null;
-
-    void Use()
-    {
-        if (!IsUsable)
-            return;
-        Used.Run(this);
-        Act();
-    }
 
     void Spring()
     {

@@ -1,0 +1,134 @@
+using Corvanta.Look.Screens;
+
+namespace Corvanta.Look.Widgets;
+
+/// <summary>
+/// A card that is let down on two threads over everything, until one of its buttons is pressed. Enter is the first
+/// button, Escape the last: <c>var card = NoticeCard.Show("Stop?", "…", "Stop", "Go on"); yield return card.Answer;</c>
+/// </summary>
+public sealed class NoticeCard : Component
+{
+    const int InFront = 10_000;
+    const float Width = 1080;
+    const float DrawnHeight = 620;
+    const float Rim = 90;
+    const float Fringe = 8;
+    const float ThreadsAt = .34f;
+    const float SecondsToLeave = .3f;
+
+    static readonly Rgba dusk = "#2B1C4699";
+
+    readonly Control? focusedBefore = Control.Focused is { FocusMark.IsOn: true } marked ? marked : null;
+    Image shade = null!;
+    Panel card = null!;
+
+    NoticeCard() => Answer = Wait.Until(() => IsConfirmed != null || IsDestroyed);
+
+    internal static Sheet Sheet { get; } = new("widget-notice");
+
+    static Sprite Board { get; } =
+        Sheet.Add(
+            "board",
+            c => Controls.Popup(c, 0, 0, Width, DrawnHeight, Colour.Teal, () => { }, top: 12 - DrawnHeight / 2),
+            lift: 16,
+            area: SKRect.Inflate(SKRect.Create(-Width / 2, -DrawnHeight / 2, Width, DrawnHeight), Fringe, Fringe),
+            borders: new Borders(0, Rim, 0, Rim)
+        );
+
+    static Sprite Thread { get; } =
+        Sheet.Add("thread", c => Fill(c, Box(-1.2f, -20, 2.4f, 40, 0), Colour.Cream), area: new(-4, -8, 4, 8), borders: new(0));
+
+    /// <summary>Until a button is pressed, or the card is closed.</summary>
+    public Beat Answer { get; }
+
+    /// <summary>Whether it was the first button; none while the card waits.</summary>
+    public bool? IsConfirmed { get; private set; }
+
+    public CallList Confirmed { get; } = [];
+
+    /// <summary>The second button was pressed.</summary>
+    public CallList Declined { get; } = [];
+
+    /// <summary>In the active scene, unless its object is told to survive.</summary>
+    /// <param name="role">Of the first button, for the pretend parent.</param>
+    public static NoticeCard Show(string title, string text, string yes = "OK", string? no = null, CueRole role = CueRole.GrownUp)
+    {
+        var canvas = new StageObject("Notice").Add(new Canvas { Order = InFront });
+        canvas.Object.Hold(Widget.Kit);
+        var notice = canvas.Object.Add(new NoticeCard());
+        notice.shade = canvas.Put("Shade", Panel.Whole(), new Image { Colour = dusk with { A = 0 } });
+        notice.Hang(title, text);
+        notice.Offer(yes, no, role);
+        notice.LetDown();
+        return notice;
+    }
+
+    /// <summary>Pulls it up with no answer.</summary>
+    public void Close()
+    {
+        if (IsConfirmed != null || IsDestroyed)
+            return;
+        IsConfirmed = false;
+        WidgetKit.Play(WidgetKit.Leave);
+        Tweens.Of(card).Kill();
+        shade.FadeTo(0, SecondsToLeave).Aside();
+        card.SlideTo(Aloft, SecondsToLeave).Eased(Ease.InBack).Aside().Then(Leave);
+    }
+
+    Vector2 Aloft => new(0, (Screen.Height + card.Size.Y) / 2 + Rim);
+
+    void Hang(string title, string text)
+    {
+        card = Object.Put("Card", new Panel(Width, DrawnHeight));
+        foreach (var side in (float[])[-1, 1])
+        {
+            var thread = new Panel(8, Screen.Height) { Anchor = Anchor.Top, Pivot = new Vector2(.5f, 0) };
+            card.Put("Thread", thread, new Image(Thread), new(side * ThreadsAt * Width, -Fringe));
+        }
+        card.Put("Board", Panel.Whole(-Fringe), new Image(Board));
+        var heading = new TextRenderer(title, 68) { Colour = Colour.Ink, AutoSize = (36, 68), HasTags = false };
+        card.Put("Title", new Panel(Width - 2 * Rim, 110) { Anchor = Anchor.Top }, heading, new(0, -66));
+        var words = new TextRenderer(text, 44) { Colour = Colour.Ink, Face = Typeface.Regular, AutoSize = (26, 44), HasTags = false };
+        var box = card.Put("Text", new Panel(Width - 2 * Rim, 600) { Anchor = Anchor.Top }, words, new(0, -186)).Panel();
+        box.Size = box.Size with { Y = text == "" ? 0 : words.Height };
+        card.Size = new Vector2(Width, 186 + box.Size.Y + 250);
+    }
+
+    void Offer(string yes, string? no, CueRole role)
+    {
+        var row = card.Put("Buttons", new Panel(Width, ButtonPaper.Height) { Anchor = Anchor.Bottom }, new Row(70), new(0, 80));
+        var width = no == null ? (float?)null : 410;
+        var first = row.PutTextButton(yes, role: role, width: width);
+        var last = no == null ? first : row.PutTextButton(no, colour: Colour.Plum, width: width);
+        first.Clicked.Add(() => Decide(true));
+        last.Clicked.Add(() => Decide(false));
+        last.TakesEscape = true;
+        first.Object.Need<Cue>().While(() => IsConfirmed == null);
+        first.Focus();
+    }
+
+    void LetDown()
+    {
+        WidgetKit.Play(WidgetKit.Drop);
+        card.Offset = Aloft;
+        shade.FadeTo(dusk.A, .3f).Aside();
+        card.SlideTo(Vector2.Zero, .5f).Eased(Ease.OutBack).Aside();
+        card.PunchTurn(1.6f, 1.1f, vibrato: 3).After(.25f).Aside();
+    }
+
+    void Decide(bool confirms)
+    {
+        if (IsConfirmed != null)
+            return;
+        Close();
+        IsConfirmed = confirms;
+        (confirms ? Confirmed : Declined).Run(this);
+    }
+
+    void Leave()
+    {
+        Object.Destroy();
+        if (Control.Focused == null)
+            focusedBefore?.Focus();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Corvanta.Look.Widgets;
+
+// Buttons. Each sounds as it is pressed; clear its Pressed list to give it another sound.
+public static partial class Widget
+{
+    const float UsualRadius = 74;
+    const float SmallestTarget = 140;
+    const float ButtonLetters = 46;
+    const float SignRoom = 72;
+    const float ButtonEnds = 46;
+
+    /// <summary>A child's button: a sign on a coloured disc.</summary>
+    public static Button PutRoundButton(
+        this IPlaced parent,
+        Sprite sign,
+        Vector2 at = default,
+        string colour = Colour.Coral,
+        CueRole role = CueRole.Exit,
+        float radius = UsualRadius
+    )
+    {
+        var button = parent.PutControl(sign.Name, new Vector2(Math.Max(2 * radius, SmallestTarget)), new Button(), at);
+        FocusRibbon.Tie(button, button.Object.Put("Rim", new Panel(2 * radius, 2 * radius)), radius, gap: 17);
+        var disc = button.PutPicture("Face", Sign.Disc);
+        disc.Object.LocalScale = new Vector3(radius / UsualRadius, radius / UsualRadius, 1);
+        disc.PutPicture("Collar", Sign.Collar);
+        disc.PutPicture("Sign", sign);
+        return Enliven(button, disc, colour, role);
+    }
+
+    /// <summary>A grown-up's button, as wide as its words unless told.</summary>
+    public static Button PutTextButton(
+        this IPlaced parent,
+        string text,
+        Vector2 at = default,
+        string colour = Colour.Coral,
+        CueRole role = CueRole.Exit,
+        Sprite? sign = null,
+        float? width = null
+    )
+    {
+        var beside = sign == null ? 0 : SignRoom;
+        var words = new TextRenderer(text, ButtonLetters).Width;
+        var size = new Vector2(width ?? Math.Max(260, words + beside + 2 * ButtonEnds + 16), ButtonPaper.Height);
+        var button = parent.PutControl(text, size, new Button(), at);
+        FocusRibbon.Tie(button, button, radius: 49, gap: 17);
+        var pill = button.PutPicture("Face", ButtonPaper.Pill, ButtonPaper.Around);
+        pill.PutPicture("Plate", ButtonPaper.PlateFor(size.X), Panel.Whole());
+        var caption = Line(text, ButtonLetters, Align.Centre, colour == Colour.Marigold ? Colour.Ink : Colour.Cream);
+        caption.Lift = colour == Colour.Marigold ? 0 : .035f;
+        pill.Put("Caption", Panel.Whole(new Borders(ButtonEnds + beside, 0, ButtonEnds, 0)), caption);
+        if (sign != null)
+            pill.PutPicture("Sign", sign, at: new Vector2(-caption.Width / 2 - 6, 0)).ScaleTo(.6f);
+        return Enliven(button, pill, colour, role);
+    }
+
+    static Button Enliven(Button button, Image face, Rgba colour, CueRole role)
+    {
+        (button.Face, face.Colour) = (face.Object, colour);
+        button.Pressed.Add(() => WidgetKit.Play(WidgetKit.Tap));
+        button.Object.Add(Cue.Tap(role).While(() => button.IsUsable));
+        button.Watch(
+            () =>
+                !button.Interactable ? Rgba.Lerp(colour, pale, .72f)
+                : button.IsPressed ? Rgba.Lerp(colour, Colour.Ink, .16f)
+                : colour,
+            tint => face.TintTo(tint, SecondsToPale).Aside()
+        );
+        return button;
+    }
+}

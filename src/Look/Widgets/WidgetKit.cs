@@ -1,0 +1,40 @@
+namespace Corvanta.Look.Widgets;
+
+/// <summary>The pictures and sounds of all widgets, as one asset.</summary>
+sealed class WidgetKit : Asset
+{
+    public static SoundClip Tap { get; } = Effect("tap");
+    public static SoundClip Tick { get; } = Effect("wood-tock");
+    public static SoundClip On { get; } = Effect("switch-on");
+    public static SoundClip Off { get; } = Effect("switch-off");
+    public static SoundClip Unfold { get; } = Effect("paper-unfold");
+    public static SoundClip Fold { get; } = Effect("paper-fold");
+    public static SoundClip Drop { get; } = Effect("thread-drop");
+    public static SoundClip Leave { get; } = Effect("paper-slide-out");
+
+    public override string Name => "widgets";
+
+    static Asset[] Parts =>
+        [Sign.Sheet, ButtonPaper.Sheet, FormPaper.Sheet, NoticeCard.Sheet, Tap, Tick, On, Off, Unfold, Fold, Drop, Leave];
+
+    /// <summary>It is heard to its end even if the widget takes its scene away.</summary>
+    public static void Play(SoundClip clip, float volume = 1) => Theatre.Keep<Speaker>().Source.Overlay(clip, volume);
+
+    protected override void Load() => HoldAll(Parts);
+
+    protected override void Unload() => Array.ForEach(Parts, part => part.Release());
+
+    static SoundClip Effect(string name) => SoundClip.At($"Effects/{name}.ogg");
+
+    sealed class Speaker
+    {
+        public SoundSource Source => field = field.OrNone() ?? Make();
+
+        static SoundSource Make()
+        {
+            var holder = new StageObject("Widget sounds");
+            holder.Survive();
+            return holder.Add(new SoundSource { Group = Mixer.Effects });
+        }
+    }
+}
