@@ -34,12 +34,19 @@ static class ButtonPaper
         );
 
     // A few lengths, so that scallops and dots are never stretched far.
-    static readonly (float Width, Sprite Sprite)[] plates = [AddPlate(280), AddPlate(400), AddPlate(560), AddPlate(780)];
+    static readonly (float Width, Sprite Sprite)[] plates =
+    [
+        AddPlate(280),
+        AddPlate(400),
+        AddPlate(560),
+        AddPlate(780),
+    ];
 
     /// <summary>How far plate and pill reach beyond the button's panel.</summary>
     public static Panel Around => Panel.Whole(-Fringe);
 
-    public static Sprite PlateFor(float width) => plates.MinBy(plate => Math.Abs(MathF.Log(plate.Width / width))).Sprite;
+    public static Sprite PlateFor(float width) =>
+        plates.MinBy(plate => Math.Abs(MathF.Log(plate.Width / width))).Sprite;
 
     public static void Cover(SKCanvas c, SKPath plate, SKPath window, float dots)
     {
@@ -58,7 +65,13 @@ static class ButtonPaper
             width,
             Sheet.Add(
                 $"plate-{width}",
-                c => Cover(c, Controls.Plate(0, 0, width, Height, 49), Box(12 - width / 2, -46, width - 24, 92, 38), dots: 3),
+                c =>
+                    Cover(
+                        c,
+                        Controls.Plate(0, 0, width, Height, 49),
+                        Box(12 - width / 2, -46, width - 24, 92, 38),
+                        dots: 3
+                    ),
                 area: SKRect.Inflate(SKRect.Create(-width / 2, -Height / 2, width, Height), Fringe, Fringe),
                 borders: new Borders(62, 0, 62, 0)
             )

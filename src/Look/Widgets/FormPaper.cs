@@ -32,7 +32,12 @@ static class FormPaper
     public static Sprite PointedFold { get; } = AddFold("pointed-fold", Colour.Marigold, 0);
 
     public static Sprite Groove { get; } =
-        Sheet.Add("groove", DrawGroove, area: new SKRect(-30, -30, Length + 30, 30), borders: new Borders(32, 0, 32, 0));
+        Sheet.Add(
+            "groove",
+            DrawGroove,
+            area: new SKRect(-30, -30, Length + 30, 30),
+            borders: new Borders(32, 0, 32, 0)
+        );
 
     public static Sprite ShortStrip { get; } = AddStrip(400);
     public static Sprite LongStrip { get; } = AddStrip(860);
@@ -47,7 +52,11 @@ static class FormPaper
     static (Sprite, Sprite) AddSlots(string name, float height) =>
         (
             AddSlot(name, c => Controls.Field(c, 0, 0, Length, "", "", h: height), new(Length, height)),
-            AddSlot($"faulty-{name}", c => Controls.Field(c, 0, 0, Length, "", "", error: "", h: height), new(Length, height))
+            AddSlot(
+                $"faulty-{name}",
+                c => Controls.Field(c, 0, 0, Length, "", "", error: "", h: height),
+                new(Length, height)
+            )
         );
 
     static Sprite AddSlot(string name, Action<SKCanvas> draw, SKSize size, float right = 22) =>

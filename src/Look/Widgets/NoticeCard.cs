@@ -36,7 +36,12 @@ public sealed class NoticeCard : Component
         );
 
     static Sprite Thread { get; } =
-        Sheet.Add("thread", c => Fill(c, Box(-1.2f, -20, 2.4f, 40, 0), Colour.Cream), area: new(-4, -8, 4, 8), borders: new(0));
+        Sheet.Add(
+            "thread",
+            c => Fill(c, Box(-1.2f, -20, 2.4f, 40, 0), Colour.Cream),
+            area: new(-4, -8, 4, 8),
+            borders: new(0)
+        );
 
     /// <summary>Until a button is pressed, or the card is closed.</summary>
     public Beat Answer { get; }
@@ -51,7 +56,13 @@ public sealed class NoticeCard : Component
 
     /// <summary>In the active scene, unless its object is told to survive.</summary>
     /// <param name="role">Of the first button, for the pretend parent.</param>
-    public static NoticeCard Show(string title, string text, string yes = "OK", string? no = null, CueRole role = CueRole.GrownUp)
+    public static NoticeCard Show(
+        string title,
+        string text,
+        string yes = "OK",
+        string? no = null,
+        CueRole role = CueRole.GrownUp
+    )
     {
         var canvas = new StageObject("Notice").Add(new Canvas { Order = InFront });
         canvas.Object.Hold(Widget.Kit);
@@ -86,17 +97,34 @@ public sealed class NoticeCard : Component
             card.Put("Thread", thread, new Image(Thread), new(side * ThreadsAt * Width, -Fringe));
         }
         card.Put("Board", Panel.Whole(-Fringe), new Image(Board));
-        var heading = new TextRenderer(title, 68) { Colour = Colour.Ink, AutoSize = (36, 68), HasTags = false };
+        var heading = new TextRenderer(title, 68)
+        {
+            Colour = Colour.Ink,
+            AutoSize = (36, 68),
+            HasTags = false,
+        };
         card.Put("Title", new Panel(Width - 2 * Rim, 110) { Anchor = Anchor.Top }, heading, new(0, -66));
-        var words = new TextRenderer(text, 44) { Colour = Colour.Ink, Face = Typeface.Regular, AutoSize = (26, 44), HasTags = false };
-        var box = card.Put("Text", new Panel(Width - 2 * Rim, 600) { Anchor = Anchor.Top }, words, new(0, -186)).Panel();
+        var words = new TextRenderer(text, 44)
+        {
+            Colour = Colour.Ink,
+            Face = Typeface.Regular,
+            AutoSize = (26, 44),
+            HasTags = false,
+        };
+        var box = card.Put("Text", new Panel(Width - 2 * Rim, 600) { Anchor = Anchor.Top }, words, new(0, -186))
+            .Panel();
         box.Size = box.Size with { Y = text == "" ? 0 : words.Height };
         card.Size = new Vector2(Width, 186 + box.Size.Y + 250);
     }
 
     void Offer(string yes, string? no, CueRole role)
     {
-        var row = card.Put("Buttons", new Panel(Width, ButtonPaper.Height) { Anchor = Anchor.Bottom }, new Row(70), new(0, 80));
+        var row = card.Put(
+            "Buttons",
+            new Panel(Width, ButtonPaper.Height) { Anchor = Anchor.Bottom },
+            new Row(70),
+            new(0, 80)
+        );
         var width = no == null ? (float?)null : 410;
         var first = row.PutTextButton(yes, role: role, width: width);
         var last = no == null ? first : row.PutTextButton(no, colour: Colour.Plum, width: width);

@@ -23,7 +23,12 @@ public static partial class Widget
     {
         var padding = new Borders(Indent - 4, lines > 1 ? 16 : 4, Indent - 4, lines > 1 ? 16 : 4);
         var field = new TextField(AnswerSize) { IsMultiline = lines > 1, Padding = padding };
-        parent.PutControl(label, new Vector2(width, FormPaper.SlotHeight + (lines - 1) * AnswerSize * 1.25f), field, at);
+        parent.PutControl(
+            label,
+            new Vector2(width, FormPaper.SlotHeight + (lines - 1) * AnswerSize * 1.25f),
+            field,
+            at
+        );
         (field.Lettering.Colour, field.Caret.Colour) = (Colour.Ink, Colour.Coral);
         (field.Placeholder.Text, field.Placeholder.Colour) = (placeholder, faintInk);
         field.SelectionColour = (Rgba)Colour.Marigold with { A = .55f };
@@ -31,7 +36,9 @@ public static partial class Widget
         if (pretended != null)
             field.Object.Add(Cue.Type(pretended).While(() => field.IsUsable));
         var slots = lines > 1 ? FormPaper.TallSlots : FormPaper.Slots;
-        return field.Object.Add(new FormField(field, field.PutSlot(slots.Plain, label), slots.Faulty, PutMessage(field)));
+        return field.Object.Add(
+            new FormField(field, field.PutSlot(slots.Plain, label), slots.Faulty, PutMessage(field))
+        );
     }
 
     /// <summary>A lid under which the answers unfold. With a placeholder, nothing is chosen at first.</summary>
@@ -51,12 +58,18 @@ public static partial class Widget
         var lid = list.PutSlot(FormPaper.Lid, label);
         var caption = Line("", AnswerSize, Align.Left, placeholder == null ? Colour.Ink : faintInk);
         var margins = new Borders(FormPaper.SlotRim + Indent, 0, FormPaper.SlotRim + FormPaper.SlotHeight + 12, 0);
-        (list.Face, list.Caption, caption.Face) = (lid.Object, lid.Put("Caption", Panel.Whole(margins), caption), Typeface.Regular);
+        (list.Face, list.Caption, caption.Face) = (
+            lid.Object,
+            lid.Put("Caption", Panel.Whole(margins), caption),
+            Typeface.Regular
+        );
         list.SetQuietly(placeholder == null ? 0 : -1);
         list.Watch(() => list.Index < 0, isEmpty => caption.Colour = isEmpty ? faintInk : Colour.Ink);
         list.Watch(() => list.IsOpen, isOpen => WidgetKit.Play(isOpen ? WidgetKit.Unfold : WidgetKit.Fold));
         if (pretended != null)
-            list.Object.Add(Cue.Tap(CueRole.GrownUp).While(() => list.IsUsable && !list.IsOpen && list.Index != pretended));
+            list.Object.Add(
+                Cue.Tap(CueRole.GrownUp).While(() => list.IsUsable && !list.IsOpen && list.Index != pretended)
+            );
         return list;
 
         StageObject DressFold(StageObject row, int index)
@@ -84,7 +97,12 @@ public static partial class Widget
         Func<float, string>? words = null
     )
     {
-        var slider = parent.PutControl(label, new Vector2(width, 100), new Slider(least, most, step) { Margin = 36 }, at);
+        var slider = parent.PutControl(
+            label,
+            new Vector2(width, 100),
+            new Slider(least, most, step) { Margin = 36 },
+            at
+        );
         var way = width - 2 * slider.Margin;
         var value = slider.PutCaption(words?.Invoke(least) ?? "", Align.Right, FormField.Rust);
         slider.PutCaption(label, Align.Left, Colour.Ink);
@@ -103,12 +121,22 @@ public static partial class Widget
     }
 
     /// <summary>Its label on the left; on the right the sun for on, the moon for off. All of it can be clicked.</summary>
-    public static Toggle PutSwitch(this IPlaced parent, string label, Vector2 at = default, float width = 640, bool isOn = false)
+    public static Toggle PutSwitch(
+        this IPlaced parent,
+        string label,
+        Vector2 at = default,
+        float width = 640,
+        bool isOn = false
+    )
     {
         const float Travel = 36;
         var toggle = parent.PutControl(label, new Vector2(width, 100), new Toggle(isOn), at);
         toggle.Put("Label", Panel.Whole(new Borders(4, 0, 190, 0)), Line(label, LabelSize, Align.Left, Colour.Ink));
-        var body = toggle.Object.Put("Switch", new Panel(164, 88) { Anchor = Anchor.Right, Pivot = new(.5f) }, new(-82, 0));
+        var body = toggle.Object.Put(
+            "Switch",
+            new Panel(164, 88) { Anchor = Anchor.Right, Pivot = new(.5f) },
+            new(-82, 0)
+        );
         FocusRibbon.Tie(toggle, body, radius: 44, gap: 15);
         var sky = body.PutPicture("Sky", isOn ? FormPaper.Day : FormPaper.Night);
         var light = sky.PutPicture("Light", isOn ? FormPaper.Sun : FormPaper.Moon, at: new(isOn ? Travel : -Travel, 0));
@@ -147,14 +175,21 @@ public static partial class Widget
     static TextRenderer PutCaption(this Control control, string text, Align align, Rgba colour)
     {
         var above = new Panel(-8, LabelHeight) { Anchor = Anchor.AlongTop, Pivot = new Vector2(.5f, 0) };
-        return control.Put("Label", above, Line(text, LabelSize, align, colour), new Vector2(0, control is Slider ? 0 : 12));
+        return control.Put(
+            "Label",
+            above,
+            Line(text, LabelSize, align, colour),
+            new Vector2(0, control is Slider ? 0 : 12)
+        );
     }
 
     static TextRenderer PutMessage(TextField field)
     {
         var below = new Panel(-56, 50) { Anchor = Anchor.AlongBottom, Pivot = new Vector2(.5f, 1) };
         var message = field.Put("Message", below, Line("", 36, Align.Left, FormField.Rust), new Vector2(28, -20));
-        message.Object.Put("Mark", new Panel { Anchor = Anchor.Left }, new(-32, 0)).PutPicture("Sign", FormPaper.Exclamation);
+        message
+            .Object.Put("Mark", new Panel { Anchor = Anchor.Left }, new(-32, 0))
+            .PutPicture("Sign", FormPaper.Exclamation);
         (message.Wraps, message.HasEllipsis, message.HasTags, message.Level) = (true, false, false, Level.Top);
         message.Object.IsOn = false;
         return message;

@@ -28,7 +28,12 @@ public static partial class Widget
         float? width = null
     )
     {
-        var label = new TextRenderer(text, size) { Colour = Colour.Ink, Align = align, Wraps = width != null };
+        var label = new TextRenderer(text, size)
+        {
+            Colour = Colour.Ink,
+            Align = align,
+            Wraps = width != null,
+        };
         parent.Put("Label", new Panel(width ?? 0), label, at);
         label.Panel().Size = new Vector2(width ?? 0, label.Height);
         return label;

@@ -15,7 +15,20 @@ sealed class WidgetKit : Asset
     public override string Name => "widgets";
 
     static Asset[] Parts =>
-        [Sign.Sheet, ButtonPaper.Sheet, FormPaper.Sheet, NoticeCard.Sheet, Tap, Tick, On, Off, Unfold, Fold, Drop, Leave];
+        [
+            Sign.Sheet,
+            ButtonPaper.Sheet,
+            FormPaper.Sheet,
+            NoticeCard.Sheet,
+            Tap,
+            Tick,
+            On,
+            Off,
+            Unfold,
+            Fold,
+            Drop,
+            Leave,
+        ];
 
     /// <summary>It is heard to its end even if the widget takes its scene away.</summary>
     public static void Play(SoundClip clip, float volume = 1) => Theatre.Keep<Speaker>().Source.Overlay(clip, volume);

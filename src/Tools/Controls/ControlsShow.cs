@@ -14,7 +14,10 @@ public sealed class ControlsShow : Storyboard
     static readonly Sprite mat = sheet.Add("mat", DrawMat, area: Sheet.WholeScreen);
     static readonly string[] ages = ["2 years", "3 years", "4 years", "5 years", "6 years", "7 years"];
     static readonly string[] animals = ["cat", "dog", "duck", "fish", "cow", "pig", "frog", "hen"];
-    static readonly PictureFile[] stickers = [.. animals.Select(word => new PictureFile($"CurriculumImages/Flashcards/{word}.webp"))];
+    static readonly PictureFile[] stickers =
+    [
+        .. animals.Select(word => new PictureFile($"CurriculumImages/Flashcards/{word}.webp")),
+    ];
 
     Canvas canvas = null!;
     FormField name = null!;
@@ -56,9 +59,17 @@ public sealed class ControlsShow : Storyboard
     {
         name = canvas.PutField("Child's name", Canvas.Spot(425, 210), 610, "Mila", pretended: "Zoë");
         canvas.PutDropDown("Age", ages, Canvas.Spot(970, 210), 380, "Choose", pretended: 3);
-        email = canvas.PutField("E-mail", Canvas.Spot(425, 404), 610, "name@example.org", pretended: "berg@example.org");
+        email = canvas.PutField(
+            "E-mail",
+            Canvas.Spot(425, 404),
+            610,
+            "name@example.org",
+            pretended: "berg@example.org"
+        );
         canvas.PutField("Password", Canvas.Spot(970, 404), 380, pretended: "paper-kite").Input.IsSecret = true;
-        canvas.PutSlider("Play time each day", Canvas.Spot(640, 640), 1040, 15, 60, 15, time => $"{time} minutes").Value = 30;
+        canvas
+            .PutSlider("Play time each day", Canvas.Spot(640, 640), 1040, 15, 60, 15, time => $"{time} minutes")
+            .Value = 30;
         canvas.PutField("Anything else?", Canvas.Spot(425, 940), 610, "It takes several lines.", lines: 4);
         var music = canvas.PutSwitch("Music", Canvas.Spot(975, 820), 370, isOn: true);
         var loudness = canvas.PutSlider("Loudness", Canvas.Spot(975, 1030), 380, words: share => $"{share:P0}");
@@ -74,7 +85,8 @@ public sealed class ControlsShow : Storyboard
         {
             var row = list.Content.Object.Put(animal, new Panel(460, 116));
             row.Put("Sticker", new Panel(116, 116) { Anchor = Anchor.Left }, new Image(sticker) { KeepsShape = true });
-            row.PutTextButton(animal, new Vector2(70, 0), Colour.Moss, CueRole.Toy, width: 300).Clicked.Add(() => Spell(animal));
+            row.PutTextButton(animal, new Vector2(70, 0), Colour.Moss, CueRole.Toy, width: 300)
+                .Clicked.Add(() => Spell(animal));
         }
         word = Put("Word", new TextRenderer("fish", 1.5f) { OutlineWidth = .06f, Lift = .05f }, Screen.Spot(1560, 630));
         word.OutlineColour = Colour.Cream;
@@ -86,7 +98,13 @@ public sealed class ControlsShow : Storyboard
         canvas.PutRoundButton(Sign.Back, Canvas.Spot(1370, 840), Colour.Plum).Clicked.Add(() => Turn(-1));
         canvas.PutRoundButton(Sign.Speaker, Canvas.Spot(1560, 840), Colour.Moss).Interactable = false;
         canvas.PutRoundButton(Sign.Next, Canvas.Spot(1750, 840), Colour.Teal, CueRole.Toy).Clicked.Add(() => Turn(1));
-        done = canvas.PutTextButton("Done", Canvas.Spot(1560, 1050), role: CueRole.GrownUp, sign: Sign.Check, width: 420);
+        done = canvas.PutTextButton(
+            "Done",
+            Canvas.Spot(1560, 1050),
+            role: CueRole.GrownUp,
+            sign: Sign.Check,
+            width: 420
+        );
         done.Interactable = false;
         name.Input.Changed += text => done.Interactable = text != "";
     }

@@ -59,6 +59,21 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void Rows_beside_something_tall_are_read_one_after_the_other()
+    {
+        using var form = new Form();
+        form.Button("tall", 600, 210).Panel().Size = new Vector2(300, 700);
+        foreach (
+            var (name, x, y) in ((string, float, float)[])[("d", 0, 0), ("c", -500, 0), ("b", 0, 200), ("a", -500, 200)]
+        )
+            form.Button(name, x, y);
+
+        form.Keys(string.Join(' ', Enumerable.Repeat("Tab Enter", 5)));
+
+        Assert.Equal(["a", "b", "c", "d", "tall"], form.Heard);
+    }
+
+    [Fact]
     public void A_key_holds_a_button_down_and_a_lost_window_is_no_click()
     {
         using var form = new Form();

@@ -45,6 +45,18 @@ public sealed class TextFieldTests
     }
 
     [Fact]
+    public void Focused_by_code_it_keeps_what_is_written()
+    {
+        using var form = new Form();
+        var field = form.Put(new TextField(40) { Text = "hanna@post" });
+
+        field.Focus();
+        form.Keys("'.org'");
+
+        Assert.Equal("hanna@post.org", field.Text);
+    }
+
+    [Fact]
     public void A_secret_is_neither_shown_nor_copied()
     {
         using var form = new Form();

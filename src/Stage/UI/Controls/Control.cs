@@ -109,6 +109,9 @@ public abstract class Control : Component, IPressed, IReleased
             Selected.Run(this);
     }
 
+    /// <summary>Keys have led to it.</summary>
+    internal virtual void Enter() => Focus();
+
     /// <summary>A key, or typed text, while it has the focus.</summary>
     internal abstract void Hear(InputEvent news);
 

@@ -43,7 +43,7 @@ sealed class FocusDesk
             return;
         var next = order[(order.IndexOf(from!) + 1) % order.Count];
         ScrollerOf(next.Object)?.Reveal(next.Object);
-        next.Focus();
+        next.Enter();
     }
 
     internal static ScrollView? ScrollerOf(StageObject member) => member.Parent?.GetInParents<ScrollView>();

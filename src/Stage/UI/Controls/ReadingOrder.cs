@@ -12,17 +12,22 @@ static class ReadingOrder
                 .SelectMany(together => Sorted(together, each => each.Object)),
         ];
 
-    static IEnumerable<T> Sorted<T>(IEnumerable<T> things, Func<T, StageObject> objectOf)
+    // Beside something tall there may be several rows.
+    static List<T> Sorted<T>(IEnumerable<T> things, Func<T, StageObject> objectOf)
     {
-        var left = things.Select(thing => (Thing: thing, Box: BoxOf(objectOf(thing)))).ToList();
-        while (left.Count > 0)
-        {
-            var highest = left.MaxBy(each => each.Box.Centre.Y).Box;
-            var isInRow = left.ToLookup(each => each.Box.Centre.Y >= highest.Min.Y);
-            foreach (var (thing, _) in isInRow[true].OrderBy(each => each.Box.Centre.X))
-                yield return thing;
-            left = [.. isInRow[false]];
-        }
+        if (things.OrderByDescending(thing => CentreOf(thing).Y).ToList() is not [var highest, .. var others])
+            return [];
+        var isBeside = others.ToLookup(thing => CentreOf(thing).Y >= BoxOf(objectOf(highest)).Min.Y);
+        var isLeft = isBeside[true].ToLookup(thing => CentreOf(thing).X < CentreOf(highest).X);
+        return
+        [
+            .. Sorted(isLeft[true], objectOf),
+            highest,
+            .. Sorted(isLeft[false], objectOf),
+            .. Sorted(isBeside[false], objectOf),
+        ];
+
+        Vector2 CentreOf(T thing) => BoxOf(objectOf(thing)).Centre;
     }
 
     static Box BoxOf(StageObject thing) => thing.Get<Panel>()?.OnScreen ?? Sight.Drawn(thing) ?? default;

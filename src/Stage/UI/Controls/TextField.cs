@@ -80,6 +80,14 @@ public sealed partial class TextField(float size) : Control
         Show();
     }
 
+    internal override void Enter()
+    {
+        Focus();
+        if (HasFocus && !IsMultiline)
+            draft.SelectAll();
+        Show();
+    }
+
     internal override void OnAttached()
     {
         window = this.Put("Window", Panel.Whole(Padding), new Clipping()).Panel();
@@ -105,12 +113,8 @@ public sealed partial class TextField(float size) : Control
 
     private protected override void OnFocusChanged()
     {
-        if (HasFocus && IsMarked && !IsMultiline)
-            draft.SelectAll();
-        if (HasFocus)
-            return;
-        draft.MoveTo(0);
-        if (!IsDestroyed)
+        draft.MoveTo(Text.Length);
+        if (!HasFocus && !IsDestroyed)
             Guard.Raise(EditEnded, Text, this);
     }
 
