@@ -40,15 +40,14 @@ sealed class Launched : IDisposable
         }
     }
 
-    /// <summary>The built game, on this display or none, with a cache of baked pictures that is not the user's.</summary>
+    /// <summary>The built game, on this display or none.</summary>
     public static Launched Game(string[] words, string? display = null, bool openGl = false) =>
         new(
             "dotnet",
             [Path.Combine(AppContext.BaseDirectory, "Corvanta.App.dll"), .. words],
             ("DISPLAY", display),
             ("WAYLAND_DISPLAY", null),
-            ("CORVANTA_OPENGL", openGl ? "1" : "0"),
-            ("XDG_CACHE_HOME", Path.Combine(AppContext.BaseDirectory, "cache"))
+            ("CORVANTA_OPENGL", openGl ? "1" : "0")
         );
 
     /// <summary>Waits for a line, and answers it.</summary>
