@@ -1,12 +1,12 @@
-using Corvanta.Look;
 using Corvanta.Look.Paper;
-using Corvanta.Look.Screens;
+using Corvanta.Look.Widgets;
 
 namespace Corvanta.Managers.Network;
 
 /// <summary>A whole flat, let down in front of the scene, that asks a grown-up to connect.</summary>
 public sealed class InternetConnectionPopup : Component
 {
+    const int JustBehindNotices = 9_000;
     const float ButtonRow = 1084;
 
     static readonly string[] scenesWithoutAWayOut =
@@ -17,20 +17,19 @@ public sealed class InternetConnectionPopup : Component
         "ResourceCheckBeforeMapRoom",
     ];
 
-    static readonly SoundClip tap = SoundClip.At("Effects/tap.ogg");
     static readonly SoundClip slideIn = SoundClip.At("Effects/paper-slide-in.ogg");
     static readonly SoundClip slideOut = SoundClip.At("Effects/paper-slide-out.ogg");
     static readonly SoundClip hello = SoundClip.At("Lines/spoken-screens-canvas-internet-connection-popup-1.ogg");
 
-    readonly Canvas canvas = new() { SortingLayer = new("Popups", 900) };
+    readonly Canvas canvas = new() { Order = JustBehindNotices };
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly SoundSource voice = new();
     readonly BrokenTelephone telephone = new();
     readonly TextRenderer connectToInternet = new("Please connect to the internet to go on.", 40);
     readonly TextRenderer continueWithoutInternet = new("You can play on without the internet.", 40);
-    readonly Button tryAgainButton = new();
-    readonly Button closeButton = new();
-    readonly Button continueButton = new();
+    Button tryAgainButton = null!;
+    Button closeButton = null!;
+    Button continueButton = null!;
     StageObject flat = null!;
 
     public delegate void ButtonClick();
@@ -44,7 +43,7 @@ public sealed class InternetConnectionPopup : Component
         new(
             "CanvasInternetConnectionPopup",
             made => made.Add(new InternetConnectionPopup()).Build(),
-            [.. BrokenTelephone.Needs, tap, slideIn, slideOut, hello]
+            [.. BrokenTelephone.Needs, Widget.Kit, slideIn, slideOut, hello]
         );
 
     /// <summary>For any screen to set: called by the try-again and the close button of every popup.</summary>
@@ -76,8 +75,6 @@ public sealed class InternetConnectionPopup : Component
         flat.MoveYTo(Screen.Height + 40, 0.35f, local: true).Eased(Ease.InQuad).Unscaled().Then(Object.Destroy);
     }
 
-    public void PlayTapSfx() => effects.Overlay(tap);
-
     protected override void OnFirstFrame()
     {
         effects.Overlay(slideIn);
@@ -101,19 +98,19 @@ public sealed class InternetConnectionPopup : Component
         flat.Put("Heading", new TextRenderer("No internet", 80), Canvas.Spot(960, 850));
         flat.Put("Connect", connectToInternet, Canvas.Spot(960, 928));
         flat.Put("Without", continueWithoutInternet, Canvas.Spot(960, 928));
-        Place("Try again", tryAgainButton, OfflineScenery.Again, CueRole.GrownUp, TryAgain);
-        Place("Close", closeButton, OfflineScenery.Close, CueRole.Exit, Close);
-        Place("Play on", continueButton, OfflineScenery.PlayOn, CueRole.Exit, PlayOn);
+        tryAgainButton = PutButton("Try again", Sign.Again, Colour.Coral, CueRole.GrownUp, TryAgain);
+        closeButton = PutButton("Close", Sign.Cross, Colour.Plum, CueRole.Exit, Close);
+        continueButton = PutButton("Play on", Sign.Play, Colour.Teal, CueRole.Exit, PlayOn);
+        closeButton.TakesEscape = true;
         PopupNeedToConnectToInternet(true);
     }
 
-    void Place(string name, Button button, Sprite face, CueRole role, Action act)
+    Button PutButton(string name, Sprite sign, string colour, CueRole role, Action act)
     {
-        var made = flat.Put(name, new Panel(220, 220), button, Canvas.Spot(1110, ButtonRow)).Object;
-        button.Face = made.Put("Face", new Image(face) { Catches = false }).Object;
-        made.Add(Cue.Tap(role));
-        button.Pressed.Add(PlayTapSfx);
+        var button = flat.PutRoundButton(sign, Canvas.Spot(1110, ButtonRow), colour, role, radius: 96);
+        button.Object.Name = name;
         button.Clicked.Add(act);
+        return button;
     }
 
     void TryAgain()

@@ -1,6 +1,7 @@
 using Corvanta.AddressablesImplementation;
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
+using Mirolune.DebugToolkit.Runtime.Bootstrap;
 using Mirolune.MRLogLibrary.Runtime.Bootloaders;
 using Mirolune.RemoteConfig;
 using Runner = Mirolune.Bootstrap.Runtime.Impl.Bootstrap;
@@ -17,6 +18,7 @@ public static class StartUp
             made.Add(new CoroutineRunner());
             made.Add(new AnalyticsSdkService());
             made.Add(new InternetManager());
+            made.Add(new GenericInfoPopupFactory(GenericInfoPopup.Template));
             made.Add(new WakeLockHelper());
         }
     );
@@ -48,7 +50,8 @@ public static class StartUp
             new ServiceRegisterBootloader(),
         ];
 
-    static IBootloader[] BuildSteps() => [new CorvantaBootloader(() => Find.Objects())];
+    static IBootloader[] BuildSteps() =>
+        [new CorvantaBootloader(() => Find.Objects()), new DebugToolsBootloader(DebugToolkitInterface.Template)];
 
     static async Task<ExitCode> Run(params IBootloader[] lastSteps)
     {

@@ -25,7 +25,7 @@ public static class OfflineScenery
     public static Sprite Town { get; } = Sheet.Add("town", DrawTown, area: Sheet.WholeScreen);
 
     /// <summary>Its pivot is the screen's upper left, like the town's.</summary>
-    public static Sprite Board { get; } = Sheet.Add("board", OfflineScreen.Board, area: new(500, 760, 1440, 1210));
+    public static Sprite Board { get; } = Sheet.Add("board", OfflineScreen.Board, area: new(500, 760, 1440, 1200));
 
     public static Sprite Cloud { get; } =
         Sheet.Add("cloud", c => Props.Cloud(c, 0, 0, 1.3f, -300, OfflineScreen.Overcast));
@@ -38,15 +38,6 @@ public static class OfflineScenery
     public static Sprite LeftPhone { get; } = Sheet.Add("left phone", OfflineScreen.LeftPhone);
 
     public static Sprite RightPhone { get; } = Sheet.Add("right phone", OfflineScreen.RightPhone);
-
-    public static Sprite Again { get; } =
-        Sheet.Add("again", c => Controls.Round(c, 0, 0, 100, Colour.Coral, Signs.Again));
-
-    public static Sprite Close { get; } =
-        Sheet.Add("close", c => Controls.Round(c, 0, 0, 82, Colour.Plum, Signs.Cross));
-
-    public static Sprite PlayOn { get; } =
-        Sheet.Add("play on", c => Controls.Round(c, 0, 0, 100, Colour.Teal, Signs.Play));
 
     /// <summary>A cup in the right hand.</summary>
     public static Motion Call => motions["call"];

@@ -49,6 +49,9 @@ public sealed class NoticeCard : Component
     /// <summary>Whether it was the first button; none while the card waits.</summary>
     public bool? IsConfirmed { get; private set; }
 
+    /// <summary>Its buttons only call back; it hangs until <see cref="Close"/>.</summary>
+    public bool Stays { get; set; }
+
     public CallList Confirmed { get; } = [];
 
     /// <summary>The second button was pressed.</summary>
@@ -148,8 +151,11 @@ public sealed class NoticeCard : Component
     {
         if (IsConfirmed != null)
             return;
-        Close();
-        IsConfirmed = confirms;
+        if (!Stays)
+        {
+            Close();
+            IsConfirmed = confirms;
+        }
         (confirms ? Confirmed : Declined).Run(this);
     }
 

@@ -1,0 +1,17 @@
+namespace Corvanta.MicPermission;
+
+/// <summary>Whether the game may listen, asked in the way of its platform.</summary>
+public static class MicPermissionHandler
+{
+    public static bool HasUserAuthorization => Strategy.HasUserAuthorization;
+
+    static MicPermissionStrategy Strategy => Theatre.Keep<State>().Strategy;
+
+    /// <summary>Ends when a grown-up has answered, whatever the answer; at once if it was given before.</summary>
+    public static Task RequestUserAuthorizationAsync() => Strategy.RequestUserAuthorizationAsync();
+
+    sealed class State
+    {
+        public MicPermissionStrategy Strategy { get; } = MicPermissionStrategy.For(Device.Platform);
+    }
+}

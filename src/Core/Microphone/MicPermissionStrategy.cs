@@ -1,0 +1,45 @@
+namespace Corvanta.MicPermission;
+
+/// <summary>One platform's way of asking for the microphone.</summary>
+public abstract class MicPermissionStrategy
+{
+    public abstract bool HasUserAuthorization { get; }
+
+    public abstract Task RequestUserAuthorizationAsync();
+
+    internal static MicPermissionStrategy For(string platform) =>
+        platform switch
+        {
+            "Android" => new AndroidMicPermissionStrategy(),
+            "Editor" => new EditorMicPermissionStrategy(),
+            _ => throw new InvalidOperationException($"There is no way to ask for the microphone on {platform}."),
+        };
+}
+
+/// <summary>A desktop has nobody to ask in the game's place, so the game asks, and keeps a yes for good.</summary>
+public sealed class AndroidMicPermissionStrategy : MicPermissionStrategy
+{
+    internal const string Permission = "android.permission.RECORD_AUDIO";
+
+    Task? asking;
+
+    public override bool HasUserAuthorization => Settings.GetInt(Permission) == 1;
+
+    public override Task RequestUserAuthorizationAsync() =>
+        HasUserAuthorization ? Task.CompletedTask
+        : asking is { IsCompleted: false } ? asking
+        : asking = Ask();
+
+    static async Task Ask() => Settings.SetInt(Permission, await MicPermissionTestGUI.Ask("May we listen?") ? 1 : 0);
+}
+
+/// <summary>For trying things out: it asks every time, and forgets at the end of the run.</summary>
+public sealed class EditorMicPermissionStrategy : MicPermissionStrategy
+{
+    bool _isAuthorized;
+
+    public override bool HasUserAuthorization => _isAuthorized;
+
+    public override async Task RequestUserAuthorizationAsync() =>
+        _isAuthorized = await MicPermissionTestGUI.Ask(MicPermissionTestGUI.ObjectName);
+}
