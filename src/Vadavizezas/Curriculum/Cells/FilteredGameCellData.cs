@@ -1,0 +1,60 @@
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>One part of a cell: its options, for one game function or for all.</summary>
+public sealed class FilteredGameCellData
+{
+    readonly HashSet<string> everAdded = [];
+
+    public string Data { get; set; } = "";
+
+    /// <summary>The letter of a game function; empty for all of them.</summary>
+    public string Bucket { get; set; } = "";
+
+    public List<string> Options { get; } = [];
+
+    /// <summary>At -1 the part's value is its whole text.</summary>
+    public int OptionSelection { get; set; } = -1;
+
+    public FilteredGameCellData AddOptions(IReadOnlyCollection<string> texts)
+    {
+        Options.AddRange(texts);
+        everAdded.UnionWith(texts);
+        return this;
+    }
+
+    public string GetSelectedData() => OptionSelection < 0 ? Data : Options[OptionSelection];
+
+    public void SetCurrentData(string text)
+    {
+        if (OptionSelection < 0)
+            Data = text;
+        else
+            Options[OptionSelection] = text;
+    }
+
+    public void SelectOption(int index) => OptionSelection = Math.Clamp(index, -1, Options.Count - 1);
+
+    public void SelectOption(string? text) => OptionSelection = Options.IndexOf(text!);
+
+    /// <exception cref="InvalidOperationException">No option passes.</exception>
+    public void SelectRandomOption(Func<string, bool>? condition = null) =>
+        SelectOption(Options.Where(option => condition?.Invoke(option) ?? true).Shuffled().First());
+
+    public bool OptionExists(string? text) => text != null && everAdded.Contains(text);
+
+    public bool HasOptions() => Options.Count > 0;
+
+    public bool IsUniversalBucket() => Bucket == "";
+
+    public int GetCurrentOptionIndex() => OptionSelection;
+
+    public FilteredGameCellData Clone() =>
+        new FilteredGameCellData
+        {
+            Data = Data,
+            Bucket = Bucket,
+            OptionSelection = OptionSelection,
+        }.AddOptions(Options);
+
+    public override string ToString() => GetSelectedData();
+}

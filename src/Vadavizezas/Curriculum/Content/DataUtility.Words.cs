@@ -1,0 +1,99 @@
+using WordData = Corvanta.Vadavizeza.Curriculum.Data.WordData;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+// Letters, blends and words from the word table.
+public abstract partial class DataUtility
+{
+    public static List<WordData> GetWords(GameData game, Func<WordData, bool> conditions) =>
+        Select(game, words.WordData, row => row, conditions);
+
+    public static List<string> GetWords(GameData game, List<string>? set) => WordsWhere(game, set, _ => true);
+
+    /// <summary>With units such as "1 (4)", only letters that at least four words carry.</summary>
+    public static List<string> GetLetters(GameData game, List<string>? set) =>
+        PickFromWords(game, set, row => row.LetterSounds, counts: _ => true);
+
+    public static List<string> GetLetterBlends(GameData game, List<string>? set) =>
+        PickFromWords(game, set, row => row._2LetterBlends, counts: FitsLettersAndSounds(game));
+
+    public static List<string> GetWordsByDifficulty(GameData game, List<string>? set)
+    {
+        var fits = FitsLettersAndSounds(game);
+        return WordsWhere(game, set, row => FitsDifficulty(game, row) && fits(row));
+    }
+
+    /// <summary>Words that carry one letter or blend.</summary>
+    public static List<string> GetWordsByText(GameData game, string letter, bool isBlend, List<string>? set)
+    {
+        var fits = FitsLettersAndSounds(game);
+        return WordsWhere(game, set, row => Carries(row, letter, isBlend) && fits(row));
+    }
+
+    /// <summary>One word for each letter or blend, in their order; an empty text where there is none.</summary>
+    public static List<string> GetWordsByText(GameData game, List<string> text, bool isBlend, List<string>? set)
+    {
+        var fits = FitsLettersAndSounds(game);
+        var fitting = words.WordData.FindAll(row => FitsDifficulty(game, row) && fits(row) && Admits(set, row.Word));
+        return text.ConvertAll(letter =>
+            fitting.Where(row => Carries(row, letter, isBlend)).InRandomOrder().FirstOrDefault()?.Word ?? ""
+        );
+    }
+
+    /// <summary>Here the set holds numbers of syllables, or of sounds.</summary>
+    public static List<WordData> GetSyllables(GameData game, bool compareSyllables, List<string>? set)
+    {
+        var syllables = CurriculumRules.GetNumberOfSounds(game.SyllableNumberOfSounds);
+        return GetWords(
+            game,
+            row =>
+                compareSyllables
+                    ? Admits(set, row.SyllablesNoOfSounds) && syllables.Contains(row.SyllablesNoOfSounds)
+                    : Admits(set, row.VocabularyNoOfSounds)
+                        && game.VocabularyNumberOfSounds.OptionExists(row.VocabularyNoOfSounds)
+        );
+    }
+
+    /// <summary>Some word that contains the text; none if no word does.</summary>
+    public static string? GetSimilarWord(string text) =>
+        words.WordData.Select(row => row.Word).Where(word => word.Contains(text)).InRandomOrder().FirstOrDefault();
+
+    static List<string> WordsWhere(GameData game, List<string>? set, Func<WordData, bool> passes) =>
+        Select(game, words.WordData, row => row.Word, row => Admits(set, row.Word) && passes(row));
+
+    static List<string> PickFromWords(
+        GameData game,
+        List<string>? set,
+        Func<WordData, GameCellData> cell,
+        Func<WordData, bool> counts
+    )
+    {
+        var rows = words.WordData.FindAll(row => cell(row).HasOptions());
+        var fewest = game.CurriculumUnits.GetSubData();
+        Dictionary<string, int> carriers = [];
+        return Select(game, rows, row => cell(row).GetCurrentData(), PicksOneThatPasses);
+
+        bool PicksOneThatPasses(WordData row)
+        {
+            cell(row).SelectRandomOption();
+            var picked = cell(row).GetCurrentData();
+            if (!Admits(set, picked))
+                return false;
+            if (!carriers.TryGetValue(picked, out var count))
+                carriers[picked] = count = rows.Count(other => cell(other).OptionExists(picked) && counts(other));
+            return count >= fewest;
+        }
+    }
+
+    static Func<WordData, bool> FitsLettersAndSounds(GameData game)
+    {
+        var (letters, sounds) = CurriculumRules.GetVocabularyLettersAndSounds(game);
+        return row => Admits(sounds, row.VocabularyNoOfSounds) && Admits(letters, row.VocabularyNoOfLetters);
+    }
+
+    static bool FitsDifficulty(GameData game, WordData row) =>
+        row.VocabularyDifficulty.OptionExists(game.VocabularyDifficulty);
+
+    static bool Carries(WordData row, string text, bool isBlend) =>
+        (isBlend ? row._2LetterBlends : row.LetterSounds).OptionExists(text);
+}

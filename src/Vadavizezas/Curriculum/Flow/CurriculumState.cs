@@ -1,0 +1,43 @@
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>Where a child stands in the curriculum, and what became of the last offer.</summary>
+public sealed class CurriculumState : VadavizezasProgressionBase
+{
+    public string? ChildId;
+    public string? LastPlayedGame;
+    public string CurrentStage = "A";
+
+    /// <summary>A position in the flow; -1 until the child has been placed.</summary>
+    public int CurrentIndex = -1;
+
+    public int CurrentPuzzleBotIndex = -1;
+
+    /// <summary>What was left unfinished in the last offer, on its way into the skipped list.</summary>
+    public SkippedCompetency.SkippedData TempSkippedCompetency;
+
+    public int TotalGamesCompleted;
+    public bool PuzzleBotRejected;
+    public List<LastPickedGameData> LastPickedGamesData = [];
+    public bool IsPuzzleBot;
+
+    public override bool ShouldSyncToServer() => true;
+
+    /// <summary>Places a new child just before the stage of its bucket.</summary>
+    public void CheckIndexByBucket()
+    {
+        if (CurrentIndex == -1)
+            CurrentIndex = DataUtility.GetIndexByBucket();
+    }
+}
+
+/// <summary>A game of the last offer.</summary>
+public sealed class LastPickedGameData
+{
+    public string GameName = "";
+    public bool IsPlayed;
+    public bool IsCompleted;
+    public string Competency = "";
+
+    /// <summary>The flow row that it was offered for; -1 for a puzzle bot's offer.</summary>
+    public int rowIndex;
+}

@@ -1,0 +1,95 @@
+using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+// The user, and the flow records of the child who is playing.
+public abstract partial class DataUtility
+{
+    const string UserFile = "User.json";
+
+    /// <summary>None until <see cref="LoadUserData"/>.</summary>
+    public static Data.User? user => Child.User;
+
+    public static SkippedCompetency skippedCompetencies => Child.Skipped;
+    public static BlacklistGames blacklistGames => Child.Blacklist;
+    public static CurriculumState CurriculumState => Child.State;
+    public static GamePlayedCountData gamePlayedCount => Child.Played;
+
+    static Pupil Child => Theatre.Keep<Pupil>();
+
+    public static void LoadUserData()
+    {
+        var stored = InitFile(UserFile, Folders.Data)
+            ? null
+            : Files.Read(
+                Path.Combine(Folders.Data, UserFile),
+                text => text == "" ? new() : RecordJson.Read<Data.User>(text)
+            );
+        Child.User = (stored ?? new()) with { SessionID = ProfileSystem.SessionHandler?.SessionId ?? "" };
+    }
+
+    public static void SaveUserData() =>
+        Files.Save(
+            Path.Combine(Folders.Data, UserFile),
+            RecordJson.Write((user ?? new()) with { SessionID = "" }, indent: true)
+        );
+
+    /// <summary>Makes an empty file if there is none, and answers whether it did.</summary>
+    public static bool InitFile(string fileName, string path)
+    {
+        var file = Folders.Inside(path, fileName);
+        if (Files.Exists(file))
+            return false;
+        Files.Save(file, "");
+        return true;
+    }
+
+    /// <summary>Only into a file that is there.</summary>
+    public static void WriteJsonIntoFile(string json, string path)
+    {
+        if (Files.Exists(path))
+            Files.Save(path, json);
+        else
+            Log.Warning($"<color=red>Saving at path {path} failed! File does not exists!</color>");
+    }
+
+    /// <summary>Places a new child by its bucket, so the flow rules must be there.</summary>
+    public static void LoadPlatformFlowData(string childId)
+    {
+        Child.Skipped = Store.Load<SkippedCompetency>(childId);
+        Child.Blacklist = Store.Load<BlacklistGames>(childId);
+        Child.State = Store.Load<CurriculumState>(childId);
+        Child.Played = Store.Load<GamePlayedCountData>(childId);
+        CurriculumState.ChildId = childId;
+        CurriculumState.CheckIndexByBucket();
+    }
+
+    public static void SavePlatformFlowData(string childId)
+    {
+        Store.Save(skippedCompetencies, childId);
+        Store.Save(blacklistGames, childId);
+        Store.Save(CurriculumState, childId);
+        Store.Save(gamePlayedCount, childId);
+    }
+
+    public static string GetStage() => flowRulesNormal.GetStage(CurriculumState.CurrentIndex);
+
+    public static bool HasUpgraded() => flowRulesNormal.HasUpgraded(CurriculumState.CurrentIndex);
+
+    public static int GetIndexByBucket() => flowRulesNormal.GetIndexByBucket();
+
+    /// <summary>The position of the next puzzle; -1 if the child's stage has none.</summary>
+    public static int GetPuzzleBotIndex() => flowRulesPB.GetIndex(GetStage(), CurriculumState.CurrentPuzzleBotIndex);
+
+    private protected static void ForgetFlow() =>
+        (Child.Skipped, Child.Blacklist, Child.State, Child.Played) = (new(), new(), new(), new());
+
+    sealed class Pupil
+    {
+        public Data.User? User;
+        public SkippedCompetency Skipped = new();
+        public BlacklistGames Blacklist = new();
+        public CurriculumState State = new();
+        public GamePlayedCountData Played = new();
+    }
+}

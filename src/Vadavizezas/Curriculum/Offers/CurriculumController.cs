@@ -1,0 +1,150 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>
+/// Decides which games come next. All that outlives an offer is in the child's records; the rows of games whose scenes
+/// are not built are passed over.
+/// </summary>
+[SuppressMessage("Performance", "CA1822", Justification = "There is one only while somebody is playing.")]
+public sealed class CurriculumController
+{
+    /// <summary>Never held against a child who leaves it.</summary>
+    public const string PuzzleBot = "PuzzleBot";
+
+    /// <summary>A child who has been offered one of these rows moves on past it, so the row after it is never offered.</summary>
+    internal static readonly int[] SkippedIndices = [0, 3, 5, 6, 11, 26, 33, 67, 70, 71, 82, 263, 274, 283];
+
+    static List<CurriculumFlowData> Flow => DataSystem.Flow;
+
+    /// <summary>Puzzle bots come when a mission area asks for one, never by the curriculum's wish.</summary>
+    public bool CanPlayPuzzleBot() => false;
+
+    public void GameSceneLoaded(string gameName, bool isPuzzleBot) => DataSystem.OnGamePlayed(gameName, isPuzzleBot);
+
+    public void OnGameCompletion(string gameName, bool isComplete)
+    {
+        if (isComplete)
+            DataSystem.SetGameCompleted(gameName);
+    }
+
+    public (List<GameData> games, List<string> set, int rowIndex) GetGamesToPlayNext()
+    {
+        var trace = $"<color=red>Curriculum flow - </color> {DataSystem.CurriculumIndex + 1}";
+        if (!Enumerable.Range(0, Flow.Count).Any(IsPlayable))
+        {
+            Log.Warning("No game can be offered: none of the curriculum's games is built, or its tables are missing.");
+            return ([], [], -1);
+        }
+        CheckLastSession();
+        var row = CheckSkippedCompetency() ?? Advance() ?? RowToRevise();
+        var lesson = LessonAt(row);
+        var games = PresentGames(lesson, Shortlist.Choose(lesson.Playable), row);
+        Log.Info($"{trace}{Trace(games)}\n sets {lesson.Set.Count}");
+        return (games, [.. lesson.Set], row);
+    }
+
+    public List<GameData> GetPBGameToPlayNext()
+    {
+        if (DataSystem.GetNextPuzzleBotInFlow() is not { } row || Lesson.Of(row) is not { Playable: [_, ..] } lesson)
+        {
+            Log.Warning(
+                $"No puzzle can be offered in stage \"{DataUtility.GetStage()}\": none is built, or it has none."
+            );
+            return [];
+        }
+        var games = PresentGames(lesson, Shortlist.LeastPlayed(lesson.Playable), DataSystem.CurriculumIndex);
+        if (games[0].GameFunction.BucketExists("T"))
+            games[0].GameFunction.SelectBucket("T");
+        Log.Info(
+            $"<color=red>Curriculum flow - </color> {row.Index}\n Present Puzzle bot Game for {row.Index} "
+                + $"{row.Competency} {row.Stage}{Trace(games)}"
+        );
+        return games;
+    }
+
+    // Only the game that was opened counts. If none was, the child has refused them all.
+    static void CheckLastSession()
+    {
+        var offered = DataSystem.LastPickedGames;
+        foreach (var picked in offered.Find(picked => picked.IsPlayed) is { } played ? [played] : offered)
+        {
+            if (picked is { IsPlayed: true, IsCompleted: true })
+                DataSystem.RemoveFromBlacklist(picked.GameName);
+            else if (picked.GameName != PuzzleBot)
+            {
+                DataSystem.AddBlacklistedGame(picked.GameName);
+                DataSystem.SetTempSkippedCompetency(picked.Competency, picked.rowIndex);
+            }
+        }
+        DataSystem.ClearLastPickedGames();
+    }
+
+    // What was left just now joins the list after its head is taken, so something else comes in between.
+    static int? CheckSkippedCompetency()
+    {
+        int? row = null;
+        while (row == null && DataUtility.skippedCompetencies.Count > 0)
+        {
+            var (competency, rowIndex) = DataSystem.GetSkippedCompetency();
+            DataSystem.RemoveFromSkippedCompetency(competency);
+            if (!string.IsNullOrEmpty(competency) && IsPlayable(rowIndex))
+                row = rowIndex;
+        }
+        if (DataSystem.TempSkippedCompetency is { competency.Length: > 0 } left)
+            DataSystem.AddNewSkippedCompetency(left.competency, left.rowIndex);
+        DataSystem.ResetTempSkippedCompetency();
+        DataSystem.SavePlatformFlow();
+        return row;
+    }
+
+    // With rows ahead but nothing to play in them, the child keeps its place until their games are built.
+    static int? Advance()
+    {
+        var next = DataSystem.CurriculumIndex + 1;
+        for (var row = next; row < Flow.Count; row++)
+        {
+            if (!IsPlayable(row))
+                continue;
+            if (row > next)
+                Log.Info("<color=red>Game count is zero - Go to the next row!</color>");
+            DataSystem.AdvanceTo(row);
+            return row;
+        }
+        if (next >= Flow.Count)
+        {
+            DataSystem.GetNextCompetencyInFlow();
+            Log.Info("<color=red>send kid to origins</color>");
+        }
+        return null;
+    }
+
+    static int RowToRevise()
+    {
+        const int recent = 20;
+        return Enumerable.Range(0, Flow.Count).Reverse().Where(IsPlayable).Take(recent).ToList().Random();
+    }
+
+    static List<GameData> PresentGames(Lesson lesson, List<GameData> chosen, int row)
+    {
+        DataSystem.SkipIgnoredIndices(SkippedIndices);
+        var games = chosen.ConvertAll(lesson.Prepare);
+        Log.Info($"gamesToPresent.Count :: {games.Count}");
+        if (games is not [var only])
+            return games;
+        // A scene that is not built yet must not cost the child the rows that borrowing moves it past.
+        var isWhole = lesson.Playable.Count == lesson.InTable.Count;
+        if (((isWhole ? SecondGame.FromLaterRow(only) : null) ?? SecondGame.FromNearestRow(only, row)) is { } second)
+            games.Add(second);
+        else
+            Log.Warning($"\"{only.Game}\" is offered alone: no other game of the curriculum is built.");
+        return games;
+    }
+
+    static bool IsPlayable(int row) => row >= 0 && row < Flow.Count && LessonAt(row).Playable.Count > 0;
+
+    static Lesson LessonAt(int row) => Lesson.Of(Flow[row]);
+
+    static string Trace(List<GameData> games) =>
+        string.Concat(games.Select(game => $"\n {game.Game} {game.PlayedCount}"));
+}

@@ -1,0 +1,47 @@
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>Finds company for a game that would be offered alone.</summary>
+static class SecondGame
+{
+    const int LookAheadEnd = 653;
+
+    /// <summary>From the next row that has a fresh game. The child moves on past that row.</summary>
+    public static GameData? FromLaterRow(GameData first)
+    {
+        var ignored = VadavizezasProgressionDataUtility.Load<IgnoredIndicesData>();
+        ignored.IgnoredIndices.Add(DataSystem.CurriculumIndex);
+        var game = Borrow(first, ignored.IgnoredIndices);
+        VadavizezasProgressionDataUtility.Save(ignored);
+        return game;
+    }
+
+    /// <summary>From this row or the nearest before it, or failing that after it. The child stays where it is.</summary>
+    public static GameData? FromNearestRow(GameData first, int row)
+    {
+        var flow = DataSystem.Flow;
+        foreach (var lesson in flow.Take(row + 1).Reverse().Concat(flow.Skip(row + 1)).Select(Lesson.Of))
+            if (Shortlist.Choose(lesson.Playable.FindAll(game => game.Game != first.Game)) is [var second, ..])
+                return lesson.Prepare(second);
+        return null;
+    }
+
+    static GameData? Borrow(GameData first, List<int> ignored)
+    {
+        for (var row = DataSystem.CurriculumIndex + 1; row < Math.Min(LookAheadEnd, DataSystem.Flow.Count); row++)
+        {
+            if (ignored.Contains(row))
+                continue;
+            var lesson = Lesson.Of(DataSystem.Flow[row]);
+            var fresh = lesson.InTable.FindAll(game => game.Game != first.Game && Shortlist.IsFresh(game));
+            if (fresh.Count == 0)
+                continue;
+            // Looking further for a scene that is built could carry the child over whole stages.
+            if (fresh.FindAll(Lesson.IsBuilt).Random() is not { } second)
+                return null;
+            ignored.Add(row);
+            DataSystem.SetCurriculumIndex(row + 1);
+            return lesson.Prepare(second);
+        }
+        return null;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>Narrows the games of a row down to those that the child is least likely to be tired of.</summary>
+static class Shortlist
+{
+    public const int Wanted = 2;
+
+    /// <summary>Two games of different themes, or one alone.</summary>
+    public static List<GameData> Choose(List<GameData> games)
+    {
+        var candidates = games.ToList();
+        CheckBlacklistGames(candidates);
+        CheckLastPlayedGame(candidates);
+        return LeastPlayed(candidates);
+    }
+
+    public static List<GameData> LeastPlayed(List<GameData> candidates)
+    {
+        List<GameData> chosen = [.. candidates.InRandomOrder().OrderBy(TimesCompleted).Take(Wanted)];
+        return chosen is [var one, var other] && one.Themes == other.Themes ? [chosen.Random()!] : chosen;
+    }
+
+    public static int TimesCompleted(GameData game) =>
+        DataSystem.GamePlayedCount.GamesPlayed.Find(entry => entry.Game == game.Game)?.PlayedCount ?? 0;
+
+    /// <summary>Neither just played, nor refused or left.</summary>
+    public static bool IsFresh(GameData game) =>
+        game.Game != DataSystem.LastPlayedGame && !DataSystem.IsGameInBlacklist(game.Game);
+
+    static void CheckBlacklistGames(List<GameData> candidates)
+    {
+        foreach (var entry in DataSystem.BlacklistedGames)
+            if (entry.NumberOfTimes > 0 && candidates.Count > Wanted)
+                candidates.Remove(candidates.Find(game => game.Game == entry.GameName)!);
+    }
+
+    static void CheckLastPlayedGame(List<GameData> candidates)
+    {
+        var name = DataSystem.LastPlayedGame;
+        if (DataSystem.AllGames.GameData.Find(game => game.Game == name) is not { } last)
+            return;
+        foreach (var game in candidates.FindAll(game => game.GroupName == last.GroupName))
+            if (candidates.Count > Wanted)
+                candidates.Remove(game);
+    }
+}

@@ -1,0 +1,176 @@
+using System.Text.Json.Serialization;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>A row of the game table: one game at one place in the curriculum.</summary>
+public class GameData
+{
+    /// <summary>Also the name of its scene.</summary>
+    [JsonPropertyName("Game Name")]
+    public string Game = "";
+
+    /// <summary>Shared by the looks of one game.</summary>
+    [JsonPropertyName("Group name")]
+    public string GroupName = "";
+
+    public string Pillar = "";
+
+    public string Subject = "";
+
+    public string Stage = "";
+
+    public string Competency = "";
+
+    public string Skill = "";
+
+    [JsonPropertyName("Colour code")]
+    public GameCellData ColorCode = new();
+
+    [JsonPropertyName("Colour Code Requirement")]
+    public GameCellData ColourCodeRequirement = new();
+
+    /// <summary>Which of "P", "T" and "R" the row serves.</summary>
+    [JsonPropertyName("Game Function")]
+    public GameCellData GameFunction = new();
+
+    [JsonPropertyName("Number of Questions")]
+    public GameCellData NumberOfQuestions = new();
+
+    /// <summary>Names the builder of its data.</summary>
+    public string Template = "";
+
+    [JsonPropertyName("Curriculum units per question")]
+    public GameCellData CurriculumUnits = new();
+
+    [JsonPropertyName("Letter Case")]
+    public GameCellData LetterCase = new();
+
+    public string Vocabulary = "";
+
+    [JsonPropertyName("Vocabulary Difficulty")]
+    public GameCellData VocabularyDifficulty = new();
+
+    [JsonPropertyName("Vocabulary  max number of letters")]
+    public GameCellData NumberOfLetters = new();
+
+    [JsonPropertyName("Vocabulary No. of Sounds")]
+    public GameCellData VocabularyNumberOfSounds = new();
+
+    [JsonPropertyName("Syllables No. of Sounds")]
+    public GameCellData SyllableNumberOfSounds = new();
+
+    [JsonPropertyName("Number limit (maths)")]
+    public GameCellData NumberLimitMaths = new();
+
+    [JsonPropertyName("Distractors")]
+    public string Distractor = "";
+
+    [JsonPropertyName("Distractor Number per question")]
+    public GameCellData DistractorNumber = new();
+
+    [JsonPropertyName("Distractor Difficulty")]
+    public GameCellData DistractorDifficulty = new();
+
+    [JsonPropertyName("Curriculum Difficulty")]
+    public GameCellData CurriculumDifficulty = new();
+
+    [JsonPropertyName("GamePlay Difficulty")]
+    public GameCellData GamePlayDifficulty = new();
+
+    [JsonPropertyName("Natural Pause Time")]
+    public string NaturalPauseTime = "";
+
+    public string Themes = "";
+
+    /// <summary>How it asks, such as "audio to text".</summary>
+    public string Content = "";
+
+    [JsonPropertyName("Distractors per question")]
+    public string DistractorsPerQuestion = "";
+
+    /// <summary>In an offer: how often the child has completed the game.</summary>
+    [JsonIgnore]
+    public int PlayedCount;
+
+    /// <summary>In an offer: the letters, words or numbers of the flow row that this game was taken from.</summary>
+    [JsonIgnore]
+    public List<string>? WordSet;
+
+    internal (string Name, string Value)[] Description =>
+        [
+            (nameof(Pillar), Pillar),
+            (nameof(Subject), Subject),
+            (nameof(Stage), Stage),
+            (nameof(Competency), Competency),
+            (nameof(GameFunction), GameFunction),
+            (nameof(NumberOfQuestions), NumberOfQuestions),
+            (nameof(Template), Template),
+            (nameof(CurriculumUnits), CurriculumUnits),
+            (nameof(LetterCase), LetterCase),
+            (nameof(Vocabulary), Vocabulary),
+            (nameof(VocabularyDifficulty), VocabularyDifficulty),
+            (nameof(NumberOfLetters), NumberOfLetters),
+            (nameof(VocabularyNumberOfSounds), VocabularyNumberOfSounds),
+            (nameof(Distractor), Distractor),
+            (nameof(DistractorNumber), DistractorNumber),
+            (nameof(DistractorDifficulty), DistractorDifficulty),
+            (nameof(GamePlayDifficulty), GamePlayDifficulty),
+            (nameof(NaturalPauseTime), NaturalPauseTime),
+            (nameof(Themes), Themes),
+            (nameof(Skill), Skill),
+        ];
+
+    public bool IsValid() =>
+        !string.IsNullOrEmpty(Pillar) && !string.IsNullOrEmpty(Subject) && !string.IsNullOrEmpty(Stage);
+
+    /// <summary>Ignores letter case, because loading puts skills into title case.</summary>
+    public bool HasSkill(string skill) => Skill.Equals(skill, StringComparison.OrdinalIgnoreCase);
+
+    /// <inheritdoc cref="HasSkill"/>
+    public bool SkillContains(string piece) => Skill.Contains(piece, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>With cells of its own, but without its group, its count and its one-to-one marks.</summary>
+    public GameData Clone()
+    {
+        var clone = WithCells(cell => cell.Clone());
+        clone.GroupName = "";
+        clone.PlayedCount = 0;
+        return clone;
+    }
+
+    /// <summary>The same in everything, with cells of its own.</summary>
+    public GameData Copy() =>
+        WithCells(cell =>
+        {
+            var copy = cell.Clone();
+            copy.IsOneToOne = cell.IsOneToOne;
+            return copy;
+        });
+
+    public void PrintGame()
+    {
+        if (Log.Enabled)
+            Log.Info($"Game - {Game}\n{string.Concat(Description.Select(line => $"{line.Name} - {line.Value}\n"))}");
+    }
+
+    GameData WithCells(Func<GameCellData, GameCellData> copyOf)
+    {
+        var row = (GameData)MemberwiseClone();
+        row.ColorCode = copyOf(ColorCode);
+        row.ColourCodeRequirement = copyOf(ColourCodeRequirement);
+        row.GameFunction = copyOf(GameFunction);
+        row.NumberOfQuestions = copyOf(NumberOfQuestions);
+        row.CurriculumUnits = copyOf(CurriculumUnits);
+        row.LetterCase = copyOf(LetterCase);
+        row.VocabularyDifficulty = copyOf(VocabularyDifficulty);
+        row.NumberOfLetters = copyOf(NumberOfLetters);
+        row.VocabularyNumberOfSounds = copyOf(VocabularyNumberOfSounds);
+        row.SyllableNumberOfSounds = copyOf(SyllableNumberOfSounds);
+        row.NumberLimitMaths = copyOf(NumberLimitMaths);
+        row.DistractorNumber = copyOf(DistractorNumber);
+        row.DistractorDifficulty = copyOf(DistractorDifficulty);
+        row.CurriculumDifficulty = copyOf(CurriculumDifficulty);
+        row.GamePlayDifficulty = copyOf(GamePlayDifficulty);
+        return row;
+    }
+}
