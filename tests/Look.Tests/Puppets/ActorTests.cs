@@ -171,10 +171,7 @@ public sealed class ActorTests : OnePuppet
         Bot.Play("walk");
         Show.Play(1);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Show.Play(5);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Show.Play(5)));
     }
 
     [Fact]

@@ -93,10 +93,7 @@ public sealed class PainterTests
         Frame();
         Frame();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frame();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Frame));
         Assert.Equal(2, painter.DrawCalls);
 
         void Frame()

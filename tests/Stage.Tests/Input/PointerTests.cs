@@ -175,10 +175,7 @@ public sealed class PointerTests : IDisposable
         finger.Press(Aim.World(0.5f, 0));
         show.Step(10);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        show.Step(100);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => show.Step(100)));
     }
 
     static StageObject? Front() => Picking.Front(Screen.Bounds.Centre)?.Object;

@@ -179,17 +179,7 @@ public sealed class TextTests
         using var painter = new Painter();
         Put(new TextRenderer("A <color=red>cat</color> sat", 0.5f) { OutlineWidth = 0.05f, Lift = 0.03f });
 
-        // The least of several: the first frames cut stamps, and the runtime's count jumps now and then.
-        var least = Enumerable
-            .Range(0, 5)
-            .Min(_ =>
-            {
-                var before = GC.GetAllocatedBytesForCurrentThread();
-                painter.Compose(new ScreenFit(960, 600));
-                return GC.GetAllocatedBytesForCurrentThread() - before;
-            });
-
-        Assert.Equal(0, least);
+        Assert.Equal(0, Garbage.Of(() => painter.Compose(new ScreenFit(960, 600))));
         Assert.Equal(2, painter.DrawCalls);
     }
 

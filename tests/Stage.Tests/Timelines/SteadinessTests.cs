@@ -19,9 +19,6 @@ public sealed class SteadinessTests
         thing.Add(new TimelinePlayer(timeline)).Play();
         show.Play(2);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        show.Play(5);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => show.Play(5)));
     }
 }
