@@ -27,6 +27,22 @@ public sealed class StartTests
         Assert.Empty(ParentNotices.Told);
     }
 
+    [Fact]
+    public void A_family_that_was_logged_in_starts_with_its_children()
+    {
+        using var game = GameRehearsal.Started();
+        var login = new LoginApiResponse
+        {
+            uid = "7",
+            session_id = "abc",
+            user = new User(),
+        };
+        ModuleRegistry.Instance.GetModule<IUserDataService>().OnUserLogin("ada@example.org", "secret", null, login);
+
+        Assert.Equal("ChildProfileSelectionScn", game.Restart().PlayToFirstScreen());
+        Assert.Equal("?session_id=abc", ProfileSystem.SessionHandler?.SessionId);
+    }
+
     static string[] List(string name, params string[] steps) =>
         [
             $"Running {name} bootloaders.",

@@ -20,7 +20,10 @@ public sealed class FrontCurtain : SortingGroup
     float opening = 1;
     float speed;
 
-    FrontCurtain() => SortingLayer = new SortingLayer("Curtain", 1000);
+    FrontCurtain() => SortingLayer = Layer;
+
+    /// <summary>In front of all that scenes show.</summary>
+    public static SortingLayer Layer { get; } = new("Curtain", 1000);
 
     /// <summary>Made, open, when it is first asked for.</summary>
     public static FrontCurtain Instance => Theatre.Keep<State>().Curtain ??= Hang();

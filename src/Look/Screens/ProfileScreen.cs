@@ -222,65 +222,8 @@ public static class ProfileScreen
     [Picture("screens/profiles")]
     public static void Draw(SKCanvas c)
     {
-        float W = 1920;
-        float H = 1200;
-        float y = 926;
-        Backdrop.Sky(c, "#F4C98A", "#FDEDC6", 640);
-        Props.Sun(c, 1330, 230, 80);
-        Props.Cloud(c, 340, 200, .95f);
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(200, 470, 520, 380, 860, 470, 1200, 390, 1560, 480, 1850, 400),
-            "#E8B98E",
-            8,
-            9
-        );
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(160, 600, 500, 560, 900, 610, 1300, 540, 1700, 600),
-            "#E09A5C",
-            9,
-            8,
-            Leaves(Colour.Coral, 64, .2f)
-        );
-        string[] a = [Colour.Coral, Colour.Marigold, Tone(Colour.Coral, .2f), Tone(Colour.Bark, .1f)];
-        int q = 0;
-        foreach (
-            var (x, yy, s, k) in new[]
-            {
-                (70f, 640f, .66f, 0),
-                (196f, 624f, .5f, 2),
-                (620f, 640f, .56f, 2),
-                (980f, 630f, .5f, 0),
-                (1290f, 606f, .6f, 2),
-            }
-        )
-            Props.Tree(c, x, yy, s, Mix(a[q++ % 4], Colour.Sand, .25f), k);
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(300, 800, 900, 780, 1500, 800),
-            "#C9813F",
-            10,
-            8,
-            Leaves(Colour.Bark, 60, .2f)
-        );
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(300, 1120, 900, 1100, 1500, 1124),
-            Colour.Teal,
-            6,
-            6,
-            (k, b) =>
-            {
-                for (int i = 0; i < 30; i++)
-                    Ink(k, D($"M{i * 68 - 20} {1150 + i % 3 * 18} q14 -9 28 0 q14 9 28 0"), Colour.Egg, 4, .6f);
-            }
-        );
-        Viaduct(c, y, "#B98872");
-        for (int i = 0; i < 34; i++)
-            Cut(c, Box(-10 + i * 58, y - 20, 34, 12, 3), Colour.Bark, 2);
-        Cut(c, Box(-40, y - 27, 2000, 9, 3), Colour.Ink, 3);
-        float r = y - 26;
+        const float r = ProfileScenery.Rails;
+        ProfileScenery.DrawValley(c);
         string[] names = ["Mila", "Tom", "Zuri", "Ben"];
         Wagon(c, 156, r, .95f, "flat", Colour.Kraft, "", () => { });
         Cut(c, Box(144, r - 190, 24, 84, 5), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
@@ -368,24 +311,8 @@ public static class ProfileScreen
             Thread(c, x, -20, yy - 66);
             Folk.Bird(c, x, yy, .6f, k, "fly", Tone(Colour.Plum, .1f), f, false, 4, .8f);
         }
-        foreach (
-            var (x, yy, rot, k) in new[]
-            {
-                (250f, 1090f, 30f, Colour.Coral),
-                (640f, 1130f, -20f, Colour.Marigold),
-                (1010f, 1080f, 60f, Colour.Coral),
-                (1320f, 1150f, 10f, Colour.Marigold),
-            }
-        )
-            Cut(c, Move(D("M0 14 C-18 0 -16 -24 0 -34 C16 -24 18 0 0 14Z"), x, yy, 1, rot), k, 4);
-        string f1 = "#3B2A45";
-        string f2 = "#2A2A4C";
-        Props.BigLeaf(c, -20, 1250, .8f, 36, f1);
-        Props.Fern(c, 110, 1290, .7f, 14, f2, 12);
-        Props.BigLeaf(c, 1945, 1250, .8f, -36, f1);
-        Props.Fern(c, 1815, 1290, .7f, -14, f2, 12);
         Thread(c, 96, -20, 40);
         Controls.Round(c, 96, 108, 74, Colour.Plum, Signs.Family);
-        LampLight(c, W, H, .34f, .2f, .9f);
+        LampLight(c, Screen.Width, Screen.Height, .34f, .2f, .9f);
     }
 }

@@ -168,61 +168,8 @@ public static class WelcomeScreen
     [Picture("screens/welcome")]
     public static void Draw(SKCanvas c)
     {
-        float W = 1920;
-        float H = 1200;
-        Backdrop.Sky(c, "#E99A92", "#FBDDAF", 760);
-        for (int i = 0; i < 17; i++)
-        {
-            float a = (-180 + i * 11.25f) / 57.3f;
-            float b = (-180 + i * 11.25f + 5.4f) / 57.3f;
-            Fill(
-                c,
-                D(
-                    $"M960 860 L{960 + 1500 * MathF.Cos(a)} {860 + 1500 * MathF.Sin(a)} L{960 + 1500 * MathF.Cos(b)} {860 + 1500 * MathF.Sin(b)}Z"
-                ),
-                Colour.Cream,
-                .13f
-            );
-        }
-        Cut(c, Scallop(960, 850, 372, 34, .022f), Tone(Colour.Marigold, .62f), 8);
-        Cut(c, Oval(960, 850, 300), Tone(Colour.Marigold, .38f), 5);
-        Cut(c, Oval(960, 850, 226), Tone(Colour.Marigold, .14f), 4);
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(200, 800, 480, 880, 760, 850, 1060, 890, 1380, 830, 1700, 780),
-            "#E3A08F",
-            9,
-            9
-        );
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(160, 930, 480, 950, 820, 920, 1160, 950, 1500, 910, 1800, 930),
-            "#C9776F",
-            10,
-            8,
-            Leaves(Colour.Coral, 60, .2f)
-        );
-        foreach (
-            var (x, y, s, k) in new[]
-            {
-                (90f, 925f, .62f, 1),
-                (176f, 940f, .46f, 2),
-                (1820f, 920f, .66f, 0),
-                (1730f, 935f, .44f, 1),
-            }
-        )
-            Props.Tree(c, x, y, s, "#A8636B", k, Colour.Plum);
-        Craft.Torn(
-            c,
-            Backdrop.HillShape(240, 1090, 620, 1060, 960, 1040, 1300, 1062, 1700, 1096),
-            "#9A4D5C",
-            13,
-            9,
-            Leaves(Colour.Rose, 64, .16f)
-        );
-        // bough, singers
-        var l = D("M-40 236 C260 330 560 300 900 246 S1560 250 1960 312");
-        Bough(c, l, 30, Tone(Colour.Plum, -.1f), Colour.Rose);
+        WelcomeScenery.DrawDawn(c);
+        var l = WelcomeScenery.Bough;
         foreach (
             var (x, s, col, kind, cr, f) in new[]
             {
@@ -256,43 +203,10 @@ public static class WelcomeScreen
             8,
             1.2f
         );
-        foreach (
-            var (x, y, q, k) in new[]
-            {
-                (250f, 1130f, 1.1f, Colour.Rose),
-                (292f, 1152f, .85f, Colour.Cream),
-                (560f, 1120f, .9f, Colour.Marigold),
-                (606f, 1140f, 1.1f, Colour.Rose),
-                (1330f, 1128f, 1.05f, Colour.Cream),
-                (1372f, 1146f, .85f, Colour.Rose),
-                (1610f, 1140f, 1.1f, Colour.Marigold),
-            }
-        )
-            Props.Flower(c, x, y, q, k);
         Ground(c, 430, 1120, 90);
         Folk.Bird(c, 430, 1118, .78f, Colour.Rose, "sing", Colour.Plum, 3, false, 0, .8f);
         Ground(c, 1490, 1120, 90);
         Folk.Bird(c, 1490, 1118, .84f, Colour.Marigold, "sing", Colour.Plum, 1, true, 0, .8f);
-        // the conductor on a stump
-        Ground(c, 960, 1150, 330);
-        Cut(
-            c,
-            D("M820 1168 Q842 1130 838 1082 H1082 Q1080 1130 1104 1168 Q960 1184 820 1168Z"),
-            Colour.Bark,
-            9,
-            Wood(Colour.Ink, 14, .3f, true)
-        );
-        Cut(
-            c,
-            Oval(960, 1082, 124, 22),
-            Colour.Kraft,
-            3,
-            (k, b) =>
-            {
-                for (int i = 1; i < 4; i++)
-                    Ink(k, Oval(960, 1082, i * 30, i * 5.2f), Colour.Bark, 3, .5f);
-            }
-        );
         Pellix.Front.Draw(
             c,
             960,
@@ -315,14 +229,6 @@ public static class WelcomeScreen
                 Cut(c, Oval(-22, 54, 13), Colour.Marigold, 3);
             }
         );
-        string f1 = "#3A2A55";
-        string f2 = "#2A2A4C";
-        Props.BigLeaf(c, -20, 1250, .9f, 34, f1);
-        Props.Fern(c, 90, 1270, .8f, 12, f2, 12);
-        Props.BigLeaf(c, 1945, 1240, .95f, -36, f1);
-        Props.Fern(c, 1820, 1275, .8f, -12, f2, 12);
-        Props.BigLeaf(c, -40, -70, .8f, 140, f2);
-        Props.BigLeaf(c, 1985, -90, .72f, 222, f2);
-        LampLight(c, W, H, .34f, .2f, .9f);
+        LampLight(c, Screen.Width, Screen.Height, .34f, .2f, .9f);
     }
 }

@@ -57,13 +57,10 @@ public static class Device
         }
     }
 
-    /// <summary>Only pages, letters and the store: an address from a server must not start a program.</summary>
+    /// <summary>Only pages and letters: an address from a server must not start a program.</summary>
     public static void OpenLink(string address)
     {
-        if (
-            Uri.TryCreate(address, UriKind.Absolute, out var link)
-            && link.Scheme is "http" or "https" or "mailto" or "market"
-        )
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" or "mailto")
             Guard.Raise(Theatre.Keep<State>().LinkOpened, link);
         else
             Log.Warning($"\"{address}\" is no link that can be opened.");

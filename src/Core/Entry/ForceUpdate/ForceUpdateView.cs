@@ -1,10 +1,20 @@
+using Corvanta.Look;
+
 namespace Corvanta.Bootstrap.Muc;
 
-/// <summary>The one control of the forced update, given by what its click sets off.</summary>
-public sealed class ForceUpdateView(CallList updateButton) : AView<ForceUpdateModel, ForceUpdateViewController>
+/// <summary>The one control of the forced update and those who answer it.</summary>
+public sealed class ForceUpdateView(CallList updateButton, Actor pellix, Springy parcel)
+    : AView<ForceUpdateModel, ForceUpdateViewController>
 {
     public static void OnUpdateBtn() =>
         EventMessagingBus.SendMessage(ForceUpdateViewController.UpdateWanted, SimpleMessage.Instance);
+
+    /// <summary>The store may be slow to open, so the stage answers first.</summary>
+    public void Celebrate()
+    {
+        pellix.Play("cheer");
+        parcel.Nudge(30);
+    }
 
     protected override void OnCreated()
     {

@@ -15,7 +15,7 @@ public sealed class ForceUpdateViewController(IView view, IModel model)
     [Operation]
     void RedirectToStore()
     {
-        Log.Info("The store's page is asked for.", View);
-        Device.OpenLink(GameSettings.Current.StorePage);
+        View.Celebrate();
+        Outside.Store.OpenPage();
     }
 }
