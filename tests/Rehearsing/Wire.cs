@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Web;
 
-namespace Corvanta.Core.Tests.Profiles;
+namespace Corvanta.Rehearsing;
 
 /// <summary>The line to the real back end. It notes what is sent, and spoils the calls that a test names.</summary>
-sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+public sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
 {
     /// <summary>Nothing reaches the server.</summary>
     public const string NoAnswer = "no answer";
@@ -26,19 +26,22 @@ sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy = fals
 
     public List<Call> To(string path) => [.. calls.Where(call => call.Address.AbsolutePath.Contains(path))];
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token)
+    protected override async Task<HttpResponseMessage> SendAsync(
+        HttpRequestMessage request,
+        CancellationToken cancellationToken
+    )
     {
-        var body = request.Content == null ? "" : await request.Content.ReadAsStringAsync(token);
+        var body = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
         var headers = $"{request.Headers}{request.Content?.Headers}";
         calls.Enqueue(new(request.Method.Method, request.RequestUri!, headers, body));
         switch (faults.FirstOrDefault(fault => request.RequestUri!.AbsolutePath.Contains(fault.Key)).Value)
         {
             case null:
-                return await base.SendAsync(request, token);
+                return await base.SendAsync(request, cancellationToken);
             case NoAnswer:
                 throw new HttpRequestException();
             case HalfAnAnswer:
-                (await base.SendAsync(request, token)).Dispose();
+                (await base.SendAsync(request, cancellationToken)).Dispose();
                 return new() { Content = new BrokenOff() };
             case var text:
                 return int.TryParse(text, out var status)
