@@ -1,0 +1,155 @@
+using Mirolune.ProfileSystem.GameDataService;
+
+namespace Corvanta.Core.Tests.Profiles;
+
+public sealed class GameDataTests : FamilyTest
+{
+    public GameDataTests() => SignUp(4, 6);
+
+    static string Robin => Children[0].profID;
+
+    static string Folder => Path.Combine(Folders.Data, "GameData", Robin);
+
+    [Fact]
+    public void A_new_device_gets_each_childs_own_records()
+    {
+        Save("Stars", 3);
+        Finish(ProfileSystem.GameDataServices[Children[1].profID].Save("Stars", new Stars(9)));
+
+        MoveToNewDevice();
+
+        Assert.Equal(3, Read("Stars"));
+        Assert.Equal(9, Finish(ProfileSystem.GetGameDataForKeyAsync<Stars>(Children[1].profID, "Stars"))!.Obj!.Count);
+        Assert.Null(Read("Moons"));
+        Assert.Null(ProfileSystem.GetGameDataForKey<Stars>("a stranger", "Stars"));
+    }
+
+    [Fact]
+    public void A_record_saved_offline_is_never_rolled_back_and_is_sent_later()
+    {
+        Save("Stars", 1);
+        Wire.Spoil("", Wire.NoAnswer);
+        Assert.False(Save("Stars", 2).Status);
+        Restart();
+        SaveElsewhere("Moons", 7);
+
+        Wire.Spoil("saveGameData", "507");
+        LogInAgain();
+        Assert.Equal((2, 7), (Read("Stars"), Read("Moons")));
+
+        Wire.Mend();
+        LogInAgain();
+        MoveToNewDevice();
+        Assert.Equal(2, Read("Stars"));
+    }
+
+    [Fact]
+    public void The_next_save_takes_along_what_was_missed_once_and_a_refused_record_holds_up_no_other()
+    {
+        Wire.Spoil("", Wire.NoAnswer);
+        Finish(ProfileSystem.GameDataServices[Robin].Save("TooLarge", new string('x', 1 << 20)));
+        Save("Stars", 2);
+        Wire.Mend();
+
+        Assert.True(Save("Moons", 1).Status);
+        var sent = Wire.To("saveGameData").Count(call => call.Body.Contains("Stars"));
+        Save("Moons", 2);
+
+        Assert.Equal(sent, Wire.To("saveGameData").Count(call => call.Body.Contains("Stars")));
+        MoveToNewDevice();
+        Assert.Equal((2, 2), (Read("Stars"), Read("Moons")));
+    }
+
+    [Fact]
+    public void Of_quick_saves_the_last_one_stays_on_both_sides_even_during_a_fetch()
+    {
+        SaveElsewhere("Stars", -1);
+        // With a device's clock far behind, the server's copy always looks the newer one.
+        Clock.Skip(TimeSpan.FromDays(-1));
+        for (var count = 1; count <= 30; count++)
+        {
+            if (count % 4 == 0)
+                ProfileSystem.GameDataServices[Robin].Initialize().Forget();
+            ProfileSystem.SaveGameDataForKey(Robin, "Stars", new Stars(count)).Forget();
+            Game.Show.Step(count % 3);
+            Assert.Equal(count, Read("Stars"));
+        }
+        Game.Show.Play(2);
+
+        Assert.Equal(30, Read("Stars"));
+        MoveToNewDevice();
+        Assert.Equal(30, Read("Stars"));
+    }
+
+    [Theory]
+    [InlineData(-1, 1)]
+    [InlineData(0, 1)]
+    [InlineData(1, 5)]
+    public void The_servers_copy_wins_only_if_it_is_later_than_the_last_save(int secondsLater, int stars)
+    {
+        Save("Moons", 8);
+        Save("Stars", 1);
+        var saved = File.ReadAllText(Path.Combine(Folder, "LastUpdatedData.json"));
+        var then = GeneralJson.Read<Dictionary<string, DateTimeOffset>>(saved)!["UpdatedAtUtc"];
+
+        Serve(then.AddSeconds(secondsLater).ToOffset(TimeSpan.FromHours(-5)), "Stars");
+
+        Assert.Equal((stars, 8), (Read("Stars"), Read("Moons")));
+    }
+
+    [Fact]
+    public void Keys_from_the_server_neither_leave_the_folder_nor_touch_its_own_files()
+    {
+        var outside = Path.Combine(Folders.Settings, "Out");
+
+        Serve(DateTimeOffset.MaxValue, "../Out", "..\\Out", outside, "..", "", "lastupdateddata", "UnsentRecords", "Stars");
+
+        var written = Directory
+            .GetFiles(Path.GetDirectoryName(Folders.Data)!, "*.json", SearchOption.AllDirectories)
+            .Where(file => File.ReadAllText(file) == GeneralJson.Write(new Stars(5)));
+        Assert.Equal([Path.Combine(Folder, "Stars.json")], written);
+    }
+
+    [Fact]
+    public void A_record_that_does_not_reach_the_disk_is_not_sent()
+    {
+        Save("Stars", 1);
+        Game.Show.RoomOnDisk = 0;
+        Assert.False(Save("Stars", 2).Status);
+        Game.Show.RoomOnDisk = null;
+
+        LogInAgain();
+        MoveToNewDevice();
+
+        Assert.Equal(1, Read("Stars"));
+    }
+
+    static int? Read(string key) => ProfileSystem.GetGameDataForKey<Stars>(Robin, key)!.Obj?.Count;
+
+    GameDataServiceResponse Save(string key, int count) =>
+        Finish(ProfileSystem.GameDataServices[Robin].Save(key, new Stars(count)));
+
+    void SaveElsewhere(string key, int count)
+    {
+        Clock.Skip(TimeSpan.FromMinutes(1));
+        var request = new SaveGameDataRequest(null, Robin, new(key, GeneralJson.Write(new Stars(count))));
+        var address = $"{GameSettings.Current.Server}users/saveGameData{SessionWeb.Query}";
+        Assert.True(Finish(Web.Post(address, WebBody.Json(GeneralJson.Write(request)))).Succeeded);
+    }
+
+    void Serve(DateTimeOffset changed, params string[] keys)
+    {
+        var records = keys.Select(key => new DataEntry(key, GeneralJson.Write(new Stars(5))));
+        Wire.Spoil("getGameData", GeneralJson.Write(new { Data = new { Data = records, UpdatedAtUtc = changed } }));
+        Assert.True(Finish(ProfileSystem.GameDataServices[Robin].Initialize()).Status);
+    }
+
+    void MoveToNewDevice()
+    {
+        Files.Delete(Path.Combine(Folders.Data, "GameData"));
+        Restart();
+        LogInAgain();
+    }
+
+    sealed record Stars(int Count);
+}
