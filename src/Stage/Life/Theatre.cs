@@ -16,6 +16,7 @@ public sealed class Theatre : IDisposable
     readonly SynchronizationContext? contextBefore = SynchronizationContext.Current;
     readonly Theatre? theatreBefore = current.Value;
     readonly int gameThread = Environment.CurrentManagedThreadId;
+    bool isClosed;
 
     static Theatre() => SystemFonts.Forgo();
 
@@ -92,8 +93,11 @@ public sealed class Theatre : IDisposable
     /// <summary>Ends every scene as if it were unloaded, then closes what was kept, the newest first.</summary>
     public void Dispose()
     {
-        if (current.Value != this)
+        if (isClosed)
             return;
+        isClosed = true;
+        // Whoever closes it may not be the one who opened it, as with a test's fixture.
+        current.Value = this;
         Director.Close();
         for (var i = toClose.Count - 1; i >= 0; i--)
             Guard.Run(toClose[i].Dispose);

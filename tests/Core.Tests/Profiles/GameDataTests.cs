@@ -102,7 +102,17 @@ public sealed class GameDataTests : FamilyTest
     {
         var outside = Path.Combine(Folders.Settings, "Out");
 
-        Serve(DateTimeOffset.MaxValue, "../Out", "..\\Out", outside, "..", "", "lastupdateddata", "UnsentRecords", "Stars");
+        Serve(
+            DateTimeOffset.MaxValue,
+            "../Out",
+            "..\\Out",
+            outside,
+            "..",
+            "",
+            "lastupdateddata",
+            "UnsentRecords",
+            "Stars"
+        );
 
         var written = Directory
             .GetFiles(Path.GetDirectoryName(Folders.Data)!, "*.json", SearchOption.AllDirectories)

@@ -38,7 +38,12 @@ public sealed class RefusalTests : FamilyTest
     {
         foreach (var step in new[] { "createParental", "authenticate", "createChild", "getNumberOfChild" })
         {
-            Refused(step, fault, code, () => Manager.RegisterParent("Sam", $"{step}@example.org", 20, "us", "Ada", 3, 2));
+            Refused(
+                step,
+                fault,
+                code,
+                () => Manager.RegisterParent("Sam", $"{step}@example.org", 20, "us", "Ada", 3, 2)
+            );
 
             Assert.Equal(("Ada", 2), (Children.Single().name, Avatars.GetSpriteIdForChildIndex(0)));
             Family.OnLogout();

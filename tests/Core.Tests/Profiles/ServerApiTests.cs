@@ -20,7 +20,13 @@ public sealed class ServerApiTests : IDisposable
 
     [Theory]
     [InlineData(RequestType.Get, DataConverter.Json, "GET", "application/json", "")]
-    [InlineData(RequestType.Put, DataConverter.Json, "PUT", "application/json", """{"name":"A B","age":5,"note":null}""")]
+    [InlineData(
+        RequestType.Put,
+        DataConverter.Json,
+        "PUT",
+        "application/json",
+        """{"name":"A B","age":5,"note":null}"""
+    )]
     [InlineData(RequestType.Post, DataConverter.Form, "POST", "x-www-form-urlencoded", "name=A+B&age=5&note=")]
     public void A_request_is_sent_in_its_format(
         RequestType type,
