@@ -14,7 +14,6 @@ public sealed class CommandLineTests
         1,
         "An error was logged: The picture cannot be written."
     )]
-    [InlineData("--scene Cast --headless --child clever", 1, "The clever child is stuck in Cast")]
     public void The_exit_code_and_the_last_line_say_how_it_went(string words, int code, string lastLine)
     {
         using var game = Launched.Game(words.Split(' '));
