@@ -39,6 +39,9 @@ public static class Mixer
 
     public static void Release(string name) => Board.Named(name).Held = null;
 
+    /// <summary>Lowers a group by so many decibels below wherever its volume stands, which stays as it is set.</summary>
+    public static void Duck(string group, float decibels) => Board.Duck(group, decibels);
+
     /// <summary>Values that a snapshot does not name are at rest in it.</summary>
     public static void AddSnapshot(string name, params (string Name, float Value)[] values) =>
         Board.Snapshots[name] = values.ToDictionary(entry => Board.Named(entry.Name), entry => entry.Value);

@@ -33,6 +33,8 @@ sealed class MixerBoard
     public void Expose(string name, string group, Knob knob) =>
         named[name] = knob == Knob.Volume ? groups[group].Volume : groups[group].Cutoff;
 
+    public void Duck(string group, float decibels) => groups[group].Ducked = decibels;
+
     public Dial Named(string name) =>
         named.GetValueOrDefault(name) ?? throw new ArgumentException($"The mixer has no value \"{name}\".");
 
@@ -46,7 +48,7 @@ sealed class MixerBoard
         }
         var (gain, cutoff) = (1f, Mixer.OpenCutoff);
         for (var group = groups[groupName]; group != null; group = group.Parent)
-            (gain, cutoff) = (gain * Mixer.ToLevel(group.Volume.Value), Math.Min(cutoff, group.Cutoff.Value));
+            (gain, cutoff) = (gain * Mixer.ToLevel(group.Volume.Value - group.Ducked), Math.Min(cutoff, group.Cutoff.Value));
         return (gain, cutoff);
     }
 
@@ -71,7 +73,10 @@ sealed class MixerBoard
             dial.Free = float.Lerp(dial.From, dial.To, share);
     }
 
-    sealed record Group(Group? Parent, Dial Volume, Dial Cutoff);
+    sealed record Group(Group? Parent, Dial Volume, Dial Cutoff)
+    {
+        public float Ducked { get; set; }
+    }
 
     internal sealed class Dial
     {

@@ -1,0 +1,44 @@
+namespace Corvanta.Core;
+
+/// <summary>
+/// Lowers music and effects for as long as a voice sounds. It never turns their volumes, so a switch that is thrown
+/// meanwhile stays thrown, and nothing stays lowered after a voice that was cut off.
+/// </summary>
+public sealed class Ducking
+{
+    const float MusicUnderSpeech = 5;
+    const float QuickDecibelsASecond = 100;
+
+    // Music that came back at once would pump between two sentences.
+    const float SlowDecibelsASecond = 12;
+
+    readonly List<(SoundSource Source, Playback Playback, float Music, float Effects)> voices = [];
+    float music;
+    float effects;
+
+    public Ducking() => Theatre.Current.On(FrameStage.Settle, Step);
+
+    public static void UnderSpeech(SoundSource source, Playback playback) =>
+        Under(source, playback, MusicUnderSpeech, effects: 0);
+
+    /// <summary>By so many decibels. Of several voices, the one that asks for most counts.</summary>
+    public static void Under(SoundSource source, Playback playback, float music, float effects) =>
+        Theatre.Keep<Ducking>().voices.Add((source, playback, music, effects));
+
+    void Step()
+    {
+        voices.RemoveAll(static voice => voice.Playback.IsOver);
+        var (forMusic, forEffects) = (0f, 0f);
+        foreach (var voice in voices)
+            if (voice.Source.IsPlaying)
+                (forMusic, forEffects) = (Math.Max(forMusic, voice.Music), Math.Max(forEffects, voice.Effects));
+        var wasUnderSpeech = effects == 0 && music > forMusic;
+        music = Towards(music, forMusic, wasUnderSpeech ? SlowDecibelsASecond : QuickDecibelsASecond);
+        effects = Towards(effects, forEffects, QuickDecibelsASecond);
+        Mixer.Duck(Mixer.Music, music);
+        Mixer.Duck(Mixer.Effects, effects);
+    }
+
+    static float Towards(float now, float goal, float aSecond) =>
+        Math.Clamp(goal, now - aSecond * Clock.UnscaledDelta, now + aSecond * Clock.UnscaledDelta);
+}
