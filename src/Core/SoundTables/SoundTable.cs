@@ -56,7 +56,8 @@ public sealed class SoundTable : Asset
     {
         try
         {
-            return GeneralJson.Read<SoundEntry[]>(File.ReadAllText(ContentFolder.PathOf($"SoundTables/{Name}.json"))) ?? [];
+            return GeneralJson.Read<SoundEntry[]>(File.ReadAllText(ContentFolder.PathOf($"SoundTables/{Name}.json")))
+                ?? [];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -35,7 +35,11 @@ public sealed record Take
     public SoundClip Clip =>
         Address != null
             ? SoundClip.At(Address)
-            : new SoundClip(Text ?? "silence", new float[Math.Max(1, (int)MathF.Round(Seconds * SilenceRate))], SilenceRate);
+            : new SoundClip(
+                Text ?? "silence",
+                new float[Math.Max(1, (int)MathF.Round(Seconds * SilenceRate))],
+                SilenceRate
+            );
 
     public Take InAccent(Accent accent) =>
         accent switch

@@ -30,7 +30,7 @@ public sealed class Draggable : Touchable, IPressed, IDragged, IReleased
     public Beat DropOn(StageObject target, CueRole role = CueRole.Wanted)
     {
         (place, Enabled) = (target, true);
-        Cue.Gesture = new Gesture.Drag(target);
+        AskToCarry(target);
         return Invite(role);
     }
 
@@ -81,7 +81,7 @@ public sealed class Draggable : Touchable, IPressed, IDragged, IReleased
         var centre = target.Get<Collider>()?.Bounds.Centre ?? target.Position.AsVector2();
         home = Object.Parent?.ToLocal(new Vector3(centre, 0)).AsVector2() ?? centre;
         (place, Enabled) = (null, false);
-        Cue.Gesture = new Gesture.Press(0);
+        AskToCarry(null);
     }
 
     void Raise(bool raised)

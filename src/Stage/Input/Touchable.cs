@@ -6,30 +6,27 @@ namespace Corvanta.Stage;
 /// </summary>
 public abstract class Touchable : Component
 {
-    // Small fingers miss by a little.
-    const float Generosity = 1.1f;
-
     Invitation? invitation;
-
-    private protected Touchable() { }
 
     /// <summary>What it is while no story waits for it.</summary>
     public CueRole Role { get; set; } = CueRole.Toy;
 
-    private protected Cue Cue => field ??= Object.Add(Cue.Tap(Role).While(() => IsRunning));
+    /// <summary>Its cue shows only while this holds.</summary>
+    protected virtual bool IsReady => IsRunning;
+
+    /// <summary><see cref="Role"/>, unless it knows better.</summary>
+    protected virtual CueRole OwnRole => Role;
+
+    protected Cue Cue => field ??= Object.Add(Cue.Tap(Role).While(() => IsReady));
 
     private protected bool IsWrong => invitation?.Role == CueRole.Wrong;
 
-    protected override void OnFirstFrame()
-    {
-        if (Object.GetInChildren<Collider>(includeInactive: true) != null || Pictures() is not { } box)
-            return;
-        Object.Add(new BoxCollider { Size = box.Size * Generosity, Offset = box.Centre });
-    }
+    protected override void OnFirstFrame() => Object.EnsureCollider();
 
-    protected override void LateUpdate() => Cue.Role = invitation is { IsAwaited: true } ? invitation.Role : Role;
+    protected override void LateUpdate() => Cue.Role = invitation is { IsAwaited: true } ? invitation.Role : OwnRole;
 
-    private protected Beat Invite(CueRole role)
+    /// <summary>A story's wait, which <see cref="Accept"/> ends.</summary>
+    protected Beat Invite(CueRole role)
     {
         Cue.Renew();
         invitation ??= new Invitation(this);
@@ -37,27 +34,16 @@ public abstract class Touchable : Component
         return invitation;
     }
 
-    private protected void Accept()
+    protected void Accept()
     {
         invitation?.Accept();
         invitation = null;
     }
 
-    // In its own units and from local places alone, since it may be about to pop up from a scale of nothing.
-    Box? Pictures()
+    /// <summary>Its cue asks to be carried to a place; with none, for a tap.</summary>
+    protected void AskToCarry(StageObject? to)
     {
-        Box? all = null;
-        foreach (var picture in Object.AllInChildren<Renderer>())
-        {
-            var box = picture.LocalBounds;
-            for (var part = picture.Object; part != Object; part = part.Parent!)
-                box = box.Transformed(
-                    Matrix3x2.CreateScale(part.LocalScale.AsVector2())
-                        * Matrix3x2.CreateRotation(float.DegreesToRadians(part.LocalAngle))
-                        * Matrix3x2.CreateTranslation(part.LocalPosition.AsVector2())
-                );
-            all = all?.Including(box) ?? box;
-        }
-        return all;
+        if (to != (Cue.Gesture as Gesture.Drag)?.To)
+            Cue.Gesture = to == null ? new Gesture.Press(0) : new Gesture.Drag(to);
     }
 }

@@ -8,7 +8,8 @@ public sealed class SoundTrack(string name, Binding? binding = null, string grou
 {
     SoundSource? own;
 
-    internal SoundSource Source => Get<SoundSource>() ?? (own ??= Player.Object.Add(new SoundSource { Group = group }));
+    /// <summary>What its sounds come from.</summary>
+    public SoundSource Source => Get<SoundSource>() ?? (own ??= Player.Object.Add(new SoundSource { Group = group }));
 
     public void Add(float start, SoundClip clip, float volume = 1) =>
         Add(new SoundCue(start, clip) { Volume = volume });

@@ -53,7 +53,9 @@ public sealed class SoundTableTests : IDisposable
     [Fact]
     public void A_line_without_a_recording_takes_its_seconds()
     {
-        var line = new StageObject("voice").Add(new SoundSource()).Play(new Take { Kind = TakeKind.Speech, Seconds = 2 });
+        var line = new StageObject("voice")
+            .Add(new SoundSource())
+            .Play(new Take { Kind = TakeKind.Speech, Seconds = 2 });
 
         Assert.InRange(show.PlayUntil(() => line.IsOver), 120, 122);
         Assert.Empty(show.Take(Severity.Warning));

@@ -48,7 +48,10 @@ sealed class MixerBoard
         }
         var (gain, cutoff) = (1f, Mixer.OpenCutoff);
         for (var group = groups[groupName]; group != null; group = group.Parent)
-            (gain, cutoff) = (gain * Mixer.ToLevel(group.Volume.Value - group.Ducked), Math.Min(cutoff, group.Cutoff.Value));
+            (gain, cutoff) = (
+                gain * Mixer.ToLevel(group.Volume.Value - group.Ducked),
+                Math.Min(cutoff, group.Cutoff.Value)
+            );
         return (gain, cutoff);
     }
 

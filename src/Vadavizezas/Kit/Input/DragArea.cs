@@ -1,0 +1,30 @@
+namespace Corvanta.Dovodizudud;
+
+/// <summary>The bounds of every <see cref="LegacyInteractableObject"/>.</summary>
+public sealed class DragArea : DragBounds
+{
+    /// <summary>It is switched off, so that it catches no touches.</summary>
+    public BoxCollider? InteractionCollider { get; set; }
+
+    internal static BoxCollider? Box => Theatre.Keep<State>().Box is { IsDestroyed: false } box ? box : null;
+
+    /// <summary>Without bounds, every point is.</summary>
+    public static bool ValidDragArea(Vector3 point) => Box?.Contains(point.AsVector2()) ?? true;
+
+    /// <summary>Without bounds, the origin.</summary>
+    public static Vector3 ClosestPoint(Vector3 point) => new(Box?.Closest(point.AsVector2()) ?? default, 0);
+
+    protected override void OnCreated() =>
+        Theatre.Keep<State>().Box = InteractionCollider = Fit(InteractionCollider, isSolid: false);
+
+    protected override void OnDestroyed()
+    {
+        if (Box == InteractionCollider)
+            Theatre.Keep<State>().Box = null;
+    }
+
+    sealed class State
+    {
+        public BoxCollider? Box { get; set; }
+    }
+}

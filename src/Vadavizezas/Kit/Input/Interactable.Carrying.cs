@@ -1,0 +1,107 @@
+namespace Corvanta.Dovodizudud;
+
+// In the child's hand.
+public abstract partial class Interactable
+{
+    Tween? homeward;
+    Vector2 dragOffset;
+    float liftedZ;
+    bool isLifted;
+    bool awaitsTap;
+
+    /// <summary>Where it stood at the press.</summary>
+    protected Vector3 StartDragPosition { get; private set; }
+
+    /// <summary>It is gliding home.</summary>
+    protected bool Returning => homeward is { IsOver: false };
+
+    private protected abstract bool ReturnsByItself { get; }
+
+    /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
+    internal void Abandon()
+    {
+        var wasLifted = isLifted;
+        EndHold();
+        if (wasLifted)
+        {
+            ScaleBack();
+            if (ReturnsByItself)
+                Return();
+            else
+                GlideTo(StartDragPosition);
+        }
+        OnHoldInterrupted();
+    }
+
+    /// <summary>Ends the hold and leaves it as it is.</summary>
+    internal virtual void EndHold()
+    {
+        Grip.LetGo(this);
+        (Dragged, isLifted) = (false, false);
+    }
+
+    private protected void AcceptTap()
+    {
+        if (awaitsTap)
+            Accept();
+        awaitsTap = false;
+    }
+
+    private protected Beat InviteToCarry(StageObject place, CueRole role)
+    {
+        (DropTarget, awaitsTap) = (place, false);
+        return Invite(role);
+    }
+
+    private protected void Lift(Pointer pointer)
+    {
+        // It may have popped up from nothing since its first frame.
+        if (IsUnset(OriginalSize))
+            OriginalSize = Body.LocalScale;
+        (StartDragPosition, isLifted) = (Body.Position, true);
+        dragOffset = FingerAt(pointer) - StartDragPosition.AsVector2();
+        Body.WorldZ(liftedZ = StartDragPosition.Z - GetZReorderAmount());
+        Body.ScaleTo(OriginalSize * GetInteractionScale(), GetScaleSpeed()).Named(this);
+    }
+
+    /// <summary>False if this finger does not carry it, or no longer.</summary>
+    private protected bool Follow(Pointer pointer, BoxCollider? bounds)
+    {
+        if (!InputAvailable || !Draggable || !isLifted || !Grip.Holds(this, pointer))
+            return false;
+        if (!Dragged)
+            OnDragStarted();
+        if (!Grip.Holds(this, pointer))
+            return false;
+        Dragged = true;
+        var place = FingerAt(pointer) - dragOffset;
+        Body.Position = OnPostDrag(new Vector3(bounds?.Closest(place) ?? place, liftedZ));
+        return Grip.Holds(this, pointer);
+    }
+
+    /// <summary>The hold is over before the hooks run: a gate that they close finds nothing to send back.</summary>
+    private protected void PutDown(Action withoutDrag)
+    {
+        var wasLifted = isLifted;
+        isLifted = false;
+        Grip.LetGo(this);
+        if (!wasLifted)
+            return;
+        ScaleBack();
+        if (Dragged)
+            OnDragComplete();
+        else
+            withoutDrag();
+        Dragged = false;
+    }
+
+    private protected virtual Tween Return() => homeward = GlideTo(GetReturnPosition());
+
+    private protected Tween GlideTo(Vector3 place) => Body.MoveTo(place, GetMoveSpeed()).Named(this);
+
+    void ScaleBack() => Body.ScaleTo(OriginalSize, GetScaleSpeed()).Named(this);
+
+    // A mouse can leave the window, and must not take anything with it.
+    Vector2 FingerAt(Pointer pointer) =>
+        Picking.ToWorld(Screen.Bounds.Closest(pointer.Position), Body) ?? pointer.InWorld;
+}

@@ -1,0 +1,133 @@
+namespace Corvanta.Dovodizudud;
+
+/// <summary>
+/// What <see cref="InteractableObject"/> and <see cref="LegacyInteractableObject"/> share. Each shows the pretend child
+/// its cue while it takes input: say what it is with <see cref="Touchable.Role"/> and <see cref="DropTarget"/>.
+/// </summary>
+public abstract partial class Interactable : Touchable, IPressed, IDragged, IReleased
+{
+    bool hasStarted;
+
+    private protected Interactable() { }
+
+    /// <summary>If not, a press is a tap.</summary>
+    public bool Draggable { get; set; } = true;
+
+    /// <summary>So many times its size while it is held.</summary>
+    public float InteractionScale { get; set; } = 1;
+
+    /// <summary>The seconds that it takes to swell, and to shrink again.</summary>
+    public float ScaleSpeed { get; set; } = 0.2f;
+
+    /// <summary>The seconds that it takes to glide home or into a slot.</summary>
+    public float MoveSpeed { get; set; } = 0.2f;
+
+    /// <summary>So far it is lifted towards the child. Its sorting order stays.</summary>
+    public float ZReorderAmount { get; set; } = 0.001f;
+
+    /// <summary>Its scale at rest. Left at zero, it is that of its first frame.</summary>
+    public Vector3 OriginalSize { get; set; }
+
+    /// <summary>Its home in the world. Left at zero, it is where it stands in its first frame.</summary>
+    public Vector3 OriginalPosition { get; set; }
+
+    /// <summary>It has been moved since the press.</summary>
+    public bool Dragged { get; protected set; }
+
+    /// <summary>Where a child sees that it belongs.</summary>
+    public StageObject? DropTarget { get; set; }
+
+    protected virtual bool InputAvailable => InputController.InputAvailable;
+
+    protected sealed override bool IsReady => IsRunning && InputAvailable;
+
+    /// <summary>What has a place to go to is wanted there, unless its role says otherwise.</summary>
+    protected override CueRole OwnRole =>
+        Role == CueRole.Toy && Draggable && Destination != null ? CueRole.Wanted : Role;
+
+    private protected virtual StageObject? Destination => DropTarget.OrNone();
+
+    private protected abstract Grip Grip { get; }
+
+    /// <summary>What is moved and scaled.</summary>
+    private protected virtual StageObject Body => Object;
+
+    public abstract void OnPointerDown(Pointer pointer);
+
+    public abstract void OnDrag(Pointer pointer);
+
+    public abstract void OnPointerUp(Pointer pointer);
+
+    /// <summary>For a story: until its next press.</summary>
+    public Beat Tap(CueRole role = CueRole.Wanted)
+    {
+        awaitsTap = true;
+        return Invite(role);
+    }
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        // A finger can come down in the very frame in which the scene opens.
+        if (hasStarted)
+            OnPointerDown(pointer);
+    }
+
+    void IDragged.OnDragged(Pointer pointer) => OnDrag(pointer);
+
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        if (Grip.Holds(this, pointer) && (!IsReady || pointer.Touch is { WasInterrupted: true }))
+            Abandon();
+        else if (IsRunning)
+            OnPointerUp(pointer);
+    }
+
+    protected sealed override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        hasStarted = true;
+        Start();
+    }
+
+    /// <summary>Has the pretend child's cue follow; an override calls this too.</summary>
+    protected override void LateUpdate()
+    {
+        AskToCarry(Draggable ? Destination : null);
+        base.LateUpdate();
+    }
+
+    /// <summary>In its first frame.</summary>
+    protected virtual void Start()
+    {
+        if (IsUnset(OriginalSize))
+            OriginalSize = Body.LocalScale;
+        if (IsUnset(OriginalPosition))
+            OriginalPosition = Body.Position;
+    }
+
+    protected virtual float GetInteractionScale() => InteractionScale;
+
+    protected virtual float GetScaleSpeed() => ScaleSpeed;
+
+    protected virtual float GetMoveSpeed() => MoveSpeed;
+
+    protected virtual float GetZReorderAmount() => ZReorderAmount;
+
+    protected virtual Vector3 GetReturnPosition() => OriginalPosition;
+
+    /// <summary>At the start of a press that it takes.</summary>
+    protected virtual void OnStartPointerDown() { }
+
+    protected virtual void OnDragStarted() { }
+
+    /// <summary>Answers where it goes, given where the finger would take it.</summary>
+    protected virtual Vector3 OnPostDrag(Vector3 position) => position;
+
+    /// <summary>It was dragged and is let go.</summary>
+    protected abstract void OnDragComplete();
+
+    /// <summary>The gate closed, or the window lost the focus, while it was held. It is on its way back.</summary>
+    protected virtual void OnHoldInterrupted() { }
+
+    static bool IsUnset(Vector3 vector) => vector.LengthSquared() < 1e-10f;
+}

@@ -1,0 +1,253 @@
+namespace Corvanta.Vadavizezas.Tests;
+
+public sealed class InteractableTests : IDisposable
+{
+    static readonly Vector3 home = new(-4, 1, 0);
+    static readonly PictureFile picture = new("CurriculumImages/Flashcards/cat.webp", pixelsPerUnit: 400);
+
+    readonly Rehearsal show = new();
+    readonly Finger finger;
+
+    public InteractableTests()
+    {
+        finger = new Finger(show);
+        show.Write("Game", () => new StageObject("Gate").Add(new InputController()), picture);
+        show.Open("Game");
+    }
+
+    public void Dispose() => show.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_is_lifted_follows_the_finger_inside_its_area_and_glides_home(bool legacy)
+    {
+        new StageObject("Area").Add<Component>(legacy ? new DragArea() : new InputArea());
+        var thing = Thing(legacy);
+
+        finger.Press(Aim.World(-3.8f, 1));
+        finger.MoveTo(Aim.World(2.2f, 4.9f), frames: 15);
+        AssertAt(new(2, 4, -0.001f), thing, scale: 1.5f);
+        finger.MoveTo(Aim.World(7.9f, 0));
+        AssertAt(new(12 * 1920f / 1880 / 2, 0, -0.001f), thing, scale: 1.5f);
+
+        finger.Release();
+        show.Play(0.2f);
+        AssertAt(home, thing);
+    }
+
+    [Theory]
+    [InlineData(false, "gate")]
+    [InlineData(true, "gate")]
+    [InlineData(false, "focus")]
+    [InlineData(true, "focus")]
+    [InlineData(false, "switched off")]
+    [InlineData(true, "switched off")]
+    public void A_hold_that_is_cut_short_sends_it_home_and_frees_the_hand(bool legacy, string cause)
+    {
+        var (thing, other) = (Thing(legacy), Thing(legacy, x: 4));
+        finger.Press(thing);
+        finger.MoveTo(Aim.World(0, -2), frames: 5);
+
+        if (cause == "gate")
+            InputController.DisableInput(0.3f);
+        else if (cause == "focus")
+            Input.Feed(new FocusChange(false));
+        else
+            thing.Enabled = false;
+        finger.Release();
+        Input.Feed(new FocusChange(true));
+        show.Play(0.4f);
+
+        AssertAt(home, thing);
+        finger.Press(other);
+        finger.MoveTo(Aim.World(0, 0), frames: 5);
+        Assert.True(other.Dragged);
+    }
+
+    [Fact]
+    public void What_does_not_return_by_itself_goes_back_to_where_it_was_picked_up_when_the_gate_closes()
+    {
+        var thing = Put(new InteractableObject { AutoReturn = false });
+        finger.Drag(thing, Aim.World(1, 1));
+        show.Play(0.3f);
+        finger.Press(thing);
+        finger.MoveTo(Aim.World(5, -2), frames: 5);
+
+        InputController.DisableInput();
+        finger.MoveTo(Aim.World(6, -3), frames: 20);
+
+        AssertAt(new(1, 1, 0), thing);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_that_takes_it_over_and_closes_the_gate_keeps_it(bool duringTheDrag)
+    {
+        var thing = Put(new Keeper(duringTheDrag));
+
+        finger.Drag(thing, Aim.World(3, 0));
+        show.Play(0.5f);
+
+        Assert.InRange(thing.Object.Position.X, 1, 3.01f);
+        Assert.False(InputController.InputAvailable);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_second_finger_neither_takes_another_thing_nor_drops_the_first(bool legacy)
+    {
+        var (thing, other, second) = (Thing(legacy), Thing(legacy, x: 4), new Finger(show, 1));
+        finger.Press(thing);
+
+        second.Drag(other, Aim.World(0, 0));
+        second.Drag(thing, Aim.World(0, 0));
+        finger.MoveTo(Aim.World(-2, -2), frames: 5);
+
+        AssertAt(new(4, 1, 0), other);
+        AssertAt(new(-2, -2, -0.001f), thing, scale: 1.5f);
+    }
+
+    [Theory]
+    [InlineData(2.4f, 0, true, 2)]
+    [InlineData(2.6f, 0, true, 3)]
+    [InlineData(2.4f, 1, true, 3)]
+    [InlineData(2.4f, 0, false, 3)]
+    [InlineData(1, 1, true, -4)]
+    public void Even_flung_in_one_frame_it_snaps_into_the_nearest_slot_that_takes_it(
+        float x,
+        int layer,
+        bool active,
+        float end
+    )
+    {
+        Put(new DraggableSlot { SlotLayer = layer, SlotActive = active }, x: 2);
+        Put(new DraggableSlot(), x: 3);
+        var thing = Put(new InteractableObject { Slottable = true });
+
+        finger.Press(thing);
+        finger.MoveTo(Aim.World(x, 1));
+        finger.Release();
+        show.Play(0.25f);
+
+        Assert.Equal(end, thing.Object.Position.X, 0.001);
+        Assert.Equal(end != home.X, thing.Slotted);
+        finger.Drag(thing, Aim.World(-6, -3));
+        show.Play(0.25f);
+        Assert.Equal(end, thing.Object.Position.X, 0.001);
+    }
+
+    [Fact]
+    public void Taps_play_their_playables_until_the_release_and_the_cooldown_waits_for_a_pause()
+    {
+        var (thing, taps) = (Put(new InteractableObject { Draggable = false, InputCooldown = 1 }), 0);
+        var hum = thing.Object.Add(new AudioPlayable(SoundClip.At("Effects/drag-loop.ogg")) { Loop = true });
+        thing.Playables.AddRange(hum, thing.Object.Add(new EventPlayable { Event = { () => taps++ } }));
+        thing.Playables.Add(thing.Object.Add(new EventPlayable { Event = { () => taps += 100 } }));
+        thing.PlayableInteractionTypes.AddRange(InteractionTypes.Tap, InteractionTypes.Tap, InteractionTypes.Drag);
+
+        finger.Press(thing);
+        Assert.True(thing.Object.Need<SoundSource>().IsPlaying);
+        finger.Release();
+        Assert.False(thing.Object.Need<SoundSource>().IsPlaying);
+
+        Clock.Scale = 0;
+        show.Play(2);
+        finger.Tap(thing);
+        Clock.Scale = 1;
+        show.Play(1);
+        finger.Press(thing);
+        InputController.DisableInput();
+
+        Assert.Equal(2, taps);
+        Assert.False(thing.Object.Need<SoundSource>().IsPlaying);
+    }
+
+    [Fact]
+    public void A_shake_adds_to_a_move_and_leaves_nothing_behind()
+    {
+        var thing = new StageObject("thing");
+        thing.NudgeBy(new Vector2(0, 2), 1);
+        thing.Add(new TweenPlayable(thing, 1)).Play();
+
+        show.Play(0.8f);
+        Assert.Equal(-0.1, thing.Position.X, 0.001);
+        show.Play(0.3f);
+        Assert.Equal(0, Vector3.Distance(new(0, 2, 0), thing.Position), 0.001);
+    }
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    public void The_pretend_child_finds_its_way_without_a_cue_being_written(Temper temper)
+    {
+        var (bell, hat) = (
+            Put(new LegacyInteractableObject { Draggable = false }, x: -6),
+            Put(new InteractableObject())
+        );
+        Put(new DraggableSlot(), x: -1);
+        var head = Put(new DraggableSlot(), x: 2);
+        Play().Start();
+
+        show.LetPlay(temper);
+
+        Assert.Equal(2, hat.Object.Position.X, 0.001);
+
+        Story Play()
+        {
+            yield return bell.Tap();
+            InputController.DisableInput(1);
+            yield return hat.DropOn(head);
+            var shoe = Stand(new InteractableObject { Slottable = true, SlotLayer = 1 }, x: -4);
+            Stand(new DraggableSlot { SlotLayer = 1 }, x: 6);
+            yield return Wait.Until(() => shoe.Slotted);
+            head.Object.Add(Cue.End());
+        }
+    }
+
+    static void AssertAt(Vector3 place, Interactable thing, float scale = 1)
+    {
+        Assert.True(Vector3.Distance(place, thing.Object.Position) < 0.0005f, $"It is at {thing.Object.Position}.");
+        Assert.Equal(scale, thing.Object.LocalScale.X, 0.001);
+    }
+
+    Interactable Thing(bool legacy, float x = -4)
+    {
+        var thing = Put<Interactable>(legacy ? new LegacyInteractableObject() : new InteractableObject(), x);
+        thing.InteractionScale = 1.5f;
+        return thing;
+    }
+
+    static T Stand<T>(T component, float x)
+        where T : Component
+    {
+        var thing = new StageObject(typeof(T).Name) { Position = home.WithX(x) };
+        thing.Add(new SpriteRenderer(picture));
+        return thing.Add(component);
+    }
+
+    T Put<T>(T component, float x = -4)
+        where T : Component
+    {
+        Stand(component, x);
+        show.Step();
+        return component;
+    }
+
+    sealed class Keeper(bool duringTheDrag) : InteractableObject
+    {
+        protected override Vector3 OnPostDrag(Vector3 position)
+        {
+            if (duringTheDrag && position.X > 1)
+            {
+                ResetCurrentObject();
+                InputController.DisableInput();
+            }
+            return position;
+        }
+
+        protected override void OnDragComplete() => InputController.DisableInput();
+    }
+}
