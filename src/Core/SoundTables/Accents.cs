@@ -26,7 +26,7 @@ public static class Accents
         code?.ToLower() switch
         {
             "uk" or "gb" => Accent.British,
-            "aus" => Accent.Australian,
+            "au" or "aus" => Accent.Australian,
             _ => Accent.American,
         };
 

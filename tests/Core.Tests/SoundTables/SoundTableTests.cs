@@ -41,7 +41,7 @@ public sealed class SoundTableTests : IDisposable
 
     [Theory]
     [InlineData("GB", "-1-uk")]
-    [InlineData("aus", "-1-aus")]
+    [InlineData("au", "-1-aus")]
     [InlineData("0", "-1")]
     public void The_accent_picks_the_recording(string code, string ending)
     {
