@@ -19,14 +19,15 @@ public sealed class InternetConnectionPopup : Component
 
     static readonly SoundClip slideIn = SoundClip.At("Effects/paper-slide-in.ogg");
     static readonly SoundClip slideOut = SoundClip.At("Effects/paper-slide-out.ogg");
-    static readonly SoundClip hello = SoundClip.At("Lines/spoken-screens-canvas-internet-connection-popup-1.ogg");
+    static readonly SoundTable words = SoundTable.Named("InternetConnectionPopup");
+    static readonly SoundTable lines = SoundTable.Named("SpokenScreens");
 
     readonly Canvas canvas = new() { Order = JustBehindNotices };
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly SoundSource voice = new();
     readonly BrokenTelephone telephone = new();
-    readonly TextRenderer connectToInternet = new("Please connect to the internet to go on.", 40);
-    readonly TextRenderer continueWithoutInternet = new("You can play on without the internet.", 40);
+    readonly TextRenderer connectToInternet = new(words[nameof(connectToInternet)].Text, 40);
+    readonly TextRenderer continueWithoutInternet = new(words[nameof(continueWithoutInternet)].Text, 40);
     Button tryAgainButton = null!;
     Button closeButton = null!;
     Button continueButton = null!;
@@ -43,7 +44,7 @@ public sealed class InternetConnectionPopup : Component
         new(
             "CanvasInternetConnectionPopup",
             made => made.Add(new InternetConnectionPopup()).Build(),
-            [.. BrokenTelephone.Needs, Widget.Kit, slideIn, slideOut, hello]
+            [.. BrokenTelephone.Needs, Widget.Kit, slideIn, slideOut, words, lines]
         );
 
     /// <summary>For any screen to set: called by the try-again and the close button of every popup.</summary>
@@ -84,7 +85,7 @@ public sealed class InternetConnectionPopup : Component
     void SayHello()
     {
         if (!IsLeaving)
-            voice.Play(hello);
+            voice.Play(lines[Template.Name]);
     }
 
     void Build()
@@ -95,7 +96,7 @@ public sealed class InternetConnectionPopup : Component
         Object.Put("Shield", Panel.Whole(), new Image { Colour = default });
         flat = Object.Put("Flat", Panel.Whole(), at: new Vector2(0, Screen.Height)).Object;
         flat.Put("Telephone", telephone).Pellix.Voice = voice;
-        flat.Put("Heading", new TextRenderer("No internet", 80), Canvas.Spot(960, 850));
+        flat.Put("Heading", new TextRenderer(words["heading"].Text, 80), Canvas.Spot(960, 850));
         flat.Put("Connect", connectToInternet, Canvas.Spot(960, 928));
         flat.Put("Without", continueWithoutInternet, Canvas.Spot(960, 928));
         tryAgainButton = PutButton("Try again", Sign.Again, Colour.Coral, CueRole.GrownUp, TryAgain);
