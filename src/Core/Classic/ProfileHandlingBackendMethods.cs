@@ -1,0 +1,40 @@
+namespace Corvanta.Core;
+
+/// <summary>The classic back end: through it the classic half speaks of parents and children to the server.</summary>
+public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandlingBackendMethods>
+{
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    /// <summary>Fills <see cref="Constants"/> from the remembered login, if there is one.</summary>
+    public static void RecallLogin()
+    {
+        if (Family.UserData is not { IsLoggedIn: true } parent)
+            return;
+        Constants.USER_NAME = parent.Username.ToLowerInvariant();
+        Constants.PASSWORD = parent.Password;
+        Constants.USER_FOLDER_NAME = parent.UserId;
+        Constants.SESSION_ID = $"?session_id={parent.SessionId}";
+    }
+
+    /// <summary>For the child who plays. The device follows even if the server does not.</summary>
+    /// <param name="value">"1" if the child is to see the kids-only screen first, else "0".</param>
+    public static async Task UpdateLaunchKidsOnlyScreenVariableForChildProfile(string value)
+    {
+        var edit = new CorvantaEditChildProfileRequest
+        {
+            profID = Constants.USER_CHILD_PROFILE_ID,
+            launchKidOnlyScreen = int.Parse(value),
+        };
+        await ProfileSystem.EditChildProfile(edit);
+        // A sibling may have been chosen meanwhile.
+        Family.UserData.AllChildProfiles.Find(child => child.profID == edit.profID)?.launchKidOnlyScreen = edit.launchKidOnlyScreen.Value;
+        Family.OnChildDataUpdated();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Constants.PATH_AT_CREATE_FILE = Folders.Data + "/";
+        RecallLogin();
+    }
+}

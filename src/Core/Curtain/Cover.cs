@@ -1,0 +1,106 @@
+namespace Corvanta.Core;
+
+/// <summary>
+/// Whatever hides the whole stage for a while. It moves at an even pace, with its sound, and takes the touches for
+/// what cannot be seen. A subclass says only what it looks like.
+/// </summary>
+public abstract class Cover : SortingGroup
+{
+    readonly SoundClip closingSound;
+    readonly SoundClip openingSound;
+    readonly SoundSource sound = new() { Group = Mixer.Effects };
+    float speed;
+    SoundClip? due;
+
+    protected Cover(SoundClip closingSound, SoundClip openingSound)
+    {
+        (this.closingSound, this.openingSound) = (closingSound, openingSound);
+        SortingLayer = new SortingLayer("Curtain", 1000);
+    }
+
+    /// <summary>From 0, when nothing of the stage shows, to 1, when nothing of the cover does.</summary>
+    public float Opening { get; private set; } = 1;
+
+    public bool IsClosed => Opening == 0;
+
+    public override bool IsOnScreen => true;
+
+    /// <summary>It was last told to close.</summary>
+    protected bool IsClosing => speed < 0;
+
+    /// <summary>It was last told to open.</summary>
+    protected bool IsLeaving => speed > 0;
+
+    /// <summary>The time by which it opens. It closes during a pause too.</summary>
+    protected virtual float OpeningDelta => Clock.UnscaledDelta;
+
+    /// <summary>Over when it is closed, or is told to open instead.</summary>
+    public Beat Close(float seconds)
+    {
+        Move(-1, seconds, IsClosed ? null : closingSound);
+        return Wait.Until(() => IsClosed || IsLeaving || IsDestroyed);
+    }
+
+    /// <summary>Over when it is gone, or is told to close instead. It waits for the end of an <see cref="Intermission"/>.</summary>
+    public Beat Open(float seconds)
+    {
+        Move(1, seconds, Opening == 1 ? null : openingSound);
+        return Wait.Until(() => Opening == 1 || !IsLeaving || IsDestroyed);
+    }
+
+    /// <summary>Closed at once, without a sound.</summary>
+    public void Shut()
+    {
+        (Opening, speed, due) = (0, 0, null);
+        if (IsAttached)
+            Arrange();
+    }
+
+    /// <summary>Puts its pieces where <see cref="Opening"/> wants them.</summary>
+    protected abstract void Arrange();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Hold(closingSound);
+        Object.Hold(openingSound);
+        Object.Add(sound);
+        Object.Add(new Shield(this));
+    }
+
+    protected override void Update()
+    {
+        if (!(IsClosed && Intermission.IsOn))
+        {
+            if (due != null)
+                sound.Overlay(due);
+            due = null;
+            Opening = Math.Clamp(Opening + speed * (IsLeaving ? OpeningDelta : Clock.UnscaledDelta), 0, 1);
+        }
+        Arrange();
+    }
+
+    /// <summary>A picture that is placed in the screen's pixels, from the lower left.</summary>
+    protected static SpriteRenderer Piece(StageObject parent, Sprite sprite)
+    {
+        var piece = parent.Put(sprite.Name, new SpriteRenderer(sprite));
+        piece.Object.LocalScale = new Vector3(Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        return piece;
+    }
+
+    void Move(int way, float seconds, SoundClip? clip)
+    {
+        if (Math.Sign(speed) != way)
+            due = clip;
+        speed = way / Math.Max(seconds, Clock.UnscaledDelta);
+    }
+
+    sealed class Shield(Cover cover) : RayCaster
+    {
+        protected override void Cast(Vector2 at, List<Hit> hits)
+        {
+            if (cover.IsClosing || cover.Opening < 0.5f)
+                hits.Add(new Hit(Object));
+        }
+    }
+}

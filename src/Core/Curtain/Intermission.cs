@@ -1,0 +1,45 @@
+using Corvanta.Onboarding.AppFlow.Controller;
+
+namespace Corvanta.Core;
+
+/// <summary>
+/// Marks a scene that has nothing to show and only decides what comes next. The cover behind which it opened stays
+/// closed until it is gone, so that the child sees one change and not two. If there was none, it brings its own.
+/// </summary>
+public sealed class Intermission : Component
+{
+    public static bool IsOn => Theatre.Keep<State>().Running > 0;
+
+    /// <summary>Opens the next scene. If that cannot be, the child must not stay in the dark: the profile selection comes.</summary>
+    public static void GoOnTo(string sceneName) =>
+        Bundles.SceneManager.LoadScene(
+            sceneName,
+            onFailure: sceneName == ChildProfileSelectionStateController.SceneName
+                ? null
+                : () => GoOnTo(ChildProfileSelectionStateController.SceneName)
+        );
+
+    protected override void OnEnabled() => Theatre.Keep<State>().Running++;
+
+    protected override void OnFirstFrame()
+    {
+        if (!Find.All<Cover>().Exists(cover => cover.IsClosed))
+            CoverForAWhile().Forget();
+    }
+
+    protected override void OnDisabled() => Theatre.Keep<State>().Running--;
+
+    static async Task CoverForAWhile()
+    {
+        var cover = new StageObject("Cover").Add(new PaperCover(LoadSceneWithCanvasFading.BLUE));
+        cover.Object.Survive();
+        cover.Shut();
+        await cover.Open(PaperCover.Seconds);
+        cover.Object.Destroy();
+    }
+
+    sealed class State
+    {
+        public int Running { get; set; }
+    }
+}
