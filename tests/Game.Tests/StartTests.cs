@@ -14,7 +14,7 @@ public sealed class StartTests
         Assert.Equal(
             [
                 "Bootstrap starting.",
-                .. List("Startup", "ConsoleLogProvider", "GlobalModules", "ServiceRegister"),
+                .. List("Startup", "ConsoleLogProvider", "GlobalModules", "ServiceRegister", "ProfileToGameFlow"),
                 .. List("Build", "Corvanta", "AppFlow"),
                 "Bootstrap completed with exit code Success.",
             ],

@@ -36,6 +36,9 @@ public sealed record GameSettings
         init => field = AsBase(value);
     }
 
+    /// <summary>The folder of the content host, below "Live", that holds the packages for this build.</summary>
+    public string ContentBuild { get; init; } = "1";
+
     /// <summary>The text that names the oldest version that may still play.</summary>
     public string ConfigurationText
     {

@@ -43,7 +43,7 @@ public sealed class TrainerConfigData : GlobalConfig
     public Sprite? DownloadBookIcon { get; init; }
 
     [BuiltIn]
-    static TrainerConfigData Default => new();
+    public static TrainerConfigData Default => new();
 
     public FUEAudioAccentData GetAccentAudio(string accent) =>
         accent switch

@@ -15,8 +15,11 @@ public abstract class Cover : SortingGroup
     protected Cover(SoundClip closingSound, SoundClip openingSound)
     {
         (this.closingSound, this.openingSound) = (closingSound, openingSound);
-        SortingLayer = new SortingLayer("Curtain", 1000);
+        SortingLayer = Layer;
     }
+
+    /// <summary>In front of all that scenes show.</summary>
+    public static SortingLayer Layer { get; } = new("Curtain", 1000);
 
     /// <summary>From 0, when nothing of the stage shows, to 1, when nothing of the cover does.</summary>
     public float Opening { get; private set; } = 1;

@@ -17,6 +17,6 @@ public sealed class MoveToKidsOnlyScreenCommand : IDelayedCommand
         if (Screen is not { } screen || Find.Named($"{screen.Name}(Clone)") != null)
             return;
         screen.Copy();
-        AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("kidsonlyscreen_visited", null);
+        AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("kidsonlyscreen_visited");
     }
 }

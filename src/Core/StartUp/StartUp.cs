@@ -1,6 +1,7 @@
 using Corvanta.AddressablesImplementation;
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
+using Corvanta.ProfileToGameFlow;
 using Mirolune.DebugToolkit.Runtime.Bootstrap;
 using Mirolune.MRLogLibrary.Runtime.Bootloaders;
 using Mirolune.RemoteConfig;
@@ -48,6 +49,7 @@ public static class StartUp
             new ConsoleLogProviderBootloader(),
             new GlobalModulesBootloader(globalModules),
             new ServiceRegisterBootloader(),
+            new ProfileToGameFlowBootloader(),
         ];
 
     static IBootloader[] BuildSteps() =>

@@ -7,7 +7,9 @@ public sealed class Repertoire
 {
     readonly SortedDictionary<string, Func<Storyboard>> storyboards = new(StringComparer.Ordinal);
     readonly Dictionary<string, Type> classes = [];
+    readonly Dictionary<string, Type> standIns = [];
 
+    /// <summary>Without those for which a stand-in plays.</summary>
     public IReadOnlyCollection<string> Names => storyboards.Keys;
 
     /// <summary>Where <see cref="BuiltIn"/> looks.</summary>
@@ -18,8 +20,12 @@ public sealed class Repertoire
     {
         var repertoire = new Repertoire { Assemblies = assemblies };
         foreach (var type in assemblies.SelectMany(each => each.GetTypes()).Where(typeof(Storyboard).IsAssignableFrom))
-        foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
-            repertoire.Add(scene.Name, () => Make(type, scene)).classes[scene.Name] = type;
+        {
+            foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
+                repertoire.Add(scene.Name, () => Make(type, scene.Arguments)).classes[scene.Name] = type;
+            foreach (var name in type.GetCustomAttributes<StandsInForAttribute>().SelectMany(each => each.Names))
+                repertoire.standIns[name] = type;
+        }
         return repertoire;
     }
 
@@ -28,19 +34,20 @@ public sealed class Repertoire
             ? this
             : throw new ArgumentException($"Two scenes are called \"{name}\". Give the copy a name of its own.");
 
-    public bool Contains(string name) => storyboards.ContainsKey(name);
+    public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
 
     internal PreparationAttribute? PreparationOf(string name) =>
-        classes.GetValueOrDefault(name)?.GetCustomAttributes<PreparationAttribute>().FirstOrDefault();
+        (storyboards.ContainsKey(name) ? classes : standIns).GetValueOrDefault(name)?.GetCustomAttributes<PreparationAttribute>().FirstOrDefault();
 
     internal Storyboard Begin(string name) =>
         storyboards.TryGetValue(name, out var make)
             ? make()
+            : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
             : throw new KeyNotFoundException("There is no such scene.");
 
-    static Storyboard Make(Type type, SceneAttribute scene)
+    static Storyboard Make(Type type, IReadOnlyList<object> arguments)
     {
         const BindingFlags plainly = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
-        return (Storyboard)Activator.CreateInstance(type, plainly, null, [.. scene.Arguments], null)!;
+        return (Storyboard)Activator.CreateInstance(type, plainly, null, [.. arguments], null)!;
     }
 }
