@@ -59,5 +59,23 @@ public static partial class Constants
     public static string RESOURCE_AWS_SERVER => GameSettings.Current.ContentHost;
 
     /// <summary>The folders of downloaded resources, below <see cref="PATH_AT_CREATE_FILE"/>.</summary>
-    public static IReadOnlyList<string> RESOURCE_DIRECTORY_STRUCTURE { get; } = ["ResourceDirectory", "ResourceDirectory/Images", "ResourceDirectory/Icons", "ResourceDirectory/Phonemes", "ResourceDirectory/RewardsNew", "ResourceDirectory/Rhymes", "ResourceDirectory/Sentences", "ResourceDirectory/Sounds", "ResourceDirectory/StoryBook", "ResourceDirectory/Text", "ResourceDirectory/Factoids", "ResourceDirectory/Factoids/Audio", "ResourceDirectory/Factoids/CSVs", "ResourceDirectory/Factoids/Images", "ResourceDirectory/Definition", "ResourceDirectory/StoryBookThumbnails"];
+    public static IReadOnlyList<string> RESOURCE_DIRECTORY_STRUCTURE { get; } =
+    [
+        "ResourceDirectory",
+        "ResourceDirectory/Images",
+        "ResourceDirectory/Icons",
+        "ResourceDirectory/Phonemes",
+        "ResourceDirectory/RewardsNew",
+        "ResourceDirectory/Rhymes",
+        "ResourceDirectory/Sentences",
+        "ResourceDirectory/Sounds",
+        "ResourceDirectory/StoryBook",
+        "ResourceDirectory/Text",
+        "ResourceDirectory/Factoids",
+        "ResourceDirectory/Factoids/Audio",
+        "ResourceDirectory/Factoids/CSVs",
+        "ResourceDirectory/Factoids/Images",
+        "ResourceDirectory/Definition",
+        "ResourceDirectory/StoryBookThumbnails",
+    ];
 }

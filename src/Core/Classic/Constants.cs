@@ -48,7 +48,8 @@ public static partial class Constants
     public static ref string FILE_EXTENSION => ref Kept.Of(".txt");
     public static ref string WORD_TABLE_NAME => ref Kept.Of("Words");
     public static ref string WORD_TABLE_JSON_STRING => ref Kept.Of("");
-    public static ref Dictionary<string, JsonObject>? wordProperties => ref Kept.Of<Dictionary<string, JsonObject>?>(null);
+    public static ref Dictionary<string, JsonObject>? wordProperties =>
+        ref Kept.Of<Dictionary<string, JsonObject>?>(null);
     public static ref List<List<string>>? WORLD_DATA_STORY_BOOK => ref Kept.Of<List<List<string>>?>(null);
     public static ref string ASSET_BUNDLE_RESOURCE_QUALITY => ref Kept.Of("HD");
     public static ref int ASSET_BUNDLE_VERSION => ref Kept.Of(1);

@@ -16,7 +16,33 @@ public static partial class GameConstantsTrainer
     public const bool SHOW_ONBOARDING_THIRD_SCREEN = true;
 
     /// <summary>The scene of a world is called "World" and its entry.</summary>
-    public static IReadOnlyList<string> COUNTRY_ORDER { get; } = ["AustraliaReef_OX", "AustraliaReef", "Canada", "BrazilAmazon", "Zeridodoz", "Brazil", "SouthAfrica", "Mexico", "UK", "UKLondonCity", "India", "Underground", "China", "IndiaKerala", "UndergroundCave", "Australia", "USACanyons", "USA", "CanadaVancouver", "Egypt", "MexicoMayan", "Moon", "SouthAfricaZulu", "BunnyIsland"];
+    public static IReadOnlyList<string> COUNTRY_ORDER { get; } =
+    [
+        "AustraliaReef_OX",
+        "AustraliaReef",
+        "Canada",
+        "BrazilAmazon",
+        "Zeridodoz",
+        "Brazil",
+        "SouthAfrica",
+        "Mexico",
+        "UK",
+        "UKLondonCity",
+        "India",
+        "Underground",
+        "China",
+        "IndiaKerala",
+        "UndergroundCave",
+        "Australia",
+        "USACanyons",
+        "USA",
+        "CanadaVancouver",
+        "Egypt",
+        "MexicoMayan",
+        "Moon",
+        "SouthAfricaZulu",
+        "BunnyIsland",
+    ];
 
     /// <summary>Set by whichever probe or request ended last.</summary>
     public static ref bool IS_INTERNET_CONNECTION_AVAILABLE => ref Kept.Of(true);

@@ -27,7 +27,9 @@ public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandl
         };
         await ProfileSystem.EditChildProfile(edit);
         // A sibling may have been chosen meanwhile.
-        Family.UserData.AllChildProfiles.Find(child => child.profID == edit.profID)?.launchKidOnlyScreen = edit.launchKidOnlyScreen.Value;
+        Family
+            .UserData.AllChildProfiles.Find(child => child.profID == edit.profID)
+            ?.launchKidOnlyScreen = edit.launchKidOnlyScreen.Value;
         Family.OnChildDataUpdated();
     }
 

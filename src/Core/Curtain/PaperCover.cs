@@ -54,7 +54,10 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
             return;
         sheet.IsOn = Opening < 1;
         hasBeenClosed = IsClosed || (hasBeenClosed && sheet.IsOn);
-        waited = IsClosed ? waited + Clock.UnscaledDelta : hasBeenClosed ? waited : 0;
+        waited =
+            IsClosed ? waited + Clock.UnscaledDelta
+            : hasBeenClosed ? waited
+            : 0;
         var pulled = (1 - MathF.Cos(MathF.PI * Opening)) / 2;
         sheet.LocalPosition = new Vector3((hasBeenClosed ? -Way : Way) * pulled, 0, 0);
         var dye = Math.Max(Paper.R, Math.Max(Paper.G, Paper.B)) < darkest.B ? darkest : Paper with { A = 1 };

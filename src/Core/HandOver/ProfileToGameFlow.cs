@@ -68,7 +68,11 @@ public sealed class ProfileToGameFlow : Component
     {
         Object.Survive();
         EventMessagingBus.Register(this, nameof(OnChildProfileSelected), ChildProfileSelected);
-        EventMessagingBus.Register(typeof(ProfileToGameFlow), nameof(LaunchVadavizezas), new LabeledEvent("LaunchVadavizezas"));
+        EventMessagingBus.Register(
+            typeof(ProfileToGameFlow),
+            nameof(LaunchVadavizezas),
+            new LabeledEvent("LaunchVadavizezas")
+        );
     }
 
     protected override void OnDestroyed()
@@ -106,7 +110,11 @@ public sealed class ProfileToGameFlow : Component
             return;
         if (lacksPackages)
             downloader.LoadScene();
-        else if (half == Constants.PLATFORM_ORIGIN && child.level >= 2 && ClassicHalf?.ShouldDownloadResourceForBucketGrading() == true)
+        else if (
+            half == Constants.PLATFORM_ORIGIN
+            && child.level >= 2
+            && ClassicHalf?.ShouldDownloadResourceForBucketGrading() == true
+        )
             LoadNextSceneWithCanvasFade(CogsScreen, BLUE);
         else
             Enter(child, half);

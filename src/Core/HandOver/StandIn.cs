@@ -43,7 +43,12 @@ public sealed class StandIn : Storyboard
         pellix = PutPlayful("Pellix", new Actor(Pellix.Front) { Voice = voice }, BuildingSiteScenery.Lawn, chirp, 1.4f);
 
         var canvas = Put("Signs", new Canvas());
-        var greeting = new TextRenderer($"Hello, {ChildsName}!", 104) { Area = new(780, 140), AutoSize = (40, 104), HasTags = false };
+        var greeting = new TextRenderer($"Hello, {ChildsName}!", 104)
+        {
+            Area = new(780, 140),
+            AutoSize = (40, 104),
+            HasTags = false,
+        };
         canvas.Object.Put("Greeting", greeting, Canvas.Spot(560, 218));
         canvas.Object.Put("Notice", new TextRenderer("We are still building this room.", 46), Canvas.Spot(560, 326));
         back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(290, 800), radius: 110);
@@ -51,7 +56,15 @@ public sealed class StandIn : Storyboard
 
         Object.Add(voice);
         Object.Add(effects);
-        Object.Add(new SoundSource(music) { Group = Mixer.Music, Loops = true, PlaysByItself = true, Volume = 0.5f });
+        Object.Add(
+            new SoundSource(music)
+            {
+                Group = Mixer.Music,
+                Loops = true,
+                PlaysByItself = true,
+                Volume = 0.5f,
+            }
+        );
     }
 
     protected override Story Play()

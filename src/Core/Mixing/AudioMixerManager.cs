@@ -40,8 +40,7 @@ public sealed class AudioMixerManager : Component
     public void FadeAudio() => MoveTo(Loading, FadeSeconds);
 
     /// <param name="volume">From 0 to 1.</param>
-    public void SetMasterVolume(float volume) =>
-        Mixer.Set(Mixer.Master, Math.Max(minVolume, Mixer.ToDecibels(volume)));
+    public void SetMasterVolume(float volume) => Mixer.Set(Mixer.Master, Math.Max(minVolume, Mixer.ToDecibels(volume)));
 
     public void CheckSceneForLoadingAudioMixer(Scene scene) => StartRoutine(OnSceneLoadedWithDelay(scene));
 

@@ -43,7 +43,14 @@ public static class BuildingSiteScenery
         Props.Tree(c, 110, 700, .6f, Mix(Colour.Moss, Colour.Sand, .35f), 1);
         Props.Tree(c, 560, 720, .66f, Mix(Colour.Moss, Colour.Sand, .3f));
         Props.Tree(c, 930, 740, .5f, Mix(Colour.Moss, Colour.Sand, .35f), 2);
-        Torn(c, Backdrop.HillShape(240, 720, 700, 700, 1200, 760, 1700, 720), "#A3C078", 9, 8, Leaves(Colour.Moss, 64, .18f));
+        Torn(
+            c,
+            Backdrop.HillShape(240, 720, 700, 700, 1200, 760, 1700, 720),
+            "#A3C078",
+            9,
+            8,
+            Leaves(Colour.Moss, 64, .18f)
+        );
         Torn(c, Backdrop.HillShape(300, 920, 900, 900, 1500, 915), Colour.Leaf, 12, 8, Leaves(Colour.Moss, 60, .25f));
     }
 
@@ -54,8 +61,20 @@ public static class BuildingSiteScenery
         foreach (var rafter in (string[])["M1340 300 L1610 540", "M1400 360 V524", "M1490 436 V524", "M1330 300 V524"])
             Cut(c, Strip(D(rafter), 22), Colour.Kraft, 6, Wood(Colour.Bark));
         Cut(c, wall, Tone(Colour.Kraft, .3f), 10, Stripes(Colour.Kraft, 3, 18, 0, .5f));
-        Cut(c, And(wall, Blob("1020 480, 1400 470, 1420 600, 1370 660, 1440 760, 1400 850, 1450 1000, 1020 1000")), Colour.Rose, 1, Dots(Colour.Cream, 4, 40, .6f));
-        Cut(c, Poly(8, 1040, 548, 1326, 276, 1362, 306, 1330, 380, 1350, 450, 1310, 548), Colour.Coral, 9, Check(Colour.Plum, 40, .16f));
+        Cut(
+            c,
+            And(wall, Blob("1020 480, 1400 470, 1420 600, 1370 660, 1440 760, 1400 850, 1450 1000, 1020 1000")),
+            Colour.Rose,
+            1,
+            Dots(Colour.Cream, 4, 40, .6f)
+        );
+        Cut(
+            c,
+            Poly(8, 1040, 548, 1326, 276, 1362, 306, 1330, 380, 1350, 450, 1310, 548),
+            Colour.Coral,
+            9,
+            Check(Colour.Plum, 40, .16f)
+        );
         Hole(c, Oval(1190, 660, 52), Colour.Pine);
         Cut(c, Join(Box(1184, 604, 12, 112, 2), Box(1134, 654, 112, 12, 2)), Colour.Cream, 3);
         Cut(c, Arch(1340, Foot, 150, 250), Colour.Teal, 5, Wood(Colour.Pine, 18, .3f, true));
@@ -66,7 +85,10 @@ public static class BuildingSiteScenery
     static void DrawScaffold(SKCanvas c)
     {
         Ground(c, 1700, Foot + 20, 300);
-        foreach (var pole in (string[])["M1610 640 L1790 900", "M1790 640 L1610 900", "M1606 590 L1600 970", "M1794 590 L1802 970"])
+        foreach (
+            var pole in (string[])
+                ["M1610 640 L1790 900", "M1790 640 L1610 900", "M1606 590 L1600 970", "M1794 590 L1802 970"]
+        )
             Cut(c, Strip(D(pole), 20), Colour.Bark, 7, Wood(Colour.Ink, 9, .25f, true));
         Cut(c, Box(1550, 608, 300, 30, 6), Colour.Kraft, 8, Wood(Colour.Bark));
         Brad(c, 1606, 623, 7);
@@ -75,13 +97,19 @@ public static class BuildingSiteScenery
     }
 
     static void DrawPot(SKCanvas c, float x, float y, float s, string paint) =>
-        At(c, x, y, s, () =>
-        {
-            Ground(c, 0, 0, 120);
-            Cut(c, Strip(D("M8 -70 L44 -166"), 15), Colour.Bark, 4);
-            Cut(c, Poly(6, -50, -92, 50, -92, 42, 0, -42, 0), Colour.Cream, 7);
-            Cut(c, Blob("-54 -98, 0 -104, 54 -98, 48 -66, 28 -70, 14 -36, -4 -68, -28 -56, -50 -70"), paint, 2);
-        });
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 120);
+                Cut(c, Strip(D("M8 -70 L44 -166"), 15), Colour.Bark, 4);
+                Cut(c, Poly(6, -50, -92, 50, -92, 42, 0, -42, 0), Colour.Cream, 7);
+                Cut(c, Blob("-54 -98, 0 -104, 54 -98, 48 -66, 28 -70, 14 -36, -4 -68, -28 -56, -50 -70"), paint, 2);
+            }
+        );
 
     static void DrawSignpost(SKCanvas c)
     {

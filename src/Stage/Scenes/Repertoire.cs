@@ -37,13 +37,15 @@ public sealed class Repertoire
     public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
 
     internal PreparationAttribute? PreparationOf(string name) =>
-        (storyboards.ContainsKey(name) ? classes : standIns).GetValueOrDefault(name)?.GetCustomAttributes<PreparationAttribute>().FirstOrDefault();
+        (storyboards.ContainsKey(name) ? classes : standIns)
+            .GetValueOrDefault(name)
+            ?.GetCustomAttributes<PreparationAttribute>()
+            .FirstOrDefault();
 
     internal Storyboard Begin(string name) =>
-        storyboards.TryGetValue(name, out var make)
-            ? make()
-            : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
-            : throw new KeyNotFoundException("There is no such scene.");
+        storyboards.TryGetValue(name, out var make) ? make()
+        : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
+        : throw new KeyNotFoundException("There is no such scene.");
 
     static Storyboard Make(Type type, IReadOnlyList<object> arguments)
     {

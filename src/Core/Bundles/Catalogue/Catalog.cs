@@ -20,7 +20,8 @@ public static class Catalog
     static List<ChildProfileData> Children =>
         Family.AllChildProfiles.FindAll(child => child.CurrentPlatform == Constants.PLATFORM_VADAVIZEZA);
 
-    static string FamilysNeeds => string.Join(' ', Children.Select(child => child.InitialStageAssigned).Prepend(Accent));
+    static string FamilysNeeds =>
+        string.Join(' ', Children.Select(child => child.InitialStageAssigned).Prepend(Accent));
 
     public static string ConvertAccentForVadavizezas(string? accent) =>
         accent switch

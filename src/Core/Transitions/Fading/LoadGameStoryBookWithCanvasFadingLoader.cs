@@ -1,8 +1,11 @@
 namespace Corvanta.Core;
 
 /// <summary>The way to the library, which then shows every book from the first shelf on.</summary>
-public sealed class LoadGameStoryBookWithCanvasFadingLoader(SceneReference scene, Rgba? fadeColor = null, float delay = 0)
-    : LoadSceneWithCanvasFadingLoader(scene, fadeColor, delay)
+public sealed class LoadGameStoryBookWithCanvasFadingLoader(
+    SceneReference scene,
+    Rgba? fadeColor = null,
+    float delay = 0
+) : LoadSceneWithCanvasFadingLoader(scene, fadeColor, delay)
 {
     public override void LoadScene()
     {
