@@ -21,6 +21,8 @@ sealed class Director
 
     public List<Action<Scene>> LoadListeners { get; } = [];
 
+    public List<Func<string, IEnumerable<Asset>>> FurtherNeeds { get; } = [];
+
     public List<Scene> Open { get; } = [];
 
     /// <summary>The home of objects that outlive scenes, and of those made before the first one.</summary>

@@ -26,6 +26,13 @@ public static class Scenes
         remove => Director.Unloaded -= value;
     }
 
+    /// <summary>Asked with a scene's name as its load begins: what it needs this time, beyond what its storyboard names.</summary>
+    public static event Func<string, IEnumerable<Asset>> FurtherNeeds
+    {
+        add => Director.FurtherNeeds.Add(value);
+        remove => Director.FurtherNeeds.Remove(value);
+    }
+
     /// <summary>Where new objects without a parent go.</summary>
     public static Scene Active
     {

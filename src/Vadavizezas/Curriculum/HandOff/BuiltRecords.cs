@@ -24,10 +24,10 @@ public class AudioText(List<string> textList, List<List<string>> colorList, List
 }
 
 /// <summary>Texts with pictures.</summary>
-public sealed class ImageText(List<string> textList, List<List<string>> colorList, List<Sprite> spriteList)
+public sealed class ImageText(List<string> textList, List<List<string>> colorList, List<Sprite>? spriteList)
     : Data.Text(textList, colorList)
 {
-    public List<Sprite> spriteList = spriteList;
+    public List<Sprite>? spriteList = spriteList;
 }
 
 /// <summary>Texts that can be heard, with pictures.</summary>
@@ -35,10 +35,11 @@ public sealed class ImageAudioText(
     List<string> textList,
     List<List<string>> colorList,
     List<SoundClip> audioList,
-    List<Sprite> spriteList
+    List<Sprite>? spriteList
 ) : AudioText(textList, colorList, audioList)
 {
-    public List<Sprite> spriteList = spriteList;
+    /// <summary>None where not every text has a picture.</summary>
+    public List<Sprite>? spriteList = spriteList;
 
     public AudioText GetAudioText() => new(textList, colorList, audioList);
 
@@ -54,5 +55,5 @@ public sealed class Phoneme
     public List<string> phonemeTextList = [];
     public List<SoundClip> phonemeAudioList = [];
     public List<Sprite> phonemeImageList = [];
-    public List<List<string>> phonemeColorList = [];
+    public List<List<string>>? phonemeColorList = [];
 }

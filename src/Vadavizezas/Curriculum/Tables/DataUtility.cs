@@ -29,6 +29,15 @@ public abstract partial class DataUtility
     public static HardcodedFlowRules flowRulesNormal => Tables.FlowRules;
     public static HardcodedFlowRules flowRulesPB => Tables.PuzzleBotRules;
 
+    /// <summary>The user's accent, as word tables and recordings are named.</summary>
+    internal static string SpokenAccent =>
+        user?.Accent?.ToLower() switch
+        {
+            "aus" or "au" => "aus",
+            "uk" => "uk",
+            _ => "us",
+        };
+
     static Shelf Tables => Theatre.Keep<Shelf>();
 
     public static async Task LoadFlowData()
@@ -60,12 +69,7 @@ public abstract partial class DataUtility
     /// <summary>All that questions are made of, with the words of the user's accent. Asked again, it loads only for another accent.</summary>
     public static Task LoadCurriculumData()
     {
-        var accent = user?.Accent?.ToLower() switch
-        {
-            "aus" or "au" => "aus",
-            "uk" => "uk",
-            _ => "us",
-        };
+        var accent = SpokenAccent;
         if (Tables.Content is { } load && load.Accent == accent && (!load.Task.IsCompleted || words.WordData.Count > 0))
             return load.Task;
         Tables.Content = (accent, LoadContent(accent));
