@@ -42,7 +42,7 @@ public sealed partial class DataHandler : Component
     public static bool IsCurriculumDistractorInvalid(Dictionary<string, Dynamic>? distractorData) =>
         Complain(distractorData is { Count: > 0 } ? null : "Distractor Dictionary is null or empty");
 
-    /// <summary>For the game whose scene is loaded next.</summary>
+    /// <summary>For the game whose scene is loaded next. Call it before that load begins, which decodes the data's media.</summary>
     public void SetData(
         string[]? keys,
         Dictionary<string, Dynamic>? data,
@@ -64,6 +64,7 @@ public sealed partial class DataHandler : Component
         }
         Kept.Instance = this;
         Object.Survive();
+        Scenes.FurtherNeeds += MediaFor;
         Scenes.Loaded += OnSceneLoaded;
         Scenes.Unloaded += OnSceneUnloaded;
     }
@@ -74,6 +75,7 @@ public sealed partial class DataHandler : Component
 
     protected override void OnDestroyed()
     {
+        Scenes.FurtherNeeds -= MediaFor;
         Scenes.Loaded -= OnSceneLoaded;
         Scenes.Unloaded -= OnSceneUnloaded;
         if (Kept.Instance == this)
@@ -85,6 +87,8 @@ public sealed partial class DataHandler : Component
         if (Kept.Instance == this)
             DataSystem.curriculumController?.OnGameCompletion(gameName, isComplete);
     }
+
+    List<Asset> MediaFor(string sceneName) => game?.Game == sceneName ? QuestionMedia.Of(data, distractorData) : [];
 
     void OnSceneLoaded(Scene scene)
     {

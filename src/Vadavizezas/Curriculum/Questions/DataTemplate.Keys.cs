@@ -72,7 +72,10 @@ public sealed partial class DataTemplate
         );
 
     static Lists LoadData((List<string> numbers, ImageAudioText order) data, string[] keys, GameData game) =>
-        Spread(keys, (kind, _) => kind == "Image" ? data.order.spriteList : OfNumbers(data.numbers, data.order, kind, game));
+        Spread(
+            keys,
+            (kind, _) => kind == "Image" ? data.order.spriteList : OfNumbers(data.numbers, data.order, kind, game)
+        );
 
     static Lists LoadData(
         (List<string> numbers, ImageAudioText order, List<List<SoundClip>> clips, List<List<Sprite>> pictures) data,
@@ -150,7 +153,11 @@ public sealed partial class DataTemplate
     {
         Lists data = [];
         foreach (var key in keys)
-            if (key.Split('_') is [_, var kind, .. var rest] && form(kind, rest.FirstOrDefault("")) is var list && list != unknown)
+            if (
+                key.Split('_') is [_, var kind, .. var rest]
+                && form(kind, rest.FirstOrDefault("")) is var list
+                && list != unknown
+            )
                 data.Add(key, new Dynamic(list, key));
         return data;
     }

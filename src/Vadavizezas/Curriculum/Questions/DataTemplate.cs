@@ -54,7 +54,9 @@ public sealed partial class DataTemplate
 
     /// <summary>With colour coding off, items without colours are also left out.</summary>
     public static List<List<List<string>>?> CheckColorCode(GameData game, List<List<List<string>>?> colorList) =>
-        IsPlain(game) ? [.. colorList.OfType<List<List<string>>>().Select(item => CheckColorCode(game, item))] : colorList;
+        IsPlain(game)
+            ? [.. colorList.OfType<List<List<string>>>().Select(item => CheckColorCode(game, item))]
+            : colorList;
 
     static bool IsPlain(GameData game) => game.ColorCode.GetCurrentData() is "off" or "nil";
 

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Vadavizezas.Tests.Curriculum;
 
 public sealed class EveryGameRowTests
 {
@@ -32,7 +32,7 @@ public sealed class EveryGameRowTests
     {
         using var bench = new QuestionBench(accent);
         List<string> faults = [];
-        var lessons = TrialLesson.All().ToList();
+        var lessons = TrialLesson.All();
 
         foreach (var game in lessons.Select(lesson => lesson.Prepare()).Where(game => game.Template != "GameOnly"))
         {
@@ -60,7 +60,10 @@ public sealed class EveryGameRowTests
         foreach (var item in items)
         {
             var spelt = string.Concat(item.Phonemes.Select(piece => piece.Text));
-            if (game.Template is "Banana" or "Mango" or "Guava" or "Orange" && !spelt.Equals(item.Text, StringComparison.OrdinalIgnoreCase))
+            if (
+                game.Template is "Banana" or "Mango" or "Guava" or "Orange"
+                && !spelt.Equals(item.Text, StringComparison.OrdinalIgnoreCase)
+            )
                 yield return $"the pieces of {item.Text} make {spelt}";
             if (game.Template == "Lemon" && item.Audio?.Name != item.Text)
                 yield return $"{item.Text} is not said";
@@ -77,7 +80,12 @@ public sealed class EveryGameRowTests
         return game.Template switch
         {
             "Apple" => [said],
-            "Grape" => game.Content.Contains("picture") || game.SkillContains("Shape") || game.SkillContains("Picture") || game.SkillContains("Image") ? [said, shown] : [said],
+            "Grape" => game.Content.Contains("picture")
+            || game.SkillContains("Shape")
+            || game.SkillContains("Picture")
+            || game.SkillContains("Image")
+                ? [said, shown]
+                : [said],
             "Banana" or "Mango" or "Orange" => [said, shown, piecesSaid],
             "Guava" => [said, shown, piecesSaid, ("List_Sub_AudioList", "List_Sub_TextList")],
             "Watermelon" => [piecesSaid],
@@ -86,7 +94,12 @@ public sealed class EveryGameRowTests
             "Peach" => [said, ("List_Sub_Audio", "List_Text"), ("List_Sub_Image", "List_Text")],
             "Lemon" or "Durian" => [("List_Text", "List_Text"), ("List_AudioOrder", "List_TextOrder")],
             "Cherry" => [("List_Text", "List_Text"), ("List_Sub_Image", "List_Sub_Text")],
-            "PineApple" => [("List_TextGroup", "List_Text"), ("List_List_Audio", "List_List_Audio"), ("List_List_AudioWord", "List_List_AudioWord")],
+            "PineApple" =>
+            [
+                ("List_TextGroup", "List_Text"),
+                ("List_List_Audio", "List_List_Audio"),
+                ("List_List_AudioWord", "List_List_AudioWord"),
+            ],
             _ => [("List_Audio", "List_Audio")],
         };
     }

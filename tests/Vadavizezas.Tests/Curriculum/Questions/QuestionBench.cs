@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Vadavizezas.Tests.Curriculum;
 
 /// <summary>The real tables and media, and a template to build with.</summary>
 sealed class QuestionBench : IDisposable

@@ -12,8 +12,14 @@ public sealed partial class CurriculumLoader
     /// <summary>Marks where the letter first stands, in any case; a blend only as it is written.</summary>
     public static List<string> GetLetterColors(string letter, string text, string skillColor, string baseColor)
     {
-        var at = text.IndexOf(letter, letter.Length == 1 ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal);
-        return [.. text.Select((_, place) => at >= 0 && place >= at && place < at + letter.Length ? skillColor : baseColor)];
+        var at = text.IndexOf(
+            letter,
+            letter.Length == 1 ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal
+        );
+        return
+        [
+            .. text.Select((_, place) => at >= 0 && place >= at && place < at + letter.Length ? skillColor : baseColor),
+        ];
     }
 
     /// <summary>Marks small vowels.</summary>
@@ -58,8 +64,12 @@ public sealed partial class CurriculumLoader
     public static List<string> GetSplittingPhonemesColors(List<string> phonemes, List<string> colors) =>
         ByPiece(phonemes, place => colors[place % colors.Count]);
 
-    public static List<string> GetIsolationColors(List<string> phonemes, int index, string skillColor1, string baseColor) =>
-        ByPiece(phonemes, place => place == index ? skillColor1 : baseColor);
+    public static List<string> GetIsolationColors(
+        List<string> phonemes,
+        int index,
+        string skillColor1,
+        string baseColor
+    ) => ByPiece(phonemes, place => place == index ? skillColor1 : baseColor);
 
     public static List<string> GetCommonPhonemeColors(
         List<string> phonemes,
@@ -70,11 +80,13 @@ public sealed partial class CurriculumLoader
 
     /// <summary>The first sound of the first word that all words have; empty if they share none.</summary>
     public static string FindCommonPhoneme(List<Data.WordData> data) =>
-        Pieces(data[0].PhonemeBreakdown).Find(sound => data.TrueForAll(word => Pieces(word.PhonemeBreakdown).Contains(sound)))
+        Pieces(data[0].PhonemeBreakdown)
+            .Find(sound => data.TrueForAll(word => Pieces(word.PhonemeBreakdown).Contains(sound)))
         ?? "";
 
     /// <summary>The one colour that the word names, or none.</summary>
-    public static List<string> GetWordColor(string word) => DataSystem.GetColorData(word) is { } row ? [row.Hexcode] : [];
+    public static List<string> GetWordColor(string word) =>
+        DataSystem.GetColorData(word) is { } row ? [row.Hexcode] : [];
 
     /// <summary>The game's base colour and its three highlights.</summary>
     public static List<string> GetAllColors(string game)
@@ -88,8 +100,9 @@ public sealed partial class CurriculumLoader
     /// <summary>One colour: the first that is not in use, where each use is overlooked with that chance.</summary>
     public static List<string> GetUniqueColors(List<string> allColors, List<List<string>> colors, float skipChance) =>
         [
-            allColors.Find(colour => !colors.Exists(used => used.Contains(colour) && RandomGenerator.value >= skipChance))
-                ?? allColors.Random(),
+            allColors.Find(colour =>
+                !colors.Exists(used => used.Contains(colour) && RandomGenerator.value >= skipChance)
+            ) ?? allColors.Random(),
         ];
 
     public static bool CheckCount(int count1, int count2) => count1 == count2;

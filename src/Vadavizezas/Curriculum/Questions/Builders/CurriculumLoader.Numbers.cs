@@ -51,10 +51,9 @@ public sealed partial class CurriculumLoader
 
     (List<string>, ImageAudioText) WithOrder(GameData game, List<string> numbers, List<string> order)
     {
-        var colours =
-            game.ColorCode.GetCurrentData() is "off" or ""
-                ? []
-                : numbers.ConvertAll(number => GetLetterColors(number, Skill(game)));
+        var colours = game.ColorCode.GetCurrentData() is "off" or ""
+            ? []
+            : numbers.ConvertAll(number => GetLetterColors(number, Skill(game)));
         var pictures = resourceLoader.LoadSprites(order, Mappings.Images.Numbers);
         return (numbers, new(order, colours, Clips(order, NumbersNormal), pictures));
     }

@@ -5,7 +5,13 @@ namespace Corvanta.Vadavizeza.Curriculum;
 // Whole things: texts, shapes, coins, noises and puzzles.
 public sealed partial class CurriculumLoader
 {
-    static readonly string[] shapeSkills = ["Shape Matching", "Color Shape", "Shape And Colour Sequence", "Shape Drawing"];
+    static readonly string[] shapeSkills =
+    [
+        "Shape Matching",
+        "Color Shape",
+        "Shape And Colour Sequence",
+        "Shape Drawing",
+    ];
     static readonly string[] namesOfGameColours = ["Yellow", "Blue", "Pink", "Green"];
 
     // "a" and "at" are words in the one order, and sounds in the other.
@@ -54,7 +60,9 @@ public sealed partial class CurriculumLoader
         var name = DataUtility.GetPuzzle(game.GamePlayDifficulty) ?? "";
         var picture =
             resourceLoader.LoadSprite(name, Mappings.Images.PuzzleBackgrounds, Mappings.Images.Flashcards)
-            ?? throw new InvalidOperationException($"There is no picture for a puzzle that is {game.GamePlayDifficulty}.");
+            ?? throw new InvalidOperationException(
+                $"There is no picture for a puzzle that is {game.GamePlayDifficulty}."
+            );
         return (([picture.Name], [picture]), shapes);
     }
 
@@ -69,7 +77,11 @@ public sealed partial class CurriculumLoader
     {
         if (!game.ColorCode.Equals("on"))
             return game.HasSkill("Colours") ? texts.ConvertAll(GetWordColor) : [];
-        if (game.Subject == "Categorisation" || game.HasSkill("Shape And Colour Sequence") || game.HasSkill("Shape Matching"))
+        if (
+            game.Subject == "Categorisation"
+            || game.HasSkill("Shape And Colour Sequence")
+            || game.HasSkill("Shape Matching")
+        )
             return game.HasSkill("Colours") ? texts.ConvertAll(GetWordColor) : AssortedColours(game, texts.Count);
         return game.HasSkill("Number And Colour Sequence")
             ? ColoursInSequence(game, texts)
@@ -121,7 +133,10 @@ public sealed partial class CurriculumLoader
             game.Subject is "Categorisation" or "Shapes" or "Writing" or "Money"
             || game.HasSkill("Shape And Colour Sequence");
         if (!areSpecial)
-            return resourceLoader.LoadSprites(texts, IsMaths(game) ? Mappings.Images.Numbers : Mappings.Images.Flashcards) ?? [];
+            return resourceLoader.LoadSprites(
+                    texts,
+                    IsMaths(game) ? Mappings.Images.Numbers : Mappings.Images.Flashcards
+                ) ?? [];
         return shapeSkills.Any(game.HasSkill) ? resourceLoader.LoadSpritesByFolder("Special/Shapes", texts)
             : game.HasSkill("Coin Image Match") ? resourceLoader.LoadSpritesByFolder("Special/Coins", texts)
             : [];

@@ -22,11 +22,7 @@ public sealed partial class CurriculumLoader
         DataSystem.GetData(game, set) ?? throw NoContent(game);
 
     /// <summary>Words with the letter that each stands for; a game without vocabulary has only its texts.</summary>
-    static (List<string> Letters, List<string> Texts) ContentOf(
-        GameData game,
-        List<string>? set,
-        List<string>? subset
-    )
+    static (List<string> Letters, List<string> Texts) ContentOf(GameData game, List<string>? set, List<string>? subset)
     {
         if (!TakesWords(game))
             return ([], TextsOf(game, set));

@@ -84,7 +84,9 @@ public sealed class StandardDataFilter : PlatformDataFilter
             var words = At(texts?.List_List_Text, group);
             var clips = At(audio?.List_List_Audio, group);
             var pictures = At(images?.List_List_Image, group);
-            items.AddRange(Zip(Longest(words, clips, pictures), words, clips, pictures, At(colours?.List_List_Color, group)));
+            items.AddRange(
+                Zip(Longest(words, clips, pictures), words, clips, pictures, At(colours?.List_List_Color, group))
+            );
         }
         return items;
     }
@@ -95,8 +97,7 @@ public sealed class StandardDataFilter : PlatformDataFilter
         List<SoundClip>? clips,
         List<Sprite>? pictures,
         List<List<string>>? colours
-    ) =>
-        Enumerable.Range(0, count).Select(i => new Item(At(texts, i), At(clips, i), At(pictures, i), At(colours, i)));
+    ) => Enumerable.Range(0, count).Select(i => new Item(At(texts, i), At(clips, i), At(pictures, i), At(colours, i)));
 
     // Each word takes sounds for as long as they spell it. A clip is named after the letters that it says.
     static void Spell(List<Item> words, Queue<Item> sounds)
@@ -111,7 +112,8 @@ public sealed class StandardDataFilter : PlatformDataFilter
                     Log.Warning($"{NoPhonemes}A sound of \"{word.Text}\" has no clip.");
                     return;
                 }
-                var fits = length <= rest.Length && sound.Text.Equals(rest[..length], StringComparison.OrdinalIgnoreCase);
+                var fits =
+                    length <= rest.Length && sound.Text.Equals(rest[..length], StringComparison.OrdinalIgnoreCase);
                 if (!fits && sound.Text != "")
                     break;
                 word.Phonemes.Add(new(sound.Text, sounds.Dequeue().Audio));
@@ -128,8 +130,7 @@ public sealed class StandardDataFilter : PlatformDataFilter
             Log.Warning($"{NoPhonemes}\"{words[pieces.Count].Text}\" has no pieces.");
     }
 
-    static int Longest(params ICollection?[] lists) =>
-        lists.Max(list => list?.Count ?? 0);
+    static int Longest(params ICollection?[] lists) => lists.Max(list => list?.Count ?? 0);
 
     static T? At<T>(List<T>? list, int index)
         where T : class => list?.ElementAtOrDefault(index);

@@ -50,7 +50,8 @@ public sealed class ResourceLoader
         return [.. ClipsBelow($"{AudioPath}Sound/{folder}").InRandomOrder().Distinct().Take(howMany)];
     }
 
-    public Sprite? LoadSprite(string unit, params Mappings.Images[] mappings) => SpriteIn(mappings.Select(Mappings.FolderOf), unit);
+    public Sprite? LoadSprite(string unit, params Mappings.Images[] mappings) =>
+        SpriteIn(mappings.Select(Mappings.FolderOf), unit);
 
     /// <summary>None unless every unit has its picture.</summary>
     public List<Sprite>? LoadSprites(List<string> units, params Mappings.Images[] mappings)
