@@ -1,0 +1,81 @@
+using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+
+namespace Corvanta.Vadavizezas.Tests.Curriculum;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4, 6);
+    readonly string[] children;
+
+    public StoreTests()
+    {
+        children = [.. ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.AllChildProfiles.Select(child => child.profID)];
+        DataSystem.SetUserData(SessionWeb.Query, "sam@example.org", children[0], "UK", "Robin");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_child_has_records_of_its_own_that_outlast_closing_in_the_frame_of_the_save()
+    {
+        Store.Save(new IgnoredIndicesData { IgnoredIndices = [1] });
+        Assert.Empty(Store.Load<IgnoredIndicesData>(children[1]).IgnoredIndices);
+        Store.Save(new IgnoredIndicesData { IgnoredIndices = [2] }, children[1]);
+        Assert.Equal([1], Store.Load<IgnoredIndicesData>().IgnoredIndices);
+
+        game.Restart().Start();
+
+        Assert.Equal([1, 2], children.SelectMany(child => Store.Load<IgnoredIndicesData>(child).IgnoredIndices));
+    }
+
+    [Fact]
+    public void The_user_outlasts_a_restart_and_its_file_holds_no_session()
+    {
+        var session = SessionWeb.Query.Split('=')[1];
+
+        game.Restart().Start();
+        DataSystem.InitUser();
+
+        Assert.Equal((children[0], "UK", 1), (DataSystem.ChildId, DataSystem.Accent, DataSystem.Session));
+        Assert.Contains(session, DataSystem.SessionID);
+        Assert.DoesNotContain(session, Files.ReadText(Path.Combine(Folders.Data, "User.json")));
+    }
+
+    [Theory]
+    [InlineData("CurriculumState.json")]
+    [InlineData("VadavizezasProgressionData.json")]
+    public void One_damaged_file_costs_no_progress(string file)
+    {
+        Store.Save(new CurriculumState { CurrentIndex = 40, TotalGamesCompleted = 30 });
+        Store.ClearCache();
+        game.Show.Finish(Files.Save(Store.GetSavePath(file), "{\"Curr"));
+
+        Assert.Equal(40, Store.Load<CurriculumState>().CurrentIndex);
+    }
+
+    [Fact]
+    public void A_deleted_record_does_not_come_back()
+    {
+        Store.Save(new CurriculumState { TotalGamesCompleted = 30 });
+
+        Store.Delete<CurriculumState>();
+
+        Assert.False(Store.SaveExists<CurriculumState>());
+        Store.ClearCache();
+        Assert.Equal(0, Store.Load<CurriculumState>().TotalGamesCompleted);
+    }
+
+    [Fact]
+    public void Files_can_stand_in_for_the_server()
+    {
+        VadavizezasProgressionServer.useMock = true;
+        Store.Save(new CurriculumState { CurrentIndex = 40 });
+        VadavizezasProgressionData? fetched = null;
+
+        game.Show.Finish(Store.PostProgressionDataToServer());
+        game.Show.Finish(Store.GetProgressionFromServer(progress => fetched = progress));
+
+        Assert.Equal(40, fetched?.CurriculumProgression.CurriculumState.CurrentIndex);
+        Assert.True(Files.Exists(Path.Combine(Folders.Data, "MockServer", "vadavizezas-progress.json")));
+    }
+}

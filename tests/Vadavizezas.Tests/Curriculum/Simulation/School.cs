@@ -1,0 +1,136 @@
+namespace Corvanta.Vadavizezas.Tests.Curriculum;
+
+/// <summary>Children who play the real curriculum from their first game to their graduation, without any scene.</summary>
+sealed class School : IDisposable
+{
+    const int MostOffers = 3000;
+
+    static readonly string[] accents = ["AUS", "UK", "US"];
+    static readonly string[] buckets = ["A", "C", "E"];
+
+    readonly Rehearsal show = new();
+    readonly HashSet<int> rowsOffered = [];
+    readonly HashSet<string> gamesOffered = [];
+    readonly List<string> stagesEntered = [];
+
+    public School(Func<string, bool> isBuilt)
+    {
+        show.Finish(DataSystem.InitializeDummyUser());
+        foreach (var name in DataSystem.AllGames.GameData.Select(game => game.Game).Distinct().Where(isBuilt))
+            show.Write(name, () => { });
+        DataSystem.OnStageUpgrade += stagesEntered.Add;
+    }
+
+    public SortedSet<string> Faults { get; } = [];
+
+    public IReadOnlyCollection<string> Built => show.Theatre.Options.Repertoire.Names;
+
+    public List<string> Warnings => show.Take(Severity.Warning);
+
+    /// <summary>Every fifth child finishes each game; the others also leave and refuse some.</summary>
+    public void Teach(int children)
+    {
+        Log.Enabled = false;
+        for (var child = 0; child < children; child++)
+        {
+            Enrol(child, accents[child * accents.Length / children]);
+            PlayThrough(isSteady: child % 5 == 0);
+            AskForPuzzles();
+        }
+        CheckReach();
+    }
+
+    public void Dispose() => show.Dispose();
+
+    void Enrol(int child, string accent)
+    {
+        var user = DataUtility.user!;
+        (user.ChildId, user.Accent, user.Bucket) = ($"child-{child}", accent, buckets[child % buckets.Length]);
+        show.Finish(DataSystem.InitializeCurriculumData());
+        DataUtility.LoadPlatformFlowData(user.ChildId);
+        stagesEntered.Clear();
+    }
+
+    void PlayThrough(bool isSteady)
+    {
+        var lastRow = DataSystem.Flow.FindLastIndex(IsPlayable);
+        List<string> played = [];
+        for (var offers = 0; DataSystem.CurriculumIndex < lastRow; offers++)
+        {
+            var position = DataSystem.CurriculumIndex;
+            var (games, _, row) = DataSystem.GetGamesToPlay();
+            Assert.True(offers < MostOffers && DataSystem.CurriculumIndex >= position, $"A child is stuck at row {position}.");
+            CheckOffer(games, row);
+            var (mood, name) = (isSteady ? 0 : Chance.Value, Chance.Pick(games).Game);
+            if (mood >= .9f)
+                continue;
+            DataSystem.curriculumController!.GameSceneLoaded(name, isPuzzleBot: false);
+            DataSystem.curriculumController.OnGameCompletion(name, isComplete: mood < .8f);
+            played.Add(name);
+        }
+        if (IsWhole)
+            CheckChildhood(played, isSteady);
+    }
+
+    bool IsWhole => DataSystem.AllGames.GameData.TrueForAll(Lesson.IsBuilt);
+
+    void AskForPuzzles()
+    {
+        if (!Built.Contains(CurriculumController.PuzzleBot))
+            return;
+        foreach (var stage in DataUtility.flowRulesNormal.stageData)
+        {
+            DataSystem.SetCurriculumIndex(stage.startIndex);
+            for (var round = 0; round < 4; round++)
+            {
+                var puzzle = DataSystem.GetPuzzleBotGamesToPlay().FirstOrDefault();
+                Need(puzzle?.Game == CurriculumController.PuzzleBot, $"Stage {stage.stage} lacks a puzzle.");
+                Meet(puzzle!, $"puzzle {DataSystem.PuzzleBotIndex}");
+            }
+        }
+    }
+
+    void CheckOffer(List<GameData> games, int row)
+    {
+        rowsOffered.Add(row);
+        if (games.DistinctBy(game => game.Game).Count(Lesson.IsBuilt) != Math.Min(2, Built.Count(name => name != CurriculumController.PuzzleBot)))
+            Faults.Add($"Row {row} offers {string.Join(" and ", games.Select(game => game.Game))}.");
+        foreach (var game in games)
+            Meet(game, $"row {row}");
+    }
+
+    void Meet(GameData game, string place)
+    {
+        gamesOffered.Add(game.Game);
+    }
+
+    void CheckChildhood(List<string> played, bool isSteady)
+    {
+        var stages = DataUtility.flowRulesNormal.stageData.Select(stage => stage.stage).SkipWhile(stage => stage != DataSystem.Bucket);
+        Need(stages.Except(["A"]).SequenceEqual(stagesEntered), $"The stages came as {string.Join(' ', stagesEntered)}.");
+        Need(DataSystem.CheckForGraduation(), "A child has not graduated.");
+        if (!isSteady)
+            return;
+        Need(played.Chunk(20).SkipLast(1).All(games => games.Distinct().Count() >= 9), "Twenty plays hold fewer than nine games.");
+        Need(!played.Zip(played.Skip(1), played.Skip(2)).Any(run => run.First == run.Second && run.Second == run.Third), "A game comes three times running.");
+    }
+
+    // A child with a bucket starts at row 1, and hops over the row after each fixed position.
+    void CheckReach()
+    {
+        var reachable = Enumerable.Range(1, DataSystem.Flow.Count - 1)
+            .Where(row => IsPlayable(DataSystem.Flow[row]) && (row == 1 || !CurriculumController.SkippedIndices.Contains(row - 1)));
+        foreach (var row in reachable.Except(rowsOffered))
+            Faults.Add($"Row {row} is never offered.");
+        foreach (var game in Built.Except(gamesOffered))
+            Faults.Add($"{game} is never offered.");
+    }
+
+    static bool IsPlayable(CurriculumFlowData row) => Lesson.Of(row).Playable.Count > 0;
+
+    void Need(bool holds, string fault)
+    {
+        if (!holds)
+            Faults.Add(fault);
+    }
+}
