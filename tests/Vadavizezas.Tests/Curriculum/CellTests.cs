@@ -23,7 +23,10 @@ public sealed class CellTests
 
         var cell = filter.ProcessCell(text);
 
-        Assert.Equal(parts, string.Join(' ', cell.FilteredData.Select(part => $"{part.Bucket}:{string.Join('|', part.Options)}")));
+        Assert.Equal(
+            parts,
+            string.Join(' ', cell.FilteredData.Select(part => $"{part.Bucket}:{string.Join('|', part.Options)}"))
+        );
         Assert.Equal(text.Contains('^'), cell.IsOneToOne);
     }
 
@@ -69,15 +72,22 @@ public sealed class CellTests
         using var show = new Rehearsal();
         const string place = """ "Pillar": "Maths", "Subject": "Numbers" """;
 
-        var rows = DataUtility.Cleaned(GeneralJson.Read<List<GameData>>($$"""
-            [
-              {"Game Name": "Train", {{place}}, "Stage": "A", "Skill": "CVC words", "number of questions": 3, "Letter Case": null},
-              {"Game Name": "Dropped", {{place}}, "Stage": ""},
-              {"Game Name": "", {{place}}, "Stage": "B", "Competency": "counting UP", "Skill": null}
-            ]
-            """)!);
+        var rows = DataUtility.Cleaned(
+            GeneralJson.Read<List<GameData>>(
+                $$"""
+                [
+                  {"Game Name": "Train", {{place}}, "Stage": "A", "Skill": "CVC words", "number of questions": 3, "Letter Case": null},
+                  {"Game Name": "Dropped", {{place}}, "Stage": ""},
+                  {"Game Name": "", {{place}}, "Stage": "B", "Competency": "counting UP", "Skill": null}
+                ]
+                """
+            )!
+        );
 
-        Assert.Equal(["Train  CVC Words", "Train Counting UP None"], rows.Select(row => $"{row.Game} {row.Competency} {row.Skill}"));
+        Assert.Equal(
+            ["Train  CVC Words", "Train Counting UP None"],
+            rows.Select(row => $"{row.Game} {row.Competency} {row.Skill}")
+        );
         Assert.Equal(3, rows[0].NumberOfQuestions.GetCurrentDataNumeric());
         Assert.False(rows[0].LetterCase.HasOptions());
     }
@@ -90,7 +100,12 @@ public sealed class CellTests
     [InlineData("Xtra", "3-5", "3", "3 4 5 | ")]
     [InlineData("#", "3", "2,3,Shuffle", " | 2 3")]
     [InlineData("", "3", "Random/(T)4,5", " | 4 5")]
-    public void The_last_option_of_each_cell_sets_these_limits_to_words(string difficulty, string letters, string sounds, string limits)
+    public void The_last_option_of_each_cell_sets_these_limits_to_words(
+        string difficulty,
+        string letters,
+        string sounds,
+        string limits
+    )
     {
         using var show = new Rehearsal();
         var game = new GameData

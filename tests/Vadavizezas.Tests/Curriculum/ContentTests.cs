@@ -33,7 +33,10 @@ public sealed class ContentTests : IDisposable
     [InlineData("Phonemesubstitutionbeginning", "cat cap")]
     [InlineData("Phonemesubstitutionmiddle", "cat cap hat")]
     [InlineData("Phonemesubstitutionend", "cat hat")]
-    public void Words_share_their_sound_even_if_no_group_is_large_enough_and_the_skill_has_lost_its_capitals(string skill, string words)
+    public void Words_share_their_sound_even_if_no_group_is_large_enough_and_the_skill_has_lost_its_capitals(
+        string skill,
+        string words
+    )
     {
         var game = Game("Phoneme Substitution", "4", "1");
         game.Skill = skill;

@@ -12,11 +12,24 @@ public sealed class OfferTests : IDisposable
         DataUtility.flowRulesPB.stageData = [Stage("A", 0, 1)];
         for (var row = 0; row < 32; row++)
         {
-            DataSystem.Flow.Add(new() { Pillar = "Literacy", Stage = "A", Competency = $"C{row}", GameFunction = "P", Set = "1" });
+            DataSystem.Flow.Add(
+                new()
+                {
+                    Pillar = "Literacy",
+                    Stage = "A",
+                    Competency = $"C{row}",
+                    GameFunction = "P",
+                    Set = "1",
+                }
+            );
             DataUtility.sets.SetData.Add(new() { Competency = $"C{row}", Set1 = GameCellData.Of($"word{row}") });
             Teach(row, "Ant", "Bee");
         }
-        DataUtility.puzzleBotFlow.PuzzleBotFlowData = [new() { Stage = "A", Competency = "C-1" }, new() { Stage = "A", Competency = "C-1" }];
+        DataUtility.puzzleBotFlow.PuzzleBotFlowData =
+        [
+            new() { Stage = "A", Competency = "C-1" },
+            new() { Stage = "A", Competency = "C-1" },
+        ];
         Teach(-1, "PuzzleBot");
         DataSystem.InitUser();
         DataSystem.OnStageUpgrade += upgrades.Add;
@@ -36,7 +49,10 @@ public sealed class OfferTests : IDisposable
             Play("Ant", completes: child == "completes");
 
         offered.Add(Offer().Row);
-        Assert.Equal(blacklisted, string.Join(' ', DataSystem.BlacklistedGames.Select(entry => entry.GameName).Order()));
+        Assert.Equal(
+            blacklisted,
+            string.Join(' ', DataSystem.BlacklistedGames.Select(entry => entry.GameName).Order())
+        );
         for (var more = 0; more < 2; more++)
         {
             Play("Ant");
@@ -156,7 +172,13 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(upgrade, string.Concat(upgrades));
     }
 
-    static StageData Stage(string name, int first, int last) => new() { stage = name, startIndex = first, endIndex = last };
+    static StageData Stage(string name, int first, int last) =>
+        new()
+        {
+            stage = name,
+            startIndex = first,
+            endIndex = last,
+        };
 
     static (int Row, string Games) Offer()
     {
@@ -175,10 +197,18 @@ public sealed class OfferTests : IDisposable
         DataUtility.games.GameData.RemoveAll(game => game.Competency == $"C{row}");
         foreach (var name in games)
         {
-            DataUtility.games.GameData.Add(new()
-            {
-                Game = name, GroupName = name, Themes = name, Pillar = "Literacy", Stage = "A", Competency = $"C{row}", GameFunction = GameCellData.Of("P,T"),
-            });
+            DataUtility.games.GameData.Add(
+                new()
+                {
+                    Game = name,
+                    GroupName = name,
+                    Themes = name,
+                    Pillar = "Literacy",
+                    Stage = "A",
+                    Competency = $"C{row}",
+                    GameFunction = GameCellData.Of("P,T"),
+                }
+            );
             if (name != "Unbuilt" && !show.Theatre.Options.Repertoire.Contains(name))
                 show.Write(name, () => { });
         }

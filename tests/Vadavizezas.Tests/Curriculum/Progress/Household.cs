@@ -25,7 +25,9 @@ sealed class Household : TimeProvider, IDisposable
         }
         using var second = SwitchOn('B');
         second.Start();
-        Assert.True(second.Show.Finish(ModuleRegistry.Instance.GetModule<IProfileManager>().Login(email, password)).Status);
+        Assert.True(
+            second.Show.Finish(ModuleRegistry.Instance.GetModule<IProfileManager>().Login(email, password)).Status
+        );
     }
 
     /// <summary>By how much the clock of tablet B is wrong.</summary>

@@ -9,7 +9,12 @@ public sealed class StoreTests : IDisposable
 
     public StoreTests()
     {
-        children = [.. ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.AllChildProfiles.Select(child => child.profID)];
+        children =
+        [
+            .. ModuleRegistry
+                .Instance.GetModule<IUserDataService>()
+                .UserData.AllChildProfiles.Select(child => child.profID),
+        ];
         DataSystem.SetUserData(SessionWeb.Query, "sam@example.org", children[0], "UK", "Robin");
     }
 

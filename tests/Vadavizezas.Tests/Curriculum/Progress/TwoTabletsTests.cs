@@ -34,7 +34,10 @@ public sealed class TwoTabletsTests : IDisposable
             using var tablet = home.SwitchOn(name);
             Spoil(tablet.Wire, sitting[2..]);
             tablet.Enter();
-            Assert.True(DataSystem.TotalGamesCompleted >= completedAt.GetValueOrDefault(name), $"{sitting} has fallen back.");
+            Assert.True(
+                DataSystem.TotalGamesCompleted >= completedAt.GetValueOrDefault(name),
+                $"{sitting} has fallen back."
+            );
             tablet.Play(games, name == 'A' ? ScatterbotType.Round : ScatterbotType.Fluffy);
             completedAt[name] = DataSystem.TotalGamesCompleted;
             botsCollected += games;
@@ -89,7 +92,15 @@ public sealed class TwoTabletsTests : IDisposable
     static void Spoil(Wire wire, string how)
     {
         if (how != "")
-            wire.Spoil(how switch { "p" => "vadavizezas/", "k" => "GameData", _ => "" }, how == "h" ? Wire.HalfAnAnswer : Wire.NoAnswer);
+            wire.Spoil(
+                how switch
+                {
+                    "p" => "vadavizezas/",
+                    "k" => "GameData",
+                    _ => "",
+                },
+                how == "h" ? Wire.HalfAnAnswer : Wire.NoAnswer
+            );
     }
 
     (int Games, int Bots, bool HasOpened, string State) Look(char name)

@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizezas.Tests.Curriculum;
+namespace Corvanta.Game.Tests;
 
 /// <summary>Children who play the real curriculum from their first game to their graduation, without any scene.</summary>
 sealed class School : IDisposable
@@ -59,7 +59,10 @@ sealed class School : IDisposable
         {
             var position = DataSystem.CurriculumIndex;
             var (games, _, row) = DataSystem.GetGamesToPlay();
-            Assert.True(offers < MostOffers && DataSystem.CurriculumIndex >= position, $"A child is stuck at row {position}.");
+            Assert.True(
+                offers < MostOffers && DataSystem.CurriculumIndex >= position,
+                $"A child is stuck at row {position}."
+            );
             CheckOffer(games, row);
             var (mood, name) = (isSteady ? 0 : Chance.Value, Chance.Pick(games).Game);
             if (mood >= .9f)
@@ -72,7 +75,7 @@ sealed class School : IDisposable
             CheckChildhood(played, isSteady);
     }
 
-    bool IsWhole => DataSystem.AllGames.GameData.TrueForAll(Lesson.IsBuilt);
+    static bool IsWhole => DataSystem.AllGames.GameData.TrueForAll(Lesson.IsBuilt);
 
     void AskForPuzzles()
     {
@@ -93,7 +96,10 @@ sealed class School : IDisposable
     void CheckOffer(List<GameData> games, int row)
     {
         rowsOffered.Add(row);
-        if (games.DistinctBy(game => game.Game).Count(Lesson.IsBuilt) != Math.Min(2, Built.Count(name => name != CurriculumController.PuzzleBot)))
+        if (
+            games.DistinctBy(game => game.Game).Count(Lesson.IsBuilt)
+            != Math.Min(2, Built.Count(name => name != CurriculumController.PuzzleBot))
+        )
             Faults.Add($"Row {row} offers {string.Join(" and ", games.Select(game => game.Game))}.");
         foreach (var game in games)
             Meet(game, $"row {row}");
@@ -106,20 +112,34 @@ sealed class School : IDisposable
 
     void CheckChildhood(List<string> played, bool isSteady)
     {
-        var stages = DataUtility.flowRulesNormal.stageData.Select(stage => stage.stage).SkipWhile(stage => stage != DataSystem.Bucket);
-        Need(stages.Except(["A"]).SequenceEqual(stagesEntered), $"The stages came as {string.Join(' ', stagesEntered)}.");
+        var stages = DataUtility
+            .flowRulesNormal.stageData.Select(stage => stage.stage)
+            .SkipWhile(stage => stage != DataSystem.Bucket);
+        Need(
+            stages.Except(["A"]).SequenceEqual(stagesEntered),
+            $"The stages came as {string.Join(' ', stagesEntered)}."
+        );
         Need(DataSystem.CheckForGraduation(), "A child has not graduated.");
         if (!isSteady)
             return;
-        Need(played.Chunk(20).SkipLast(1).All(games => games.Distinct().Count() >= 9), "Twenty plays hold fewer than nine games.");
-        Need(!played.Zip(played.Skip(1), played.Skip(2)).Any(run => run.First == run.Second && run.Second == run.Third), "A game comes three times running.");
+        Need(
+            played.Chunk(20).SkipLast(1).All(games => games.Distinct().Count() >= 9),
+            "Twenty plays hold fewer than nine games."
+        );
+        Need(
+            !played.Zip(played.Skip(1), played.Skip(2)).Any(run => run.First == run.Second && run.Second == run.Third),
+            "A game comes three times running."
+        );
     }
 
     // A child with a bucket starts at row 1, and hops over the row after each fixed position.
     void CheckReach()
     {
-        var reachable = Enumerable.Range(1, DataSystem.Flow.Count - 1)
-            .Where(row => IsPlayable(DataSystem.Flow[row]) && (row == 1 || !CurriculumController.SkippedIndices.Contains(row - 1)));
+        var reachable = Enumerable
+            .Range(1, DataSystem.Flow.Count - 1)
+            .Where(row =>
+                IsPlayable(DataSystem.Flow[row]) && (row == 1 || !CurriculumController.SkippedIndices.Contains(row - 1))
+            );
         foreach (var row in reachable.Except(rowsOffered))
             Faults.Add($"Row {row} is never offered.");
         foreach (var game in Built.Except(gamesOffered))
