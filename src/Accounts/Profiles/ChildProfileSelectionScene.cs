@@ -21,5 +21,6 @@ public sealed class ChildProfileSelectionScene : Storyboard
     {
         yield return Wait.Seconds(0.5f);
         yield return robin.Play("wave");
+        Object.Add(Cue.End());
     }
 }

@@ -21,5 +21,6 @@ public sealed class SignupLoginScene : Storyboard
     {
         yield return Wait.Seconds(0.5f);
         yield return pellix.Play("wave");
+        Object.Add(Cue.End());
     }
 }

@@ -16,6 +16,13 @@ public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandl
         Constants.SESSION_ID = $"?session_id={parent.SessionId}";
     }
 
+    /// <summary>Logs in with the name and the password that are kept in <see cref="Constants"/>.</summary>
+    public static async Task Authenticate()
+    {
+        await ModuleRegistry.Instance.GetModule<IProfileManager>().Login(Constants.USER_NAME, Constants.PASSWORD);
+        RecallLogin();
+    }
+
     /// <summary>For the child who plays. The device follows even if the server does not.</summary>
     /// <param name="value">"1" if the child is to see the kids-only screen first, else "0".</param>
     public static async Task UpdateLaunchKidsOnlyScreenVariableForChildProfile(string value)

@@ -16,22 +16,13 @@ public sealed record Trouble(string Title, string Advice)
         );
 
     public static Trouble DamagedConfiguration { get; } =
-        new(
-            "We could not check for updates",
-            "The server's answer was damaged. You can play as usual."
-        );
+        new("We could not check for updates", "The server's answer was damaged. You can play as usual.");
 
     public static Trouble DamagedSettings { get; } =
-        new(
-            "The settings could not be read",
-            "The game goes on with its usual ones. The damaged file has been kept."
-        );
+        new("The settings could not be read", "The game goes on with its usual ones. The damaged file has been kept.");
 
     public static Trouble DamagedRecord { get; } =
-        new(
-            "A saved file could not be read",
-            "The game goes on without it. You may have to log in again."
-        );
+        new("A saved file could not be read", "The game goes on without it. You may have to log in again.");
 
     public static Trouble FullDisk { get; } =
         new(

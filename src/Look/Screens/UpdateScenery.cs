@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Screens;
 
-/// <summary>A parcel has come by balloon: the new version. A notice board beside it says so to the grown-up.</summary>
+/// <summary>A parcel has come by balloon: the new version. Beside it stands a blank notice board.</summary>
 public static class UpdateScenery
 {
     public static Sheet Sheet { get; } = new("update");
@@ -42,10 +42,6 @@ public static class UpdateScenery
         Cut(c, Controls.Plate(x, 570, 960, 680, 56, 48, 6), Colour.Teal, 14);
         Cut(c, Box(x - 450, 260, 900, 620, 36), Colour.Cream, 4);
         Props.Bunting(c, x - 440, 250, x + 440, 250, 34, 11, .8f);
-        Word(c, "A new version is here!", x, 450, 74, lift: 1.4f);
-        Word(c, "Please ask a grown-up to update", x, 536, 46, lift: 1, bold: false);
-        Word(c, "the game. All progress is kept.", x, 594, 46, lift: 1, bold: false);
-        Word(c, "No page? Look where you got the game.", x, 846, 40, Colour.Plum, lift: 1, bold: false);
     }
 
     static void DrawParcel(SKCanvas c)

@@ -1,4 +1,5 @@
 using Corvanta.Base;
+using Mirolune.Utilities.Ui;
 
 namespace Corvanta.Core.Tests;
 
@@ -32,6 +33,25 @@ public sealed class ObserverTests : IDisposable
     }
 
     [Fact]
+    public void A_button_announces_its_click_and_its_selection_while_it_comes_up_to_its_own_alpha()
+    {
+        var button = new StageObject("Form").Add(new Canvas()).Put("Go", new Panel(300, 200), new Button());
+        var image = button.Object.Add(new Image { Colour = Rgba.White with { A = 0.5f } });
+        button.Object.Add(new UiFadeIn(2));
+        button.Object.Add(new ObservableButton());
+        button.Object.Add(new ObserverSignalEvent { OnSignal = { () => calls.Add("clicked") } });
+        button.Object.Add(new UiSelectHandler()).AddListener(new Receiver(calls));
+
+        show.Play(1);
+        Assert.Equal(0.25, image.Colour.A, 0.01);
+        new Finger(show).Tap(button);
+        show.Play(2);
+
+        Assert.Equal(["Go selected", "clicked"], calls);
+        Assert.Equal(0.5f, image.Colour.A);
+    }
+
+    [Fact]
     public void During_a_pause_only_unscaled_calls_come()
     {
         var runner = new StageObject("Runner").Add(new CoroutineRunner());
@@ -46,5 +66,10 @@ public sealed class ObserverTests : IDisposable
         Clock.Scale = 1;
         show.Play(1);
         Assert.Equal(["unscaled", "scaled"], calls);
+    }
+
+    sealed class Receiver(List<string> calls) : IUiSelectReceiver
+    {
+        public void OnUiSelected(StageObject selected) => calls.Add($"{selected.Name} selected");
     }
 }

@@ -1,0 +1,41 @@
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+
+namespace Corvanta.Core.Tests;
+
+public sealed class DeviceHookTests
+{
+    [Fact]
+    public void Only_declined_notifications_are_counted_and_the_login_goes_on()
+    {
+        using var game = GameRehearsal.WithFamily(4);
+        ProfileHandlingBackendMethods.RecallLogin();
+        var before = Constants.SESSION_ID;
+
+        foreach (var answer in new[] { "No", "Yes", "No" })
+        {
+            var popup = PushNotificationHandler.Template.Copy();
+            game.Show.Play(2);
+            new Finger(game.Show).Tap(Find.Named(answer)!);
+            game.Show.Play(1);
+            Assert.True(popup.IsDestroyed);
+        }
+
+        Assert.Equal(2, Settings.GetInt("CheckedForNotification"));
+        Assert.NotEqual(before, Constants.SESSION_ID);
+    }
+
+    [Fact]
+    public void The_classic_speed_controller_lasts_until_a_scene_of_the_newer_half_opens()
+    {
+        using var show = new Rehearsal();
+        show.Write("Room", () => { });
+        var controller = new StageObject("Speed").Add(new GameSpeedControllerOrigin());
+        show.Open("Room");
+        Assert.False(controller.IsDestroyed);
+
+        VadavizezaToOriginTransition.CURRENT_SCENE_BELONGS_TO_VADAVIZEZA = true;
+        show.Open("Room");
+
+        Assert.True(controller.IsDestroyed);
+    }
+}
