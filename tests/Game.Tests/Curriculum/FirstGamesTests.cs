@@ -22,7 +22,7 @@ public sealed class FirstGamesTests
         school.Teach(300);
 
         Assert.Equal(firstGames.Length, school.Built.Count);
-        Assert.Empty(school.Faults);
+        Assert.True(school.Faults.Count == 0, string.Join('\n', school.Faults));
     }
 
     [Fact]
@@ -39,6 +39,6 @@ public sealed class FirstGamesTests
             Assert.Equal(-1, DataSystem.CurriculumIndex);
         }
 
-        Assert.Empty(school.Faults);
+        Assert.True(school.Faults.Count == 0, string.Join('\n', school.Faults));
     }
 }

@@ -11,6 +11,7 @@ sealed class School : IDisposable
     readonly Rehearsal show = new();
     readonly HashSet<int> rowsOffered = [];
     readonly HashSet<string> gamesOffered = [];
+    readonly HashSet<(string Game, string Place, string Accent)> judged = [];
     readonly List<string> stagesEntered = [];
 
     public School(Func<string, bool> isBuilt)
@@ -34,6 +35,7 @@ sealed class School : IDisposable
         for (var child = 0; child < children; child++)
         {
             Enrol(child, accents[child * accents.Length / children]);
+            PlayOpening();
             PlayThrough(isSteady: child % 5 == 0);
             AskForPuzzles();
         }
@@ -49,6 +51,21 @@ sealed class School : IDisposable
         show.Finish(DataSystem.InitializeCurriculumData());
         DataUtility.LoadPlatformFlowData(user.ChildId);
         stagesEntered.Clear();
+    }
+
+    void PlayOpening()
+    {
+        foreach (
+            var row in DataSystem
+                .GetOpeningExperienceGameData()
+                .Where(row => Lesson.IsBuilt(row) && row.Bucket.Equals($"{DataSystem.GetBucket()}"))
+        )
+        {
+            var game = row.Copy();
+            game.WordSet = row.Set.GetOptions("");
+            DataSystem.RandomizeGameOptions(ref game, "T");
+            Meet(game, $"opening {row.Bucket}.{row.GameOrder}");
+        }
     }
 
     void PlayThrough(bool isSteady)
@@ -105,9 +122,16 @@ sealed class School : IDisposable
             Meet(game, $"row {row}");
     }
 
+    // Each game is built once for each place and accent.
     void Meet(GameData game, string place)
     {
         gamesOffered.Add(game.Game);
+        if (!judged.Add((game.Game, place, DataSystem.Accent)))
+            return;
+        var (_, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
+        var round = new Round(game, data ?? [], distractors);
+        if (round.Fault() is { } fault)
+            Faults.Add($"{game.Game} at {place} in {DataSystem.Accent} {fault}: {round}");
     }
 
     void CheckChildhood(List<string> played, bool isSteady)

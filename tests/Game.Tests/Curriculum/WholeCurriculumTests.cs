@@ -9,6 +9,6 @@ public sealed class WholeCurriculumTests
 
         school.Teach(300);
 
-        Assert.Empty(school.Faults);
+        Assert.True(school.Faults.Count == 0, string.Join('\n', school.Faults));
     }
 }
