@@ -11,7 +11,10 @@ public sealed class ProfileToGameFlow : Component
     public const string CogsScreen = "OriginCogsScreen";
     public const string ClassicBeginning = "Comic1_Update";
 
-    static readonly LoadSceneWithCanvasFadingLoader downloader = new("VadavizezasCogsScreen", BLUE);
+    static readonly LoadSceneWithCanvasFadingLoader downloader = new(
+        Dovodizudud.Addressables.VadavizezasCogsScreen.SceneName,
+        BLUE
+    );
 
     int selections;
 

@@ -105,62 +105,18 @@ public static class LoadingScreen
     [Picture("screens/loading")]
     public static void Draw(SKCanvas c)
     {
-        float W = 1920;
-        float H = 1200;
-        float p = .64f;
-        Cut(
-            c,
-            Box(-20, -20, W + 40, H + 40, 0),
-            "#B94A38",
-            0,
-            Both(Stripes("#C5573F", 50, 112, 45, .5f), Dots(Colour.Marigold, 5, 112, .25f)),
-            0,
-            .7f
-        );
-        float x = 960;
-        float y = 610;
-        int n = 24;
-        float t = 4;
-        var L = Mesh(x, y, n, t, 15, 160);
-        var R = Mesh(x, y, n, t, 12, -22);
-        var L2 = Mesh(L.X, L.Y, 15, L.Turn, 22, 118);
-        var R2 = Mesh(R.X, R.Y, 12, R.Turn, 20, 62);
-        var R3 = Mesh(R.X, R.Y, 12, R.Turn, 14, -58);
-        var L3 = Mesh(L.X, L.Y, 15, L.Turn, 12, 214);
-        // deeper wheels, dark
-        CountingCog(c, 420, 200, 20, "#8E3A3C", 7, 1, null, 5);
-        CountingCog(c, 1560, 980, 26, "#8E3A3C", 3, 0, null, 5);
-        CountingCog(c, 1240, 90, 14, "#8E3A3C", 9, 1, null, 5);
-        CountingCog(c, 620, 1130, 16, "#8E3A3C", 0, 0, null, 5);
-        CountingCog(c, L2.X, L2.Y, 22, Colour.Plum, L2.Turn, 0);
-        CountingCog(c, R2.X, R2.Y, 20, Colour.Rose, R2.Turn, 1, Colour.Plum);
-        CountingCog(c, R3.X, R3.Y, 14, Colour.Plum, R3.Turn, 2, Colour.Rose);
-        CountingCog(c, L.X, L.Y, 15, Colour.Marigold, L.Turn, 0, Colour.Cream);
-        CountingCog(c, R.X, R.Y, 12, Colour.Teal, R.Turn, 2, Colour.Cream);
-        CountingCog(c, L3.X, L3.Y, 12, Colour.Rose, L3.Turn, 1, Colour.Plum);
-        // the big cog and its 24 windows
-        CountingCog(c, x, y, n, Colour.Cream, t, 3, Colour.Cream, 16);
-        for (int i = 0; i < n; i++)
-        {
-            float a = (i * 360f / n - 90 + 7.5f) / 57.296f;
-            float q = CogRadius(n) - 62;
-            bool on = i < p * n;
-            float cx = x + q * MathF.Cos(a);
-            float cy = y + q * MathF.Sin(a);
-            if (on)
-                Cut(c, Oval(cx, cy, 27), i % 2 == 0 ? Colour.Marigold : Tone(Colour.Marigold, .2f), 5);
-            else
-                Hole(c, Oval(cx, cy, 22), "#D8BFA2", 5);
-        }
-        Cut(c, Scallop(x, y, 286, 24, .022f), Colour.Teal, 8, Dots(Tone(Colour.Teal, .25f), 5, 36, .5f));
-        Cut(c, Oval(x, y, 250), Colour.Cream, 5);
-        Word(c, "64 %", x + 6, y + 64, 190, lift: 3);
-        // runners
-        float ly = L.Y - CogRadius(15) - 14;
+        var (big, left, right) = (LoadingScenery.Big, LoadingScenery.Left, LoadingScenery.LowerRight);
+        LoadingScenery.DrawWall(c);
+        foreach (var cog in LoadingScenery.Cogs)
+            At(c, cog.X, cog.Y, 1, cog.Turn, () => cog.Draw(c));
+        foreach (var window in Enumerable.Range(0, 15).Select(LoadingScenery.Window))
+            At(c, big.X, big.Y, 1, big.Turn, () => At(c, window.X, window.Y, 1, 0, () => LoadingScenery.DrawPeg(c)));
+        At(c, big.X, big.Y, 1, 0, () => LoadingScenery.DrawDial(c));
+        Word(c, "64%", big.X + 6, big.Y + 64, 190, lift: 3);
         Bots.Front.Draw(
             c,
-            L.X + 4,
-            ly - 4,
+            left.X,
+            left.Top,
             1.62f,
             new Pose
             {
@@ -177,8 +133,8 @@ public static class LoadingScreen
         );
         Rurizu.Front.Draw(
             c,
-            R2.X - 24,
-            R2.Y - CogRadius(20) - 12,
+            right.X,
+            right.Top,
             1.12f,
             new Pose
             {
@@ -190,13 +146,7 @@ public static class LoadingScreen
                 .Turn("armL", 118)
                 .Turn("armR", -96)
         );
-        string f = "#3A2547";
-        Cut(c, Box(-20, 1120, W + 40, 130, 0), f, 16, Stripes("#4B2F55", 6, 44, 45, .7f));
-        for (int i = 0; i < 12; i++)
-            Brad(c, 70 + i * 162, 1160, 11);
-        Cut(c, Box(-20, -40, W + 40, 92, 0), f, 16, Stripes("#4B2F55", 6, 44, 45, .7f));
-        for (int i = 0; i < 12; i++)
-            Brad(c, 70 + i * 162, 24, 11);
-        LampLight(c, W, H, .42f, .3f, 1.05f);
+        LoadingScenery.DrawBeams(c);
+        LampLight(c, Screen.Width, Screen.Height, .42f, .3f, 1.05f);
     }
 }

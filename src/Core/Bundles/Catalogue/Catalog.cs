@@ -63,6 +63,13 @@ public static class Catalog
         FillQueue().TriggerQueueDownload();
     }
 
+    /// <summary>The server no longer has what it announced, so the next download asks it anew.</summary>
+    internal static void Forget()
+    {
+        Kept.IsLoaded = false;
+        Files.Delete(ServerConfig.DeviceFile);
+    }
+
     internal static async Task Load()
     {
         Log.Info("LoadCatalog");

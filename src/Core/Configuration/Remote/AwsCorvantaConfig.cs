@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Corvanta.Services.AwsConfigFetch;
 
 /// <summary>The configuration text of the content host. After a version there may follow a comma and more.</summary>
-public sealed class AwsCorvantaConfig : TextFileDownloaderResponse
+public class AwsCorvantaConfig : TextFileDownloaderResponse
 {
     [JsonPropertyName("latest_version")]
     public string? LatestVersion { get; set; }
