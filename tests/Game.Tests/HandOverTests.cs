@@ -114,8 +114,6 @@ public sealed class HandOverTests : IDisposable
     [Fact]
     public void A_child_who_has_finished_is_of_the_classic_half_before_it_can_be_chosen_again()
     {
-        var events = new List<object>();
-        AnalyticsSystemManager.LogAnalyticsPropertiesSpecialGame += table => events.Add(table["name"]);
         Choose(1);
         ArriveIn("OE_FrontDoor");
 
@@ -126,7 +124,7 @@ public sealed class HandOverTests : IDisposable
         Assert.Equal(expected, Family.UserData.AllChildProfiles.Select(Place));
         var listed = (GetChildProfilesResponse)game.Show.Finish(ProfileSystem.GetChildProfiles());
         Assert.Equal(expected[1], Place(listed.numberofProfiles[1]));
-        Assert.Equal(["platform_changed"], events);
+        Assert.Single(Reported.By(game), each => each.Name == "platform_changed");
 
         Family.UserData.AllChildProfiles[1].launchKidOnlyScreen = 0;
         Choose(1);

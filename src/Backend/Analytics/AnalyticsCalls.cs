@@ -45,7 +45,9 @@ sealed class AnalyticsCalls(
 
     public IResult KeepGameSession(Call call, Parent parent)
     {
-        KeepOfFamily("game session", call.Fields, parent, call.Fields.RequiredObject("SessionData").Line("ProfileId"));
+        var childId = call.Fields.RequiredObject("SessionData").Line("ProfileId");
+        if (!reports.Has(ReceiptOf(call)))
+            KeepOfFamily("game session", call.Fields, parent, childId, ReceiptOf(call));
         return Answer.Ok;
     }
 
@@ -66,22 +68,25 @@ sealed class AnalyticsCalls(
     IResult KeepEvents(Call call, List<Fields> events) =>
         database.Transact(() =>
         {
+            var receipt = ReceiptOf(call);
+            if (reports.Has(receipt))
+                return Answer.Ok;
             foreach (var happening in events)
             {
                 happening.RequiredLine("eventName");
                 // What happens before a login names nobody, and only that needs no session.
                 if ((happening.Line("childId") ?? happening.Line("email")) is null)
-                    reports.Keep("event", happening);
+                    reports.Keep("event", happening, receipt: receipt);
                 else
-                    KeepOfFamily("event", happening, sessions.Demand(call.Request), happening.Line("childId"));
+                    KeepOfFamily("event", happening, sessions.Demand(call.Request), happening.Line("childId"), receipt);
             }
             return Answer.Ok;
         });
 
-    void KeepOfFamily(string kind, Fields report, Parent parent, string? childId)
+    void KeepOfFamily(string kind, Fields report, Parent parent, string? childId, string? receipt = null)
     {
         parent.MustBe(report.Line("email"));
-        reports.Keep(kind, report, parent.Id, register.DemandIfNamed(parent, childId)?.Id);
+        reports.Keep(kind, report, parent.Id, register.DemandIfNamed(parent, childId)?.Id, receipt);
     }
 
     IResult KeepOfNobody(string kind, Fields report, string required) =>
@@ -91,6 +96,10 @@ sealed class AnalyticsCalls(
             reports.Keep(kind, report);
             return Answer.Ok;
         });
+
+    // A caller who has missed the answer asks again under the same key.
+    static string? ReceiptOf(Call call) =>
+        Guid.TryParse(call.Request.Headers["Idempotency-Key"], out var key) ? $"{key:N}" : null;
 
     static void DemandHeader(HttpRequest request, string header, string expected)
     {

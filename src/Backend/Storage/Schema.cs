@@ -115,6 +115,10 @@ static class Schema
             CREATE INDEX reports_of_parent ON reports (parent);
             CREATE INDEX reports_of_child ON reports (child);
             """,
+        """
+            ALTER TABLE reports ADD COLUMN receipt TEXT;
+            CREATE INDEX reports_by_receipt ON reports (receipt) WHERE receipt IS NOT NULL;
+            """,
     ];
 
     public static void Prepare(SqliteConnection connection)

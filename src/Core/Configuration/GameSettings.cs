@@ -89,6 +89,8 @@ public sealed record GameSettings
 
     public string ChatWebhook { get; init; } = "";
 
+    public string AttributionKey { get; init; } = "";
+
     public string CrashReportingId { get; init; } = "";
 
     /// <summary>The base address of the service that takes alerts.</summary>

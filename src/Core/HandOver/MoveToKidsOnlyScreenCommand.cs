@@ -1,5 +1,3 @@
-using Corvanta.AnalyticsSystem.Zadarid;
-
 namespace Corvanta.ProfileToGameFlow;
 
 /// <summary>Shows the screen that asks the grown-up to hand the game to the child.</summary>

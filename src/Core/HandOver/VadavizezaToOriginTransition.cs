@@ -1,4 +1,3 @@
-using Corvanta.AnalyticsSystem.Zadarid;
 using Corvanta.Onboarding.AppFlow.Controller;
 using Corvanta.ServerSystem;
 using static Corvanta.Core.LoadSceneWithCanvasFading;

@@ -39,6 +39,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
         modules.RegisterModuleIfNone<IAwsConfigService>(new AwsCorvantaConfigService(downloads, records));
         modules.RegisterModuleIfNone<IStateViewRegistry>(new StateViewRegistry());
         modules.RegisterModuleIfNone<IProfileManager>(new ProfileManager(EndPointDataResolver.OfTheGame));
+        modules.RegisterModuleIfNone<IAnalyticsService>(new AnalyticsService());
         modules.RegisterModuleIfNone<IRateUsDataService>(new RateUsDataService());
     }
 }

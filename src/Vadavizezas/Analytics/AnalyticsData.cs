@@ -1,10 +1,8 @@
 namespace Corvanta.Dovodizudud.AnalyticsSystem;
 
 /// <summary>Holds the record of the game that is being played, until the next one starts.</summary>
-public sealed class AnalyticsData
+public sealed class AnalyticsData : SessionRecordHolder
 {
-    Data.AnalyticsData? record;
-
     /// <summary>A game of this name has ended, completed or not.</summary>
     public static event Action<string, bool> OnGameCompletion
     {
@@ -12,35 +10,22 @@ public sealed class AnalyticsData
         remove => Theatre.Keep<Listeners>().GameEnded -= value;
     }
 
-    /// <summary>None before the first game.</summary>
-    public Data.AnalyticsData? GetAllData() => record;
+    public static void ProcessSessionEnd()
+    {
+        Log.Info("ProcessSessionEnd");
+        CountSession();
+    }
 
     public void StartSession(SessionData session)
     {
         Log.Info("Session Starting");
-        record = new()
-        {
-            Email = DataSystem.Email,
-            Session = DataSystem.Session,
-            Date = Clock.Now.ToString("dd-MM-yyyy HH:mm:ss"),
-            SessionData = session,
-        };
+        Open(session);
+        Log.Info("Call Game StartEvent here to call for every game");
+        AnalyticsManager.Instance.AnalyticsGameEvent_GameStared(session);
     }
 
-    public void SetGameCompletion(bool completed)
-    {
-        Log.Info($"SetGameCompletion : {completed}");
-        if (record == null)
-            return;
-        record.GameCompletion += completed ? 1 : 0;
-        Theatre.Keep<Listeners>().GameEnded?.Invoke(record.SessionData.Game, completed);
-    }
-
-    public static void ProcessSessionEnd()
-    {
-        Log.Info("ProcessSessionEnd");
-        Settings.SetInt("Session", Settings.GetInt("Session") + 1);
-    }
+    protected override void OnCompleted(string game, bool completed) =>
+        Theatre.Keep<Listeners>().GameEnded?.Invoke(game, completed);
 
     sealed class Listeners
     {

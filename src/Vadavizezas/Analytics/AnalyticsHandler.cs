@@ -1,0 +1,132 @@
+using System.Globalization;
+
+namespace Corvanta.Dovodizudud.AnalyticsSystem;
+
+/// <summary>
+/// Every game's scene has one. The game tells it of its questions and of its end; it counts taps and times by itself.
+/// <see cref="CompleteGame"/> is how the curriculum learns that a game was completed.
+/// </summary>
+public sealed class AnalyticsHandler : Component
+{
+    public SessionAnalytics SessionAnalytics;
+
+    bool hasSentQuestions;
+    bool hasSentEnd;
+
+    /// <summary>Copies the questions and the duration into the record when the scene ends.</summary>
+    public bool AutoRecordOnSceneUnload { get; set; } = true;
+
+    /// <summary>A question's index is its place here.</summary>
+    public List<Data.Question> Questions { get; } = [];
+
+    /// <summary>None without a data handler: then nothing is recorded or reported.</summary>
+    public AnalyticsData? AnalyticsData { get; private set; }
+
+    /// <param name="distractors">Joined with commas.</param>
+    /// <param name="mechanic">"tap", "drag", "trace" or "song".</param>
+    public void CreateQuestion(string questionText, string distractors, int noOfDistractors, string mechanic) =>
+        Questions.Add(
+            new()
+            {
+                QuestionText = questionText,
+                Distractors = distractors,
+                NoOfDistractors = noOfDistractors,
+                Mechanic = mechanic,
+            }
+        );
+
+    public void StartQuestion() =>
+        (SessionAnalytics.QuestionStartTime, SessionAnalytics.QuestionInteractionCount) = (SessionAnalytics.Now, 0);
+
+    /// <summary>For every answer, right or wrong.</summary>
+    public void QuestionInteracted() => SessionAnalytics.QuestionInteractionCount++;
+
+    /// <summary>The next question is timed from here, unless it is started.</summary>
+    public void CompleteQuestion(int index, string? accuracy = "", int? manuallyTrackedTime = null)
+    {
+        var question = Questions[index];
+        question.QuestionCompleted = 1;
+        question.Attempts = SessionAnalytics.QuestionInteractionCount;
+        question.DurationPerQuestionFirstGameCompletion =
+            manuallyTrackedTime ?? SessionAnalytics.Now - SessionAnalytics.QuestionStartTime;
+        SessionAnalytics.QuestionStartTime = SessionAnalytics.Now;
+        RecordAccuracy(index, accuracy);
+    }
+
+    /// <summary>Rounds to two decimals. What is no finite number counts as none.</summary>
+    public void RecordAccuracy(int index, string? accuracy) =>
+        Questions[index].Accuracy =
+            float.TryParse(accuracy, NumberStyles.Float, CultureInfo.InvariantCulture, out var share)
+            && float.IsFinite(share)
+                ? ((float)Math.Round((double)share, 2)).ToString(CultureInfo.InvariantCulture)
+                : "";
+
+    public void RecordTapsForScreen1() => AnalyticsData?.SetTapsForScreen1(SessionAnalytics.ScreenTapCount);
+
+    public void RecordScreenTap() => SessionAnalytics.ScreenTapCount++;
+
+    public void RecordLegitimateTap()
+    {
+        AnalyticsData?.SetDurationFirstLegitimateTap(SessionAnalytics.GameTime);
+        InputController.OnObjectTapped -= RecordLegitimateTap;
+    }
+
+    public void CompleteGame()
+    {
+        AnalyticsData?.SetBotCollected(Questions.Count > 0 && Questions.All(each => each.QuestionCompleted == 1));
+        AnalyticsData?.SetDurationGameCompletion(SessionAnalytics.GameTime);
+        AnalyticsData?.SetGameCompletion(true);
+        TriggerGameQuestionEvents();
+    }
+
+    public void OnGameBackButton() => AnalyticsData?.SetGameCompletion(false);
+
+    /// <summary>Only the first call sends them.</summary>
+    public void TriggerGameQuestionEvents()
+    {
+        if (hasSentQuestions || AnalyticsData?.GetAllData() is not { } record)
+            return;
+        hasSentQuestions = true;
+        AnalyticsManager.Instance.AnalyticsGameEvent_GameQuestion(record, Questions);
+    }
+
+    public void RecordQuestions() => Questions.ForEach(question => AnalyticsData?.SetQuestion(question));
+
+    public void RecordGameDuration() => AnalyticsData?.SetDurationOverall(SessionAnalytics.GameTime);
+
+    public void SessionDataLogger()
+    {
+        Log.Info($"SessionData : GameTime : {SessionAnalytics.GameTime}");
+        Log.Info($"SessionData : ScreenTaps : {SessionAnalytics.ScreenTapCount}");
+    }
+
+    /// <summary>Only the first call sends it; the end of the scene is the last.</summary>
+    public void TriggerGameEndedEvent()
+    {
+        if (hasSentEnd || AnalyticsData?.GetAllData() is not { } record)
+            return;
+        hasSentEnd = true;
+        AnalyticsManager.Instance.AnalyticsGameEvent_GameEnded(record);
+    }
+
+    protected override void OnCreated()
+    {
+        AnalyticsData = Find.First<DataHandler>()?.GetAnalyticsData();
+        InputController.OnObjectTapped += RecordLegitimateTap;
+        InputController.OnScreenTapped += RecordScreenTap;
+        SessionAnalytics.GameStartTime = SessionAnalytics.Now;
+    }
+
+    protected override void OnDestroyed()
+    {
+        InputController.OnObjectTapped -= RecordLegitimateTap;
+        InputController.OnScreenTapped -= RecordScreenTap;
+        if (AutoRecordOnSceneUnload)
+        {
+            RecordQuestions();
+            RecordGameDuration();
+            SessionDataLogger();
+        }
+        TriggerGameEndedEvent();
+    }
+}
