@@ -1,3 +1,6 @@
+using System.Text.Json.Nodes;
+using Corvanta.ServerSystem;
+
 namespace Corvanta.Core;
 
 /// <summary>The classic back end: through it the classic half speaks of parents and children to the server.</summary>
@@ -38,6 +41,26 @@ public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandl
             .UserData.AllChildProfiles.Find(child => child.profID == edit.profID)
             ?.launchKidOnlyScreen = edit.launchKidOnlyScreen.Value;
         Family.OnChildDataUpdated();
+    }
+
+    /// <summary>Tells the makers whether a server that could not be reached answers a ping.</summary>
+    public static Task PingToServer()
+    {
+        var address = ServerAPI.SERVER + ServerAPI.Ping;
+        return Server.PostDatatoServer(address, AfterGettingServerPingResponse);
+
+        void AfterGettingServerPingResponse(bool success, WebAnswer answer)
+        {
+            var alert = new JsonObject
+            {
+                ["failure_point"] = $"state: 58 url: {address}",
+                ["error"] = answer.Error,
+                ["PingToServer_Successfull"] = success,
+            };
+            if (answer.Text != "")
+                alert["text"] = answer.Text;
+            Server.SendDataToCustomerIO("server_alert", alert).Forget();
+        }
     }
 
     protected override void OnCreated()

@@ -99,6 +99,19 @@ public sealed record GameSettings
     /// <summary>Its site id and key, with a colon between.</summary>
     public string MessagingCredential { get; init; } = "";
 
+    /// <summary>The e-mail address of whoever is to read the alerts.</summary>
+    public string AlertRecipient { get; init; } = "";
+
+    /// <summary>The login with which the web client's test harness tries the server.</summary>
+    public string TestUser { get; init; } = "";
+
+    public string TestPassword { get; init; } = "";
+
+    /// <summary>The ids of the parent and the child whose picture that harness uploads.</summary>
+    public string TestFolder { get; init; } = "";
+
+    public string TestProfile { get; init; } = "";
+
     /// <summary>The address of a JSON object of switches; "{environment}" in it stands for the environment's id.</summary>
     public string RemoteVariables { get; init; } = "";
 

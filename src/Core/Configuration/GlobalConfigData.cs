@@ -1,16 +1,22 @@
+using Corvanta.Utilities.FuePellix;
+
 namespace Corvanta;
 
-/// <summary>The templates that all of the classic half shares.</summary>
+/// <summary>The templates that all of the classic half shares. Those that it makes itself are found by their names.</summary>
 public sealed class GlobalConfigData : GlobalConfig
 {
+    [BuiltIn]
+    public static GlobalConfigData Default => new();
+
     /// <summary>The hand that shows what to do at first use.</summary>
-    public required Template FueHandPrefab { get; init; }
+    public Template? FueHandPrefab { get; init; } = BuiltIn.Find<Template>("FueHand");
 
-    public required Template PellixEndFuePrefab { get; init; }
+    public Template PellixEndFuePrefab { get; init; } = GuidingPellix.AtEnd;
 
-    public required Template PellixStartFuePrefab { get; init; }
+    public Template PellixStartFuePrefab { get; init; } = GuidingPellix.AtStart;
 
-    public required Template FlatTransitionClosePrefab { get; init; }
+    public Template? FlatTransitionClosePrefab { get; init; } = BuiltIn.Find<Template>("FlatTransitionClose");
 
-    public required Template FlatTransitionCloseSortingOrderlayerPrefab { get; init; }
+    public Template? FlatTransitionCloseSortingOrderlayerPrefab { get; init; } =
+        BuiltIn.Find<Template>("FlatTransitionCloseSortingOrderlayer");
 }

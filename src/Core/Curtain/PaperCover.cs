@@ -19,9 +19,10 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
 
     static readonly SoundClip slideIn = SoundClip.At("Effects/paper-slide-in.ogg");
     static readonly SoundClip slideOut = SoundClip.At("Effects/paper-slide-out.ogg");
-    static readonly Rgba darkest = Look.Paper.Colour.Ink;
+    static readonly Rgba darkest = "#16122A";
 
     readonly List<SpriteRenderer> dyed = [];
+    readonly List<StageObject> stars = [];
     StageObject? sheet;
     StageObject windmill = null!;
     float waited;
@@ -29,8 +30,11 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
 
     public static Asset[] Needs => [CoverParts.Sheet, slideIn, slideOut];
 
-    /// <summary>No paper is white or black: those come out as cream and ink. Alpha does not count.</summary>
+    /// <summary>No paper is white or black: those come out as cream and night. Alpha does not count.</summary>
     public Rgba Paper { get; set; } = paper;
+
+    // Some light stays in the darkest dye, or the fibre would be lost.
+    Rgba Dye => new(float.Lerp(darkest.R, 1, Paper.R), float.Lerp(darkest.G, 1, Paper.G), float.Lerp(darkest.B, 1, Paper.B));
 
     protected override void OnCreated()
     {
@@ -43,6 +47,7 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
             dyed.Add(Place(edge, x));
         }
         dyed.Add(Place(CoverParts.Middle, 0));
+        PinStars();
         windmill = new StageObject("Windmill", sheet) { LocalPosition = new Vector3(Screen.Size / 2, 0) };
         Piece(windmill, CoverParts.Windmill);
         Arrange();
@@ -60,10 +65,26 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
             : 0;
         var pulled = (1 - MathF.Cos(MathF.PI * Opening)) / 2;
         sheet.LocalPosition = new Vector3((hasBeenClosed ? -Way : Way) * pulled, 0, 0);
-        var dye = Math.Max(Paper.R, Math.Max(Paper.G, Paper.B)) < darkest.B ? darkest : Paper with { A = 1 };
         foreach (var piece in dyed)
-            piece.Colour = dye;
+            piece.Colour = Dye;
+        for (var i = 0; i < stars.Count; i++)
+            stars[i].LocalAngle = 23 * i + 14 * MathF.Sin(2.2f * (float)Clock.UnscaledTime + i) - 120 * pulled;
         TurnWindmill();
+    }
+
+    // In five staggered rows, with the middle left to the windmill.
+    void PinStars()
+    {
+        for (var i = 0; i < 28; i++)
+        {
+            var across = i * 2 % 11;
+            var place = new Vector2(130 + 166 * across, 120 + 240 * (i * 2 / 11));
+            place += 44 * new Vector2(MathF.Sin(2.4f * i), MathF.Cos(3.7f * i));
+            if (Vector2.Distance(place, Screen.Size / 2) < 250)
+                continue;
+            stars.Add(Piece(sheet!, CoverParts.Stars[i * 3 % CoverParts.Stars.Count]).Object);
+            stars[^1].LocalPosition = new Vector3(place, 0);
+        }
     }
 
     SpriteRenderer Place(Sprite sprite, float x)

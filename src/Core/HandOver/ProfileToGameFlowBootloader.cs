@@ -16,7 +16,7 @@ public sealed class ProfileToGameFlowBootloader : IBootloader
             made.Add(new SceneLoader());
             made.Add(new SceneHistory());
             made.Add(new TransitionStrategyRepository());
-            made.Add(new ServerConfig());
+            made.Add(new NetworkManager());
             made.Add(new ProfileHandlingBackendMethods());
         },
         PaperCover.Needs

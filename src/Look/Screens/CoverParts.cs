@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Screens;
 
-/// <summary>The sheet that covers a change of scene. It is cream, to be dyed; the hearts of its torn edges stay so.</summary>
+/// <summary>The sheet that covers a change of scene. It is cream, to be dyed; its stars and the hearts of its torn edges are not.</summary>
 public static class CoverParts
 {
     /// <summary>How far an edge and its shadow reach beyond the screen.</summary>
@@ -8,14 +8,15 @@ public static class CoverParts
 
     const float Overlap = 24;
 
-    static readonly string watermark = Tone(Colour.Cream, -.17f);
-
     public static Sheet Sheet { get; } = new("cover");
 
     /// <summary>Its pivot is the screen's upper left.</summary>
     public static Sprite Middle { get; } = Sheet.Add("middle", DrawMiddle, area: Sheet.WholeScreen);
 
     public static Sprite Windmill { get; } = Sheet.Add("windmill", c => Controls.Windmill(c, 0, 0, 130), lift: 10);
+
+    public static IReadOnlyList<Sprite> Stars { get; } =
+    [PinnedStar(Colour.Marigold, 58), PinnedStar(Colour.Egg, 34), PinnedStar(Colour.Marigold, 30), PinnedStar(Colour.Rose, 44), PinnedStar(Colour.Lilac, 32)];
 
     /// <summary>Left and right, each with its pivot at the top of the screen, at X.</summary>
     public static IReadOnlyList<(Sprite Heart, Sprite Edge, float X)> Edges { get; } =
@@ -37,15 +38,14 @@ public static class CoverParts
         return Wobble(Wobble(Move(shape, 0, 0, flip: side < 0), 2 * roughness, seed, 70), roughness, seed + 1, 13);
     }
 
-    static void DrawMiddle(SKCanvas c)
-    {
-        Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0);
-        for (var row = 0; row < 6; row++)
-        for (var column = 0; column < 9 - row % 2; column++)
+    static void DrawMiddle(SKCanvas c) =>
+        Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0, grainy: 1.6f);
+
+    static Sprite PinnedStar(string colour, float size) =>
+        Sheet.Add($"star {colour} {size}", c =>
         {
-            var turn = row * 5 + column * 3;
-            var (x, y) = (110 + (column + row % 2 / 2f) * 212, 100 + row * 200 + 26 * MathF.Sin(turn));
-            Cut(c, Star(x, y, 24 + turn % 4 * 7, rot: turn * 23), watermark, 2);
-        }
-    }
+            Cut(c, Star(0, 0, size), colour, 0);
+            Cut(c, Star(0, 0, size * .55f, rot: -54), Tone(colour, .45f), 2);
+            Brad(c, 0, 0, size / 8);
+        }, lift: 5);
 }
