@@ -2,6 +2,7 @@ using Corvanta.AnalyticsSystem.Zadarid;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+using Corvanta.ProfileToGameFlow;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Game.Tests;
@@ -179,6 +180,42 @@ public sealed class HandOverTests : IDisposable
         Assert.Equal(OriginsVadavizezasTransitionType.GoBackToProfile, OriginsTransitions.GetTransitionType());
     }
 
+    [Theory]
+    [InlineData(1, null, 4)]
+    [InlineData(2, "OE_FrontDoor", 5)]
+    public void Only_in_the_first_world_does_the_kids_only_screen_come_first(int world, string? straightTo, int code)
+    {
+        var screen = new TrainerConfigData { CanvasKidOnlyScreenPrefab = new Template("KidsOnly", _ => { }) };
+        ModuleRegistry.Instance.GetModule<IGlobalConfigProvider>().RegisterConfig(screen);
+        (Family.CurrentChild!.launchKidOnlyScreen, Family.CurrentChild.world) = (1, world);
+
+        Choose(0);
+        game.Show.Play(3);
+
+        Assert.Equal((straightTo ?? Selection, straightTo == null), (Scenes.Active.Name, Find.Named("KidsOnly(Clone)") != null));
+        if (straightTo == null)
+            EventMessagingBus.SendMessage(new LabeledEvent("LaunchVadavizezas"), SimpleMessage.Instance);
+        ArriveIn("OE_FrontDoor");
+        Assert.Equal(code, (int)OriginsTransitions.GetTransitionType());
+    }
+
+    [Theory]
+    [InlineData(1, false, "Opening")]
+    [InlineData(1, true, "Profile")]
+    [InlineData(2, true, Flow.CogsScreen)]
+    public void A_classic_child_waits_for_missing_content_only_above_the_first_level(int level, bool isOld, string room)
+    {
+        game.Show.Write("Opening", () => { });
+        game.Show.Write("Profile", () => { });
+        ModuleRegistry.Instance.RegisterModule<IClassicHalf>(new HalfWithoutContent(isOld));
+        (Family.CurrentChild!.CurrentPlatform, Family.CurrentChild.level) = (Constants.PLATFORM_ORIGIN, level);
+
+        Choose(0);
+
+        ArriveIn(room);
+        Assert.Equal(level, Constants.CURRENT_LEVEL);
+    }
+
     static void Choose(int index)
     {
         Family.OnSelectChildProfile(index);
@@ -194,4 +231,17 @@ public sealed class HandOverTests : IDisposable
 
     void ArriveIn(string scene) =>
         game.Show.PlayUntil(() => Scenes.IsLoaded(scene) && Find.First<PaperCover>() == null, atMost: 5);
+
+    sealed class HalfWithoutContent(bool hasSeenOpening) : IClassicHalf
+    {
+        public void LoadChild(string childId, int grade) => Assert.Equal(Constants.USER_CHILD_PROFILE_ID, childId);
+
+        public bool ShouldDownloadResourceForBucketGrading() => true;
+
+        public bool GetOXCompleted() => hasSeenOpening;
+
+        public void LaunchOXScene() => Scenes.Load("Opening");
+
+        public void LaunchProfileScene() => Scenes.Load("Profile");
+    }
 }

@@ -1,8 +1,8 @@
 namespace Corvanta.ProfileToGameFlow;
 
 /// <summary>
-/// What the hand-over asks of the classic half, which lies further up. It announces itself as a <c>[BuiltIn]</c>
-/// of this type; in a game without it, its children meet the <see cref="StandIn"/>.
+/// What the hand-over asks of the classic half, which lies further up. It registers itself as this
+/// module; in a game without it, its children meet the <see cref="StandIn"/>.
 /// </summary>
 public interface IClassicHalf
 {

@@ -21,7 +21,7 @@ public sealed class ProfileToGameFlow : Component
     /// <summary>To be sent once the child is the current one.</summary>
     public static IEvent ChildProfileSelected => new LabeledEvent("ChildProfileSelected");
 
-    static IClassicHalf? ClassicHalf => BuiltIn.Find<IClassicHalf>();
+    static IClassicHalf? ClassicHalf => ModuleRegistry.Instance.GetModuleOrNull<IClassicHalf>();
 
     /// <summary>Makes <see cref="Constants"/> and the classic records those of the current child, and opens nothing.</summary>
     public static ChildProfileData TakeInChild()

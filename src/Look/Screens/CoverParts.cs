@@ -39,7 +39,7 @@ public static class CoverParts
     }
 
     static void DrawMiddle(SKCanvas c) =>
-        Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0, grainy: 1.6f);
+        Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0);
 
     static Sprite PinnedStar(string colour, float size) =>
         Sheet.Add($"star {colour} {size}", c =>
