@@ -192,7 +192,10 @@ public sealed class HandOverTests : IDisposable
         Choose(0);
         game.Show.Play(3);
 
-        Assert.Equal((straightTo ?? Selection, straightTo == null), (Scenes.Active.Name, Find.Named("KidsOnly(Clone)") != null));
+        Assert.Equal(
+            (straightTo ?? Selection, straightTo == null),
+            (Scenes.Active.Name, Find.Named("KidsOnly(Clone)") != null)
+        );
         if (straightTo == null)
             EventMessagingBus.SendMessage(new LabeledEvent("LaunchVadavizezas"), SimpleMessage.Instance);
         ArriveIn("OE_FrontDoor");

@@ -34,7 +34,8 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     public Rgba Paper { get; set; } = paper;
 
     // Some light stays in the darkest dye, or the fibre would be lost.
-    Rgba Dye => new(float.Lerp(darkest.R, 1, Paper.R), float.Lerp(darkest.G, 1, Paper.G), float.Lerp(darkest.B, 1, Paper.B));
+    Rgba Dye =>
+        new(float.Lerp(darkest.R, 1, Paper.R), float.Lerp(darkest.G, 1, Paper.G), float.Lerp(darkest.B, 1, Paper.B));
 
     protected override void OnCreated()
     {

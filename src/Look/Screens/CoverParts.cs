@@ -16,7 +16,13 @@ public static class CoverParts
     public static Sprite Windmill { get; } = Sheet.Add("windmill", c => Controls.Windmill(c, 0, 0, 130), lift: 10);
 
     public static IReadOnlyList<Sprite> Stars { get; } =
-    [PinnedStar(Colour.Marigold, 58), PinnedStar(Colour.Egg, 34), PinnedStar(Colour.Marigold, 30), PinnedStar(Colour.Rose, 44), PinnedStar(Colour.Lilac, 32)];
+    [
+        PinnedStar(Colour.Marigold, 58),
+        PinnedStar(Colour.Egg, 34),
+        PinnedStar(Colour.Marigold, 30),
+        PinnedStar(Colour.Rose, 44),
+        PinnedStar(Colour.Lilac, 32),
+    ];
 
     /// <summary>Left and right, each with its pivot at the top of the screen, at X.</summary>
     public static IReadOnlyList<(Sprite Heart, Sprite Edge, float X)> Edges { get; } =
@@ -42,10 +48,14 @@ public static class CoverParts
         Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0);
 
     static Sprite PinnedStar(string colour, float size) =>
-        Sheet.Add($"star {colour} {size}", c =>
-        {
-            Cut(c, Star(0, 0, size), colour, 0);
-            Cut(c, Star(0, 0, size * .55f, rot: -54), Tone(colour, .45f), 2);
-            Brad(c, 0, 0, size / 8);
-        }, lift: 5);
+        Sheet.Add(
+            $"star {colour} {size}",
+            c =>
+            {
+                Cut(c, Star(0, 0, size), colour, 0);
+                Cut(c, Star(0, 0, size * .55f, rot: -54), Tone(colour, .45f), 2);
+                Brad(c, 0, 0, size / 8);
+            },
+            lift: 5
+        );
 }

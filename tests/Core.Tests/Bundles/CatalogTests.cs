@@ -73,6 +73,14 @@ public sealed class CatalogTests : IDisposable
         game.Show.PlayUntil(() => ServerConfig.AllBundleDownloaded);
     }
 
+    [Fact]
+    public void A_chosen_child_whose_content_is_missing_meets_the_download_screen()
+    {
+        EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
+
+        game.Show.PlayUntil(() => Scenes.IsLoaded("VadavizezasCogsScreen"), atMost: 2);
+    }
+
     void Connect()
     {
         GameSettings.Current = GameSettings.Current with { ContentHost = host.Address };

@@ -15,11 +15,17 @@ public sealed class TableTests
         var tables = ModuleRegistry.Instance.GetModule<IGameTableManager>();
         var words = Path.Combine(Folders.Data, "Words.txt");
         var wire = Wire.Lay();
-        foreach (var table in (string[])["Asset", "WrittenToSemantics_V3", "Words_US", "WorldStoryBooks", "ScienceCategoryWordPairs"])
+        foreach (
+            var table in (string[])
+                ["Asset", "WrittenToSemantics_V3", "Words_US", "WorldStoryBooks", "ScienceCategoryWordPairs"]
+        )
             wire.Spoil($"/GameTables/Version1/{table}.txt", table);
 
         game.Show.Finish(Task.WhenAll(tables.FetchTables(), tables.FetchTables()));
-        Assert.Equal((5, "Words_US", "1"), (wire.To("GameTables").Count, Files.ReadText(words), Settings.GetText("GameTableVersion")));
+        Assert.Equal(
+            (5, "Words_US", "1"),
+            (wire.To("GameTables").Count, Files.ReadText(words), Settings.GetText("GameTableVersion"))
+        );
 
         Family.UserData.User!.accent = "au";
         game.Show.Finish(tables.FetchTables());
@@ -34,7 +40,12 @@ public sealed class TableTests
     [InlineData("{ GameA : 3 , broken , GameB:12}", 2, "GameB", "12")]
     [InlineData("{}", 6, "GameShopping_USA", "1")]
     [InlineData("", 6, "DiviDeduruduv", "1")]
-    public void A_childs_activity_levels_are_read_as_far_as_they_make_sense(string record, int count, string name, string level)
+    public void A_childs_activity_levels_are_read_as_far_as_they_make_sense(
+        string record,
+        int count,
+        string name,
+        string level
+    )
     {
         using var game = GameRehearsal.WithFamily();
         Family.CurrentChild!.StemGameData = record;

@@ -51,7 +51,11 @@ public sealed class WebClientTests : IDisposable
     [InlineData("Images/cat.txt", false, 1)]
     [InlineData("Images/cat.txt", true, 0)]
     [InlineData("../cat.txt", false, 0)]
-    public void Only_a_sound_archive_counts_as_done_and_none_is_left_behind(string entry, bool isCutShort, float expected)
+    public void Only_a_sound_archive_counts_as_done_and_none_is_left_behind(
+        string entry,
+        bool isCutShort,
+        float expected
+    )
     {
         using var host = new ScratchFolder();
         using (var zip = ZipFile.Open(host["a.zip"], ZipArchiveMode.Create))
@@ -60,7 +64,9 @@ public sealed class WebClientTests : IDisposable
             File.WriteAllBytes(host["a.zip"], File.ReadAllBytes(host["a.zip"])[..40]);
         var (folder, progress) = (Path.Combine(Folders.Data, "Out"), -1f);
 
-        game.Show.Finish(Server.DownloadAndExtractZipFile(new Uri(host.Path) + "/", "a.zip", folder, now => progress = now));
+        game.Show.Finish(
+            Server.DownloadAndExtractZipFile(new Uri(host.Path) + "/", "a.zip", folder, now => progress = now)
+        );
 
         Assert.Equal((expected, expected == 1), (progress, File.Exists(Path.Combine(folder, entry))));
         Assert.False(Files.Exists(Path.Combine(Folders.Data, "a.zip")));
@@ -78,7 +84,10 @@ public sealed class WebClientTests : IDisposable
 
         game.Show.Finish(Server.SendDataToCustomerIO("server_alert", []));
 
-        Assert.Equal((answers, answers), (IsOnline, wire.To("api/v1/events").Any(call => call["data"]!.Contains(Constants.USER_NAME))));
+        Assert.Equal(
+            (answers, answers),
+            (IsOnline, wire.To("api/v1/events").Any(call => call["data"]!.Contains(Constants.USER_NAME)))
+        );
     }
 
     [Fact]

@@ -24,7 +24,11 @@ public static class GuidingPellix
     public static Template AtEnd { get; } = Figure("PellixEndFue", "cheer");
 
     static Template Figure(string name, string greeting) =>
-        new(name, made => Build(made, greeting), [Pellix.Front, .. PaperCover.Needs, .. sounds.Select(sound => sound.Clip)]);
+        new(
+            name,
+            made => Build(made, greeting),
+            [Pellix.Front, .. PaperCover.Needs, .. sounds.Select(sound => sound.Clip)]
+        );
 
     static void Build(StageObject figure, string greeting)
     {
@@ -34,12 +38,21 @@ public static class GuidingPellix
         var pellix = figure.Put("Pellix", new Actor(Pellix.Front), new Vector2(0, Below));
         pellix.Object.LocalScale = new Vector3(Size, Size, 1);
         var body = new StateChart()
-            .State("PopIn").Entered(_ => ComeUp()).On("PopOut", "PopOut")
-            .State("PopOut").Entered(_ => Slide(pellix, Below, Ease.InBack));
+            .State("PopIn")
+            .Entered(_ => ComeUp())
+            .On("PopOut", "PopOut")
+            .State("PopOut")
+            .Entered(_ => Slide(pellix, Below, Ease.InBack));
         var mouth = new StateChart()
-            .State("Quiet").Entered(_ => pellix.Voice = null).When("HappyTalk", true, "HappyTalk")
-            .State("HappyTalk").Entered(_ => pellix.Voice = voice).When("HappyTalk", false, "Quiet");
-        figure.Add(new PellixPSBAnimators(figure.Put("Body", new Animator(body)), figure.Put("Mouth", new Animator(mouth))));
+            .State("Quiet")
+            .Entered(_ => pellix.Voice = null)
+            .When("HappyTalk", true, "HappyTalk")
+            .State("HappyTalk")
+            .Entered(_ => pellix.Voice = voice)
+            .When("HappyTalk", false, "Quiet");
+        figure.Add(
+            new PellixPSBAnimators(figure.Put("Body", new Animator(body)), figure.Put("Mouth", new Animator(mouth)))
+        );
         figure.Add(new InGameFuePellix(sounds));
 
         void ComeUp()
@@ -57,9 +70,13 @@ public static class GuidingPellix
         background.Add(
             new Animator(
                 new StateChart()
-                    .State("Away").When("FadeState", 1, "Over")
-                    .State("Over").Entered(_ => Slide(paper, Screen.Spot(0, 0).Y, Ease.OutCubic)).When("FadeState", 2, "Gone")
-                    .State("Gone").Entered(_ => Slide(paper, Screen.Spot(0, Screen.Height).Y, Ease.InCubic))
+                    .State("Away")
+                    .When("FadeState", 1, "Over")
+                    .State("Over")
+                    .Entered(_ => Slide(paper, Screen.Spot(0, 0).Y, Ease.OutCubic))
+                    .When("FadeState", 2, "Gone")
+                    .State("Gone")
+                    .Entered(_ => Slide(paper, Screen.Spot(0, Screen.Height).Y, Ease.InCubic))
             )
         );
     }

@@ -27,7 +27,15 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
     /// <summary>There is only one of him: a second request shows nothing, and is called back when the first has gone.</summary>
     /// <param name="fadedBackground">Tracing paper lies over the game meanwhile, and takes its touches.</param>
     /// <param name="host">If it goes first, he goes with it and nobody is called back.</param>
-    public static void ShowInGamePellix(int state, SoundClip dialogue, bool fadedBackground, Vector3 position, float scale, Component host, Action? callback = null)
+    public static void ShowInGamePellix(
+        int state,
+        SoundClip dialogue,
+        bool fadedBackground,
+        Vector3 position,
+        float scale,
+        Component host,
+        Action? callback = null
+    )
     {
         host.StartRoutine(Show());
 
@@ -58,8 +66,27 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
     }
 
     /// <summary>Like <see cref="ShowInGamePellix"/>, wherever the camera is.</summary>
-    public static void ShowFuePellix(int state, SoundClip dialogue, bool fadedBackground, float zAxisLayer, float scale, Component host, Action? callback = null) =>
-        ShowInGamePellix(state, dialogue, fadedBackground, Camera.Main.Object.Position with { Z = zAxisLayer }, scale, host, callback);
+    public static void ShowFuePellix(
+        int state,
+        SoundClip dialogue,
+        bool fadedBackground,
+        float zAxisLayer,
+        float scale,
+        Component host,
+        Action? callback = null
+    ) =>
+        ShowInGamePellix(
+            state,
+            dialogue,
+            fadedBackground,
+            Camera.Main.Object.Position with
+            {
+                Z = zAxisLayer,
+            },
+            scale,
+            host,
+            callback
+        );
 
     Story Speak(bool isStart, SoundClip dialogue, bool fadedBackground)
     {

@@ -10,7 +10,12 @@ public static partial class Server
     const float ProbeSeconds = 5;
 
     /// <param name="progress">Gets 1 when all is in the folder, or 0 if the archive did not come or was refused.</param>
-    public static async Task DownloadAndExtractZipFile(string zipLocation, string zipName, string extractFolder, Action<float> progress)
+    public static async Task DownloadAndExtractZipFile(
+        string zipLocation,
+        string zipName,
+        string extractFolder,
+        Action<float> progress
+    )
     {
         Log.Info($"DownloadAndExtractZip ::::   {zipLocation}{zipName}");
         var answer = await Web.Send(new(HttpMethod.Get, zipLocation + zipName) { TimeLimit = ArchivePatience });

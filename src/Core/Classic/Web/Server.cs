@@ -14,7 +14,8 @@ public static partial class Server
 
     static ref bool IsOnline => ref GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE;
 
-    public static Task GetDataFromServer(string url, Action<WebAnswer> callback) => Send(new(HttpMethod.Get, url), callback);
+    public static Task GetDataFromServer(string url, Action<WebAnswer> callback) =>
+        Send(new(HttpMethod.Get, url), callback);
 
     public static Task GetDataFromServer(string url, Action<bool, WebAnswer> callback) =>
         GetDataFromServer(url, WithFlag(callback));

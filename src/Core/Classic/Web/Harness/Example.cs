@@ -19,7 +19,9 @@ public sealed class Example : Component
     protected override void OnCreated() => _postData = Find.First<PostData>()!;
 
     protected override void OnFirstFrame() =>
-        PostData.Authenticate(GameSettings.Current.TestUser, GameSettings.Current.TestPassword, FetchPicture).Forget(this);
+        PostData
+            .Authenticate(GameSettings.Current.TestUser, GameSettings.Current.TestPassword, FetchPicture)
+            .Forget(this);
 
     static void LogAnswer(WebAnswer answer) => Log.Info($"Response : {answer}");
 
