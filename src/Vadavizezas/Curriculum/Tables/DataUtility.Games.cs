@@ -50,7 +50,7 @@ public abstract partial class DataUtility
     public static void PrintGame()
     {
         foreach (var row in games.GameData)
-            Log.Info(string.Join(" : ", row.Description.Select(line => line.Value).Prepend(row.Game)));
+            Log.Info(row.ToString());
     }
 
     public static void PrintFilter(GameFilter filter) =>

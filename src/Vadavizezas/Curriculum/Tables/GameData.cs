@@ -153,6 +153,9 @@ public class GameData
             Log.Info($"Game - {Game}\n{string.Concat(Description.Select(line => $"{line.Name} - {line.Value}\n"))}");
     }
 
+    /// <summary>Its name and current values on one line.</summary>
+    public override string ToString() => string.Join(" : ", Description.Select(line => line.Value).Prepend(Game));
+
     GameData WithCells(Func<GameCellData, GameCellData> copyOf)
     {
         var row = (GameData)MemberwiseClone();

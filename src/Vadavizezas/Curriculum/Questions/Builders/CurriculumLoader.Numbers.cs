@@ -26,7 +26,7 @@ public sealed partial class CurriculumLoader
     ) GetPearData(GameData game, List<string>? set, List<string>? subset)
     {
         var (numbers, order) = GetLemonData(game, set);
-        var words = DataUtility.GetWordsByText(game, letter: "", isBlend: false, subset);
+        var words = DataUtility.GetWords(game, subset);
         var pictures = resourceLoader.LoadSprites(words, Mappings.Images.Flashcards);
         return (numbers, order, [Clips(words, WholeWords)], pictures == null ? [] : [pictures]);
     }

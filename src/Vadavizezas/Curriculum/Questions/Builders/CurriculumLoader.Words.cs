@@ -60,12 +60,17 @@ public sealed partial class CurriculumLoader
                 {
                     wordText = blend,
                     wordAudio = Clip(blend, LetterBlends),
-                    wordSprite = DataSystem.GetSimilarText(blend) is { } word ? Flashcard(word) : null,
+                    wordSprite = WordWith(blend) is { } word ? Flashcard(word) : null,
                     phonemeTextList = LettersOf(blend),
                     phonemeAudioList = Clips(LettersOf(blend), Phonemes),
                     phonemeColorList = [GetLetterColors(blend, Base(game), Skill(game))],
                 })
         );
+
+    // "raincoat" has the letters of "at", but not its sound.
+    static string? WordWith(string blend) =>
+        DataUtility.words.WordData.FindAll(row => row._2LetterBlends.OptionExists(blend)).Random()?.Word
+        ?? DataSystem.GetSimilarText(blend);
 
     static List<string>? ColoursBySkill(GameData game, WordData word, List<WordData> all)
     {

@@ -24,12 +24,40 @@ public sealed class TrialLesson
         return [.. offered, .. DataUtility.games.GameData.Except(offered.Select(each => each.Row)).Select(Alone)];
     }
 
+    /// <summary>The first that a child meets in this game, or the first whose row suits.</summary>
+    public static TrialLesson First(string game, Predicate<GameData>? suits = null) =>
+        All().Find(lesson => lesson.Row.Game == game && (suits?.Invoke(lesson.Row) ?? true))
+        ?? throw new KeyNotFoundException($"The game table has no such row for \"{game}\".");
+
+    /// <summary>Builds a prepared game's data, for the next load of that scene to receive.</summary>
+    /// <param name="sceneName">A scene with another name than the game's gets the data and colours under its own.</param>
+    public static async Task HandOver(GameData game, string sceneName)
+    {
+        var handler = DataHandler.Instance;
+        var (keys, data, distractors) = await handler.SetGame(game, game.WordSet);
+        handler.SetData(keys, data, distractors, game.Game == sceneName ? game : Lent(game, sceneName));
+        // Or the scene that is open would take the new data with it as it goes.
+        if (Scenes.IsLoaded(sceneName))
+            Settings.SetInt(DataHandler.RestartingKey, 1);
+    }
+
     /// <summary>A game of one's own, with its options drawn and its set in hand.</summary>
     public GameData Prepare() => lesson.Prepare(Row);
 
     public override string ToString() =>
-        $"{Row.Stage} {Row.Competency}, {lesson.Filter.GameFunction}{lesson.Filter.LetterCase}: {string.Join(' ', lesson.Set)}";
+        $"{Row.Stage} {lesson.Filter.GameFunction}{lesson.Filter.LetterCase}: "
+        + (lesson.Set is [] ? Row.Competency : string.Join(' ', lesson.Set));
 
     static TrialLesson Alone(GameData row) =>
         new(new Lesson([row], new() { GameFunction = row.GameFunction.GetOptions("")?.FirstOrDefault() }, []), row);
+
+    static GameData Lent(GameData game, string sceneName)
+    {
+        var table = DataUtility.colorCodes.ColorCodeData;
+        var (lent, colours) = (game.Copy(), BuiltIn.Copy(DataSystem.GetColorCode(game.Game) ?? new()));
+        lent.Game = colours.Game = sceneName;
+        table.RemoveAll(row => row.Game == sceneName);
+        table.Add(colours);
+        return lent;
+    }
 }
