@@ -18,10 +18,11 @@ namespace Corvanta.Core;
 public sealed class StandIn : Storyboard
 {
     const float SecondsBetweenHints = 12;
+    const float SecondsToTheArrow = 1.5f;
 
     static readonly SoundClip music = SoundClip.At("Music/front-door.ogg");
     static readonly SoundClip hello = SoundClip.At("Lines/oe-front-door-intro-timeline-2-1.ogg");
-    static readonly SoundClip sorry = SoundClip.At("Lines/spoken-screens-stand-in-1.ogg");
+    static readonly SoundTable lines = SoundTable.Named("SpokenScreens");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
     static readonly SoundClip giggle = SoundClip.At("Effects/bot-giggle-1.ogg");
 
@@ -31,7 +32,7 @@ public sealed class StandIn : Storyboard
     Button back = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [BuildingSiteScenery.Sheet, Pellix.Front, Bots.Front, Widget.Kit, music, hello, sorry, chirp, giggle];
+        [BuildingSiteScenery.Sheet, Pellix.Front, Bots.Front, Widget.Kit, music, hello, lines, chirp, giggle];
 
     static string ChildsName =>
         ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.CurrentChild?.name ?? "friend";
@@ -77,8 +78,8 @@ public sealed class StandIn : Storyboard
         Object.Add(Cue.End());
         while (true)
         {
-            voice.Play(sorry);
-            yield return Wait.Seconds(sorry.Length / 2);
+            voice.Play(lines[nameof(StandIn)]);
+            yield return Wait.Seconds(SecondsToTheArrow);
             pellix.FacesLeft = true;
             yield return Wait.All(pellix.Play("point"), back.ScaleTo(1.15f, 0.4f).ThereAndBack());
             pellix.FacesLeft = false;
