@@ -6,9 +6,9 @@ public sealed class GameDataTests : FamilyTest
 {
     public GameDataTests() => SignUp(4, 6);
 
-    static string Robin => Children[0].profID;
+    static string Mila => Children[0].profID;
 
-    static string Folder => Path.Combine(Folders.Data, "GameData", Robin);
+    static string Folder => Path.Combine(Folders.Data, "GameData", Mila);
 
     [Fact]
     public void A_new_device_gets_each_childs_own_records()
@@ -47,7 +47,7 @@ public sealed class GameDataTests : FamilyTest
     public void The_next_save_takes_along_what_was_missed_once_and_a_refused_record_holds_up_no_other()
     {
         Wire.Spoil("", Wire.NoAnswer);
-        Finish(ProfileSystem.GameDataServices[Robin].Save("TooLarge", new string('x', 1 << 20)));
+        Finish(ProfileSystem.GameDataServices[Mila].Save("TooLarge", new string('x', 1 << 20)));
         Save("Stars", 2);
         Wire.Mend();
 
@@ -69,8 +69,8 @@ public sealed class GameDataTests : FamilyTest
         for (var count = 1; count <= 30; count++)
         {
             if (count % 4 == 0)
-                ProfileSystem.GameDataServices[Robin].Initialize().Forget();
-            ProfileSystem.SaveGameDataForKey(Robin, "Stars", new Stars(count)).Forget();
+                ProfileSystem.GameDataServices[Mila].Initialize().Forget();
+            ProfileSystem.SaveGameDataForKey(Mila, "Stars", new Stars(count)).Forget();
             Game.Show.Step(count % 3);
             Assert.Equal(count, Read("Stars"));
         }
@@ -134,15 +134,15 @@ public sealed class GameDataTests : FamilyTest
         Assert.Equal(1, Read("Stars"));
     }
 
-    static int? Read(string key) => ProfileSystem.GetGameDataForKey<Stars>(Robin, key)!.Obj?.Count;
+    static int? Read(string key) => ProfileSystem.GetGameDataForKey<Stars>(Mila, key)!.Obj?.Count;
 
     GameDataServiceResponse Save(string key, int count) =>
-        Finish(ProfileSystem.GameDataServices[Robin].Save(key, new Stars(count)));
+        Finish(ProfileSystem.GameDataServices[Mila].Save(key, new Stars(count)));
 
     void SaveElsewhere(string key, int count)
     {
         Clock.Skip(TimeSpan.FromMinutes(1));
-        var request = new SaveGameDataRequest(null, Robin, new(key, GeneralJson.Write(new Stars(count))));
+        var request = new SaveGameDataRequest(null, Mila, new(key, GeneralJson.Write(new Stars(count))));
         var address = $"{GameSettings.Current.Server}users/saveGameData{SessionWeb.Query}";
         Assert.True(Finish(Web.Post(address, WebBody.Json(GeneralJson.Write(request)))).Succeeded);
     }
@@ -151,7 +151,7 @@ public sealed class GameDataTests : FamilyTest
     {
         var records = keys.Select(key => new DataEntry(key, GeneralJson.Write(new Stars(5))));
         Wire.Spoil("getGameData", GeneralJson.Write(new { Data = new { Data = records, UpdatedAtUtc = changed } }));
-        Assert.True(Finish(ProfileSystem.GameDataServices[Robin].Initialize()).Status);
+        Assert.True(Finish(ProfileSystem.GameDataServices[Mila].Initialize()).Status);
     }
 
     void MoveToNewDevice()

@@ -66,7 +66,7 @@ public sealed class ProfileManagerTests : FamilyTest
         Assert.Equal("15.9", Wire.To("editChildProfile").Single()["timeOut"]);
         Assert.True(Finish(Manager.DeleteProfile(0)).Status);
 
-        Assert.Equal(["Addie 2 c", "Milo 5 e", "Noor 6 e"], Children.Select(c => $"{c.name} {c.age} {c.CurrentGrade}"));
+        Assert.Equal(["Addie 2 c", "Theo 5 e", "Noor 6 e"], Children.Select(c => $"{c.name} {c.age} {c.CurrentGrade}"));
         Assert.Equal([5, 3, 7], Enumerable.Range(0, 3).Select(Avatars.GetSpriteIdForChildIndex));
     }
 

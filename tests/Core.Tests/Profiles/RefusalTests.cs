@@ -66,7 +66,7 @@ public sealed class RefusalTests : FamilyTest
         Refused("deleteChild", body, 200, () => Manager.DeleteProfile(1));
         Refused("createChild", body, 200, () => Manager.CreateChild("Noor", 3, 10, 2));
 
-        Assert.Equal(["Robin", "Noor"], Children.Select(child => child.name));
+        Assert.Equal(["Mila", "Noor"], Children.Select(child => child.name));
     }
 
     [Fact]
@@ -114,14 +114,14 @@ public sealed class RefusalTests : FamilyTest
                 null,
                 {"profID": "../../Settings", "name": "Nobody"},
                 {"profID": "c2", "name": "Ada \"A\"", "age": "many", "readStories": 7, "picture": null},
-                {"profID": "{{Children[0].profID}}", "NAME": "Robin", "age": "4"}
+                {"profID": "{{Children[0].profID}}", "NAME": "Mila", "age": "4"}
             ]}
             """
         );
 
         Assert.True(LogInAgain().Status);
 
-        Assert.Equal(["Ada \"A\" 0", "Robin 4"], Children.Select(child => $"{child.name} {child.age}"));
+        Assert.Equal(["Ada \"A\" 0", "Mila 4"], Children.Select(child => $"{child.name} {child.age}"));
         Assert.Equal("", Children[0].picture);
     }
 

@@ -7,7 +7,7 @@ public static class TrialFamily
 
     const float Minutes = 60;
 
-    static readonly string[] names = ["Robin", "Ada", "Milo", "Noor"];
+    static readonly string[] names = ["Mila", "Ada", "Theo", "Noor"];
 
     static IProfileManager Profiles => ModuleRegistry.Instance.GetModule<IProfileManager>();
 
