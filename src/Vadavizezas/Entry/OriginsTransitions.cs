@@ -25,6 +25,7 @@ public sealed class OriginsTransitions : Storyboard
         DataSystem.InitUser();
         await VadavizezasProgressionDataUtility.SyncLocalDataWithServer();
         await DataSystem.InitializePlatformFlowData();
+        await DataHandler.Instance.BuildOnTrial();
         OEDataUtility.Initialize();
         GotoNextScreen();
     }

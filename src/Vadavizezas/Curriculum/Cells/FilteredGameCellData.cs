@@ -37,8 +37,11 @@ public sealed class FilteredGameCellData
     public void SelectOption(string? text) => OptionSelection = Options.IndexOf(text!);
 
     /// <exception cref="InvalidOperationException">No option passes.</exception>
-    public void SelectRandomOption(Func<string, bool>? condition = null) =>
-        SelectOption(Options.Where(option => condition?.Invoke(option) ?? true).Shuffled().First());
+    public void SelectRandomOption(Func<string, bool>? condition = null)
+    {
+        var choices = condition == null ? Options : [.. Options.Where(condition)];
+        SelectOption(choices.Count > 1 ? choices.Random() : choices.First());
+    }
 
     public bool OptionExists(string? text) => text != null && everAdded.Contains(text);
 

@@ -47,7 +47,13 @@ public sealed partial class GameCellData
             UnfilteredData = text;
     }
 
-    public int GetBucketIndex(string? bucket) => FilteredData.FindIndex(part => part.Bucket == bucket);
+    public int GetBucketIndex(string? bucket)
+    {
+        for (var index = 0; index < FilteredData.Count; index++)
+            if (FilteredData[index].Bucket == bucket)
+                return index;
+        return -1;
+    }
 
     public bool BucketExists(string? bucket) => GetBucketIndex(bucket) >= 0;
 

@@ -71,7 +71,7 @@ public sealed partial class DataSystem : DataUtility
 
     static async Task LoadEverything()
     {
-        Task[] once = games.GameData.Count > 0 ? [] : [LoadGamesData(), LoadColorData(), LoadSetData()];
+        Task[] once = games.GameData.Count > 0 ? [] : [LoadGamesData(), LoadColorData(), LoadSetData(), WarmUp.Start()];
         await Task.WhenAll([.. once, LoadFlowData(), LoadCurriculumData()]);
         LoadPlatformFlowData(ChildId);
     }

@@ -61,6 +61,13 @@ public sealed partial class DataHandler
         callback?.Invoke(built.Keys, built.Data, built.Distractors);
     }
 
+    /// <summary>Builds a game and throws it away. The first build is slow, so it belongs behind a closed curtain.</summary>
+    public async Task BuildOnTrial()
+    {
+        if (DataSystem.Flow is [var row, ..] && Lesson.Of(row) is { InTable: [_, ..] } lesson)
+            await Build(lesson.Prepare(Shortlist.Choose(lesson.InTable)[0]), lesson.Set, null, null, null);
+    }
+
     async Task<(string[] Keys, Dictionary<string, Dynamic>? Data, Dictionary<string, Dynamic>? Distractors)> Build(
         GameData row,
         List<string>? set,
@@ -69,6 +76,8 @@ public sealed partial class DataHandler
         List<string>? distractorSubset
     )
     {
+        // Choosing, and building each game, have a frame of their own.
+        await Task.Yield();
         try
         {
             // Building settles cells, and distractors start from the cells as they were.

@@ -8,7 +8,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 sealed class Distractors(GameData game, string[] keys, Lists asked)
 {
     const int Attempts = 1000;
-    const int AttemptsInAFrame = 10;
+    const int AttemptsInAFrame = 3;
 
     int attemptsMade;
 
@@ -38,7 +38,7 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
         for (var attempt = 0; attempt < Attempts && wanted > 0; attempt++)
         {
             // A long search must not hold up the picture.
-            if (++attemptsMade % AttemptsInAFrame == 0)
+            if (attemptsMade++ % AttemptsInAFrame == 0)
                 await Task.Yield();
             if (await build(game.Clone()) is not { } candidate || !Accepts(candidate, question, taken))
                 continue;
