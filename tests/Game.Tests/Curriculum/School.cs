@@ -11,7 +11,7 @@ sealed class School : IDisposable
     readonly Rehearsal show = new();
     readonly HashSet<int> rowsOffered = [];
     readonly HashSet<string> gamesOffered = [];
-    readonly HashSet<(string Game, string Place, string Accent)> judged = [];
+    readonly Dictionary<(string Game, string Place), GameData> met = [];
     readonly List<string> stagesEntered = [];
 
     public School(Func<string, bool> isBuilt)
@@ -32,24 +32,28 @@ sealed class School : IDisposable
     public void Teach(int children)
     {
         Log.Enabled = false;
-        for (var child = 0; child < children; child++)
+        foreach (var accent in accents)
         {
-            Enrol(child, accents[child * accents.Length / children]);
-            PlayOpening();
-            PlayThrough(isSteady: child % 5 == 0);
-            AskForPuzzles();
+            DataUtility.user!.Accent = accent;
+            show.Finish(DataSystem.InitializeCurriculumData());
+            for (var child = 0; child < children / accents.Length; child++)
+            {
+                Enrol($"{accent}-{child}", buckets[child % buckets.Length]);
+                PlayOpening();
+                PlayThrough(isSteady: child % 5 == 0);
+                AskForPuzzles();
+            }
+            JudgeWhatWasMet();
         }
         CheckReach();
     }
 
     public void Dispose() => show.Dispose();
 
-    void Enrol(int child, string accent)
+    void Enrol(string childId, string bucket)
     {
-        var user = DataUtility.user!;
-        (user.ChildId, user.Accent, user.Bucket) = ($"child-{child}", accent, buckets[child % buckets.Length]);
-        show.Finish(DataSystem.InitializeCurriculumData());
-        DataUtility.LoadPlatformFlowData(user.ChildId);
+        (DataUtility.user!.ChildId, DataUtility.user.Bucket) = (childId, bucket);
+        DataUtility.LoadPlatformFlowData(childId);
         stagesEntered.Clear();
     }
 
@@ -122,16 +126,23 @@ sealed class School : IDisposable
             Meet(game, $"row {row}");
     }
 
-    // Each game is built once for each place and accent.
     void Meet(GameData game, string place)
     {
         gamesOffered.Add(game.Game);
-        if (!judged.Add((game.Game, place, DataSystem.Accent)))
-            return;
-        var (_, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
-        var round = new Round(game, data ?? [], distractors);
-        if (round.Fault() is { } fault)
-            Faults.Add($"{game.Game} at {place} in {DataSystem.Accent} {fault}: {round}");
+        met.TryAdd((game.Game, place), game);
+    }
+
+    // Afterwards, because building takes frames, and each frame would write a child's records to the disk.
+    void JudgeWhatWasMet()
+    {
+        foreach (var ((name, place), game) in met)
+        {
+            var (_, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
+            var round = new Round(game, data ?? [], distractors);
+            if (round.Fault() is { } fault)
+                Faults.Add($"{name} at {place} in {DataSystem.Accent} {fault}: {round}");
+        }
+        met.Clear();
     }
 
     void CheckChildhood(List<string> played, bool isSteady)

@@ -7,7 +7,11 @@ namespace Corvanta.Vadavizeza.Curriculum;
 static class WarmUp
 {
     const BindingFlags Declared =
-        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+        BindingFlags.DeclaredOnly
+        | BindingFlags.Public
+        | BindingFlags.NonPublic
+        | BindingFlags.Instance
+        | BindingFlags.Static;
 
     public static Task Start() => Task.WhenAll(Workers.Run(CompileMethods), Workers.Run(WriteRecords));
 
@@ -17,7 +21,9 @@ static class WarmUp
             .Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(WarmUp).Namespace)
             .SelectMany(type => type.GetMethods(Declared));
-        foreach (var method in methods.Where(method => method.GetMethodBody() != null && !method.ContainsGenericParameters))
+        foreach (
+            var method in methods.Where(method => method.GetMethodBody() != null && !method.ContainsGenericParameters)
+        )
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
