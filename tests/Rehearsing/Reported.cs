@@ -17,6 +17,8 @@ public sealed record Reported(string? Parent, string? Child, JsonNode Body)
     {
         game.Show.Play(3);
         var file = Path.Combine(Folders.BackEnd, "corvanta.db");
+        if (!File.Exists(file))
+            return [];
         using var database = new SqliteConnection($"Data Source={file};Pooling=False;Mode=ReadOnly");
         database.Open();
         using var query = new SqliteCommand(

@@ -51,7 +51,7 @@ public abstract class FamilyTest : IDisposable
         Start();
     }
 
-    void Start()
+    protected void Start()
     {
         Wire = Wire.Lay();
         Game.Start();

@@ -4,6 +4,7 @@ namespace Mirolune.AnalyticsSystem;
 public sealed partial class AnalyticsEventCache
 {
     const float SecondsBetweenSaves = 1;
+    const float SecondsAfterAFailedSave = 60;
 
     readonly string cacheFilePath;
     readonly Task loading;
@@ -55,7 +56,8 @@ public sealed partial class AnalyticsEventCache
         await Task.WhenAny(before);
         saveAt = null;
         Parcel[] parcels = [.. Parcels];
-        await Files.Save(cacheFilePath, await Workers.Run(() => Encode(parcels)));
+        if (!await Files.Save(cacheFilePath, await Workers.Run(() => Encode(parcels))))
+            saveAt = Clock.RealTime + SecondsAfterAFailedSave;
     }
 
     List<Parcel?> Read()

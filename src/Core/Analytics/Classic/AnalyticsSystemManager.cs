@@ -6,7 +6,8 @@ namespace Corvanta.AnalyticsSystem.Zadarid;
 /// <summary>Builds the classic half's events. Screens and games raise one of its channels; it adds what all events tell.</summary>
 public sealed partial class AnalyticsSystemManager(float videoProgressEventInterval = 5)
     : Component,
-        IAnalyticsSystemManager
+        IAnalyticsSystemManager,
+        IConnectionPopupListener
 {
     // The value of a property that cannot be known now.
     static readonly object unknown = new();
@@ -81,6 +82,12 @@ public sealed partial class AnalyticsSystemManager(float videoProgressEventInter
             PointTracker.ClearActivityPsPointData();
     }
 
+    public void OnPopupShown()
+    {
+        if (Scenes.Active.Name == "ResourceCheckBeforeMapRoom")
+            AnalyticsEventDownloadScreen(AnalyticsSystemEventsConstantOrigins.CogScreen, isOver: true, status: 0);
+    }
+
     protected override void OnCreated()
     {
         if (!Modules.RegisterModuleIfNone<IAnalyticsSystemManager>(this))
@@ -92,9 +99,15 @@ public sealed partial class AnalyticsSystemManager(float videoProgressEventInter
         service.InitLogger();
     }
 
+    protected override void OnEnabled() => AndroidMicPermissionChecker.Requested += OnMicrophoneRequested;
+
     protected override void Update() => videos.Update(Now);
 
+    protected override void OnDisabled() => AndroidMicPermissionChecker.Requested -= OnMicrophoneRequested;
+
     protected override void OnDestroyed() => Modules.UnregisterModuleIfRegistered<IAnalyticsSystemManager>(this);
+
+    void OnMicrophoneRequested() => AnalyticsEventPlatform(AnalyticsSystemEventsConstantOrigins.MicPermissionRequested);
 
     void SetEmailId(string email) => Email = email;
 

@@ -55,15 +55,22 @@ static class EventJson
     static OrderedDictionary<string, object?> PropertiesOf(AnalyticsEvent each, string session) =>
         new(
             each.Properties.Select(pair =>
-                pair switch
-                {
-                    { Key: EventTable.SessionKey } => new(pair.Key, session),
-                    { Value: float number } when !float.IsFinite(number) => new(pair.Key, null),
-                    { Value: double number } when !double.IsFinite(number) => new(pair.Key, null),
-                    _ => pair,
-                }
+                KeyValuePair.Create(pair.Key, pair.Key == EventTable.SessionKey ? session : Writable(pair.Value))
             )
         );
+
+    // One value that has no JSON form must not hold up the queue, or spoil its file.
+    static object? Writable(object? value)
+    {
+        try
+        {
+            return value is null or string or int or bool ? value : JsonElement.Parse(Write(value));
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            return null;
+        }
+    }
 }
 
 /// <summary>An event as it is read from a file.</summary>

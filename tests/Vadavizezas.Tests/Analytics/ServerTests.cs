@@ -1,0 +1,67 @@
+using Corvanta.Vadavizeza.Analytics;
+using Corvanta.Vadavizeza.BucketSystem;
+using Corvanta.Vadavizeza.Certificate;
+
+namespace Corvanta.Vadavizezas.Tests.Analytics;
+
+public sealed class ServerTests : PlayingFamily
+{
+    [Fact]
+    public void Records_stay_until_the_server_has_them_and_are_kept_once()
+    {
+        var store = new AnalyticsData();
+        Wire.Spoil("analytics/vadavizezas", Wire.HalfAnAnswer);
+        store.StartSession(new() { Game = "Unheard", ProfileId = IdOf(0) });
+        Game.Show.Finish(store.ProcessSessionEnd());
+        store.StartSession(new() { Game = "Refused", ProfileId = "deleted" });
+        store.StartSession(new() { Game = "Broken off", ProfileId = IdOf(1) });
+        store.SetTapsForScreen1(7);
+
+        Game.Restart().Start();
+        ModuleRegistry.Instance.GetModule<IUserDataService>().LoadSessionInfo();
+        Game.Show.Finish(new AnalyticsData().SendDataToServer());
+
+        Assert.Equal(
+            [(IdOf(0), "0"), (IdOf(1), "7")],
+            Reported.By(Game, "game session").Select(each => (each.Child!, $"{each.Body["TapsForScreen1"]}"))
+        );
+        Assert.Equal("""{"Data":[]}""", Files.ReadText(Path.Combine(Folders.Data, "UnsyncedAnalyticsData.json")));
+    }
+
+    [Fact]
+    public void The_parent_gets_a_certificate_and_a_plan_and_the_caller_learns_of_a_failure()
+    {
+        Assert.True(Game.Show.Finish(Certificates.SendOpeningExperienceCompleteCertificate()));
+        Assert.True(Game.Show.Finish(Certificates.SendLearningPlanPdf()));
+        Wire.Spoil("", Wire.NoAnswer);
+        Assert.False(Game.Show.Finish(Certificates.SendGradeUpCertificate()));
+
+        Assert.Equal($"childId={IdOf(0)}", Assert.Single(Wire.To("generatepdf")).Body);
+        Assert.Equal(2, Files.List(Path.Combine(Folders.BackEnd, "Outbox"), "*.pdf").Length);
+    }
+
+    [Fact]
+    public void The_stage_is_the_second_word_of_the_answer()
+    {
+        Game.Show.Finish(BucketSystem.GetBucket(BucketSystem.AGE, "4"));
+
+        Assert.Equal("C", BucketSystem.StageIn(Game.Show.Lines[^1].Text));
+        string[] answers = ["""{"Stage":"stage_b_2"}""", """{"Stage":"b"}""", "{}", "Refused."];
+        Assert.Equal(["B", null, null, null], answers.Select(BucketSystem.StageIn));
+    }
+
+    [Fact]
+    public void A_developer_logs_in_and_plays_as_the_first_child()
+    {
+        Choose(1);
+        var server = new StageObject("Server").Add(new Server());
+        List<bool> logins = [];
+
+        foreach (var password in new[] { "wrong", Family.Password })
+            Game.Show.Finish(server.Authenticate(Family.Username, password, "UK", (success, _) => logins.Add(success)));
+        Game.Show.Finish(server.SetProfileData(SessionWeb.Query, "UK", callback: null));
+
+        Assert.Equal([false, true], logins);
+        Assert.Equal((IdOf(0), "UK"), (DataSystem.ChildId, DataSystem.Accent));
+    }
+}
