@@ -10,7 +10,7 @@ static class Game
     public const string Title = "Corvanta";
 
     // A new project with scenes is named here; the scenes in it announce themselves.
-    static readonly string[] projects = ["Accounts", "Core", "Games", "Look", "Tools", "Vadavizezas"];
+    static readonly string[] projects = ["Accounts", "Core", "Games", "Look", "Phonics", "Tools", "Vadavizezas"];
 
     public static Repertoire Repertoire =>
         field ??= Repertoire.Of([.. projects.Select(name => Assembly.Load($"Corvanta.{name}"))]);

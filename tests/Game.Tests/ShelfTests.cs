@@ -1,0 +1,34 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Game.Tests;
+
+public sealed partial class ShelfTests
+{
+    [Fact]
+    public void No_game_names_another_game_of_its_shelf()
+    {
+        var games = Directory
+            .GetDirectories(Games)
+            .Where(folder => Directory.GetFiles(folder, "*.csproj").Length > 0)
+            .SelectMany(Directory.GetDirectories)
+            .ToDictionary(folder => Path.GetFileName(folder), Code);
+
+        var trespasses =
+            from owner in games
+            from name in Declared().Matches(owner.Value).Select(match => match.Groups[1].Value).Distinct()
+            from other in games
+            where other.Key != owner.Key && Regex.IsMatch(other.Value, $@"\b{name}[.;]")
+            select $"{other.Key} names {name}: what two games need belongs in the kit";
+
+        Assert.Empty(trespasses);
+    }
+
+    static string Code(string folder) =>
+        string.Concat(Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
+
+    static string Games => Path.Join(ContentFolder.Root, "../src/Games");
+
+    // The last word of a namespace is enough to reach it from a neighbour. The kit's own are common ground.
+    [GeneratedRegex(@"^namespace Corvanta\.(?:Dovodizudud|Vadavizeza|Games|Phonics)\.(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Declared();
+}
