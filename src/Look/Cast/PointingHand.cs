@@ -5,56 +5,72 @@ namespace Corvanta.Look.Cast;
 /// </summary>
 public static class PointingHand
 {
-    static readonly Sheet sheet = Puppet.NewSheet("Hand");
-    public static readonly Puppet Stick = new Puppet("Hand", sheet)
-        .Part("root")
-        .Part(
-            "stick",
-            "root",
-            (22, 150),
-            0,
-            (c, _) => Cut(c, Box(-9, 0, 18, 430, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true)),
-            lift: 10
-        )
-        .Part(
-            "hand",
-            "stick",
-            (0, 0),
-            1,
-            (c, k) =>
-            {
-                c.Translate(-22, -150);
-                var palm = Box(-24, 44, 96, 94, 36);
-                var thumb = Strip(D("M-44 62 L-6 104"), 29);
-                Cut(
-                    c,
-                    k == "open"
-                        ? Join(
-                            palm,
-                            thumb,
-                            Strip(D("M-12 4 L0 80"), 28),
-                            Strip(D("M20 -10 L22 80"), 28),
-                            Strip(D("M52 2 L44 80"), 28)
-                        )
-                        : Join(palm, thumb, Strip(D("M0 14 L4 90"), 34)),
-                    Colour.Cream,
-                    10
-                );
-                if (k != "open")
+    public static readonly Puppet Stick = OnStick(430, Puppet.NewSheet("Hand"));
+
+    /// <summary>Its stick reaches below the stage wherever it points.</summary>
+    public static readonly Puppet Pole = OnStick(1050, Puppet.NewSheet("HandOnPole", zoom: 1.3f));
+
+    /// <summary>Springs up around the fingertip when it touches. It lies on the sheet of <see cref="Pole"/>.</summary>
+    public static readonly Sprite Ring = Pole.Sheet.Add("ring", DrawRing, lift: 4);
+
+    static void DrawRing(SKCanvas c)
+    {
+        Cut(c, Minus(Scallop(0, 0, 52, 12, .06f), Oval(0, 0, 33)), Colour.Cream, 4);
+        Cut(c, Minus(Oval(0, 0, 44), Oval(0, 0, 33)), Colour.Marigold, 1);
+        for (var turn = -80; turn <= 80; turn += 40)
+            At(c, 0, 0, 1, turn, () => Cut(c, Strip(D("M0 -68 V-84"), 11), Colour.Marigold, 3));
+    }
+
+    static Puppet OnStick(float length, Sheet sheet) =>
+        new Puppet("Hand", sheet)
+            .Part("root")
+            .Part(
+                "stick",
+                "root",
+                (22, 150),
+                0,
+                (c, _) => Cut(c, Box(-9, 0, 18, length, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true)),
+                lift: 10
+            )
+            .Part(
+                "hand",
+                "stick",
+                (0, 0),
+                1,
+                (c, k) =>
                 {
-                    Cut(c, Strip(D("M36 62 Q40 78 34 90"), 29), Tone(Colour.Cream, -.05f), 3);
-                    Cut(c, Strip(D("M61 70 Q64 84 58 94"), 25), Tone(Colour.Cream, -.1f), 3);
-                }
-                Cut(
-                    c,
-                    D("M-24 124 Q22 140 68 124 L74 166 Q22 182 -28 166Z"),
-                    Colour.Coral,
-                    4,
-                    Stripes(Colour.Cream, 7, 20, 0, .8f)
-                );
-                Brad(c, 22, 152, 7);
-            },
-            "point open",
-            lift: 10
-        );
+                    c.Translate(-22, -150);
+                    var palm = Box(-24, 44, 96, 94, 36);
+                    var thumb = Strip(D("M-44 62 L-6 104"), 29);
+                    Cut(
+                        c,
+                        k == "open"
+                            ? Join(
+                                palm,
+                                thumb,
+                                Strip(D("M-12 4 L0 80"), 28),
+                                Strip(D("M20 -10 L22 80"), 28),
+                                Strip(D("M52 2 L44 80"), 28)
+                            )
+                            : Join(palm, thumb, Strip(D("M0 14 L4 90"), 34)),
+                        Colour.Cream,
+                        10
+                    );
+                    if (k != "open")
+                    {
+                        Cut(c, Strip(D("M36 62 Q40 78 34 90"), 29), Tone(Colour.Cream, -.05f), 3);
+                        Cut(c, Strip(D("M61 70 Q64 84 58 94"), 25), Tone(Colour.Cream, -.1f), 3);
+                    }
+                    Cut(
+                        c,
+                        D("M-24 124 Q22 140 68 124 L74 166 Q22 182 -28 166Z"),
+                        Colour.Coral,
+                        4,
+                        Stripes(Colour.Cream, 7, 20, 0, .8f)
+                    );
+                    Brad(c, 22, 152, 7);
+                },
+                "point open",
+                lift: 10
+            );
 }

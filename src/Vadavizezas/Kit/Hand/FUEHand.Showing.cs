@@ -1,0 +1,101 @@
+namespace Corvanta;
+
+// Whole demonstrations. Who waits for one goes on when the hand has left, or was sent away.
+public sealed partial class FUEHand
+{
+    const float TracingSpeed = 1.8f;
+
+    Routine? showing;
+    Cue? hint;
+
+    public bool IsShowing => showing is { IsRunning: true };
+
+    /// <param name="touched">Called as the finger comes down.</param>
+    /// <param name="move">Or <see cref="HandMoves.TapAndHold"/>.</param>
+    public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap) =>
+        Show(target, target.Object.Position.AsVector2(), Tapping(move, touched));
+
+    /// <summary>From a thing to a place in the world. It moves nothing itself.</summary>
+    /// <param name="moved">Is told where the fingertip is, in every frame from the grip to the release.</param>
+    public Beat Drag(IPlaced thing, Vector2 to, float seconds = 1.5f, Action<Vector2>? moved = null)
+    {
+        var way = new Route([thing.Object.Position with { Z = 0 }, new Vector3(to, 0)]);
+        return Show(thing, way.At(0).AsVector2(), Dragging(HandMoves.Drag, null, way, seconds, moved));
+    }
+
+    /// <summary>Along points of the world, at a pace that a child can follow.</summary>
+    /// <param name="move">It says "follow the dots", unless this is one of the <see cref="HandMoves"/> that drag.</param>
+    public Beat Trace(IPlaced thing, IReadOnlyList<Vector2> path, Action<Vector2>? moved = null, string? move = null)
+    {
+        var way = new Route(path.Select(point => new Vector3(point, 0)));
+        var words = move == null ? TraceDialogue : null;
+        return Show(thing, path[0], Dragging(move ?? HandMoves.Write, words, way, way.Length / TracingSpeed, moved));
+    }
+
+    /// <summary>The child has understood: the hand falls silent and slips away.</summary>
+    public void Hide()
+    {
+        showing?.Stop();
+        audioSource.Stop();
+        if (Object.IsActive)
+            Animator.Play(HandMoves.Away);
+    }
+
+    /// <summary>Tells the pretend child what is meant. Only for who plays the animator's states themselves.</summary>
+    public void Means(IPlaced target)
+    {
+        hint?.Destroy();
+        hint = Object.Child(HandMoves.Hand)!.Add(Cue.Hint(target.Object));
+    }
+
+    Beat Show(IPlaced target, Vector2 at, Story demonstration)
+    {
+        showing?.Stop();
+        Object.IsOn = true;
+        Object.Position = new Vector3(at, Object.Position.Z);
+        Means(target);
+        var mine = showing = StartRoutine(demonstration);
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    Story Tapping(string move, Action? touched)
+    {
+        callActionTapEvent += touched;
+        try
+        {
+            yield return Animator.Play(move);
+        }
+        finally
+        {
+            callActionTapEvent -= touched;
+        }
+    }
+
+    Story Dragging(string move, List<Take>? words, Route way, float seconds, Action<Vector2>? moved)
+    {
+        Tween? travel = null;
+        insteadOfUsual = words;
+        try
+        {
+            yield return Animator.Play(move, until: HandMoves.Grip);
+
+            // However long the way, the finger stays down.
+            Animator.Speed = 0;
+            yield return travel = Tween.Over(this, seconds, Follow).Eased(Ease.InOutSine);
+            yield return Wait.Seconds(0.25f);
+            Animator.Speed = 1;
+            yield return Animator.Play(move, from: HandMoves.Release);
+        }
+        finally
+        {
+            travel?.Kill();
+            (insteadOfUsual, Animator.Speed) = (null, 1);
+        }
+
+        void Follow(float share)
+        {
+            Object.Position = way.At(share) with { Z = Object.Position.Z };
+            moved?.Invoke(Object.Position.AsVector2());
+        }
+    }
+}
