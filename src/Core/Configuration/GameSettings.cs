@@ -87,6 +87,21 @@ public sealed record GameSettings
 
     public string TermsPage { get; init; } = "";
 
+    /// <summary>A child who is younger is made as if it were this old.</summary>
+    public int LowestAge { get; init; } = 2;
+
+    /// <summary>The domains of well-known e-mail providers, with commas between.</summary>
+    public string VerifiedDomains { get; init; } =
+        "gmail.com, yahoo.com, hotmail.com, outlook.com, aol.com, icloud.com, live.com, msn.com, me.com, mac.com, "
+        + "googlemail.com, ymail.com, rocketmail.com, mail.com, proton.me, protonmail.com, zoho.com, fastmail.com, "
+        + "gmx.com, gmx.net, gmx.de, web.de, t-online.de, yahoo.co.uk, hotmail.co.uk, live.co.uk, btinternet.com, "
+        + "sky.com, virginmedia.com, bigpond.com, optusnet.com.au, yahoo.com.au, live.com.au, comcast.net, att.net, "
+        + "verizon.net, sbcglobal.net, cox.net, shaw.ca, yahoo.ca, orange.fr, free.fr, hotmail.fr, libero.it, "
+        + "yahoo.co.in, rediffmail.com, yandex.com, mail.ru, qq.com, naver.com";
+
+    /// <summary>Whom the developers' trial of a ping calls.</summary>
+    public string PingHost { get; init; } = "localhost";
+
     public string ChatWebhook { get; init; } = "";
 
     public string AttributionKey { get; init; } = "";

@@ -269,67 +269,13 @@ public static class AccentScreen
             }
         );
 
-    /// <summary>
-    /// Three stages, one word: the guest says what the stick picture shows. The chosen stage has its bulbs lit.
-    /// pine theatre, lit stages. Tap: curtain opens, bulbs light, the guest says "banana" in its accent.
-    /// </summary>
-    [Picture("screens/accent")]
-    public static void Draw(SKCanvas c)
+    /// <summary>A raccoon in the desert, who speaks while its booth is lit. (0, 0) is the foot. 520 × 840.</summary>
+    public static void American(SKCanvas c, string word, bool lit)
     {
-        float W = 1920;
-        float H = 1200;
-        Cut(
-            c,
-            Box(-20, -20, W + 40, H + 40, 0),
-            "#27605F",
-            0,
-            Both(Stripes("#2F6E6B", 46, 96, 0, .55f), Leaves(Colour.Egg, 96, .13f)),
-            0,
-            .5f
-        );
-        CountryFlag(c, 322, 272, 1.02f, "us");
-        CountryFlag(c, 1572, 268, 1.02f, "au");
-        CountryFlag(c, 947, 212, 1.02f, "uk");
-        Cut(
-            c,
-            Box(-20, 900, W + 40, 340, 0),
-            "#7A4A48",
-            10,
-            (k, b) =>
-            {
-                for (int i = -12; i <= 12; i++)
-                    Ink(k, D($"M{960 + i * 120} 890 L{960 + i * 230} 1220"), Colour.Ink, 3, .3f);
-                Wood(Colour.Ink, 22, .12f)(k, b);
-            }
-        );
-        Cut(c, Box(-20, 884, W + 40, 22, 4), Tone(Colour.Teal, .3f), 5);
-        void Hold(float x, float y, float rot) =>
-            At(
-                c,
-                x,
-                y,
-                1,
-                rot,
-                () =>
-                {
-                    Cut(c, Box(-5, 20, 10, 130, 4), Colour.Kraft, 4);
-                    Sticker(c, "banana", 0, 0, 118, -rot, 5);
-                }
-            );
-        void Plate(string t)
-        {
-            Cut(c, Controls.Plate(0, -88, 372, 112, 44, 27, 3.4f), Colour.Cream, 8);
-            Word(c, t, 0, -70, 58, lift: 1.2f);
-        }
+        CountryFlag(c, 0, -678, 1.02f, "us");
         Booth(
-            c,
-            322,
-            950,
-            .93f,
-            Colour.Coral,
-            Colour.Plum,
-            .66f,
-            false,
+            c, 0, 0, .93f,            Colour.Coral,
+            Colour.Plum, lit ? .9f : .66f, lit,
             () =>
             {
                 using (
@@ -358,22 +304,22 @@ public static class AccentScreen
                 Craft.Torn(c, Blob(-300, -70, -100, -92, 100, -70, 300, -90, 300, 80, -300, 80), "#EDB977", 6, 5);
                 Cactus(c, 128, -40, .7f);
                 Cactus(c, -140, -50, .5f);
-                Folk.Bust(c, -14, 12, 1.3f, 16, new Pose { Mouth = "open", Lx = .5f });
-                Hold(112, -206, 8);
+                Folk.Bust(c, -14, 12, 1.3f, 16, new Pose { Mouth = lit ? "open" : "smile", Lx = .5f });
+                Hold(c, 112, -206, 8);
                 Folk.Arm(c, 66, -44, 1.15f, -146, Colour.Coral, "#8C8296", 50);
             },
-            () => Plate("American"),
+            () => Plate(c, word),
             0
         );
+    }
+
+    /// <summary>A koala on the beach, who speaks while its booth is lit. (0, 0) is the foot. 520 × 840.</summary>
+    public static void Australian(SKCanvas c, string word, bool lit)
+    {
+        CountryFlag(c, 0, -682, 1.02f, "au");
         Booth(
-            c,
-            1572,
-            950,
-            .93f,
-            Colour.Lilac,
-            Colour.Coral,
-            .66f,
-            false,
+            c, 0, 0, .93f,            Colour.Lilac,
+            Colour.Coral, lit ? .9f : .66f, lit,
             () =>
             {
                 using (
@@ -414,22 +360,22 @@ public static class AccentScreen
                     Dots(Colour.Coral, 3, 22, .5f)
                 );
                 Props.Tree(c, -128, -50, .72f, Tone(Colour.Leaf, .1f), 0, Colour.Cream);
-                Folk.Bust(c, 0, 12, 1.3f, 17, new Pose { Mouth = "smile", Lx = .5f });
-                Hold(118, -200, 9);
+                Folk.Bust(c, 0, 12, 1.3f, 17, new Pose { Mouth = lit ? "open" : "smile", Lx = .5f });
+                Hold(c, 118, -200, 9);
                 Folk.Arm(c, 72, -44, 1.15f, -146, Colour.Marigold, Mix(Colour.Lilac, "#A79F9B", .6f), 50);
             },
-            () => Plate("Australian"),
+            () => Plate(c, word),
             2
         );
+    }
+
+    /// <summary>A hedgehog in the rain, who speaks while its booth is lit. (0, 0) is the foot. 520 × 840.</summary>
+    public static void British(SKCanvas c, string word, bool lit)
+    {
+        CountryFlag(c, 0, -720, 1.02f, "uk");
         Booth(
-            c,
-            947,
-            1012,
-            1.03f,
-            Colour.Teal,
-            Colour.Coral,
-            .9f,
-            true,
+            c, 0, 0, .93f,            Colour.Teal,
+            Colour.Coral, lit ? .9f : .66f, lit,
             () =>
             {
                 using (
@@ -480,7 +426,7 @@ public static class AccentScreen
                     15,
                     new Pose
                     {
-                        Mouth = "open",
+                        Mouth = lit ? "open" : "smile",
                         Eyes = "open",
                         Lx = .4f,
                     }
@@ -497,13 +443,39 @@ public static class AccentScreen
                         Cut(c, D("M-51 -14 Q0 4 51 -16 L51 -2 Q0 16 -50 0Z"), Colour.Coral, 2);
                     }
                 );
-                Hold(124, -210, 9);
+                Hold(c, 124, -210, 9);
                 Folk.Arm(c, 66, -50, 1.2f, -146, Colour.Moss, Colour.Sand, 52);
             },
-            () => Plate("British"),
+            () => Plate(c, word),
             1
         );
+    }
 
+    /// <summary>The hall in which the booths stand, with its spectators.</summary>
+    public static void Hall(SKCanvas c)
+    {
+        Cut(
+            c,
+            Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0),
+            "#27605F",
+            0,
+            Both(Stripes("#2F6E6B", 46, 96, 0, .55f), Leaves(Colour.Egg, 96, .13f)),
+            0,
+            .5f
+        );
+        Cut(
+            c,
+            Box(-20, 900, Screen.Width + 40, 340, 0),
+            "#7A4A48",
+            10,
+            (k, b) =>
+            {
+                for (int i = -12; i <= 12; i++)
+                    Ink(k, D($"M{960 + i * 120} 890 L{960 + i * 230} 1220"), Colour.Ink, 3, .3f);
+                Wood(Colour.Ink, 22, .12f)(k, b);
+            }
+        );
+        Cut(c, Box(-20, 884, Screen.Width + 40, 22, 4), Tone(Colour.Teal, .3f), 5);
         foreach (
             var (x, y, s, k, q, r) in new[]
             {
@@ -515,9 +487,42 @@ public static class AccentScreen
             }
         )
             Viewer(c, x, y, s, k, q, r);
-        Props.Valance(c, W, 60, "#1C2F45");
+        Props.Valance(c, Screen.Width, 60, "#1C2F45");
+    }
+
+    /// <summary>
+    /// Three stages, one word: the guest says what the stick picture shows. The chosen stage has its bulbs lit.
+    /// pine theatre, lit stages. Tap: curtain opens, bulbs light, the guest says "banana" in its accent.
+    /// </summary>
+    [Picture("screens/accent")]
+    public static void Draw(SKCanvas c)
+    {
+        Hall(c);
+        At(c, 322, 950, 1, () => American(c, "American", lit: false));
+        At(c, 1572, 950, 1, () => Australian(c, "Australian", lit: false));
+        At(c, 947, 1012, 1.1f, () => British(c, "British", lit: true));
         Cut(c, Box(1782, 1120, 24, 120, 5), Colour.Kraft, 6, Wood(Colour.Bark, 6, .4f, true));
         Controls.Round(c, 1794, 1066, 96, Colour.Coral, Signs.Next);
-        LampLight(c, W, H, .42f, .3f, 1.1f);
+        LampLight(c, Screen.Width, Screen.Height, .42f, .3f, 1.1f);
     }
+
+        static void Hold(SKCanvas c, float x, float y, float rot) =>
+            At(
+                c,
+                x,
+                y,
+                1,
+                rot,
+                () =>
+                {
+                    Cut(c, Box(-5, 20, 10, 130, 4), Colour.Kraft, 4);
+                    Sticker(c, "banana", 0, 0, 118, -rot, 5);
+                }
+            );
+
+        static void Plate(SKCanvas c, string t)
+        {
+            Cut(c, Controls.Plate(0, -88, 372, 112, 44, 27, 3.4f), Colour.Cream, 8);
+            Word(c, t, 0, -70, 58, lift: 1.2f);
+        }
 }

@@ -89,17 +89,9 @@ public static class AvatarScreen
         }
     }
 
-    /// <summary>
-    /// Seaside fair: sixteen cabins turn, the chosen one looks out of the hub, four balloons change its colour.
-    /// turquoise seaside. Wheel turns, cabins stay upright; the chosen one pops into the hub; balloons recolour
-    /// it.
-    /// </summary>
-    [Picture("screens/avatars")]
-    public static void Draw(SKCanvas c)
+    /// <summary>Sky, sea and two tents on the beach.</summary>
+    public static void Seaside(SKCanvas c)
     {
-        float W = 1920;
-        float H = 1200;
-        string[] k = [Colour.Teal, Colour.Marigold, Colour.Coral, Colour.Lilac];
         Backdrop.Sky(c, "#6FBDB8", "#DDEBD2", 900);
         Props.Sun(c, 250, 190, 76);
         Props.Cloud(c, 1660, 180, .95f);
@@ -130,6 +122,20 @@ public static class AvatarScreen
             8,
             Dots(Colour.Kraft, 3, 40, .5f)
         );
+    }
+
+    /// <summary>
+    /// Seaside fair: sixteen cabins turn, the chosen one looks out of the hub, four balloons change its colour.
+    /// turquoise seaside. Wheel turns, cabins stay upright; the chosen one pops into the hub; balloons recolour
+    /// it.
+    /// </summary>
+    [Picture("screens/avatars")]
+    public static void Draw(SKCanvas c)
+    {
+        float W = 1920;
+        float H = 1200;
+        string[] k = [Colour.Teal, Colour.Marigold, Colour.Coral, Colour.Lilac];
+        Seaside(c);
         float wx = 985;
         float wy = 545;
         float R = 448;

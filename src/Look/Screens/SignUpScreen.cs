@@ -26,7 +26,7 @@ public static class SignUpScreen
                 for (int i = 0; i < n; i++)
                 {
                     float a = (i - (n - 1) / 2f) * 116 / MathF.Max(n - 1, 4);
-                    Cut(c, Box(a - 5, -126, 10, 46, 3), k[i], 2, Stripes(Colour.Cream, 4, 11, 60, .7f));
+                    Cut(c, Box(a - 5, -126, 10, 46, 3), k[i % k.Length], 2, Stripes(Colour.Cream, 4, 11, 60, .7f));
                     Cut(c, D($"M{a} -152 Q{a + 11} -132 {a} -126 Q{a - 11} -132 {a} -152Z"), Colour.Marigold, 1.5f);
                 }
                 Cut(c, Box(-78, -86, 156, 82, 16), Colour.Rose, 5, Stripes(Tone(Colour.Rose, -.12f), 5, 20, 90, .5f));
@@ -51,6 +51,24 @@ public static class SignUpScreen
         pic();
     }
 
+    /// <summary>A green room, still empty.</summary>
+    public static void Room(SKCanvas c)
+    {
+        string wall = Mix(Colour.Leaf, Colour.Cream, .52f);
+        Cut(
+            c,
+            Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0),
+            wall,
+            0,
+            Both(Stripes(Tone(wall, .45f), 44, 104, 0, .5f), Leaves(Colour.Moss, 104, .2f)),
+            0,
+            .4f
+        );
+        Cut(c, Box(-20, 968, Screen.Width + 40, 140, 0), Colour.Moss, 8, Stripes(Colour.Pine, 4, 70, 0, .4f));
+        Cut(c, Box(-20, 954, Screen.Width + 40, 24, 4), Colour.Cream, 6);
+        Cut(c, Box(-20, 1090, Screen.Width + 40, 140, 0), "#8A5A4A", 8, Wood(Colour.Ink, 22, .2f));
+    }
+
     /// <summary>
     /// Sign-up sheet for grown-ups, on a drawing board; the child sees its portrait and the cake. leaf green,
     /// cream sheet. Candles follow the age; Pellix writes along.
@@ -60,19 +78,7 @@ public static class SignUpScreen
     {
         float W = 1920;
         float H = 1200;
-        string wall = Mix(Colour.Leaf, Colour.Cream, .52f);
-        Cut(
-            c,
-            Box(-20, -20, W + 40, H + 40, 0),
-            wall,
-            0,
-            Both(Stripes(Tone(wall, .45f), 44, 104, 0, .5f), Leaves(Colour.Moss, 104, .2f)),
-            0,
-            .4f
-        );
-        Cut(c, Box(-20, 968, W + 40, 140, 0), Colour.Moss, 8, Stripes(Colour.Pine, 4, 70, 0, .4f));
-        Cut(c, Box(-20, 954, W + 40, 24, 4), Colour.Cream, 6);
-        Cut(c, Box(-20, 1090, W + 40, 140, 0), "#8A5A4A", 8, Wood(Colour.Ink, 22, .2f));
+        Room(c);
         // the board on its easel
         foreach (int k in new[] { -1, 1 })
             Cut(

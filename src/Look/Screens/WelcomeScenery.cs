@@ -1,11 +1,36 @@
 namespace Corvanta.Look.Screens;
 
+/// <summary>A bird's place on the bough, and its three pictures.</summary>
+public sealed record Songbird(SKPoint Perch, Sprite Sitting, Sprite Singing, Sprite Flying);
+
 /// <summary>A rose dawn with a bough across it and a stump to conduct from. Pivots at the screen's upper left.</summary>
 public static class WelcomeScenery
 {
     public static Sheet Sheet { get; } = new("welcome");
 
     public static Sprite Dawn { get; } = Sheet.Add("dawn", DrawDawn, area: Sheet.WholeScreen);
+
+    /// <summary>A hanging sign of 430 × 460 around its pivot, with room for a word below its picture.</summary>
+    public static Sprite NewHere { get; } = AddSign("new here", Colour.Teal, c => WelcomeScreen.Hatch(c, 0, 4, 1.32f));
+
+    /// <inheritdoc cref="NewHere"/>
+    public static Sprite AtHome { get; } =
+        AddSign("at home", Colour.Plum, c => WelcomeScreen.BirdHome(c, 0, 4, 1.3f, Colour.Egg, Colour.Marigold, Colour.Rose));
+
+    public static Sprite Baton { get; } = Sheet.Add("baton", DrawBaton, lift: 5);
+
+    /// <summary>The birds of the bough, from left to right. Their pivots are their feet.</summary>
+    public static IReadOnlyList<Songbird> Chorus { get; } =
+    [
+        AddBird(150, .98f, Colour.Teal, 1),
+        AddBird(318, .7f, Colour.Cream, 0),
+        AddBird(716, .86f, Colour.Lilac, 3),
+        AddBird(856, .62f, Colour.Egg, 0),
+        AddBird(1072, .72f, Colour.Marigold, 1),
+        AddBird(1226, 1.02f, Colour.Egg, 2),
+        AddBird(1650, .7f, Colour.Rose, 1),
+        AddBird(1786, 1.04f, Colour.Teal, 3),
+    ];
 
     /// <summary>The top of the stump.</summary>
     public static SKPoint Stump => new(960, 1076);
@@ -21,6 +46,27 @@ public static class WelcomeScenery
         DrawFlowers(c);
         DrawStump(c);
         DrawLeaves(c);
+    }
+
+    static Sprite AddSign(string name, string colour, Action<SKCanvas> picture) =>
+        Sheet.Add(
+            name,
+            c => WelcomeScreen.PictureSign(c, 0, 0, 430, 460, colour, "", () => picture(c), top: -350),
+            area: new SKRect(-240, -360, 270, 290)
+        );
+
+    static Songbird AddBird(float x, float size, string colour, int crest)
+    {
+        return new(WelcomeScreen.OnLine(Bough, x) - new SKPoint(0, 14), Add("sit"), Add("sing"), Add("fly"));
+
+        Sprite Add(string doing) =>
+            Sheet.Add($"bird {x} {doing}", c => Folk.Bird(c, 0, 0, size, colour, doing, Colour.Plum, crest, flip: x > 960));
+    }
+
+    static void DrawBaton(SKCanvas c)
+    {
+        Cut(c, Strip(Line(0, 0, 0, 150), 8), Colour.Cream, 0);
+        Cut(c, Oval(0, 0, 12), Colour.Marigold, 2);
     }
 
     static void DrawSunrise(SKCanvas c)

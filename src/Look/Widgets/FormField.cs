@@ -4,7 +4,7 @@ namespace Corvanta.Look.Widgets;
 public sealed class FormField : Component
 {
     /// <summary>Coral, dark enough to be read on cream.</summary>
-    internal const string Rust = "#A9331F";
+    public const string Rust = "#A9331F";
 
     readonly Image slot;
     readonly Sprite plain;

@@ -54,11 +54,45 @@ public static partial class Widget
         return Enliven(button, pill, colour, role);
     }
 
+    /// <summary>A button that is any picture, touched within a size around its middle.</summary>
+    /// <param name="radius">Of the corners of the keyboard's ribbon.</param>
+    public static Button PutPictureButton(
+        this IPlaced parent,
+        string name,
+        Sprite picture,
+        Vector2 size,
+        Vector2 at = default,
+        CueRole role = CueRole.Exit,
+        float radius = 50
+    )
+    {
+        var button = parent.PutControl(name, size, new Button(), at);
+        button.Face = button.PutPicture("Face", picture).Object;
+        FocusRibbon.Tie(button, button, radius, gap: 12);
+        return Enliven(button, role);
+    }
+
+    /// <summary>Underlined words, for what a grown-up seldom needs.</summary>
+    public static Button PutLink(this IPlaced parent, string text, Vector2 at = default)
+    {
+        var words = new TextRenderer(text, LabelSize) { Colour = Tone(Colour.Teal, -.25f) };
+        var button = parent.PutControl(text, new Vector2(words.Width + 40, 76), new Button(), at);
+        button.Face = button.Put("Words", Panel.Whole(), words).Object;
+        words.PutPicture("Line", ButtonPaper.Dash, new Panel(words.Width, 4), new(0, -25)).Colour = words.Colour;
+        FocusRibbon.Tie(button, button, radius: 20, gap: 4);
+        return Enliven(button, CueRole.Exit);
+    }
+
+    static Button Enliven(Button button, CueRole role)
+    {
+        button.Pressed.Add(() => WidgetKit.Play(WidgetKit.Tap));
+        button.Object.Add(Cue.Tap(role).While(() => button.IsUsable));
+        return button;
+    }
+
     static Button Enliven(Button button, Image face, Rgba colour, CueRole role)
     {
         (button.Face, face.Colour) = (face.Object, colour);
-        button.Pressed.Add(() => WidgetKit.Play(WidgetKit.Tap));
-        button.Object.Add(Cue.Tap(role).While(() => button.IsUsable));
         button.Watch(
             () =>
                 !button.Interactable ? Rgba.Lerp(colour, pale, .72f)
@@ -66,6 +100,6 @@ public static partial class Widget
                 : colour,
             tint => face.TintTo(tint, SecondsToPale).Aside()
         );
-        return button;
+        return Enliven(button, role);
     }
 }

@@ -43,7 +43,7 @@ public static partial class Widget
     internal static Tween Aside(this Tween tween) => tween.Unscaled().InGroup(nameof(Widget));
 
     /// <summary>Calls back each time that something about a control has become different.</summary>
-    static void Watch<T>(this Control control, Func<T> read, Action<T> changed)
+    public static void Watch<T>(this Control control, Func<T> read, Action<T> changed)
     {
         var shown = read();
         control.LookChanged += () =>
@@ -61,7 +61,8 @@ public static partial class Widget
         return made;
     }
 
-    static Image PutPicture(this IPlaced parent, string name, Sprite sprite, Panel? panel = null, Vector2 at = default)
+    /// <summary>A picture that lets presses through: around its own pivot, or filling a panel.</summary>
+    public static Image PutPicture(this IPlaced parent, string name, Sprite sprite, Panel? panel = null, Vector2 at = default)
     {
         var image = new Image(sprite) { Catches = false };
         return panel == null ? parent.Object.Put(name, image, at) : parent.Put(name, panel, image, at);

@@ -24,6 +24,7 @@ public interface IProfileManager
         int selectedAvatarId
     );
 
+    /// <summary>Asked again for the same name after a failure, it makes no twin.</summary>
     Task<ProfileManagerCreateChildResponse> CreateChild(string childName, int age, float timeOut, int selectedAvatarId);
 
     Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex);

@@ -4,7 +4,7 @@ using Mirolune.ProfileSystem.Utils;
 namespace Corvanta.Managers.Profile;
 
 /// <summary>Does its work through the profile library.</summary>
-public sealed class ProfileManager : IProfileManager
+public sealed partial class ProfileManager : IProfileManager
 {
     const int NotKnown = 404;
 
@@ -48,20 +48,16 @@ public sealed class ProfileManager : IProfileManager
     {
         if (await registration.SignUpAndLogIn(parentName, email, selectedAccent, _userDataService) is var (step, error))
             return Failed<ProfileManagerRegisterResponse>(step, error);
-        // An earlier try may have made the child, and only its answer was lost.
-        var failure = registration.IsRepeated ? await FetchChildren() : null;
-        if (failure == null && (!registration.IsRepeated || Family.AllChildProfiles.Count == 0))
-            if (await CreateChild(childName, selectedAccent, email, age, timeOut) is { Status: false } child)
-                failure = new(child.ErrorMessage, child.ErrorCode);
-        if (failure != null)
+        var child = await CreateChild(new NewChild(childName, age, timeOut, selectedAccent, IsFirst: true));
+        if (!child.Status)
             return Failed<ProfileManagerRegisterResponse>(
                 "Child Profile Creation",
-                failure,
+                new(child.ErrorMessage, child.ErrorCode),
                 "Get Child Profiles Failed"
             );
         registration.Finish();
-        _userDataService.OnSelectChildProfile(0);
-        Welcome(Family.AllChildProfiles[0].profID, selectedAvatarId);
+        _userDataService.OnSelectChildProfile(IndexOf(child.ProfileId));
+        Welcome(child.ProfileId, selectedAvatarId);
         return new() { Status = true };
     }
 
@@ -72,7 +68,7 @@ public sealed class ProfileManager : IProfileManager
         int selectedAvatarId
     )
     {
-        var child = await CreateChild(childName, Family.User?.accent, Family.Username, age, timeOut);
+        var child = await CreateChild(new NewChild(childName, age, timeOut, Family.User?.accent, IsFirst: false));
         if (child.Status)
             Welcome(child.ProfileId, selectedAvatarId);
         return child;
@@ -141,35 +137,6 @@ public sealed class ProfileManager : IProfileManager
     {
         MRLogger.Log($"[ProfileManager] {step} Error\n\n{error.ErrorMessage}", LogLevel.Warning);
         return new T { ErrorMessage = message ?? error.ErrorMessage, ErrorCode = error.ResponseCode };
-    }
-
-    async Task<ProfileManagerCreateChildResponse> CreateChild(
-        string childName,
-        string? accent,
-        string email,
-        int age,
-        float timeOut
-    )
-    {
-        var request = new OriginsCreateChildProfileRequest
-        {
-            name = childName,
-            accent = accent,
-            age = age,
-            email = email,
-            language = "en",
-            level = 1,
-            timeOut = timeOut,
-            userId = Family.UserId,
-        };
-        var created = await ProfileSystem.CreateChildProfile(request);
-        if (created is ServerErrorResponse refusal)
-            return Failed<ProfileManagerCreateChildResponse>("Create Child Profile", refusal);
-        if (await FetchChildren() is { } failure)
-            return Failed<ProfileManagerCreateChildResponse>("Child Profile Query", failure);
-        return created is CreateChildProfileResponse { data.profID: var id } && IndexOf(id) >= 0
-            ? new() { Status = true, ProfileId = id }
-            : Failed<ProfileManagerCreateChildResponse>("Create Child Profile", new("The child is not listed", 200));
     }
 
     /// <summary>Answers the failure, if there is one.</summary>

@@ -14,9 +14,6 @@ sealed class Registration
 
     CorvantaLoginApiRequest? unfinished;
 
-    /// <summary>Whether this try follows one that broke off.</summary>
-    public bool IsRepeated { get; private set; }
-
     /// <summary>Answers the step that has failed, if one has.</summary>
     public async Task<(string Step, ServerErrorResponse Error)?> SignUpAndLogIn(
         string parentName,
@@ -25,12 +22,12 @@ sealed class Registration
         IUserDataService family
     )
     {
-        IsRepeated = unfinished?.userID == email;
-        var secret = IsRepeated ? unfinished! : unfinished = new(email, CreatePassword(PasswordLength));
+        var isRepeated = unfinished?.userID == email;
+        var secret = isRepeated ? unfinished! : unfinished = new(email, CreatePassword(PasswordLength));
         var refusal = await ProfileSystem.SignUpParent(Request(parentName, secret, accent)) as ServerErrorResponse;
-        if (refusal is { ResponseCode: Taken } && !IsRepeated)
+        if (refusal is { ResponseCode: Taken } && !isRepeated)
             Finish();
-        if (refusal != null && !(refusal.ResponseCode == Taken && IsRepeated))
+        if (refusal != null && !(refusal.ResponseCode == Taken && isRepeated))
             return ("Register Parent", refusal);
 
         var (login, session) = await ProfileSystem.Authenticate(secret);

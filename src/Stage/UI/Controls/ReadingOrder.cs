@@ -1,16 +1,19 @@
 namespace Corvanta.Stage;
 
-/// <summary>Row by row from the upper left. What is in a scroll view is read in one go, where the view stands.</summary>
+/// <summary>Row by row from the upper left. A scroll view or a <see cref="ReadTogether"/> is read in one go, where it stands.</summary>
 static class ReadingOrder
 {
     public static List<Control> Of(IEnumerable<Control> controls) =>
         [
             .. Sorted(
-                    controls.GroupBy(each => FocusDesk.ScrollerOf(each.Object)?.Object ?? each.Object),
+                    controls.GroupBy(each => GroupOf(each.Object)),
                     each => each.Key
                 )
                 .SelectMany(together => Sorted(together, each => each.Object)),
         ];
+
+    static StageObject GroupOf(StageObject control) =>
+        FocusDesk.ScrollerOf(control)?.Object ?? control.GetInParents<ReadTogether>()?.Object ?? control;
 
     // Beside something tall there may be several rows.
     static List<T> Sorted<T>(IEnumerable<T> things, Func<T, StageObject> objectOf)

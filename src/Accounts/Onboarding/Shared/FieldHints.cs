@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Accounts;
+
+/// <summary>What is wrong with something typed, in plain words; nothing if all is well.</summary>
+public static partial class FieldHints
+{
+    public static string OfChildName(string name) => IfBlank(name, "child's name empty");
+
+    public static string OfParentName(string name) => IfBlank(name, "grown-up's name empty");
+
+    public static string OfPassword(string password) => password == "" ? Text("password empty") : "";
+
+    public static string OfEmail(string email) =>
+        IsEmail(email)
+            ? ""
+            : Text(
+                email switch
+                {
+                    "" => "e-mail empty",
+                    ['.', ..] => "e-mail starts with a dot",
+                    _ when email.Contains(' ') => "e-mail with a space",
+                    _ when !email.Contains('@') => "e-mail without @",
+                    _ when !Ending.IsMatch(email) => "e-mail without ending",
+                    _ => "e-mail otherwise refused",
+                }
+            );
+
+    public static bool IsEmail(string email) => Address.IsMatch(email);
+
+    [GeneratedRegex(@"^(?!\.)[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$")]
+    private static partial Regex Address { get; }
+
+    [GeneratedRegex(@"@.*\.[a-zA-Z]{2,}$")]
+    private static partial Regex Ending { get; }
+
+    static string IfBlank(string text, string hint) => string.IsNullOrWhiteSpace(text) ? Text(hint) : "";
+
+    static string Text(string name) => SoundTable.Named(nameof(FieldHints))[name].Text;
+}
