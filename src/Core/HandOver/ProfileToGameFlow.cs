@@ -1,3 +1,4 @@
+using Corvanta.Onboarding;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using Corvanta.ServerSystem;
 using Zadarid.Managers.GameTable;
@@ -19,7 +20,7 @@ public sealed class ProfileToGameFlow : Component
     int selections;
 
     /// <summary>To be sent once the child is the current one.</summary>
-    public static IEvent ChildProfileSelected => new LabeledEvent("ChildProfileSelected");
+    public static IEvent ChildProfileSelected => new LabeledEvent(EmbEvents.CHILDPROFILESELECTED);
 
     static IClassicHalf? ClassicHalf => ModuleRegistry.Instance.GetModuleOrNull<IClassicHalf>();
 

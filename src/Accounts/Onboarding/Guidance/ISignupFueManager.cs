@@ -1,0 +1,27 @@
+namespace Corvanta.Onboarding.Managers;
+
+/// <summary>Leads a parent through the form, one field at a time.</summary>
+public interface ISignupFueManager
+{
+    void OnAccentSelected(string accent);
+
+    void OnAccountCreated();
+
+    void OnAvatarSelected();
+
+    void OnChildNameEntered();
+
+    void OnChildAgeEntered();
+
+    void OnParentNameEntered();
+
+    void OnEmailEntered();
+
+    void ResetFue();
+
+    void OnAcceptableProfileValues();
+
+    void OnUnAcceptableProfileValues();
+
+    void OnRegisterButtonPressed();
+}

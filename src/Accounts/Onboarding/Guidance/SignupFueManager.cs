@@ -1,0 +1,138 @@
+namespace Corvanta.Onboarding.Managers;
+
+/// <summary>For each step Pellix says a hint, and the field that is next appears with a flashing rim.</summary>
+public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueManager
+{
+    readonly CreateProfileView _createProfileView = wizard.Form;
+    readonly OutlineHighlight _submitHighlight = OutlineHighlight.Under(wizard.MainButton);
+    readonly OutlineHighlight _avatarHighlight = OutlineHighlight.Under(wizard.Form.Avatar, FormScenery.RoundHalo);
+    readonly OutlineHighlight _childNameHighlight = OutlineHighlight.Under(wizard.Form.ChildName);
+    readonly OutlineHighlight _childAgeHighlight = OutlineHighlight.Under(wizard.Form.ChildAge);
+    readonly OutlineHighlight _parentNameHighlight = OutlineHighlight.Under(wizard.Form.ParentName);
+    readonly OutlineHighlight _emailHighlight = OutlineHighlight.Under(wizard.Form.Email);
+    OutlineHighlight? waiting;
+    string _accent = "us";
+
+    public enum SignupFueStep
+    {
+        First,
+        Second,
+        Third,
+        Fourth,
+        Fifth,
+        Sixth,
+        Seventh,
+        Eighth,
+        Ninth,
+        Tenth,
+    }
+
+    static ISignupLoginAudioManager Audio => ModuleRegistry.Instance.GetModule<ISignupLoginAudioManager>();
+
+    /// <summary>A parent who has been here before finds the form as it was left.</summary>
+    public void OnAccentSelected(string accent)
+    {
+        _accent = accent;
+        StopAllRoutines();
+        if (!_createProfileView.HasAvatar)
+            StartRoutine(Greet());
+    }
+
+    public void OnAvatarSelected()
+    {
+        _createProfileView.ShowChildName();
+        Ask(SignupFueStep.Fifth, _childNameHighlight);
+    }
+
+    public void OnChildNameEntered()
+    {
+        _createProfileView.ShowChildAge();
+        Ask(SignupFueStep.Sixth, _childAgeHighlight);
+    }
+
+    public void OnChildAgeEntered()
+    {
+        _createProfileView.ShowParentName();
+        Ask(SignupFueStep.Eighth, _parentNameHighlight);
+    }
+
+    public void OnParentNameEntered()
+    {
+        _createProfileView.ShowEmail();
+        Ask(SignupFueStep.Ninth, _emailHighlight);
+    }
+
+    public void OnEmailEntered()
+    {
+        Highlight(null);
+        wizard.Bubble.Clear();
+    }
+
+    public void OnAcceptableProfileValues()
+    {
+        if (!_submitHighlight.IsHighlighting)
+            _submitHighlight.StartHighlighting();
+    }
+
+    public void OnUnAcceptableProfileValues() => _submitHighlight.StopHighlighting();
+
+    public void OnRegisterButtonPressed() => ResetFue();
+
+    public void OnAccountCreated() => StartRoutine(SeeOff());
+
+    public void ResetFue()
+    {
+        StopAllRoutines();
+        Highlight(null);
+        _submitHighlight.StopHighlighting();
+        wizard.Bubble.Clear();
+        Audio.StopSpeaking();
+    }
+
+    protected override void OnCreated() => ModuleRegistry.Instance.RegisterModule<ISignupFueManager>(this);
+
+    protected override void OnDestroyed() => ModuleRegistry.Instance.UnregisterModuleIfRegistered<ISignupFueManager>(this);
+
+    Story Greet()
+    {
+        _createProfileView.HideAvatar();
+        _createProfileView.HideChildInfo();
+        _createProfileView.HideParentName();
+        _createProfileView.HideEmail();
+        yield return Wait.Seconds(1);
+        Say(SignupFueStep.First, "wave");
+        yield return Wait.Seconds(4);
+        Say(SignupFueStep.Second, "hop");
+        _createProfileView.ShowAvatar();
+        yield return Wait.Seconds(3);
+        Highlight(_avatarHighlight);
+    }
+
+    Story SeeOff()
+    {
+        yield return Wait.Seconds(3);
+        Audio.PlaySubmitFueAudio(_accent);
+        yield return Wait.Seconds(7);
+        _submitHighlight.StartHighlighting();
+    }
+
+    void Ask(SignupFueStep step, OutlineHighlight field)
+    {
+        StopAllRoutines();
+        Say(step, "point");
+        Highlight(field);
+    }
+
+    void Say(SignupFueStep step, string motion)
+    {
+        Audio.PlaySignupFueWithStep(step, _accent);
+        wizard.Bubble.Say(SignupLoginAudioManager.HintOf(step).Text);
+        wizard.Bubble.Speaker.Play(motion);
+    }
+
+    void Highlight(OutlineHighlight? field)
+    {
+        waiting?.StopHighlighting();
+        (waiting = field)?.StartHighlighting();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Corvanta.Onboarding.Muc;
+
+/// <summary>The first screen: two signs on a bough at dawn.</summary>
+public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginController>, IStateView
+{
+    public const string LOGINBUTTONCLICKED = "LoginButtonClicked";
+    public const string SIGNUPBUTTONCLICKED = "SignupButtonClicked";
+
+    const float _startupAnimationDelay = 1.3f;
+
+    readonly IStateViewRegistry? _stateViewRegistry = ModuleRegistry.Instance.GetModuleOrNull<IStateViewRegistry>();
+    readonly DawnChorus _birds;
+    readonly SlidingPage signs;
+
+    SignupOrLoginView(Panel page)
+    {
+        page.PutScenery(WelcomeScenery.Dawn);
+        signs = SlidingPage.Put(page, "Signs", SlidingPage.Above);
+        PutSign("_signupButton", WelcomeScenery.NewHere, Canvas.Spot(440, 630), CueRole.GrownUp).Add(OnSignupButton);
+        PutSign("_loginButton", WelcomeScenery.AtHome, Canvas.Spot(1480, 600), CueRole.Exit).Add(OnLoginButton);
+        _birds = DawnChorus.Put(page);
+    }
+
+    public static SignupOrLoginView Put(Canvas canvas)
+    {
+        var page = canvas.Object.Put("Welcome", Panel.Whole());
+        return page.Object.Add(new SignupOrLoginView(page));
+    }
+
+    public void OnSignupButton() => Choose(SIGNUPBUTTONCLICKED);
+
+    public void OnLoginButton() => Choose(LOGINBUTTONCLICKED);
+
+    /// <summary>The signs go up: for the login or, without a state, for the sign-up.</summary>
+    public void OnStateChange(IAppFlowState? state)
+    {
+        CancelCalls();
+        signs.TransitOut();
+        _birds.FlyOut();
+        if (state != null)
+            _birds.StepAside();
+    }
+
+    [Operation]
+    public void ReturnToInitialState()
+    {
+        Object.IsOn = true;
+        signs.TransitIn();
+        _birds.FlyIn();
+        // With its controller, which a scene that was opened by itself has not had yet.
+        MainFlow.SwitchTo(new SignupLoginState(), new SignupLoginStateController());
+    }
+
+    protected override void OnInit() => _stateViewRegistry?.AddViewForState(this, typeof(OnboardingLoginState));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CallAfter(nameof(ReturnToInitialState), _startupAnimationDelay);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _stateViewRegistry?.RemoveViewForState(this, typeof(OnboardingLoginState));
+        base.OnDestroyed();
+    }
+
+    CallList PutSign(string name, Sprite picture, Vector2 at, CueRole role)
+    {
+        var word = SoundTable.Named(nameof(SignupOrLoginView))[name].Text;
+        var sign = signs.PutPictureButton(word, picture, new(430, 460), at, role);
+        sign.Face!.PutLabel(word, new(0, -166), size: 68);
+        sign.Face!.LocalAngle = Math.Sign(at.X);
+        sign.Face.TurnTo(-Math.Sign(at.X), 2.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return sign.Clicked;
+    }
+
+    void Choose(string label)
+    {
+        if (!signs.IsIn)
+            return;
+        ModuleRegistry.Instance.GetModule<ISignupLoginAudioManager>().PlaySlideOutSfx();
+        EventMessagingBus.SendMessage(new LabeledEvent(label), SimpleMessage.Instance);
+    }
+}

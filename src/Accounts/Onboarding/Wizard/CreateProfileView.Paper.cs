@@ -1,0 +1,89 @@
+namespace Corvanta.Onboarding.Muc;
+
+// Where everything stands, and what of it is shown.
+public sealed partial class CreateProfileView
+{
+    const float Width = 1090;
+    const int LongestParentName = 60;
+    const int LongestEmail = 254;
+
+    static readonly float[] rows = [372, 162, -48];
+
+    readonly SignupView wizard;
+    readonly ExistingEmailUsedView _existingEmailUsedView;
+    readonly Image shield;
+
+    public CreateProfileView(SlidingPage page, SignupView wizard, ExistingEmailUsedView existing)
+    {
+        (Page, this.wizard, _existingEmailUsedView) = (page, wizard, existing);
+        var board = page.PutBoard(new(1274, 1080), Canvas.Spot(677, 636));
+        foreach (var y in rows)
+            board.PutPicture("Ruling", StudyScenery.Ruling, new Panel(Width - 20, 12), new(0, y - 30));
+        ChildName = board.PutChildName(new(-215, rows[0]));
+        ChildAge = board.PutAge(new(355, rows[0]));
+        ParentName = board.PutField(Words["_parentName"].Text, new(0, rows[1]), Width, pretended: "Hanna Berg");
+        Email = board.PutField(Words["_email"].Text, new(0, rows[2]), Width, pretended: PretendedEmail);
+        (ParentName.Input.Limit, Email.Input.Limit) = (LongestParentName, LongestEmail);
+        TimeOut = board.PutPlayTime(new(0, -285), Width);
+        board.PutBackButton(new(-485, -420), wizard.ReturnToInitialState);
+        PutTerms(board);
+        Avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
+        shield = page.Put("Shield", Panel.Whole(), new Image { Colour = Rgba.White with { A = 0 } });
+        shield.Object.IsOn = false;
+    }
+
+    public SlidingPage Page { get; }
+    public AvatarFrame Avatar { get; }
+    public FormField ChildName { get; }
+    public DropDown ChildAge { get; }
+    public FormField ParentName { get; }
+    public FormField Email { get; }
+    public Slider TimeOut { get; }
+
+    public bool HasAvatar => !Avatar.IsEmpty;
+
+    static SoundTable Words => SoundTable.Named(nameof(CreateProfileView));
+
+    // After a logout the pretend parent signs up again, and must not be known.
+    static string PretendedEmail => $"hanna.{Clock.Now:MMddHHmmss}@example.org";
+
+    public void HideAvatar() => Avatar.Object.IsOn = false;
+
+    public void HideChildInfo() => ChildName.Object.IsOn = ChildAge.Object.IsOn = false;
+
+    public void HideParentName() => ParentName.Object.IsOn = false;
+
+    public void HideEmail() => Email.Object.IsOn = false;
+
+    public void ShowAvatar() => Avatar.PopUp();
+
+    public void ShowChildName()
+    {
+        ChildName.PopUp();
+        if (ChildName.Input.Text == "")
+            ChildName.Input.Focus();
+    }
+
+    public void ShowChildAge() => ChildAge.PopUp();
+
+    public void ShowParentName() => ParentName.PopUp();
+
+    public void ShowEmail() => Email.PopUp();
+
+    // Nobody can accept what cannot be read.
+    static void PutTerms(Panel board)
+    {
+        var (terms, privacy) = (GameSettings.Current.TermsPage, GameSettings.Current.PrivacyPage);
+        if (terms + privacy == "")
+            return;
+        board.PutText(Words["terms line"].Text, new(940, 44), new(75, -384), letters: 30).Face = Typeface.Regular;
+        PutLink("_termsOfUseBtn", terms, -100);
+        PutLink("_privacyPolicyBtn", privacy, 250);
+
+        void PutLink(string name, string address, float x)
+        {
+            if (address != "")
+                board.PutLink(Words[name].Text, new(x, -442)).Clicked.Add(() => Device.OpenLink(address));
+        }
+    }
+}

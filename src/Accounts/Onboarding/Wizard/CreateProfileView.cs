@@ -1,0 +1,152 @@
+using Corvanta.AnalyticsSystem.Zadarid;
+
+namespace Corvanta.Onboarding.Muc;
+
+/// <summary>The form of the sign-up. It tells the manager of every letter, and the guidance of every finished field.</summary>
+public sealed partial class CreateProfileView : Component
+{
+    const string PROFILE_CREATION_SCREEN_VISITED = "profilecreationscreen_visited";
+    const string AVATAR_POPUP_OPENED = "avatarpopup_opened";
+    const string CHILD_NAME_ENTERED = "childname_entered";
+    const string CHILD_AGE_SELECTED = "childage_selected";
+    const string TIMEOUT_ADJUSTED = "timeout_adjusted";
+    const string GROWNUP_NAME_ENTERED = "grownupname_entered";
+    const string EMAIL_ENTERED = "email_entered";
+    const string PROFILE_CREATED = "profile_created";
+    const string CHILD_NAME_KEY = "child_name";
+    const string AGE_KEY = "age";
+    const string TIMEOUT_KEY = "timeout";
+    const string CURRENT_PLATFORM_KEY = "current_platform";
+    const string GRADE_KEY = "grade";
+
+    readonly OneErrand errand = new();
+    IRegistrationViewManager _manager = null!;
+    int _age;
+
+    static ISignupFueManager Guidance => ModuleRegistry.Instance.GetModule<ISignupFueManager>();
+
+    public static string GetPlatformFromAge(int age) =>
+        age is >= 2 and <= 4 ? Constants.PLATFORM_VADAVIZEZA : Constants.PLATFORM_ORIGIN;
+
+    public static int GetGradeFromAge(int age) =>
+        age switch
+        {
+            2 => ResolveGrade("a"),
+            3 => ResolveGrade("c"),
+            4 => ResolveGrade("e"),
+            5 => 1,
+            _ => 16,
+        };
+
+    public static int ResolveGrade(string letter) => int.Parse(new AnalyticsGradeResolver().ResolveGrade(letter));
+
+    public void OnAvatarSelected(int picId) => Avatar.Show(picId);
+
+    public void OnAccountCreationFailed()
+    {
+        (shield.Object.IsOn, wizard.MainButton.Interactable) = (false, true);
+        wizard.MainButton.Focus();
+    }
+
+    public void OnExistingEmailUsed()
+    {
+        wizard.Bubble.Clear();
+        _existingEmailUsedView.ShowViewForEmail(Email.Input.Text.Trim());
+    }
+
+    public void OnExistingEmailClosed()
+    {
+        OnAccountCreationFailed();
+        Email.Message = Words["_email taken"].Text;
+    }
+
+    protected override void OnCreated()
+    {
+        _manager = ModuleRegistry.Instance.GetModule<IRegistrationViewManager>();
+        Report.That(PROFILE_CREATION_SCREEN_VISITED);
+        Initialize();
+    }
+
+    // The next field comes with the first letter: a mouse has no other way to end an edit.
+    void Initialize()
+    {
+        Avatar.Button.Clicked.Add(OnUseAvatarPressed);
+        Listen(ChildName, _manager.OnChildNameEntered, FieldHints.OfChildName, OnChildNameEntered);
+        ChildName.Input.Changed += _ => ShowChildAge();
+        ChildAge.Changed += OnChildAgeEntered;
+        Listen(ParentName, _manager.OnParentNameEntered, FieldHints.OfParentName, OnParentNameEntered);
+        ParentName.Input.Changed += _ => ShowEmail();
+        Listen(Email, _manager.OnEmailEntered, FieldHints.OfEmail, OnEmailEntered);
+        Email.Input.Submitted += _ => wizard.MainButton.Focus();
+        TimeOut.Changed += OnTimeOutChanged;
+        _manager.OnTimeOutSelected(TimeOut.Value);
+        wizard.MainButton.Clicked.Add(OnRegisterPressed);
+    }
+
+    void Listen(FormField field, Action<string> store, Func<string, string> faultOf, Action<string> entered)
+    {
+        var isEdited = false;
+        field.Input.Changed += store;
+        field.Input.Changed += _ => isEdited = true;
+        field.Input.EditEnded += text =>
+        {
+            // Who only passes through a field has done nothing wrong, and nothing new.
+            if (!isEdited || !IsRunning)
+                return;
+            isEdited = false;
+            if ((field.Message = faultOf(text.Trim())) == "")
+                entered(text.Trim());
+        };
+    }
+
+    void OnUseAvatarPressed()
+    {
+        _manager.OnUseAvatarButtonPressed();
+        Report.That(AVATAR_POPUP_OPENED);
+    }
+
+    static void OnChildNameEntered(string value)
+    {
+        Report.That(CHILD_NAME_ENTERED, (CHILD_NAME_KEY, value));
+        Guidance.OnChildNameEntered();
+    }
+
+    void OnChildAgeEntered(int index)
+    {
+        _manager.OnAgeSelected(_age = Ages.At(index));
+        Report.That(CHILD_AGE_SELECTED, (AGE_KEY, index));
+        Guidance.OnChildAgeEntered();
+    }
+
+    static void OnParentNameEntered(string _)
+    {
+        Report.That(GROWNUP_NAME_ENTERED);
+        Guidance.OnParentNameEntered();
+    }
+
+    static void OnEmailEntered(string _)
+    {
+        Report.That(EMAIL_ENTERED);
+        Guidance.OnEmailEntered();
+    }
+
+    void OnTimeOutChanged(float value)
+    {
+        _manager.OnTimeOutSelected(value);
+        Report.That(TIMEOUT_ADJUSTED, (TIMEOUT_KEY, value));
+    }
+
+    void OnRegisterPressed() => errand.Run(this, Register);
+
+    async Task Register()
+    {
+        shield.Object.IsOn = true;
+        if (await _manager.OnRegisterButtonPressed(wizard.Bubble))
+            Report.That(
+                PROFILE_CREATED,
+                (CURRENT_PLATFORM_KEY, GetPlatformFromAge(_age)),
+                (GRADE_KEY, GetGradeFromAge(_age)),
+                (AGE_KEY, _age)
+            );
+    }
+}

@@ -1,0 +1,55 @@
+namespace Corvanta.Onboarding.Muc;
+
+/// <summary>The closing page: the child's picture, and the only place where the game ever shows the password.</summary>
+public sealed class LastMissionView : Component
+{
+    const float SecondsBeforeText = 5;
+
+    readonly SlidingPage page;
+    readonly AvatarFrame avatar;
+    readonly TextRenderer password;
+    readonly TextRenderer text;
+
+    LastMissionView(SlidingPage page)
+    {
+        this.page = page;
+        var words = SoundTable.Named(nameof(LastMissionView));
+        var board = page.PutBoard(new(1274, 1080), Canvas.Spot(677, 636));
+        board.PutLabel(words["heading"].Text, new(0, 410), size: 72);
+        var envelope = board.PutPicture("Envelope", StudyScenery.Envelope, at: new(0, 110));
+        envelope.PutLabel(words["password label"].Text, new(0, 92));
+        password = envelope.PutLabel("", new(0, 4), size: 96);
+        password.Spacing = .06f;
+        board.PutText(words["password note"].Text, new(1100, 60), new(0, -225));
+        text = board.PutText(words["text"].Text, new(1000, 130), new(0, -385));
+        (text.Face, text.Object.IsOn) = (Typeface.Regular, false);
+        avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
+        avatar.Button.Interactable = false;
+    }
+
+    public static LastMissionView Put(IPlaced room)
+    {
+        var page = SlidingPage.Put(room, "Closing", SlidingPage.Above);
+        return page.Object.Add(new LastMissionView(page));
+    }
+
+    public void Open()
+    {
+        var modules = ModuleRegistry.Instance;
+        var family = modules.GetModule<IUserDataService>().UserData;
+        password.Text = family.Password ?? "";
+        page.TransitIn().After(SlidingPage.Seconds / 2).Then(Celebrate);
+        avatar.Show(modules.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
+        modules
+            .GetModule<ISignupLoginAudioManager>()
+            .Speak(SoundTable.Named("LastMissionView._accentAudios")["AudioClip"], family.User?.accent);
+        CallAfter(nameof(TextIn), SecondsBeforeText);
+    }
+
+    public void TransitionOut() => page.TransitOut().Then(() => password.Text = "");
+
+    [Operation]
+    void TextIn() => text.PopUp();
+
+    void Celebrate() => Particles.Burst(ParticleKind.Confetti, avatar.Object.Position.AsVector2());
+}
