@@ -274,8 +274,14 @@ public static class AccentScreen
     {
         CountryFlag(c, 0, -678, 1.02f, "us");
         Booth(
-            c, 0, 0, .93f,            Colour.Coral,
-            Colour.Plum, lit ? .9f : .66f, lit,
+            c,
+            0,
+            0,
+            .93f,
+            Colour.Coral,
+            Colour.Plum,
+            lit ? .9f : .66f,
+            lit,
             () =>
             {
                 using (
@@ -318,8 +324,14 @@ public static class AccentScreen
     {
         CountryFlag(c, 0, -682, 1.02f, "au");
         Booth(
-            c, 0, 0, .93f,            Colour.Lilac,
-            Colour.Coral, lit ? .9f : .66f, lit,
+            c,
+            0,
+            0,
+            .93f,
+            Colour.Lilac,
+            Colour.Coral,
+            lit ? .9f : .66f,
+            lit,
             () =>
             {
                 using (
@@ -374,8 +386,14 @@ public static class AccentScreen
     {
         CountryFlag(c, 0, -720, 1.02f, "uk");
         Booth(
-            c, 0, 0, .93f,            Colour.Teal,
-            Colour.Coral, lit ? .9f : .66f, lit,
+            c,
+            0,
+            0,
+            .93f,
+            Colour.Teal,
+            Colour.Coral,
+            lit ? .9f : .66f,
+            lit,
             () =>
             {
                 using (
@@ -487,7 +505,6 @@ public static class AccentScreen
             }
         )
             Viewer(c, x, y, s, k, q, r);
-        Props.Valance(c, Screen.Width, 60, "#1C2F45");
     }
 
     /// <summary>
@@ -501,28 +518,29 @@ public static class AccentScreen
         At(c, 322, 950, 1, () => American(c, "American", lit: false));
         At(c, 1572, 950, 1, () => Australian(c, "Australian", lit: false));
         At(c, 947, 1012, 1.1f, () => British(c, "British", lit: true));
+        Props.Valance(c, Screen.Width, 60, "#1C2F45");
         Cut(c, Box(1782, 1120, 24, 120, 5), Colour.Kraft, 6, Wood(Colour.Bark, 6, .4f, true));
         Controls.Round(c, 1794, 1066, 96, Colour.Coral, Signs.Next);
         LampLight(c, Screen.Width, Screen.Height, .42f, .3f, 1.1f);
     }
 
-        static void Hold(SKCanvas c, float x, float y, float rot) =>
-            At(
-                c,
-                x,
-                y,
-                1,
-                rot,
-                () =>
-                {
-                    Cut(c, Box(-5, 20, 10, 130, 4), Colour.Kraft, 4);
-                    Sticker(c, "banana", 0, 0, 118, -rot, 5);
-                }
-            );
+    static void Hold(SKCanvas c, float x, float y, float rot) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            rot,
+            () =>
+            {
+                Cut(c, Box(-5, 20, 10, 130, 4), Colour.Kraft, 4);
+                Sticker(c, "banana", 0, 0, 118, -rot, 5);
+            }
+        );
 
-        static void Plate(SKCanvas c, string t)
-        {
-            Cut(c, Controls.Plate(0, -88, 372, 112, 44, 27, 3.4f), Colour.Cream, 8);
-            Word(c, t, 0, -70, 58, lift: 1.2f);
-        }
+    static void Plate(SKCanvas c, string t)
+    {
+        Cut(c, Controls.Plate(0, -88, 372, 112, 44, 27, 3.4f), Colour.Cream, 8);
+        Word(c, t, 0, -70, 58, lift: 1.2f);
+    }
 }

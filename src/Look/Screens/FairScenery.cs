@@ -8,7 +8,7 @@ public static class FairScenery
 
     public static Sheet Sheet { get; } = new("fair");
 
-    public static SKPoint Hub => new(960, 1250);
+    public static SKPoint Hub => new(960, 1190);
 
     public static Sprite Seaside { get; } = Sheet.Add("seaside", AvatarScreen.Seaside, area: Sheet.WholeScreen);
 
@@ -20,7 +20,8 @@ public static class FairScenery
     public static Sprite Hanger { get; } = Sheet.Add("hanger", DrawHanger, lift: 4);
 
     /// <summary>In front of the wheel. Its pivot is the screen's upper left.</summary>
-    public static Sprite Dune { get; } = Sheet.Add("dune", DrawDune, area: new SKRect(0, 940, Screen.Width, Screen.Height));
+    public static Sprite Dune { get; } =
+        Sheet.Add("dune", DrawDune, area: new SKRect(0, 940, Screen.Width, Screen.Height));
 
     static void DrawSpoke(SKCanvas c)
     {
@@ -46,8 +47,8 @@ public static class FairScenery
 
     static void DrawDune(SKCanvas c)
     {
-        Cut(c, Scallop(Hub.X, Hub.Y, 280, 22, .035f), Colour.Coral, 14, Dots(Colour.Marigold, 5, 32, .7f));
-        Cut(c, Scallop(Hub.X, Hub.Y, 212, 18, .035f), Colour.Cream, 6);
+        Cut(c, Scallop(Hub.X, Hub.Y, 240, 22, .035f), Colour.Coral, 14, Dots(Colour.Marigold, 5, 32, .7f));
+        Cut(c, Scallop(Hub.X, Hub.Y, 172, 18, .035f), Colour.Cream, 6);
         var sand = Backdrop.HillShape(120, 975, 420, 1050, 760, 1130, 1160, 1130, 1500, 1050, 1800, 975);
         Torn(c, sand, "#E2B277", 12, 8, Dots(Colour.Bark, 3, 44, .3f));
         Props.Grass(c, 380, 1150, 1);

@@ -34,7 +34,8 @@ public static class FormScenery
         );
 
     /// <summary>Says of a picture that it can be changed.</summary>
-    public static Sprite Pencil { get; } = Sheet.Add("pencil", c => Controls.Round(c, 0, 0, 62, Colour.Plum, Signs.Pencil));
+    public static Sprite Pencil { get; } =
+        Sheet.Add("pencil", c => Controls.Round(c, 0, 0, 62, Colour.Plum, Signs.Pencil));
 
     /// <summary>In the place of an avatar: the shadow of somebody who is not there yet.</summary>
     public static Sprite Nobody { get; } = Sheet.Add("nobody", DrawNobody);

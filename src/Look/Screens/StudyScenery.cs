@@ -27,7 +27,7 @@ public static class StudyScenery
 
     /// <summary>Pencil dashes where a field will come, at any length.</summary>
     public static Sprite Ruling { get; } =
-        Sheet.Add("ruling", DrawRuling, area: new SKRect(0, -6, 1090, 6), borders: new Borders(0));
+        Sheet.Add("ruling", DrawRuling, area: new SKRect(0, -6, 34 * 10, 6), borders: new Borders(0));
 
     public static Sprite DarkStar { get; } = Sheet.Add("dark star", c => DrawStar(c, "#5D7880"), lift: 4);
     public static Sprite LitStar { get; } = Sheet.Add("lit star", c => DrawStar(c, Colour.Marigold), lift: 4);
@@ -43,7 +43,7 @@ public static class StudyScenery
 
     static void DrawRuling(SKCanvas c)
     {
-        for (var x = 6; x < 1080; x += 34)
+        for (var x = 6; x < 34 * 10; x += 34)
             Ink(c, Line(x, 0, x + 18, 0), Colour.Kraft, 4, .55f);
     }
 

@@ -15,7 +15,11 @@ public static class WelcomeScenery
 
     /// <inheritdoc cref="NewHere"/>
     public static Sprite AtHome { get; } =
-        AddSign("at home", Colour.Plum, c => WelcomeScreen.BirdHome(c, 0, 4, 1.3f, Colour.Egg, Colour.Marigold, Colour.Rose));
+        AddSign(
+            "at home",
+            Colour.Plum,
+            c => WelcomeScreen.BirdHome(c, 0, 4, 1.3f, Colour.Egg, Colour.Marigold, Colour.Rose)
+        );
 
     public static Sprite Baton { get; } = Sheet.Add("baton", DrawBaton, lift: 5);
 
@@ -60,7 +64,10 @@ public static class WelcomeScenery
         return new(WelcomeScreen.OnLine(Bough, x) - new SKPoint(0, 14), Add("sit"), Add("sing"), Add("fly"));
 
         Sprite Add(string doing) =>
-            Sheet.Add($"bird {x} {doing}", c => Folk.Bird(c, 0, 0, size, colour, doing, Colour.Plum, crest, flip: x > 960));
+            Sheet.Add(
+                $"bird {x} {doing}",
+                c => Folk.Bird(c, 0, 0, size, colour, doing, Colour.Plum, crest, flip: x > 960)
+            );
     }
 
     static void DrawBaton(SKCanvas c)

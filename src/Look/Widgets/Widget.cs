@@ -62,7 +62,13 @@ public static partial class Widget
     }
 
     /// <summary>A picture that lets presses through: around its own pivot, or filling a panel.</summary>
-    public static Image PutPicture(this IPlaced parent, string name, Sprite sprite, Panel? panel = null, Vector2 at = default)
+    public static Image PutPicture(
+        this IPlaced parent,
+        string name,
+        Sprite sprite,
+        Panel? panel = null,
+        Vector2 at = default
+    )
     {
         var image = new Image(sprite) { Catches = false };
         return panel == null ? parent.Object.Put(name, image, at) : parent.Put(name, panel, image, at);

@@ -10,7 +10,9 @@ public static class AvatarGroups
     /// <summary>Those with a priority come first; then one of each colour at a time, as unlike as can be.</summary>
     public static List<AvatarData[]> Of(IReadOnlyList<AvatarData> avatars)
     {
-        var hasPriority = avatars.OrderBy(each => each.BackgroundColor).ToLookup(each => each.ScreenPriority != NoPriority);
+        var hasPriority = avatars
+            .OrderBy(each => each.BackgroundColor)
+            .ToLookup(each => each.ScreenPriority != NoPriority);
         var groups = hasPriority[true].OrderByDescending(each => each.ScreenPriority).Chunk(Size).ToList();
         var colours = hasPriority[false].GroupBy(each => each.BackgroundColor, (_, same) => same.ToList()).ToList();
         while (colours.Count > 0)

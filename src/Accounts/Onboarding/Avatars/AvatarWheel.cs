@@ -37,7 +37,14 @@ sealed class AvatarWheel : Component
         pins.Add(pin);
         var cabin = pin.Put("Cabin", new Springy());
         cabin.PutPicture("Hanger", FairScenery.Hanger);
-        var button = cabin.PutPictureButton(avatar.Name, avatar.Image, new(2 * CabinRadius), new(0, -CabinRadius - 20), role, CabinRadius);
+        var button = cabin.PutPictureButton(
+            avatar.Name,
+            avatar.Image,
+            new(2 * CabinRadius),
+            new(0, -CabinRadius - 20),
+            role,
+            CabinRadius
+        );
         button.Face!.ScaleTo(.9f);
         return button;
     }

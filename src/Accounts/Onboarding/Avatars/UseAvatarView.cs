@@ -73,7 +73,9 @@ public sealed class UseAvatarView : Component
         foreach (var (place, avatar) in avatars.Index())
         {
             var angle = AvatarGroupSpacing * (index + (place + .5f) / AvatarGroups.Size - .5f);
-            _avatarGroupPivot.Seat(avatar, angle, group, CueRole.GrownUp).Clicked.Add(() => OnAvatarButtonClicked(avatar));
+            _avatarGroupPivot
+                .Seat(avatar, angle, group, CueRole.GrownUp)
+                .Clicked.Add(() => OnAvatarButtonClicked(avatar));
         }
     }
 
@@ -90,7 +92,13 @@ public sealed class UseAvatarView : Component
         scroll?.Complete();
         _currentScrollIndex += groups;
         scroll = Tween
-            .Of(wheel, () => wheel.Turn, now => wheel.Turn = now, _currentScrollIndex * AvatarGroupSpacing, _avatarGroupMoveTime)
+            .Of(
+                wheel,
+                () => wheel.Turn,
+                now => wheel.Turn = now,
+                _currentScrollIndex * AvatarGroupSpacing,
+                _avatarGroupMoveTime
+            )
             .Then(() => wheel.Swing(groups * 140));
         ShowArrows();
     }

@@ -9,14 +9,20 @@ public sealed class EmailValidationDomainPing : IEmailValidationAsynchronous
     {
         var ping = IHostLookUp.Current.Ping(domain);
         yield return Wait.For(ping);
-        Log.Info(ping.Result < 0 ? $"Ping to {domain} failed." : $"Ping to {domain} successful. Response time: {ping.Result} ms");
+        Log.Info(
+            ping.Result < 0
+                ? $"Ping to {domain} failed."
+                : $"Ping to {domain} successful. Response time: {ping.Result} ms"
+        );
         callback(ping.Result >= 0);
     }
 
     public bool IsValidEmail(string email, Component instance)
     {
         if (GetDomainFromEmail(email) is { } domain)
-            instance.StartRoutine(PingDomain(domain, answers => Log.Info($"Email '…@{domain}' is {(answers ? "valid" : "not valid")}.")));
+            instance.StartRoutine(
+                PingDomain(domain, answers => Log.Info($"Email '…@{domain}' is {(answers ? "valid" : "not valid")}."))
+            );
         else
             Log.Info("Invalid email format.");
         return false;

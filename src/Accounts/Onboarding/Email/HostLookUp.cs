@@ -10,7 +10,8 @@ sealed class HostLookUp : IHostLookUp
     static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
 
     // A back end on this machine writes its letters into a folder: it needs no internet, and reaches any address.
-    static bool IsServerHere => Uri.TryCreate(GameSettings.Current.Server, UriKind.Absolute, out var server) && server.IsLoopback;
+    static bool IsServerHere =>
+        Uri.TryCreate(GameSettings.Current.Server, UriKind.Absolute, out var server) && server.IsLoopback;
 
     public async Task<int?> CountAddresses(string host)
     {
@@ -22,7 +23,9 @@ sealed class HostLookUp : IHostLookUp
         }
         catch (Exception error) when (error is SocketException or TimeoutException or ArgumentException)
         {
-            return error is ArgumentException or SocketException { SocketErrorCode: SocketError.HostNotFound } ? 0 : null;
+            return error is ArgumentException or SocketException { SocketErrorCode: SocketError.HostNotFound }
+                ? 0
+                : null;
         }
     }
 

@@ -5,7 +5,8 @@ public sealed class Test(string email) : Component
 {
     public static Task<int> VerifyEmail(string email) => EmailValidator.Usual.ValidateEmail(email);
 
-    public static Task<bool> VerifyEmail1(string email) => new EmailValidationDNSResolution(IHostLookUp.Current).IsValidEmail(email);
+    public static Task<bool> VerifyEmail1(string email) =>
+        new EmailValidationDNSResolution(IHostLookUp.Current).IsValidEmail(email);
 
     protected override void OnFirstFrame() => Tell().Forget(this);
 

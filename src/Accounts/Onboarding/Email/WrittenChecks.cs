@@ -15,7 +15,7 @@ public sealed class EmailValidationMailAddress : IEmailValidation
 public sealed partial class EmailValidationRegex : IEmailValidation
 {
     [GeneratedRegex(@"^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$")]
-    private static partial Regex Pattern { get; }
+    static partial Regex Pattern { get; }
 
     public static bool ValidateWithRegex(string email) => Pattern.IsMatch(email);
 

@@ -91,7 +91,8 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
 
     protected override void OnCreated() => ModuleRegistry.Instance.RegisterModule<ISignupFueManager>(this);
 
-    protected override void OnDestroyed() => ModuleRegistry.Instance.UnregisterModuleIfRegistered<ISignupFueManager>(this);
+    protected override void OnDestroyed() =>
+        ModuleRegistry.Instance.UnregisterModuleIfRegistered<ISignupFueManager>(this);
 
     Story Greet()
     {

@@ -22,15 +22,19 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
         (Page, SignupView, SignupOrLoginView) = (page, wizard, welcome);
         var words = SoundTable.Named(nameof(LoginView));
         var board = page.PutBoard(new(1160, 1000), Canvas.Spot(1240, 630));
-        _username = board.PutField(words["_username"].Text, new(0, 310), FieldWidth);
-        _password = board.PutField(words["_password"].Text, new(0, 90), FieldWidth);
+        _username = board.PutField(words["_username"].Text, new(0, 324), FieldWidth);
+        _password = board.PutField(words["_password"].Text, new(0, 84), FieldWidth);
         _password.Input.IsSecret = true;
         _password.Input.Submitted += _ => Submit();
-        board.PutTextButton(words["_loginBtn"].Text, new(-290, -120), sign: Sign.Check, width: 400).Clicked.Add(OnLoginBtn);
-        board.PutLink(words["_forgotPasswordButton"].Text, new(260, -120)).Clicked.Add(OnForgotPasswordBtn);
-        _loginInfo = board.PutText("", new(FieldWidth, 96), new(0, -244), letters: 38);
+        board
+            .PutTextButton(words["_loginBtn"].Text, new(-290, -130), sign: Sign.Check, width: 400)
+            .Clicked.Add(OnLoginBtn);
+        board.PutLink(words["_forgotPasswordButton"].Text, new(260, -130)).Clicked.Add(OnForgotPasswordBtn);
+        _loginInfo = board.PutText("", new(FieldWidth, 96), new(0, -250), letters: 38);
         board.PutBackButton(new(-430, -370), Leave);
-        board.PutTextButton(words["_signupButton"].Text, new(340, -370), Colour.Teal, width: 300).Clicked.Add(OnSignupBtn);
+        board
+            .PutTextButton(words["_signupButton"].Text, new(340, -370), Colour.Teal, width: 300)
+            .Clicked.Add(OnSignupBtn);
     }
 
     public SlidingPage Page { get; }

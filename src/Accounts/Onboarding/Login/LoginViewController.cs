@@ -24,7 +24,11 @@ public sealed class LoginViewController(IView view, IModel model) : AController<
     {
         EventMessagingBus.Register(this, nameof(OnLoginBtnClicked), new LabeledEvent(LoginView.LOGINVIEW_ONLOGINBTN));
         EventMessagingBus.Register(this, nameof(OnSignupBtnClicked), new LabeledEvent(LoginView.LOGINVIEW_ONSIGNUPBTN));
-        EventMessagingBus.Register(this, nameof(OnForgotPassBtnClicked), new LabeledEvent(LoginView.LOGINVIEW_ONFORGOTPASSBTN));
+        EventMessagingBus.Register(
+            this,
+            nameof(OnForgotPassBtnClicked),
+            new LabeledEvent(LoginView.LOGINVIEW_ONFORGOTPASSBTN)
+        );
         Report.That(LoginScreenVisited);
     }
 

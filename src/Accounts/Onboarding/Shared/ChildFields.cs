@@ -44,8 +44,10 @@ public static class ChildFields
             var label = Words["_timeOutSlider"].Text;
             var slider = page.PutSlider(label, at, width, least: 15, most: 60, step: 5, InWords);
             slider.Value = 30;
-            page.PutLink(Words["_whatsThisBtn"].Text, at + new Vector2(520 - width / 2, 88))
-                .Clicked.Add(() => NoticeCard.Show(label, Words["_whatsThisPanel"].Text, Words["_whatsThisCloseBtn"].Text));
+            page.PutLink(Words["_whatsThisBtn"].Text, at + new Vector2(540 - width / 2, 82))
+                .Clicked.Add(() =>
+                    NoticeCard.Show(label, Words["_whatsThisPanel"].Text, Words["_whatsThisCloseBtn"].Text)
+                );
             return slider;
         }
     }

@@ -29,10 +29,10 @@ public static partial class FieldHints
     public static bool IsEmail(string email) => Address.IsMatch(email);
 
     [GeneratedRegex(@"^(?!\.)[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$")]
-    private static partial Regex Address { get; }
+    static partial Regex Address { get; }
 
     [GeneratedRegex(@"@.*\.[a-zA-Z]{2,}$")]
-    private static partial Regex Ending { get; }
+    static partial Regex Ending { get; }
 
     static string IfBlank(string text, string hint) => string.IsNullOrWhiteSpace(text) ? Text(hint) : "";
 

@@ -19,7 +19,11 @@ public sealed class OutlineHighlight : Component
     /// <summary>A marigold rim for an oblong control, or any picture around the control's middle.</summary>
     public static OutlineHighlight Under(IPlaced control, Sprite? picture = null)
     {
-        var rim = control.PutPicture("Highlight", picture ?? FormScenery.Halo, picture == null ? Panel.Whole(-20) : null);
+        var rim = control.PutPicture(
+            "Highlight",
+            picture ?? FormScenery.Halo,
+            picture == null ? Panel.Whole(-20) : null
+        );
         (rim.Object.SiblingIndex, rim.Enabled) = (0, false);
         return rim.Object.Add(new OutlineHighlight());
     }

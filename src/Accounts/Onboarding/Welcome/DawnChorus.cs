@@ -24,8 +24,13 @@ sealed class DawnChorus : Component
             birds.Add((bird, paper));
         }
         pellix = place.PutActor(Pellix.Front, stump, 1.1f);
-        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f));
-        var body = pellix.Put("Body", new Panel(2, 3.4f), new Image { Colour = Rgba.White with { A = 0 } }, new(0, 1.7f));
+        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle = 70;
+        var body = pellix.Put(
+            "Body",
+            new Panel(2, 3.4f),
+            new Image { Colour = Rgba.White with { A = 0 } },
+            new(0, 1.7f)
+        );
         body.Object.Add(new Poke(TicklePellix));
     }
 
@@ -63,7 +68,7 @@ sealed class DawnChorus : Component
         sound.Overlay(wings);
         foreach (var (bird, paper) in birds)
         {
-            var seconds = FlightSeconds * Chance.Between(.7f, 1.3f);
+            var seconds = FlightSeconds * Chance.Range(.7f, 1.3f);
             Tweens.Of(paper).Kill();
             (paper.Sprite, paper.Object.LocalScale, paper.Object.LocalAngle) = (bird.Flying, Vector3.One, 0);
             paper.MoveTo(goal(bird), seconds, local: true).Eased(ease).Then(() => paper.Sprite = afterwards(bird));
@@ -84,7 +89,7 @@ sealed class DawnChorus : Component
         yield return pellix.Play("wave");
         while (true)
         {
-            pellix.Play(Chance.Between(0f, 1) < .5f ? "cheer" : "point");
+            pellix.Play(Chance.Value < .5f ? "cheer" : "point");
             foreach (var (bird, paper) in birds)
             {
                 Chirp(bird, paper);

@@ -15,15 +15,27 @@ public sealed class SignupOrLoginController(IView view, IModel model)
     public override void Init()
     {
         _registrationViewManager = ModuleRegistry.Instance.GetModuleOrNull<IRegistrationViewManager>();
-        EventMessagingBus.Register(this, nameof(OnLoginClicked), new LabeledEvent(SignupOrLoginView.LOGINBUTTONCLICKED));
-        EventMessagingBus.Register(this, nameof(OnSignupClicked), new LabeledEvent(SignupOrLoginView.SIGNUPBUTTONCLICKED));
+        EventMessagingBus.Register(
+            GetType(),
+            nameof(OnLoginClicked),
+            new LabeledEvent(SignupOrLoginView.LOGINBUTTONCLICKED)
+        );
+        EventMessagingBus.Register(
+            this,
+            nameof(OnSignupClicked),
+            new LabeledEvent(SignupOrLoginView.SIGNUPBUTTONCLICKED)
+        );
         Report.That(LaunchScreenVisited);
     }
 
-    public override void Destroy() => EventMessagingBus.DeregisterAll(this);
+    public override void Destroy()
+    {
+        EventMessagingBus.DeregisterAll(this);
+        EventMessagingBus.DeregisterAll(GetType());
+    }
 
     [Operation]
-    void OnLoginClicked() => MainFlow.Trigger(new LoginButtonClickedEvent());
+    static void OnLoginClicked() => MainFlow.Trigger(new LoginButtonClickedEvent());
 
     [Operation]
     void OnSignupClicked()

@@ -7,7 +7,7 @@ public sealed partial class CreateProfileView
     const int LongestParentName = 60;
     const int LongestEmail = 254;
 
-    static readonly float[] rows = [372, 162, -48];
+    static readonly float[] rows = [386, 152, -82];
 
     readonly SignupView wizard;
     readonly ExistingEmailUsedView _existingEmailUsedView;
@@ -17,15 +17,15 @@ public sealed partial class CreateProfileView
     {
         (Page, this.wizard, _existingEmailUsedView) = (page, wizard, existing);
         var board = page.PutBoard(new(1274, 1080), Canvas.Spot(677, 636));
-        foreach (var y in rows)
-            board.PutPicture("Ruling", StudyScenery.Ruling, new Panel(Width - 20, 12), new(0, y - 30));
         ChildName = board.PutChildName(new(-215, rows[0]));
         ChildAge = board.PutAge(new(355, rows[0]));
         ParentName = board.PutField(Words["_parentName"].Text, new(0, rows[1]), Width, pretended: "Hanna Berg");
         Email = board.PutField(Words["_email"].Text, new(0, rows[2]), Width, pretended: PretendedEmail);
         (ParentName.Input.Limit, Email.Input.Limit) = (LongestParentName, LongestEmail);
-        TimeOut = board.PutPlayTime(new(0, -285), Width);
-        board.PutBackButton(new(-485, -420), wizard.ReturnToInitialState);
+        foreach (var field in (IPlaced[])[ChildName, ChildAge, ParentName, Email])
+            Rule(board, field.Panel());
+        TimeOut = board.PutPlayTime(new(0, -316), Width);
+        board.PutBackButton(new(-485, -440), wizard.ReturnToInitialState);
         PutTerms(board);
         Avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
         shield = page.Put("Shield", Panel.Whole(), new Image { Colour = Rgba.White with { A = 0 } });
@@ -60,8 +60,8 @@ public sealed partial class CreateProfileView
     public void ShowChildName()
     {
         ChildName.PopUp();
-        if (ChildName.Input.Text == "")
-            ChildName.Input.Focus();
+        // Under the avatars, which are only just leaving, it would lose the focus.
+        CallAfter(nameof(OfferChildName), SlidingPage.Seconds);
     }
 
     public void ShowChildAge() => ChildAge.PopUp();
@@ -70,20 +70,34 @@ public sealed partial class CreateProfileView
 
     public void ShowEmail() => Email.PopUp();
 
+    [Operation]
+    void OfferChildName()
+    {
+        if (ChildName.Input.Text == "" && Control.Focused == null)
+            ChildName.Input.Focus();
+    }
+
+    static void Rule(Panel board, Panel field)
+    {
+        var line = new Panel(field.Size.X - 20, 12);
+        var ruling = board.PutPicture("Ruling", StudyScenery.Ruling, line, field.Offset - new Vector2(0, 30));
+        (ruling.IsTiled, ruling.Object.SiblingIndex) = (true, field.Object.SiblingIndex);
+    }
+
     // Nobody can accept what cannot be read.
     static void PutTerms(Panel board)
     {
         var (terms, privacy) = (GameSettings.Current.TermsPage, GameSettings.Current.PrivacyPage);
         if (terms + privacy == "")
             return;
-        board.PutText(Words["terms line"].Text, new(940, 44), new(75, -384), letters: 30).Face = Typeface.Regular;
+        board.PutText(Words["terms line"].Text, new(940, 44), new(75, -408), letters: 30).Face = Typeface.Regular;
         PutLink("_termsOfUseBtn", terms, -100);
         PutLink("_privacyPolicyBtn", privacy, 250);
 
         void PutLink(string name, string address, float x)
         {
             if (address != "")
-                board.PutLink(Words[name].Text, new(x, -442)).Clicked.Add(() => Device.OpenLink(address));
+                board.PutLink(Words[name].Text, new(x, -462)).Clicked.Add(() => Device.OpenLink(address));
         }
     }
 }

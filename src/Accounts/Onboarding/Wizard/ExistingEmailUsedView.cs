@@ -20,7 +20,9 @@ public sealed class ExistingEmailUsedView : Component
         _passwordField = board.PutField(words["_passwordField"].Text, new(0, 10), 1020);
         _passwordField.Input.IsSecret = true;
         _passwordField.Input.Submitted += _ => OnLoginClicked();
-        board.PutTextButton(words["_loginButton"].Text, new(-310, -185), sign: Sign.Check, width: 400).Clicked.Add(OnLoginClicked);
+        board
+            .PutTextButton(words["_loginButton"].Text, new(-310, -185), sign: Sign.Check, width: 400)
+            .Clicked.Add(OnLoginClicked);
         board.PutLink(words["_forgotPasswordButton"].Text, new(280, -185)).Clicked.Add(OnForgotPasswordClicked);
         board.PutBackButton(new(-450, -325), OnCancelClicked);
     }
@@ -96,5 +98,8 @@ public sealed class ExistingEmailUsedView : Component
     }
 
     void Explain(long errorCode) =>
-        _passwordField.Message = Refusals.InWords(errorCode, new LoginStatusText(LoginStatusTextType.ErrorForgotPassword).Message);
+        _passwordField.Message = Refusals.InWords(
+            errorCode,
+            new LoginStatusText(LoginStatusTextType.ErrorForgotPassword).Message
+        );
 }

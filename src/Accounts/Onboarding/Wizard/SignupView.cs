@@ -138,11 +138,10 @@ public sealed class SignupView : Component
     async Task OnLetsGoButtonClicked()
     {
         OnRegisterButtonPressed();
-        Bubble.Clear();
+        _ = Bubble.Speaker.Play("cheer");
         _lastMissionView.TransitionOut();
         await MicPermissionHandler.RequestUserAuthorizationAsync();
         Report.That(MicPermissionHandler.HasUserAuthorization ? MIC_PERMISSION_GIVEN : MIC_PERMISSION_DENIED);
-        Bubble.Speaker.Play("cheer");
         _manager.OnSignupFlowComplete();
     }
 }

@@ -5,10 +5,7 @@ static class ReadingOrder
 {
     public static List<Control> Of(IEnumerable<Control> controls) =>
         [
-            .. Sorted(
-                    controls.GroupBy(each => GroupOf(each.Object)),
-                    each => each.Key
-                )
+            .. Sorted(controls.GroupBy(each => GroupOf(each.Object)), each => each.Key)
                 .SelectMany(together => Sorted(together, each => each.Object)),
         ];
 

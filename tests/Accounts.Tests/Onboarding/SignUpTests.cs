@@ -1,0 +1,212 @@
+using static Corvanta.Accounts.Tests.Visit;
+
+namespace Corvanta.Accounts.Tests;
+
+public sealed class SignUpTests
+{
+    const string MainButton = "NEXT";
+    const string Closing = "Now it is your child's turn";
+
+    [Theory]
+    [InlineData("2 years", 2, 2)]
+    [InlineData("4 years", 2, 4)]
+    [InlineData("8 years or older", 2, 8)]
+    [InlineData("3 years", 5, 5)]
+    public void A_mouse_alone_leads_to_the_childs_own_profile_with_the_age_that_was_chosen(
+        string choice,
+        int lowest,
+        int age
+    )
+    {
+        using var visit = new Visit();
+        GameSettings.Current = GameSettings.Current with { LowestAge = lowest };
+        visit.FillSignUp(choice);
+        visit.Click(MainButton);
+        var password = PasswordInLetter("welcome");
+        Assert.True(Reads(password));
+        Assert.False(Named(MainButton).Interactable);
+
+        visit.Click(MainButton);
+        Assert.False(Reads(password));
+        visit.Strike(Key.Escape);
+
+        visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
+        Assert.Equal($"{age}", visit.Wire.To("createChildProfile").Single()["age"]);
+        Assert.Equal((age, 30), (Family.CurrentChild!.age, Family.CurrentChild.timeOut));
+        Assert.Equal("gb", Family.UserData.User!.accent);
+        Assert.Equal(2, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
+        Assert.Contains(visit.Wire.To("create-analytics"), call => call.Body.Contains("micpermission_denied"));
+    }
+
+    [Fact]
+    public void A_keyboard_alone_leads_there_too()
+    {
+        using var visit = new Visit();
+        visit.Strike(Key.Tab);
+        foreach (var choice in (string[])["Sign up", "Australian", "Picture", "next", "Rabbit"])
+        {
+            visit.TabTo(choice);
+            visit.Strike(Key.Enter);
+        }
+        visit.Hand.Type("Mila");
+        visit.Strike(Key.Enter);
+        Assert.Equal("Age", Control.Focused?.Object.Name);
+        visit.Strike(Key.Down, Key.Down, Key.Tab);
+        visit.Hand.Type("Hanna");
+        visit.Strike(Key.Tab);
+        visit.Hand.Type($" {Address} ");
+        visit.Strike(Key.Tab, Key.Tab, Key.Right);
+        visit.TabTo("E-mail");
+        visit.Strike(Key.Enter, Key.Enter);
+        visit.Await(MainButton);
+        visit.Strike(Key.Enter, Key.Enter);
+
+        visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
+        Assert.Equal((3, 35), (Family.CurrentChild!.age, Family.CurrentChild.timeOut));
+        Assert.Equal((Address, "au"), (Family.UserData.Username, Family.UserData.User!.accent));
+        Assert.Equal(6, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
+        Assert.True(MicPermission.MicPermissionHandler.HasUserAuthorization);
+    }
+
+    [Fact]
+    public void The_pretend_parent_signs_up_a_child_of_four_who_is_there_after_a_restart()
+    {
+        using var visit = new Visit();
+        PretendChild.Start(Temper.Clever, scene: null);
+        visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila", atMost: 90);
+
+        Assert.Equal("ChildProfileSelectionScn", visit.Game.Restart().PlayToFirstScreen());
+        Assert.Equal(4, Family.UserData.AllChildProfiles.Single().age);
+    }
+
+    [Theory]
+    [InlineData("createParental", "401", "That did not work")]
+    [InlineData("createParental", "403", "turned us away")]
+    [InlineData("createParental", "404", "That did not work")]
+    [InlineData("createParental", "500", "has a problem")]
+    [InlineData("createParental", Wire.NoAnswer, "cannot reach")]
+    [InlineData("createParental", Wire.HalfAnAnswer, "cannot reach")]
+    [InlineData("authenticate", "{\"session", "could not read")]
+    [InlineData("createChildProfile", "500", "has a problem")]
+    [InlineData("createChildProfile", Wire.HalfAnAnswer, "cannot reach")]
+    [InlineData("getNumberOfChildProfiles", Wire.NoAnswer, "cannot reach")]
+    public void A_refusal_is_told_and_the_next_try_makes_one_child_as_the_form_then_says(
+        string call,
+        string fault,
+        string words
+    )
+    {
+        using var visit = new Visit();
+        visit.FillSignUp();
+        visit.Wire.Spoil(call, fault);
+        visit.Click(MainButton);
+        Assert.True(Reads(words));
+        Assert.DoesNotContain(visit.Wire.To("create-analytics"), sent => sent.Body.Contains("profile_created"));
+
+        visit.Wire.Mend();
+        visit.Fill("Child's name", "Milla");
+        visit.Click(MainButton);
+
+        Assert.True(Reads(Closing) && Reads(PasswordInLetter("welcome")));
+        visit.Show.Finish(
+            ModuleRegistry.Instance.GetModule<IProfileManager>().Login(Address, PasswordInLetter("welcome"))
+        );
+        Assert.Equal("Milla", Family.UserData.AllChildProfiles.Single().name);
+    }
+
+    [Fact]
+    public void A_faulty_address_is_explained_at_its_field_and_keeps_the_button_off()
+    {
+        using var visit = new Visit();
+        visit.FillSignUp();
+        foreach (
+            var (typed, words) in new[]
+            {
+                ("hanna", "no @"),
+                ("hanna@post.c", "no ending"),
+                (".hanna@post.com", "start with a dot"),
+                ("han na@post.com", "a space"),
+                ("hän@post.com", "check this address"),
+                (" ", "type your e-mail"),
+            }
+        )
+        {
+            visit.Fill("E-mail", typed);
+            visit.Strike(Key.Enter);
+            Assert.Contains(words, MessageAt("E-mail"));
+            Assert.False(Named(MainButton).Interactable);
+        }
+    }
+
+    [Fact]
+    public void Pellix_speaks_in_the_chosen_accent_and_only_the_field_that_is_next_flashes()
+    {
+        using var visit = new Visit();
+        visit.Click("Sign up");
+        visit.Click("British");
+        visit.Click("Picture");
+        visit.Click("Fox");
+        Assert.Contains(Find.All<SoundSource>(), source => source.Clip?.Name.Contains("fifth-1-uk") == true);
+
+        visit.Show.Play(10);
+        var flashing = Find.All<OutlineHighlight>().Where(rim => rim.IsHighlighting);
+        Assert.Equal(["Child's name"], flashing.Select(rim => rim.Object.Parent!.Name));
+    }
+
+    [Fact]
+    public void Who_goes_back_finds_the_form_as_it_was_and_may_choose_another_accent()
+    {
+        using var visit = new Visit();
+        visit.FillSignUp();
+        visit.Click("Back");
+        visit.Click("Sign up");
+        visit.Click("American");
+        visit.Show.Play(1);
+        visit.Click(MainButton);
+
+        Assert.True(Reads(Closing));
+        Assert.Equal("us", Family.UserData.User!.accent);
+    }
+
+    [Fact]
+    public void A_known_address_is_offered_its_login_which_survives_a_failure_and_a_reset()
+    {
+        using var visit = OfKnownParent();
+        visit.FillSignUp();
+        visit.Click(MainButton);
+        visit.Click("Back");
+        Assert.Contains("has an account", MessageAt("E-mail"));
+
+        visit.Click(MainButton);
+        visit.Wire.Spoil("resetpassword", "500");
+        visit.Click("Forgot your password?");
+        Assert.Contains("has a problem", MessageAt("Password"));
+        Assert.False(Reads("Look in your e-mail"));
+
+        visit.Wire.Mend();
+        visit.Click("Forgot your password?");
+        visit.Click("OK");
+        visit.Fill("Password", PasswordInLetter("password"));
+        visit.Click("Log in");
+        visit.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
+        Assert.Equal("Tom", Family.UserData.AllChildProfiles.Single().name);
+    }
+
+    [Fact]
+    public void A_wrong_password_for_a_known_address_leads_to_the_login_with_that_address()
+    {
+        using var visit = OfKnownParent();
+        visit.FillSignUp();
+        visit.Click(MainButton);
+        visit.Fill("Password", "wrong");
+        visit.Click("Log in");
+        Assert.Contains("do not match", MessageAt("Password"));
+        Assert.Equal(Address, ((TextField)Named("E-mail")).Text);
+
+        visit.Click("Sign up");
+        visit.Click("British");
+        visit.Fill("E-mail", "other@example.org");
+        visit.Click(MainButton);
+        Assert.True(Reads(Closing));
+    }
+}
