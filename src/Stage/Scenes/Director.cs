@@ -77,7 +77,8 @@ sealed class Director
         var scene = building = new Scene(name) { Assets = assets };
         try
         {
-            new StageObject(name).Add(storyboard).Cast();
+            new StageObject(name).Add(storyboard).CastCommon();
+            storyboard.Cast();
             return scene;
         }
         catch

@@ -12,6 +12,12 @@ public abstract class Storyboard : Component
     /// <summary>Puts everybody on the stage, back to front. Their hooks wait until all are there.</summary>
     protected internal abstract void Cast();
 
+    /// <summary>For a base class of many scenes: what they all need, beside their own <see cref="Needs"/>.</summary>
+    protected internal virtual IEnumerable<Asset> CommonNeeds => [];
+
+    /// <summary>For a base class of many scenes: puts what they all have on the stage, before their own cast.</summary>
+    protected internal virtual void CastCommon() { }
+
     /// <summary>What happens, from the first frame on.</summary>
     protected virtual Story Play()
     {
