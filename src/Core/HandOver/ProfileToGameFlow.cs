@@ -38,6 +38,7 @@ public sealed class ProfileToGameFlow : Component
         Constants.CURRENT_LEVEL = child.level;
         ClassicHalf?.LoadChild(child.profID, child.level);
         StemGameTable.SaveStemGameData(family);
+        Countdown.instance?.ResetForProfileChanged();
         return child;
     }
 

@@ -17,6 +17,7 @@ public sealed class ProfileToGameFlowBootloader : IBootloader
             made.Add(new SceneHistory());
             made.Add(new TransitionStrategyRepository());
             made.Add(new NetworkManager());
+            made.Add(new Countdown());
             made.Add(new ProfileHandlingBackendMethods());
         },
         PaperCover.Needs

@@ -11,7 +11,7 @@ namespace Corvanta.Core;
 /// a room adds its name here; a <c>[Scene]</c> of that name takes over by itself.
 /// </summary>
 [Scene("StandIn")]
-[StandsInFor("FrontDoor", "HomeRoom", "MissionArea", "HomeRoomTimeOut", "TimeOutLockedScreen")]
+[StandsInFor("FrontDoor", "HomeRoom", "MissionArea")]
 [StandsInFor("OE_FrontDoor", "OE_FirstTimeInHomeroom", "OE_MissionArea_1", "OE_MissionArea_2", "OE_HomeroomWrapUp")]
 [StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction", "_Menu")]
 [NeedsHandOver]

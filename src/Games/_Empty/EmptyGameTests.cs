@@ -8,8 +8,12 @@ public sealed class EmptyGameTests
     [InlineData(Temper.Quiet)]
     public void Every_child_plays_it_to_the_end(Temper temper)
     {
-        using var show = new Rehearsal(Repertoire.Of(typeof(EmptyGame).Assembly));
-        show.Open("_Empty");
-        show.LetPlay(temper);
+        using var game = new GameRehearsal();
+        game.Open("_Empty");
+
+        game.Show.LetPlay(temper);
+
+        var question = Assert.Single(Find.First<EmptyGame>()!.Analytics.Questions);
+        Assert.Equal(1, question.QuestionCompleted);
     }
 }

@@ -12,21 +12,21 @@ static class Garden
     public static readonly Sprite Sun = Sheet.Add("sun", c => Props.Sun(c, 0, 290, 96, top: 0), lift: 9);
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 270, 1.15f, top: 0), lift: 9);
     public static readonly Sprite Mushroom = Sheet.Add("mushroom", c => Props.Mushroom(c, 0, 0, 1.25f));
-    public static readonly Sprite Frame = Sheet.Add(
-        "frame",
+    public static readonly Sprite Leaves = Sheet.Add(
+        "leaves",
         c => Backdrop.LeafCorners(c, c4: "bl br"),
         area: new SKRect(0, 800, 1920, 1200)
     );
+    public static readonly Sprite PartyHat = Bots.Front.Sheet["Bot.hat.party"];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 SunHook = Screen.Spot(330, -20);
-    public static readonly Vector2[] CloudHooks = [Screen.Spot(790, -70), Screen.Spot(1590, -10)];
+    public static readonly Vector2 SunHook = Screen.Spot(400, -20);
+    public static readonly Vector2[] CloudHooks = [Screen.Spot(880, -70), Screen.Spot(1470, -10)];
     public static readonly Vector2 Wings = Screen.Spot(-200, 1040);
     public static readonly Vector2 Left = Screen.Spot(470, 1040);
     public static readonly Vector2 Middle = Screen.Spot(980, 1030);
     public static readonly Vector2 Right = Screen.Spot(1480, 1030);
     public static readonly Vector2 OnMushroom = Screen.Spot(1484, 800);
-    public static readonly Vector2 Below = Screen.Spot(1200, 1300);
 
     static void DrawScenery(SKCanvas c)
     {
@@ -35,7 +35,7 @@ static class Garden
         Backdrop.Hills(c, "#A9CDBD", 9, 7, null, 600, 660, 590, 620, 670, 570);
         Props.Tree(c, 170, 740, 1.05f);
         Props.Tree(c, 1770, 730, 1.2f);
-        Backdrop.Hills(c, Colour.Leaf, 12, 8, Leaves(Colour.Moss, 56, .22f), 720, 700, 750, 730, 690, 720);
+        Backdrop.Hills(c, Colour.Leaf, 12, 8, Craft.Leaves(Colour.Moss, 56, .22f), 720, 700, 750, 730, 690, 720);
         Props.Bush(c, 1230, 780, .7f, Colour.Moss);
         Backdrop.Hills(c, Tone(Colour.Leaf, .22f), 12, 8, null, 900, 870, 890, 860, 900, 880);
         foreach (

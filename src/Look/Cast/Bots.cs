@@ -9,7 +9,7 @@ public static class Bots
     public const string Costumes = "none sailor leafhat chef cap party bee beanie crown";
     static readonly Sheet sheet = Puppet.NewSheet("Bots", zoom: 1.3f);
 
-    static string Shell(string k) =>
+    internal static string Shell(string k) =>
         k switch
         {
             "coral" => Colour.Coral,

@@ -23,6 +23,7 @@ public sealed class OriginsTransitions : Storyboard
     {
         VadavizezasProgressionDataUtility.ClearCache();
         DataSystem.InitUser();
+        SoundSwitches.ApplyBoth();
         await VadavizezasProgressionDataUtility.SyncLocalDataWithServer();
         await DataSystem.InitializePlatformFlowData();
         await DataHandler.Instance.BuildOnTrial();
@@ -37,7 +38,7 @@ public sealed class OriginsTransitions : Storyboard
         var isNew = OpeningExperienceSaveData.GetInstance().IsInOpeningExperience();
         var place = VadavizezasProgressionDataUtility.Load<CurriculumState>().CurrentIndex;
         Log.Info($"Go to next Screen \n{code}\n{isNew}\n{place}");
-        if (code == LaunchTimeOutLockedScreen)
+        if (code == LaunchTimeOutLockedScreen || Countdown.instance is { IsUsedUp: true })
             LoadScene("TimeOutLockedScreen");
         else if (Settings.GetInt(VadavizezaToOriginTransition.ShowBundleScreen) == 1)
             LoadScene("AddressablesScreen");

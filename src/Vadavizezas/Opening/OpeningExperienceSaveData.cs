@@ -20,5 +20,8 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
     public static OpeningExperienceSaveData GetInstance() =>
         VadavizezasProgressionDataUtility.Load<OpeningExperienceSaveData>();
 
+    public static bool CheckIfLastGameWasCompleted() =>
+        DataHandler.Instance.GetAnalyticsData().GetAllData() is { SessionData.Game.Length: > 0, GameCompletion: > 0 };
+
     public bool IsInOpeningExperience() => checkPoint < (int)OpeningExperienceEventType.OpeningExperienceComplete;
 }

@@ -44,6 +44,9 @@ public sealed partial class AnalyticsManager
         Report(song, songName, start, ended, skipButtonShown, skipButtonPressed);
     }
 
+    /// <summary>The child has left in the middle of a song or video, which reports no more.</summary>
+    public void ForgetShow(string name) => playing.StopTrackingEvent(Own(Who, name));
+
     static string Capitalised(string word) =>
         char.IsUpper(word[0]) ? word : CultureInfo.InvariantCulture.TextInfo.ToTitleCase(word);
 

@@ -51,11 +51,16 @@ public sealed partial class DataSystem : DataUtility
     /// <summary>For a scene that is opened by itself: a trial child, unless somebody is playing already.</summary>
     public static Task InitializeDummyUser()
     {
-        if (IsUserInitialized())
-            return Kept.Loading;
+        if (!IsUserInitialized())
+            SeatDummyUser();
+        return Kept.Loading ?? InitializePlatformFlowData();
+    }
+
+    /// <summary>The trial child alone, for a scene that reads no table.</summary>
+    public static void SeatDummyUser()
+    {
         InitUser();
         SetUserData("", "trial@example.com", "trial-child", "AUS", "Robin");
-        return InitializePlatformFlowData();
     }
 
     public static List<OEGameData> GetOpeningExperienceGameData() => AllOpeningExperienceGameData;
@@ -79,7 +84,7 @@ public sealed partial class DataSystem : DataUtility
     sealed class State
     {
         public CurriculumController? Controller;
-        public Task Loading = Task.CompletedTask;
+        public Task? Loading;
         public Action<string>? StageUpgraded;
     }
 }

@@ -1,0 +1,95 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>The quiet room of the eye exercises: a plain wall, a rug, and a window with a long view.</summary>
+public static class RestScenery
+{
+    const float WindowX = 1470;
+    const float WindowY = 470;
+
+    public static Sheet Sheet { get; } = new("eye-rest");
+
+    /// <summary>Its pivot is the screen's upper left corner. Its hem hangs below the screen.</summary>
+    public static Sprite Wall { get; } = Sheet.Add("wall", DrawWall, area: new(0, 0, Screen.Width, Screen.Height + 90));
+
+    /// <summary>It hangs from its pivot, between the view and the frame.</summary>
+    public static Sprite Sun { get; } = Sheet.Add("sun", c => Props.Sun(c, 0, 110, 40, top: 0), lift: 5);
+
+    public static Sprite Window { get; } = Sheet.Add("window", DrawWindow);
+    public static Sprite ShutEye { get; } =
+        Sheet.Add("shut eye", c => DrawSign(c, Colour.Teal, isOpen: false), lift: 12);
+    public static Sprite OpenEye { get; } =
+        Sheet.Add("open eye", c => DrawSign(c, Colour.Marigold, isOpen: true), lift: 12);
+
+    static SKPath Pane(float x, float y) => Box(x - 280, y - 230, 560, 460, 40);
+
+    static void DrawWall(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#C9BBD8", 0, Stripes(Tone("#C9BBD8", .22f), 60, 150, 0, .55f));
+        Cut(c, Box(-20, 980, 1960, 270, 0), Colour.Kraft, 8, Wood(Colour.Bark, 26, .3f));
+        Cut(c, Box(-20, 962, 1960, 28, 4), Colour.Cream, 6);
+        Cut(c, Box(-20, 1226, 1960, 30, 4), Colour.Bark, 10);
+        Cut(c, Oval(760, 1096, 400, 74), Colour.Teal, 4, Dots(Colour.Egg, 6, 34, .5f));
+        Cut(c, Oval(760, 1094, 310, 50), Colour.Sand, 2);
+        Hole(c, Pane(WindowX, WindowY), "#CFE8E0", 12, () => At(c, WindowX, WindowY, 1, () => DrawView(c)));
+        Props.Fern(c, 1770, 980, 1, -16, Colour.Moss);
+        Props.Fern(c, 1776, 980, .8f, 20, Colour.Leaf);
+        Cut(
+            c,
+            Poly(10, 1696, 950, 1850, 950, 1828, 1090, 1718, 1090),
+            Colour.Rose,
+            9,
+            Stripes(Colour.Cream, 9, 34, 0, .6f)
+        );
+        Cut(c, Box(1684, 936, 178, 34, 10), Tone(Colour.Rose, -.18f), 4);
+        LampGlow(c, Screen.Width, Screen.Height);
+    }
+
+    static void DrawView(SKCanvas c)
+    {
+        Props.Cloud(c, -170, -120, .55f, top: -260);
+        Torn(c, Blob("-360 70, -170 -10, 20 60, 190 10, 360 70, 360 320, -360 320"), "#C9BBD8", 5, 5);
+        Torn(c, Blob("-360 130, -150 150, 60 100, 360 140, 360 340, -360 340"), Tone(Colour.Leaf, .3f), 6, 5);
+        Props.Tree(c, 150, 140, .26f);
+        Props.Tree(c, 205, 150, .2f);
+        Torn(c, Blob("-360 180, -120 170, 120 210, 360 190, 360 360, -360 360"), Colour.Leaf, 7, 5);
+        Props.Tent(c, -130, 186, .3f);
+    }
+
+    static void DrawWindow(SKCanvas c)
+    {
+        Cut(c, Minus(Box(-312, -262, 624, 524, 60), Pane(0, 0)), Colour.Cream, 9);
+        Cut(c, Box(-346, 236, 692, 40, 14), Colour.Kraft, 9, Wood(Colour.Bark, 8, .4f));
+        Cut(
+            c,
+            D(
+                "M-330 -280 H330 V-214 q-55 56 -110 0 q-55 56 -110 0 q-55 56 -110 0 q-55 56 -110 0 q-55 56 -110 0 q-55 56 -110 0Z"
+            ),
+            Colour.Marigold,
+            7,
+            Dots(Colour.Cream, 5, 30, .7f)
+        );
+    }
+
+    static void DrawSign(SKCanvas c, string colour, bool isOpen)
+    {
+        const float y = 380;
+        Thread(c, 0, -80, y - 150);
+        Cut(c, Scallop(0, y, 170, 18, .035f), colour, 4);
+        Cut(c, Oval(0, y, 144), Colour.Cream, 3);
+        var lid = isOpen ? -1 : 1;
+        for (var lash = -2; lash <= 2; lash++)
+        {
+            var root = y + lid * (isOpen ? 58 : 34) - lid * lash * lash * 7;
+            Cut(c, Strip(D($"M{lash * 36} {root} l{lash * 11} {lid * 38}"), 12), Colour.Ink, 1.5f);
+        }
+        if (!isOpen)
+        {
+            Cut(c, Strip(D($"M-100 {y - 22} Q0 {y + 86} 100 {y - 22}"), 18), Colour.Ink, 2);
+            return;
+        }
+        Cut(c, D($"M-112 {y + 8} Q0 {y - 130} 112 {y + 8} Q0 {y + 130} -112 {y + 8}Z"), Colour.Egg, 2);
+        Cut(c, Oval(0, y + 4, 48, 54), Colour.Ink, 2);
+        Cut(c, Oval(-16, y - 16, 17), Colour.Cream, 1);
+        Cut(c, Oval(18, y + 28, 7), Colour.Rose, 1);
+    }
+}

@@ -1,0 +1,74 @@
+using Corvanta.Dovodizudud.OpeningExperience;
+using Corvanta.MissionArea;
+
+namespace Corvanta.Vadavizeza;
+
+// Where a game that is covered leads.
+public sealed partial class BackButton
+{
+    /// <summary>A setting: 1 while the game was launched from the testers' screen.</summary>
+    public const string QAKey = "QA";
+
+    /// <summary>A setting: 1 while the game was launched from the testers' list of the opening experience.</summary>
+    public const string OpeningQAKey = "OpeningExperienceQA";
+
+    /// <summary>Set by the testers' automator, whose time scale must outlast a game.</summary>
+    public static ref bool IsAutomating => ref Theatre.Keep<State>().Of(false);
+
+    [Operation]
+    public static void JumpToPreviousScene(string sceneName) => Bundles.SceneManager.LoadScene(sceneName);
+
+    [Operation]
+    public static void PreloadNextScene() => OEMissionAreaManager.PreloadMissionArea?.Invoke();
+
+    [Operation]
+    public static void PreloadNextSceneForSkippedGame() =>
+        OEMissionAreaManager.PreloadMissionAreaForSkippedGame?.Invoke();
+
+    [Operation]
+    public static void LoadOEMissionArea() =>
+        Ask(OEMissionAreaManager.LoadMissionArea, OEDataUtility.GetNextSceneToPlayInOpeningExperience());
+
+    static void LoadMissionArea() => Ask(MissionAreaLoader.LoadMissionArea, "MissionArea");
+
+    static void ReturnFromGame()
+    {
+        if (TakeFlag(OpeningQAKey))
+            JumpToPreviousScene("OpeningExperienceGames");
+        else if (TakeFlag(QAKey))
+            Scenes.Load("QAScreen");
+        else if (!IsInOpeningExperience)
+            LoadMissionArea();
+        else if (OpeningExperienceSaveData.CheckIfLastGameWasCompleted())
+            LoadOEMissionArea();
+        else
+            OriginsTransitions.BeginTransitionToProfileSelection();
+        if (!IsAutomating)
+            Clock.Scale = 1;
+    }
+
+    static bool TakeFlag(string key)
+    {
+        if (Settings.GetInt(key) != 1)
+            return false;
+        Settings.SetInt(key, 0);
+        return true;
+    }
+
+    // Nobody listens if the game was opened by itself; then the room is opened by itself too.
+    static void Ask(Action? loader, string room)
+    {
+        if (loader != null)
+            loader();
+        else
+            OpenAlone(room).Forget();
+    }
+
+    static async Task OpenAlone(string room)
+    {
+        await Scenes.Prepare(room);
+        Intermission.GoOnTo(room);
+    }
+
+    sealed class State : Pigeonholes;
+}

@@ -1,0 +1,54 @@
+namespace Corvanta.Vadavizeza;
+
+// Only the game's own scene is replaced. Those beside it and those that are held ready belong to others.
+public sealed partial class PauseMenuController
+{
+    bool isRestarting;
+
+    /// <summary>The game begins again, with the same content.</summary>
+    [Operation]
+    public void OnRestartClick()
+    {
+        if (isRestarting || (Pause && isClosing))
+            return;
+        var played = game is { IsLoaded: true } ? game : Scenes.Active;
+        if (played == Object.Scene)
+            ToggleMainPauseTimeline(true);
+        else
+            StartRoutine(Restart(played));
+    }
+
+    Story Restart(Scene played)
+    {
+        (isRestarting, isClosing) = (true, true);
+        var fresh = Scenes.LoadInBackground(played.Name, LoadMode.Additive, hold: true);
+        try
+        {
+            yield return Wait.All(Cover.Close(PaperCover.Seconds), Wait.Until(() => fresh.IsReady || fresh.IsOver));
+            QuietBGM(false);
+            if (!fresh.Failed)
+                yield return Wait.For(Replace(played, fresh));
+            OnBackToGame();
+            Cover.Open(PaperCover.Seconds);
+        }
+        finally
+        {
+            fresh.Drop();
+            isRestarting = false;
+            Settings.SetInt(DataHandler.RestartingKey, 0);
+        }
+    }
+
+    static Story Replace(Scene played, SceneLoad fresh)
+    {
+        Settings.SetInt(DataHandler.RestartingKey, 1);
+        yield return Scenes.Unload(played);
+        if (!BackButton.IsAutomating)
+            Clock.Scale = 1;
+        yield return fresh.Activate();
+        if (fresh.Scene is { } scene)
+            Scenes.Active = scene;
+        else
+            OriginsTransitions.BeginTransitionToProfileSelection();
+    }
+}

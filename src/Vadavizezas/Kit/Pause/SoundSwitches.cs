@@ -1,0 +1,53 @@
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+
+namespace Corvanta.Vadavizeza;
+
+/// <summary>Each child's choice of music and effects. It holds from entering the newer half until leaving it.</summary>
+static class SoundSwitches
+{
+    public const string MusicKey = "_VOLUME_MUSIC";
+    public const string EffectsKey = "_VOLUME_SFX";
+
+    public static string KeyOf(string suffix) =>
+        DataSystem.IsUserInitialized() ? $"{DataSystem.ChildId}_{suffix}" : suffix;
+
+    /// <summary>Stores the opposite, and answers whether that is on.</summary>
+    public static bool Flip(string suffix)
+    {
+        var turnsOn = Settings.GetInt(KeyOf(suffix), 1) != 1;
+        Settings.SetInt(KeyOf(suffix), turnsOn ? 1 : 0);
+        return turnsOn;
+    }
+
+    public static void ApplyBoth()
+    {
+        Apply(MusicKey, Mixer.Music);
+        Apply(EffectsKey, Mixer.Effects);
+    }
+
+    /// <summary>Turns a group of the mixer as it is stored, and answers whether that is on.</summary>
+    public static bool Apply(string suffix, string group)
+    {
+        Theatre.Keep<Doorman>();
+        var state = Settings.GetInt(KeyOf(suffix), 1);
+        Log.Info($"Audio pref {KeyOf(suffix)} State {state}");
+        Turn(group, state == 1);
+        Log.Info($"{group} is {(state == 1 ? "ON" : "OFF")}");
+        return state == 1;
+    }
+
+    static void Turn(string group, bool isOn) => Mixer.Set($"{group}_Volume", isOn ? 0 : Mixer.Silence);
+
+    /// <summary>Sees to it that a sibling does not inherit the silence.</summary>
+    sealed class Doorman
+    {
+        public Doorman() =>
+            Scenes.Loaded += scene =>
+            {
+                if (scene.Name != VadavizezaToOriginTransition.SceneName)
+                    return;
+                Turn(Mixer.Music, true);
+                Turn(Mixer.Effects, true);
+            };
+    }
+}

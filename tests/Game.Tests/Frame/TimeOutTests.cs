@@ -1,0 +1,135 @@
+using Corvanta.Vadavizeza.TimeOut;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class TimeOutTests : IDisposable
+{
+    const string Selection = "ChildProfileSelectionScn";
+    const string Bedroom = HomeRoomTimeOutHandler.SceneName;
+    const string Locked = TImeOutLockedScreen.SceneName;
+
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4, 6);
+
+    public TimeOutTests()
+    {
+        foreach (var child in Family.UserData.AllChildProfiles)
+        {
+            (child.launchKidOnlyScreen, child.timeOut) = (0, 1);
+            Family.OnSelectChildProfile(Family.UserData.AllChildProfiles.IndexOf(child));
+            Show.Finish(new NeedsHandOverAttribute().Prepare(""));
+            DataSystem.InitUser();
+            OriginsTransitions.EnsureOpeningExperienceIsComplete();
+        }
+        Family.OnChildDataUpdated();
+    }
+
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    Rehearsal Show => game.Show;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Play_ends_at_the_parents_minute_once_a_day_and_for_that_child_only()
+    {
+        var start = Clock.Time;
+        Assert.Equal("FrontDoor", Choose(0));
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 70);
+        Assert.InRange(Clock.Time - start, 60, 60.5);
+        Assert.Equal("FrontDoor", Settings.GetText(TimeOut.CURRENT_SCENE_FLOW));
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom));
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection));
+
+        Assert.Equal(Locked, Choose(0));
+        Show.LetPlay(Temper.Quiet);
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection));
+        Assert.Equal("FrontDoor", Choose(1));
+        Show.Play(30);
+        Assert.Null(TimeOut.timeOutObj);
+
+        game.Restart(later: TimeSpan.FromHours(3)).Start();
+        Assert.Equal(Locked, Choose(0));
+        Assert.Equal("FrontDoor", Choose(1));
+        Assert.InRange(Countdown.instance!.timeLeft, 30, 40);
+
+        game.Restart(later: TimeSpan.FromDays(-2)).Start();
+        Assert.Equal(Locked, Choose(0));
+
+        game.Restart(later: TimeSpan.FromDays(1)).Start();
+        Assert.Equal("FrontDoor", Choose(0));
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 70);
+    }
+
+    [Fact]
+    public void Neither_a_game_nor_a_busy_room_is_interrupted_and_the_time_is_saved_meanwhile()
+    {
+        Choose(0);
+        Show.Open("_Empty");
+        Show.Play(70);
+        Assert.InRange(Settings.GetNumber($"TimeLeft{Family.CurrentChild!.profID}"), 60, 61);
+
+        Show.Write("Guide", () => new StageObject("Guide").Add(new BusyHost()));
+        Scenes.Load("FrontDoor");
+        Show.Open("Guide", LoadMode.Additive);
+        Show.Play(5);
+        Assert.Null(TimeOut.timeOutObj);
+
+        Find.First<BusyHost>()!.TimeOutCanBeShown = true;
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 1);
+    }
+
+    [Fact]
+    public void Time_at_the_selection_does_not_count_and_more_minutes_end_at_the_locked_screen()
+    {
+        Choose(0);
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 130);
+        Show.Play(130);
+
+        Family.UserData.AllChildProfiles[0].timeOut = 2;
+
+        Assert.Equal("FrontDoor", Choose(0));
+        Show.PlayUntil(() => !Scenes.IsLoaded("FrontDoor"));
+        Assert.Equal(Locked, Scenes.Active.Name);
+    }
+
+    [Theory]
+    [InlineData(13, 0)]
+    [InlineData(3, 10)]
+    public void Each_bot_is_tucked_in_once_and_Pellix_does_the_rest_after_ten_quiet_seconds(int bots, float patience)
+    {
+        game.Open(Bedroom);
+        Show.PlayUntil(() => InputController.InputAvailable);
+        var (all, finger) = (Find.All<BotTucking>(), new Finger(Show));
+
+        foreach (var bot in all.Take(bots))
+        {
+            Show.Play(3);
+            Show.PlayUntil(() => Picking.Front(FaceOf(bot))?.Object.IsWithin(bot.Object) == true);
+            finger.Tap(FaceOf(bot));
+            finger.Tap(FaceOf(bot));
+        }
+
+        Assert.Equal((bots, bots), (HomeRoomTimeOutHandler.NO_OF_BOT_TAPPED, all.Count(bot => bot.IsAsleep)));
+        Assert.Equal(patience, Show.PlayUntil(() => !InputController.InputAvailable) / 60f, 0.1f);
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection));
+        Assert.All(all, bot => Assert.True(bot.IsAsleep));
+    }
+
+    static Vector2 FaceOf(BotTucking bot) => Camera.Main.ToScreen(bot.Actor.PlaceOf("face"));
+
+    /// <summary>Answers the first room that the child comes to.</summary>
+    string Choose(int child)
+    {
+        Show.Open(Selection);
+        Family.OnSelectChildProfile(child);
+        EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
+        Show.PlayUntil(() => Scenes.Active.Name is "FrontDoor" or Locked);
+        Show.Play(1);
+        return Scenes.Active.Name;
+    }
+
+    sealed class BusyHost : Component, ITimeOutHost
+    {
+        public bool TimeOutCanBeShown { get; set; }
+    }
+}

@@ -1,0 +1,86 @@
+using Corvanta.Vadavizeza.EyeExercise;
+
+namespace Corvanta.Vadavizezas.Tests;
+
+public sealed class EyeExerciseTests : IDisposable
+{
+    readonly Rehearsal show = new(Repertoire.Of(typeof(EyeExercises).Assembly));
+    int callbacks;
+
+    public EyeExerciseTests()
+    {
+        DataSystem.SeatDummyUser();
+        Ask();
+    }
+
+    public void Dispose() => show.Dispose();
+
+    [Theory]
+    [InlineData(20 * 60 + 59, false)]
+    [InlineData(21 * 60, true)]
+    [InlineData(125 * 60, true)]
+    [InlineData(-3600, false)]
+    public void One_is_due_after_more_than_twenty_whole_minutes(int seconds, bool isDue)
+    {
+        Clock.Skip(TimeSpan.FromSeconds(seconds));
+
+        Ask();
+
+        Assert.Equal(isDue ? 1 : 2, callbacks);
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_does_not_put_the_next_one_off()
+    {
+        Clock.Skip(TimeSpan.FromDays(-1));
+        Ask();
+        Clock.Skip(TimeSpan.FromMinutes(21));
+
+        Ask();
+
+        show.PlayUntil(() => EyeExercises.eyeExerciseObj != null, atMost: 1);
+    }
+
+    [Fact]
+    public void Each_child_meets_them_in_turn()
+    {
+        var key = EEObjectHandler.excercisesAlreadyDone + DataSystem.ChildId;
+        Settings.SetInt(key, 9);
+        List<int> next = [];
+
+        for (var visit = 0; visit < 5; visit++)
+        {
+            Clock.Skip(TimeSpan.FromMinutes(21));
+            Ask();
+            show.PlayUntil(() => callbacks == visit + 2, atMost: 70);
+            next.Add(Settings.GetInt(key));
+        }
+
+        Assert.Equal([1, 2, 3, 0, 1], next);
+        Ask();
+        Assert.Equal(7, callbacks);
+    }
+
+    [Fact]
+    public void The_room_steps_back_meanwhile_and_a_second_call_leaves_the_exercise_alone()
+    {
+        var room = new StageObject("Room");
+        var picture = room.Put("Tree", new SpriteRenderer { Order = 5 });
+        var (shown, hidden) = (
+            room.Put("A", new TextRenderer("a", 1)),
+            room.Put("B", new TextRenderer("b", 1) { Enabled = false })
+        );
+        Clock.Skip(TimeSpan.FromHours(1));
+
+        Ask(room);
+        Ask(room);
+        show.Play(1);
+        Assert.Equal((2, -95, false), (callbacks, picture.Order, shown.Enabled));
+
+        show.PlayUntil(() => callbacks == 3);
+        Assert.Equal((5, true, false), (picture.Order, shown.Enabled, hidden.Enabled));
+        Assert.Null(EyeExercises.eyeExerciseObj);
+    }
+
+    void Ask(params StageObject[] behind) => EyeExercises.InitExercise(-40, [.. behind], null, () => callbacks++);
+}
