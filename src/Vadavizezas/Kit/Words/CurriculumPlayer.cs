@@ -1,0 +1,39 @@
+namespace Corvanta.Dovodizudud;
+
+/// <summary>Says letters and words on the curriculum's voice. On stage, it adds one more source to be stopped with it.</summary>
+public sealed class CurriculumPlayer(SoundSource? curriculumSource = null) : Component
+{
+    static State Registered => Theatre.Keep<State>();
+
+    /// <summary>Answers the clip's length.</summary>
+    public static float PlayCurriculum(SoundClip? clip)
+    {
+        clip.PlayCurriculum();
+        return clip?.Length ?? 0;
+    }
+
+    public static void StopCurriculum()
+    {
+        Registered.Source.OrNone()?.Stop();
+        AudioHandler.StopCurriculum();
+    }
+
+    protected override void OnCreated()
+    {
+        if (Registered.Source.IsAlive())
+            Object.Destroy();
+        else
+            Registered.Source = curriculumSource;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Registered.Source == curriculumSource)
+            Registered.Source = null;
+    }
+
+    sealed class State
+    {
+        public SoundSource? Source { get; set; }
+    }
+}
