@@ -14,7 +14,10 @@ public sealed class StagingTests : IDisposable
         show.Write("Game", () => new StageObject("Gate").Add(new InputController()));
         show.Open("Game");
         group = new StageObject("Group");
-        picture = group.Put("Picture", new SpriteRenderer(Sprite.Of(new Texture(64, 32))) { Colour = new(1, 0, 0, 0.5f) });
+        picture = group.Put(
+            "Picture",
+            new SpriteRenderer(Sprite.Of(new Texture(64, 32))) { Colour = new(1, 0, 0, 0.5f) }
+        );
         word = group.Put("Word", new TextRenderer("a-g", 2) { Order = 1, Level = Level.Midline });
     }
 
@@ -66,7 +69,10 @@ public sealed class StagingTests : IDisposable
         var tool = group.Add(new SpriteLayoutTool { SpriteLayoutSize = new(100), GridSize = (2, 2) });
         var copies = tool.GenerateLayoutSprites(picture.Sprite, amount, layout, SizeProgressions.Constant);
         var found = copies.Where(copy => !copy.IsDestroyed).Select(copy => copy.Bounds.Centre);
-        Assert.Equal(places, string.Join(' ', found.Select(at => $"{MathF.Round(at.X, 2) + 0},{MathF.Round(at.Y, 2) + 0}")));
+        Assert.Equal(
+            places,
+            string.Join(' ', found.Select(at => $"{MathF.Round(at.X, 2) + 0},{MathF.Round(at.Y, 2) + 0}"))
+        );
     }
 
     [Fact]

@@ -73,7 +73,13 @@ public sealed partial class ContentFader : Component
         int? curveIndex = null,
         bool force = false,
         bool updateAlpha = true
-    ) => Tint(Greying(percentage, grey, updateAlpha), withOutlines: true, force, new(fadeTime, curveIndex, IsStepwise: true));
+    ) =>
+        Tint(
+            Greying(percentage, grey, updateAlpha),
+            withOutlines: true,
+            force,
+            new(fadeTime, curveIndex, IsStepwise: true)
+        );
 
     public Beat RevertColor(Action? callback = null, float? fadeTime = null, int? curveIndex = null) =>
         Revert(new Manner(fadeTime, curveIndex, callback));
@@ -125,7 +131,9 @@ public sealed partial class ContentFader : Component
     {
         var (steps, seconds) = (changes.ToArray(), manner.Seconds ?? DefaultFadeTime);
         channel.Running?.Kill();
-        var mine = channel.Running = Tween.Over(this, seconds, Step).Eased(GetFadeCurve(manner.Curve ?? DefaultCurveIndex));
+        var mine = channel.Running = Tween
+            .Over(this, seconds, Step)
+            .Eased(GetFadeCurve(manner.Curve ?? DefaultCurveIndex));
         channel.IsFaded = fades || !manner.IsStepwise;
         if (manner.IsStepwise)
             return mine.Unscaled();

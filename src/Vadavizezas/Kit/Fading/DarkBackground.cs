@@ -26,7 +26,12 @@ public sealed class DarkBackground(int order = 100) : Component
         .Triggered(Dimming(Brighten, dusk: 0, pool: 0))
         .PacedBy(FadeSpeed);
 
-    readonly SpriteRenderer pool = new(light) { Colour = Rgba.White with { A = 0 }, Size = Vector2.Zero, IsLit = false };
+    readonly SpriteRenderer pool = new(light)
+    {
+        Colour = Rgba.White with { A = 0 },
+        Size = Vector2.Zero,
+        IsLit = false,
+    };
 
     public Animator Animator { get; } = new(chart);
 

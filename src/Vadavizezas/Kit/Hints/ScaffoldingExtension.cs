@@ -38,7 +38,8 @@ public static class ScaffoldingExtension
     )
     {
         var (timeout, left) = (timeoutFirst, timeoutFirst);
-        bool hasHinted = false, wasTapped = false;
+        bool hasHinted = false,
+            wasTapped = false;
         InputController.OnObjectTapped += BeginAnew;
         try
         {

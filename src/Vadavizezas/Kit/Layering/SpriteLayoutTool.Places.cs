@@ -15,7 +15,10 @@ public sealed partial class SpriteLayoutTool
             SpriteLayouts.Horizontal => row with { Y = 0 },
             SpriteLayouts.Vertical => row with { X = 0 },
             SpriteLayouts.Diagonal => -row,
-            SpriteLayouts.DiagonalReversed => new Vector2(row.X - 2 * seat.Growth * (seat.Scale.X + seat.Index), -row.Y),
+            SpriteLayouts.DiagonalReversed => new Vector2(
+                row.X - 2 * seat.Growth * (seat.Scale.X + seat.Index),
+                -row.Y
+            ),
             SpriteLayouts.Circle => OnCircle(seat),
             SpriteLayouts.Stack => InStack(seat),
             _ => InGrid(seat),

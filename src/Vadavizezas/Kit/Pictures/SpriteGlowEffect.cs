@@ -3,18 +3,38 @@ namespace Corvanta.Vadavizeza;
 /// <summary>A coloured rim on the picture of its object, for as long as it is enabled.</summary>
 public sealed class SpriteGlowEffect : Component
 {
-    public Rgba OutlineColor { get; set => Change(ref field, value); } = Rgba.White;
+    public Rgba OutlineColor
+    {
+        get;
+        set => Change(ref field, value);
+    } = Rgba.White;
 
     /// <summary>Multiplies all four channels of the colour.</summary>
-    public float Brightness { get; set => Change(ref field, value); } = 2;
+    public float Brightness
+    {
+        get;
+        set => Change(ref field, value);
+    } = 2;
 
     /// <summary>In the sprite's pixels.</summary>
-    public int OutlineWidth { get; set => Change(ref field, value); } = 1;
+    public int OutlineWidth
+    {
+        get;
+        set => Change(ref field, value);
+    } = 1;
 
     /// <summary>Fainter pixels count as air. Much lower, and a baked shadow would get a rim too.</summary>
-    public float AlphaThreshold { get; set => Change(ref field, value); } = 0.4f;
+    public float AlphaThreshold
+    {
+        get;
+        set => Change(ref field, value);
+    } = 0.4f;
 
-    public bool DrawOutside { get; set => Change(ref field, value); }
+    public bool DrawOutside
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     [Operation]
     public void EnableOutline() => Enabled = true;

@@ -1,0 +1,94 @@
+using Corvanta.Look.Strokes;
+
+namespace Corvanta.Dovodizudud;
+
+// What is to be painted next: for the child, for the hand, and for the pretend child.
+public sealed partial class BrushableTextHandler
+{
+    Cue? cue;
+    Routine? demonstration;
+
+    BrushingSegment? NextDot => Segments.Find(static dot => !dot.Completed);
+
+    /// <summary>In the world: from the first open dot along its stroke, as far as so many dots. Empty when all is painted.</summary>
+    public List<Vector2> NextStroke(int dots = int.MaxValue) =>
+        NextWay(dots).ConvertAll(point => Vector2.Transform(point, Object.LocalToPlane));
+
+    /// <summary>
+    /// The hand paints the beginning of the next stroke, with paint of its own that dries away: it takes no dot and
+    /// raises no event. When the child begins to paint, the hand gives way.
+    /// </summary>
+    public Beat Demonstrate(FUEHand hand, int dots = 5)
+    {
+        StopDemonstration();
+        if (NextStroke(dots) is not [_, ..] way)
+            return Wait.Frame;
+        var mine = demonstration = StartRoutine(PaintForShow(hand, way));
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    /// <summary>The next open dots swell one after another, until the child paints.</summary>
+    /// <param name="pulsed">Called for each, as for a sound.</param>
+    public Beat PulseDots(int dots = 5, Action? pulsed = null)
+    {
+        StopDemonstration();
+        var mine = demonstration = StartRoutine(Pulse([.. Segments.Where(dot => !dot.Completed).Take(dots)], pulsed));
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    List<Vector2> NextWay(int dots = int.MaxValue) =>
+        NextDot is { } dot ? dot.Object.Parent!.Need<BrushingSegmentSet>().WayFrom(dot, dots) : [];
+
+    void StopDemonstration() => demonstration?.Stop();
+
+    Story Pulse(List<BrushingSegment> dots, Action? pulsed)
+    {
+        var hint = Object.Add(Cue.Hint());
+        try
+        {
+            foreach (var dot in dots)
+            {
+                pulsed?.Invoke();
+                Tweens.Of(dot).Complete();
+                yield return dot.ScaleBy(1.5f, 0.2f).ThereAndBack();
+            }
+        }
+        finally
+        {
+            hint.Destroy();
+        }
+    }
+
+    Story PaintForShow(FUEHand hand, List<Vector2> way)
+    {
+        var wet = Object.Put("Demonstration", SiteText.Lookalike(SiteText.Text));
+        wet.Order = 100;
+        var drawer = wet.Object.Add(new BrushableMaterialDrawer());
+        drawer.Initialize(wet, wet.LocalBounds, RidavSize * wet.Size / 2);
+        var shown = hand.Trace(this, way, drawer.AddPoint);
+        try
+        {
+            yield return shown;
+        }
+        finally
+        {
+            if (!shown.IsOver && !hand.IsDestroyed)
+                hand.Hide();
+            if (!wet.IsDestroyed)
+                wet.FadeTo(0, shown.IsOver && finger == null ? 0.5f : 0.15f).Finally(wet.Object.Destroy);
+        }
+    }
+
+    void PointOutNextStroke()
+    {
+        cue?.Destroy();
+        if (IsDestroyed || Object.IsDestroyed)
+            return;
+        var next = NextDot;
+        foreach (var dot in Segments)
+            if (!dot.Completed)
+                dot.Sprite.Sprite = dot == next ? TracingDots.Start : TracingDots.Dot;
+        if (next != null)
+            cue = Object.Add(Cue.Trace(NextWay()).While(() => TakesStrokes));
+    }
+}
