@@ -76,10 +76,10 @@ public static partial class Widget
     public static Button PutLink(this IPlaced parent, string text, Vector2 at = default)
     {
         var words = new TextRenderer(text, LabelSize) { Colour = Tone(Colour.Teal, -.25f) };
-        var button = parent.PutControl(text, new Vector2(words.Width + 40, 76), new Button(), at);
+        var button = parent.PutControl(text, new Vector2(words.Width + 40, 64), new Button(), at);
         button.Face = button.Put("Words", Panel.Whole(), words).Object;
         words.PutPicture("Line", ButtonPaper.Dash, new Panel(words.Width, 4), new(0, -25)).Colour = words.Colour;
-        FocusRibbon.Tie(button, button, radius: 20, gap: 4);
+        FocusRibbon.Tie(button, button, radius: 20, gap: 2);
         return Enliven(button, CueRole.Exit);
     }
 

@@ -24,7 +24,8 @@ sealed class DawnChorus : Component
             birds.Add((bird, paper));
         }
         pellix = place.PutActor(Pellix.Front, stump, 1.1f);
-        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle = 70;
+        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle =
+            105;
         var body = pellix.Put(
             "Body",
             new Panel(2, 3.4f),
