@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using static Corvanta.Look.Areas.AreaParts;
+
+namespace Corvanta.Look.Areas;
+
+/// <summary>One piece of scenery in one light, ready for the stage. All areas that show the piece share it.</summary>
+public sealed class PieceSheet
+{
+    // Lighter than the landscape's, so that what can be touched stands out at night.
+    const string Dusk = "#C2BEF0";
+
+    static readonly SKRect room = new(-420, -760, 420, 90);
+    static readonly float[] steps = [0, .35f, .7f, 1];
+    static readonly ConcurrentDictionary<(Piece, bool), Lazy<PieceSheet>> made = new();
+
+    readonly Piece piece;
+    readonly string? dusk;
+
+    PieceSheet(Piece piece, bool isNight)
+    {
+        (this.piece, dusk) = (piece, isNight ? Dusk : null);
+        Sheet = new Sheet($"piece-{piece.Method.DeclaringType!.Name}-{Name}-{(isNight ? "night" : "day")}");
+        Surprise =
+        [
+            .. steps.Select(step => Sheet.Add(step == 0 ? Name : $"{Name} {step}", c => Draw(c, step), area: room)),
+        ];
+        (Shut, Ajar) = (AddOccupied(0), AddOccupied(1));
+        Size = AreaSheets.Size(piece);
+        Place = PlaceAt(1) with { Hide = PlaceAt(0).Hide };
+    }
+
+    public string Name => piece.Method.Name;
+    public Sheet Sheet { get; }
+
+    /// <summary>From rest to all the way out.</summary>
+    public IReadOnlyList<Sprite> Surprise { get; }
+
+    /// <summary>With a bot hidden in it: all of it, and what lies in front of the bot.</summary>
+    public (Sprite Whole, Sprite Front) Shut { get; }
+
+    /// <summary>The same while the bot looks out.</summary>
+    public (Sprite Whole, Sprite Front) Ajar { get; }
+
+    /// <summary>In pixels around its foot.</summary>
+    public SKRect Size { get; }
+
+    public HidingPlace Place { get; }
+
+    /// <summary>The first call for a piece measures it, which belongs on a worker.</summary>
+    public static PieceSheet Of(Piece piece, bool isNight) =>
+        made.GetOrAdd((piece, isNight), _ => new Lazy<PieceSheet>(() => new PieceSheet(piece, isNight))).Value;
+
+    public void Draw(SKCanvas c, float surprise = 0) =>
+        InLight(c, dusk, k => piece(k, 0, 0, 1, new PieceLook(surprise)));
+
+    static PieceLook Occupied(float peek) => new(Bot: new Pose(), Peek: peek);
+
+    (Sprite, Sprite) AddOccupied(float peek) =>
+        (
+            Sheet.Add(
+                $"{Name} around {peek}",
+                c => InLight(c, dusk, k => Vacant(k, piece, Occupied(peek))),
+                area: room
+            ),
+            Sheet.Add($"{Name} before {peek}", c => InFrontOfBot(c, piece, Occupied(peek), dusk), area: room)
+        );
+
+    HidingPlace PlaceAt(float peek)
+    {
+        HidingPlace? place = null;
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        DrawFlat(nowhere, c => place = Vacant(c, piece, Occupied(peek)));
+        return place!;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Corvanta.MissionArea;
+
+/// <summary>Puts an area on the stage, carries its layers on beyond both ends, and brings its start before the child.</summary>
+public sealed class AreaLoader(MissionAreaManager manager, StoredArea area) : Component
+{
+    // In screens from the middle: how far a layer is ever seen. The foreground runs fastest.
+    const float Reach = 7;
+    const float ForegroundReach = 13;
+
+    /// <summary>The area stands, with its door.</summary>
+    public static ref Action? OnAreaLoaded => ref Theatre.Keep<State>().Of<Action?>(null);
+
+    public MissionAreaManager Manager => manager;
+
+    /// <summary>Where the door stands in an area of so many screens of such a width.</summary>
+    public static float DoorX(int screens, float width) => (-screens / 2 + 1) * width - width / 3;
+
+    public void LoadArea()
+    {
+        var data = area.Data;
+        data.LoadData(manager);
+        Extend(
+            manager.GroundParent,
+            data.GroundData[3].ChildElements,
+            Reach,
+            (all, to) => GeneratedAreaData.LoadPlain(all, to)
+        );
+        Extend(manager.PatternParent, data.PatternData, Reach, (all, to) => GeneratedAreaData.LoadPlain(all, to));
+        Extend(manager.backLayer.Object, data.BackgroundData, Reach, (all, to) => GeneratedAreaData.LoadPlain(all, to));
+        Extend(manager.foreLayer.Object, data.ForegroundData, ForegroundReach, GeneratedAreaData.LoadForeground);
+        manager.ExtendedMidgroundElements = Extend(
+            manager.midLayer.Object,
+            data.MidgroundData,
+            Reach - 1,
+            GeneratedAreaData.LoadMidground
+        );
+        var doorX = DoorX(manager.VariableSettings.TotalScreenSpaces, manager.ScreenSegmenter.Width);
+        manager.MissionAreaParent.WorldX(-doorX);
+        OnAreaLoaded?.Invoke();
+    }
+
+    List<StageObject> Extend(
+        StageObject layer,
+        IReadOnlyList<SavedElementData> elements,
+        float screens,
+        Action<IEnumerable<SavedElementData>, StageObject> load
+    )
+    {
+        var width = manager.aoBase.Object.LocalScale.X;
+        return [Copy(-width), Copy(width)];
+
+        StageObject Copy(float x)
+        {
+            var copy = new StageObject(layer.Name + " Extended", layer) { LocalPosition = x * Vector3.UnitX };
+            var shifted = elements.Select(element => element.Shifted(x));
+            load(
+                shifted.Where(element => MathF.Abs(element.Position.X) < screens * manager.ScreenSegmenter.Width),
+                copy
+            );
+            return copy;
+        }
+    }
+
+    sealed class State : Pigeonholes;
+}

@@ -1,0 +1,87 @@
+using Corvanta.Look.Areas;
+using SkiaSharp;
+
+namespace Corvanta.MissionArea;
+
+/// <summary>
+/// A thing in the area that answers a touch with its small surprise, and has room for a bot between its sheets. The
+/// bot needs the sorting order of the piece and the depth of <see cref="Hide"/>.
+/// </summary>
+public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
+{
+    const float SheetDepth = 0.001f;
+    const float SurpriseOut = 0.2f;
+    const float SurpriseStays = 0.7f;
+    const float SurpriseBack = 0.3f;
+    const float SurpriseSeconds = SurpriseOut + SurpriseStays + SurpriseBack;
+
+    // From a bot's feet to the middle of its face, at size 1.
+    const float FaceHeight = 88;
+
+    SpriteRenderer whole = null!;
+    SpriteRenderer front = null!;
+    float surpriseLeft;
+
+    /// <summary>A bot is in it, so its front sheets are drawn once more, over the bot.</summary>
+    public bool IsOccupied { get; set; }
+
+    /// <summary>Its lid or door is open for the bot to look out.</summary>
+    public bool IsAjar { get; set; }
+
+    /// <summary>Where the feet of a hidden bot are, in the world.</summary>
+    public Vector3 Hide => InWorld(sheet.Place.Hide);
+
+    /// <summary>Where they are while it looks out.</summary>
+    public Vector3 Peek => InWorld(sheet.Place.Peek);
+
+    /// <summary>Where its face is then.</summary>
+    public Vector3 Head => InWorld(FaceOf(sheet.Place));
+
+    /// <summary>The scale of a bot that fits.</summary>
+    public float BotSize => sheet.Place.Size * Object.Scale.Y;
+
+    /// <summary>The angle of a bot that looks out.</summary>
+    public float Lean => -sheet.Place.Lean * MathF.Sign(Object.Scale.X);
+
+    /// <summary>Around its paper at rest, in its own units.</summary>
+    public IReadOnlyList<Vector2[]> Outline => sheet.Surprise[0].Outlines;
+
+    /// <summary>Where a peeking bot's face is, in the piece's pixels.</summary>
+    public static SKPoint FaceOf(HidingPlace place) => place.Peek - new SKPoint(0, FaceHeight * place.Size);
+
+    /// <summary>One that is out already stays out.</summary>
+    public void Surprise() => surpriseLeft = SurpriseSeconds - SurpriseOut * Openness;
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        Surprise();
+        Particles.Burst(Drift.Touch, pointer.InWorld);
+    }
+
+    protected override void OnCreated()
+    {
+        whole = Object.Need<SpriteRenderer>();
+        front = Object.Put("Front", new SpriteRenderer { Enabled = false });
+        front.Object.LocalPosition = new Vector3(0, 0, -2 * SheetDepth);
+    }
+
+    protected override void LateUpdate()
+    {
+        surpriseLeft = MathF.Max(0, surpriseLeft - Clock.Delta);
+        if (front.Enabled != IsOccupied)
+            front.Enabled = IsOccupied;
+        if (!IsOccupied)
+        {
+            whole.Sprite = sheet.Surprise[(int)MathF.Ceiling(Openness * (sheet.Surprise.Count - 1))];
+            return;
+        }
+        (whole.Sprite, front.Sprite) = IsAjar ? sheet.Ajar : sheet.Shut;
+        (front.Order, front.Colour) = (whole.Order, whole.Colour);
+    }
+
+    float Openness =>
+        Math.Clamp(MathF.Min((SurpriseSeconds - surpriseLeft) / SurpriseOut, surpriseLeft / SurpriseBack), 0, 1);
+
+    Vector3 InWorld(SKPoint pixel) =>
+        Object.ToWorld(new Vector3(new Vector2(pixel.X, -pixel.Y) / Screen.PixelsPerUnit, -SheetDepth));
+}

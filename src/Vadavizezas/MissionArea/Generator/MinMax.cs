@@ -1,0 +1,13 @@
+namespace Corvanta.MissionArea;
+
+/// <summary>A range of numbers.</summary>
+public readonly record struct MinMax(float Min, float Max)
+{
+    /// <summary>From <see cref="Min"/> up to, but never, <see cref="Max"/>.</summary>
+    public float RandomValue(Random dice) => Min + (Max - Min) * dice.NextSingle();
+
+    public float Clamp(float value) => Math.Clamp(value, Min, Max);
+
+    /// <summary>Both ends count.</summary>
+    public bool Contains(float value) => value >= Min && value <= Max;
+}
