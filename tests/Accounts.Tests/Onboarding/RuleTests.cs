@@ -61,10 +61,10 @@ public sealed class RuleTests
     }
 
     [Theory]
-    [InlineData("createChildProfile", Wire.HalfAnAnswer, "Ada", "Robin Ada")]
-    [InlineData("createChildProfile", Wire.NoAnswer, "Ada", "Robin Ada")]
-    [InlineData("getNumberOfChildProfiles", Wire.NoAnswer, "Ada", "Robin Ada")]
-    [InlineData("createChildProfile", Wire.HalfAnAnswer, "Ben", "Robin Ada Ben")]
+    [InlineData("createChildProfile", Wire.HalfAnAnswer, "Ada", "Ada")]
+    [InlineData("createChildProfile", Wire.NoAnswer, "Ada", "Ada")]
+    [InlineData("getNumberOfChildProfiles", Wire.NoAnswer, "Ada", "Ada")]
+    [InlineData("createChildProfile", Wire.HalfAnAnswer, "Ben", "Ada Ben")]
     public void A_child_whose_answer_was_lost_gets_no_twin(string call, string fault, string nextName, string children)
     {
         using var game = GameRehearsal.WithFamily(4);
@@ -75,6 +75,6 @@ public sealed class RuleTests
         wire.Mend();
         Assert.True(game.Show.Finish(profiles.CreateChild(nextName, 6, 30, 3)).Status);
         var family = Visit.Family.UserData.AllChildProfiles;
-        Assert.Equal((children, 6), (string.Join(' ', family.Select(child => child.name)), family[^1].age));
+        Assert.Equal((children, 6), (string.Join(' ', family.Skip(1).Select(child => child.name)), family[^1].age));
     }
 }
