@@ -77,6 +77,8 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         var touch = Wait.Until(() => Input.IsPressed && !PauseMenuController.Pause);
         while (!answer.IsOver)
         {
+            if (touch.IsOver)
+                yield return Wait.Until(() => answer.IsOver || !touch.IsOver);
             var silence = Wait.Seconds(hintAfter);
             yield return Wait.Any(answer, touch, silence);
             if (answer.IsOver || !silence.IsOver)

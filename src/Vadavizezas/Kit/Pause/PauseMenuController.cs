@@ -58,7 +58,7 @@ public sealed partial class PauseMenuController : Component
         if (Pause || isRestarting)
             return;
         Log.Info("On Pause Click");
-        (game, scaleBefore, isClosing) = (button?.Object.Scene, Clock.Scale, false);
+        (game, scaleBefore, isClosing) = (button?.Object.Scene, Clock.Scale > 0 ? Clock.Scale : 1, false);
         (Clock.Scale, Kept.IsOpen, SpritesRoot.IsOn) = (0, true, true);
         Guard.Raise(Kept.Paused, true, this);
         var tap = GameUIAudioDB.Clips.RobinButtonTap;
