@@ -16,9 +16,9 @@ function recordRooms(rooms, named) {
   const unknown = named.find(name => !rooms.some(room => room.name === name))
   if (unknown) throw new Error(`There is no room ${unknown}.\n${USAGE}`)
   const isWanted = (room, line) => room.half === 'newer' || named.includes(room.name) || exists(line.address)
-  const clips = rooms
-    .flatMap(room => recordingsOf(room).filter(line => isWanted(room, line)))
-    .map(line => ({ address: line.address, ...forRow(line.address, () => lineRecipe(line)) }))
+  const lines = rooms.flatMap(room => recordingsOf(room).filter(line => isWanted(room, line)))
+  const byAddress = new Map(lines.map(line => [line.address, line]))
+  const clips = [...byAddress].map(([address, line]) => ({ address, ...forRow(address, () => lineRecipe(line)) }))
   return record(clips, Shelf.of('lines'))
 }
 

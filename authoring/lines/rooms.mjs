@@ -37,12 +37,15 @@ export const recordingsOf = room =>
       ...ACCENTS.filter(accent => row[accent]).map(accent => recordingOf(row, accent)),
     ])
 
-/** Writes an id into every spoken row that has none. */
+const wordingOf = ({ speaker, mood, text, uk, aus }) => JSON.stringify([speaker, mood, text, uk, aus])
+
+/** Writes an id into every spoken row that has none. Rows that say the same in the same way may share one. */
 export function giveIds(rooms) {
-  const used = new Set()
-  for (const { id } of rooms.flatMap(room => room.rows).filter(row => row.id)) {
-    if (used.has(id)) throw new Error(`Two rows have the id ${id}: leave it empty in the new one.`)
-    used.add(id)
+  const used = new Map()
+  for (const row of rooms.flatMap(room => room.rows).filter(row => row.id)) {
+    if (used.has(row.id) && used.get(row.id) !== wordingOf(row))
+      throw new Error(`Two different lines have the id ${row.id}: leave it empty in the new one.`)
+    used.set(row.id, wordingOf(row))
   }
   for (const { file, rows } of rooms) {
     const nameless = rows.filter(row => isSpoken(row) && !row.id)
@@ -51,7 +54,7 @@ export function giveIds(rooms) {
       let take = 1
       while (used.has(`${stem}-${take}`)) take++
       row.id = `${stem}-${take}`
-      used.add(row.id)
+      used.set(row.id, wordingOf(row))
     }
     if (nameless.length) writeCsv(file, rows)
   }

@@ -22,10 +22,13 @@ public sealed class LineTests(ITestOutputHelper output)
         );
 
     [Fact]
-    public void No_two_rows_share_a_recording() =>
+    public void No_two_different_lines_share_a_recording() =>
         Faults.None(
             "Leave the id of a new row empty",
-            Line.All.SelectMany(line => line.Recordings)
+            Line.All.DistinctBy(line =>
+                    (line["id"], line["speaker"], line["mood"], line["text"], line["uk"], line["aus"])
+                )
+                .SelectMany(line => line.Recordings)
                 .CountBy(address => address)
                 .Where(count => count.Value > 1)
                 .Select(count => count.Key)
