@@ -3,11 +3,11 @@ using static Corvanta.Look.Cast.Faces;
 namespace Corvanta.Look.Cast;
 
 /// <summary>Paper lanterns. Six colours, eight costumes: Wear("teal chef").</summary>
-public static class Bots
+public static partial class Bots
 {
     public const string Colours = "marigold coral leaf teal lilac rose";
     public const string Costumes = "none sailor leafhat chef cap party bee beanie crown";
-    static readonly Sheet sheet = Puppet.NewSheet("Bots", zoom: 1.3f);
+    static readonly Sheet sheet = Puppet.NewSheet("Bots", zoom: 2.2f);
 
     internal static string Shell(string k) =>
         k switch
@@ -21,6 +21,7 @@ public static class Bots
         };
 
     public static readonly Puppet Front = new Puppet("Bot", sheet)
+        .Knowing(Motions)
         .Ground(165)
         .Part("root")
         .Pair(
@@ -149,7 +150,7 @@ public static class Bots
     }
 
     /// <summary>A costume is one hat of two to four sheets: that is all a game has to draw.</summary>
-    static void Hat(SKCanvas c, string k)
+    public static void Hat(SKCanvas c, string k)
     {
         switch (k)
         {

@@ -39,7 +39,8 @@ public static partial class Craft
         c.Restore();
     }
 
-    static SKImage LoadSticker(string name)
+    /// <summary>For one that is drawn once and need not be kept: the caller disposes of it.</summary>
+    public static SKImage LoadSticker(string name)
     {
         var file = ContentFolder.PathOf($"CurriculumImages/Flashcards/{name}.webp");
         return SKImage.FromEncodedData(file) ?? throw new FileNotFoundException($"No sticker shows \"{name}\".", file);

@@ -52,10 +52,11 @@ public sealed partial class Actor(Puppet puppet) : Renderer
     public float Pace { get; set; } = 1.25f;
 
     /// <summary>"teal chef": every part that owns such a look puts it on.</summary>
-    public Actor Wear(string looks)
+    /// <param name="on">Only the parts with this in their names, as "arm".</param>
+    public Actor Wear(string looks, string on = "")
     {
         foreach (var look in looks.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (!mime.Wear(look))
+            if (!mime.Wear(look, on))
                 Log.Error($"{puppet.Name} has no look \"{look}\".", this);
         return this;
     }

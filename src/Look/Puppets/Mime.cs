@@ -73,7 +73,7 @@ sealed class Mime
     }
 
     /// <summary>False if it has no such look.</summary>
-    public bool Wear(string word) => front.Wear(word) | (profile?.Wear(word) ?? false);
+    public bool Wear(string word, string on = "") => front.Wear(word, on) | (profile?.Wear(word, on) ?? false);
 
     public void Play(Motion motion)
     {

@@ -141,6 +141,8 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     public Motion Clip(string motion) =>
         FindMotion(motion) ?? throw new ArgumentException($"{name} knows no motion \"{motion}\".");
 
+    public bool Has(string part) => IndexOf(part) >= 0;
+
     internal Motion? FindMotion(string motion) =>
         ownMotions?.GetValueOrDefault(motion)
         ?? MotionScript.Common.GetValueOrDefault($"{name}.{motion}")

@@ -29,9 +29,9 @@ sealed class Rig(Puppet puppet)
     public Sprite? SpriteOf(PuppetPart part) => part.Sprites[LookOf(part)];
 
     /// <summary>False if no part has such a look.</summary>
-    public bool Wear(string word)
+    public bool Wear(string word, string on)
     {
-        var owners = puppet.Parts.FindAll(part => part.Look(word) >= 0);
+        var owners = puppet.Parts.FindAll(part => part.Name.Contains(on) && part.Look(word) >= 0);
         owners.ForEach(part => worn[part.Id] = part.Look(word));
         return owners.Count > 0;
     }

@@ -1,41 +1,23 @@
 namespace Corvanta.Dovodizudud.Scatterbots;
 
-/// <summary>The kinds of bot that a child rescues.</summary>
-public enum ScatterbotType
-{
-    Round,
-    Square,
-    Fluffy,
-    Puzzle,
-    Total,
-    None,
-}
-
 /// <summary>How many bots of each kind a child has rescued.</summary>
 public class CollectedScatterbotsData : VadavizezasProgressionBase
 {
     public List<CollectedScatterBot> CollectedScatterBotsData =
     [
-        .. Enum.GetNames<ScatterbotType>()
+        .. Enum.GetValues<ScatterbotType>()
             .Take((int)ScatterbotType.Total)
-            .Select(kind => new CollectedScatterBot { Type = kind }),
+            .Select(kind => new CollectedScatterBot(kind, 0, ScatterbotColor.Blue)),
     ];
 
     public int Count => CollectedScatterBotsData.Sum(bots => bots.Count);
 
     public override bool ShouldSyncToServer() => true;
 
-    public void AddBot(ScatterbotType type)
+    /// <summary>A kind without an entry is passed over. It does not save.</summary>
+    public void AddBot(ScatterbotType type, int count = 1)
     {
-        if (CollectedScatterBotsData.Find(bots => bots.Type == type.ToString()) is { } kind)
-            kind.Count++;
+        if (CollectedScatterBotsData.Find(bots => bots.BotTypeVal == type) is { } kind)
+            kind.Count += count;
     }
-}
-
-/// <summary>The bots of one kind.</summary>
-public sealed class CollectedScatterBot
-{
-    public string Type = "";
-    public int Count;
-    public string Color = "Blue";
 }

@@ -1,0 +1,46 @@
+using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+
+namespace Corvanta.Dovodizudud.Scatterbots;
+
+/// <summary>The bots rescued on the present trip.</summary>
+public sealed class PouchData : CollectedScatterbotsData
+{
+    /// <summary>With so many bots a trip is over.</summary>
+    public const int Capacity = 5;
+
+    public bool IsFull => Count >= Capacity;
+
+    /// <summary>The game that each bot of this trip was won with: one that was won twice is named twice.</summary>
+    public static List<string> GamesWon() =>
+        [
+            .. Store
+                .Load<GamePlayedCountData>()
+                .GamesPlayed.SelectMany(played =>
+                    Enumerable.Repeat(played.Game, Math.Clamp(played.PlayedCount, 1, Capacity))
+                ),
+        ];
+
+    /// <summary>One more bot in the playing child's pouch, saved.</summary>
+    public static void Rescue(ScatterbotType type)
+    {
+        var pouch = Store.Load<PouchData>();
+        pouch.AddBot(type);
+        Store.Save(pouch);
+    }
+
+    /// <summary>Moves the playing child's bots from the pouch to the running total, and saves both.</summary>
+    public static void CarryHome()
+    {
+        var (pouch, total) = (Store.Load<PouchData>(), Store.Load<CollectedScatterbotsData>());
+        if (pouch.Count == 0)
+            return;
+        foreach (var kind in pouch.CollectedScatterBotsData)
+            total.AddBot(kind.BotTypeVal, kind.Count);
+        pouch.Empty();
+        Store.Save(total);
+        Store.Save(pouch);
+    }
+
+    /// <summary>For bots that the running total has counted already. The entries stay; it does not save.</summary>
+    public void Empty() => CollectedScatterBotsData.ForEach(kind => kind.Count = 0);
+}
