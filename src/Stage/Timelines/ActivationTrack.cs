@@ -19,6 +19,8 @@ public sealed class ActivationTrack(string name, Binding? binding = null, Afterw
     bool found;
     bool? shown;
 
+    public Afterwards Afterwards => afterwards;
+
     public void Add(float start) => Add(new Showing(start, staysOn: true));
 
     public void Add(float start, float seconds) => Add(new Showing(start, staysOn: false) { Length = seconds });
