@@ -1,0 +1,108 @@
+using static Corvanta.Spline;
+
+namespace Corvanta.Vadavizezas.Tests;
+
+public sealed class MovingPartsTests : IDisposable
+{
+    readonly Rehearsal show = new();
+    readonly StageObject thing;
+
+    public MovingPartsTests()
+    {
+        show.Write("Game", () => { });
+        show.Open("Game");
+        thing = new StageObject("Thing");
+    }
+
+    public void Dispose() => show.Dispose();
+
+    [Theory]
+    [InlineData(ControlPointMode.Free, 5, 0)]
+    [InlineData(ControlPointMode.Aligned, 4, -1)]
+    [InlineData(ControlPointMode.Mirrored, 4, -3)]
+    public void A_handle_moves_its_twin_as_their_joint_says(ControlPointMode mode, float x, float y)
+    {
+        var spline = thing.Add(new Spline());
+        spline.AddCurve();
+        spline.SetControlPointMode(3, mode);
+        spline.SetControlPoint(2, new Vector3(4, 3, 0));
+        Assert.Equal(new Vector3(x, y, 0), spline.GetControlPoint(4));
+        Assert.Equal(spline.GetControlPoint(3), spline.GetPoint(0.5f));
+    }
+
+    [Theory]
+    [InlineData(TravelModes.Once, 4)]
+    [InlineData(TravelModes.Loop, 1.75f)]
+    [InlineData(TravelModes.PingPong, 3.25f)]
+    public void A_target_travels_a_spline_and_faces_its_way_wherever_that_stands(TravelModes mode, float x)
+    {
+        var spline = new StageObject("Way") { Position = new(0, 7, 0) }.Add(
+            new Spline { Target = thing, TravelTime = 2, TravelMode = mode, FaceSplineDirection = true }
+        );
+        spline.StartTravelling();
+        show.Play(2.5f);
+        Assert.Equal(x, thing.Position.X, 0.01f);
+        Assert.Equal((7, 0), (thing.Position.Y, thing.Angle));
+    }
+
+    [Fact]
+    public void Pupils_stay_in_their_eyes_and_find_home_even_when_called_back_on_the_way()
+    {
+        var (pupil, bubble) = (new StageObject("Pupil", thing), new StageObject("Bubble") { Position = new(0, 9, 0) });
+        var eyes = thing.Add(new EyeController { Eyes = { new Eye(pupil, thing) } });
+        eyes.StartEyeTracking(bubble);
+        show.Play(1);
+        Assert.Equal(0.06f, pupil.Position.Y, 4);
+
+        eyes.StopEyeTracking();
+        show.Play(0.1f);
+        eyes.StartEyeTracking(bubble);
+        bubble.Destroy();
+        show.Play(1);
+        Assert.Equal(Vector3.Zero, pupil.Position);
+    }
+
+    [Fact]
+    public void Listeners_answer_an_event_after_their_delay_the_last_first_and_only_while_they_run()
+    {
+        var (bell, heard) = (new GameEvent(), "");
+        foreach (var (name, delay) in new[] { ("a", 0f), ("b", 0), ("late", 1), ("off", 0) })
+            thing.Put(name, new SimpleGameEventListener { Event = bell, Delay = delay, Response = { () => heard += name + " " } });
+        thing.Child("off")!.IsOn = false;
+        bell.Raise();
+        Assert.Equal("", heard);
+        show.Play(1.1f);
+        Assert.Equal("b a late ", heard);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void The_dizzy_bot_keeps_to_game_time_and_lets_go_of_the_view_at_a_swipe(float speedOfTime)
+    {
+        var swipes = new Swipes();
+        var bot = thing.Put("Bot", new DrunkBotController(swipes, thing) { Speed = 0.1f });
+        Clock.Scale = speedOfTime;
+        var frames = show.PlayUntil(() => swipes.drunkbotDirection == 1);
+        Assert.Equal(6.3f, frames * speedOfTime / 60, 0.4f);
+
+        swipes.Swipe();
+        var view = thing.Position;
+        show.PlayUntil(() => swipes.drunkbotDirection == -1);
+        Assert.Equal(view, thing.Position);
+        Assert.InRange(bot.Object.Position.Y, -5.3f, 0.3f);
+    }
+
+    sealed class Swipes : ISwipeFollower
+    {
+        public event Action? CancelFollowing;
+
+        public bool interaction { get; set; }
+
+        public float lastX { get; set; }
+
+        public int drunkbotDirection { get; set; }
+
+        public void Swipe() => CancelFollowing?.Invoke();
+    }
+}
