@@ -37,7 +37,13 @@ public sealed class MovingPartsTests : IDisposable
     public void A_target_travels_a_spline_and_faces_its_way_wherever_that_stands(TravelModes mode, float x)
     {
         var spline = new StageObject("Way") { Position = new(0, 7, 0) }.Add(
-            new Spline { Target = thing, TravelTime = 2, TravelMode = mode, FaceSplineDirection = true }
+            new Spline
+            {
+                Target = thing,
+                TravelTime = 2,
+                TravelMode = mode,
+                FaceSplineDirection = true,
+            }
         );
         spline.StartTravelling();
         show.Play(2.5f);
@@ -67,7 +73,15 @@ public sealed class MovingPartsTests : IDisposable
     {
         var (bell, heard) = (new GameEvent(), "");
         foreach (var (name, delay) in new[] { ("a", 0f), ("b", 0), ("late", 1), ("off", 0) })
-            thing.Put(name, new SimpleGameEventListener { Event = bell, Delay = delay, Response = { () => heard += name + " " } });
+            thing.Put(
+                name,
+                new SimpleGameEventListener
+                {
+                    Event = bell,
+                    Delay = delay,
+                    Response = { () => heard += name + " " },
+                }
+            );
         thing.Child("off")!.IsOn = false;
         bell.Raise();
         Assert.Equal("", heard);

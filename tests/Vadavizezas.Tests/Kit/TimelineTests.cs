@@ -45,7 +45,11 @@ public sealed class TimelineTests : IDisposable
         var animator = figure.Add(new Animator(chart));
         var player = figure.Add(
             new TimelinePlayer(
-                new("Both") { new AnimationTrack("A", figure) { { 0, nod } }, new AnimationTrack("B", figure) { { 0, nod, 0.5f } } }
+                new("Both")
+                {
+                    new AnimationTrack("A", figure) { { 0, nod } },
+                    new AnimationTrack("B", figure) { { 0, nod, 0.5f } },
+                }
             )
         );
         var controllers = player.PlayAfterDisablingAnimators();
@@ -81,7 +85,14 @@ public sealed class TimelineTests : IDisposable
         var puppet = figure.Add(new Actor(Pellix.Front));
         var sync = figure.Add(new SimpleDialogueSync());
         var (first, second) = (Hum(true), Hum(true, true, true));
-        var player = figure.Add(new TimelinePlayer(new("Talk") { new DialogueSyncTrack("Lines", sync) { { 0, first }, { 0.5f, second } } }));
+        var player = figure.Add(
+            new TimelinePlayer(
+                new("Talk")
+                {
+                    new DialogueSyncTrack("Lines", sync) { { 0, first }, { 0.5f, second } },
+                }
+            )
+        );
         player.Play();
         show.Play(0.8f);
         Assert.Same(second, sync.CurrentSource!.Clip);
@@ -103,7 +114,11 @@ public sealed class TimelineTests : IDisposable
     static SoundClip Hum(params bool[] parts) =>
         new(
             "hum",
-            [.. parts.SelectMany(sounds => Enumerable.Range(0, 24000).Select(i => sounds ? 0.3f * MathF.Sin(i * 0.05f) : 0))],
+            [
+                .. parts.SelectMany(sounds =>
+                    Enumerable.Range(0, 24000).Select(i => sounds ? 0.3f * MathF.Sin(i * 0.05f) : 0)
+                ),
+            ],
             48000
         );
 

@@ -95,7 +95,10 @@ public sealed class DrunkBotController(ISwipeFollower swipeController, StageObje
         for (var covered = 0f; covered < reboundDistance; covered += Stride)
         {
             var y = Object.Position.Y;
-            climb = y >= highestY ? -0.5f : y <= lowestY ? 0.5f : climb;
+            climb =
+                y >= highestY ? -0.5f
+                : y <= lowestY ? 0.5f
+                : climb;
             Object.Position += new Vector3(way, climb, 0) * Stride;
             if (isFollowed)
                 area.WorldXAdd(-0.8f * way * Stride);

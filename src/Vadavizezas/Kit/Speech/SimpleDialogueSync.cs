@@ -62,7 +62,8 @@ public sealed partial class SimpleDialogueSync : Component
     /// <summary>Starts the voice and the mouth; <see cref="StartDialogueSyncRoutine"/> then watches them.</summary>
     public void InitializeDialogueSync(SoundClip? clip, SoundSource? source, float volume, float time)
     {
-        var voice = CurrentSource = source ?? CurrentSource.OrNone() ?? Object.Add(new SoundSource { Group = Mixer.Effects });
+        var voice = CurrentSource =
+            source ?? CurrentSource.OrNone() ?? Object.Add(new SoundSource { Group = Mixer.Effects });
         voice.Volume = volume;
         var playback = voice.Play(clip ?? voice.Clip);
         playback.Time = time;

@@ -4,5 +4,12 @@ namespace Corvanta.Dovodizudud;
 public sealed class ObjectMoverTrack(string name, Binding? objectToMove = null) : Track(name, objectToMove)
 {
     public void Add(float start, float seconds, Binding? pointToMoveTo, Ease? curve = null, bool moveIn3D = false) =>
-        Add(new MoverCue(start, pointToMoveTo) { Length = seconds, Ease = curve ?? Ease.InOutSine, InDepth = moveIn3D });
+        Add(
+            new MoverCue(start, pointToMoveTo)
+            {
+                Length = seconds,
+                Ease = curve ?? Ease.InOutSine,
+                InDepth = moveIn3D,
+            }
+        );
 }

@@ -31,7 +31,9 @@ public static class TimelineTrackConverters
         {
             var play = $"{{ {variable}.Speed = 1; {variable}.Play(\"{cue.Clip.Name}\"); }}";
             var passes = cue.Clip.Length > 0 ? (int)MathF.Ceiling(cue.Length / cue.Clip.Length) : 1;
-            lines.AddRange(Enumerable.Range(0, passes).Select(i => Later(cue.Start + i * cue.Clip.Length, variable, play)));
+            lines.AddRange(
+                Enumerable.Range(0, passes).Select(i => Later(cue.Start + i * cue.Clip.Length, variable, play))
+            );
             lines.Add(Later(cue.End, variable, $"{variable}.Speed = 0"));
         }
         return (string.Join('\n', lines), null);
@@ -42,7 +44,13 @@ public static class TimelineTrackConverters
     {
         var (cues, source) = (track.GetClips<SoundCue>(), variable + "Source");
         var lines = cues.Select(
-                (cue, i) => Spell(cue, variable, $"{source}.Overlay({variable}References[{i}], {cue.Volume}f)", $"{source}.Stop()")
+                (cue, i) =>
+                    Spell(
+                        cue,
+                        variable,
+                        $"{source}.Overlay({variable}References[{i}], {cue.Volume}f)",
+                        $"{source}.Stop()"
+                    )
             )
             .Prepend($"var {source} = {variable}.Get<SoundSource>() ?? {variable}.Add(new SoundSource());");
         return (string.Join('\n', lines), cues.ConvertAll(cue => cue.Clip));

@@ -95,5 +95,11 @@ public static class TimelineUtilities
     static IEnumerable<Track> Below(Track? track) => (track as TrackGroup)?.Descendants ?? [];
 
     static List<Animator> AnimatorsOf(TimelinePlayer player) =>
-        [.. player.Timeline.OfType<AnimationTrack>().Select(track => track.Get<Animator>()).OfType<Animator>().Distinct()];
+        [
+            .. player
+                .Timeline.OfType<AnimationTrack>()
+                .Select(track => track.Get<Animator>())
+                .OfType<Animator>()
+                .Distinct(),
+        ];
 }
