@@ -6,13 +6,14 @@ namespace Corvanta.Look.Cast;
 /// The tall companion: a bird house on a robin's-egg body, rosette, winding key, tiny beak. Shows a hologram
 /// on tracing paper.
 /// </summary>
-public static class Robin
+public static partial class Robin
 {
     const string Egg = Colour.Egg;
     static readonly string dark = Tone(Colour.Teal, .08f);
-    static readonly Sheet sheet = Puppet.NewSheet("Robin");
+    static readonly Sheet sheet = Puppet.NewSheet("Robin", zoom: 1.5f);
 
     public static readonly Puppet Front = new Puppet("Robin", sheet)
+        .Knowing(Motions)
         .Ground(210)
         .Part("root")
         .Part(

@@ -1,0 +1,52 @@
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>Robin's voice. His mouth follows it, his arms keep it company, and each line ends the one before it.</summary>
+public sealed class PellixRobinDialogueSync(Animator robin) : Component
+{
+    PellixRobinAudioDB.NAME? line;
+    Beat? speech;
+    string? manner;
+
+    public bool IsTalking => speech is { IsOver: false };
+
+    public Beat NormalTalkingEnumSync(PellixRobinAudioDB.NAME clip) => Say(clip, RobinMoves.NormalTalk);
+
+    public Beat HappyTalkingEnumSync(PellixRobinAudioDB.NAME clip) => Say(clip, RobinMoves.HappyTalk);
+
+    public Beat VictoryTalkingEnumSync(PellixRobinAudioDB.NAME clip) => Say(clip, RobinMoves.VictoryTalk);
+
+    /// <summary>A month, a day or a number of <see cref="PellixRobinAudio"/>.</summary>
+    public Beat Say(SoundEntry word)
+    {
+        Hush();
+        return speech = AudioHandler.DialogueSource?.Play(word) ?? Wait.Frame;
+    }
+
+    public void Hush()
+    {
+        line?.Stop();
+        AudioHandler.DialogueSource?.Stop();
+        Rest();
+    }
+
+    protected override void Update()
+    {
+        if (speech is { IsOver: true })
+            Rest();
+    }
+
+    Beat Say(PellixRobinAudioDB.NAME clip, string gesture)
+    {
+        Hush();
+        robin.Set(manner = gesture, true);
+        line = clip;
+        return speech = clip.Play();
+    }
+
+    void Rest()
+    {
+        if (manner != null)
+            robin.Set(manner, false);
+        (line, speech, manner) = (null, null, null);
+    }
+}
