@@ -36,7 +36,7 @@ static class KitScenery
 
     static void DrawCard(SKCanvas c)
     {
-        Thread(c, 0, -520, -230);
+        Thread(c, 0, -600, -230);
         Cut(c, Box(-200, -250, 400, 520, 30), Colour.Coral, 10, Dots(Colour.Rose, 4, 26, .6f));
         Cut(c, Box(-178, -216, 356, 464, 20), Colour.Cream, 3);
         Brad(c, 0, -232, 9);

@@ -9,6 +9,8 @@ namespace Corvanta.Tools;
 [Scene("Kit")]
 public sealed class KitShow : Storyboard, IPlayableCurriculum
 {
+    const float Lying = 33;
+
     static readonly AudioDB<GameUIAudioDB.Clips> sounds = new();
     static readonly PictureFile duck = new("CurriculumImages/Flashcards/duck.webp");
     static readonly SoundClip duckSaid = SoundClip.At("CurriculumUS/Literacy/Whole Words/duck.ogg");
@@ -27,7 +29,7 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
     readonly DarkBackground dark = new();
     readonly SoundSource noises = new() { Group = Mixer.Effects };
     readonly SoundSource swish = new(painting) { Group = Mixer.Effects, Loops = true };
-    readonly Vector2 pot = Screen.Spot(1330, 1040);
+    readonly Vector2 ledge = Screen.Spot(1340, 905);
     FUEHand hand = null!;
     TimelinePlayer praise = null!;
 
@@ -65,7 +67,7 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
         Put("Room", new SpriteRenderer(KitScenery.Room), Screen.Spot(0, 0));
         PutCard();
         Put("Letter", letter, Screen.Spot(1400, 550));
-        Put("Brush", brush, pot).Object.LocalAngle = 50;
+        Put("Brush", brush, ledge).Object.LocalAngle = Lying;
         Put("Pellix", pellix, Screen.Spot(230, 1130)).Object.Add(new SimpleDialogueSync());
         Put("Dark", dark);
         hand = FUEHand.Create();
@@ -103,7 +105,7 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
 
     protected override void LateUpdate()
     {
-        var (goal, lean, haste) = letter.Tip is { } tip ? (tip, 0, 1) : (pot, 50, 0.12f);
+        var (goal, lean, haste) = letter.Tip is { } tip ? (tip, 0, 1) : (ledge, Lying, 0.12f);
         brush.Object.Position = Vector3.Lerp(brush.Object.Position, new Vector3(goal, 0), haste);
         brush.Object.LocalAngle += Angles.Between(brush.Object.LocalAngle, lean) * 0.2f;
         if (letter.Tip == null)
@@ -159,8 +161,6 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
 
     Story ShowStroke()
     {
-        if (letter.Tip != null)
-            yield break;
         yield return letter.Demonstrate(hand);
     }
 }

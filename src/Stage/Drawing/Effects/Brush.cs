@@ -10,12 +10,13 @@ namespace Corvanta.Stage;
 /// <param name="pixelsPerUnit">Paint has soft edges and needs few; each change sends all of them to the graphics card.</param>
 public sealed class Brush(Box area, float pixelsPerUnit = 60) : Component
 {
-    const float Softness = 0.12f;
-
     Vector2? last;
 
     /// <summary>Of the stroke, in the units of its object.</summary>
     public float Radius { get; set; } = 0.4f;
+
+    /// <summary>How far its edge is smeared, as a share of its radius.</summary>
+    public float Softness { get; init; } = 0.12f;
 
     /// <summary>White where there is paint.</summary>
     public Texture Picture { get; } =

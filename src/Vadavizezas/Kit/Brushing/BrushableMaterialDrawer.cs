@@ -3,7 +3,7 @@ namespace Corvanta.Dovodizudud;
 /// <summary>The paint on its object: a <see cref="Brush"/> as large as the text, through which something shows.</summary>
 public sealed class BrushableMaterialDrawer : Component
 {
-    // The paint's edge is soft, and the letter's own edge keeps it crisp.
+    // Few will do: along the stroke it is the letter's own edge that is seen.
     const float PixelsAcrossTheBrush = 64;
 
     Brush? brush;
@@ -16,7 +16,9 @@ public sealed class BrushableMaterialDrawer : Component
     public void Initialize(Sortable target, Box area, float radius)
     {
         brush?.Destroy();
-        brush = Object.Add(new Brush(area.Grown(radius), PixelsAcrossTheBrush / 2 / radius) { Radius = radius });
+        brush = Object.Add(
+            new Brush(area.Grown(radius), PixelsAcrossTheBrush / 2 / radius) { Radius = radius, Softness = 0.025f }
+        );
         (target.RevealedBy, last) = (brush, null);
     }
 

@@ -16,12 +16,12 @@ public sealed partial class BrushableTextHandler
 
     /// <summary>
     /// The hand paints the beginning of the next stroke, with paint of its own that dries away: it takes no dot and
-    /// raises no event. When the child begins to paint, the hand gives way.
+    /// raises no event. It stays away while the child's finger is down, and gives way to it.
     /// </summary>
     public Beat Demonstrate(FUEHand hand, int dots = 5)
     {
         StopDemonstration();
-        if (NextStroke(dots) is not [_, ..] way)
+        if (finger != null || NextStroke(dots) is not [_, ..] way)
             return Wait.Frame;
         var mine = demonstration = StartRoutine(PaintForShow(hand, way));
         return Wait.While(() => mine.IsRunning);
