@@ -9,6 +9,10 @@ public sealed class PellixRobinDialogueSync(Animator robin) : Component
 
     public bool IsTalking => speech is { IsOver: false };
 
+    /// <summary>Of the line of his table that he is saying.</summary>
+    public float SecondsLeft =>
+        IsTalking && line?.GetAudioSource() is { Clip: { } clip } source ? clip.Length - source.Time : 0;
+
     public Beat NormalTalkingEnumSync(PellixRobinAudioDB.NAME clip) => Say(clip, RobinMoves.NormalTalk);
 
     public Beat HappyTalkingEnumSync(PellixRobinAudioDB.NAME clip) => Say(clip, RobinMoves.HappyTalk);

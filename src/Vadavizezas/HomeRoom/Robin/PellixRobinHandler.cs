@@ -1,9 +1,10 @@
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
 /// <summary>Robin on his table: he wakes, welcomes, snaps his fingers, is tickled and says goodbye.</summary>
-public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component
+public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, ITimeOutHost
 {
     bool disabled;
     bool isTickled;
@@ -20,6 +21,8 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component
     public required RoomInteractable interactable { get; init; }
     public required RoomInteractable tableInteractable { get; init; }
     public required PellixRobinDialogueSync PellixRobinDialogueSync { get; init; }
+
+    bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown;
 
     static PellixRobinAudio Lines => AudioHandler.PellixRobinAudio;
 

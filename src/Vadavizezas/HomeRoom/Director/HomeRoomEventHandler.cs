@@ -1,0 +1,159 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>The director of the room. It chooses the story of this visit, and hands it all that happens.</summary>
+public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
+{
+    EventHandlerStrategy strategy = null!;
+    StageObject? gate;
+    bool isCloseUpOpen;
+    bool isLeaving;
+
+    /// <summary>The tuning of the room that is open.</summary>
+    public static ref HomeRoomSettings? Settings => ref Theatre.Keep<State>().Of<HomeRoomSettings?>(null);
+
+    /// <summary>An open close-up closes on this.</summary>
+    public static ref Action? OnBackButtonPressed => ref Theatre.Keep<State>().Of<Action?>(null);
+
+    public HomeRoomBindings Bindings => bindings;
+
+    public required EventHandlerStrategy StandardEventHandlerStrategy { get; init; }
+
+    /// <summary>Opened by itself, the room acts as if the child came back from a trip.</summary>
+    public bool debugHomeRoomReturn { get; init; }
+
+    /// <summary>How many bots come home when the settings force that.</summary>
+    public int debugCollectedBots { get; init; } = 3;
+
+    public void FromFrontDoor() => Arrive(strategy.HandleEnterHomeroomFromFrontDoorEvent(this));
+
+    public void FromMissionArea()
+    {
+        AnalyticsManager.Instance.OnMissionAreaEnded();
+        Arrive(strategy.HandleEnterHomeroomFromMissionAreaEvent(this));
+    }
+
+    public void OnEnterHomeRoomComplete(bool fromMissionArea)
+    {
+        if (fromMissionArea)
+            strategy.HandleFeaturesInitialized();
+        StartRoutine(strategy.HandleEnterHomeroomComplete());
+    }
+
+    /// <summary>Out of a close-up, or else out of the room to the choice of children.</summary>
+    public void GoBack()
+    {
+        if (!isCloseUpOpen && !isLeaving)
+            Leave().Start(this);
+        Guard.Raise(OnBackButtonPressed, this);
+    }
+
+    public void EnableInputController() =>
+        gate ??= Object.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false }).Object;
+
+    protected override void OnCreated()
+    {
+        Settings = bindings.settings;
+        bindings.backButtons.canvasBackButton.Clicked.Add(GoBack);
+        bindings.backButtons.worldSpaceBackButton.Clicked.Add(GoBack);
+        bindings.missionAreaDoorHandler.Doorway.Interactable.OnTap += OnMissionAreaDoorTapped;
+    }
+
+    protected override void OnEnabled()
+    {
+        AnalyticsManager.Instance.OnHomeRoomEnter();
+        strategy = StandardEventHandlerStrategy;
+        HomeRoomPortal.OnTransitionToHomeRoom += FromMissionArea;
+        HomeRoomFeatureHandler.OnFeaturesInitialized += OnFeaturesInitialized;
+        PellixRobinHandler.OnRobinTap += OnRobinTapped;
+        PellixRobinHandler.OnTableTap += OnTableTapped;
+        ZoomedInFeature.OnFeatureZoomIn += SetZoomedInFeature;
+        ZoomedInFeature.OnFeatureZoomOut += ResetZoomedInFeature;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (gate == null && WasHomeRoomRunDirectly())
+            StartRoutine(ArriveFromNowhere());
+    }
+
+    protected override void OnDisabled()
+    {
+        HomeRoomPortal.OnTransitionToHomeRoom -= FromMissionArea;
+        HomeRoomFeatureHandler.OnFeaturesInitialized -= OnFeaturesInitialized;
+        PellixRobinHandler.OnRobinTap -= OnRobinTapped;
+        PellixRobinHandler.OnTableTap -= OnTableTapped;
+        ZoomedInFeature.OnFeatureZoomIn -= SetZoomedInFeature;
+        ZoomedInFeature.OnFeatureZoomOut -= ResetZoomedInFeature;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Settings == bindings.settings)
+            Settings = null;
+    }
+
+    /// <summary>No scene is open beside it that would announce the child.</summary>
+    bool WasHomeRoomRunDirectly() =>
+        Scenes.All.All(scene => scene == Object.Scene || scene.Name == CommonScene.SceneName);
+
+    Story ArriveFromNowhere()
+    {
+        var hasSounds = false;
+        bindings.Room.IsOn = true;
+        bindings.cameraController.FocusOnRobin();
+        if (debugHomeRoomReturn)
+            bindings.sceneTransitionHandler.ShowTransitionScreen();
+        HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
+        var curriculum = DataSystem.InitializeDummyUser();
+        yield return Wait.Until(() => hasSounds && curriculum.IsCompleted);
+        if (debugHomeRoomReturn)
+            FromMissionArea();
+        else
+            FromFrontDoor();
+    }
+
+    void Arrive(Story arrival)
+    {
+        Scenes.Active = Object.Scene;
+        EnableInputController();
+        InputController.DisableInput();
+        StartRoutine(arrival);
+    }
+
+    Story Leave()
+    {
+        isLeaving = true;
+        StopAllRoutines();
+        strategy.StopAllRoutines();
+        InputController.DisableInput();
+        bindings.Voice.Hush();
+        HRMissionAreaDoorHandler.FadeOutMusicAndSFX(0.5f);
+        yield return bindings.sceneTransitionHandler.Cover();
+        InputController.EnableInput();
+        OriginsTransitions.BeginTransitionToProfileSelection();
+    }
+
+    void OnFeaturesInitialized(List<HomeRoomFeature> _) => strategy.HandleFeaturesInitialized();
+
+    void OnRobinTapped() => StartRoutine(strategy.HandleRobinTap());
+
+    void OnTableTapped() => StartRoutine(strategy.HandleTableTap());
+
+    void OnMissionAreaDoorTapped() => StartRoutine(strategy.HandlePortalDoorTap());
+
+    void SetZoomedInFeature(ZoomedInFeature feature)
+    {
+        isCloseUpOpen = true;
+        strategy.HandlerFeatureZoomIn(feature);
+    }
+
+    void ResetZoomedInFeature(ZoomedInFeature feature)
+    {
+        isCloseUpOpen = false;
+        strategy.HandlerFeatureZoomOut(feature);
+    }
+
+    sealed class State : Pigeonholes;
+}

@@ -1,0 +1,126 @@
+using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>The usual visit. Here are its two arrivals.</summary>
+public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindings) : EventHandlerStrategy
+{
+    public HomeRoomBindings Bindings => bindings;
+
+    protected bool FromMissionArea { get; set; }
+
+    protected PellixRobinHandler Robin => bindings.robinHandler;
+
+    HRMissionAreaDoorHandler Door => bindings.missionAreaDoorHandler;
+
+    HomeRoomFeatureHandler Features => bindings.featureHandler;
+
+    HomeroomScaffoldingHandler Hints => bindings.scaffoldingHandler;
+
+    HomeRoomSettings Tuning => bindings.settings;
+
+    public override Story HandleFrontDoorTransitionCompleteEvent()
+    {
+        yield break;
+    }
+
+    public override Story HandleEnterHomeroomFromFrontDoorEvent(HomeRoomEventHandler eventHandler)
+    {
+        FromMissionArea = false;
+        InitializeHomeroom();
+        Features.SetActiveFeatures(warmUp: false);
+        bindings.cameraController.FocusOnRobin();
+        yield return Wait.Seconds(1.5f);
+        yield return Wait.For(Robin.HandleRobinIntro(fromMissionArea: false));
+        eventHandler.OnEnterHomeRoomComplete(fromMissionArea: false);
+    }
+
+    public override Story HandleEnterHomeroomFromMissionAreaEvent(HomeRoomEventHandler eventHandler)
+    {
+        var hasSounds = false;
+        FromMissionArea = true;
+        bindings.cameraController.FocusOnHomeroomInstantly();
+        bindings.sceneTransitionHandler.ShowTransitionScreen();
+        HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
+        yield return Wait.Until(() => hasSounds && !Scenes.IsLoaded(HRMissionAreaDoorHandler.MissionAreaScene));
+
+        InitializeHomeroom();
+        Features.SetActiveFeatures(warmUp: true);
+        Idle(PellixIdleType.PreDoorIdle);
+        StartRoutine(Door.ShowDoorClosing());
+        yield return Wait.For(Robin.HandleRobinIntro(fromMissionArea: true));
+        yield return Wait.For(bindings.sceneTransitionHandler.FadeIntoHomeroom());
+
+        SFX_HomeroomReturnCameraZoomOut.Play();
+        HighlightHomeroomFeatures(playAudio: false);
+        if (!ShouldTransition())
+            yield return Wait.For(ShowDoor(isShort: true));
+        eventHandler.OnEnterHomeRoomComplete(fromMissionArea: true);
+        VadavizezasProgressionDataUtility.PostProgressionDataToServer().Forget(this);
+    }
+
+    public override Story HandleEnterHomeroomComplete()
+    {
+        if (!FromMissionArea)
+            yield return Wait.For(OpenTheRoom());
+        yield return Wait.For(CheckAndTransitionToOrigins());
+    }
+
+    public override void HandleFeaturesInitialized()
+    {
+        if (FromMissionArea)
+            return;
+        HighlightHomeroomFeatures(playAudio: true);
+        Robin.StopLookingAtFeatures();
+    }
+
+    public void HighlightHomeroomFeatures(bool playAudio)
+    {
+        bindings.outlineComponents.ForEach(outline => outline.ShowOutline(playAudio));
+        bindings.TableAnimator.Fire(RobinsTable.Enter);
+    }
+
+    public bool ShouldTransition() => Tuning.ForceTransitionToOrigins || DataSystem.CheckForGraduation();
+
+    /// <summary>A child who has played all of this half is fetched by Pellix.</summary>
+    public Story CheckAndTransitionToOrigins()
+    {
+        if (!ShouldTransition())
+            yield break;
+        InputController.DisableInput();
+        bindings.BackButton.IsOn = false;
+        bindings.pellixIdleController.StopPellixIdleRoutine();
+        yield return Wait.For(Graduation.Play(bindings));
+        yield return bindings.sceneTransitionHandler.FadeIntoOrigins();
+        AnalyticsSystem.AnalyticsManager.Instance.AnalyticsSystemEvent("vadavizezas_ended");
+        OriginsTransitions.BeginTransitionToOriginsAfterVadavizezasComplete();
+    }
+
+    /// <summary>The room shows and sounds, and takes no touch yet.</summary>
+    protected void InitializeHomeroom()
+    {
+        bindings.Room.IsOn = bindings.BackButton.IsOn = true;
+        InputController.DisableInput();
+        if (!Background.IsPlaying())
+            Background.Play();
+        SFX_HomeroomAmbience.Play();
+    }
+
+    Story OpenTheRoom()
+    {
+        InputController.DisableInput();
+        StartRoutine(Robin.SnapFingersRoutine());
+        yield return Wait.Seconds(Tuning.preZoomOutDelay);
+        yield return bindings.cameraController.FocusOnHomeroom(Tuning.robinZoomOutTime);
+        yield return Wait.Seconds(Tuning.delayBeforeRevealFeatures);
+        StartRoutine(Features.RevealFeatures());
+        yield return Wait.For(Robin.WaitForFeaturesToReveal());
+
+        Idle(PellixIdleType.PreDoorIdle);
+        Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
+        AskForRobin(true);
+        InputController.EnableInput();
+    }
+
+    void Idle(PellixIdleType type) => bindings.pellixIdleController.InitializePellixIdleRoutine(type);
+}

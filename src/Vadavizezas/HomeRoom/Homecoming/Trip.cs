@@ -1,0 +1,46 @@
+using Corvanta.Dovodizudud.Hammock;
+using Corvanta.Dovodizudud.Scatterbots;
+using static Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>What the records know of the child's last trip to the mission area.</summary>
+static class Trip
+{
+    public static PouchData Pouch => Load<PouchData>();
+
+    /// <summary>Each game that was completed, once.</summary>
+    public static List<string> Games => Load<GamePlayedCountData>().GamesPlayed.ConvertAll(played => played.Game);
+
+    /// <summary>The bots of the pouch join all those that the child has ever rescued.</summary>
+    public static void BringBotsHome()
+    {
+        var rescued = Load<CollectedScatterbotsData>();
+        foreach (var bots in Pouch.CollectedScatterBotsData)
+            rescued.CollectedScatterBotsData.Find(kind => kind.Type == bots.Type)?.Count += bots.Count;
+        Save(rescued);
+        EmptyPouch();
+    }
+
+    public static void ForgetGames()
+    {
+        var played = Load<GamePlayedCountData>();
+        played.GamesPlayed.Clear();
+        DataSystem.GamePlayedCount?.GamesPlayed.Clear();
+        Save(played);
+    }
+
+    public static void Forget()
+    {
+        ForgetGames();
+        EmptyPouch();
+    }
+
+    static void EmptyPouch()
+    {
+        var pouch = Pouch;
+        pouch.CollectedScatterBotsData.ForEach(bots => bots.Count = 0);
+        Save(pouch);
+        Load<HammockBotsCollectedEventStack>().Reset();
+    }
+}
