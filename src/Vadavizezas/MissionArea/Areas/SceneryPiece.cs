@@ -18,6 +18,7 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
     // From a bot's feet to the middle of its face, at size 1.
     const float FaceHeight = 88;
 
+    readonly SKRect opening = sheet.Place.Window?.TightBounds ?? new(-3000, -3000, 3000, sheet.Place.Floor);
     SpriteRenderer whole = null!;
     SpriteRenderer front = null!;
     float surpriseLeft;
@@ -42,6 +43,11 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
 
     /// <summary>The angle of a bot that looks out.</summary>
     public float Lean => -sheet.Place.Lean * MathF.Sign(Object.Scale.X);
+
+    /// <summary>What may show of a bot, in the world: its window, or else all that is above its floor.</summary>
+    public Box Opening =>
+        Box.Around(InWorld(new(opening.Left, opening.Top)).AsVector2(), default)
+            .Including(Box.Around(InWorld(new(opening.Right, opening.Bottom)).AsVector2(), default));
 
     /// <summary>Around its paper at rest, in its own units.</summary>
     public IReadOnlyList<Vector2[]> Outline => sheet.Surprise[0].Outlines;

@@ -9,7 +9,7 @@ public static class BotFigure
     /// <summary>From its feet to the top of its curl, at scale 1.</summary>
     public const float Height = 1.55f;
 
-    public static IReadOnlyList<string> Shells { get; } = Bots.Colours.Split(' ');
+    static readonly string[] shells = Bots.Colours.Split(' ');
 
     /// <summary>Of a bot that hides, is found and offers games.</summary>
     public static StateChart Searching { get; } =
@@ -85,6 +85,10 @@ public static class BotFigure
         );
 
     public static Motion Clip(string motion) => Bots.Front.Clip(motion);
+
+    /// <summary>Gives a bot of any kind the colour that goes with a number.</summary>
+    public static void Paint(StageObject bot, int variant) =>
+        bot.GetInChildren<Actor>(includeInactive: true)?.Wear(shells.Looped(variant));
 
     /// <summary>Makes an object a bot that sorts as one, with its feet on the object. It answers the animator.</summary>
     internal static Animator Build(StageObject bot, StateChart states, string speaker = "Bots")

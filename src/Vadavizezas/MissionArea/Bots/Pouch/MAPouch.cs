@@ -1,0 +1,98 @@
+using Corvanta.Dovodizudud.Scatterbots;
+using Corvanta.Look.Paper;
+
+namespace Corvanta.Dovodizudud.MissionArea.Pouch;
+
+/// <summary>A colour that a child can choose, and the pouch that goes with it.</summary>
+public sealed record MAPouchGroup(string Color, Template Pouch)
+{
+    /// <summary>With the child's id after it, the setting that holds the chosen colour.</summary>
+    public const string ColourKey = "PouchColor";
+
+    public static IReadOnlyList<MAPouchGroup> All { get; } =
+    [
+        MAPouch.Group("pink", Craft.Mix(Colour.Rose, "#E87FA0", .6f)),
+        MAPouch.Group("red", Colour.Coral),
+        MAPouch.Group("blue", Craft.Mix(Colour.Lapis, Colour.Egg, .35f)),
+        MAPouch.Group("yellow", Colour.Marigold),
+    ];
+
+    /// <summary>Of the playing child; without a choice, the first.</summary>
+    public static MAPouchGroup Chosen =>
+        All.FirstOrDefault(group => group.Color == Settings.GetText(ColourKey + DataSystem.ChildId)) ?? All[0];
+}
+
+/// <summary>The pouch, with its foot on its object: bots look over its rim, a number and a row of stars count them.</summary>
+public sealed class MAPouch : Component
+{
+    const int BackOrder = -2;
+    const int FrontOrder = 3;
+
+    static readonly Vector2 badge = InUnits(new(0, -222));
+
+    readonly List<StageObject> stars = [];
+
+    /// <summary>What is squashed when a bot lands.</summary>
+    public StageObject Cloth { get; private set; } = null!;
+
+    public StageObject BotContainerParent { get; private set; } = null!;
+
+    /// <summary>In the place of the number while the pouch is empty.</summary>
+    public StageObject BotLogo { get; private set; } = null!;
+
+    /// <summary>The new count, then the one before.</summary>
+    public IReadOnlyList<TextRenderer> BotNumbers { get; private set; } = [];
+
+    public Particles Particles { get; private set; } = null!;
+
+    /// <summary>Shows the last text as the new count, and the one before it as the old.</summary>
+    public void UpdateBotNumber(string[] texts)
+    {
+        foreach (var (label, text) in BotNumbers.Zip(texts.Reverse()))
+            label.Text = text;
+    }
+
+    public void ShowStars(int count)
+    {
+        foreach (var star in stars.Take(count).Where(star => !star.IsOn))
+        {
+            star.IsOn = true;
+            star.PunchScale(.7f, .5f, vibrato: 4);
+        }
+    }
+
+    internal static MAPouchGroup Group(string colour, string paper)
+    {
+        var (back, front) = PouchPictures.In(colour, paper);
+        return new(
+            colour,
+            new($"Pouch {colour}", pouch => pouch.Add(new MAPouch()).Sew(back, front), PouchPictures.Sheet)
+        );
+    }
+
+    static Vector2 InUnits(Vector2 pixels) => new Vector2(pixels.X, -pixels.Y) / Screen.PixelsPerUnit;
+
+    void Sew(Sprite back, Sprite front)
+    {
+        Cloth = new StageObject("Cloth", Object);
+        Cloth.Put("Back", new SpriteRenderer(back) { Order = BackOrder });
+        BotContainerParent = new StageObject("Bots", Cloth);
+        Cloth.Put("Front", new SpriteRenderer(front) { Order = FrontOrder });
+        BotNumbers = [Number("New number"), Number("Old number")];
+        BotNumbers[0].Object.LocalScale = new(0, 1, 1);
+        BotLogo = BotNumbers[1].Object.Put("Logo", OnFront(PouchPictures.Logo)).Object;
+        for (var slot = 0; slot < PouchData.Capacity; slot++)
+            stars.Add(Cloth.Put("Star", OnFront(PouchPictures.Star), InUnits(PouchPictures.StarSpot(slot))).Object);
+        stars.ForEach(star => star.IsOn = false);
+        Particles = Object.Put(
+            "Particles",
+            new Particles(ParticleKind.Confetti) { Order = FrontOrder + 2 },
+            new(0, 3.4f)
+        );
+
+        TextRenderer Number(string name) =>
+            Cloth.Put(name, new TextRenderer("", 1.05f) { Order = FrontOrder + 1, Colour = Colour.Ink }, badge);
+
+        static SpriteRenderer OnFront(Sprite picture) => new(picture) { Order = FrontOrder + 1 };
+    }
+}

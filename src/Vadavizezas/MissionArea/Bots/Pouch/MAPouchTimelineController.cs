@@ -1,0 +1,130 @@
+using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.Scatterbots;
+using Corvanta.Look;
+using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.MissionArea.Pouch;
+
+/// <summary>Puts a rescued bot into the child's pouch, before everything else on the stage. The fifth leads home.</summary>
+/// <param name="goHome">Leaves for the home room. It ends only if that could not be opened.</param>
+public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Component
+{
+    public const int BOTS_TO_COLLECT = PouchData.Capacity;
+
+    const int StageOrder = 50;
+    const float ShownScale = 2.1f;
+    const float PouchedScale = 1.1f;
+
+    static readonly Vector2 shownAt = new(0, -1.2f);
+    static readonly Vector2 pouchAt = new(0, -4.9f);
+    static readonly SoundTable lines = SoundTable.Named(nameof(MAPouchTimelineController));
+
+    // From the middle outwards, so that the first bot is not alone in a corner.
+    static readonly (Vector2 At, float Lean)[] slots =
+    [
+        (new(0, 2.92f), 0),
+        (new(-1.42f, 2.95f), 6),
+        (new(1.42f, 2.95f), -6),
+        (new(-2.74f, 3.02f), 13),
+        (new(2.74f, 3.02f), -13),
+    ];
+
+    readonly List<MACollectableBot> pouchBots = [];
+    BotRewardCostumeController rewards = null!;
+    TimelinePlayer timeline = null!;
+    MACollectableBot bot = null!;
+    MAPouch pouch = null!;
+    Routine? wayHome;
+    int rescued;
+
+    public static IEnumerable<Asset> Needs =>
+        [MACollectableBot.Template, PouchPictures.Sheet, lines, .. MAPouchGroup.All.Select(group => group.Pouch)];
+
+    bool IsFull => rescued >= BOTS_TO_COLLECT;
+
+    int Slot => Math.Clamp(rescued, 1, slots.Length) - 1;
+
+    /// <summary>For a copy of <see cref="MACollectableBot.Template"/> that the pouch's record counts already.</summary>
+    public Story CollectBot(StageObject collected)
+    {
+        bot = collected.Need<MACollectableBot>();
+        // The same game may be won twice, and a list of games may outlive its pouch: the record has the word.
+        rescued = VadavizezasProgressionDataUtility.Load<PouchData>().Count;
+        PreparePouchBots();
+        TakeTheStage();
+        UpdateTimelineReferences();
+        yield return timeline.PlayAlone();
+        if (wayHome != null)
+            yield return wayHome;
+        Sound.PopDown.Play();
+        yield return pouch.MoveYTo(-BotCollectedTimeline.PouchDrop, .4f, local: true).Eased(Ease.InBack);
+        pouch.Object.Destroy();
+        wayHome = null;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground, Order = StageOrder });
+        rewards = Object.Add(new BotRewardCostumeController());
+        var middle = shownAt + new Vector2(0, 1.6f);
+        Object.Put("Glow", new SpriteRenderer(PouchPictures.Rosette) { Order = -5 }, middle).Object.LocalScale = new(
+            0,
+            0,
+            1
+        );
+        Object.Put("White", new SpriteRenderer(PouchPictures.Puff) { Order = 9 }, middle).Object.LocalScale = new(
+            0,
+            0,
+            1
+        );
+        new StageObject("Pouch place", Object).LocalPosition = new(pouchAt, 0);
+        timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
+    }
+
+    void PreparePouchBots()
+    {
+        pouch = MAPouchGroup.Chosen.Pouch.Copy(Object.Child("Pouch place")).Need<MAPouch>();
+        pouch.LocalY(-BotCollectedTimeline.PouchDrop);
+        pouch.UpdateBotNumber([Slot == 0 ? "" : $"{Slot}", $"{Slot + 1}"]);
+        pouch.BotLogo.IsOn = Slot == 0;
+        pouch.ShowStars(Slot);
+        var earlier = PouchData.GamesWon();
+        if (earlier.LastIndexOf(DataSystem.LastPlayedGame ?? "") is >= 0 and var newest)
+            earlier.RemoveAt(newest);
+        pouchBots.Clear();
+        pouchBots.AddRange(Enumerable.Range(0, Slot).Select(slot => Seat(slot, earlier.ElementAtOrDefault(slot))));
+        pouchBots.Add(bot);
+    }
+
+    MACollectableBot Seat(int slot, string? game)
+    {
+        var small = MACollectableBot.Template.Copy(pouch.BotContainerParent);
+        (small.LocalPosition, small.LocalAngle) = (new(slots[slot].At, 0), slots[slot].Lean);
+        small.LocalScale = new(PouchedScale);
+        rewards.SetBot(small).TransformBot(game);
+        var seated = small.Need<MACollectableBot>();
+        seated.BotAnimator.Play("Bot_InsidePouchIdle-02", from: RandomGenerator.value);
+        return seated;
+    }
+
+    void TakeTheStage()
+    {
+        Object.Position = new(Camera.Main.Object.Position.X, 0, 0);
+        bot.Object.SetParent(Object);
+        bot.Object.Need<SortingGroup>().SortingLayer = SortingLayer.Default;
+        bot.BotAnimator.Object.Need<Actor>().HasShadow = false;
+        bot.UpdateSortingOrder(1);
+        bot.MoveTo(shownAt, .6f, local: true);
+        bot.ScaleTo(ShownScale, .6f);
+    }
+
+    void UpdateTimelineReferences()
+    {
+        timeline.Track("BotAnimator").Bind(bot.BotAnimator);
+        timeline.Track("PouchRootAnimator").Bind(pouch);
+        timeline.Track("PouchAnimator").Bind(pouch.Cloth);
+        foreach (var (i, label) in pouch.BotNumbers.Index())
+            timeline.Track($"BotNumberAnimator{i}").Bind(label);
+        timeline.Track("BotParticles").Cue<ControlCue>("NewBotParticle")!.Control(pouch.Particles);
+    }
+}

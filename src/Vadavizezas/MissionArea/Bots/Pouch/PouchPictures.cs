@@ -1,0 +1,83 @@
+using Corvanta.Look;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Paper;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.MissionArea.Pouch;
+
+/// <summary>The pouch, wide open, with its foot on the pivot; and what shines and puffs around a rescued bot.</summary>
+static class PouchPictures
+{
+    public static Sheet Sheet { get; } = new("pouch");
+
+    public static Sprite Logo { get; } = Sheet.Add("logo", DrawLogo, lift: 2);
+    public static Sprite Star { get; } = Sheet.Add("star", c => Cut(c, Craft.Star(0, 0, 34), Colour.Cream, 3), lift: 3);
+    public static Sprite Rosette { get; } = Sheet.Add("rosette", DrawRosette, area: new(-400, -400, 400, 400));
+    public static Sprite Puff { get; } = Sheet.Add("puff", DrawPuff, area: new(-290, -290, 300, 300));
+
+    /// <summary>In pixels: where the star of each bot is sewn on.</summary>
+    public static Vector2 StarSpot(int slot) => new((slot - 2) * 92, -78 - Math.Abs(slot - 2) * 7);
+
+    public static (Sprite Back, Sprite Front) In(string name, string paper) =>
+        (
+            Sheet.Add($"{name} back", c => Back(c, paper), area: new(-500, -500, 510, -340)),
+            Sheet.Add($"{name} front", c => Front(c, paper), area: new(-540, -470, 560, 30))
+        );
+
+    static void Back(SKCanvas c, string paper)
+    {
+        Cut(c, Leafy(0, -420, 466, 56, 22, 2, .05f), Tone(paper, .3f), 4);
+        Hole(c, Oval(0, -410, 436, 40), Tone(paper, -.6f), 8);
+    }
+
+    static void Front(SKCanvas c, string paper)
+    {
+        var belly = D(
+            "M-420 -350 Q0 -300 420 -350 Q520 -200 470 -70 Q420 6 0 6 Q-420 6 -474 -70 Q-516 -210 -420 -350Z"
+        );
+        Cut(c, belly, paper, 12, Dots(Tone(paper, .35f), 8, 58, .6f));
+        foreach (var x in new[] { -350, -250, -150, 160, 260, 356 })
+            Ink(c, Line(x, -320, x * 1.08f, -270, x * 1.11f, -220 - x % 3 * 14), Tone(paper, -.35f), 6, .5f);
+        var frill = D(
+            "M-468 -424 Q-420 -386 -350 -400 Q-290 -366 -220 -388 Q-150 -358 -76 -382 Q0 -354 76 -382 Q150 -358 220 -388"
+                + " Q290 -366 350 -400 Q420 -386 468 -426 L424 -336 Q0 -276 -424 -336Z"
+        );
+        Cut(c, frill, Tone(paper, .3f), 7, Stripes(Tone(paper, -.1f), 5, 38, 0, .4f));
+        Cord(c, D("M-426 -338 Q0 -274 426 -338"));
+        foreach (var (x, y) in new[] { (500, -210), (436, -170) })
+        {
+            Cord(c, D($"M420 -336 Q{x + 10} -310 {x} {y}"));
+            Cut(c, Oval(x, y + 12, 21), Colour.Kraft, 5, Wood(Colour.Bark));
+        }
+        Cut(c, Scallop(0, -222, 94, 16), Tone(paper, -.3f), 6);
+        Cut(c, Oval(0, -222, 76), Colour.Cream, 3);
+        for (var slot = 0; slot < Scatterbots.PouchData.Capacity; slot++)
+            Hole(c, Craft.Star(StarSpot(slot).X, StarSpot(slot).Y, 36), Tone(paper, -.35f), 4);
+    }
+
+    static void Cord(SKCanvas c, SKPath line) =>
+        Cut(c, Strip(line, 17), Colour.Cream, 4, Stripes(Colour.Kraft, 6, 17, 35));
+
+    static void DrawLogo(SKCanvas c)
+    {
+        At(c, 0, -14, .8f, () => Faces.Curl(c, Colour.Kraft));
+        Cut(c, Oval(0, 16, 42, 36), Colour.Kraft, 2, Stripes(Colour.Bark, 2, 12, 90, .4f));
+        Hole(c, Oval(0, 16, 25, 23), Colour.Cream, 2);
+        BothSides(c, () => Cut(c, Oval(9, 14, 4, 5), Colour.Ink, 0));
+    }
+
+    static void DrawRosette(SKCanvas c)
+    {
+        Cut(c, Craft.Star(0, 0, 376, 16, .8f, soft: 14), Colour.Marigold, 8);
+        Cut(c, Craft.Star(0, 0, 316, 16, .82f, -79, 12), Colour.Sand, 5);
+        Cut(c, Scallop(0, 0, 240, 24, .04f), Colour.Cream, 4, Dots(Colour.Sand, 6, 44));
+    }
+
+    static void DrawPuff(SKCanvas c)
+    {
+        Cut(c, Leafy(0, 0, 256, 250, 11, 4, .12f), Tone(Colour.Egg, .5f), 9);
+        Cut(c, Leafy(-16, -14, 190, 180, 9, 2, .13f), Colour.Cream, 5);
+        Ink(c, D("M-70 30 C-100 -70 40 -110 70 -30 C90 40 -10 70 -20 10 C-24 -24 24 -28 22 0"), Colour.Egg, 10);
+    }
+}
