@@ -7,6 +7,7 @@ const string usage = """
     show sheet              all of them, small, on one sheet
     show puppets [NAME...]  a sheet for each puppet with all its motions
     show strokes [LETTERS]  how letters are written
+    show areas [NUMBER]     the thirty mission areas by day and by night, or all screens of one
     """;
 
 switch (args)
@@ -24,6 +25,12 @@ switch (args)
         return PuppetSheets.Write(names);
     case ["strokes", .. var letters]:
         return StrokeSheet.Write(string.Concat(letters));
+    case ["areas"]:
+        AreaSheet.WriteAll();
+        return 0;
+    case ["areas", var number] when int.TryParse(number, out var index) && index is >= 0 and < 30:
+        AreaSheet.WriteOne(index);
+        return 0;
     case ["exact", .. var names]:
         return PictureFiles.Write(names, exact: true);
     default:
