@@ -25,7 +25,11 @@ static class AreaSheet
     public static void WriteOne(int index) =>
         Write(
             $"areas/area-{index}.jpg",
-            [.. Enumerable.Range(-5, 11).Select(screen => (new StoredArea(index, false), screen * ScreenWidth, $"{screen}"))]
+            [
+                .. Enumerable
+                    .Range(-5, 11)
+                    .Select(screen => (new StoredArea(index, false), screen * ScreenWidth, $"{screen}")),
+            ]
         );
 
     static void Write(string file, (StoredArea Area, float X, string Caption)[] views)

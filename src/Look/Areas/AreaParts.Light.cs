@@ -41,7 +41,8 @@ public static partial class AreaParts
         }
         float[] weights = [.3f, .59f, .11f];
         float[] wanted = [Rgb(dye).Red / 255f, Rgb(dye).Green / 255f, Rgb(dye).Blue / 255f];
-        var grey = weights.Zip(wanted, (weight, part) => weight * part).Sum();
+        // Halfway to middle grey, so that a light dye lightens dark paper and does not muddy it.
+        var grey = (weights.Zip(wanted, (weight, part) => weight * part).Sum() + .55f) / 2;
         var matrix = new float[20];
         for (var row = 0; row < 3; row++)
         {

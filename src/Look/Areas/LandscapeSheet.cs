@@ -31,6 +31,7 @@ public sealed class LandscapeSheet
         Land = AddStrip("Land", 920, 1240, landscape.LandDye, ground.Land);
         Base = Add("Base", new SKRect(-60, 630, 60, 750), c => c.DrawColor(Rgb(Colour.Cream)));
         Tuft = Add("Tuft", new SKRect(-420, -420, 420, 60), c => At(c, 0, -1200, 1, () => DrawTuft(c)));
+        Raft = Add("Raft", new SKRect(-140, -40, 140, 70), DrawRaft);
         Bits = [.. Enumerable.Range(0, 8).Select(AddBit)];
         TallBits = [.. Enumerable.Range(TreeBits, 3).Select(AddBit)];
     }
@@ -53,6 +54,9 @@ public sealed class LandscapeSheet
     /// <summary>Something dark for the lower edge.</summary>
     public Sprite Tuft { get; }
 
+    /// <summary>To stand on where the ground is water.</summary>
+    public Sprite Raft { get; }
+
     /// <summary>Flowers, shells, pebbles: what lies about.</summary>
     public IReadOnlyList<Sprite> Bits { get; }
 
@@ -72,6 +76,13 @@ public sealed class LandscapeSheet
         var seed = landscape.Seed;
         SkyPaper(c, Screen.Width, top, low, Mix("#3E4488", top, .2f), Mix("#9C8FC4", top, .5f), end: 620);
         Heaven(c, 0, Screen.Width, 480 + seed * 370 % 1000, 220, 64 + seed % 4 * 8, seed: seed, low: 220);
+    }
+
+    static void DrawRaft(SKCanvas c)
+    {
+        Cut(c, Box(-104, -14, 208, 24, 11), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
+        Cut(c, Box(-112, 4, 224, 28, 13), Colour.Kraft, 6, Wood(Colour.Bark, 9));
+        Cut(c, Join(Box(-74, -16, 10, 50, 4), Box(62, -16, 10, 50, 4)), Colour.Cream, 2);
     }
 
     // The frame's two lower corners, pushed together.

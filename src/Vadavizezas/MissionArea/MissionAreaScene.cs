@@ -1,3 +1,6 @@
+using Corvanta.Dovodizudud.Hammock;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Widgets;
 using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.MissionArea;
@@ -12,12 +15,20 @@ public sealed class MissionAreaScene : Storyboard
     const float ScrollerDepth = 9;
 
     static readonly AudioDB<SpotTheBotAudioDB.NAME> sounds = new();
+    static readonly AudioDB<HammockAudioHandler.Clips> scenerySounds = new();
 
     readonly StoredArea area = new AreaListing().Current;
+    readonly ScreenBoundsEventDispatcher ends = new();
     MissionAreaManager manager = null!;
     BackgroundScroller scroller = null!;
+    IntroManager intro = null!;
+    ScaffoldingHandler scrollHint = null!;
+    ButtonPanel buttons = null!;
+    PaperCover cover = null!;
+    WayHome wayHome = null!;
 
-    protected override IEnumerable<Asset> Needs => [area, sounds];
+    protected override IEnumerable<Asset> Needs =>
+        [area, sounds, scenerySounds, MADoorController.Template, FUEHand.Template, Widget.Kit, .. PaperCover.Needs];
 
     protected override void Cast()
     {
@@ -26,13 +37,23 @@ public sealed class MissionAreaScene : Storyboard
         camera.Object.WorldZ(CameraDepth);
         Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
         Put("Sounds", new AudioHandler(sounds));
+        Put("Scenery Sounds", new AudioHandler(scenerySounds));
+        cover = Put("Cover", new PaperCover(Colour.Cream));
+        cover.Shut();
+        wayHome = new WayHome(cover);
+        buttons = new ButtonPanel(Put("Canvas", new Canvas()));
         CastScenery();
     }
 
     protected override Story Play()
     {
+        _ = MissionAreaLoader.Instance;
         manager.Initialize();
+        cover.Open(PaperCover.Seconds);
+        var isBack = MissionAreaManager.GetTransitionState() == TransitionStates.FromGame;
+        yield return Wait.For(isBack ? intro.HandleComingBackFromGameEvent() : intro.HandleIntroEvent());
         InputController.EnableInput();
+        scrollHint.StartRoutine(scrollHint.HandleScaffolding());
         yield return Wait.Seconds(5);
         Object.Add(Cue.End());
     }
@@ -40,9 +61,15 @@ public sealed class MissionAreaScene : Storyboard
     void CastScenery()
     {
         manager = Put("Director", new MissionAreaManager(Put("Mission Area"), VariableSettings.ForSmallHands()));
-        manager.AreaLoader = manager.Object.Add(new AreaLoader(manager, area));
+        manager.AreaLoader = manager.Object.Add(
+            new AreaLoader(manager, area, wayHome) { backButton = buttons.BackSign }
+        );
         manager.Object.Add(new MissionAreaPostProcessor(manager));
         scroller = Put("Scroller", new BackgroundScroller(manager));
         scroller.Object.WorldZ(ScrollerDepth);
+        Put("Left End", new EndMarker(scroller, ends, isLeft: true));
+        Put("Right End", new EndMarker(scroller, ends, isLeft: false));
+        intro = Put("Intro", new IntroManager(scroller));
+        scrollHint = Put("Scroll Hint", new ScaffoldingHandler(scroller, FUEHand.Create()));
     }
 }

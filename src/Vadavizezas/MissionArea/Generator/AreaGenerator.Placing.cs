@@ -92,7 +92,7 @@ public sealed partial class AreaGenerator
             .Append(EndRoom - LoopSize - piece.Left)
             .Max();
 
-    /// <summary>In the gaps of the near row; where that is water, in those of the far one.</summary>
+    /// <summary>In the gaps of the near row.</summary>
     List<Vector2> FindOpenSpots(List<Placed> pieces)
     {
         var y = MidYValues[3];
@@ -116,6 +116,8 @@ public sealed partial class AreaGenerator
     {
         var isHarbour = recipe.Ground == Harbour.World;
         var far = isHarbour ? CalculateBackY() : MidYValues[0] + 0.15f;
+        foreach (var spot in isHarbour ? FindOpenSpots(pieces) : [])
+            yield return Element(landscape.Raft, spot.X, spot.Y, 1);
         foreach (var x in Along(generatorData.frequencyBackground))
             if (MathF.Abs(x - DoorX) > DoorRoom && !pieces.Exists(piece => !piece.IsNear && piece.Covers(x)))
                 yield return AnyOf(landscape.TallBits, x, far);

@@ -37,7 +37,7 @@ public static class Atlas
             Ground = toys,
             Guest = forest,
         },
-        new("winter town", snow, "lapis egg -")
+        new("winter town", snow, "rose egg -")
         {
             Hills = village,
             Guest = village,
@@ -51,7 +51,7 @@ public static class Atlas
             Weather = Streamers,
         },
         new("blossom garden", garden, "egg rose leaf") { Hills = forest, Weather = Petals },
-        new("oasis", desert, "teal - -")
+        new("oasis", desert, "marigold egg -")
         {
             Hills = garden,
             Ground = shore,
@@ -73,14 +73,14 @@ public static class Atlas
             Weather = Snow,
         },
         new("mountain lake", shore, "rose lilac egg") { Hills = snow, Guest = forest },
-        new("seaside promenade", village, "lapis - marigold") { Hills = shore, Guest = shore },
+        new("seaside promenade", village, "lilac - marigold") { Hills = shore, Guest = shore },
         new("sugar hills", snow, "egg rose rose")
         {
             Hills = toys,
             Guest = toys,
             Weather = Snow,
         },
-        new("bazaar", market, "plum coral -") { Ground = desert, Guest = desert },
+        new("bazaar", market, "egg coral -") { Ground = desert, Guest = desert },
         new("tea terraces", garden, "marigold moss teal")
         {
             Hills = desert,
@@ -100,7 +100,7 @@ public static class Atlas
             Guest = snow,
             Weather = Snow,
         },
-        new("toy town", toys, "teal lilac egg")
+        new("toy town", toys, "rose lilac egg")
         {
             Hills = market,
             Ground = village,

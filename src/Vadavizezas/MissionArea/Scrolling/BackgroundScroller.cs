@@ -45,6 +45,9 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
     /// <summary>It stands still and follows no finger.</summary>
     public bool Pause { get; set; }
 
+    /// <summary>What the child is looking for. While that is out of view, the pretend child drags towards it.</summary>
+    public Func<IPlaced?>? Sought { get; set; }
+
     float X => manager.BasePostion.X;
 
     Vector2 Edges => edges ?? manager.ScreenSegmenter.GetExtremeEdges();
@@ -97,6 +100,10 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
     protected override void OnCreated() =>
         Object.Add(new BoxCollider(3 * manager.ScreenSegmenter.Width, 2 * manager.ScreenSegmenter.Height));
 
+    protected override void OnEnabled() => AreaLoader.OnAreaLoaded += ShowWays;
+
+    protected override void OnDisabled() => AreaLoader.OnAreaLoaded -= ShowWays;
+
     protected override void Update()
     {
         if (Pause || manager.Area == null || Clock.Delta == 0)
@@ -110,6 +117,8 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
             Slide();
         NoteEnds();
     }
+
+    void ShowWays() => manager.aoGradientBottom.Object.Add(new WayCues(this));
 
     void FollowFinger()
     {

@@ -1,0 +1,77 @@
+using Corvanta.Look.Cast;
+
+namespace Corvanta.Look.Areas;
+
+/// <summary>What every area has: the door home, about its middle, and the barriers at the two ends.</summary>
+public static class AreaFittings
+{
+    const float Foot = 312;
+    const float Width = 290;
+    const float Height = 520;
+
+    public static Sheet Sheet { get; } = new("area-fittings");
+
+    public static Sprite Rays { get; } = Sheet.Add("rays", c => Cut(c, Scallop(0, 0, 330, 14, .12f), "#FBE3A8", 5));
+
+    /// <summary>The frame, and the lit room behind it.</summary>
+    public static Sprite Doorway { get; } = Sheet.Add("doorway", DrawDoorway);
+
+    public static Sprite Leaf { get; } = Sheet.Add("leaf", DrawLeaf);
+
+    /// <summary>The shape in which the leaf is seen.</summary>
+    public static Sprite Opening { get; } = Sheet.Add("opening", c => Fill(c, OpeningShape(), Colour.Cream));
+
+    public static Sprite Step { get; } =
+        Sheet.Add("step", c => Cut(c, Box(-196, Foot - 8, 392, 30, 8), Colour.Kraft, 7, Wood(Colour.Bark, 8)));
+
+    public static Sprite Glow { get; } = Sheet.Add("glow", c => Cut(c, Scallop(0, 0, 170, 16, .08f), Colour.Cream, 0));
+
+    /// <summary>A door for a button.</summary>
+    public static Sprite DoorSign { get; } =
+        Sheet.Add("door sign", c => Cut(c, Minus(Arch(0, 42, 62, 86), Oval(15, 8, 6)), Colour.Cream, 3));
+
+    /// <summary>Standing on its pivot; its arrow points to the right.</summary>
+    public static Sprite Signpost { get; } = Sheet.Add("signpost", DrawSignpost, lift: 9);
+
+    static SKPath OpeningShape() => Arch(0, Foot, Width, Height);
+
+    static void DrawDoorway(SKCanvas c)
+    {
+        Ground(c, 0, Foot + 10, 400);
+        Cut(c, Arch(0, Foot, Width + 64, Height + 34), Colour.Cream, 10, Stripes(Colour.Sand, 5, 26, 90, .5f));
+        Hole(
+            c,
+            OpeningShape(),
+            "#FBE3A8",
+            14,
+            () =>
+            {
+                Cut(c, Box(-Width, Foot - 80, 2 * Width, 120, 0), Colour.Kraft, 4, Wood(Colour.Bark, 14));
+                Cut(c, Oval(0, Foot - 38, 120, 26), Colour.Coral, 2, Dots(Colour.Cream, 4, 22));
+                Robin.Front.Draw(c, 0, Foot - 40, .72f, new Pose { Eyes = "happy" }.Turn("armR", -110));
+            }
+        );
+    }
+
+    static void DrawLeaf(SKCanvas c)
+    {
+        Cut(c, Arch(0, Foot + 6, Width + 10, Height + 10), Colour.Teal, 4, Stripes(Colour.Pine, 4, Width / 5, 0, .5f));
+        Cut(c, Scallop(0, -20, 98, 16, .04f), Colour.Coral, 5);
+        At(c, 0, -22, 1.4f, () => Signs.Home(c));
+        Brad(c, Width * .34f, 140, 14);
+    }
+
+    static void DrawSignpost(SKCanvas c)
+    {
+        Cut(c, Box(-12, -400, 24, 400, 6), Colour.Kraft, 4, Wood(Colour.Bark, 8, .4f, true));
+        Cut(
+            c,
+            Poly(10, "-110 -390, 50 -390, 50 -430, 140 -340, 50 -250, 50 -290, -110 -290"),
+            Colour.Coral,
+            7,
+            Dots(Colour.Cream, 5, 30)
+        );
+        Brad(c, 0, -340, 10);
+        AreaParts.Bird(c, -56, -390, 1, Colour.Marigold);
+    }
+}
