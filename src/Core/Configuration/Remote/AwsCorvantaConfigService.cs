@@ -56,7 +56,9 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
     static void ReportSilence(string reason)
     {
         Log.Warning($"The configuration text cannot be fetched; the stored one is used. {reason}");
-        if (!ParentNotices.Told.Contains(Trouble.NoBackEnd))
+        // A family that is logged in can play without the server, and no card must stand before the child's picture.
+        var canPlay = ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.IsLoggedIn == true;
+        if (!canPlay && !ParentNotices.Told.Contains(Trouble.NoBackEnd))
             ParentNotices.Tell(Trouble.NoServer);
     }
 
