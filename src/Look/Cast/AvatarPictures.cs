@@ -7,6 +7,8 @@ public static class AvatarPictures
 
     static readonly string blue = Mix(Colour.Lapis, Colour.Egg, .55f);
 
+    static readonly Dictionary<Sprite, Bust> busts = [];
+
     public static Sheet Sheet { get; } = new("avatars") { Zoom = 1.2f };
 
     public static Sprite Bear { get; } = Add("bear", 9, blue);
@@ -26,6 +28,13 @@ public static class AvatarPictures
     public static Sprite Curls { get; } = Add("curls", 4, Colour.Rose);
     public static Sprite Plaits { get; } = Add("plaits", 7, Colour.Marigold);
 
-    static Sprite Add(string name, int face, string wall) =>
-        Sheet.Add($"{name} on {wall}", c => Folk.Avatar(c, 0, 0, Radius, face, wall));
+    /// <summary>The same face out of its window.</summary>
+    public static Bust BustOf(Sprite avatar) => busts[avatar];
+
+    static Sprite Add(string name, int face, string wall)
+    {
+        var avatar = Sheet.Add($"{name} on {wall}", c => Folk.Avatar(c, 0, 0, Radius, face, wall));
+        busts[avatar] = new Bust(name, face);
+        return avatar;
+    }
 }

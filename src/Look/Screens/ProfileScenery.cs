@@ -13,8 +13,7 @@ public static class ProfileScenery
     internal static void DrawValley(SKCanvas c)
     {
         Backdrop.Sky(c, "#F4C98A", "#FDEDC6", 640);
-        Props.Sun(c, 1330, 230, 80);
-        Props.Cloud(c, 340, 200, .95f);
+        Props.Sun(c, 1740, 170, 76);
         DrawHills(c);
         Torn(
             c,

@@ -3,7 +3,7 @@ namespace Corvanta.Look.Screens;
 /// <summary>A train whose wagons carry the players.</summary>
 public static class ProfileScreen
 {
-    static void Axle(SKCanvas c, float x, float r, string col, float turn) =>
+    internal static void Axle(SKCanvas c, float x, float r, string col, float turn) =>
         At(
             c,
             x,
@@ -34,7 +34,8 @@ public static class ProfileScreen
         string name,
         Action rider,
         float turn = 0,
-        float rot = 0
+        float rot = 0,
+        bool hasWheels = true
     ) =>
         At(
             c,
@@ -113,6 +114,8 @@ public static class ProfileScreen
                     Cut(c, Controls.Plate(0, -122, w, 78, 30, 26, 3), Colour.Cream, 5);
                     Word(c, name, 0, -104, 54, lift: 1);
                 }
+                if (!hasWheels)
+                    return;
                 Axle(c, -76, 34, Colour.Marigold, turn);
                 Axle(c, 76, 34, Colour.Marigold, turn + 25);
             }
@@ -121,7 +124,7 @@ public static class ProfileScreen
     /// <summary>
     /// Locomotive; the driver looks out of the cab, (0, 0) being the window's lower edge. 470 × 420.
     /// </summary>
-    public static void Loco(SKCanvas c, float x, float y, float s, string col, Action driver, float turn = 0) =>
+    public static void Loco(SKCanvas c, float x, float y, float s, string col, Action driver, float turn = 0, bool hasWheels = true) =>
         At(
             c,
             x,
@@ -171,6 +174,8 @@ public static class ProfileScreen
                     6,
                     Stripes(Colour.Cream, 8, 20, 0, .7f)
                 );
+                if (!hasWheels)
+                    return;
                 Axle(c, -120, 50, Colour.Marigold, turn);
                 Axle(c, 14, 50, Colour.Marigold, turn + 30);
                 Axle(c, 128, 34, Colour.Marigold, turn);
@@ -224,6 +229,7 @@ public static class ProfileScreen
     {
         const float r = ProfileScenery.Rails;
         ProfileScenery.DrawValley(c);
+        Props.Cloud(c, 340, 200, .95f);
         string[] names = ["Mila", "Tom", "Zuri", "Ben"];
         Wagon(c, 156, r, .95f, "flat", Colour.Kraft, "", () => { });
         Cut(c, Box(144, r - 190, 24, 84, 5), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));

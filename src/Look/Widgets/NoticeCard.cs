@@ -20,7 +20,6 @@ public sealed class NoticeCard : Component
 
     readonly Control? focusedBefore = Control.Focused is { FocusMark.IsOn: true } marked ? marked : null;
     Image shade = null!;
-    Panel card = null!;
 
     NoticeCard() => Answer = Wait.Until(() => IsConfirmed != null || IsDestroyed);
 
@@ -57,6 +56,11 @@ public sealed class NoticeCard : Component
     /// <summary>The second button was pressed.</summary>
     public CallList Declined { get; } = [];
 
+    /// <summary>What the words and buttons stand on.</summary>
+    public Panel Card { get; private set; } = null!;
+
+    public TextRenderer Heading { get; private set; } = null!;
+
     /// <summary>In the active scene, unless its object is told to survive.</summary>
     /// <param name="role">Of the first button, for the pretend parent.</param>
     public static NoticeCard Show(
@@ -67,12 +71,18 @@ public sealed class NoticeCard : Component
         CueRole role = CueRole.GrownUp
     )
     {
-        var canvas = new StageObject("Notice").Add(new Canvas { Order = InFront });
-        canvas.Object.Hold(Widget.Kit);
-        var notice = canvas.Object.Add(new NoticeCard());
-        notice.shade = canvas.Put("Shade", Panel.Whole(), new Image { Colour = dusk with { A = 0 } });
-        notice.Hang(title, text);
+        var notice = Hang(new StageObject("Notice"), title);
+        notice.Write(text);
         notice.Offer(yes, no, role);
+        notice.LetDown();
+        return notice;
+    }
+
+    /// <summary>One with a heading only, 1080 pixels wide, for its holder to fill. The holder goes when it is closed.</summary>
+    public static NoticeCard Blank(StageObject holder, string title, float height)
+    {
+        var notice = Hang(holder, title);
+        notice.Card.Size = new Vector2(Width, height);
         notice.LetDown();
         return notice;
     }
@@ -84,29 +94,43 @@ public sealed class NoticeCard : Component
             return;
         IsConfirmed = false;
         WidgetKit.Play(WidgetKit.Leave);
-        Tweens.Of(card).Kill();
+        Tweens.Of(Card).Kill();
         shade.FadeTo(0, SecondsToLeave).Aside();
-        card.SlideTo(Aloft, SecondsToLeave).Eased(Ease.InBack).Aside().Then(Leave);
+        Card.SlideTo(Aloft, SecondsToLeave).Eased(Ease.InBack).Aside().Then(Leave);
     }
 
-    Vector2 Aloft => new(0, (Screen.Height + card.Size.Y) / 2 + Rim);
+    Vector2 Aloft => new(0, (Screen.Height + Card.Size.Y) / 2 + Rim);
 
-    void Hang(string title, string text)
+    static NoticeCard Hang(StageObject holder, string title)
     {
-        card = Object.Put("Card", new Panel(Width, DrawnHeight));
+        holder.Add(new Canvas { Order = InFront });
+        holder.Hold(Widget.Kit);
+        var notice = holder.Add(new NoticeCard());
+        notice.shade = holder.Put("Shade", Panel.Whole(), new Image { Colour = dusk with { A = 0 } });
+        notice.PutBoard(title);
+        return notice;
+    }
+
+    void PutBoard(string title)
+    {
+        Card = Object.Put("Card", new Panel(Width, DrawnHeight));
         foreach (var side in (float[])[-1, 1])
         {
             var thread = new Panel(8, Screen.Height) { Anchor = Anchor.Top, Pivot = new Vector2(.5f, 0) };
-            card.Put("Thread", thread, new Image(Thread), new(side * ThreadsAt * Width, -Fringe));
+            Card.Put("Thread", thread, new Image(Thread), new(side * ThreadsAt * Width, -Fringe));
         }
-        card.Put("Board", Panel.Whole(-Fringe), new Image(Board));
-        var heading = new TextRenderer(title, 68)
+        Card.Put("Board", Panel.Whole(-Fringe), new Image(Board));
+        Heading = new TextRenderer(title, 68)
         {
             Colour = Colour.Ink,
             AutoSize = (36, 68),
             HasTags = false,
         };
-        card.Put("Title", new Panel(Width - 2 * Rim, 110) { Anchor = Anchor.Top }, heading, new(0, -66));
+        Card.Put("Title", new Panel(Width - 2 * Rim, 110) { Anchor = Anchor.Top }, Heading, new(0, -66));
+    }
+
+    void Write(string text)
+    {
         var words = new TextRenderer(text, 44)
         {
             Colour = Colour.Ink,
@@ -114,15 +138,15 @@ public sealed class NoticeCard : Component
             AutoSize = (26, 44),
             HasTags = false,
         };
-        var box = card.Put("Text", new Panel(Width - 2 * Rim, 600) { Anchor = Anchor.Top }, words, new(0, -186))
+        var box = Card.Put("Text", new Panel(Width - 2 * Rim, 600) { Anchor = Anchor.Top }, words, new(0, -186))
             .Panel();
         box.Size = box.Size with { Y = text == "" ? 0 : words.Height };
-        card.Size = new Vector2(Width, 186 + box.Size.Y + 250);
+        Card.Size = new Vector2(Width, 186 + box.Size.Y + 250);
     }
 
     void Offer(string yes, string? no, CueRole role)
     {
-        var row = card.Put(
+        var row = Card.Put(
             "Buttons",
             new Panel(Width, ButtonPaper.Height) { Anchor = Anchor.Bottom },
             new Row(70),
@@ -141,10 +165,10 @@ public sealed class NoticeCard : Component
     void LetDown()
     {
         WidgetKit.Play(WidgetKit.Drop);
-        card.Offset = Aloft;
+        Card.Offset = Aloft;
         shade.FadeTo(dusk.A, .3f).Aside();
-        card.SlideTo(Vector2.Zero, .5f).Eased(Ease.OutBack).Aside();
-        card.PunchTurn(1.6f, 1.1f, vibrato: 3).After(.25f).Aside();
+        Card.SlideTo(Vector2.Zero, .5f).Eased(Ease.OutBack).Aside();
+        Card.PunchTurn(1.6f, 1.1f, vibrato: 3).After(.25f).Aside();
     }
 
     void Decide(bool confirms)

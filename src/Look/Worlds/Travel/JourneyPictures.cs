@@ -1,4 +1,5 @@
 using Corvanta.Look.Areas;
+using Corvanta.Look.Screens;
 using static Corvanta.Look.Worlds.WorldParts;
 
 namespace Corvanta.Look.Worlds.Travel;
@@ -6,6 +7,8 @@ namespace Corvanta.Look.Worlds.Travel;
 /// <summary>The flight between worlds, and the gate that keeps small children in.</summary>
 public static class JourneyPictures
 {
+    const string Flex = "M520 372 Q800 500 1070 250 Q1340 500 1620 372";
+
     /// <summary>On the way: between two places, high above the clouds.</summary>
     [Picture("worlds/journey")]
     public static void Journey(SKCanvas c)
@@ -95,6 +98,85 @@ public static class JourneyPictures
     [Picture("worlds/kids-only")]
     public static void KidsOnly(SKCanvas c)
     {
+        Fort(c, () => {
+                Pellix.Front.Draw(
+                    c,
+                    1036,
+                    1080,
+                    1.12f,
+                    new Pose { Eyes = "happy", Mouth = "open" }
+                        .Turn("armR", -120)
+                        .Turn("armL", 30)
+                        .Turn("head", 4)
+                );
+                Bots.Front.Draw(
+                    c,
+                    1220,
+                    1086,
+                    .94f,
+                    new Pose
+                    {
+                        Shell = Colour.Leaf,
+                        Mouth = "open",
+                        Lx = -.4f,
+                        Costume = "party",
+                    }.Turn("armR", -100)
+                );
+});
+        foreach (var bulb in Bulbs)
+            At(c, bulb.X, bulb.Y, 1, () => FortScenery.DrawLitBulb(c));
+        Zoo.Sit(c, 640, 1110, 1.06f, Zoo.Cat, 0, .5f);
+        Props.Blocks(c, 430, 1130, .86f);
+        Cut(c, Scallop(1680, 900, 178, 18, .05f), MapPictures.PlainName("#FFF0B8"), 3);
+        Craft.At(
+            c,
+            1680,
+            900,
+            1,
+            () =>
+                Button(
+                    c,
+                    0,
+                    0,
+                    142,
+                    Colour.Coral,
+                    q =>
+                    {
+                        q.Scale(1.9f);
+                        Signs.Next(q);
+                    },
+                    14
+                )
+        );
+        Thread(c, 1650, -40, 60);
+        Craft.At(
+            c,
+            1790,
+            150,
+            1,
+            () =>
+            {
+                Thread(c, -30, -190, -60);
+                Thread(c, 30, -190, -60);
+                Button(c, 0, 0, 74, Colour.Teal, q => Signs.Back(q), 10);
+            }
+        );
+        LampLight(c, W, H, .54f, .4f);
+    }
+
+    /// <summary>Where the lights hang over the fort.</summary>
+    internal static IEnumerable<SKPoint> Bulbs
+    {
+        get
+        {
+            using var flex = new SKPathMeasure(D(Flex));
+            for (var i = 0; i < 15; i++)
+                yield return flex.GetPosition(flex.Length * (i + .5f) / 15);
+        }
+    }
+
+    internal static void Fort(SKCanvas c, Action guests)
+    {
         Cut(
             c,
             Box(-20, -20, 1960, 1240, 0),
@@ -170,29 +252,7 @@ public static class JourneyPictures
                 Fill(c, Oval(1070, 860, 240, 260), "#FFF3C4", .8f, 50);
                 Cut(c, Oval(940, 1080, 170, 70), Colour.Teal, 6, Dots(Colour.Egg, 6, 34));
                 Cut(c, Oval(1210, 1084, 170, 66), Colour.Lilac, 6, Stripes(Colour.Cream, 10, 34, 0, .5f));
-                Pellix.Front.Draw(
-                    c,
-                    1036,
-                    1080,
-                    1.12f,
-                    new Pose { Eyes = "happy", Mouth = "open" }
-                        .Turn("armR", -120)
-                        .Turn("armL", 30)
-                        .Turn("head", 4)
-                );
-                Bots.Front.Draw(
-                    c,
-                    1220,
-                    1086,
-                    .94f,
-                    new Pose
-                    {
-                        Shell = Colour.Leaf,
-                        Mouth = "open",
-                        Lx = -.4f,
-                        Costume = "party",
-                    }.Turn("armR", -100)
-                );
+                guests();
             }
         );
         foreach (int m in new[] { -1, 1 })
@@ -215,22 +275,7 @@ public static class JourneyPictures
                     Cut(c, Scallop(-m * 118, -158, 25, 8, .1f), Colour.Marigold, 5);
                 }
             );
-        // lights
-        using (var m = new SKPathMeasure(D("M520 372 Q800 500 1070 250 Q1340 500 1620 372")))
-        {
-            Ink(c, D("M520 372 Q800 500 1070 250 Q1340 500 1620 372"), Colour.Ink, 4);
-            for (int i = 0; i < 15; i++)
-            {
-                m.GetPosition(m.Length * (i + .5f) / 15, out var p);
-                Fill(c, Oval(p.X, p.Y + 24, 40), "#FFF0B0", .5f, 14);
-                Cut(
-                    c,
-                    D($"M{p.X} {p.Y} Q{p.X + 21} {p.Y + 24} {p.X} {p.Y + 44} Q{p.X - 21} {p.Y + 24} {p.X} {p.Y}Z"),
-                    i % 2 == 0 ? "#FFF0B8" : Colour.Marigold,
-                    4
-                );
-            }
-        }
+        Ink(c, D(Flex), Colour.Ink, 4);
         // sign: for children
         Thread(c, 1000, 250, 400);
         Thread(c, 1140, 250, 400);
@@ -238,44 +283,6 @@ public static class JourneyPictures
         Cut(c, Box(904, 406, 332, 148, 20), Colour.Teal, 2, Dots(Colour.Egg, 5, 32, .4f));
         for (int i = 0; i < 3; i++)
             Folk.Avatar(c, 968 + i * 102, 480, 46, i * 2 + 1, i == 1 ? Colour.Marigold : Colour.Cream);
-        foreach (var (x, y, f, s) in new[] { (640f, 1110f, Zoo.Cat, 1.06f) })
-            Zoo.Sit(c, x, y, s, f, 0, .5f);
-        Props.Blocks(c, 430, 1130, .86f);
-        Cut(c, Scallop(1680, 900, 178, 18, .05f), MapPictures.PlainName("#FFF0B8"), 3);
-        Craft.At(
-            c,
-            1680,
-            900,
-            1,
-            () =>
-                Button(
-                    c,
-                    0,
-                    0,
-                    142,
-                    Colour.Coral,
-                    q =>
-                    {
-                        q.Scale(1.9f);
-                        Signs.Next(q);
-                    },
-                    14
-                )
-        );
-        Thread(c, 1650, -40, 60);
         Props.Valance(c, W, 50, "#2C2A4C");
-        Craft.At(
-            c,
-            1790,
-            150,
-            1,
-            () =>
-            {
-                Thread(c, -30, -190, -60);
-                Thread(c, 30, -190, -60);
-                Button(c, 0, 0, 74, Colour.Teal, q => Signs.Back(q), 10);
-            }
-        );
-        LampLight(c, W, H, .54f, .4f);
     }
 }
