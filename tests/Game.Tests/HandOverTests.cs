@@ -245,6 +245,8 @@ public sealed class HandOverTests : IDisposable
 
         public void LaunchOXScene() => Scenes.Load("Opening");
 
+        public void SetCurrentGameData(string sceneName) { }
+
         public void LaunchProfileScene() => Scenes.Load("Profile");
     }
 }

@@ -4,7 +4,7 @@ using Corvanta.ServerSystem;
 namespace Corvanta.Core;
 
 /// <summary>The classic back end: through it the classic half speaks of parents and children to the server.</summary>
-public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandlingBackendMethods>
+public sealed partial class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandlingBackendMethods>
 {
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
 

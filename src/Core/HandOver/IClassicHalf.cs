@@ -18,4 +18,7 @@ public interface IClassicHalf
     void LaunchOXScene();
 
     void LaunchProfileScene();
+
+    /// <summary>Makes the game of that scene the one whose records are in use.</summary>
+    void SetCurrentGameData(string sceneName);
 }

@@ -18,7 +18,7 @@ public sealed class ProfileToGameFlowBootloader : IBootloader
             made.Add(new TransitionStrategyRepository());
             made.Add(new NetworkManager());
             made.Add(new Countdown());
-            made.Add(new ProfileHandlingBackendMethods());
+            made.Add(new BackendHandler(made.Add(new ProfileHandlingBackendMethods())));
         },
         PaperCover.Needs
     );

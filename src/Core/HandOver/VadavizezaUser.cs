@@ -21,5 +21,7 @@ public sealed record VadavizezaUser
 
     public static VadavizezaUser Load() => Files.Read(File, GeneralJson.Read<VadavizezaUser>) ?? new();
 
+    public static void Forget() => Files.Delete(File);
+
     public void Save() => Files.Save(File, GeneralJson.Write(this)).Forget();
 }

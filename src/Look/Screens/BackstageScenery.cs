@@ -21,19 +21,48 @@ public static class BackstageScenery
 
     /// <summary>One for each tab, to the left of its pivot.</summary>
     public static IReadOnlyList<Sprite> Emblems { get; } =
-    [Emblem("family", Colour.Coral, Signs.Family), Emblem("key", Colour.Plum, Signs.Key), Emblem("bulb", Colour.Teal, Signs.Bulb)];
+    [
+        Emblem("family", Colour.Coral, Signs.Family),
+        Emblem("key", Colour.Plum, Signs.Key),
+        Emblem("bulb", Colour.Teal, Signs.Bulb),
+    ];
 
     /// <summary>Lies behind the picture of the child who is meant.</summary>
-    public static Sprite Rosette { get; } = Sheet.Add("rosette", c => Cut(c, Scallop(0, 0, 134, 16, .06f), Colour.Coral, 5));
+    public static Sprite Rosette { get; } =
+        Sheet.Add("rosette", c => Cut(c, Scallop(0, 0, 134, 16, .06f), Colour.Coral, 5));
 
     public static Sprite PaleStar { get; } = Sheet.Add("pale star", c => Cut(c, Star(0, 4, 84), "#D9C7AC", 1));
     public static Sprite LitStar { get; } = Sheet.Add("lit star", c => Cut(c, Star(0, 4, 88), Colour.Marigold, 6));
 
     static SKPath EarShape(float height) =>
-        Poly(26, -EarWidth / 2 - 10, 60, -EarWidth / 2 + 18, -height, EarWidth / 2 - 18, -height, EarWidth / 2 + 10, 60);
+        Poly(
+            26,
+            -EarWidth / 2 - 10,
+            60,
+            -EarWidth / 2 + 18,
+            -height,
+            EarWidth / 2 - 18,
+            -height,
+            EarWidth / 2 + 10,
+            60
+        );
 
     static Sprite Emblem(string name, string colour, Action<SKCanvas> sign) =>
-        Sheet.Add(name, c => At(c, -104, 0, .6f, () => { Cut(c, Oval(0, 0, 58), colour, 3); sign(c); }));
+        Sheet.Add(
+            name,
+            c =>
+                At(
+                    c,
+                    -104,
+                    0,
+                    .6f,
+                    () =>
+                    {
+                        Cut(c, Oval(0, 0, 58), colour, 3);
+                        sign(c);
+                    }
+                )
+        );
 
     static Sprite Ear(string colour) =>
         Sheet.Add(

@@ -31,7 +31,16 @@ public static class FlightScenery
     static Sprite Vodo(string eyes, string mouth, float arms) =>
         Sheet.Add(
             $"vodo {eyes}",
-            c => Cast.Vodo.Body.Draw(c, 0, 0, 1.4f, new Pose { Eyes = eyes, Mouth = mouth }.Turn("armL", arms - 22).Turn("armR", 22 - arms))
+            c =>
+                Cast.Vodo.Body.Draw(
+                    c,
+                    0,
+                    0,
+                    1.4f,
+                    new Pose { Eyes = eyes, Mouth = mouth }
+                        .Turn("armL", arms - 22)
+                        .Turn("armR", 22 - arms)
+                )
         );
 
     static void DrawSky(SKCanvas c)
@@ -46,8 +55,22 @@ public static class FlightScenery
     {
         Props.Tree(c, 420, 850, .8f, Colour.Coral, 0);
         Props.Tree(c, 1500, 860, .9f, Colour.Marigold, 2);
-        TornWide(c, Blob("-120 1300, 60 940, 480 790, 960 880, 1440 800, 1860 940, 2040 1300"), Colour.Leaf, 9, 8, Leaves(Colour.Moss, 64, .25f));
-        TornWide(c, Blob("-200 1340, 120 1080, 700 1000, 1300 1020, 1820 1080, 2120 1340"), Colour.Moss, 12, 8, Leaves(Colour.Pine, 60, .25f));
+        TornWide(
+            c,
+            Blob("-120 1300, 60 940, 480 790, 960 880, 1440 800, 1860 940, 2040 1300"),
+            Colour.Leaf,
+            9,
+            8,
+            Leaves(Colour.Moss, 64, .25f)
+        );
+        TornWide(
+            c,
+            Blob("-200 1340, 120 1080, 700 1000, 1300 1020, 1820 1080, 2120 1340"),
+            Colour.Moss,
+            12,
+            8,
+            Leaves(Colour.Pine, 60, .25f)
+        );
         Props.Mushroom(c, 330, 1130, .6f);
         Props.Flower(c, 1560, 1130, .9f, Colour.Rose);
     }

@@ -124,7 +124,16 @@ public static class ProfileScreen
     /// <summary>
     /// Locomotive; the driver looks out of the cab, (0, 0) being the window's lower edge. 470 × 420.
     /// </summary>
-    public static void Loco(SKCanvas c, float x, float y, float s, string col, Action driver, float turn = 0, bool hasWheels = true) =>
+    public static void Loco(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string col,
+        Action driver,
+        float turn = 0,
+        bool hasWheels = true
+    ) =>
         At(
             c,
             x,

@@ -16,17 +16,39 @@ public static class QuietScenery
     // His own wing cannot reach round his head, so a feather is laid over the beak.
     static void DrawHushing(SKCanvas c)
     {
-        Draw(c, new Pose { Eyes = "shut" }.Turn("armR", 150).Turn("foreR", 20));
+        Draw(
+            c,
+            new Pose { Eyes = "shut" }
+                .Turn("armR", 150)
+                .Turn("foreR", 20)
+        );
         Cut(c, Blob("56 -520, 76 -490, 84 -390, 62 -370, 40 -392, 38 -490"), Colour.Plum, 6);
-        Cut(c, Blob("60 -410, 104 -394, 144 -330, 132 -280, 88 -300, 36 -370"), Colour.Coral, 7, Leaves(Tone(Colour.Coral, -.24f), 24, .35f));
+        Cut(
+            c,
+            Blob("60 -410, 104 -394, 144 -330, 132 -280, 88 -300, 36 -370"),
+            Colour.Coral,
+            7,
+            Leaves(Tone(Colour.Coral, -.24f), 24, .35f)
+        );
         Brad(c, 118, -306, 8);
     }
 
     static void DrawListening(SKCanvas c)
     {
-        Draw(c, new Pose { Eyes = "wide", Lx = .8f }.Turn("armR", -110).Turn("foreR", -50).Turn("head", 9));
+        Draw(
+            c,
+            new Pose { Eyes = "wide", Lx = .8f }
+                .Turn("armR", -110)
+                .Turn("foreR", -50)
+                .Turn("head", 9)
+        );
         for (var wave = 0; wave < 3; wave++)
-            Cut(c, Strip(Move(D("M0 -50 Q-34 0 0 50"), 370 + 54 * wave, -470, 1.3f - .3f * wave), 16), Colour.Marigold, 5);
+            Cut(
+                c,
+                Strip(Move(D("M0 -50 Q-34 0 0 50"), 370 + 54 * wave, -470, 1.3f - .3f * wave), 16),
+                Colour.Marigold,
+                5
+            );
     }
 
     static void DrawNight(SKCanvas c)

@@ -12,7 +12,12 @@ public static class TrainParts
     public static Sheet Sheet { get; } = new("train") { Zoom = 1.35f };
 
     public static IReadOnlyList<Sprite> Wagons { get; } =
-    [Wagon("crate", Colour.Coral), Wagon("cup", Colour.Teal), Wagon("basket", Colour.Marigold), Wagon("boat", Colour.Plum)];
+    [
+        Wagon("crate", Colour.Coral),
+        Wagon("cup", Colour.Teal),
+        Wagon("basket", Colour.Marigold),
+        Wagon("boat", Colour.Plum),
+    ];
 
     public static Sprite FlatWagon { get; } = Sheet.Add("flat", DrawFlatWagon);
     public static Sprite Engine { get; } = Sheet.Add("engine", DrawEngine);
@@ -43,10 +48,17 @@ public static class TrainParts
     [Bird(Colour.Plum, 1), Bird(Colour.Teal, 2), Bird(Colour.Coral, 3)];
 
     static Sprite Wagon(string kind, string colour) =>
-        Sheet.Add($"{kind} {colour}", c => ProfileScreen.Wagon(c, 0, 0, 1, kind, colour, "", () => { }, hasWheels: false));
+        Sheet.Add(
+            $"{kind} {colour}",
+            c => ProfileScreen.Wagon(c, 0, 0, 1, kind, colour, "", () => { }, hasWheels: false)
+        );
 
     static Sprite Wheel(float radius) =>
-        Sheet.Add($"wheel {radius}", c => At(c, 0, radius, 1, () => ProfileScreen.Axle(c, 0, radius, Colour.Marigold, 0)), lift: 5);
+        Sheet.Add(
+            $"wheel {radius}",
+            c => At(c, 0, radius, 1, () => ProfileScreen.Axle(c, 0, radius, Colour.Marigold, 0)),
+            lift: 5
+        );
 
     static Sprite Bird(string colour, int crest) =>
         Sheet.Add(
@@ -65,7 +77,15 @@ public static class TrainParts
     }
 
     static void DrawEngine(SKCanvas c) =>
-        ProfileScreen.Loco(c, 0, 0, 1, Colour.Moss, () => Robin.Front.Draw(c, 0, 96, .56f, new Pose { Lx = -.4f }), hasWheels: false);
+        ProfileScreen.Loco(
+            c,
+            0,
+            0,
+            1,
+            Colour.Moss,
+            () => Robin.Front.Draw(c, 0, 96, .56f, new Pose { Lx = -.4f }),
+            hasWheels: false
+        );
 
     static void DrawRod(SKCanvas c)
     {

@@ -98,7 +98,10 @@ public static class JourneyPictures
     [Picture("worlds/kids-only")]
     public static void KidsOnly(SKCanvas c)
     {
-        Fort(c, () => {
+        Fort(
+            c,
+            () =>
+            {
                 Pellix.Front.Draw(
                     c,
                     1036,
@@ -122,7 +125,8 @@ public static class JourneyPictures
                         Costume = "party",
                     }.Turn("armR", -100)
                 );
-});
+            }
+        );
         foreach (var bulb in Bulbs)
             At(c, bulb.X, bulb.Y, 1, () => FortScenery.DrawLitBulb(c));
         Zoo.Sit(c, 640, 1110, 1.06f, Zoo.Cat, 0, .5f);

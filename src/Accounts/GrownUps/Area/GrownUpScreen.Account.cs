@@ -1,0 +1,100 @@
+using Corvanta.ServerSystem;
+using static Corvanta.Core.ProfileHandlingBackendMethods;
+
+namespace Corvanta.Accounts;
+
+// The pages for the account and for help.
+public sealed partial class GrownUpScreen
+{
+    const float ButtonWidth = 500;
+    const float ButtonColumn = (IndexCard.Width - ButtonWidth) / 2;
+
+    FormField invitedEmailID = null!;
+
+    public void DeleteAccount() =>
+        Await(PostInSession(ServerAPI.DeleteAccount, ("email", Household.Service.UserData.Username)), Logout)
+            .Forget(this);
+
+    // The keyboard begins on the harmless answer.
+    static void Confirm(string title, string question, string yes, string no, Action confirmed)
+    {
+        var card = NoticeCard.Show(
+            words[title].Text,
+            words[question].Text,
+            words[yes].Text,
+            words[no].Text,
+            CueRole.Exit
+        );
+        card.Confirmed.Add(confirmed);
+        card.Object.AllInChildren<Button>()[^1].Focus();
+    }
+
+    static void PutRow(Panel page, float y, string name, string colour, Action use)
+    {
+        page.PutLabel(
+            words[$"{name}, text"].Text,
+            new(-ButtonWidth / 2 - 15, y),
+            38,
+            Align.Left,
+            IndexCard.Width - ButtonWidth - 30
+        ).Face = Typeface.Regular;
+        page.PutTextButton(words[name].Text, new(ButtonColumn, y), colour, width: ButtonWidth).Clicked.Add(use);
+    }
+
+    void LayOutAccount(Panel page)
+    {
+        var parent = page.PutText(
+            Household.Service.UserData.Username,
+            new(IndexCard.Width, 80),
+            new(0, 360),
+            letters: 48
+        );
+        (parent.Wraps, parent.HasEllipsis) = (false, true);
+        PutRow(
+            page,
+            190,
+            "ResetPasswordEnter",
+            Colour.Teal,
+            () => Await(ChangePassword(), ResetPasswordPopup.ShowSent).Forget(this)
+        );
+        PutRow(page, 0, "Logout", Colour.Plum, () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout));
+        PutRow(page, -190, "DeleteAccount", Colour.Coral, AskToDeleteAccount);
+    }
+
+    void AskToDeleteAccount()
+    {
+        const string Card = "deleteAccountConfirmationPopup";
+        Confirm("DeleteAccount", Card, $"{Card} ok", $"{Card} Cancel", DeleteAccount);
+    }
+
+    void LayOutHelp(Panel page)
+    {
+        PutRow(page, 310, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
+        invitedEmailID = page.PutField(words["invitedEmailID"].Text, new(-180, 40), width: 730);
+        invitedEmailID.Input.Submitted += _ => Invite();
+        page.PutTextButton(words["InviteParents"].Text, new(395, 40), Colour.Teal, width: 310).Clicked.Add(Invite);
+        var settings = GameSettings.Current;
+        PutLink("help page", settings.HelpPage, -370, Help);
+        PutLink("privacy policy", settings.PrivacyPage, 0, ButtonCallbackShowPrivacyPolicy);
+        PutLink("terms of use", settings.TermsPage, 370, ButtonCallbackShowTerms);
+
+        void PutLink(string name, string address, float x, Action open)
+        {
+            if (address != "")
+                page.PutLink(words[name].Text, new(x, -200)).Clicked.Add(open);
+        }
+    }
+
+    void Invite()
+    {
+        var email = invitedEmailID.Input.Text.Trim();
+        if ((invitedEmailID.Message = FieldHints.OfEmail(email)) == "")
+            Await(InviteParents(email), Invited).Forget(this);
+
+        void Invited()
+        {
+            invitedEmailID.Input.Text = "";
+            card.Tell(words["invited"].Text);
+        }
+    }
+}

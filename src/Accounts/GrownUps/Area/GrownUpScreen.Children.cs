@@ -1,0 +1,63 @@
+using Zadarid.GameData.EyeRobot;
+using IGameDataService = Corvanta.Services.GameData.IGameDataService;
+
+namespace Corvanta.Accounts;
+
+// The children's page: each has an eye break of its own, so the grown-up says whose is meant.
+public sealed partial class GrownUpScreen
+{
+    Toggle eyeRobotSwitch = null!;
+    TextRenderer whose = null!;
+    Image rosette = null!;
+
+    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+
+    public void GetEyeRobotStatus() => eyeRobotSwitch.SetQuietly(Records.GetGameData<EyeRobotData>().Status);
+
+    public void UpdateEyeRobotStatus()
+    {
+        var record = Records.GetGameData<EyeRobotData>();
+        record.Status = !record.Status;
+        Records.Save(record);
+        GetEyeRobotStatus();
+    }
+
+    void LayOutChildren(Panel page)
+    {
+        var children = Household.Children;
+        whose = page.PutText(words["no children"].Text, new(IndexCard.Width, 130), new(0, 20), letters: 48);
+        if (children.Count == 0)
+            return;
+        rosette = page.PutPicture("Rosette", BackstageScenery.Rosette);
+        var gap = Math.Min(280, IndexCard.Width / children.Count);
+        var size = new Vector3(new Vector2(Math.Min(1, gap / 270)), 1);
+        rosette.Object.LocalScale = size;
+        Button[] portraits = [.. children.Select((_, index) => PutPortrait(index))];
+        eyeRobotSwitch = page.PutSwitch(words["onEyeRobot, offEyeRobot"].Text, new(0, -190), IndexCard.Width);
+        eyeRobotSwitch.Changed += _ => UpdateEyeRobotStatus();
+        page.PutLabel(words["eye breaks, text"].Text, new(4, -280), 38, Align.Left, IndexCard.Width).Face =
+            Typeface.Regular;
+        var current = Math.Max(0, children.IndexOf(Household.Service.CurrentChild!));
+        Mean(current, portraits[current]);
+
+        Button PutPortrait(int index)
+        {
+            var at = new Vector2((index - (children.Count - 1) / 2f) * gap, 265);
+            var picture = Household.Avatars.GetSpriteForChildIndex(index);
+            var portrait = page.PutPictureButton(children[index].name, picture, new(348), at, CueRole.Exit, 174);
+            portrait.Object.LocalScale = size * new Vector3(.64f, .64f, 1);
+            portrait.Clicked.Add(() => Mean(index, portrait));
+            return portrait;
+        }
+    }
+
+    void Mean(int index, Button portrait)
+    {
+        var child = Household.Children[index];
+        Household.Service.OnSelectChildProfile(index);
+        rosette.Object.LocalPosition = portrait.Object.LocalPosition;
+        rosette.TurnBy(45, .4f).Eased(Ease.OutBack);
+        whose.Text = string.Format(words["about a child"].Text, child.name, child.age, child.timeOut);
+        GetEyeRobotStatus();
+    }
+}

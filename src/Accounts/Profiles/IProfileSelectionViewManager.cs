@@ -1,0 +1,61 @@
+namespace Corvanta.Onboarding.Managers;
+
+/// <summary>What a grown-up check on the selection leads to.</summary>
+public enum GrownUpState
+{
+    Inactive,
+    EditProfile,
+    DeleteProfile,
+    GrownUpView,
+    RateUsView,
+}
+
+/// <summary>Hears all that is done on the selection and its form. An index is a place in the list of children.</summary>
+public interface IProfileSelectionViewManager
+{
+    void OnTimeOutSelected(float value);
+
+    void OnUseAvatarButtonPressed();
+
+    void OnAgeSelected(int value);
+
+    void OnChildNameEntered(string value);
+
+    void OnRegisterButtonPressed();
+
+    void SetCurrentCreateEditProfileMiniView(CreateEditProfileMiniView view, UseAvatarView useAvatarView);
+
+    void SetProfileSelectionView(IProfileSelectionView view);
+
+    void OnGrownUpShownWithState(GrownUpState state);
+
+    void OnDeleteChildProfile(int index);
+
+    void OnEditBtnTapped(int index);
+
+    void OnEditProfileSubmit();
+
+    void OnGrownUpScreenClose();
+
+    void OnCreateEditViewClose();
+
+    void OnCreateProfileViewInstantiate();
+
+    void OnChildProfileSelected(int index);
+}
+
+/// <summary>Shows the children among whom one is chosen.</summary>
+public interface IProfileSelectionView
+{
+    void RefreshView();
+
+    /// <summary>It takes no touches and gives no hints until it is shown again.</summary>
+    void Hide();
+
+    void Show();
+
+    /// <summary>Until it is shown again.</summary>
+    void ShowServerStatus(string status);
+
+    void OnProfileSelected();
+}

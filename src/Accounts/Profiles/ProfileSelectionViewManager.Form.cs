@@ -1,0 +1,83 @@
+namespace Corvanta.Onboarding.Managers;
+
+// What is entered in the form, and its way to the server.
+public sealed partial class ProfileSelectionViewManager
+{
+    const int MinimumAcceptableAge = 2;
+    const int NotSelected = 0;
+
+    CreateEditProfileMiniView _createEditProfileMiniView = null!;
+    UseAvatarView _useAvatarView = null!;
+    int _selectedAvatarId;
+    string _childName = "";
+    int _age;
+    float _timeOut;
+
+    public void SetCurrentCreateEditProfileMiniView(CreateEditProfileMiniView view, UseAvatarView useAvatarView)
+    {
+        (_createEditProfileMiniView, _useAvatarView) = (view, useAvatarView);
+        (_selectedAvatarId, _childName, _age) = (NotSelected, "", 0);
+    }
+
+    public void OnCreateProfileViewInstantiate() => _profileSelectionView.Hide();
+
+    public void OnCreateEditViewClose() => _profileSelectionView.Show();
+
+    public void OnUseAvatarButtonPressed() => _useAvatarView.Page.TransitIn();
+
+    public void OnUseAvatarBackButton() => _useAvatarView.Page.TransitOut();
+
+    public void OnAvatarSelected(int id)
+    {
+        OnUseAvatarBackButton();
+        _createEditProfileMiniView.OnAvatarSelected(id);
+        Keep(out _selectedAvatarId, id);
+    }
+
+    public void OnAgeSelected(int value) => Keep(out _age, value);
+
+    public void OnChildNameEntered(string value) => Keep(out _childName, value.Trim());
+
+    public void OnTimeOutSelected(float value) => Keep(out _timeOut, value);
+
+    public void OnRegisterButtonPressed() =>
+        WhenConnected(async () =>
+            _createEditProfileMiniView.OnChildProfileCreated(
+                Refreshed(await Profiles.CreateChild(_childName, _age, _timeOut, _selectedAvatarId))
+            )
+        );
+
+    public void OnEditProfileSubmit() =>
+        WhenConnected(async () =>
+            _createEditProfileMiniView.OnChildProfileEdited(
+                Refreshed(
+                    await Profiles.EditChildProfile(_currentEditIndex, _childName, _age, _timeOut, _selectedAvatarId)
+                )
+            )
+        );
+
+    ProfileManagerResponse Refreshed(ProfileManagerResponse answer)
+    {
+        if (answer.Status && !IsDestroyed)
+            _profileSelectionView.RefreshView();
+        return answer;
+    }
+
+    void OpenFormForEditing()
+    {
+        var child = Household.Children[_currentEditIndex];
+        _profileSelectionView.Hide();
+        CreateEditProfileMiniView.Template.Copy().Need<CreateEditProfileMiniView>().SetEditMode(_currentEditIndex);
+        (_childName, _age, _timeOut) = (child.name, Math.Max(child.age, MinimumAcceptableAge), child.timeOut);
+        Keep(out _selectedAvatarId, Household.Avatars.GetSpriteIdForChildIndex(_currentEditIndex));
+    }
+
+    void Keep<T>(out T kept, T value)
+    {
+        kept = value;
+        if (_selectedAvatarId == NotSelected || _childName == "" || _age < MinimumAcceptableAge)
+            _createEditProfileMiniView.OnUnAcceptableProfileValues();
+        else
+            _createEditProfileMiniView.OnAcceptableProfileValues();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Corvanta.Accounts;
+
+// What Pellix says: the hint while nobody chooses, and the welcome when somebody has.
+public sealed partial class ProfileSelectionUI
+{
+    const float SecondsBetweenHints = 12;
+    const int Welcomes = 5;
+
+    // The hand-over waits, and then draws its paper, for about so long.
+    const float SecondsOfHandOver = .9f;
+
+    readonly SoundSource voice = new();
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    Routine? guidance;
+
+    IEnumerable<ChildProfileView> Riders => _profileHolders.Where(wagon => wagon.Object.IsOn && wagon.HasChild);
+
+    // Behind a check or a card, Pellix holds his tongue.
+    bool IsInFront => Picking.Front(Screen.Size / 2)?.Object.GetInParents<Canvas>() is not { } front || front == canvas;
+
+    public void EnableFUE(bool state)
+    {
+        guidance?.Stop();
+        if (guidance == null && !state)
+            return;
+        voice.Stop();
+        SetHighlights(false);
+        guidance = state ? StartRoutine(Guide()) : null;
+    }
+
+    /// <summary>The child is greeted and the train leaves; the game is told in time for its paper to end the scene.</summary>
+    public void PlayWelcomeAudio(int index)
+    {
+        if (!canvas.TakesInput)
+            return;
+        Hide();
+        StartRoutine(Welcome(index));
+    }
+
+    Story Welcome(int index)
+    {
+        _profileHolders[index].Rejoice();
+        engine.Whistle();
+        engine.Pellix.Play("cheer");
+        foreach (var wagon in Riders)
+            wagon.PullToolsUp();
+        StartRoutine(Depart());
+        var line = voice.Play(lines[$"pellixGeneralDialogues[{Chance.Range(0, Welcomes)}]"]);
+        yield return Wait.Seconds(line.Length - SecondsOfHandOver);
+        Manager.OnChildProfileSelected(index);
+    }
+
+    Story Depart()
+    {
+        yield return Wait.Seconds(.7f);
+        effects.Overlay(away, .5f);
+        engine.Effort = 4;
+        Tweens.Of(profiles).Kill();
+        yield return profiles.MoveXTo(Screen.Width, 2.4f, local: true).Eased(Ease.InQuad);
+        // If the game keeps it waiting, it comes round again like any toy train.
+        profiles.LocalPosition = profiles.LocalPosition with
+        {
+            X = -Screen.Width,
+        };
+        profiles.MoveXTo(Screen.Width, 4, local: true).Eased(Ease.Linear).Forever();
+    }
+
+    Story Guide()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenHints);
+            if (IsInFront && !voice.IsPlaying && Riders.Any())
+                yield return Wait.For(ShowFue());
+        }
+    }
+
+    Story ShowFue()
+    {
+        voice.Play(lines["fueDialog"]);
+        engine.Pellix.Play("point");
+        yield return Wait.Seconds(.5f);
+        for (var flash = 0; flash < 2; flash++)
+        {
+            SetHighlights(true);
+            effects.Overlay(ProfileSelectionAudioManager.Sounds["Glow"].Next().Clip);
+            yield return Wait.Seconds(1.3f);
+            SetHighlights(false);
+            yield return Wait.Seconds(.35f);
+        }
+    }
+
+    void SetHighlights(bool on)
+    {
+        foreach (var wagon in Riders)
+            wagon.SetHighlight(on);
+    }
+
+    void Tickle()
+    {
+        engine.Pellix.Play("hop");
+        if (!voice.IsPlaying)
+            voice.Play(lines["fueDialog"]);
+    }
+}

@@ -1,0 +1,133 @@
+using static Corvanta.Accounts.Tests.AtTheTrain;
+
+namespace Corvanta.Accounts.Tests;
+
+public sealed class ChoosingTests
+{
+    const string NewerHalf = "Vadavizezas0Scene";
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_restart_one_tap_on_its_picture_lets_a_child_play(bool isOffline)
+    {
+        using var game = GameRehearsal.Started();
+        SignUp(game, ["Mila", "Tom"], areNew: false);
+        var picture = ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteForChildIndex(1);
+        game.Restart();
+        if (isOffline)
+            Wire.Lay().Spoil("", Wire.NoAnswer);
+        var entered = WatchForNewerHalf(game.Show);
+        Assert.Equal(Selection, game.PlayToFirstScreen());
+        var (face, bust) = (Wagon(1, "Child/Rider").Need<Image>(), Look.Cast.AvatarPictures.BustOf(picture));
+        Assert.Contains(face.Sprite, (Sprite[])[bust.Smiling, bust.Blinking]);
+
+        new Finger(game.Show).Tap(Wagon(1, "Child"));
+
+        Assert.Same(bust.Laughing, face.Sprite);
+        game.Show.PlayUntil(entered, atMost: 4);
+        Assert.Equal("Tom", Constants.PROFILE_NAME);
+    }
+
+    [Fact]
+    public void Of_two_children_who_grab_at_once_the_first_one_plays()
+    {
+        using var visit = Of("Mila", "Tom");
+        var entered = WatchForNewerHalf(visit.Show);
+
+        visit.Hand.Press(Wagon(1, "Child"));
+        new Finger(visit.Show, id: 1).Tap(Wagon(0, "Child"));
+
+        visit.Show.PlayUntil(entered, atMost: 4);
+        Assert.Equal("Tom", Constants.PROFILE_NAME);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_only_child_comes_straight_to_the_fort_and_sees_it_once(bool isOffline)
+    {
+        using var visit = new Visit(game => SignUp(game.Start(), ["Mila"], areNew: true));
+        var entered = WatchForNewerHalf(visit.Show);
+        if (isOffline)
+            visit.Wire.Spoil("", Wire.NoAnswer);
+        Assert.DoesNotContain(Find.Named("Fort(Clone)")!.AllInChildren<Button>(), button => button.TakesEscape);
+
+        visit.Click("next");
+
+        visit.Show.PlayUntil(entered, atMost: 2);
+        Assert.Equal(0, Children[0].launchKidOnlyScreen);
+        visit.Wire.Mend();
+        Assert.Equal(isOffline ? 1 : 0, visit.OnServer[0].launchKidOnlyScreen);
+    }
+
+    [Fact]
+    public void From_the_fort_a_sibling_can_still_be_chosen()
+    {
+        using var visit = new Visit(game => SignUp(game.Start(), ["Mila", "Tom"], areNew: true));
+        var entered = WatchForNewerHalf(visit.Show);
+        visit.Tap(Wagon(0, "Child"));
+        visit.Click("back");
+        visit.Show.Play(3);
+
+        visit.Tap(Wagon(1, "Child"));
+        visit.Click("next");
+
+        visit.Show.PlayUntil(entered, atMost: 2);
+        Assert.Equal([1, 0], Children.Select(child => child.launchKidOnlyScreen));
+    }
+
+    [Fact]
+    public void A_large_family_has_a_second_train_which_is_remembered()
+    {
+        using var visit = new Visit(game =>
+        {
+            game.BackEnd = game.BackEnd with { ChildrenAllowed = 8 };
+            SignUp(game.Start(), ["A", "B", "C", "D", "E"], areNew: false);
+        });
+        Assert.Equal(["A", "B", "C", "D"], Riders);
+
+        visit.Click("Second train");
+        visit.Game.Open(Selection);
+
+        Assert.Equal(["E"], Riders);
+        Assert.NotNull(Wagon(5, "Flat wagon/Add"));
+    }
+
+    [Fact]
+    public void The_quiet_screen_offers_its_button_after_the_words_and_starts_the_game_once()
+    {
+        using var game = GameRehearsal.Started();
+        var world = new StageObject("World").Add(new PlayObject());
+        QuietScreen.Template.Copy();
+        game.Show.Play(1);
+        Assert.Equal((true, false, false), Shown());
+        game.Show.Play(1);
+        Assert.Equal((false, true, false), Shown());
+
+        game.Show.PlayUntil(() => Shown().Next, atMost: 2);
+        game.Show.Play(.5f);
+        new Finger(game.Show).Tap(Visit.Named("Next"));
+        new Finger(game.Show).Tap(Visit.Named("Next"));
+        game.Show.Play(3);
+
+        Assert.Equal(1, world.Loads);
+
+        static (bool, bool, bool Next) Shown() =>
+            (Find.Named("QS_Hush") != null, Find.Named("QS_Listen") != null, Find.Named("Next") != null);
+    }
+
+    // That half is no part of these tests: an empty scene stands at its door.
+    static Func<bool> WatchForNewerHalf(Rehearsal show)
+    {
+        show.Write(NewerHalf, () => { });
+        return () => Scenes.IsLoaded(NewerHalf);
+    }
+
+    sealed class PlayObject : Component, IPlayObject
+    {
+        public int Loads { get; private set; }
+
+        public void LoadGameScene() => Loads++;
+    }
+}

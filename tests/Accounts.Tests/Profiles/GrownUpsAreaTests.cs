@@ -1,0 +1,206 @@
+using System.IO.Compression;
+using Zadarid.GameData.EyeRobot;
+using static Corvanta.Accounts.Tests.AtTheTrain;
+
+namespace Corvanta.Accounts.Tests;
+
+public sealed class GrownUpsAreaTests : IDisposable
+{
+    const string FirstScreen = "SignupLoginScn";
+
+    readonly Visit visit = Of("Mila", "Tom");
+
+    public void Dispose() => visit.Dispose();
+
+    [Fact]
+    public void Logging_out_forgets_the_account_only_and_logging_in_brings_everybody_back()
+    {
+        string[] own = ["profileSelectionScreen", "UsePlayerPrefsLoginData", "platformAppVersion"];
+        Array.ForEach([.. own, $"PouchColor{Children[1].profID}"], key => Settings.SetInt(key, 1));
+        ProtectedStore.SetText("password", "saved across an update");
+        visit.GoBackstage("Account");
+        var (others, session) = (Settings.Keys.Except(own).Order().ToList(), Visit.Family.UserData.SessionId);
+        Assert.Contains("SERVER", others);
+
+        visit.Click("Log out");
+        visit.Click("Log out");
+        visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
+
+        Assert.Equal(others, Settings.Keys.Order());
+        Assert.False(
+            Visit.Family.IsLoggedIn || ProtectedStore.Has("password") || ProtectedStore.Has("RememberedLogin")
+        );
+        Assert.DoesNotContain(session, SessionWeb.Query + Constants.SESSION_ID);
+
+        visit.Show.Play(3);
+        visit.Click("Log in");
+        visit.LogIn(Visit.PasswordInLetter("welcome"));
+        visit.Show.PlayUntil(() => Scenes.IsLoaded(Selection));
+
+        Assert.Equal(["Mila", "Tom"], Riders);
+        Assert.Equal(4, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(1));
+    }
+
+    [Fact]
+    public void Each_child_has_an_eye_break_of_its_own_which_begins_switched_on()
+    {
+        visit.GoBackstage("Children");
+
+        visit.Click("Tom");
+        visit.Click("Eye breaks");
+        visit.Click("Mila");
+
+        Assert.True(Find.First<Toggle>()!.IsOn);
+        Assert.Equal(
+            [null, false],
+            Children.Select(child =>
+                ProfileSystem.GetGameDataForKey<EyeRobotData>(child.profID, nameof(EyeRobotData))?.Obj?.Status
+            )
+        );
+    }
+
+    [Fact]
+    public void A_family_that_has_deleted_every_child_can_still_leave()
+    {
+        for (var left = 2; left > 0; left--)
+        {
+            visit.Tap(Wagon(0, "Tools/Delete"));
+            visit.PassCheck();
+        }
+        visit.GoBackstage("Account");
+
+        visit.Click("Delete account");
+        visit.Strike(Key.Enter);
+        Assert.Empty(visit.Wire.To("deleteAccount"));
+        visit.Click("Delete account");
+        visit.Click("Delete everything");
+
+        visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
+        Assert.Equal(
+            401,
+            visit.Show.Finish(Profiles.Login(Visit.Address, Visit.PasswordInLetter("welcome"))).ErrorCode
+        );
+    }
+
+    [Theory]
+    [InlineData("401", "did not work", "was not sent")]
+    [InlineData("403", "turned us away", null)]
+    [InlineData("404", "did not work", "was not sent")]
+    [InlineData("406", "did not work", "was not sent")]
+    [InlineData("500", "has a problem", null)]
+    [InlineData(Wire.NoAnswer, "cannot reach", null)]
+    public void A_refusal_is_told_in_plain_words_and_the_area_stays_usable(string fault, string words, string? ofReport)
+    {
+        visit.GoBackstage("Account");
+        visit.Wire.Spoil("users/", fault);
+
+        visit.Click("Delete account");
+        visit.Click("Delete everything");
+        Assert.True(Visit.Reads(words) && Visit.Family.IsLoggedIn);
+        visit.Click("Account");
+        visit.Click("Change password");
+        Assert.True(Visit.Reads(words));
+        visit.Click("Help");
+        visit.Fill("A friend's e-mail", "ole@example.org");
+        visit.Click("Invite");
+        Assert.True(Visit.Reads(words));
+        visit.Click("Help");
+        visit.Click("Report a problem");
+        visit.Hand.Type("The frog is silent.");
+        visit.Click("Send");
+        Assert.True(Visit.Reads(ofReport ?? words));
+
+        visit.Wire.Mend();
+        visit.Click("Send");
+        Assert.True(Visit.Reads("has arrived"));
+        Assert.Equal("The frog is silent.", visit.Wire.To("report_bug")[^1]["comment"]);
+        using (var packed = ZipFile.OpenRead(Path.Combine(Folders.Data, "BugReport.zip")))
+            Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
+        visit.Click("OK");
+        visit.Click("Invite");
+        Assert.True(Visit.Reads("on its way"));
+        visit.Click("Account");
+        visit.Click("Change password");
+        Assert.NotEmpty(Visit.PasswordInLetter("password"));
+    }
+
+    [Fact]
+    public void Few_stars_ask_for_words_which_outlast_a_failure_and_go_on_one_line()
+    {
+        Rate(2);
+        visit.Hand.Type("Too");
+        visit.Hand.Strike(Key.Enter);
+        visit.Hand.Type("loud");
+        visit.Wire.Spoil("UpdatePlayerFeedback", "500");
+        visit.Click("Send");
+        Assert.True(Visit.Reads("Something went wrong."));
+        Assert.Equal(0, GameConstantsTrainer.PLAYER_RATING);
+
+        visit.Wire.Mend();
+        visit.Click("Send");
+
+        Assert.Equal(
+            ("Too loud", 2),
+            (visit.Wire.To("UpdatePlayerFeedback")[^1]["feedback"], GameConstantsTrainer.PLAYER_RATING)
+        );
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Five_stars_ask_for_a_recommendation_or_close_the_card_when_the_store_cannot_ask(
+        int ratingSys,
+        bool asks
+    )
+    {
+        Settings.SetInt("RatingSys", ratingSys);
+
+        Rate(5);
+
+        Assert.Equal((asks, asks), (Visit.Reads("tell a friend"), Find.First<RateUs>() != null));
+    }
+
+    [Theory]
+    [InlineData("4", 0, true)]
+    [InlineData("5", 0, false)]
+    [InlineData("4", 3, false)]
+    public void The_area_asks_for_stars_at_certain_counts_unless_the_server_has_some(string count, int stars, bool asks)
+    {
+        Visit.Family.UserData.User!.RatingPopupAutoDisplayed = count;
+        visit.Show.Finish(ProfileHandlingBackendMethods.PostPlayerFeedback(stars, "", stars > 0, "Not Likely"));
+
+        visit.Click("Grown-ups");
+        visit.PassCheck();
+
+        Assert.Equal(asks, Find.First<RateUs>() != null);
+    }
+
+    [Fact]
+    public void A_corrected_address_is_the_one_that_logs_in_from_then_on()
+    {
+        NameAndEmailVerification.Template.Copy();
+        visit.Show.Play(1);
+        visit.Fill("Your name", "Hanna Berg");
+        foreach (var wrong in (string[])[".a@bc.de", "a@-b.de", "a@b..de", "a@b", "a@b c.de", " "])
+        {
+            visit.Fill("E-mail", wrong);
+            visit.Click("Save");
+            Assert.Equal("Please enter valid email.", Visit.MessageAt("E-mail"));
+        }
+
+        visit.Fill("E-mail", "berg@ab.cd");
+        visit.Click("Save");
+
+        Assert.Null(Find.First<NameAndEmailVerification>());
+        Assert.Equal("berg@ab.cd", Visit.Family.UserData.Username);
+        Assert.True(visit.Show.Finish(Profiles.Login("berg@ab.cd", Visit.Family.UserData.Password)).Status);
+    }
+
+    void Rate(int stars)
+    {
+        visit.Click("Rate");
+        visit.PassCheck();
+        visit.Click($"Star {stars}");
+        visit.Show.Play(1);
+    }
+}
