@@ -101,5 +101,15 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Equal((1, false, 22000), (Clock.Scale, PauseMenuController.Pause, FrameBench.Levels[^1]));
     }
 
+    [Fact]
+    public void A_quiet_child_is_shown_the_way_back_and_finishes_the_game()
+    {
+        bench.Pause();
+
+        bench.Show.LetPlay(Temper.Quiet);
+
+        Assert.True(FrameBench.Back.IsLeaving);
+    }
+
     static bool IsHeard(Clips line) => line.GetAudioSource()!.IsPlaying;
 }

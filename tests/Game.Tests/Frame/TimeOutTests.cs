@@ -115,6 +115,19 @@ public sealed class TimeOutTests : IDisposable
         Assert.All(all, bot => Assert.True(bot.IsAsleep));
     }
 
+    [Fact]
+    public void Music_that_a_child_has_switched_off_is_off_for_its_own_visit_only()
+    {
+        Choose(0);
+        Settings.SetInt(PauseMenuController.GetChildSpecificPref(PauseMenuController.BGMPref), 0);
+        Choose(0);
+        Assert.Equal(Mixer.Silence, Mixer.Get("BGM_Volume"));
+
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 130);
+
+        Assert.Equal(0, Mixer.Get("BGM_Volume"));
+    }
+
     static Vector2 FaceOf(BotTucking bot) => Camera.Main.ToScreen(bot.Actor.PlaceOf("face"));
 
     /// <summary>Answers the first room that the child comes to.</summary>

@@ -82,5 +82,18 @@ public sealed class EyeExerciseTests : IDisposable
         Assert.Null(EyeExercises.eyeExerciseObj);
     }
 
+    [Fact]
+    public void Without_its_template_the_room_goes_on()
+    {
+        using var bare = new Rehearsal();
+        Ask();
+        Clock.Skip(TimeSpan.FromHours(1));
+
+        Ask();
+
+        Assert.Equal(3, callbacks);
+        Assert.Single(bare.Take(Severity.Error));
+    }
+
     void Ask(params StageObject[] behind) => EyeExercises.InitExercise(-40, [.. behind], null, () => callbacks++);
 }

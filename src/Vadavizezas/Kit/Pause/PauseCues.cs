@@ -5,6 +5,8 @@ namespace Corvanta.Vadavizeza;
 /// <summary>How the pause menu moves. Places are pixels on its canvas.</summary>
 static class PauseCues
 {
+    public const float BeckonsAt = 4.3f;
+
     const float In = 0.6f;
     const float Out = 0.35f;
     const float LeavesAt = In + 0.05f;
@@ -92,7 +94,6 @@ static class PauseCues
             new AnimationTrack("Mobile", "Mobile") { { 0, swing } },
             new AnimationTrack("Rurizu", "Rurizu") { { 0.6f, Rurizu.Front.Clip("wave") } },
             new AnimationTrack("Robin", "Robin") { { 4, Robin.Front.Clip("point") } },
-            new AnimationTrack("Play", "Mobile/play") { { 4.3f, beckon } },
-            new ActivationTrack("Hint", "Mobile/play/Hint") { { 4.3f, 1.2f } },
+            new AnimationTrack("Play", "Mobile/play") { { BeckonsAt, beckon } },
         };
 }

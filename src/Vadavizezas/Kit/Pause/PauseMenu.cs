@@ -69,7 +69,7 @@ public sealed class PauseMenu : Storyboard
         var play = mobile.PutRoundButton(Sign.Play, new(0, -520), Colour.Teal, CueRole.Wanted, radius: 190);
         play.TakesEscape = true;
         play.Clicked.Add(() => menu.ToggleMainPauseTimeline(true));
-        play.Object.Put("Hint", Cue.Hint(play.Object)).Object.IsOn = false;
+        play.Object.Add(Cue.Hint().While(() => menu.RobinPauseIdleTimeline.Time > PauseCues.BeckonsAt));
         home = Hang(mobile, Sign.Home, -1, Colour.Marigold, menu.OnHomeClick);
         Hang(mobile, Sign.Again, 1, Colour.Plum, menu.OnRestartClick);
 
