@@ -43,6 +43,16 @@ public static partial class HomeRoomScenery
         c.Restore();
     }
 
+    // Somebody's star sticks out.
+    static void DrawRugBump(SKCanvas c)
+    {
+        Cut(c, Strip(D("M70 -10 C110 -30 116 -84 136 -70"), 8), Tone(Colour.Lapis, .2f), 2);
+        Cut(c, Star(140, -54, 17), Colour.Marigold, 3);
+        var bump = D("M-150 14 Q-96 4 -76 -56 Q-50 -124 4 -122 Q60 -120 82 -52 Q98 2 150 14 Q0 40 -150 14Z");
+        Cut(c, bump, Tone(Colour.Teal, .5f), 7);
+        Cut(c, And(bump, Oval(0, -110, 130, 76)), Tone(Colour.Teal, .2f), 2, Dots(Colour.Cream, 7, 40, .7f));
+    }
+
     static void DrawHammock(SKCanvas c)
     {
         c.Save();

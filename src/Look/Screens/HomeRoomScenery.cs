@@ -26,6 +26,7 @@ public static partial class HomeRoomScenery
     public static Sprite Lamp { get; } = Sheet.Add("lamp", DrawLamp, area: new(-190, -20, 190, 420));
     public static Sprite Hammock { get; } = Sheet.Add("hammock", DrawHammock, area: new(-310, -50, 320, 220));
     public static Sprite Rug { get; } = Sheet.Add("rug", DrawRug, area: new(-370, -90, 380, 100));
+    public static Sprite RugBump { get; } = Sheet.Add("rug-bump", DrawRugBump, area: new(-170, -160, 180, 44));
     public static Sprite Blocks { get; } = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, .8f));
     public static Sprite Table { get; } = Sheet.Add("table", DrawTable, area: new(-295, -110, 315, 280));
     public static Sprite Chalkboard { get; } = Sheet.Add("chalkboard", DrawChalkboard, area: new(-210, -360, 220, 170));

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
+using Corvanta.Dovodizudud.Homeroom.Rurizu;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
@@ -20,11 +21,13 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
 
     public required EventHandlerStrategy StandardEventHandlerStrategy { get; init; }
 
+    public RurizuHomeRoomEventHandlerStrategy? RurizuEventsEventHandlerStrategy { get; init; }
+
     /// <summary>Opened by itself, the room acts as if the child came back from a trip.</summary>
     public bool debugHomeRoomReturn { get; init; }
 
     /// <summary>How many bots come home when the settings force that.</summary>
-    public int debugCollectedBots { get; init; } = 3;
+    public int debugCollectedBots { get; init; } = 5;
 
     public void FromFrontDoor() => Arrive(strategy.HandleEnterHomeroomFromFrontDoorEvent(this));
 
@@ -63,7 +66,8 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     protected override void OnEnabled()
     {
         AnalyticsManager.Instance.OnHomeRoomEnter();
-        strategy = StandardEventHandlerStrategy;
+        strategy = SelectStrategy();
+        ScatterbotCollectionHandler.OnCollectionComplete += strategy.HandleFeaturesInitialized;
         HomeRoomPortal.OnTransitionToHomeRoom += FromMissionArea;
         HomeRoomFeatureHandler.OnFeaturesInitialized += OnFeaturesInitialized;
         PellixRobinHandler.OnRobinTap += OnRobinTapped;
@@ -80,6 +84,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
 
     protected override void OnDisabled()
     {
+        ScatterbotCollectionHandler.OnCollectionComplete -= strategy.HandleFeaturesInitialized;
         HomeRoomPortal.OnTransitionToHomeRoom -= FromMissionArea;
         HomeRoomFeatureHandler.OnFeaturesInitialized -= OnFeaturesInitialized;
         PellixRobinHandler.OnRobinTap -= OnRobinTapped;
@@ -93,6 +98,11 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
         if (Settings == bindings.settings)
             Settings = null;
     }
+
+    EventHandlerStrategy SelectStrategy() =>
+        RurizuEventsEventHandlerStrategy is { rurizuEventHandler.ShouldShowRurizuEvent: true } withRurizu
+            ? withRurizu
+            : StandardEventHandlerStrategy;
 
     /// <summary>No scene is open beside it that would announce the child.</summary>
     bool WasHomeRoomRunDirectly() =>

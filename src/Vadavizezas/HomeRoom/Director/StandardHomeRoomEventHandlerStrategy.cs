@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using Corvanta.MissionArea;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
@@ -16,6 +18,8 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
     HomeRoomFeatureHandler Features => bindings.featureHandler;
 
     HomeroomScaffoldingHandler Hints => bindings.scaffoldingHandler;
+
+    ScatterbotCollectionHandler Collection => bindings.scatterbotCollectionHandler;
 
     HomeRoomSettings Tuning => bindings.settings;
 
@@ -42,16 +46,18 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         bindings.cameraController.FocusOnHomeroomInstantly();
         bindings.sceneTransitionHandler.ShowTransitionScreen();
         HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
-        yield return Wait.Until(() => hasSounds && !Scenes.IsLoaded(HRMissionAreaDoorHandler.MissionAreaScene));
+        yield return Wait.Until(() => hasSounds && !Scenes.IsLoaded(MissionAreaManager.SceneName));
 
         InitializeHomeroom();
         Features.SetActiveFeatures(warmUp: true);
         Idle(PellixIdleType.PreDoorIdle);
         StartRoutine(Door.ShowDoorClosing());
+        Collection.ShowRurizu();
         yield return Wait.For(Robin.HandleRobinIntro(fromMissionArea: true));
         yield return Wait.For(bindings.sceneTransitionHandler.FadeIntoHomeroom());
 
         SFX_HomeroomReturnCameraZoomOut.Play();
+        yield return Wait.For(Collection.HandleScatterbotCollection(Tuning.ForceCollectScatterbots ? eventHandler.debugCollectedBots : 0));
         HighlightHomeroomFeatures(playAudio: false);
         if (!ShouldTransition())
             yield return Wait.For(ShowDoor(isShort: true));
@@ -92,11 +98,11 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         bindings.pellixIdleController.StopPellixIdleRoutine();
         yield return Wait.For(Graduation.Play(bindings));
         yield return bindings.sceneTransitionHandler.FadeIntoOrigins();
-        AnalyticsSystem.AnalyticsManager.Instance.AnalyticsSystemEvent("vadavizezas_ended");
+        AnalyticsManager.Instance.AnalyticsSystemEvent(AnalyticsEventCodes.VadavizezasEnded, duration: -1);
         OriginsTransitions.BeginTransitionToOriginsAfterVadavizezasComplete();
     }
 
-    /// <summary>The room shows and sounds, and takes no touch yet.</summary>
+    /// <summary>The room shows and sounds, and takes no touch yet. The next trip is chosen.</summary>
     protected void InitializeHomeroom()
     {
         bindings.Room.IsOn = bindings.BackButton.IsOn = true;
@@ -104,6 +110,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         if (!Background.IsPlaying())
             Background.Play();
         SFX_HomeroomAmbience.Play();
+        bindings.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
     }
 
     Story OpenTheRoom()
@@ -116,6 +123,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         StartRoutine(Features.RevealFeatures());
         yield return Wait.For(Robin.WaitForFeaturesToReveal());
 
+        ScatterbotCollectionHandler.HandleScatterbotCollectionAfterFrontDoor();
         Idle(PellixIdleType.PreDoorIdle);
         Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
         AskForRobin(true);

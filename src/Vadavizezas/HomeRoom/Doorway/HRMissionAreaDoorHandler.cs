@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Look.Screens;
+using Corvanta.MissionArea;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.Homeroom;
@@ -7,8 +8,6 @@ namespace Corvanta.Dovodizudud.Homeroom;
 /// <summary>Brings the door to the mission area, has that area ready behind it, and takes the child through.</summary>
 public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Component
 {
-    public const string MissionAreaScene = "MissionArea";
-
     const float SecondsToTheDoor = 2.5f;
     const float SecondsOfTheWay = 2;
     const float SecondsOfCover = 0.5f;
@@ -81,7 +80,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
     {
         if (missionArea is not { Failed: false })
             missionArea = Bundles.SceneManager.LoadSceneAsync(
-                MissionAreaScene,
+                MissionAreaManager.SceneName,
                 LoadMode.Additive,
                 null,
                 activateOnLoad: false
@@ -95,6 +94,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         StopRoutine(nameof(RunScaffolding));
         ClearCollectedScatterbots();
         PortalScaleUp.Play();
+        MissionAreaManager.SetTransitionState(TransitionStates.FromHomeRoom);
         yield return Wait.For(TransitionToMissionArea());
     }
 

@@ -15,10 +15,7 @@ static class Trip
     /// <summary>The bots of the pouch join all those that the child has ever rescued.</summary>
     public static void BringBotsHome()
     {
-        var rescued = Load<CollectedScatterbotsData>();
-        foreach (var bots in Pouch.CollectedScatterBotsData)
-            rescued.CollectedScatterBotsData.Find(kind => kind.Type == bots.Type)?.Count += bots.Count;
-        Save(rescued);
+        PouchData.CarryHome();
         EmptyPouch();
     }
 
@@ -39,7 +36,7 @@ static class Trip
     static void EmptyPouch()
     {
         var pouch = Pouch;
-        pouch.CollectedScatterBotsData.ForEach(bots => bots.Count = 0);
+        pouch.Empty();
         Save(pouch);
         Load<HammockBotsCollectedEventStack>().Reset();
     }

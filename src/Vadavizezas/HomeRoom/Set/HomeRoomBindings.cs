@@ -21,6 +21,8 @@ public sealed class HomeRoomBindings : Component
     public List<HomeRoomFeatureOutlineComponent> outlineComponents { get; } = [];
 
     public required HRMissionAreaDoorHandler missionAreaDoorHandler { get; init; }
+    public required HRMissionAreaPreview HrMissionAreaPreview { get; init; }
+    public required ScatterbotCollectionHandler scatterbotCollectionHandler { get; init; }
     public required HomeroomScaffoldingHandler scaffoldingHandler { get; init; }
 
     public StageObject Door => missionAreaDoorHandler.Doorway.Object;

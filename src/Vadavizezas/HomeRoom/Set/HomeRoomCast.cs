@@ -13,7 +13,7 @@ public static class HomeRoomCast
     const float RobinsSize = 1.04f;
 
     public static Asset[] Needs =>
-        [Scenery.Sheet, Robin.Front, Widget.Kit, .. Doorway.Needs, .. PaperCover.Needs, .. AudioObject.Needs];
+        [Scenery.Sheet, Robin.Front, Widget.Kit, .. Doorway.Needs, .. ScatterbotCollectionHandler.Needs, .. PaperCover.Needs, .. AudioObject.Needs];
 
     public static HomeRoomBindings PutOn(StageObject stage, HomeRoomSettings settings)
     {
@@ -23,6 +23,7 @@ public static class HomeRoomCast
         var rug = PutScenery(room);
         var table = RobinsTable.PutIn(room);
         var robin = PutRobin(room, table, settings);
+        var doorway = Doorway.PutIn(room);
         var framing = stage.Add(new HomeRoomCameraController(camera, settings));
         var transition = stage.Add(new HomeRoomSceneTransition(stage.Put("Cover", new PaperCover(Colour.Teal))));
         var bindings = new HomeRoomBindings
@@ -38,7 +39,9 @@ public static class HomeRoomCast
             TableAnimator = table,
             Rug = rug,
             featureHandler = stage.Add(new HomeRoomFeatureHandler(settings)),
-            missionAreaDoorHandler = stage.Add(new HRMissionAreaDoorHandler(Doorway.PutIn(room))),
+            missionAreaDoorHandler = stage.Add(new HRMissionAreaDoorHandler(doorway)),
+            HrMissionAreaPreview = stage.Add(new HRMissionAreaPreview(doorway)),
+            scatterbotCollectionHandler = stage.Add(new ScatterbotCollectionHandler(room, robin)),
             scaffoldingHandler = stage.Add(new HomeroomScaffoldingHandler()),
         };
         PutFeatures(bindings);

@@ -1,0 +1,77 @@
+using Corvanta.Look;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Screens;
+
+namespace Corvanta.Dovodizudud;
+
+/// <summary>Robin in a fan of light on tracing paper, over all else. He moves while the game stands still.</summary>
+public sealed class Hologram : Component
+{
+    const float RobinsSize = 1.55f * Screen.PixelsPerUnit;
+
+    static readonly Vector2 lens = Canvas.Spot(960, 1100);
+    static readonly Vector2 below = Canvas.Spot(960, 1340);
+    static readonly Rgba dusk = Colour.Ink;
+
+    Image shade = null!;
+    StageObject projector = null!;
+    StageObject light = null!;
+    Tween? glitch;
+
+    public static Asset[] Needs => [HologramParts.Sheet, Robin.Front];
+
+    public Actor Figure { get; } =
+        new(Robin.Front) { Unscaled = true, HasShadow = false, Colour = "#D5FFF4", IsLit = false };
+
+    /// <summary>Covers the fan of light.</summary>
+    public Tappable Touch { get; } = new();
+
+    public static Hologram Put(StageObject parent)
+    {
+        var canvas = parent.Put("Hologram", new Canvas { Order = MiniGame.ButtonsOrder + 1 }).Object;
+        canvas.IsOn = false;
+        var hologram = canvas.Add(new Hologram());
+        hologram.Build();
+        return hologram;
+    }
+
+    public void Unfold()
+    {
+        Object.IsOn = true;
+        shade.FadeTo(0.6f, 0.4f).Unscaled();
+        projector.MoveTo(lens, 0.4f, local: true).Eased(Ease.OutBack).Unscaled();
+        light.ScaleYTo(1, 0.3f).After(0.3f).Unscaled();
+        light.ScaleXTo(1, 0.5f).After(0.5f).Eased(Ease.OutBack).Unscaled();
+    }
+
+    public Beat FoldUp()
+    {
+        glitch?.Complete();
+        return light.ScaleXTo(0.02f, 0.25f)
+            .Eased(Ease.InBack)
+            .Then(light.ScaleYTo(0, 0.15f))
+            .Then(projector.MoveTo(below, 0.3f, local: true).Eased(Ease.InBack))
+            .With(shade.FadeTo(0, 0.3f))
+            .Unscaled()
+            .Then(() => Object.IsOn = false);
+    }
+
+    /// <summary>He flickers and wavers, as light does when a finger goes through it.</summary>
+    public void Glitch()
+    {
+        if (glitch is not { IsOver: false })
+            glitch = Figure.Shake(new Vector2(46, 4), 0.5f, vibrato: 30).With(Figure.PunchScale(new Vector2(0.3f, -0.12f), 0.5f, 14)).Unscaled();
+    }
+
+    void Build()
+    {
+        shade = Object.Put("Shade", Panel.Whole(), new Image { Colour = dusk with { A = 0 } });
+        projector = new StageObject("Projector", Object) { LocalPosition = new Vector3(below, 0) };
+        light = new StageObject("Light", projector) { LocalScale = new Vector3(0.02f, 0, 1) };
+        light.Put("Fan", new SpriteRenderer(HologramParts.Fan) { IsLit = false }).Sized(Screen.PixelsPerUnit);
+        light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
+        light.Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500)).With(Touch);
+        projector.Put("Lens", new SpriteRenderer(HologramParts.Projector)).Sized(Screen.PixelsPerUnit);
+    }
+}

@@ -1,0 +1,115 @@
+using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.Dovodizudud.MissionArea;
+using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Look;
+using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>Welcomes the bots of a trip: one for each game that was completed, wearing what it won there.</summary>
+public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHandler robin) : Component
+{
+    const float BotSize = 1.15f;
+    const float BelowTheStage = -7;
+
+    static readonly SoundTable thanks = SoundTable.Named(nameof(ScatterbotCollectionHandler));
+    static readonly string[] celebrations = ["Bot_ExcitedCelebrated", "Bot_Celebrate_01", "Bot_Celebrate_02"];
+    static readonly string[] idles = ["Bot_InsidePouchIdle-01", "Bot_InsidePouchIdle-02", "Bot_InsidePouchIdle-03"];
+    static readonly Vector2 rurizusPlace = Screen.Spot(440, 1160);
+
+    /// <summary>In the order in which they are taken: where each bot lands, and what it calls out.</summary>
+    static readonly (Vector2 At, HomeroomAudioDB.NAME Call)[] places =
+    [
+        (Screen.Spot(1290, 1150), SFX_Scatterbot1),
+        (Screen.Spot(1100, 1060), SFX_Scatterbot2),
+        (Screen.Spot(1470, 1050), SFX_Scatterbot3),
+        (Screen.Spot(930, 1170), SFX_Scatterbot4),
+        (Screen.Spot(1630, 1180), SFX_Scatterbot5),
+        (Screen.Spot(1290, 965), SFX_Scatterbot6),
+        (Screen.Spot(680, 1190), SFX_Scatterbot7),
+    ];
+
+    Actor? rurizu;
+
+    public static ref Action? OnCollectionComplete => ref Theatre.Keep<State>().Of<Action?>(null);
+
+    public static Asset[] Needs => [MACollectableBot.Template, Look.Cast.Rurizu.Front, thanks];
+
+    /// <summary>Bots of a trip that was broken off count, but are not shown.</summary>
+    public static void HandleScatterbotCollectionAfterFrontDoor()
+    {
+        if (Trip.Pouch.Count > 0)
+            Trip.BringBotsHome();
+    }
+
+    public void ShowRurizu()
+    {
+        if (rurizu != null)
+            return;
+        var figure = new Actor(Look.Cast.Rurizu.Front) { Order = Depth.Floor + 20 };
+        rurizu = room.Put("Rurizu", figure.SpeaksAs("Rurizu"), rurizusPlace).Sized(0.85f);
+        rurizu.Object.Add(new RoomInteractable()).OnTap += () => figure.Play("hop");
+    }
+
+    /// <param name="force">For testers: so many bots more, which are not counted.</param>
+    public Story HandleScatterbotCollection(int force = 0)
+    {
+        yield return Wait.For(Trip.Pouch.Count + force == 0 ? ComeHomeAlone() : ComeHomeWithBots(force));
+        Guard.Raise(OnCollectionComplete, this);
+    }
+
+    Story ComeHomeAlone()
+    {
+        rurizu?.Play("wave");
+        yield return robin.SayDialogue(PellixRobinAudioDB.NAME.RobinGivesDoor5);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    Story ComeHomeWithBots(int force)
+    {
+        var games = Trip.Games.Concat(SampleGames(force)).Take(places.Length).ToList();
+        Trip.ForgetGames();
+        Trip.BringBotsHome();
+        foreach (var (i, game) in games.Index())
+            StartRoutine(JumpIn(game, i));
+
+        SFX_RobinScatterbotCollectionMoves.Play();
+        rurizu?.Play("cheer");
+        yield return robin.PellixRobinDialogueSync.VictoryTalkingEnumSync(AudioHandler.PellixRobinAudio.GetRobinHappy());
+        rurizu?.Play("wave");
+        yield return room.Add(new SoundSource()).Play(thanks["Rurizu_ThankYou"]);
+    }
+
+    Story JumpIn(string game, int number)
+    {
+        var (place, call) = places[number];
+        var bot = MACollectableBot.Template.Copy(room).Need<MACollectableBot>().Sized(BotSize);
+        var toy = bot.Object.Need<HRTappableBot>();
+        var idle = idles.Random();
+        bot.Object.LocalPosition = new Vector3(place.X, BelowTheStage, 0);
+        bot.UpdateSortingOrder(Depth.Floor + (int)(-4 * place.Y));
+        BotFigure.Paint(bot.Object, number);
+        (Object.Get<BotRewardCostumeController>() ?? Object.Add(new BotRewardCostumeController())).SetBot(bot.Object).TransformBot(game);
+        toy.SetIdleAnimation(idle);
+
+        // One after another, so that each is seen and heard.
+        yield return Wait.Seconds(0.3f * number);
+        call.Play();
+        bot.JumpTo(place, 1 + Chance.Value, 0.5f + 0.3f * Chance.Value, local: true).Then(Land);
+        yield return bot.BotAnimator.Play("FC_HR_SlideIn");
+        yield return bot.BotAnimator.Play(celebrations.Random());
+        bot.BotAnimator.Play(idle);
+        toy.ToggleInteraction(true);
+
+        void Land()
+        {
+            SFX_ScatterbotsBounce.Play();
+            Particles.Burst(ParticleKind.Stars, place + new Vector2(0, 1));
+        }
+    }
+
+    static IEnumerable<string> SampleGames(int count) => ((string[])["Polly", "Frog Choir", "Bells", "Zooming", "Cleanbot"]).Take(count);
+
+    sealed class State : Pigeonholes;
+}
