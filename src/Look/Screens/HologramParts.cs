@@ -45,7 +45,10 @@ public static class HologramParts
         Fibre(c, 8);
         c.Restore();
         Ink(c, fan, Colour.Cream, 5, .9f);
-        foreach (var (x, y, r) in ((float, float, float)[])[(-330, -700, 26), (320, -790, 20), (270, -500, 16), (-220, -880, 15)])
+        foreach (
+            var (x, y, r) in ((float, float, float)[])
+                [(-330, -700, 26), (320, -790, 20), (270, -500, 16), (-220, -880, 15)]
+        )
             Fill(c, Star(x, y, r), Colour.Cream, .9f);
     }
 

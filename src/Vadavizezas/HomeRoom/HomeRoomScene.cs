@@ -26,7 +26,11 @@ public sealed class HomeRoomScene(HomeRoomScene.Visit visit) : Storyboard
         visit switch
         {
             Visit.WithBots => HomeRoomSettings.Usual with { ForceCollectScatterbots = true },
-            Visit.WithRurizu => HomeRoomSettings.Usual with { PercentChanceOfRurizuEvent = 100, AllowRurizuToAppearOnSameDay = true },
+            Visit.WithRurizu => HomeRoomSettings.Usual with
+            {
+                PercentChanceOfRurizuEvent = 100,
+                AllowRurizuToAppearOnSameDay = true,
+            },
             _ => HomeRoomSettings.Usual,
         };
 

@@ -28,7 +28,16 @@ public sealed class MissionAreaScene : Storyboard
     WayHome wayHome = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [area, sounds, scenerySounds, MADoorController.Template, FUEHand.Template, Widget.Kit, .. PaperCover.Needs];
+        [
+            area,
+            sounds,
+            scenerySounds,
+            MADoorController.Template,
+            FUEHand.Template,
+            Widget.Kit,
+            .. PaperCover.Needs,
+            .. RobinButtonInMissionAreaHandler.Needs,
+        ];
 
     protected override void Cast()
     {
@@ -43,6 +52,7 @@ public sealed class MissionAreaScene : Storyboard
         wayHome = new WayHome(cover);
         buttons = new ButtonPanel(Put("Canvas", new Canvas()));
         CastScenery();
+        RobinButtonInMissionAreaHandler.Put(Object, buttons.Content, scroller);
     }
 
     protected override Story Play()

@@ -57,7 +57,9 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         yield return Wait.For(bindings.sceneTransitionHandler.FadeIntoHomeroom());
 
         SFX_HomeroomReturnCameraZoomOut.Play();
-        yield return Wait.For(Collection.HandleScatterbotCollection(Tuning.ForceCollectScatterbots ? eventHandler.debugCollectedBots : 0));
+        yield return Wait.For(
+            Collection.HandleScatterbotCollection(Tuning.ForceCollectScatterbots ? eventHandler.debugCollectedBots : 0)
+        );
         HighlightHomeroomFeatures(playAudio: false);
         if (!ShouldTransition())
             yield return Wait.For(ShowDoor(isShort: true));

@@ -22,7 +22,13 @@ public sealed class Hologram : Component
     public static Asset[] Needs => [HologramParts.Sheet, Robin.Front];
 
     public Actor Figure { get; } =
-        new(Robin.Front) { Unscaled = true, HasShadow = false, Colour = "#D5FFF4", IsLit = false };
+        new(Robin.Front)
+        {
+            Unscaled = true,
+            HasShadow = false,
+            Colour = "#D5FFF4",
+            IsLit = false,
+        };
 
     /// <summary>Covers the fan of light.</summary>
     public Tappable Touch { get; } = new();
@@ -48,7 +54,8 @@ public sealed class Hologram : Component
     public Beat FoldUp()
     {
         glitch?.Complete();
-        return light.ScaleXTo(0.02f, 0.25f)
+        return light
+            .ScaleXTo(0.02f, 0.25f)
             .Eased(Ease.InBack)
             .Then(light.ScaleYTo(0, 0.15f))
             .Then(projector.MoveTo(below, 0.3f, local: true).Eased(Ease.InBack))
@@ -61,7 +68,10 @@ public sealed class Hologram : Component
     public void Glitch()
     {
         if (glitch is not { IsOver: false })
-            glitch = Figure.Shake(new Vector2(46, 4), 0.5f, vibrato: 30).With(Figure.PunchScale(new Vector2(0.3f, -0.12f), 0.5f, 14)).Unscaled();
+            glitch = Figure
+                .Shake(new Vector2(46, 4), 0.5f, vibrato: 30)
+                .With(Figure.PunchScale(new Vector2(0.3f, -0.12f), 0.5f, 14))
+                .Unscaled();
     }
 
     void Build()
@@ -71,7 +81,9 @@ public sealed class Hologram : Component
         light = new StageObject("Light", projector) { LocalScale = new Vector3(0.02f, 0, 1) };
         light.Put("Fan", new SpriteRenderer(HologramParts.Fan) { IsLit = false }).Sized(Screen.PixelsPerUnit);
         light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
-        light.Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500)).With(Touch);
+        light
+            .Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500))
+            .With(Touch);
         projector.Put("Lens", new SpriteRenderer(HologramParts.Projector)).Sized(Screen.PixelsPerUnit);
     }
 }

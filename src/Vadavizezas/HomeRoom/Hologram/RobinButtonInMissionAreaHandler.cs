@@ -11,7 +11,9 @@ using static Corvanta.Dovodizudud.PellixRobin.Button.PellixRobinButtonAudioDB.Au
 namespace Corvanta.Dovodizudud;
 
 /// <summary>The button that calls home: the search stands still, and Robin's hologram says one thing that helps.</summary>
-public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, BackgroundScroller scroller) : Component, ITimeOutHost
+public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, BackgroundScroller scroller)
+    : Component,
+        ITimeOutHost
 {
     const float SecondsToHello = 1.5f;
 
@@ -25,14 +27,30 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
 
     public static AudioEvent[] BotNotCollectedDialogues { get; } =
     [
-        ARButton_2_0, ARButton_03_0, ARButton_04_0, ARButton_05_0, ARButton_06_0, ARButton_07_0, ARButton_08_0,
-        ARButton_09_0, ARButton_10_0, ARButton_11_0, ARButton_12_0,
+        ARButton_2_0,
+        ARButton_03_0,
+        ARButton_04_0,
+        ARButton_05_0,
+        ARButton_06_0,
+        ARButton_07_0,
+        ARButton_08_0,
+        ARButton_09_0,
+        ARButton_10_0,
+        ARButton_11_0,
+        ARButton_12_0,
     ];
 
     public static AudioEvent[] BotCollectedDialogues { get; } =
     [
-        ARButton_13_0, ARButton_14_0, ARButton_15_0, ARButton_18_0, ARButton_19_0, ARButton_20_0, ARButton_21_0,
-        ARButton_22_0, ARButton_23_0,
+        ARButton_13_0,
+        ARButton_14_0,
+        ARButton_15_0,
+        ARButton_18_0,
+        ARButton_19_0,
+        ARButton_20_0,
+        ARButton_21_0,
+        ARButton_22_0,
+        ARButton_23_0,
     ];
 
     /// <summary>The button works even while the gate is closed.</summary>
@@ -47,7 +65,13 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
     {
         var handler = stage.Put("Call home", new RobinButtonInMissionAreaHandler(Hologram.Put(stage), scroller));
         handler.Object.Put("Sounds", new AudioTool.AudioHandler(sounds));
-        var button = buttons.PutRoundButton(HologramParts.Face, Canvas.Spot(1816, 108), Colour.Teal, CueRole.Toy, radius: 62);
+        var button = buttons.PutRoundButton(
+            HologramParts.Face,
+            Canvas.Spot(1816, 108),
+            Colour.Teal,
+            CueRole.Toy,
+            radius: 62
+        );
         button.Clicked.Add(handler.OnRobinButtonClick);
         handler.Hologram.Touch.Tapped.Add(handler.OnRobinTapped);
         return handler;

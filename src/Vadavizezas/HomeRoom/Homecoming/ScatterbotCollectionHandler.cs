@@ -76,7 +76,9 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
 
         SFX_RobinScatterbotCollectionMoves.Play();
         rurizu?.Play("cheer");
-        yield return robin.PellixRobinDialogueSync.VictoryTalkingEnumSync(AudioHandler.PellixRobinAudio.GetRobinHappy());
+        yield return robin.PellixRobinDialogueSync.VictoryTalkingEnumSync(
+            AudioHandler.PellixRobinAudio.GetRobinHappy()
+        );
         rurizu?.Play("wave");
         yield return room.Add(new SoundSource()).Play(thanks["Rurizu_ThankYou"]);
     }
@@ -90,7 +92,9 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         bot.Object.LocalPosition = new Vector3(place.X, BelowTheStage, 0);
         bot.UpdateSortingOrder(Depth.Floor + (int)(-4 * place.Y));
         BotFigure.Paint(bot.Object, number);
-        (Object.Get<BotRewardCostumeController>() ?? Object.Add(new BotRewardCostumeController())).SetBot(bot.Object).TransformBot(game);
+        (Object.Get<BotRewardCostumeController>() ?? Object.Add(new BotRewardCostumeController()))
+            .SetBot(bot.Object)
+            .TransformBot(game);
         toy.SetIdleAnimation(idle);
 
         // One after another, so that each is seen and heard.
@@ -109,7 +113,8 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         }
     }
 
-    static IEnumerable<string> SampleGames(int count) => ((string[])["Polly", "Frog Choir", "Bells", "Zooming", "Cleanbot"]).Take(count);
+    static IEnumerable<string> SampleGames(int count) =>
+        BotRewardDataContainer.Default.BotCostumeAccordingToGamesArray.Select(costume => costume.GameName).Take(count);
 
     sealed class State : Pigeonholes;
 }

@@ -11,7 +11,13 @@ sealed class HiddenRurizu(RurizuEventType type, Actor figure) : Component
     const float Size = 0.85f;
     const float SizeOnTheSill = 0.62f;
 
-    static readonly Vector2[] round = [Screen.Spot(1300, 1040), Screen.Spot(1520, 1090), Screen.Spot(1340, 1160), Screen.Spot(1120, 1100)];
+    static readonly Vector2[] round =
+    [
+        Screen.Spot(1300, 1040),
+        Screen.Spot(1520, 1090),
+        Screen.Spot(1340, 1160),
+        Screen.Spot(1120, 1100),
+    ];
     static readonly Vector2 wings = Screen.Spot(2060, 1150);
 
     SpriteRenderer? bump;
@@ -21,7 +27,11 @@ sealed class HiddenRurizu(RurizuEventType type, Actor figure) : Component
     public static HiddenRurizu PutIn(StageObject room, RurizuEventType type)
     {
         var place = RurizuEvent.All[(int)type];
-        var figure = new Actor(Look.Cast.Rurizu.Front) { Order = place.Order, HasShadow = type != RurizuEventType.SitOnWindowSill };
+        var figure = new Actor(Look.Cast.Rurizu.Front)
+        {
+            Order = place.Order,
+            HasShadow = type != RurizuEventType.SitOnWindowSill,
+        };
         room.Put("Hidden Rurizu", figure.SpeaksAs("Rurizu"), place.At).Sized(figure.HasShadow ? Size : SizeOnTheSill);
         figure.With(new CircleCollider(1.5f) { Offset = new(0, 0.8f) }).With(new RurizuInputHandler());
         return figure.Object.Add(new HiddenRurizu(type, figure));

@@ -21,9 +21,33 @@ public sealed record RurizuEvent(
     /// <summary>In the order of <see cref="RurizuEventType"/>.</summary>
     public static IReadOnlyList<RurizuEvent> All { get; } =
     [
-        new(Screen.Spot(1260, 1100), Screen.Spot(1220, 1130), Depth.Floor, [SFX_Tiny_Shake, SFX_Mewling_Beep], RobinRurizuEvent1, new(0, -1), 4),
-        new(Screen.Spot(1120, 1100), Screen.Spot(1220, 1130), Depth.Floor, [SFX_Rurizu_Breathing], RobinRurizuEvent2, new(0.6f, -0.6f), 4.4f),
+        new(
+            Screen.Spot(1260, 1100),
+            Screen.Spot(1220, 1130),
+            Depth.Floor,
+            [SFX_Tiny_Shake, SFX_Mewling_Beep],
+            RobinRurizuEvent1,
+            new(0, -1),
+            4
+        ),
+        new(
+            Screen.Spot(1120, 1100),
+            Screen.Spot(1220, 1130),
+            Depth.Floor,
+            [SFX_Rurizu_Breathing],
+            RobinRurizuEvent2,
+            new(0.6f, -0.6f),
+            4.4f
+        ),
         new(Screen.Spot(884, 596), Screen.Spot(1060, 1060), Depth.Floor, [], RobinRurizuEvent3, new(-1.6f, 0), 4),
-        new(Screen.Spot(900, 1078), Screen.Spot(1080, 1120), Depth.BehindTheTable, [SFX_Tiny_Shake, SFX_Mewling_Beep], RobinRurizuEvent4, new(-1.4f, -1), 4),
+        new(
+            Screen.Spot(900, 1078),
+            Screen.Spot(1080, 1120),
+            Depth.BehindTheTable,
+            [SFX_Tiny_Shake, SFX_Mewling_Beep],
+            RobinRurizuEvent4,
+            new(-1.4f, -1),
+            4
+        ),
     ];
 }

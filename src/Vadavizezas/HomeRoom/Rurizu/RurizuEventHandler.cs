@@ -21,13 +21,15 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
     public static Asset[] Needs => [noises, lines, Look.Cast.Rurizu.Front];
 
     /// <summary>Decided once for a visit.</summary>
-    public bool ShouldShowRurizuEvent => shouldShow ??= IsAllowedToday && room.settings.GetPercentChanceOfRurizuEventS > RandomGenerator.Range(0, 100);
+    public bool ShouldShowRurizuEvent =>
+        shouldShow ??= IsAllowedToday && room.settings.GetPercentChanceOfRurizuEventS > RandomGenerator.Range(0, 100);
 
     public bool IsRurizuEventRunning { get; private set; }
 
     public RurizuEventType Hiding { get; private set; } = RurizuEventType.None;
 
-    bool IsAllowedToday => room.settings.GetAllowRurizuToAppearOnSameDay || !Store.Load<RurizuSaveData>().WasOnDayOf(Clock.Now);
+    bool IsAllowedToday =>
+        room.settings.GetAllowRurizuToAppearOnSameDay || !Store.Load<RurizuSaveData>().WasOnDayOf(Clock.Now);
 
     RurizuEvent Place => RurizuEvent.All[(int)Hiding];
 
@@ -51,7 +53,10 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
         yield return Wait.For(rurizu!.ComeOut(isFound));
         var line = lines[$"rurizuEvents[{(int)Hiding}].{(isFound ? "timeline" : "failTimeline")}"];
         yield return rurizu.Object.Add(new SoundSource()).Play(line);
-        yield return Wait.All(rurizu.HopAway(), room.cameraController.GlideTo(default, Camera.UsualSize, SecondsOfGlide));
+        yield return Wait.All(
+            rurizu.HopAway(),
+            room.cameraController.GlideTo(default, Camera.UsualSize, SecondsOfGlide)
+        );
         rurizu.Object.Destroy();
         robin!.Gaze = default;
 
@@ -71,7 +76,11 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
     static RurizuEventType AnotherPlace()
     {
         var record = Store.Load<RurizuSaveData>();
-        record.LastSelectedEvent = Enumerable.Range(0, RurizuEvent.All.Count).Except([record.LastSelectedEvent]).ToList().Random();
+        record.LastSelectedEvent = Enumerable
+            .Range(0, RurizuEvent.All.Count)
+            .Except([record.LastSelectedEvent])
+            .ToList()
+            .Random();
         Store.Save(record);
         return (RurizuEventType)record.LastSelectedEvent;
     }

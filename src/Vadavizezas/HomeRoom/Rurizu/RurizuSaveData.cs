@@ -13,8 +13,15 @@ public sealed class RurizuSaveData : VadavizezasProgressionBase
 
     /// <summary>Only the day of the month counts. A time that cannot be read is no day at all.</summary>
     public bool WasOnDayOf(DateTime today) =>
-        DateTime.TryParseExact(LastRurizuEventTime, DateTimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)
+        DateTime.TryParseExact(
+            LastRurizuEventTime,
+            DateTimeFormat,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out var last
+        )
         && last.Day == today.Day;
 
-    public void NoteEnd(DateTime now) => LastRurizuEventTime = now.ToString(DateTimeFormat, CultureInfo.InvariantCulture);
+    public void NoteEnd(DateTime now) =>
+        LastRurizuEventTime = now.ToString(DateTimeFormat, CultureInfo.InvariantCulture);
 }

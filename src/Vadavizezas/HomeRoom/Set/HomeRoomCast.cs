@@ -13,7 +13,15 @@ public static class HomeRoomCast
     const float RobinsSize = 1.04f;
 
     public static Asset[] Needs =>
-        [Scenery.Sheet, Robin.Front, Widget.Kit, .. Doorway.Needs, .. ScatterbotCollectionHandler.Needs, .. PaperCover.Needs, .. AudioObject.Needs];
+        [
+            Scenery.Sheet,
+            Robin.Front,
+            Widget.Kit,
+            .. Doorway.Needs,
+            .. ScatterbotCollectionHandler.Needs,
+            .. PaperCover.Needs,
+            .. AudioObject.Needs,
+        ];
 
     public static HomeRoomBindings PutOn(StageObject stage, HomeRoomSettings settings)
     {
