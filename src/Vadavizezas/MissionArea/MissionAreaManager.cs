@@ -24,7 +24,7 @@ public sealed class MissionAreaManager : Component
         ScreenSegmenter = new ScreenSegmenter(this, new StageObject("Segment").Add(new SegmenterArea()));
     }
 
-    public event Action? MissionAreaGenerated;
+    public event Action<AreaGenerator>? MissionAreaGenerated;
 
     /// <summary>The child is going through the door.</summary>
     public event Action? PortalEntered;
@@ -82,6 +82,7 @@ public sealed class MissionAreaManager : Component
             return;
         isInitialized = true;
         InputController.DisableInput();
+        AudioPlayer.Initialize().SetParent(Object);
         if (AreaLoader == null)
             return;
         SpotTheBotAudioDB.NAME.BGM.Play();
@@ -95,7 +96,7 @@ public sealed class MissionAreaManager : Component
         foreach (var sheet in area.Sheets)
             Object.Hold(sheet);
         area.LoadData(this);
-        MissionAreaGenerated?.Invoke();
+        MissionAreaGenerated?.Invoke(generator);
     }
 
     public void ClearObjects()

@@ -17,8 +17,8 @@ public sealed record BotConfig
     public bool hammcokInitPuzzleBot { get; init; }
     public bool showPuzzleBot { get; init; }
     public bool testForceCompletion { get; init; }
-    public bool forceFlowIndex { get; init; }
-    public int flowIndex { get; init; }
+    public bool forceFlowIndex { get; set; }
+    public int flowIndex { get; set; }
     public bool testFirstScreen { get; init; }
 
     // Sorting orders. Those of an offer lie above all scenery, so that none has to be pushed back.

@@ -97,9 +97,12 @@ public sealed partial class AreaGenerator
     {
         var y = MidYValues[3];
         var near = pieces.FindAll(piece => piece.IsNear);
+        var starts = near.Select(piece => piece.Right).Prepend(1 - LoopSize);
+        var ends = near.Select(piece => piece.Left).Append(LoopSize - 1);
         return
         [
-            .. near.Zip(near.Skip(1), (left, right) => (From: left.Right, To: right.Left))
+            .. starts
+                .Zip(ends, (left, right) => (From: left, To: right))
                 .SelectMany(gap => Spread(gap.From, gap.To))
                 .Where(x => MathF.Abs(x - DoorX) > DoorRoom)
                 .Select(x => new Vector2(x, y)),
@@ -137,9 +140,9 @@ public sealed partial class AreaGenerator
         [
             .. Along(generatorData.frequencyBottomForeground)
                 .Select(x =>
-                    Element(tuft, x, -Camera.UsualSize - 0.1f, -1) with
+                    Element(tuft, x, -Camera.UsualSize - 0.35f, -1) with
                     {
-                        Scale = new Vector3(new Vector2(new MinMax(0.45f, 0.6f).RandomValue(dice)), 1),
+                        Scale = new Vector3(new Vector2(new MinMax(0.42f, 0.5f).RandomValue(dice)), 1),
                         Color = tint,
                         FlipX = dice.Next(2) == 0,
                     }

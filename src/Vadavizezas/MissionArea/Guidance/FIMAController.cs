@@ -1,0 +1,75 @@
+namespace Corvanta.MissionArea.FIMA;
+
+/// <summary>Whether a child has been shown Robin's button.</summary>
+public class FIMASaveData : VadavizezasProgressionBase
+{
+    public bool FIMAShown;
+}
+
+/// <summary>Introduces Robin's button in three timelines: he appears, waits for a tap, and shrinks into the button.</summary>
+public sealed class FIMAController(
+    ButtonPanel buttons,
+    TimelinePlayer start,
+    TimelinePlayer idle,
+    TimelinePlayer complete
+) : Component
+{
+    const float Breath = 0.5f;
+
+    bool isCompleting;
+
+    public float FIMAIdleTime { get; init; } = 5;
+
+    /// <summary>It is brought before the camera.</summary>
+    public StageObject? PellixRobinButtonParent { get; init; }
+
+    public Particles? RobinButtonParticles { get; init; }
+
+    /// <summary>They are switched on at the end.</summary>
+    public List<StageObject> TemporarilyDisabledObjects { get; } = [];
+
+    /// <summary>Called once, at the end.</summary>
+    public Action? Completed { get; set; }
+
+    public Story HandleFIMAStart()
+    {
+        isCompleting = false;
+        yield return Wait.Seconds(Breath);
+        using (InputController.Disabled)
+        {
+            PellixRobinButtonParent?.WorldX(Camera.Main.Object.Position.X);
+            yield return start.Play();
+        }
+        idle.Play();
+        yield return Wait.Seconds(FIMAIdleTime);
+        if (idle.IsPlaying)
+            ContinueFIMASequence();
+    }
+
+    /// <summary>The child has tapped, or has waited long enough. A second call does nothing.</summary>
+    [Operation]
+    public void ContinueFIMASequence()
+    {
+        if (isCompleting)
+            return;
+        isCompleting = true;
+        HandleFIMAComplete().Start(this);
+    }
+
+    Story HandleFIMAComplete()
+    {
+        using var closed = InputController.Disabled;
+        FIMAAudioDB.Clips.RobinButtonTap.Play();
+        idle.Stop();
+        yield return complete.Play();
+        TemporarilyDisabledObjects.ForEach(each => each.IsOn = true);
+        yield return Wait.Seconds(Breath);
+
+        buttons.DoubleScale();
+        RobinButtonParticles?.Play();
+        FIMAAudioDB.Clips.RobinButtonAppear.Play();
+        yield return FIMAAudioDB.Clips.FIMA_06.Play();
+        Completed?.Invoke();
+        Completed = null;
+    }
+}
