@@ -1,0 +1,65 @@
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>The game's timing in seconds, its colours, and the levels that the curriculum has brought.</summary>
+sealed partial class Configuration
+{
+    public float delayBeforeStart = 0.3f;
+    public float delayBeforeDoorOpen = 0.15f;
+    public float delayAfterLetterSound = 0.2f;
+    public float timeWordAppear = 0.45f;
+    public float CurriculumMoveTogetherTime = 0.3f;
+    public float CurriculumScaleTime = 0.3f;
+    public float delayAfterLastDoorComplete = 1;
+    public float objectSmallScale = 0.9f;
+
+    public float delayBeforeTracing = 0.6f;
+    public float timeTraceGuideScale = 0.25f;
+    public float maxTraceTime = 3;
+    public float timeLetterAppear = 0.8f;
+    public float delayDoorOpen = 0.6f;
+    public float delayBeforeVictory = 0.5f;
+    public float traceDoorClosingDelay = 0.3f;
+    public float doorSmallScale = 1;
+
+    public float CameraPanTime = 1;
+    public float DelayBetweenDotsAppearing = 0.05f;
+    public float delayBeforeCartOpens = 0.1f;
+    public float DelayBetweenMathPrefabAudio = 0.2f;
+    public float DelayBeforeCameraZoomOut = 1;
+    public float delayBeforeCameraMovesRight = 0.5f;
+    public float DelayBeforeTrainMoves = 1.5f;
+    public float endingParallaxSpeed = 4;
+
+    /// <summary>In units a second: slow enough to see every wagon go by.</summary>
+    public float TrainMoveSpeed = 11;
+
+    public Rgba TextBaseColor = Colour.Ink;
+    public Rgba TextBaseOutline = Colour.Cream;
+    public Rgba TextHighlightColor = Colour.Teal;
+    public Rgba TextHighlightOutline = Colour.Cream;
+    public Rgba SkillHighlight = Colour.Coral;
+    public Rgba objectInsideColor = Colour.Plum;
+    public Rgba colorTraceRidav = Colour.Coral;
+    public Rgba tracingOutlineColor = Colour.Marigold;
+
+    public enum TweenId
+    {
+        General,
+        Guide,
+    }
+
+    /// <summary>The record of the game that is open.</summary>
+    public static Configuration? C => GameController.Instance?.Configuration;
+
+    /// <summary>The lesson is one of numbers, for the train.</summary>
+    public static ref bool IsTrainRedo => ref Theatre.Keep<Kept>().Of(false);
+
+    /// <summary>A text lights up while it is spoken.</summary>
+    public void Light(TextRenderer text, bool isLit, Rgba? usual = null)
+    {
+        text.TintTo(isLit ? TextHighlightColor : usual ?? TextBaseColor, 0.2f);
+        text.OutlineColour = isLit ? TextHighlightOutline : TextBaseOutline;
+    }
+
+    sealed class Kept : Pigeonholes;
+}

@@ -1,0 +1,29 @@
+using Corvanta.Look.Games.LetterDoor;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>What is drawn alike in every look.</summary>
+static class CommonPaper
+{
+    public static readonly Sheet Sheet = new("letter-tap-common");
+
+    public static readonly Sprite Card = Sheet.Add("card", c => Cut(c, Box(-180, -66, 360, 132, 16), Colour.Cream, 4), lift: 8);
+    public static readonly Sprite Plate = Sheet.Add("plate", c => Cut(c, Scallop(0, 0, 104, 16, .03f), Colour.Cream, 4));
+    public static readonly Sprite Brush = Sheet.Add("brush", c => LetterDoorParts.Brush(c, 0, 0, .62f, 0, wood: Colour.Plum), lift: 14);
+    public static readonly Sprite Pot = Sheet.Add("pot", c => LetterDoorParts.Pot(c, 0, 0, 1.15f, Colour.Coral));
+
+    /// <summary>For a word that has no picture.</summary>
+    public static readonly Sprite Star = Sheet.Add("star", DrawStar, area: new SKRect(-130, -130, 130, 130));
+
+    /// <summary>The warm light in an opening, with rays from its middle.</summary>
+    public static void Opening(SKCanvas c, SKPath shape, float middle) =>
+        Hole(c, shape, "#FFE2A0", 14, () => Prints.Sunburst(0, middle, Colour.Marigold, 14, .26f)(c, default));
+
+    static void DrawStar(SKCanvas c)
+    {
+        Cut(c, Craft.Star(0, 0, 112), Colour.Cream, 5);
+        Cut(c, Craft.Star(0, 0, 92), Colour.Coral, 2, Dots(Colour.Cream, 4, 24, .6f));
+    }
+}

@@ -1,0 +1,108 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>Something to tap with a word or a number behind it: a <see cref="WordDoor"/> or a <see cref="Wagon"/>.</summary>
+abstract class Door(GameController game) : Component
+{
+    readonly SortingGroup group = new() { Order = DrawOrder.DoorInside };
+    readonly Springy spring = new();
+    readonly Tappable touch = new();
+    bool disabled = true;
+
+    public enum State
+    {
+        Closed,
+        Letter,
+        Opened,
+
+        /// <summary>All is revealed; a tap says it again.</summary>
+        Appear,
+    }
+
+    public State ActiveState { get; protected set; }
+
+    public Configuration.Level Level { get; private set; } = null!;
+
+    public Configuration.Curriculum Curriculum { get; private set; } = null!;
+
+    /// <summary>Swells with every pulse.</summary>
+    public StageObject Root { get; private set; } = null!;
+
+    /// <summary>Where the hand taps.</summary>
+    public StageObject Handle { get; private set; } = null!;
+
+    /// <summary>Of its opening, in the world.</summary>
+    public abstract Vector2 Middle { get; }
+
+    public bool TakesTaps => !disabled && !game.Hints.tracing && Session.TakesTaps;
+
+    protected GameController Game => game;
+
+    protected Configuration Tuning => game.Configuration;
+
+    public void DisableDoor() => disabled = true;
+
+    public void EnableDoor() => disabled = false;
+
+    /// <summary>Shuts it on a new word.</summary>
+    public void Fill(Configuration.Level level, Configuration.Curriculum entry)
+    {
+        Object.IsOn = true;
+        (Level, Curriculum, ActiveState) = (level, entry, State.Closed);
+        EnableDoor();
+        Load();
+    }
+
+    /// <summary>A tap. While the game is busy, the door only rocks.</summary>
+    public void Interact()
+    {
+        if (!TakesTaps)
+        {
+            spring.Nudge(game.Hints.tracing ? 0 : 18);
+            return;
+        }
+        game.NoteTap(this);
+        Tweens.Of(Root).Kill();
+        Root.ScaleTo(1, 0.1f);
+        Sounds.Tap.Play();
+        StartRoutine(Answer());
+    }
+
+    public Tween Pulse(float size = 1.1f, float seconds = 0.2f) =>
+        Root.ScaleTo(size, seconds).Then(Root.ScaleTo(1, seconds)).Named(Configuration.TweenId.General);
+
+    /// <summary>In front of the dark, or back in its row.</summary>
+    public void StandInLight(bool isLit) => group.Order = isLit ? DrawOrder.InTheLight : DrawOrder.DoorInside;
+
+    public virtual Beat CallAttention()
+    {
+        Sounds.ScaleUp.Play();
+        return Pulse();
+    }
+
+    /// <summary>The hint's hand has tapped it.</summary>
+    public abstract void AnswerHand();
+
+    protected sealed override void OnCreated()
+    {
+        Object.Add(group);
+        Root = Object.Put("Root", spring).Object;
+        var size = Build();
+        Handle = new StageObject("Handle", Object) { Position = new Vector3(Middle - Vector2.UnitY * 0.8f, 0) };
+        Object.Add(new BoxCollider(size.X, size.Y) { Offset = new Vector2(0, size.Y / 2) });
+        Object.Add(touch).Tapped.Add(Interact);
+    }
+
+    protected override void Update() =>
+        touch.Role = TakesTaps && ActiveState != State.Appear ? CueRole.Wanted : CueRole.Toy;
+
+    /// <summary>Puts its paper below <see cref="Root"/>, and answers how much of it can be touched.</summary>
+    protected abstract Vector2 Build();
+
+    /// <summary>Hides <see cref="Curriculum"/> behind it.</summary>
+    protected abstract void Load();
+
+    /// <summary>To a tap that counts. Its first step makes the game busy.</summary>
+    protected abstract Story Answer();
+}

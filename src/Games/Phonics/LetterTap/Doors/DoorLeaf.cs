@@ -1,0 +1,44 @@
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>A leaf that turns about its object. What is on its <see cref="Face"/> is seen from the front only.</summary>
+sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
+{
+    readonly SpriteRenderer board = new(paper) { Order = DrawOrder.DoorCover };
+    Tween? turning;
+
+    public StageObject Face { get; private set; } = null!;
+
+    /// <summary>In degrees: 0 is shut.</summary>
+    public float Angle
+    {
+        get;
+        private set
+        {
+            field = value;
+            var width = MathF.Cos(float.DegreesToRadians(value));
+            Object.LocalScale = new Vector3(width, 1 + 0.05f * MathF.Sin(float.DegreesToRadians(value)), 1);
+            Face.IsOn = width > 0;
+            board.Colour = Rgba.Lerp(Rgba.White, Colour.Lilac, Math.Clamp(value / 200, 0, 1));
+        }
+    }
+
+    public void Shut()
+    {
+        turning?.Kill();
+        Angle = 0;
+    }
+
+    public Tween Swing(float degrees, float seconds = 0.55f)
+    {
+        turning?.Kill();
+        return turning = Turn(degrees, seconds).Eased(degrees > 0 ? Ease.OutBack : Ease.InQuad);
+    }
+
+    /// <summary>Ajar, and shut again.</summary>
+    public void Peek() => turning = Turn(50, 1).Then(Turn(0, 0.6f));
+
+    protected override void OnCreated() =>
+        Face = new StageObject("Face", Object.Put("Board", board, new Vector2(toMiddle, 0)).Object);
+
+    Tween Turn(float degrees, float seconds) => Tween.Of(this, () => Angle, angle => Angle = angle, degrees, seconds);
+}

@@ -1,0 +1,147 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>What <see cref="LetterDoors"/> and <see cref="NumberTrain"/> share: levels, doors, tracing and leaving.</summary>
+[NeedsLesson]
+abstract partial class GameController(string? look, string paper) : MiniGame(new AudioDB<Sounds>(look), paper)
+{
+    public enum GameTypes
+    {
+        BaseGame,
+        Space,
+    }
+
+    public static GameController? Instance => Find.First<GameController>();
+
+    public GameTypes GameType { get; protected init; }
+
+    public Configuration Configuration { get; } = new();
+
+    public GameData? GameData { get; private set; }
+
+    /// <summary>The letters that carry the sound take the skill's colour also in a word that brings no colours.</summary>
+    public bool ColorCoding { get; set; }
+
+    public Camera GameCamera { get; } = new();
+
+    public DarkBackground DarkBackground { get; } = new(DrawOrder.Dark);
+
+    public TraceDoor traceDoor { get; protected set; } = null!;
+
+    /// <summary>The doors of the present level, from left to right.</summary>
+    public List<Door> DoorsInPlay { get; } = [];
+
+    public int activeLevel { get; protected set; }
+
+    public int completedDoors { get; protected set; }
+
+    public Configuration.Level Level => Configuration.Levels[activeLevel];
+
+    /// <summary>Whoever stands by, and is glad with the child.</summary>
+    protected List<Actor> Onlookers { get; } = [];
+
+    public void PrepareCurriculum(GameData row, Configuration.Level[] levels)
+    {
+        GameData = row;
+        Configuration.LevelChoice = Configuration.ChoiceFor(row.Competency);
+        Configuration.Levels = levels;
+        foreach (var level in levels)
+            Analytics.CreateQuestion(level.letter, distractors: "", noOfDistractors: 0, mechanic: "trace");
+    }
+
+    /// <summary>The onlookers all make this motion.</summary>
+    public void Rejoice(string motion) => Onlookers.ForEach(onlooker => onlooker.Play(motion));
+
+    public void GoToMenu()
+    {
+        Tweens.In(Object.Scene).Named(Configuration.TweenId.General).Kill();
+        Session.ActiveState = Session.State.Idle;
+    }
+
+    /// <summary>Leaves without reporting the game as completed.</summary>
+    public void EndGame()
+    {
+        GoToMenu();
+        ((IWayBack)Back).OnBackToMissionArea();
+    }
+
+    public static void FadeOutBGM()
+    {
+        Sounds.BGM.FadeOut(1);
+        Sounds.NatureAmbience.FadeOut(0.5f);
+    }
+
+    protected override void OnCreated() => Session.ActiveState = Session.State.DoorAnimating;
+
+    protected sealed override Story Play()
+    {
+        yield return Enter();
+        if (Configuration.Levels is [] || Configuration.IsTrainRedo != this is NumberTrain)
+        {
+            Log.Warning("The lesson has nothing to put behind the doors.", this);
+            EndGame();
+            yield break;
+        }
+        AudioController.PlayBGM();
+        yield return Wait.For(PlayLevels());
+        Finish();
+    }
+
+    /// <summary>From the first level to the end of the ending.</summary>
+    protected abstract Story PlayLevels();
+
+    /// <summary>Deals the level's words to these doors, by chance.</summary>
+    protected void InitLevel(IEnumerable<Door> doors)
+    {
+        Level.curriculums.Shuffle();
+        DoorsInPlay.Clear();
+        DoorsInPlay.AddRange(doors.Take(Level.curriculums.Length));
+        foreach (var (door, entry) in DoorsInPlay.Zip(Level.curriculums))
+            door.Fill(Level, entry);
+        completedDoors = 0;
+        Hints.ResetScaffolding();
+    }
+
+    protected void StartQuestion()
+    {
+        Analytics.StartQuestion();
+        AwaitChild();
+    }
+
+    protected void CompleteQuestion()
+    {
+        if (activeLevel == 0)
+            Analytics.RecordTapsForScreen1();
+        Analytics.CompleteQuestion(activeLevel);
+    }
+
+    /// <summary>Hands the brush to the child, and ends when the letter is painted.</summary>
+    protected Story OpenTracingMode()
+    {
+        Hints.BeginTracing();
+        AwaitChild();
+        yield return traceDoor.Trace();
+        Hints.tracing = false;
+        EndHint();
+    }
+
+    /// <summary>It hangs on a thread, never quite comes to rest, and swings when it is touched.</summary>
+    protected StageObject Hang(Sprite picture, Vector2 hook)
+    {
+        var hanging = Put(picture.Name, new SpriteRenderer(picture) { Order = DrawOrder.BackgroundPattern }, hook).Object;
+        var spring = hanging.Add(new Springy());
+        hanging.Add(new Tappable { Tapped = { () => spring.Nudge(40), () => Sounds.Open.Play() } });
+        hanging.LocalAngle = -1.5f;
+        hanging.TurnTo(1.5f, Chance.Range(2.2f, 3f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return hanging;
+    }
+
+    /// <summary>Puts an onlooker on stage, who hops when touched.</summary>
+    protected Actor Invite(Actor actor, Vector2 at, float size)
+    {
+        Onlookers.Add(Put("Onlooker", actor, at).Sized(size));
+        actor.Order = DrawOrder.Onlookers;
+        return actor.With(new Tappable { Tapped = { () => actor.Play("hop"), () => Sounds.EndingJump.Play() } });
+    }
+}

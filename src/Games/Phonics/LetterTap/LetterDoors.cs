@@ -1,0 +1,110 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>For each letter a row of doors with a word behind each, and then a big door on which it is painted.</summary>
+abstract class LetterDoors(string? look, string paper) : GameController(look, paper)
+{
+    const float RowWidth = 15;
+    const float DoorPitch = 3.65f;
+
+    readonly List<WordDoor> doors = [];
+
+    /// <summary>A door's word has been revealed.</summary>
+    public void DoorComplete()
+    {
+        if (++completedDoors < DoorsInPlay.Count)
+            AwaitChild();
+    }
+
+    /// <summary>Doors, dark and camera, in front of the scenery.</summary>
+    protected void CastDoors(IEnumerable<DoorPaper> small, DoorPaper big)
+    {
+        Put("Lesson", new DataListener(this));
+        Put("Camera", GameCamera);
+        Put("Dark", DarkBackground);
+        foreach (var door in small)
+            doors.Add(Put("Door", new WordDoor(this, door)));
+        doors.ForEach(door => door.Object.IsOn = false);
+        traceDoor = Put("Tracing door", new TraceDoor(this, big), Screen.Spot(960, 1090)).Sized(Configuration.doorSmallScale);
+        traceDoor.Object.IsOn = false;
+    }
+
+    protected sealed override Story PlayLevels()
+    {
+        for (; activeLevel < Configuration.Levels.Length; activeLevel++)
+        {
+            if (activeLevel > 0)
+                yield return Wait.For(SendBigDoorAway());
+            yield return Wait.Seconds(Configuration.delayBeforeStart);
+            yield return Wait.For(BringDoors());
+            if (activeLevel == 0)
+                yield return Say(Sounds.WhatsBehindDoors);
+
+            StartQuestion();
+            yield return Wait.Until(() => completedDoors == DoorsInPlay.Count);
+            yield return Wait.For(SendDoorsAway());
+
+            yield return Wait.For(BringBigDoor());
+            yield return Wait.For(OpenTracingMode());
+            yield return Wait.For(traceDoor.Admire());
+            yield return Wait.For(traceDoor.HandleCompleteSequence(Level));
+            CompleteQuestion();
+            yield return Wait.RealSeconds(Configuration.traceDoorClosingDelay);
+        }
+        yield return Wait.For(Victory());
+    }
+
+    /// <summary>After the last letter, while the big door still stands open.</summary>
+    protected abstract Story Victory();
+
+    /// <summary>Doors have come, or are leaving.</summary>
+    protected virtual void Hum(bool isOn) { }
+
+    Story BringDoors()
+    {
+        doors.Shuffle();
+        var row = doors.Take(Level.curriculums.Length).ToList();
+        var size = Math.Min(1, RowWidth / DoorPitch / row.Count);
+        InitLevel(row);
+        foreach (var (i, door) in row.Index())
+        {
+            door.Sized(size).Object.IsOn = false;
+            door.Object.Position = new Vector3((i - (row.Count - 1) / 2f) * DoorPitch * size, Screen.Spot(0, 915).Y, 0);
+        }
+        Hum(true);
+        foreach (var door in row)
+        {
+            door.Object.IsOn = true;
+            yield return door.Appear();
+        }
+    }
+
+    Story SendDoorsAway()
+    {
+        foreach (var door in DoorsInPlay.Cast<WordDoor>())
+            door.Away();
+        Hum(false);
+        Sounds.DoorTransition.Play();
+        Tween.Rest(this, 0.3f).Then(() => Sounds.DoorAway.Play());
+        yield return Wait.RealSeconds(Configuration.delayBeforeTracing);
+    }
+
+    Story BringBigDoor()
+    {
+        traceDoor.SetLetter(Level.letter);
+        traceDoor.SetSprites([.. DoorsInPlay.Select(door => door.Curriculum.sprite)]);
+        Onlookers.ForEach(onlooker => onlooker.LookAt(Vector2.Zero));
+        Sounds.BigDoorAppear.Play();
+        yield return traceDoor.Doorway.Appear(0.8f);
+        Hum(true);
+    }
+
+    Story SendBigDoorAway()
+    {
+        Sounds.TraceDoorAway.Play();
+        yield return traceDoor.Doorway.Away(0.8f);
+        traceDoor.Object.IsOn = false;
+        Hum(false);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>What the doors and the train say and play.</summary>
+public static class LetterTapAudioDB
+{
+    public enum Clips
+    {
+        // Filled in by authoring/lines/make.
+        Bamboo05 = 1,
+        BGM = 2,
+        BigDoorAppear = 3,
+        BigDoorClosing = 4,
+        DoorAppear = 5,
+        DoorAway = 6,
+        DoorComplete = 7,
+        DoorOpen = 8,
+        DoorTransition = 9,
+        EndingJump = 10,
+        LetterTapTracing = 11,
+        LT_ScaleUp_01 = 12,
+        LT_ScaleUp_02 = 13,
+        LT_ScaleUp_03 = 14,
+        LT_ScaleUp_04 = 15,
+        LT_ScaleUp_05 = 16,
+        LT_ScaleUp_06 = 17,
+        LT_ScaleUp_07 = 18,
+        LT_ScaleUp_08 = 19,
+        NatureAmbience = 20,
+        Open = 21,
+        PictureSlideIn = 22,
+        SandMovement01 = 23,
+        ScaleUp = 24,
+        Tap = 25,
+        TapOnDoor = 26,
+        TraceComplete = 27,
+        TraceDoorAway = 28,
+        TraceDoorOpen = 29,
+        TraceDoorParticle = 30,
+        Victory = 31,
+        WhatsBehindDoors = 32,
+        WordRevealParticle = 33,
+        CameraPan = 34,
+        CameraZoomIn = 35,
+        CameraZoomOut = 36,
+        TrainMovement = 37,
+        TrainPowerUp = 38,
+        RocketIdle = 39,
+        StartCameraPan = 40,
+        EndCameraPan = 41,
+        TracingDotsAppear = 42,
+        DoorHint = 43,
+        PicturesPop = 44,
+        TrainMoveLoop = 45,
+        DotScaleUp = 46,
+        Train_Horn = 47,
+    }
+}

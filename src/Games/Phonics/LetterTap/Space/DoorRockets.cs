@@ -1,0 +1,68 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>The doors are the hatches of rockets on the moon. At the end the bots fly off in the big one.</summary>
+[Scene("Letter Doors Space")]
+sealed class DoorRockets : LetterDoors
+{
+    public DoorRockets()
+        : base(look: null, Colour.Plum) => GameType = GameTypes.Space;
+
+    protected override IEnumerable<Asset> Needs => [SpacePaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front];
+
+    protected override void Cast()
+    {
+        Put("Moon", new SpriteRenderer(SpacePaper.Moon), Screen.Spot(0, 0));
+        Hang(SpacePaper.RosePlanet, Screen.Spot(400, -20));
+        Hang(SpacePaper.BluePlanet, Screen.Spot(1540, -20));
+        CastDoors(SpacePaper.Rockets, SpacePaper.BigRocket);
+        PutAstronaut("rose", Screen.Spot(190, 1188));
+        PutAstronaut("teal", Screen.Spot(1740, 1188));
+    }
+
+    protected override void Hum(bool isOn)
+    {
+        if (!isOn)
+            Sounds.RocketIdle.FadeOut(0.5f);
+        else
+            Sounds.RocketIdle.Play();
+    }
+
+    protected override Story Victory()
+    {
+        var rocket = traceDoor.Doorway;
+        FadeOutBGM();
+        Sounds.Victory.Play();
+        foreach (var (i, bot) in Onlookers.Index())
+        {
+            Sounds.EndingJump.Play();
+            bot.HasShadow = false;
+            bot.Object.SetParent(rocket.Object);
+            bot.Object.AllInChildren<Renderer>().ForEach(part => part.Order += DrawOrder.InTheLight);
+            yield return bot.JumpTo(new Vector2(i == 0 ? -4.7f : 4.7f, 1.9f), 2, 0.7f, local: true);
+            bot.Play("wave");
+        }
+
+        Sounds.BigDoorClosing.Play();
+        yield return rocket.Leaf.Swing(0);
+        Sounds.TrainPowerUp.Play();
+        yield return rocket.Shake(0.06f, 1, vibrato: 24, fades: false);
+
+        Sounds.TraceDoorAway.Play();
+        Rejoice("cheer");
+        yield return rocket.Away(2.2f);
+        Hum(false);
+        foreach (var x in new[] { -4, 4, 0 })
+        {
+            Sounds.WordRevealParticle.Play();
+            Particles.Burst(ParticleKind.Stars with { Burst = 30 }, new Vector2(x, 2));
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+
+    void PutAstronaut(string shell, Vector2 at) =>
+        Invite(new Actor(Bots.Front).Wear(shell), at, 0.85f)
+            .Pin("root")
+            .Put("Helmet", new SpriteRenderer(SpacePaper.Helmet) { Order = DrawOrder.Onlookers + 1 });
+}

@@ -1,0 +1,55 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>The doors of a street, by morning or by evening. At the end the letters stand on the roofs.</summary>
+[Scene("Letter Doors")]
+sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
+{
+    public const string LastBackground = "LETTER_TAP_LAST_BACKGROUND";
+    public const string LastEndingCharacter = "LETTER_TAP_LAST_ENDING_CHARACTER";
+
+    static readonly Puppet[] EndingCharacters = [Animals.Cat, Animals.Dog];
+
+    protected override IEnumerable<Asset> Needs =>
+        [StreetPaper.Sheet, RoofPaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front, Animals.Frog, .. EndingCharacters];
+
+    /// <summary>One of so many by chance, never the one stored under this key; it is stored in its place.</summary>
+    public static int ChooseAnother(string key, int count)
+    {
+        var last = Settings.GetInt(key, -1);
+        var choice = Enumerable.Range(0, count).Where(index => index != last).ToList().Random();
+        Settings.SetInt(key, choice);
+        return choice;
+    }
+
+    protected override void Cast()
+    {
+        var corner = Screen.Spot(0, 0);
+        Put("Dusk", new SpriteRenderer(RoofPaper.Dusk) { Size = new Vector2(16.4f, 12.4f) }, new Vector2(0, 11));
+        Put("Sky", new SpriteRenderer(StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]), corner);
+        Put("Cobbles", new SpriteRenderer(StreetPaper.Cobbles), corner);
+        Hang(StreetPaper.Sun, Screen.Spot(520, 0));
+        Hang(StreetPaper.Cloud, Screen.Spot(960, -20));
+        Hang(StreetPaper.Cloud, Screen.Spot(1480, 10));
+        CastDoors(StreetPaper.Houses, StreetPaper.BigDoor);
+        Invite(new Actor(Bots.Front).Wear("leaf cap"), Screen.Spot(300, 1188), 0.85f);
+        Invite(new Actor(Animals.Frog), Screen.Spot(1680, 1188), 0.66f);
+        GameCamera.Object.Put("Valance", new SpriteRenderer(StreetPaper.Valance) { Order = DrawOrder.Frame }, corner);
+    }
+
+    protected override Story Victory()
+    {
+        var pet = EndingCharacters[ChooseAnother(LastEndingCharacter, EndingCharacters.Length)];
+        var roofs = Put("Roofs", new Roofs(Configuration, new Actor(pet)), new Vector2(0, 22));
+        Sounds.PictureSlideIn.Play();
+        yield return GameCamera.MoveYTo(roofs.Object.Position.Y, 1).Eased(Ease.InOutSine);
+
+        Sounds.NatureAmbience.Play();
+        yield return Wait.For(roofs.RaiseSigns());
+        yield return Wait.For(roofs.SoundLetters());
+
+        FadeOutBGM();
+        yield return Wait.For(roofs.Celebrate());
+    }
+}

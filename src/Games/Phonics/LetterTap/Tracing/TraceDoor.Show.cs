@@ -1,0 +1,85 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+// What is seen of it, and what it shows when the letter is done.
+sealed partial class TraceDoor
+{
+    const float ConfettiSeconds = 1;
+
+    readonly TextRenderer word = Lettering.In(new Vector2(2, 4), 2.4f, DrawOrder.DoorWord);
+    readonly List<StageObject> OrderedSprites = [];
+
+    Vector2 Middle => Doorway.Inside.Position.AsVector2();
+
+    /// <summary>Hangs the level's pictures behind the leaf, clockwise round the letter.</summary>
+    public void SetSprites(IReadOnlyList<Sprite?> pictures)
+    {
+        OrderedSprites.ForEach(old => old.Destroy());
+        OrderedSprites.Clear();
+        foreach (var (i, picture) in pictures.Index())
+        {
+            var place = Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * 0.33f;
+            var hook = new StageObject("Hook", Doorway.Inside) { LocalPosition = new Vector3(place, 0) };
+            hook.PutPicture(picture ?? CommonPaper.Star, paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.33f), DrawOrder.DoorObject);
+            OrderedSprites.Add(hook);
+        }
+        (word.Object.LocalScale, word.Colour) = (Vector3.UnitZ, Tuning.TextBaseColor);
+    }
+
+    /// <summary>The painted letter gets a golden rim, and a puff of stars.</summary>
+    public Story Admire()
+    {
+        var painted = BrushableTextHandler.SiteText;
+        game.Rejoice("cheer");
+        yield return Wait.Seconds(1);
+
+        Sounds.TraceComplete.Play();
+        Particles.Burst(ParticleKind.Stars with { Burst = 24, Area = paper.Opening * Object.LocalScale.X / 2 }, Middle);
+        painted.OutlineColour = Tuning.tracingOutlineColor;
+        Tween.Of(painted, () => painted.OutlineWidth, width => painted.OutlineWidth = width, 0.025f, 0.2f);
+        yield return BrushableTextHandler.ScaleTo(1.08f, 0.2f).Eased(Ease.OutBack);
+        yield return Wait.Seconds(Tuning.timeLetterAppear);
+    }
+
+    /// <summary>It opens on the pictures, which bow in turn; then the letter grows back and is spoken.</summary>
+    public Story HandleCompleteSequence(Configuration.Level level)
+    {
+        Sounds.TraceDoorOpen.Play();
+        Doorway.Open();
+        yield return Wait.Seconds(Tuning.delayDoorOpen);
+
+        foreach (var (i, picture) in OrderedSprites.Index())
+        {
+            var pulse = picture.ScaleTo(1.15f, 0.2f).ThereAndBack();
+            if (game.GameType == GameController.GameTypes.Space)
+                continue;
+            AudioController.PlaySFX($"LT_ScaleUp_0{i + 1}");
+            yield return pulse;
+        }
+
+        Sounds.TraceDoorParticle.Play();
+        Particles.Burst(ParticleKind.Confetti, Middle);
+        yield return Wait.Seconds(0.8f * ConfettiSeconds + 0.5f);
+        yield return word.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        yield return Wait.Seconds(0.5f);
+
+        word.ScaleTo(1.1f, 0.2f);
+        Tuning.Light(word, true);
+        yield return Wait.Seconds(level.audio.PlayCurriculum());
+        word.ScaleTo(1, 0.2f);
+        Tuning.Light(word, false);
+        yield return Wait.Seconds(Tuning.delayBeforeVictory);
+    }
+
+    void Build()
+    {
+        Object.Add(new SortingGroup { Order = paper.Body == null ? DrawOrder.InTheLight + 1 : DrawOrder.DoorCover });
+        Object.Put("Doorway", Doorway);
+        Doorway.Inside.Put("Letter", word);
+        Doorway.Leaf.Face.Put("Painting", BrushableTextHandler).Group.Order = DrawOrder.DoorLetter;
+        var pot = new Vector2(paper.Opening.X / 2 + 1.5f, 0.05f);
+        Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), pot + new Vector2(0, 0.55f));
+        Doorway.Object.Put("Pot", new SpriteRenderer(CommonPaper.Pot) { Order = DrawOrder.InTheLight + 1 }, pot);
+    }
+}

@@ -1,0 +1,132 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>The big door on which the child paints the letter; on the train, a card on the wagon.</summary>
+sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
+{
+    const float CompleteAbove = 0.95f;
+    const float NearlyCompleteAbove = 0.8f;
+
+    float lastCompletionPercentage;
+    Tween? autoCompletion;
+    double incorrectSFXReadyAt;
+    bool traceStarted;
+
+    public Doorway Doorway { get; } = new(paper);
+
+    public BrushableTextHandler BrushableTextHandler { get; } = new(paper.Opening * 0.68f);
+
+    public bool isCompleted { get; private set; } = true;
+
+    Configuration Tuning => game.Configuration;
+
+    /// <summary>Shuts it, with a new letter to paint.</summary>
+    public void SetLetter(string letter)
+    {
+        Object.IsOn = true;
+        Doorway.Leaf.Shut();
+        (lastCompletionPercentage, traceStarted) = (0, false);
+        BrushableTextHandler.Object.LocalScale = Vector3.One;
+        BrushableTextHandler.SegmentValidationCheckSize = 0.3f * Object.LocalScale.X;
+        BrushableTextHandler.SiteText.Colour = Tuning.colorTraceRidav;
+        BrushableTextHandler.SiteText.OutlineWidth = 0;
+        // What cannot be written counts as done, so that the game goes on.
+        isCompleted = !BrushableTextHandler.PrepareBrushableText(letter);
+        word.Text = letter;
+    }
+
+    /// <summary>The child may paint, until the letter is done.</summary>
+    public Beat Trace()
+    {
+        BrushableTextHandler.Draw = !isCompleted;
+        if (isCompleted)
+            TraceComplete();
+        return Wait.Until(() => isCompleted);
+    }
+
+    /// <summary>The dots at the beginning of what is left swell together.</summary>
+    public void PlayHint()
+    {
+        Tweens.In(Object.Scene).Named(Configuration.TweenId.Guide).Complete();
+        foreach (var dot in BrushableTextHandler.Segments.Where(dot => !dot.Completed).Take(5))
+        {
+            Tweens.Of(dot).Complete();
+            dot.ScaleBy(1.5f, Tuning.timeTraceGuideScale).Eased(Ease.OutCubic).ThereAndBack().Named(Configuration.TweenId.Guide);
+        }
+    }
+
+    /// <summary>A soft knock and a hint for a finger beside the letter, at most every five seconds.</summary>
+    public void PlayIncorrectSFX()
+    {
+        if (isCompleted || !traceStarted || Clock.RealTime < incorrectSFXReadyAt)
+            return;
+        incorrectSFXReadyAt = Clock.RealTime + 5;
+        Sounds.Bamboo05.Play();
+        PlayHint();
+    }
+
+    protected override void OnCreated()
+    {
+        Build();
+        BrushableTextHandler.OnBrushingStarted += StopAutoComplete;
+        BrushableTextHandler.OnStartedBrushingOutsideText += AnswerStrayFinger;
+        BrushableTextHandler.OnBrushedInsideText += HandleTraceStarted;
+        BrushableTextHandler.OnBrushedOutsideText += AudioController.StopTrace;
+        BrushableTextHandler.OnBrushed += CaptureBrushingPercentage;
+        BrushableTextHandler.OnBrushingEnded += CheckBrushingComplete;
+    }
+
+    protected override void OnDestroyed()
+    {
+        BrushableTextHandler.OnBrushingStarted -= StopAutoComplete;
+        BrushableTextHandler.OnStartedBrushingOutsideText -= AnswerStrayFinger;
+        BrushableTextHandler.OnBrushedInsideText -= HandleTraceStarted;
+        BrushableTextHandler.OnBrushedOutsideText -= AudioController.StopTrace;
+        BrushableTextHandler.OnBrushed -= CaptureBrushingPercentage;
+        BrushableTextHandler.OnBrushingEnded -= CheckBrushingComplete;
+    }
+
+    void HandleTraceStarted()
+    {
+        traceStarted = true;
+        AudioController.PlayTrace();
+    }
+
+    void AnswerStrayFinger()
+    {
+        if (traceStarted)
+        {
+            PlayIncorrectSFX();
+            return;
+        }
+        Sounds.DotScaleUp.Play();
+        PlayHint();
+    }
+
+    void CaptureBrushingPercentage(float percentage, BrushingSegment dot)
+    {
+        lastCompletionPercentage = percentage;
+        game.Hints.NotePaint(BrushableTextHandler.TotalSegmentsCompleted, percentage);
+    }
+
+    void CheckBrushingComplete()
+    {
+        AudioController.StopTrace();
+        game.ResetScaffoldingTime();
+        if (isCompleted)
+            return;
+        if (lastCompletionPercentage > CompleteAbove)
+            TraceComplete();
+        else if (lastCompletionPercentage > NearlyCompleteAbove)
+            autoCompletion = Tween.Rest(this, Tuning.maxTraceTime).Then(TraceComplete);
+    }
+
+    void StopAutoComplete() => autoCompletion?.Kill();
+
+    void TraceComplete()
+    {
+        (isCompleted, Session.ActiveState) = (true, Session.State.ResolveTracing);
+        BrushableTextHandler.AutoComplete(callEvent: true);
+    }
+}

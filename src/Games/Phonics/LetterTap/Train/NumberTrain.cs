@@ -1,0 +1,194 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>Two numbers ride on three wagons each. Tracing the number opens a wagon; at the end the train drives off.</summary>
+[Scene("Number Train")]
+sealed class NumberTrain() : GameController(look: "Train", Colour.Marigold)
+{
+    const int NumbersPlayed = 2;
+    const int WagonsPerNumber = 3;
+    const float WagonPitch = 4.55f;
+
+    /// <summary>The camera's size close to a wagon, and at rest.</summary>
+    static readonly Vector2 ZoomAmount = new(2, CameraSizeAdapter.SizeFor(Screen.Size));
+
+    readonly Train train = new();
+    readonly Actor Cat = new(Animals.Cat) { HasShadow = false };
+    readonly List<Wagon> wagons = [];
+    StageObject country = null!;
+
+    /// <summary>The wagon that the child has chosen, until it is open.</summary>
+    public Wagon? LastDoor { get; set; }
+
+    protected override IEnumerable<Asset> Needs =>
+        [TrainPaper.Far, TrainPaper.Near, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front, Animals.Cat];
+
+    static float CloseUp => ZoomAmount.X / ZoomAmount.Y;
+
+    protected override void Cast()
+    {
+        Put("Lesson", new DataListener(this) { MathPrefabSprite = TrainPaper.Duck });
+        Put("Camera", GameCamera, new Vector2(-WagonPitch, 0)).Size = ZoomAmount.Y;
+        CastCountry();
+        Put("Train", train, Screen.Spot(960, TrainPaper.Rails));
+        for (var i = 0; i < NumbersPlayed * WagonsPerNumber; i++)
+            wagons.Add(train.Object.Put("Wagon", new Wagon(this, train, TrainPaper.Wagons[i % WagonsPerNumber]), new Vector2(i * WagonPitch, 0)));
+        CastEngine(new Vector2(wagons.Count * WagonPitch + 0.1f, 0));
+        Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("rose party"), new Vector2(WagonPitch, 4.83f));
+        Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("teal cap"), new Vector2(4 * WagonPitch, 4.83f));
+        Put("Dark", DarkBackground);
+        traceDoor = Put("Tracing card", new TraceDoor(this, TrainPaper.Card)).Sized(CloseUp);
+        traceDoor.Object.IsOn = false;
+    }
+
+    protected override Story PlayLevels()
+    {
+        yield return Wait.Seconds(Configuration.delayBeforeStart);
+        Sounds.TrainMoveLoop.Play();
+        for (; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Length); activeLevel++)
+        {
+            var three = wagons.GetRange(activeLevel * WagonsPerNumber, WagonsPerNumber);
+            (activeLevel == 0 ? Sounds.StartCameraPan : Sounds.CameraPan).Play();
+            yield return PanTo(three[1]);
+            InitLevel(three);
+            StartQuestion();
+            if (activeLevel == 0)
+                StartRoutine(Introduce());
+
+            for (; completedDoors < WagonsPerNumber; completedDoors++)
+            {
+                AwaitChild();
+                yield return Wait.Until(() => LastDoor != null);
+                yield return Wait.For(TransitionToCart(LastDoor!));
+                yield return Wait.For(OpenTracingMode());
+                yield return Wait.For(traceDoor.Admire());
+                yield return Wait.For(HandleTrainTransition(LastDoor!));
+                LastDoor = null;
+            }
+
+            CompleteQuestion();
+            three.ForEach(wagon => wagon.DisableDoor());
+            yield return Wait.For(PulseWagons(1.1f));
+            yield return Wait.Seconds(Configuration.delayBeforeCameraMovesRight);
+        }
+        yield return Wait.For(DriveOff());
+    }
+
+    // The far country keeps its size when the camera comes close.
+    protected override void LateUpdate() => country.LocalScale = new Vector3(GameCamera.Size / Camera.UsualSize);
+
+    // A child who needs no introduction cuts it short with a tap.
+    Story Introduce()
+    {
+        yield return Wait.Any(Say(Sounds.WhatsBehindDoors), Wait.Until(() => Hints.DoorTapped));
+        if (!Hints.DoorTapped)
+            yield return Wait.For(PulseWagons(1.15f));
+        ResetScaffoldingTime();
+    }
+
+    Story PulseWagons(float size)
+    {
+        foreach (var wagon in DoorsInPlay)
+        {
+            if (Session.ActiveState == Session.State.StartTracing)
+                yield break;
+            Sounds.LT_ScaleUp_01.Play();
+            yield return wagon.Pulse(size);
+        }
+    }
+
+    Story TransitionToCart(Wagon wagon)
+    {
+        Sounds.CameraZoomIn.Play();
+        wagon.StandInLight(true);
+        DarkBackground.ShowDarkBackground();
+        yield return Zoom(wagon.Middle, ZoomAmount.X);
+        yield return Wait.Seconds(0.3f);
+
+        traceDoor.Object.Position = new Vector3(wagon.Middle - TrainPaper.Card.Middle * CloseUp, 0);
+        traceDoor.SetLetter(Level.letter);
+        var dots = traceDoor.BrushableTextHandler.Segments;
+        dots.ForEach(dot => dot.Sized(0));
+        Sounds.BigDoorAppear.Play();
+        yield return traceDoor.Doorway.Appear(0.7f);
+
+        Sounds.TracingDotsAppear.Play();
+        foreach (var dot in dots)
+        {
+            dot.ScaleTo(1, 0.2f).Eased(Ease.OutBack);
+            yield return Wait.Seconds(Configuration.DelayBetweenDotsAppearing);
+        }
+        yield return Wait.Seconds(Configuration.delayBeforeTracing);
+    }
+
+    Story HandleTrainTransition(Wagon wagon)
+    {
+        yield return traceDoor.Doorway.Away(Configuration.delayDoorOpen);
+        traceDoor.Object.IsOn = false;
+        yield return Wait.Seconds(Configuration.delayBeforeCartOpens);
+        yield return Wait.For(wagon.Open());
+        yield return Wait.Seconds(Configuration.DelayBeforeCameraZoomOut);
+
+        Sounds.CameraZoomOut.Play();
+        Rejoice("cheer");
+        DarkBackground.HideDarkBackground(() => wagon.StandInLight(false));
+        yield return Zoom(DoorsInPlay[1].Middle with { Y = 0 }, ZoomAmount.Y);
+    }
+
+    Story DriveOff()
+    {
+        Sounds.EndCameraPan.Play();
+        yield return PanTo(Cat);
+
+        Sounds.TrainPowerUp.Play();
+        Sounds.Victory.Play();
+        Sounds.Train_Horn.Play();
+        Rejoice("cheer");
+        Particles.Burst(ParticleKind.Confetti, Cat.Bounds.Centre);
+        Tween.Of(train, () => train.Pace, pace => train.Pace = pace, Configuration.endingParallaxSpeed, 1);
+        yield return Wait.Seconds(Configuration.DelayBeforeTrainMoves);
+
+        Sounds.TrainMovement.Play();
+        Sounds.BGM.FadeOut(0.5f);
+        Rejoice("wave");
+        var way = (wagons.Count + 3) * WagonPitch;
+        train.MoveXTo(way, way / Configuration.TrainMoveSpeed).Eased(Ease.InSine);
+        yield return Wait.Seconds(Math.Max(0, Sounds.Victory.GetClipLength() - 4.5f));
+    }
+
+    Tween PanTo(Component thing) => GameCamera.MoveXTo(thing.Object.Position.X, 1).Eased(Ease.InOutSine);
+
+    Sequence Zoom(Vector2 to, float size)
+    {
+        Hand.Sized(size / ZoomAmount.Y);
+        return GameCamera
+            .MoveTo(to, Configuration.CameraPanTime)
+            .Eased(Ease.InOutSine)
+            .With(GameCamera.ZoomTo(size, Configuration.CameraPanTime).Eased(Ease.InOutSine));
+    }
+
+    void CastCountry()
+    {
+        var corner = Screen.Spot(0, 0);
+        country = new StageObject("Country", GameCamera.Object);
+        country.Put("Sky", new SpriteRenderer(TrainPaper.Sky), corner);
+        country.Put("Clouds", new Parallax(train, TrainPaper.Cloud, pitch: 7, nearness: 0.12f), corner);
+        country.Put("Trees", new Parallax(train, TrainPaper.Trees, pitch: 9, nearness: 0.4f), corner);
+        country.Put("Valley", new SpriteRenderer(TrainPaper.Valley), corner);
+        Put("Viaduct", new Parallax(train, TrainPaper.Arch, TrainPaper.ArchPitch / Screen.PixelsPerUnit, nearness: 1) { Follows = GameCamera }, corner);
+    }
+
+    void CastEngine(Vector2 at)
+    {
+        var engine = train.Object.Put("Engine", new SpriteRenderer(TrainPaper.Engine) { Order = DrawOrder.DoorInside }, at).Object;
+        train.PutWheel(engine, -128, 62, 64);
+        train.PutWheel(engine, 30, 62, 64);
+        train.PutWheel(engine, 170, 42, 44);
+        var steam = ParticleKind.Dust with { Burst = 0, Rate = 4, Duration = float.PositiveInfinity, Colours = [Colour.Cream], Size = (0.7f, 1.1f), Direction = (110, 150), Speed = (3, 4), Lifetime = (1.2f, 1.6f) };
+        engine.Put("Steam", new Particles(steam) { PlaysByItself = true, Order = DrawOrder.BackgroundPattern }, new Vector2(1.15f, 4.5f));
+        Ride(Cat, at + new Vector2(-1.3f, 4.4f));
+    }
+
+    void Ride(Actor rider, Vector2 at) => Invite(rider, at, 0.8f).Object.SetParent(train.Object, keepWorldPlace: false);
+}

@@ -1,0 +1,90 @@
+using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>Carries a numeral, so many ducks, or the number's name. It opens when the number has been traced on it.</summary>
+sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) paper) : Door(game)
+{
+    const float HalfShutter = 0.8f;
+
+    static readonly Vector2 window = new(2.9f, 2.25f);
+    static readonly Vector2 middle = new(0, 252 * TrainPaper.Size / Screen.PixelsPerUnit);
+
+    readonly TextRenderer ObjectText = Lettering.In(window with { Y = 4 }, 2.4f, DrawOrder.DoorObject);
+    readonly List<DoorLeaf> shutters = [];
+    StageObject load = null!;
+
+    public override Vector2 Middle => Object.Position.AsVector2() + middle;
+
+    /// <summary>What there is to count on it.</summary>
+    public List<SpriteRenderer> Pile { get; private set; } = [];
+
+    public override void AnswerHand() => Interact();
+
+    /// <summary>The shutters swing aside, and what is behind them is named.</summary>
+    public Story Open()
+    {
+        Sounds.DoorOpen.Play();
+        yield return Wait.All([.. shutters.Select(shutter => shutter.Swing(100))]);
+        yield return Wait.For(Name(0.2f, rest: Pile is [] ? 0 : Tuning.DelayBetweenMathPrefabAudio));
+    }
+
+    protected override Vector2 Build()
+    {
+        Root.Put("Body", new SpriteRenderer(paper.Body) { Order = DrawOrder.DoorInside });
+        load = new StageObject("Load", Root) { LocalPosition = new Vector3(middle, 0) };
+        load.Put("Text", ObjectText);
+        foreach (var side in new[] { 1, -1 })
+        {
+            train.PutWheel(Root, 112 * side, 44, 46);
+            var half = new StageObject("Half", Root) { LocalScale = new Vector3(side, 1, 1) };
+            shutters.Add(half.Put("Shutter", new DoorLeaf(paper.Shutter, HalfShutter), middle - new Vector2(2 * HalfShutter, 0)));
+        }
+        return new Vector2(4.2f, 4.6f);
+    }
+
+    protected override void Load()
+    {
+        var isCounted = Curriculum.word == DataListener.Counted;
+        (ObjectText.Text, ObjectText.Colour) = (isCounted ? "" : Curriculum.word, Tuning.TextBaseColor);
+        if (isCounted)
+            PileUp(int.TryParse(Level.letter, out var count) ? count : 0);
+    }
+
+    protected override Story Answer()
+    {
+        if (ActiveState == State.Closed)
+        {
+            (ActiveState, Session.ActiveState) = (State.Appear, Session.State.StartTracing);
+            Sounds.WhatsBehindDoors.Stop();
+            yield return Pulse(1.15f, 0.15f);
+            game.LastDoor = this;
+            yield break;
+        }
+        Session.ActiveState = Session.State.LetterSounding;
+        yield return Wait.For(Name(0.1f));
+        Game.AwaitChild();
+    }
+
+    Story Name(float swelling, float rest = 0)
+    {
+        load.ScaleTo(1.1f, swelling);
+        Tuning.Light(ObjectText, true);
+        foreach (var (i, duck) in Pile.Index())
+            duck.PunchTurn(14, 0.5f, vibrato: 4).After(i * 0.06f);
+        yield return Wait.Seconds(Math.Max(swelling, Curriculum.audio.PlayCurriculum()) + rest);
+        load.ScaleTo(1, swelling);
+        Tuning.Light(ObjectText, false);
+    }
+
+    void PileUp(int count)
+    {
+        var tool = load.Put("Pile", new SpriteLayoutTool { SpriteLayoutSize = new(200), Padding = new(-0.1f, 1.3f), Layer = DrawOrder.DoorObject });
+        Pile = tool.GenerateLayoutSprites(Curriculum.sprite, count, SpriteLayoutTool.SpriteLayouts.Stack, SpriteLayoutTool.SizeProgressions.Constant);
+        if (Pile is [])
+            return;
+        var around = Pile.Select(copy => copy.Bounds).Aggregate((all, box) => all.Including(box));
+        var fit = Math.Min(window.X / around.Width, window.Y / around.Height);
+        tool.Sized(fit).Object.LocalPosition = new Vector3((tool.Object.Position.AsVector2() - around.Centre) * fit, 0);
+    }
+}
