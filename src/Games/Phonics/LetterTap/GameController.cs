@@ -85,10 +85,11 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         }
         AudioController.PlayBGM();
         yield return Wait.For(PlayLevels());
-        Finish();
+        yield return Wait.While(() => PauseMenuController.Pause);
+        Back.OnBackToMissionArea();
     }
 
-    /// <summary>From the first level to the end of the ending.</summary>
+    /// <summary>From the first level to the end of the ending. It reports the game as completed.</summary>
     protected abstract Story PlayLevels();
 
     /// <summary>Deals the level's words to these doors, by chance.</summary>
@@ -129,7 +130,11 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     /// <summary>It hangs on a thread, never quite comes to rest, and swings when it is touched.</summary>
     protected StageObject Hang(Sprite picture, Vector2 hook)
     {
-        var hanging = Put(picture.Name, new SpriteRenderer(picture) { Order = DrawOrder.BackgroundPattern }, hook).Object;
+        var hanging = Put(
+            picture.Name,
+            new SpriteRenderer(picture) { Order = DrawOrder.BackgroundPattern },
+            hook
+        ).Object;
         var spring = hanging.Add(new Springy());
         hanging.Add(new Tappable { Tapped = { () => spring.Nudge(40), () => Sounds.Open.Play() } });
         hanging.LocalAngle = -1.5f;

@@ -26,7 +26,8 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
         foreach (var door in small)
             doors.Add(Put("Door", new WordDoor(this, door)));
         doors.ForEach(door => door.Object.IsOn = false);
-        traceDoor = Put("Tracing door", new TraceDoor(this, big), Screen.Spot(960, 1090)).Sized(Configuration.doorSmallScale);
+        traceDoor = Put("Tracing door", new TraceDoor(this, big), Screen.Spot(960, 1090))
+            .Sized(Configuration.doorSmallScale);
         traceDoor.Object.IsOn = false;
     }
 
@@ -55,7 +56,7 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
         yield return Wait.For(Victory());
     }
 
-    /// <summary>After the last letter, while the big door still stands open.</summary>
+    /// <summary>After the last letter. It reports the game as completed early: a child may leave during the ending.</summary>
     protected abstract Story Victory();
 
     /// <summary>Doors have come, or are leaving.</summary>

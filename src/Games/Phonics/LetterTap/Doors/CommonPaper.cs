@@ -9,9 +9,20 @@ static class CommonPaper
 {
     public static readonly Sheet Sheet = new("letter-tap-common");
 
-    public static readonly Sprite Card = Sheet.Add("card", c => Cut(c, Box(-180, -66, 360, 132, 16), Colour.Cream, 4), lift: 8);
-    public static readonly Sprite Plate = Sheet.Add("plate", c => Cut(c, Scallop(0, 0, 104, 16, .03f), Colour.Cream, 4));
-    public static readonly Sprite Brush = Sheet.Add("brush", c => LetterDoorParts.Brush(c, 0, 0, .62f, 0, wood: Colour.Plum), lift: 14);
+    public static readonly Sprite Card = Sheet.Add(
+        "card",
+        c => Cut(c, Box(-180, -66, 360, 132, 16), Colour.Cream, 4),
+        lift: 8
+    );
+    public static readonly Sprite Plate = Sheet.Add(
+        "plate",
+        c => Cut(c, Scallop(0, 0, 104, 16, .03f), Colour.Cream, 4)
+    );
+    public static readonly Sprite Brush = Sheet.Add(
+        "brush",
+        c => LetterDoorParts.Brush(c, 0, 0, .62f, 0, wood: Colour.Plum),
+        lift: 14
+    );
     public static readonly Sprite Pot = Sheet.Add("pot", c => LetterDoorParts.Pot(c, 0, 0, 1.15f, Colour.Coral));
 
     /// <summary>For a word that has no picture.</summary>

@@ -9,4 +9,7 @@ sealed record DoorPaper(Sprite? Body, Sprite? Leaf, Sprite Plate, Vector2 Middle
 {
     /// <summary>With one, it lands and takes off. Without, it folds up from the floor.</summary>
     public Sprite? Flame { get; init; }
+
+    /// <summary>Where the pot stands, if it is a door to paint on.</summary>
+    public Vector2 Pot { get; init; }
 }

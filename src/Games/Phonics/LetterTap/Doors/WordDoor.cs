@@ -119,7 +119,9 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         yield return Wait.Seconds(1);
 
         yield return Wait.For(SayWord());
-        yield return Wait.Seconds(game.completedDoors + 1 == Game.DoorsInPlay.Count ? Tuning.delayAfterLastDoorComplete : 0.5f);
+        yield return Wait.Seconds(
+            game.completedDoors + 1 == Game.DoorsInPlay.Count ? Tuning.delayAfterLastDoorComplete : 0.5f
+        );
 
         Sounds.DoorComplete.Play();
         Game.Rejoice("hop");

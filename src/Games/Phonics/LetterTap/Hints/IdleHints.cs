@@ -50,7 +50,9 @@ sealed class IdleHints
     bool NeedsTracingHand => DotsPainted < DotsUnderstood && tracingScaffoldingIndex != 0;
 
     float TracingThreshold =>
-        NeedsTracingHand ? TracingMechanicScaffoldingTime : TracingScaffoldingTime.IndexBounded(tracingScaffoldingIndex);
+        NeedsTracingHand
+            ? TracingMechanicScaffoldingTime
+            : TracingScaffoldingTime.IndexBounded(tracingScaffoldingIndex);
 
     public void ResetScaffolding() => doorScaffoldingIndex = 0;
 

@@ -9,7 +9,12 @@ enum LevelChoices
 
 sealed partial class Configuration
 {
-    readonly Level[][] levels = [[], [], []];
+    readonly Level[][] levels =
+    [
+        [],
+        [],
+        [],
+    ];
 
     public LevelChoices LevelChoice { get; set; }
 

@@ -38,7 +38,10 @@ sealed class DataListener(GameController game) : Component
         Configuration.Level LevelOf(string letter, int i)
         {
             var level = new Configuration.Level(letter, At(Key(2)?.List_Image, i), At(Key(1)?.List_Audio, i), []);
-            return level with { curriculums = Configuration.IsTrainRedo ? Loads(level, At(Key(3)?.List_Text, i)) : Words(i) };
+            return level with
+            {
+                curriculums = Configuration.IsTrainRedo ? Loads(level, At(Key(3)?.List_Text, i)) : Words(i),
+            };
         }
 
         Configuration.Curriculum[] Words(int i) =>
@@ -46,7 +49,11 @@ sealed class DataListener(GameController game) : Component
                 .. (At(Key(3)?.List_List_Text, i) ?? [])
                     .Select(
                         (word, j) =>
-                            Entry(word ?? "", At(At(Key(5)?.List_List_Image, i), j), At(At(Key(4)?.List_List_Audio, i), j)) with
+                            Entry(
+                                word ?? "",
+                                At(At(Key(5)?.List_List_Image, i), j),
+                                At(At(Key(4)?.List_List_Audio, i), j)
+                            ) with
                             {
                                 word = Coloured(word ?? "", At(At(Key(6)?.List_List_Color, i), j)),
                             }

@@ -9,7 +9,8 @@ sealed class DoorRockets : LetterDoors
     public DoorRockets()
         : base(look: null, Colour.Plum) => GameType = GameTypes.Space;
 
-    protected override IEnumerable<Asset> Needs => [SpacePaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front];
+    protected override IEnumerable<Asset> Needs =>
+        [SpacePaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front];
 
     protected override void Cast()
     {
@@ -32,6 +33,7 @@ sealed class DoorRockets : LetterDoors
     protected override Story Victory()
     {
         var rocket = traceDoor.Doorway;
+        Analytics.CompleteGame();
         FadeOutBGM();
         Sounds.Victory.Play();
         foreach (var (i, bot) in Onlookers.Index())
@@ -40,7 +42,7 @@ sealed class DoorRockets : LetterDoors
             bot.HasShadow = false;
             bot.Object.SetParent(rocket.Object);
             bot.Object.AllInChildren<Renderer>().ForEach(part => part.Order += DrawOrder.InTheLight);
-            yield return bot.JumpTo(new Vector2(i == 0 ? -4.7f : 4.7f, 1.9f), 2, 0.7f, local: true);
+            yield return bot.JumpTo(new Vector2(i == 0 ? -4.8f : 4.8f, 1.5f), 2, 0.7f, local: true);
             bot.Play("wave");
         }
 

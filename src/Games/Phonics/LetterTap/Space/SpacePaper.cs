@@ -10,8 +10,16 @@ static class SpacePaper
     public static readonly Sheet Sheet = new("letter-tap-space");
 
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, area: Sheet.WholeScreen);
-    public static readonly Sprite RosePlanet = Sheet.Add("rose", c => RocketParts.Planet(c, 0, 200, 66, Colour.Rose, Colour.Marigold, 0), lift: 9);
-    public static readonly Sprite BluePlanet = Sheet.Add("blue", c => RocketParts.Planet(c, 0, 170, 44, Colour.Egg, Colour.Cream, 0, 18), lift: 9);
+    public static readonly Sprite RosePlanet = Sheet.Add(
+        "rose",
+        c => RocketParts.Planet(c, 0, 200, 66, Colour.Rose, Colour.Marigold, 0),
+        lift: 9
+    );
+    public static readonly Sprite BluePlanet = Sheet.Add(
+        "blue",
+        c => RocketParts.Planet(c, 0, 170, 44, Colour.Egg, Colour.Cream, 0, 18),
+        lift: 9
+    );
     public static readonly Sprite Helmet = Sheet.Add("helmet", c => RocketParts.Helmet(c, 0, -90, 1));
 
     static readonly Sprite flame = Sheet.Add("flame", c => Flame(c, 1));
@@ -32,6 +40,7 @@ static class SpacePaper
     {
         Plate = Sheet.Add("big plate", c => Cut(c, Oval(0, 0, 360), Colour.Cream, 3)),
         Flame = Sheet.Add("big flame", c => Flame(c, 2.2f)),
+        Pot = new Vector2(3.2f, 0.05f),
     };
 
     static DoorPaper Rocket(int kind, string hull, string trim, float w = 290, float h = 580, float hatch = 124)
@@ -74,17 +83,51 @@ static class SpacePaper
         Backdrop.Sky(c, "#2B2348", "#8A5C86", 980, Flecks(Colour.Sand, 120, 6, 5));
         Thread(c, 800, -40, 250);
         Thread(c, 1120, -40, 250);
-        Cut(c, Oval(960, 610, 476), "#76558A", 12, Both(Stripes(Colour.Lilac, 70, 170, 86, .2f), Flecks(Colour.Rose, 60, 6, 4)));
+        Cut(
+            c,
+            Oval(960, 610, 476),
+            "#76558A",
+            12,
+            Both(Stripes(Colour.Lilac, 70, 170, 86, .2f), Flecks(Colour.Rose, 60, 6, 4))
+        );
         foreach (var (x, y, r) in new[] { (90f, 380f, 15f), (620f, 110f, 20f), (1330f, 130f, 14f), (1830f, 400f, 18f) })
         {
             Thread(c, x, -40, y - r);
             Cut(c, Star(x, y, r), Colour.Cream, 5);
         }
-        Backdrop.Hills(c, "#CDB9B4", 14, 9, Flecks(Tone("#CDB9B4", -.2f), 160, 7, 9), 900, 840, 805, 795, 805, 840, 900);
-        foreach (var (x, y, w) in new[] { (560f, 1120f, 170f), (960f, 1080f, 110f), (1330f, 1140f, 200f), (520f, 880f, 80f), (1400f, 880f, 90f) })
+        Backdrop.Hills(
+            c,
+            "#CDB9B4",
+            14,
+            9,
+            Flecks(Tone("#CDB9B4", -.2f), 160, 7, 9),
+            900,
+            840,
+            805,
+            795,
+            805,
+            840,
+            900
+        );
+        foreach (
+            var (x, y, w) in new[]
+            {
+                (560f, 1120f, 170f),
+                (960f, 1080f, 110f),
+                (1330f, 1140f, 200f),
+                (520f, 880f, 80f),
+                (1400f, 880f, 90f),
+            }
+        )
             RocketParts.Crater(c, x, y, w, "#B39FA6");
         foreach (var x in new[] { 10, 1930 })
-            Cut(c, Blob(x - 130, 1240, x - 100, 1120, x - 26, 1070, x + 50, 1100, x + 130, 1240), "#2A2A4C", 14, Flecks(Colour.Lilac, 30, 6, x));
+            Cut(
+                c,
+                Blob(x - 130, 1240, x - 100, 1120, x - 26, 1070, x + 50, 1100, x + 130, 1240),
+                "#2A2A4C",
+                14,
+                Flecks(Colour.Lilac, 30, 6, x)
+            );
         LampGlow(c, 1920, 1200, .4f, .3f);
     }
 }

@@ -12,7 +12,15 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
     static readonly Puppet[] EndingCharacters = [Animals.Cat, Animals.Dog];
 
     protected override IEnumerable<Asset> Needs =>
-        [StreetPaper.Sheet, RoofPaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front, Animals.Frog, .. EndingCharacters];
+        [
+            StreetPaper.Sheet,
+            RoofPaper.Sheet,
+            CommonPaper.Sheet,
+            BrushableTextHandler.Needs,
+            Bots.Front,
+            Animals.Frog,
+            .. EndingCharacters,
+        ];
 
     /// <summary>One of so many by chance, never the one stored under this key; it is stored in its place.</summary>
     public static int ChooseAnother(string key, int count)
@@ -27,7 +35,11 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
     {
         var corner = Screen.Spot(0, 0);
         Put("Dusk", new SpriteRenderer(RoofPaper.Dusk) { Size = new Vector2(16.4f, 12.4f) }, new Vector2(0, 11));
-        Put("Sky", new SpriteRenderer(StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]), corner);
+        Put(
+            "Sky",
+            new SpriteRenderer(StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]),
+            corner
+        );
         Put("Cobbles", new SpriteRenderer(StreetPaper.Cobbles), corner);
         Hang(StreetPaper.Sun, Screen.Spot(520, 0));
         Hang(StreetPaper.Cloud, Screen.Spot(960, -20));
@@ -49,6 +61,7 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         yield return Wait.For(roofs.RaiseSigns());
         yield return Wait.For(roofs.SoundLetters());
 
+        Analytics.CompleteGame();
         FadeOutBGM();
         yield return Wait.For(roofs.Celebrate());
     }

@@ -12,9 +12,13 @@ static class RoofPaper
     public static readonly Sheet Sheet = new("letter-tap-roofs");
 
     /// <summary>Rushes by between street and night, so it may be stretched.</summary>
-    public static readonly Sprite Dusk = Sheet.Add("dusk", c => Backdrop.Sky(c, Low, StreetPaper.Zenith, 200), area: new SKRect(0, 0, 200, 200));
+    public static readonly Sprite Dusk = Sheet.Add(
+        "dusk",
+        c => Backdrop.Sky(c, Low, StreetPaper.Zenith, 200),
+        area: new SKRect(0, 0, 200, 200)
+    );
     public static readonly Sprite Night = Sheet.Add("night", DrawNight, area: Sheet.WholeScreen);
-    public static readonly Sprite Houses = Sheet.Add("houses", DrawHouses, area: new SKRect(0, 800, 1920, 1420));
+    public static readonly Sprite Houses = Sheet.Add("houses", DrawHouses, area: new SKRect(0, 880, 1920, 1440));
     public static readonly Sprite Sign = Sheet.Add("sign", DrawSign, lift: 8);
     public static readonly Sprite[] Balloons =
     [
@@ -45,12 +49,18 @@ static class RoofPaper
             var x = 240 + i * 480;
             Cut(c, Box(x - 218, 1070, 436, 240, 4), Tone(i % 2 == 0 ? Colour.Lilac : Colour.Rose, -.35f), 10);
             Cut(c, Box(x + 110, 905, 52, 90, 5), Tone(roof, -.2f), 6, Check(Colour.Cream, 16, .16f));
-            Cut(c, Poly(8, x - 250, 1100, x - 216, 964, x + 216, 964, x + 250, 1100), roof, 12, Stripes(Tone(roof, -.35f), 4, 26, 90, .5f));
+            Cut(
+                c,
+                Poly(8, x - 250, 1100, x - 216, 964, x + 216, 964, x + 250, 1100),
+                roof,
+                12,
+                Stripes(Tone(roof, -.35f), 4, 26, 90, .5f)
+            );
             foreach (var window in new[] { x - 110, x + 50 })
                 Hole(c, Box(window, 1124, 64, 70, 10), "#FFDD92", 6);
         }
         for (var x = 0; x <= 1920; x += 240)
-            Cut(c, Leafy(x, 1310, 190, 92, 9, x), Tone(Colour.Cream, x % 480 == 0 ? -.06f : 0), 6);
+            Cut(c, Leafy(x, 1325, 190, 92, 9, x), Tone(Colour.Cream, x % 480 == 0 ? -.06f : 0), 6);
     }
 
     static void DrawSign(SKCanvas c)

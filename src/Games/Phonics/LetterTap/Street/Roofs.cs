@@ -14,7 +14,10 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
     /// <summary>Where one of so many signs comes to stand. Blends are wide: many of them stand in two rows.</summary>
     public static Vector2 PlaceOfSign(int index, int count, LevelChoices choice)
     {
-        var rise = choice != LevelChoices.Blend ? 3.4f : count < 3 || index % 2 == 1 ? 5.22f : 2.84f;
+        var rise =
+            choice != LevelChoices.Blend ? 3.4f
+            : count < 3 || index % 2 == 1 ? 5.22f
+            : 2.84f;
         return new Vector2((index - (count - 1) / 2f) * Math.Min(4, 10.4f / count), SignsStart + rise);
     }
 
@@ -22,7 +25,9 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
     {
         foreach (var (i, level) in tuning.Levels.Index())
         {
-            var sign = Object.Put("Sign", new SpriteRenderer(RoofPaper.Sign) { Order = 2 }, new Vector2(0, SignsStart)).Sized(0);
+            var sign = Object
+                .Put("Sign", new SpriteRenderer(RoofPaper.Sign) { Order = 2 }, new Vector2(0, SignsStart))
+                .Sized(0);
             var letter = sign.Object.Put("Letter", Lettering.In(new Vector2(1.5f, 2.6f), 1.6f, order: 2));
             (letter.Text, letter.Colour) = (level.letter, tuning.SkillHighlight);
             RoofWords.Add(letter);
@@ -85,11 +90,19 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
 
     void SendUp(Sprite? picture, StageObject sign, float lane)
     {
-        var balloon = Object.Put("Balloon", new SpriteRenderer(RoofPaper.Balloons.Looped(balloons.Count % 4)) { Order = 1 }, sign.LocalPosition.AsVector2());
+        var balloon = Object.Put(
+            "Balloon",
+            new SpriteRenderer(RoofPaper.Balloons.Looped(balloons.Count % 4)) { Order = 1 },
+            sign.LocalPosition.AsVector2()
+        );
         balloon.Sized(0.4f).Object.PutPicture(picture ?? CommonPaper.Star, 1.9f, order: 1);
         balloon.ScaleTo(1, 0.6f);
-        balloon.MoveTo(new Vector2(float.Lerp(-5, 5, lane), Chance.Range(1.5f, 2f)), 1, local: true).Eased(Ease.OutCubic);
-        balloon.TurnTo(Chance.Range(-14f, 14f), 1).Then(() => balloon.TurnTo(0, 1.4f).Eased(Ease.InOutSine).ThereAndBack().Forever());
+        balloon
+            .MoveTo(new Vector2(float.Lerp(-5, 5, lane), Chance.Range(1.5f, 2f)), 1, local: true)
+            .Eased(Ease.OutCubic);
+        balloon
+            .TurnTo(Chance.Range(-14f, 14f), 1)
+            .Then(() => balloon.TurnTo(0, 1.4f).Eased(Ease.InOutSine).ThereAndBack().Forever());
         balloons.Add(balloon.Object);
     }
 

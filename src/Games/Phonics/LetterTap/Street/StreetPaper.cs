@@ -15,11 +15,23 @@ static class StreetPaper
 
     public static readonly Sprite[] Backgrounds =
     [
-        Sheet.Add("morning", c => Town(c, "#FBE3BC", "#B9CFC4", Tone(Colour.Moss, .3f)), area: new SKRect(0, 0, 1920, 920)),
-        Sheet.Add("evening", c => Town(c, Colour.Rose, "#C9BBD8", Tone(Colour.Kraft, .1f)), area: new SKRect(0, 0, 1920, 920)),
+        Sheet.Add(
+            "morning",
+            c => Town(c, "#FBE3BC", "#B9CFC4", Tone(Colour.Moss, .3f)),
+            area: new SKRect(0, 0, 1920, 920)
+        ),
+        Sheet.Add(
+            "evening",
+            c => Town(c, Colour.Rose, "#C9BBD8", Tone(Colour.Kraft, .1f)),
+            area: new SKRect(0, 0, 1920, 920)
+        ),
     ];
     public static readonly Sprite Cobbles = Sheet.Add("cobbles", DrawCobbles, area: new SKRect(0, 840, 1920, 1200));
-    public static readonly Sprite Valance = Sheet.Add("valance", c => Props.Valance(c, 1920), area: new SKRect(0, 0, 1920, 124));
+    public static readonly Sprite Valance = Sheet.Add(
+        "valance",
+        c => Props.Valance(c, 1920),
+        area: new SKRect(0, 0, 1920, 124)
+    );
     public static readonly Sprite Sun = Sheet.Add("sun", c => Props.Sun(c, 0, 210, 58, top: 0), lift: 9);
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 215, .85f, top: 0), lift: 9);
 
@@ -41,11 +53,16 @@ static class StreetPaper
         Sheet.Add("big panel", DrawPanel),
         Middle: new Vector2(0, 450) / Screen.PixelsPerUnit,
         Opening: new Vector2(800, 900) / Screen.PixelsPerUnit
-    );
+    )
+    {
+        Pot = new Vector2(4.7f, -0.05f),
+    };
 
     /// <summary>A doorway that stands on <paramref name="foot"/>.</summary>
     static SKPath Gate(float w, float h, float foot = 0) =>
-        D($"M{-w / 2} {foot} v{-h + w * .32f} Q{-w / 2} {foot - h} 0 {foot - h} Q{w / 2} {foot - h} {w / 2} {foot - h + w * .32f} V{foot}Z");
+        D(
+            $"M{-w / 2} {foot} v{-h + w * .32f} Q{-w / 2} {foot - h} 0 {foot - h} Q{w / 2} {foot - h} {w / 2} {foot - h + w * .32f} V{foot}Z"
+        );
 
     static DoorPaper House(string wall, string roof, int kind, string door) =>
         new(
@@ -58,7 +75,12 @@ static class StreetPaper
 
     static void DrawHouse(SKCanvas c, string wall, string roof, int kind)
     {
-        Print[] prints = [Check(Colour.Cream, 44, .16f), Stripes(Colour.Cream, 10, 40, 90, .25f), Dots(Colour.Cream, 4, 34, .45f)];
+        Print[] prints =
+        [
+            Check(Colour.Cream, 44, .16f),
+            Stripes(Colour.Cream, 10, 40, 90, .25f),
+            Dots(Colour.Cream, 4, 34, .45f),
+        ];
         Ground(c, 0, 8, 440);
         Props.House(c, 0, 0, 384, 500 + kind * 14, wall, roof, kind, prints[kind]);
         if (kind != 2)
@@ -111,7 +133,16 @@ static class StreetPaper
             Hole(c, Box(x - 22, 672, 44, 54, 12), Tone(horizon, .3f), 4);
         }
         Backdrop.Hills(c, Tone(trees, .3f), 8, 7, null, 790, 770, 800, 775, 795, 770);
-        foreach (var (x, size, kind) in new[] { (40f, 1.6f, 2), (520f, 1f, 1), (960f, .8f, 0), (1400f, 1.1f, 2), (1880f, 1.7f, 1) })
+        foreach (
+            var (x, size, kind) in new[]
+            {
+                (40f, 1.6f, 2),
+                (520f, 1f, 1),
+                (960f, .8f, 0),
+                (1400f, 1.1f, 2),
+                (1880f, 1.7f, 1),
+            }
+        )
             Props.Tree(c, x, Pavement, size, trees, kind);
         LampGlow(c, 1920, 1200, .36f, .2f);
     }

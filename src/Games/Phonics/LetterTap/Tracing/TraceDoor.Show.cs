@@ -21,7 +21,11 @@ sealed partial class TraceDoor
         {
             var place = Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * 0.33f;
             var hook = new StageObject("Hook", Doorway.Inside) { LocalPosition = new Vector3(place, 0) };
-            hook.PutPicture(picture ?? CommonPaper.Star, paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.33f), DrawOrder.DoorObject);
+            hook.PutPicture(
+                picture ?? CommonPaper.Star,
+                paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.33f),
+                DrawOrder.DoorObject
+            );
             OrderedSprites.Add(hook);
         }
         (word.Object.LocalScale, word.Colour) = (Vector3.UnitZ, Tuning.TextBaseColor);
@@ -78,8 +82,7 @@ sealed partial class TraceDoor
         Object.Put("Doorway", Doorway);
         Doorway.Inside.Put("Letter", word);
         Doorway.Leaf.Face.Put("Painting", BrushableTextHandler).Group.Order = DrawOrder.DoorLetter;
-        var pot = new Vector2(paper.Opening.X / 2 + 1.5f, 0.05f);
-        Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), pot + new Vector2(0, 0.55f));
-        Doorway.Object.Put("Pot", new SpriteRenderer(CommonPaper.Pot) { Order = DrawOrder.InTheLight + 1 }, pot);
+        Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), paper.Pot + new Vector2(0, 0.55f));
+        Doorway.Object.Put("Pot", new SpriteRenderer(CommonPaper.Pot) { Order = DrawOrder.InTheLight + 1 }, paper.Pot);
     }
 }

@@ -52,7 +52,10 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         foreach (var dot in BrushableTextHandler.Segments.Where(dot => !dot.Completed).Take(5))
         {
             Tweens.Of(dot).Complete();
-            dot.ScaleBy(1.5f, Tuning.timeTraceGuideScale).Eased(Ease.OutCubic).ThereAndBack().Named(Configuration.TweenId.Guide);
+            dot.ScaleBy(1.5f, Tuning.timeTraceGuideScale)
+                .Eased(Ease.OutCubic)
+                .ThereAndBack()
+                .Named(Configuration.TweenId.Guide);
         }
     }
 

@@ -33,7 +33,13 @@ sealed class NumberTrain() : GameController(look: "Train", Colour.Marigold)
         CastCountry();
         Put("Train", train, Screen.Spot(960, TrainPaper.Rails));
         for (var i = 0; i < NumbersPlayed * WagonsPerNumber; i++)
-            wagons.Add(train.Object.Put("Wagon", new Wagon(this, train, TrainPaper.Wagons[i % WagonsPerNumber]), new Vector2(i * WagonPitch, 0)));
+            wagons.Add(
+                train.Object.Put(
+                    "Wagon",
+                    new Wagon(this, train, TrainPaper.Wagons[i % WagonsPerNumber]),
+                    new Vector2(i * WagonPitch, 0)
+                )
+            );
         CastEngine(new Vector2(wagons.Count * WagonPitch + 0.1f, 0));
         Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("rose party"), new Vector2(WagonPitch, 4.83f));
         Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("teal cap"), new Vector2(4 * WagonPitch, 4.83f));
@@ -155,6 +161,7 @@ sealed class NumberTrain() : GameController(look: "Train", Colour.Marigold)
         var way = (wagons.Count + 3) * WagonPitch;
         train.MoveXTo(way, way / Configuration.TrainMoveSpeed).Eased(Ease.InSine);
         yield return Wait.Seconds(Math.Max(0, Sounds.Victory.GetClipLength() - 4.5f));
+        Analytics.CompleteGame();
     }
 
     Tween PanTo(Component thing) => GameCamera.MoveXTo(thing.Object.Position.X, 1).Eased(Ease.InOutSine);
@@ -176,17 +183,40 @@ sealed class NumberTrain() : GameController(look: "Train", Colour.Marigold)
         country.Put("Clouds", new Parallax(train, TrainPaper.Cloud, pitch: 7, nearness: 0.12f), corner);
         country.Put("Trees", new Parallax(train, TrainPaper.Trees, pitch: 9, nearness: 0.4f), corner);
         country.Put("Valley", new SpriteRenderer(TrainPaper.Valley), corner);
-        Put("Viaduct", new Parallax(train, TrainPaper.Arch, TrainPaper.ArchPitch / Screen.PixelsPerUnit, nearness: 1) { Follows = GameCamera }, corner);
+        Put(
+            "Viaduct",
+            new Parallax(train, TrainPaper.Arch, TrainPaper.ArchPitch / Screen.PixelsPerUnit, nearness: 1)
+            {
+                Follows = GameCamera,
+            },
+            corner
+        );
     }
 
     void CastEngine(Vector2 at)
     {
-        var engine = train.Object.Put("Engine", new SpriteRenderer(TrainPaper.Engine) { Order = DrawOrder.DoorInside }, at).Object;
+        var engine = train
+            .Object.Put("Engine", new SpriteRenderer(TrainPaper.Engine) { Order = DrawOrder.DoorInside }, at)
+            .Object;
         train.PutWheel(engine, -128, 62, 64);
         train.PutWheel(engine, 30, 62, 64);
         train.PutWheel(engine, 170, 42, 44);
-        var steam = ParticleKind.Dust with { Burst = 0, Rate = 4, Duration = float.PositiveInfinity, Colours = [Colour.Cream], Size = (0.7f, 1.1f), Direction = (110, 150), Speed = (3, 4), Lifetime = (1.2f, 1.6f) };
-        engine.Put("Steam", new Particles(steam) { PlaysByItself = true, Order = DrawOrder.BackgroundPattern }, new Vector2(1.15f, 4.5f));
+        var steam = ParticleKind.Dust with
+        {
+            Burst = 0,
+            Rate = 4,
+            Duration = float.PositiveInfinity,
+            Colours = [Colour.Cream],
+            Size = (0.7f, 1.1f),
+            Direction = (110, 150),
+            Speed = (3, 4),
+            Lifetime = (1.2f, 1.6f),
+        };
+        engine.Put(
+            "Steam",
+            new Particles(steam) { PlaysByItself = true, Order = DrawOrder.BackgroundPattern },
+            new Vector2(1.15f, 4.5f)
+        );
         Ride(Cat, at + new Vector2(-1.3f, 4.4f));
     }
 

@@ -18,7 +18,9 @@ sealed class Train : Component
     public void PutWheel(StageObject on, float x, float y, float radius)
     {
         var wheel = new SpriteRenderer(TrainPaper.Wheel) { Order = DrawOrder.DoorObject };
-        wheels.Add(on.Put("Wheel", wheel, new Vector2(x, y) * TrainPaper.Size / Screen.PixelsPerUnit).Sized(radius / 46).Object);
+        wheels.Add(
+            on.Put("Wheel", wheel, new Vector2(x, y) * TrainPaper.Size / Screen.PixelsPerUnit).Sized(radius / 46).Object
+        );
     }
 
     protected override void Update()

@@ -20,19 +20,39 @@ static class TrainPaper
     public static readonly Sprite Sky = Far.Add("sky", DrawSky, area: new SKRect(0, 0, 1920, 820));
     public static readonly Sprite Trees = Far.Add("trees", DrawTrees, area: new SKRect(0, 280, 1000, 780));
     public static readonly Sprite Valley = Far.Add("valley", DrawValley, area: new SKRect(0, 660, 1920, 1200));
-    public static readonly Sprite Cloud = Far.Add("cloud", c => Props.Cloud(c, 300, 150, .9f), area: new SKRect(140, 0, 480, 260));
+    public static readonly Sprite Cloud = Far.Add(
+        "cloud",
+        c => Props.Cloud(c, 300, 150, .9f),
+        area: new SKRect(140, 0, 480, 260)
+    );
     public static readonly Sprite Arch = Far.Add(
         "arch",
         c => TrainParts.Viaduct(c, Rails + 12, "#A5728A", ArchPitch - 90),
         area: new SKRect(500, Rails - 10, 504 + ArchPitch, 1200)
     );
-    public static readonly Sprite Engine = Far.Add("engine", c => TrainParts.Engine(c, 0, 0, Size, Colour.Moss, Colour.Coral));
+    public static readonly Sprite Engine = Far.Add(
+        "engine",
+        c => TrainParts.Engine(c, 0, 0, Size, Colour.Moss, Colour.Coral)
+    );
 
     /// <summary>It is shown small, so that it has this size when the camera has come close.</summary>
-    public static readonly DoorPaper Card = new(null, null, Far.Add("card", DrawCard), new Vector2(0, 3.2f), new Vector2(7.4f, 7.4f));
+    public static readonly DoorPaper Card = new(
+        null,
+        null,
+        Far.Add("card", DrawCard),
+        new Vector2(0, 3.2f),
+        new Vector2(7.4f, 7.4f)
+    )
+    {
+        Pot = new Vector2(4.2f, -0.3f),
+    };
 
     public static readonly Sprite Wheel = Near.Add("wheel", c => TrainParts.Wheel(c, 0, 0, 46 * Size));
-    public static readonly Sprite Duck = Near.Add("duck", c => Sticker(c, "duck", 0, 0, 200, 0, 3), area: new SKRect(-110, -110, 110, 110));
+    public static readonly Sprite Duck = Near.Add(
+        "duck",
+        c => Sticker(c, "duck", 0, 0, 200, 0, 3),
+        area: new SKRect(-110, -110, 110, 110)
+    );
     public static readonly (Sprite Body, Sprite Shutter)[] Wagons =
     [
         Wagon(2, Colour.Teal, Colour.Coral),

@@ -38,7 +38,9 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
         {
             train.PutWheel(Root, 112 * side, 44, 46);
             var half = new StageObject("Half", Root) { LocalScale = new Vector3(side, 1, 1) };
-            shutters.Add(half.Put("Shutter", new DoorLeaf(paper.Shutter, HalfShutter), middle - new Vector2(2 * HalfShutter, 0)));
+            shutters.Add(
+                half.Put("Shutter", new DoorLeaf(paper.Shutter, HalfShutter), middle - new Vector2(2 * HalfShutter, 0))
+            );
         }
         return new Vector2(4.2f, 4.6f);
     }
@@ -79,8 +81,21 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
 
     void PileUp(int count)
     {
-        var tool = load.Put("Pile", new SpriteLayoutTool { SpriteLayoutSize = new(200), Padding = new(-0.1f, 1.3f), Layer = DrawOrder.DoorObject });
-        Pile = tool.GenerateLayoutSprites(Curriculum.sprite, count, SpriteLayoutTool.SpriteLayouts.Stack, SpriteLayoutTool.SizeProgressions.Constant);
+        var tool = load.Put(
+            "Pile",
+            new SpriteLayoutTool
+            {
+                SpriteLayoutSize = new(200),
+                Padding = new(-0.1f, 1.3f),
+                Layer = DrawOrder.DoorObject,
+            }
+        );
+        Pile = tool.GenerateLayoutSprites(
+            Curriculum.sprite,
+            count,
+            SpriteLayoutTool.SpriteLayouts.Stack,
+            SpriteLayoutTool.SizeProgressions.Constant
+        );
         if (Pile is [])
             return;
         var around = Pile.Select(copy => copy.Bounds).Aggregate((all, box) => all.Including(box));

@@ -1,0 +1,141 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+/// <summary>Whole games.</summary>
+public sealed class LetterTapTests : IDisposable
+{
+    const string Street = "Letter Doors";
+    const string Space = "Letter Doors Space";
+    const string Train = "Number Train";
+
+    readonly GameRehearsal game = new();
+
+    public static MatrixTheoryData<string, string, Temper> EveryLesson =>
+        new([Street, Space], ["m", "s a", "B i g", "c o w j", "fl", "gr st bl tr"], Enum.GetValues<Temper>());
+
+    static GameController Controller => GameController.Instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(Street, "m", Temper.Quiet)]
+    [InlineData(Street, "gr st bl tr", Temper.Clever)]
+    [InlineData(Space, "s a", Temper.Clumsy)]
+    public void Children_play_letters_and_blends_to_the_end(string scene, string letters, Temper temper)
+    {
+        var set = letters.Split(' ').ToList();
+        game.OpenLesson(scene, set: set.ConvertAll(letter => letter.ToLowerInvariant()), change: AskForAll);
+        Assert.Equal(set.Count, Controller.Configuration.Levels.Length);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(set.Select(_ => 1), Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
+
+        void AskForAll(GameData row)
+        {
+            row.NumberOfQuestions.SetCurrentData($"{set.Count}");
+            row.LetterCase.SetCurrentData(char.IsUpper(letters[0]) ? "U" : "L");
+            row.Competency = set[0].Length > 1 ? "Letter Blends 1" : row.Competency;
+        }
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(EveryLesson))]
+    public void Every_child_plays_every_kind_of_lesson_in_both_looks(string scene, string letters, Temper temper) =>
+        Children_play_letters_and_blends_to_the_end(scene, letters, temper);
+
+    [Theory]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void The_train_plays_two_of_its_three_numbers(Temper temper)
+    {
+        game.Open(Train);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal([1, 1, 0], Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void It_opens_from_the_curriculums_offer_and_leaves_to_the_mission_area()
+    {
+        game.Show.Finish(Scenes.Prepare(Street));
+        var curriculum = new CurriculumController();
+        var offer = Enumerable
+            .Range(0, 200)
+            .SelectMany(_ => curriculum.GetGamesToPlayNext().games)
+            .First(row => row.GroupName == "LetterTap");
+        game.Show.Finish(TrialLesson.HandOver(offer, offer.Game));
+        game.Show.Open(offer.Game);
+
+        var ends = new List<(string, bool)>();
+        AnalyticsSystem.AnalyticsData.OnGameCompletion += (name, isComplete) => ends.Add((name, isComplete));
+
+        game.Show.LetPlay(Temper.Clever);
+
+        game.Show.PlayUntil(() => Scenes.IsLoaded("MissionArea") && !Scenes.IsLoaded(offer.Game));
+        Assert.Equal([(offer.Game, true)], ends);
+    }
+
+    [Theory]
+    [InlineData(Street)]
+    [InlineData(Space)]
+    public void Missing_pictures_clips_words_and_strokes_never_stop_it(string scene)
+    {
+        game.Open(scene);
+        BareLesson.Give(
+            "Literacy",
+            ["a", "b", "?"],
+            BareLesson.Words("ant", "", "one two three four five six seven eight nine")
+        );
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(["a", "?"], Controller.Configuration.Levels.Select(level => level.letter));
+        Assert.Equal(2, Controller.activeLevel);
+    }
+
+    [Theory]
+    [InlineData(Street, "Literacy")]
+    [InlineData(Street, "Maths")]
+    [InlineData(Train, "Music")]
+    public void A_lesson_with_nothing_to_play_is_left_at_once(string scene, string pillar)
+    {
+        game.Open(scene);
+        BareLesson.Give(pillar, ["1"], words: null);
+
+        game.Show.PlayUntil(() => Controller.Back.IsLeaving, atMost: 3);
+
+        Assert.DoesNotContain(Controller.Analytics.Questions, question => question.QuestionCompleted == 1);
+    }
+
+    [Fact]
+    public void A_single_number_is_played_with_its_pile_in_the_middle_of_the_window()
+    {
+        game.Open(Train);
+        BareLesson.Give("Maths", ["9"], new List<string> { "nine" });
+        game.Show.PlayUntil(() => Controller.DoorsInPlay.Count > 0);
+
+        var wagon = Controller.DoorsInPlay.Cast<Wagon>().Single(each => each.Pile.Count == 9);
+        var pile = wagon.Pile.Select(duck => duck.Bounds).Aggregate((all, box) => all.Including(box));
+        Assert.Equal(0, Vector2.Distance(wagon.Middle, pile.Centre), 2);
+        Assert.InRange(pile.Width, 2, 3);
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal(1, Controller.activeLevel);
+    }
+}
+
+/// <summary>Replaces the lesson of a game that has just opened by one without pictures and clips.</summary>
+static class BareLesson
+{
+    public static List<List<string>> Words(params string[] ofEachLetter) =>
+        [.. ofEachLetter.Select(words => words.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList())];
+
+    public static void Give(string pillar, List<string> letters, object? words) =>
+        DataEvents.OnDataEvent.Invoke(
+            new GameData { Pillar = pillar, Competency = "Letter Sounds" },
+            ["letters", "sounds", "pictures", "words"],
+            new() { ["letters"] = new(letters, "letters"), ["words"] = new(words, "words") }
+        );
+}

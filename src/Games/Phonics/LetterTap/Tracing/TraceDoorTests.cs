@@ -1,0 +1,124 @@
+using Corvanta.Look.Strokes;
+
+namespace Corvanta.Dovodizudud.LetterTap;
+
+public sealed class TraceDoorTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+    readonly Finger finger;
+
+    public TraceDoorTests() => finger = new Finger(game.Show);
+
+    static TraceDoor Door => GameController.Instance!.traceDoor;
+
+    static BrushableTextHandler Painting => Door.BrushableTextHandler;
+
+    public void Dispose() => game.Dispose();
+
+    // The quickest finger is seen only every quarter of the font's size; the slowest creeps, and trembles.
+    [Theory]
+    [InlineData("Letter Doors", 0.25f, 0)]
+    [InlineData("Number Train", 0.25f, 0)]
+    [InlineData("Letter Doors Space", 0.25f, 0, Explicit = true)]
+    [InlineData("Letter Doors", 0.004f, 0.05f, Explicit = true)]
+    [InlineData("Letter Doors Space", 0.004f, 0.05f, Explicit = true)]
+    [InlineData("Number Train", 0.004f, 0.05f, Explicit = true)]
+    public void Every_character_is_done_in_one_pass_with_paint_under_the_finger(
+        string scene,
+        float stride,
+        float tremble
+    )
+    {
+        PlayToTracing(scene);
+        foreach (var letter in Letter.All.Values)
+        {
+            Offer($"{letter.Character}");
+            var text = Painting.SiteText;
+            foreach (var stroke in letter.Strokes)
+            {
+                var points = stride > 0.1f ? stroke.Dots(stride) : stroke.Points(2 + (int)(stroke.Length / stride));
+                var way = points.Select(
+                    (point, i) => text.Characters[0].Origin + text.Size * (point + tremble * Angles.Direction(i * 3))
+                );
+                Paint([.. way.Select(point => Vector2.Transform(point, text.Object.LocalToPlane))]);
+            }
+            Assert.True(Door.isCompleted, $"{letter.Character} is not done.");
+        }
+    }
+
+    [Fact]
+    public void A_nearly_finished_letter_finishes_itself_unless_the_child_goes_on()
+    {
+        PlayToTracing("Letter Doors");
+        Offer("S");
+        PaintDots(0.7f);
+        game.Show.Play(4);
+        Assert.False(Door.isCompleted);
+
+        PaintDots(0.81f);
+        game.Show.Play(2);
+        finger.Press(Aim.World(0, -4.8f));
+        game.Show.Play(4);
+        finger.Release();
+        game.Show.Play(2.8f);
+        Assert.False(Door.isCompleted);
+        game.Show.Play(0.4f);
+        Assert.True(Door.isCompleted);
+    }
+
+    [Fact]
+    public void The_hand_never_paints_a_short_letter_for_the_child()
+    {
+        PlayToTracing("Letter Doors");
+        Offer("i");
+
+        game.Show.PlayUntil(() => GameController.Instance!.Hand.IsShowing, atMost: 20);
+        game.Show.Play(12);
+
+        Assert.Equal((false, 0), (Door.isCompleted, Painting.TotalSegmentsCompleted));
+    }
+
+    static void Offer(string letter)
+    {
+        Door.SetLetter(letter);
+        Door.Trace();
+    }
+
+    // The story is stopped there, so that one letter after another can be put on the door.
+    void PlayToTracing(string scene)
+    {
+        game.Open(scene);
+        var controller = GameController.Instance!;
+        game.Show.PlayUntil(() => controller.DoorsInPlay is [{ TakesTaps: true }, ..]);
+        while (!controller.Hints.tracing)
+        {
+            if (
+                controller.DoorsInPlay.Find(door =>
+                    door is { TakesTaps: true, ActiveState: not LetterTap.Door.State.Appear }
+                ) is
+                { } next
+            )
+                finger.Tap(next);
+            game.Show.Play(0.5f);
+            Assert.InRange(Clock.Time, 0, 120);
+        }
+        controller.StopAllRoutines();
+    }
+
+    void Paint(List<Vector2> way)
+    {
+        finger.Press(Aim.World(way[0].X, way[0].Y));
+        foreach (var point in way)
+        {
+            finger.MoveTo(Aim.World(point.X, point.Y));
+            Assert.True(Painting.brushableMaterialDrawer.HasPaintAt(point), $"No paint on {Painting.SiteText.Text}.");
+        }
+        finger.Release();
+    }
+
+    void PaintDots(float share)
+    {
+        while (Painting.TotalSegmentsCompleted < share * Painting.Segments.Count)
+            Paint(Painting.NextStroke(dots: 1));
+    }
+}
