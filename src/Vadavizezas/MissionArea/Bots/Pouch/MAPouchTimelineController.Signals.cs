@@ -16,7 +16,7 @@ public sealed partial class MAPouchTimelineController
 
     public void TransformBot()
     {
-        rewards.SetBot(bot.Object).TransformBot(DataSystem.LastPlayedGame);
+        rewards.SetBot(bot.Object).TransformBot(GameWon);
         var stars = Object.Put(
             "Stars",
             new Particles(ParticleKind.Stars with { Burst = 26, Speed = (7, 12) }) { Order = 10 }

@@ -42,6 +42,9 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
 
     bool IsFull => rescued >= BOTS_TO_COLLECT;
 
+    // The curriculum does not note a puzzle as the last game played.
+    string GameWon => bot.IsPuzzleBot ? "PuzzleBot" : DataSystem.LastPlayedGame ?? "";
+
     int Slot => Math.Clamp(rescued, 1, slots.Length) - 1;
 
     /// <summary>For a copy of <see cref="MACollectableBot.Template"/> that the pouch's record counts already.</summary>
@@ -89,7 +92,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
         pouch.BotLogo.IsOn = Slot == 0;
         pouch.ShowStars(Slot);
         var earlier = PouchData.GamesWon();
-        if (earlier.LastIndexOf(DataSystem.LastPlayedGame ?? "") is >= 0 and var newest)
+        if (earlier.LastIndexOf(GameWon) is >= 0 and var newest)
             earlier.RemoveAt(newest);
         pouchBots.Clear();
         pouchBots.AddRange(Enumerable.Range(0, Slot).Select(slot => Seat(slot, earlier.ElementAtOrDefault(slot))));

@@ -1,0 +1,95 @@
+using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.MissionArea;
+using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Dovodizudud.Scatterbots;
+using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+
+namespace Corvanta.Vadavizezas.Tests.MissionArea;
+
+public sealed class PouchTests
+{
+    [Fact]
+    public void The_fifth_bot_leads_home_even_if_a_game_was_won_twice_and_each_wears_its_costume()
+    {
+        using var ground = new Playground();
+        string[] games = ["Polly", "Pirate Keys", "Pirate Keys", "Frog Choir", "Knight Door"];
+        foreach (var (i, game) in games.Index())
+        {
+            Assert.Equal(0, ground.WaysHome);
+            DataSystem.OnGamePlayed(game, isPuzzleBot: false);
+            DataSystem.SetGameCompleted(game);
+            PouchData.Rescue(ScatterbotType.Round);
+            var collecting = ground.Pouch.StartRoutine(ground.Pouch.CollectBot(MACollectableBot.Template.Copy()));
+            ground.Show.Play(6);
+            var pouch = Find.First<MAPouch>()!;
+            Assert.Equal($"{i + 1}", pouch.BotNumbers[0].Text);
+            Assert.Equal(games[..(i + 1)].Select(HatOf), pouch.BotContainerParent.Children.Select(HatOn));
+            ground.Show.PlayUntil(() => collecting.IsOver, atMost: 8);
+            ground.Show.Step();
+            Assert.Empty(Find.All<MACollectableBot>());
+            Assert.Equal(Camera.UsualSize, Camera.Main.Size, .5f);
+        }
+        Assert.Equal(1, ground.WaysHome);
+
+        static Sprite? HatOf(string game) => BotRewardDataContainer.Default.CostumeOf(game)!.hatAccessorySprite;
+        static Sprite? HatOn(StageObject bot) => bot.Child("Figure/hat")?.GetInChildren<SpriteRenderer>()?.Sprite;
+    }
+
+    [Fact]
+    public void Each_child_keeps_pouch_and_running_total_over_restarts_and_trips_add_up()
+    {
+        using var folder = new ScratchFolder();
+        Sitting("mila", () => Rescue(ScatterbotType.Round, ScatterbotType.Puzzle));
+        Sitting("theo", () => Rescue(ScatterbotType.Round));
+        Sitting("mila", PouchData.CarryHome, pouch: [1, 0, 0, 1]);
+        Sitting("mila", () => Rescue(ScatterbotType.Round, ScatterbotType.Round), total: [1, 0, 0, 1]);
+        Sitting("mila", PouchData.CarryHome, pouch: [2, 0, 0, 0], total: [1, 0, 0, 1]);
+        Sitting("mila", PouchData.CarryHome, total: [3, 0, 0, 1]);
+        Sitting("theo", PouchData.CarryHome, pouch: [1, 0, 0, 0]);
+
+        void Sitting(string child, Action play, int[]? pouch = null, int[]? total = null)
+        {
+            using var show = new Rehearsal(stateFolder: folder.Path);
+            DataSystem.SetUserData("", "", child, "US", child);
+            Assert.Equal(pouch ?? new int[4], Counts(Store.Load<PouchData>()));
+            Assert.Equal(total ?? new int[4], Counts(Store.Load<CollectedScatterbotsData>()));
+            play();
+            show.Step();
+        }
+
+        static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, PouchData.Rescue);
+        static int[] Counts(CollectedScatterbotsData bots) => [.. bots.CollectedScatterBotsData.Select(kind => kind.Count)];
+    }
+
+    [Fact]
+    public void Every_game_of_the_tables_has_a_costume_of_its_own()
+    {
+        using var show = new Rehearsal();
+        show.Finish(DataSystem.InitializeDummyUser());
+        var games = DataSystem.AllGames.GameData.Select(row => row.Game).Distinct().ToList();
+        Assert.NotEmpty(games);
+        Assert.All(games, game => Assert.NotNull(BotRewardDataContainer.Default.CostumeOf(game)));
+        Assert.Distinct(games.Select(BotRewardDataContainer.Default.CostumeOf));
+    }
+
+    [Fact]
+    public void A_bot_at_home_answers_one_tap_at_a_time_and_goes_back_to_its_habit()
+    {
+        using var show = new Rehearsal();
+        show.Write("Room", () => MACollectableBot.Template.Copy(), MACollectableBot.Template);
+        show.Open("Room");
+        var (bot, finger) = (Find.First<HRTappableBot>()!, new Finger(show));
+        bot.SetIdleAnimation("Bot_InsidePouchIdle-03");
+        bot.ToggleInteraction(true);
+        finger.Tap(bot);
+        var reaction = bot.Animator.StateName;
+        Assert.Equal(
+            reaction == "FC_MA_Laugh" ? (true, false) : (false, true),
+            (CollectableBotAudioData.Name.BotLaughs.IsPlaying(), CollectableBotAudioData.Name.BotOoh.IsPlaying())
+        );
+        show.Play(1);
+        finger.Tap(Aim.World(0, .75f));
+        show.Play(.9f);
+        Assert.Equal("Bot_InsidePouchIdle-03", bot.Animator.StateName);
+    }
+}
