@@ -180,13 +180,16 @@ public static partial class Craft
             BlendMode = open && !Flat ? SKBlendMode.DstOut : SKBlendMode.SrcOver,
         };
         c.DrawPath(p, f);
-        if (Flat)
-            return;
         c.Save();
         c.ClipPath(p, SKClipOperation.Intersect, true);
-        if (!open)
+        if (!open && !Flat)
             Fibre(c, 91, .8f);
         inside?.Invoke();
+        if (Flat)
+        {
+            c.Restore();
+            return;
+        }
         using var inv = new SKPath(p) { FillType = SKPathFillType.InverseWinding };
         using var s = new SKPaint
         {

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.Look;
 using Corvanta.MissionArea;
 
 namespace Corvanta.Vadavizezas.Tests.MissionArea;
@@ -8,7 +9,7 @@ public sealed class PlacingTests
     public static TheoryData<int> Areas => [.. Enumerable.Range(0, AreaListing.AreaNames.Count)];
 
     [Fact]
-    public void Every_bot_of_the_first_area_can_be_scrolled_to_and_touched() => CheckReach(area: 0, seeds: 3);
+    public void Every_bot_of_the_first_area_can_be_scrolled_to_and_touched() => CheckReach(area: 0, seeds: 4);
 
     [Theory(Explicit = true), MemberData(nameof(Areas))]
     public void Every_bot_of_every_area_can_be_scrolled_to_and_touched(int area) => CheckReach(area, seeds: 12);
@@ -48,11 +49,25 @@ public sealed class PlacingTests
             Assert.Equal(6, ground.Generator.BotCount);
             foreach (var bot in ground.Generator.Bots)
             {
-                var face = Playground.FaceOf(ground.Visit(bot));
+                // The frame's leaves move faster than the scenery, and cover any place at some moment.
+                var isSeen = new[] { 0f, -2, 2 }.Any(offset => ShareOfFaceSeen(ground.Visit(bot, offset)) >= .4f);
+                var face = Playground.FaceOf(bot);
                 var where = $"{bot.Object.Name} in {bot.TagData!.Object.Name}, seed {seed}, at {face}";
                 Assert.True(Screen.Bounds.Grown(-70).Contains(face), $"Out of the picture: {where}");
-                Assert.True(Picking.Front(face)?.Object == bot.Object, $"Covered: {where}");
+                Assert.True(Picking.Front(face)?.Object == bot.Object, $"Out of reach: {where}");
+                Assert.True(isSeen, $"Covered: {where}");
             }
         }
+    }
+
+    static float ShareOfFaceSeen(Bot bot)
+    {
+        var face = Box.Around(Camera.Main.ToScreen(bot.Animator.Object.Need<Actor>().PlaceOf("face")), new(40 * bot.Height));
+        using var with = Capture.OfScreen(face);
+        bot.Animator.Object.Need<Actor>().Enabled = false;
+        using var without = Capture.OfScreen(face);
+        bot.Animator.Object.Need<Actor>().Enabled = true;
+        var pixels = with.ReadPixels().Chunk(4).Zip(without.ReadPixels().Chunk(4));
+        return (float)pixels.Average(pair => pair.First.SequenceEqual(pair.Second) ? 0 : 1);
     }
 }

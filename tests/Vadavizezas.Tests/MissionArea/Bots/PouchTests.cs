@@ -38,23 +38,25 @@ public sealed class PouchTests
     [Fact]
     public void Each_child_keeps_pouch_and_running_total_over_restarts_and_trips_add_up()
     {
-        using var folder = new ScratchFolder();
-        Sitting("mila", () => Rescue(ScatterbotType.Round, ScatterbotType.Puzzle));
-        Sitting("theo", () => Rescue(ScatterbotType.Round));
-        Sitting("mila", PouchData.CarryHome, pouch: [1, 0, 0, 1]);
-        Sitting("mila", () => Rescue(ScatterbotType.Round, ScatterbotType.Round), total: [1, 0, 0, 1]);
-        Sitting("mila", PouchData.CarryHome, pouch: [2, 0, 0, 0], total: [1, 0, 0, 1]);
-        Sitting("mila", PouchData.CarryHome, total: [3, 0, 0, 1]);
-        Sitting("theo", PouchData.CarryHome, pouch: [1, 0, 0, 0]);
+        using var game = GameRehearsal.WithFamily(4, 6);
+        var children = ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.AllChildProfiles;
+        var (mila, theo) = (children[0].profID, children[1].profID);
+        Sitting(mila, () => Rescue(ScatterbotType.Round, ScatterbotType.Puzzle));
+        Sitting(theo, () => Rescue(ScatterbotType.Round));
+        Sitting(mila, PouchData.CarryHome, pouch: [1, 0, 0, 1]);
+        Sitting(mila, () => Rescue(ScatterbotType.Round, ScatterbotType.Round), total: [1, 0, 0, 1]);
+        Sitting(mila, PouchData.CarryHome, pouch: [2, 0, 0, 0], total: [1, 0, 0, 1]);
+        Sitting(mila, PouchData.CarryHome, total: [3, 0, 0, 1]);
+        Sitting(theo, PouchData.CarryHome, pouch: [1, 0, 0, 0]);
 
         void Sitting(string child, Action play, int[]? pouch = null, int[]? total = null)
         {
-            using var show = new Rehearsal(stateFolder: folder.Path);
-            DataSystem.SetUserData("", "", child, "US", child);
+            game.Restart().Start().Show.Finish(ProfileSystem.GetChildProfiles());
+            DataSystem.SetUserData("", "", child, "US", "Mila");
             Assert.Equal(pouch ?? new int[4], Counts(Store.Load<PouchData>()));
             Assert.Equal(total ?? new int[4], Counts(Store.Load<CollectedScatterbotsData>()));
             play();
-            show.Step();
+            game.Show.Step();
         }
 
         static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, PouchData.Rescue);

@@ -124,8 +124,9 @@ public sealed partial class Bot
         isHinting &= move is { IsRunning: true };
         if (!IsIdle || State != BotState.HIDDEN || (untilGlimpse -= Clock.Delta) > 0)
             return;
-        untilGlimpse = Config.glimpseInterval.Random();
-        if (hideout!.IsOnScreen)
+        // Out of sight it looks again soon, so that a child who scrolls past has a chance.
+        untilGlimpse = hideout!.IsOnScreen ? Config.glimpseInterval.Random() : .3f;
+        if (hideout.IsOnScreen)
             Begin(GiveItselfAway());
     }
 
@@ -152,7 +153,8 @@ public sealed partial class Bot
 
     Story GiveItselfAway()
     {
-        yield return hideout!.Shake(twice: false);
+        hideout!.Shake(twice: false);
+        yield return Wait.Seconds(.2f);
         Slide(Glimpse, .4f);
         yield return BotAnim.PlayPeek(1);
         yield return Slide(0, .25f).Eased(Ease.InQuad);

@@ -91,8 +91,8 @@ public sealed partial class Bot
         var seconds = Seconds(from, goal, Config.speed);
         Sound.Jump.Play();
         Object.ScaleTo(size, seconds);
-        var turn = lean - figure.Object.LocalAngle + (goal.X > from.X ? -360 : 360);
-        figure.Object.TurnBy(turn, seconds).Eased(Ease.InOutSine);
+        figure.Object.TurnTo(lean, seconds);
+        BotFigure.Somersault(uncovered.Object, goal.X > from.X ? 1 : -1, seconds);
         yield return Object
             .MoveAlong([.. Generator.Curve.GetPath_2(from, goal)], seconds, local: true)
             .Eased(Config.ease);

@@ -51,7 +51,7 @@ public sealed partial class Bot
     {
         (State, figure.HasShadow) = (BotState.OPEN, false);
         Sound.PuzzleBotIntro.Play();
-        figure.Object.TurnBy(spot.X > Object.Position.X ? -720 : 720, Config.botMoveDuration);
+        BotFigure.Somersault(uncovered.Object, spot.X > Object.Position.X ? 2 : -2, Config.botMoveDuration);
         yield return Object.JumpTo(spot, 1.5f, Config.botMoveDuration, hops: 3);
         SetPuzzleBotReady();
     }

@@ -122,6 +122,7 @@ public sealed partial class Bot : InteractableObject
         move?.Stop();
         Tweens.Of(Object).Kill();
         Tweens.Of(figure.Object).Kill();
+        Tweens.Of(uncovered.Object).Complete();
         (IsMoving, isHinting) = (false, false);
     }
 

@@ -27,7 +27,7 @@ static class BotHats
         ["hard hat"] = HardHat,
         ["frog"] = Frog,
         ["horns"] = Horns,
-        ["plumes"] = Plumes,
+        ["beret"] = Beret,
         ["earmuffs"] = Earmuffs,
     };
 
@@ -182,11 +182,12 @@ static class BotHats
         Cut(c, Leafy(0, -8, 54, 24, 12, 3, .16f), Colour.Plum, 4, Dots(Colour.Lilac, 4, 20));
     }
 
-    static void Plumes(SKCanvas c)
+    static void Beret(SKCanvas c)
     {
-        foreach (var (turn, colour) in new[] { (140, Colour.Teal), (220, Colour.Marigold), (180, Colour.Coral) })
-            Cut(c, Move(Faces.Feather(80, 27), 0, 0, 1, turn), colour, 3);
-        Band(c, Colour.Cream);
+        Cut(c, Move(Faces.Feather(84, 26), -18, -18, 1, 140), Colour.Marigold, 3);
+        Cut(c, Blob("-52 12, -66 -14, -20 -40, 50 -34, 76 -8, 52 12, 0 2"), Colour.Teal, 4);
+        Band(c, Colour.Pine, 11);
+        Brad(c, -28, -14);
     }
 
     static void Earmuffs(SKCanvas c)

@@ -23,7 +23,7 @@ static class BotCollectedTimeline
         .Turn((0, 0), (JumpsUp + .2f, -110, Ease.Linear));
 
     static readonly KeyedClip puff = new KeyedClip("Puff")
-        .Scale((0, 0), (.18f, 1.05f, Ease.OutQuad), (.36f, 1.12f), (.56f, 0, Ease.InQuad))
+        .Scale((0, 0), (.18f, 1.4f, Ease.OutQuad), (.36f, 1.5f), (.56f, 0, Ease.InQuad))
         .Turn((0, 0), (.56f, 120, Ease.Linear));
 
     static readonly KeyedClip popUp = new KeyedClip("Pop up").Y((0, -PouchDrop), (.5f, 0, Ease.OutBack));

@@ -86,7 +86,7 @@ public sealed class MAPouch : Component
         stars.ForEach(star => star.IsOn = false);
         Particles = Object.Put(
             "Particles",
-            new Particles(ParticleKind.Confetti) { Order = FrontOrder + 2 },
+            new Particles(ParticleKind.Confetti) { Order = BackOrder + 1 },
             new(0, 3.4f)
         );
 

@@ -36,7 +36,8 @@ public sealed partial class MAPouchTimelineController
         const float seconds = BotCollectedTimeline.JumpTime;
         bot.Object.SetParent(pouch.BotContainerParent);
         bot.ScaleTo(PouchedScale, seconds);
-        bot.TurnBy(slots[Slot].Lean + (slots[Slot].At.X > 0 ? -360 : 360), seconds).Eased(Ease.InOutSine);
+        bot.TurnTo(slots[Slot].Lean, seconds);
+        BotFigure.Somersault(bot.BotAnimator.Object, slots[Slot].At.X > 0 ? 1 : -1, seconds);
         bot.JumpTo(slots[Slot].At, JumpStrength, seconds, local: true).Then(() => StartRoutine(PlayBotCelebration()));
     }
 

@@ -75,7 +75,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
             0,
             1
         );
-        Object.Put("White", new SpriteRenderer(PouchPictures.Puff) { Order = 9 }, middle).Object.LocalScale = new(
+        Object.Put("White", new SpriteRenderer(PouchPictures.Puff) { Order = 9 }, middle + Vector2.UnitY).Object.LocalScale = new(
             0,
             0,
             1

@@ -21,14 +21,18 @@ static class PouchPictures
 
     public static (Sprite Back, Sprite Front) In(string name, string paper) =>
         (
-            Sheet.Add($"{name} back", c => Back(c, paper), area: new(-500, -500, 510, -340)),
+            Sheet.Add($"{name} back", c => Back(c, paper), area: new(-500, -510, 510, -330)),
             Sheet.Add($"{name} front", c => Front(c, paper), area: new(-540, -470, 560, 30))
         );
 
     static void Back(SKCanvas c, string paper)
     {
-        Cut(c, Leafy(0, -420, 466, 56, 22, 2, .05f), Tone(paper, .3f), 4);
-        Hole(c, Oval(0, -410, 436, 40), Tone(paper, -.6f), 8);
+        var frill = D(
+            "M-468 -424 Q-440 -470 -360 -458 Q-300 -492 -222 -470 Q-150 -498 -76 -475 Q0 -500 76 -475 Q150 -498 222 -470"
+                + " Q300 -492 360 -458 Q440 -470 468 -426 L420 -350 H-420Z"
+        );
+        Cut(c, frill, Tone(paper, .15f), 4, Stripes(Tone(paper, -.2f), 5, 38, 0, .4f));
+        Hole(c, Oval(0, -404, 436, 44), Tone(paper, -.6f), 8);
     }
 
     static void Front(SKCanvas c, string paper)
