@@ -225,7 +225,7 @@ public static partial class Forest
             y,
             s,
             q,
-            [0, -120, 66, -116, .74f, 12],
+            [0, -120, 80, -116, .74f, 12],
             k =>
             {
                 Ground(c, 0, 0, 190);

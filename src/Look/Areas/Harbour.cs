@@ -346,7 +346,7 @@ public static partial class Harbour
             y,
             s,
             q,
-            [58, 0, 84, -20, .78f, 10],
+            [58, 0, 126, -20, .78f, 10],
             k =>
             {
                 k.Hide();
@@ -498,7 +498,7 @@ public static partial class Harbour
             y,
             s,
             q,
-            [0, 0, -74, -2, .76f, -10],
+            [0, 0, -92, -2, .76f, -10],
             k =>
             {
                 Ground(c, 0, 0, 200);

@@ -472,7 +472,7 @@ public static partial class Railway
             y,
             s,
             q,
-            [104, 0, 130, -58, .78f, 8],
+            [104, 0, 142, -58, .78f, 8],
             k =>
             {
                 string a = k.A("#9AA0BF");

@@ -53,7 +53,7 @@ public static partial class SnowHills
             y,
             s,
             q,
-            [0, 0, 92, 0, .78f, 10],
+            [0, 0, 128, 0, .78f, 10],
             k =>
             {
                 Ground(c, 0, 0, 230);

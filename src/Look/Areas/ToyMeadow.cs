@@ -65,7 +65,7 @@ public static partial class ToyMeadow
             y,
             s,
             q,
-            [60, 0, 118, -4, .78f, 10],
+            [60, 0, 144, -4, .78f, 10],
             k =>
             {
                 string a = k.A(Colour.Coral);
@@ -428,7 +428,7 @@ public static partial class ToyMeadow
             y,
             s,
             q,
-            [0, 0, 92, -4, .8f, 10],
+            [0, 0, 144, -4, .8f, 10],
             k =>
             {
                 Ground(c, 0, 0, 290);

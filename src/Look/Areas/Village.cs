@@ -406,7 +406,7 @@ public static partial class Village
             y,
             s,
             q,
-            [0, 0, 82, -4, .8f, 10],
+            [0, 0, 96, -4, .8f, 10],
             k =>
             {
                 Ground(c, 0, 0, 210);

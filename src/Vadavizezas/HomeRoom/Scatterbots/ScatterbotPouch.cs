@@ -1,7 +1,12 @@
 namespace Corvanta.Dovodizudud.Scatterbots;
 
 /// <summary>A pouch that two timelines bring on and take off.</summary>
-public sealed class ScatterbotPouch(StageObject inside, TimelinePlayer popIn, TimelinePlayer popOut, Animator? animator = null) : Component
+public sealed class ScatterbotPouch(
+    StageObject inside,
+    TimelinePlayer popIn,
+    TimelinePlayer popOut,
+    Animator? animator = null
+) : Component
 {
     public StageObject Inside => inside;
 

@@ -12,7 +12,8 @@ public sealed class ScatterbotController(Animator animator) : Component
 }
 
 /// <summary>A strip of icons that slides down to show how many bots are collected.</summary>
-public sealed class ScatterbotUIController(IReadOnlyList<ScatterbotController> controllers, Animator animator) : Component
+public sealed class ScatterbotUIController(IReadOnlyList<ScatterbotController> controllers, Animator animator)
+    : Component
 {
     Routine? leaving;
 

@@ -89,6 +89,38 @@ public sealed class BotTests
     }
 
     [Fact]
+    public void A_bot_that_has_beckoned_from_the_edge_is_back_in_its_piece()
+    {
+        using var ground = new Playground();
+        var bot = ground.Visit(ground.Generator.Bots.First());
+        var home = bot.TagData;
+        var beckoning = bot.StartRoutine(bot.MoveBotToEdge(new(7, 0, 0)));
+        ground.Show.PlayUntil(() => bot.Object.Position.X > 6.99f, atMost: 3);
+        ground.Show.PlayUntil(() => beckoning.IsOver, atMost: 10);
+        Assert.Same(home, bot.TagData);
+        ground.Finger.Tap(Playground.FaceOf(bot));
+        Assert.Equal([bot], ground.Found);
+    }
+
+    [Fact]
+    public void A_flight_into_a_pouch_sparkles_and_then_ends_behind_its_front()
+    {
+        using var ground = new Playground();
+        var (bot, calls) = (ground.Visit(ground.Generator.Bots.First()), new List<string>());
+        bot.MoveToPouch(
+            new(5, 3, 0),
+            sortOrder: 30,
+            finalOrder: 20,
+            () => calls.Add("arrived"),
+            () => calls.Add("sparkle")
+        );
+        ground.Show.Play(3);
+        Assert.Equal(["sparkle", "arrived"], calls);
+        Assert.Equal(0, Vector3.Distance(new(5, 3, 0), bot.Object.Position), .01f);
+        Assert.Equal(20, bot.Object.Need<SortingGroup>().Order);
+    }
+
+    [Fact]
     public void A_running_bot_is_gone_within_seconds_however_slow_its_tuning()
     {
         using var ground = new Playground(new() { speedForRunningBot = new(0, 0) });

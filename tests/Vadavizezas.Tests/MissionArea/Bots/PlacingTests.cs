@@ -19,7 +19,9 @@ public sealed class PlacingTests
     {
         using var ground = new Playground();
         var bots = ground.Generator.Bots.ToList();
-        var screens = bots.Select(bot => ground.Manager.ScreenSegmenter.GetScreenForPosition(bot.TagData!.Object.Position.X));
+        var screens = bots.Select(bot =>
+            ground.Manager.ScreenSegmenter.GetScreenForPosition(bot.TagData!.Object.Position.X)
+        );
         Assert.Equal([-3, -2, -1, 0, 1, 2], screens);
         Assert.Equal([bots[4]], bots.Where(bot => bot.State == BotState.HIDDEN));
     }
@@ -50,7 +52,7 @@ public sealed class PlacingTests
             foreach (var bot in ground.Generator.Bots)
             {
                 // The frame's leaves move faster than the scenery, and cover any place at some moment.
-                var isSeen = new[] { 0f, -2, 2 }.Any(offset => ShareOfFaceSeen(ground.Visit(bot, offset)) >= .4f);
+                var isSeen = new[] { 0f, -2, 2 }.Any(offset => ShareOfFaceSeen(ground.Visit(bot, offset)) >= .5f);
                 var face = Playground.FaceOf(bot);
                 var where = $"{bot.Object.Name} in {bot.TagData!.Object.Name}, seed {seed}, at {face}";
                 Assert.True(Screen.Bounds.Grown(-70).Contains(face), $"Out of the picture: {where}");
@@ -62,7 +64,10 @@ public sealed class PlacingTests
 
     static float ShareOfFaceSeen(Bot bot)
     {
-        var face = Box.Around(Camera.Main.ToScreen(bot.Animator.Object.Need<Actor>().PlaceOf("face")), new(40 * bot.Height));
+        var face = Box.Around(
+            Camera.Main.ToScreen(bot.Animator.Object.Need<Actor>().PlaceOf("face")),
+            new(40 * bot.Height)
+        );
         using var with = Capture.OfScreen(face);
         bot.Animator.Object.Need<Actor>().Enabled = false;
         using var without = Capture.OfScreen(face);

@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Look.Paper;
 using Corvanta.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
 
@@ -19,7 +20,14 @@ sealed class Playground : IBotSearch, IDisposable
         Show.Write(
             "Playground",
             () => Cast(config ?? new BotConfig(), scenery),
-            [scenery, sounds, .. BotGenerator.Needs, .. MAPouchTimelineController.Needs]
+            [
+                scenery,
+                sounds,
+                MADoorController.Template,
+                .. PaperCover.Needs,
+                .. BotGenerator.Needs,
+                .. MAPouchTimelineController.Needs,
+            ]
         );
         Show.Open("Playground");
         Manager.Initialize();
@@ -76,8 +84,9 @@ sealed class Playground : IBotSearch, IDisposable
         new StageObject("Camera") { Tag = Camera.MainTag, Position = new(0, 0, -10) }.Add(new Camera());
         new StageObject("Gate").Add(new InputController());
         new StageObject("Sounds").Add(new AudioHandler(sounds));
+        var wayHome = new WayHome(new StageObject("Cover").Add(new PaperCover(Colour.Cream)));
         Manager = new MissionAreaManager(new StageObject("Area"), VariableSettings.ForSmallHands());
-        Manager.AreaLoader = new StageObject("Loader").Add(new AreaLoader(Manager, scenery));
+        Manager.AreaLoader = new StageObject("Loader").Add(new AreaLoader(Manager, scenery, wayHome));
         new StageObject("Director").Add(Manager).Object.Add(new MissionAreaPostProcessor(Manager));
         Scroller = new StageObject("Scroller") { Position = new(0, 0, 9) }.Add(new BackgroundScroller(Manager));
         Generator = new StageObject("Bots").Add(new BotGenerator(config, Manager, Scroller, this));

@@ -60,7 +60,8 @@ public sealed class PouchTests
         }
 
         static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, PouchData.Rescue);
-        static int[] Counts(CollectedScatterbotsData bots) => [.. bots.CollectedScatterBotsData.Select(kind => kind.Count)];
+        static int[] Counts(CollectedScatterbotsData bots) =>
+            [.. bots.CollectedScatterBotsData.Select(kind => kind.Count)];
     }
 
     [Fact]

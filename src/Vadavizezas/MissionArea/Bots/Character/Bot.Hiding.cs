@@ -7,7 +7,8 @@ namespace Corvanta.Dovodizudud.BotSystem;
 public sealed partial class Bot
 {
     const float ShowsFrom = .35f;
-    const float Glimpse = .8f;
+    const float FoldsBelow = .3f;
+    const float Glimpse = .9f;
 
     // Its place, and the one that it is in now: they differ from the moment at which a hop begins.
     Hideout? hideout;
@@ -195,7 +196,7 @@ public sealed partial class Bot
     void ComeOut(int order)
     {
         inside?.Vacate();
-        (inside, uncovered.Clip, figure.Colour) = (null, null, figure.Colour with { A = 1 });
+        (inside, uncovered.Clip, figure.Object.LocalScale) = (null, null, Vector3.One);
         UpdateSortingOrder(order, set: true);
     }
 
@@ -206,10 +207,7 @@ public sealed partial class Bot
         inside.Hold(Object, outside);
         figure.Object.LocalAngle = inside.Lean * outside;
         uncovered.Clip = inside.OpeningFor(Object);
-        // Not every piece is as big as its bot: right down, nothing of it may stick out.
-        figure.Colour = figure.Colour with
-        {
-            A = outside > .02f ? 1 : 0,
-        };
+        // Not every piece is as big as its bot, so it folds itself away on the last stretch.
+        figure.Object.LocalScale = new(Ease.OutQuad.At(Math.Clamp(outside / FoldsBelow, 0, 1)));
     }
 }

@@ -92,12 +92,18 @@ public static class BotFigure
 
     /// <summary>Turns what stands on a bot's feet about its middle: so many times, clockwise.</summary>
     internal static Tween Somersault(StageObject figure, int turns, float seconds) =>
-        Tween.Over(figure, seconds, share =>
-        {
-            var (sin, cos) = float.SinCosPi(2 * turns * share);
-            figure.LocalAngle = -360 * turns * share % 360;
-            figure.LocalPosition = new Vector3(-sin, 1 - cos, 0) * Height / 2;
-        }).Eased(Ease.InOutSine);
+        Tween
+            .Over(
+                figure,
+                seconds,
+                share =>
+                {
+                    var (sin, cos) = float.SinCosPi(2 * turns * share);
+                    figure.LocalAngle = -360 * turns * share % 360;
+                    figure.LocalPosition = new Vector3(-sin, 1 - cos, 0) * Height / 2;
+                }
+            )
+            .Eased(Ease.InOutSine);
 
     /// <summary>Makes an object a bot that sorts as one, with its feet on the object. It answers the animator.</summary>
     internal static Animator Build(StageObject bot, StateChart states, string speaker = "Bots")

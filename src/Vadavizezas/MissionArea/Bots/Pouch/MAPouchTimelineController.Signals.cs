@@ -38,7 +38,7 @@ public sealed partial class MAPouchTimelineController
         bot.ScaleTo(PouchedScale, seconds);
         bot.TurnTo(slots[Slot].Lean, seconds);
         BotFigure.Somersault(bot.BotAnimator.Object, slots[Slot].At.X > 0 ? 1 : -1, seconds);
-        bot.JumpTo(slots[Slot].At, JumpStrength, seconds, local: true).Then(() => StartRoutine(PlayBotCelebration()));
+        bot.JumpTo(PlaceOf(Slot), JumpStrength, seconds, local: true).Then(() => StartRoutine(PlayBotCelebration()));
     }
 
     public void TransitionToHomeRoom()

@@ -75,14 +75,15 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
             0,
             1
         );
-        Object.Put("White", new SpriteRenderer(PouchPictures.Puff) { Order = 9 }, middle + Vector2.UnitY).Object.LocalScale = new(
-            0,
-            0,
-            1
-        );
+        Object
+            .Put("White", new SpriteRenderer(PouchPictures.Puff) { Order = 9 }, middle + Vector2.UnitY)
+            .Object.LocalScale = new(0, 0, 1);
         new StageObject("Pouch place", Object).LocalPosition = new(pouchAt, 0);
         timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
     }
+
+    // Each before its left neighbour, whose keepsake would cover its face.
+    static Vector3 PlaceOf(int slot) => new(slots[slot].At, -slots[slot].At.X / 100);
 
     void PreparePouchBots()
     {
@@ -102,7 +103,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
     MACollectableBot Seat(int slot, string? game)
     {
         var small = MACollectableBot.Template.Copy(pouch.BotContainerParent);
-        (small.LocalPosition, small.LocalAngle) = (new(slots[slot].At, 0), slots[slot].Lean);
+        (small.LocalPosition, small.LocalAngle) = (PlaceOf(slot), slots[slot].Lean);
         small.LocalScale = new(PouchedScale);
         rewards.SetBot(small).TransformBot(game);
         var seated = small.Need<MACollectableBot>();
@@ -116,7 +117,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
         bot.Object.SetParent(Object);
         bot.Object.Need<SortingGroup>().SortingLayer = SortingLayer.Default;
         bot.BotAnimator.Object.Need<Actor>().HasShadow = false;
-        bot.UpdateSortingOrder(1);
+        bot.UpdateSortingOrder(0);
         bot.MoveTo(shownAt, .6f, local: true);
         bot.ScaleTo(ShownScale, .6f);
     }
