@@ -49,6 +49,8 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
                 Shadow = shadow == default ? null : new Cutout(texture, shadow.Source, InUnits(shadow.Area)),
             };
         }
+        // All were read just now, and a held scene may not show them for minutes.
+        slab.DropPages();
         return (texture, cutouts);
     }
 
