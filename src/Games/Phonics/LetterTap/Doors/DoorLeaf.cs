@@ -31,7 +31,7 @@ sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
     public Tween Swing(float degrees, float seconds = 0.55f)
     {
         turning?.Kill();
-        return turning = Turn(degrees, seconds).Eased(degrees > 0 ? Ease.OutBack : Ease.InQuad);
+        return turning = Turn(degrees, seconds).Eased(degrees > 0 ? Ease.OutSine : Ease.InQuad);
     }
 
     /// <summary>Ajar, and shut again.</summary>

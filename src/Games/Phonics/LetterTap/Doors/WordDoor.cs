@@ -124,7 +124,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         );
 
         Sounds.DoorComplete.Play();
-        Game.Rejoice("hop");
+        Game.Rejoice("wave");
         yield return Game.DarkBackground.HideDarkBackground();
         StandInLight(false);
         ActiveState = State.Appear;

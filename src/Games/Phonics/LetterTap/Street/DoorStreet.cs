@@ -34,7 +34,9 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
     protected override void Cast()
     {
         var corner = Screen.Spot(0, 0);
-        Put("Dusk", new SpriteRenderer(RoofPaper.Dusk) { Size = new Vector2(16.4f, 12.4f) }, new Vector2(0, 11));
+        Put("Dusk", new SpriteRenderer(RoofPaper.Dusk) { Size = new Vector2(16.4f, 12.4f) }, new Vector2(-8.2f, 17.2f));
+        foreach (var hook in new[] { new Vector2(-4, 12), new Vector2(4.5f, 14.5f), new Vector2(0, 16.5f) })
+            Put("High cloud", new SpriteRenderer(StreetPaper.Cloud), hook).Sized(1.4f);
         Put(
             "Sky",
             new SpriteRenderer(StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]),

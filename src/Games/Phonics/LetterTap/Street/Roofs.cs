@@ -90,6 +90,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
 
     void SendUp(Sprite? picture, StageObject sign, float lane)
     {
+        var lowest = tuning.LevelChoice == LevelChoices.Blend ? 2.7f : 1.5f;
         var balloon = Object.Put(
             "Balloon",
             new SpriteRenderer(RoofPaper.Balloons.Looped(balloons.Count % 4)) { Order = 1 },
@@ -98,7 +99,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         balloon.Sized(0.4f).Object.PutPicture(picture ?? CommonPaper.Star, 1.9f, order: 1);
         balloon.ScaleTo(1, 0.6f);
         balloon
-            .MoveTo(new Vector2(float.Lerp(-5, 5, lane), Chance.Range(1.5f, 2f)), 1, local: true)
+            .MoveTo(new Vector2(float.Lerp(-5, 5, lane), lowest + Chance.Range(0f, 0.4f)), 1, local: true)
             .Eased(Ease.OutCubic);
         balloon
             .TurnTo(Chance.Range(-14f, 14f), 1)
