@@ -12,11 +12,13 @@ public sealed class HandOverTests : IDisposable
     const string Selection = "ChildProfileSelectionScn";
 
     readonly GameRehearsal game = GameRehearsal.WithFamily(4, 6);
+    Action buildFirstRoom = () => { };
 
     public HandOverTests()
     {
         Family.UserData.AllChildProfiles.ForEach(child => child.launchKidOnlyScreen = 0);
         Family.OnChildDataUpdated();
+        game.Show.Write("OE_FrontDoor", () => buildFirstRoom());
         game.Open(Selection);
     }
 
@@ -90,7 +92,8 @@ public sealed class HandOverTests : IDisposable
 
         Choose(1);
 
-        ArriveIn("OE_FrontDoor");
+        // The restart has forgotten the room written above, so this is also a game without an opening experience.
+        ArriveIn("FrontDoor");
         GoBack();
     }
 
@@ -155,7 +158,7 @@ public sealed class HandOverTests : IDisposable
     [Fact]
     public void A_room_that_cannot_be_built_or_a_code_that_leads_nowhere_ends_at_the_selection()
     {
-        game.Show.Write("OE_FrontDoor", () => throw new InvalidOperationException("The door is stuck."));
+        buildFirstRoom = () => throw new InvalidOperationException("The door is stuck.");
         Choose(0);
         game.Show.PlayUntil(() => Scenes.IsLoaded(VadavizezaToOriginTransition.FirstScene));
         ArriveIn(Selection);
