@@ -236,7 +236,11 @@ public sealed class HandOverTests : IDisposable
     }
 
     void ArriveIn(string scene) =>
-        game.Show.PlayUntil(() => Scenes.IsLoaded(scene) && Find.First<PaperCover>() == null, atMost: 5);
+        game.Show.PlayUntil(
+            () =>
+                Scenes.IsLoaded(scene) && Find.All<PaperCover>().TrueForAll(cover => cover.Object.Scene.Name == scene),
+            atMost: 5
+        );
 
     sealed class HalfWithoutContent(bool hasSeenOpening) : IClassicHalf
     {

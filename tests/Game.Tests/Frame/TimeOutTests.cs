@@ -138,6 +138,8 @@ public sealed class TimeOutTests : IDisposable
         EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
         Show.PlayUntil(() => Scenes.Active.Name is "FrontDoor" or Locked);
         Show.Play(1);
+        // Without its director the door never knocks by itself, and the child stays before it.
+        Find.First<Dovodizudud.HomeRoom.FrontDoorEventHandler>()?.Enabled = false;
         return Scenes.Active.Name;
     }
 

@@ -69,6 +69,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
         strategy = SelectStrategy();
         ScatterbotCollectionHandler.OnCollectionComplete += strategy.HandleFeaturesInitialized;
         HomeRoomPortal.OnTransitionToHomeRoom += FromMissionArea;
+        FrontDoorSceneTransition.OnFrontDoorUnloaded += FromFrontDoor;
         HomeRoomFeatureHandler.OnFeaturesInitialized += OnFeaturesInitialized;
         PellixRobinHandler.OnRobinTap += OnRobinTapped;
         PellixRobinHandler.OnTableTap += OnTableTapped;
@@ -86,6 +87,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     {
         ScatterbotCollectionHandler.OnCollectionComplete -= strategy.HandleFeaturesInitialized;
         HomeRoomPortal.OnTransitionToHomeRoom -= FromMissionArea;
+        FrontDoorSceneTransition.OnFrontDoorUnloaded -= FromFrontDoor;
         HomeRoomFeatureHandler.OnFeaturesInitialized -= OnFeaturesInitialized;
         PellixRobinHandler.OnRobinTap -= OnRobinTapped;
         PellixRobinHandler.OnTableTap -= OnTableTapped;

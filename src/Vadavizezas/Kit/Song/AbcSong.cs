@@ -2,8 +2,6 @@ using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Screens;
-using Corvanta.Look.Widgets;
-using Corvanta.Utilities.ProgressBar;
 
 namespace Corvanta.Dovodizudud.ABCSong;
 
@@ -49,7 +47,8 @@ public sealed class AbcSong() : MiniGame(paper: Colour.Plum)
         Object.Add(effects);
 
         song = Put("Song", new TimelinePlayer(Score()));
-        PutBar(Object.Add(new AbcSongExit(Back, song, Analytics)));
+        var exit = Object.Add(new AbcSongExit(Back, song, Analytics));
+        Put("Bar", new Canvas()).PutSongBar(song, exit.SkipButtonShown, exit.SongSkipped);
     }
 
     protected override Story Play()
@@ -115,35 +114,5 @@ public sealed class AbcSong() : MiniGame(paper: Colour.Plum)
         choir.Add(Put("Singer", singer, spot));
         singer.Object.LocalScale *= size;
         singer.Object.Add(new Tappable { Tapped = { () => singer.Play("surprise"), () => effects.Play(giggle) } });
-    }
-
-    void PutBar(AbcSongExit exit)
-    {
-        var canvas = Put("Bar", new Canvas());
-        var skip = canvas.PutRoundButton(Sign.Next, colour: Colour.Coral, radius: 62);
-        (skip.Panel().Anchor, skip.Panel().Pivot) = (Anchor.BottomRight, new Vector2(0.5f));
-        skip.Panel().Offset = new Vector2(0, 110);
-        var offer = new SkipButtonHandler(
-            new SkipButtonData(skip)
-            {
-                IsSkipButtonNeeded = true,
-                SkipButtonAnimTypeVar = SkipButtonAnimType.SkipButtonTransitInAndOut,
-                ButtonAppearedEvent = { exit.SkipButtonShown },
-                ButtonPressedEvent = { exit.SongSkipped },
-            }
-        );
-        skip.Clicked.Add(canvas.Object.Add(offer).SkipButtonPressed);
-
-        var bar = canvas.Put(
-            "Progress",
-            new Panel(SongScenery.BarLength, 60),
-            new Slider { Interactable = false },
-            Canvas.Spot(960, 1158)
-        );
-        bar.PutPaper("Groove", SongScenery.Groove);
-        bar.Fill = bar.PutPaper("Ribbon", SongScenery.Ribbon);
-        bar.Knob = bar.PutPaper("Star", SongScenery.Star).Object;
-        bar.Put("Touch", Panel.Whole(-20), new Button { Clicked = { offer.EnableSkipButton } });
-        canvas.Object.Add(new ProgressBarController(new(bar) { timelineDirector = song }));
     }
 }

@@ -1,0 +1,51 @@
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>Day or night. The first one to start asks the clock, and its answer holds for the whole run.</summary>
+public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) : Component
+{
+    public enum DayNightCycle
+    {
+        DAY,
+        NIGHT,
+    }
+
+    public static DayNightCycle GlobalDayNightCycle => Decided ?? DayNightCycle.DAY;
+
+    public bool flipDayNight { get; init; }
+
+    /// <summary>One for each part of the scene, in the order of the palettes.</summary>
+    public required EnvironmentColorHandler[] environmentColorComponenets { get; init; }
+
+    static ref DayNightCycle? Decided => ref Theatre.Keep<State>().Of<DayNightCycle?>(null);
+
+    public void CheckDayNight()
+    {
+        var isNight = InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7;
+        Decided ??= isNight != flipDayNight ? DayNightCycle.NIGHT : DayNightCycle.DAY;
+        if (Decided == DayNightCycle.DAY)
+            SetDayEnvironment(force: false);
+        else
+            SetNightEnvironment(force: false);
+    }
+
+    public abstract void StartEnvironment();
+
+    public abstract void SetDayEnvironment(bool force);
+
+    public abstract void SetNightEnvironment(bool force);
+
+    protected override void OnFirstFrame() => CheckDayNight();
+
+    protected void Paint(DayNightCycle time)
+    {
+        foreach (var (i, part) in environmentColorComponenets.Index())
+        {
+            part.SetColorData(
+                time == DayNightCycle.DAY ? colorDataSet.GetDayColorData(i) : colorDataSet.GetNightColorData(i)
+            );
+            part.ApplySpriteColorData();
+        }
+    }
+
+    sealed class State : Pigeonholes;
+}

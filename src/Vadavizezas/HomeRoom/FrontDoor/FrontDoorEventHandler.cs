@@ -1,0 +1,118 @@
+using Corvanta.Dovodizudud.FrontDoor;
+using Corvanta.Vadavizeza.TimeOut;
+using static Corvanta.Dovodizudud.FrontDoor.FrontDoorAudioDB.AudioClips;
+
+namespace Corvanta.Dovodizudud.HomeRoom;
+
+/// <summary>The director of the front door: from the knock, by way of Robin's greeting, to the open door.</summary>
+public sealed class FrontDoorEventHandler(
+    Camera frontDoorCamera,
+    DoorInteractable door,
+    FrontDoorSceneLoader sceneLoader
+) : Component, ITimeOutHost
+{
+    const float SecondsToKnock = 10;
+
+    public static ref Action? OnFrontDoorStart => ref Kept.Of<Action?>(null);
+    public static ref Action? OnDoorOpen1 => ref Kept.Of<Action?>(null);
+    public static ref Action? OnDoorOpenFull => ref Kept.Of<Action?>(null);
+    public static ref Action? OnDoorOpen2 => ref Kept.Of<Action?>(null);
+
+    /// <summary>The first visit loads the other scenes itself.</summary>
+    public bool IsOpeningExperience { get; init; }
+
+    public FrontDoorAudioDB.AudioClips[] Greetings { get; init; } =
+    [
+        RobinGreet1,
+        RobinGreet2,
+        RobinGreet3,
+        RobinGreet4,
+        RobinGreet5,
+        RobinGreet6,
+        RobinGreet7,
+        RobinGreet8,
+        RobinGreet9,
+        RobinGreet10,
+    ];
+
+    /// <summary>The intro is over.</summary>
+    public bool AwaitsKnock { get; private set; }
+
+    public bool TimeOutCanBeShown => !door.IsKnocked;
+
+    static State Kept => Theatre.Keep<State>();
+
+    public void EnableFrontDoor()
+    {
+        AwaitsKnock = true;
+        InputController.EnableInput();
+        door.OnTap += DoorOpened;
+        StartRoutine(Object.FixedTimeout(SecondsToKnock, () => StartRoutine(door.DoorButtonPressed())));
+    }
+
+    public void DoorOpened()
+    {
+        HomeroomAudioDB.NAME.Background.FadeOut(0.5f);
+        door.OnTap -= DoorOpened;
+        Guard.Raise(OnDoorOpen1, this);
+    }
+
+    public void OnDoorOpenHalf() => StartRoutine(Greet());
+
+    public void EnterHomeRoom()
+    {
+        door.Animator.Fire(DoorMoves.Open);
+        SFX_DoorOpen.Play();
+        Guard.Raise(OnDoorOpen2, this);
+    }
+
+    public void ExitFrontDoor() => frontDoorCamera.OrNone()?.Object.DestroyNow();
+
+    public void GoBack()
+    {
+        // The door must not knock by itself behind the closing cover.
+        StopAllRoutines();
+        OriginsTransitions.BeginTransitionToProfileSelection();
+    }
+
+    protected override void OnCreated()
+    {
+        if (!DataSystem.IsUserInitialized())
+            DataSystem.InitializeDummyUser().Forget(this);
+    }
+
+    protected override void OnEnabled()
+    {
+        FrontDoorEnvironmentHandler.OnIntroComplete += EnableFrontDoor;
+        OnDoorOpen1 += door.OnInvited;
+        DoorInteractable.OnDoorHalfOpened += OnDoorOpenHalf;
+        OnDoorOpenFull += EnterHomeRoom;
+        FrontDoorSceneTransition.OnTransitionComplete += ExitFrontDoor;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        InputController.DisableInput();
+        if (!IsOpeningExperience)
+            StartRoutine(sceneLoader.LoadHomeRoom());
+        Guard.Raise(OnFrontDoorStart, this);
+    }
+
+    protected override void OnDisabled()
+    {
+        FrontDoorEnvironmentHandler.OnIntroComplete -= EnableFrontDoor;
+        OnDoorOpen1 -= door.OnInvited;
+        DoorInteractable.OnDoorHalfOpened -= OnDoorOpenHalf;
+        OnDoorOpenFull -= EnterHomeRoom;
+        FrontDoorSceneTransition.OnTransitionComplete -= ExitFrontDoor;
+    }
+
+    // A greeting that cannot be played is over at once, so the door never stays half open.
+    Story Greet()
+    {
+        yield return Greetings.Random().Play();
+        Guard.Raise(OnDoorOpenFull, this);
+    }
+
+    sealed class State : Pigeonholes;
+}

@@ -1,0 +1,83 @@
+using Corvanta.Dovodizudud.FrontDoor;
+using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.ThemeSong;
+using static Corvanta.Dovodizudud.HomeRoom.EnvironmentHandler;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class FrontDoorTests
+{
+    static readonly (string Time, DayNightCycle Light)[] hours =
+    [
+        ("07:59", DayNightCycle.NIGHT),
+        ("08:00", DayNightCycle.DAY),
+        ("18:00", DayNightCycle.NIGHT),
+        ("23:58", DayNightCycle.NIGHT),
+    ];
+
+    public static IEnumerable<TheoryDataRow<Temper, string, DayNightCycle>> Visits =>
+        from temper in Enum.GetValues<Temper>()
+        from hour in hours
+        select new TheoryDataRow<Temper, string, DayNightCycle>(temper, hour.Time, hour.Light);
+
+    static ThemeSongHandler? Song => Find.First<ThemeSongHandler>();
+
+    [Theory]
+    [MemberData(nameof(Visits))]
+    public void Every_child_comes_through_door_and_song_into_a_room_with_the_light_of_the_hour(
+        Temper temper,
+        string time,
+        DayNightCycle light
+    )
+    {
+        using var game = new GameRehearsal(DateTime.Parse($"2027-01-04T{time}"));
+        var door = game.Open(FrontDoorScene.SceneName);
+
+        game.Show.LetPlay(temper, door);
+        PretendChild.Start(temper, null);
+        game.Show.PlayUntil(() => Find.First<HomeRoomBindings>()!.Door.IsActive, atMost: 300);
+
+        Assert.Equal(light, GlobalDayNightCycle);
+        Assert.Equal(["FDHRCommon", "HomeRoom"], Scenes.All.Select(scene => scene.Name));
+        Assert.All(Find.All<PaperCover>(), cover => Assert.Equal(1, cover.Opening));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void The_door_takes_no_knock_during_the_intro_and_knocks_by_itself_ten_seconds_after_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open(FrontDoorScene.SceneName);
+        var door = Find.First<DoorInteractable>()!;
+        game.Show.Play(1);
+        new Finger(game.Show).Tap(door);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+
+        Assert.Equal(10, game.Show.PlayUntil(() => door.IsKnocked) / 60f, 0.1f);
+    }
+
+    [Fact]
+    public void Syllables_light_up_in_time_and_a_song_that_is_ended_thrice_ends_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open(ThemeSongHandler.ThemeSongSceneName);
+        var ends = 0;
+        ThemeSongHandler.OnThemeSongEnded += () => ends++;
+        game.Show.PlayUntil(() => Song!.ThemeSongTimeline.Time >= 5.5f);
+        var line = Find.Named("Words/Line")!.Need<TextRenderer>();
+
+        Assert.Equal("Fly, fly, little bird, over hill and sea.", line.Text);
+        Assert.Equal(
+            "tle",
+            string.Concat(line.Text.Where((_, i) => line.ColourOf(i) == Look.Paper.Colour.Coral)).Trim()
+        );
+
+        Song!.OnSkipButtonPressed();
+        Song.OnSkipButtonPressed();
+        Song.EndThemeSong();
+        game.Show.Play(5);
+
+        Assert.Equal(1, ends);
+        Assert.Single(Scenes.All);
+    }
+}
