@@ -11,6 +11,9 @@ public static class HologramParts
 
     public static Sprite SpeakingFace { get; } = Sheet.Add("speaking-face", c => DrawFace(c, isSpeaking: true));
 
+    /// <summary>It hides behind the button until it swells.</summary>
+    public static Sprite Ring { get; } = Sheet.Add("ring", c => Cut(c, Scallop(0, 0, 46, 14, .05f), Colour.Egg, 2));
+
     /// <summary>It opens upwards from its pivot.</summary>
     public static Sprite Fan { get; } = Sheet.Add("fan", DrawFan, area: new(-520, -1060, 520, 30));
 

@@ -30,7 +30,8 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         var robin = Bindings.robinHandler;
         PreloadMissionArea();
         InputController.DisableInput();
-        robin.SayDialogue(HomeRoom.AudioHandler.PellixRobinAudio.RobinGivesDoorDialogues.Random());
+        var lines = HomeRoom.AudioHandler.PellixRobinAudio.RobinGivesDoorDialogues;
+        robin.SayDialogue(Array.FindAll(lines, line => line != Bindings.Voice.LastLine).Random());
         robin.robinAnimator.Play(RobinMoves.GivesDoor);
         var opens = Wait.Seconds(SecondsToTheDoor);
         if (!showShortTimeline)

@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.PellixRobin.Button;
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
@@ -29,9 +30,6 @@ public sealed class Hologram : Component
             Colour = "#D5FFF4",
             IsLit = false,
         };
-
-    /// <summary>Covers the fan of light.</summary>
-    public Tappable Touch { get; } = new();
 
     public static Hologram Put(StageObject parent)
     {
@@ -83,7 +81,7 @@ public sealed class Hologram : Component
         light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
         light
             .Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500))
-            .With(Touch);
+            .With(new PellixRobinHologramInputHandler());
         projector.Put("Lens", new SpriteRenderer(HologramParts.Projector)).Sized(Screen.PixelsPerUnit);
     }
 }

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.PellixRobin.Button;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Screens;
 using Corvanta.Look.Widgets;
@@ -73,7 +74,10 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
             radius: 62
         );
         button.Clicked.Add(handler.OnRobinButtonClick);
-        handler.Hologram.Touch.Tapped.Add(handler.OnRobinTapped);
+        var ring = button.Object.Put("Ring", new Image(HologramParts.Ring) { Catches = false });
+        ring.Object.SiblingIndex = 0;
+        var face = button.Object.Child("Face/Sign")!.Need<Image>();
+        button.Clicked.Add(button.Object.Add(new PellixRobinSpeaker(face, ring)).ButtonTapped);
         return handler;
     }
 
@@ -136,6 +140,11 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
         ButtonTap.Play();
         hologram.Glitch();
     }
+
+    protected override void OnEnabled() => PellixRobinHologramInputHandler.OnPellixRobinHologramTapped += OnRobinTapped;
+
+    protected override void OnDisabled() =>
+        PellixRobinHologramInputHandler.OnPellixRobinHologramTapped -= OnRobinTapped;
 
     protected override void OnDestroyed()
     {

@@ -10,24 +10,25 @@ namespace Corvanta.Dovodizudud.HomeRoom;
 /// <summary>Welcomes the bots of a trip: one for each game that was completed, wearing what it won there.</summary>
 public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHandler robin) : Component
 {
-    const float BotSize = 1.15f;
+    const float BotSize = 1.05f;
     const float BelowTheStage = -7;
 
     static readonly SoundTable thanks = SoundTable.Named(nameof(ScatterbotCollectionHandler));
     static readonly string[] celebrations = ["Bot_ExcitedCelebrated", "Bot_Celebrate_01", "Bot_Celebrate_02"];
     static readonly string[] idles = ["Bot_InsidePouchIdle-01", "Bot_InsidePouchIdle-02", "Bot_InsidePouchIdle-03"];
+    static readonly Vector2 inTheHammock = Screen.Spot(1330, 756);
     static readonly Vector2 rurizusPlace = Screen.Spot(440, 1160);
 
     /// <summary>In the order in which they are taken: where each bot lands, and what it calls out.</summary>
     static readonly (Vector2 At, HomeroomAudioDB.NAME Call)[] places =
     [
-        (Screen.Spot(1290, 1150), SFX_Scatterbot1),
-        (Screen.Spot(1100, 1060), SFX_Scatterbot2),
-        (Screen.Spot(1470, 1050), SFX_Scatterbot3),
-        (Screen.Spot(930, 1170), SFX_Scatterbot4),
-        (Screen.Spot(1630, 1180), SFX_Scatterbot5),
-        (Screen.Spot(1290, 965), SFX_Scatterbot6),
-        (Screen.Spot(680, 1190), SFX_Scatterbot7),
+        (Screen.Spot(1290, 1130), SFX_Scatterbot1),
+        (inTheHammock, SFX_Scatterbot2),
+        (Screen.Spot(1070, 1080), SFX_Scatterbot3),
+        (Screen.Spot(1510, 1090), SFX_Scatterbot4),
+        (Screen.Spot(860, 1180), SFX_Scatterbot5),
+        (Screen.Spot(1700, 1180), SFX_Scatterbot6),
+        (Screen.Spot(650, 1185), SFX_Scatterbot7),
     ];
 
     Actor? rurizu;
@@ -109,6 +110,8 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         void Land()
         {
             SFX_ScatterbotsBounce.Play();
+            if (place == inTheHammock)
+                bot.UpdateSortingOrder(Depth.Curtains - 1);
             Particles.Burst(ParticleKind.Stars, place + new Vector2(0, 1));
         }
     }

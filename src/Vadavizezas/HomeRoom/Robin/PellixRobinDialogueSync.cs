@@ -7,6 +7,8 @@ public sealed class PellixRobinDialogueSync(Animator robin) : Component
     Beat? speech;
     string? manner;
 
+    public PellixRobinAudioDB.NAME? LastLine { get; private set; }
+
     public bool IsTalking => speech is { IsOver: false };
 
     /// <summary>Of the line of his table that he is saying.</summary>
@@ -43,7 +45,7 @@ public sealed class PellixRobinDialogueSync(Animator robin) : Component
     {
         Hush();
         robin.Set(manner = gesture, true);
-        line = clip;
+        line = LastLine = clip;
         return speech = clip.Play();
     }
 

@@ -39,9 +39,9 @@ public sealed record RurizuEvent(
             new(0.6f, -0.6f),
             4.4f
         ),
-        new(Screen.Spot(884, 596), Screen.Spot(1060, 1060), Depth.Floor, [], RobinRurizuEvent3, new(-1.6f, 0), 4),
+        new(Screen.Spot(884, 596), Screen.Spot(1060, 1060), Depth.Floor, [], RobinRurizuEvent3, new(-1.6f, -0.4f), 4),
         new(
-            Screen.Spot(900, 1078),
+            Screen.Spot(944, 1078),
             Screen.Spot(1080, 1120),
             Depth.BehindTheTable,
             [SFX_Tiny_Shake, SFX_Mewling_Beep],

@@ -1,0 +1,42 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>A hammock of any length is a row of pockets on a striped cloth, with a rope at each end.</summary>
+public static class HammockParts
+{
+    /// <summary>From one pocket to the next, in units.</summary>
+    public const float Spacing = 1.45f;
+
+    public static Sheet Sheet { get; } = new("hammock");
+
+    public static Sprite Cloth { get; } =
+        Sheet.Add(
+            "cloth",
+            c =>
+                Cut(
+                    c,
+                    Poly(8, -90, -70, 0, -62, 90, -70, 90, 44, 0, 56, -90, 44),
+                    Colour.Teal,
+                    8,
+                    Stripes(Colour.Cream, 10, 29, 0, .8f)
+                )
+        );
+
+    public static Sprite Rope { get; } = Sheet.Add("rope", DrawRope, area: new(-30, -520, 40, 40));
+
+    public static Sprite Inside { get; } = Sheet.Add("inside", c => Cut(c, Oval(0, -24, 74, 20), Colour.Pine, 2));
+
+    /// <summary>Of cream paper, to be dyed.</summary>
+    public static Sprite Pocket { get; } = Sheet.Add("pocket", DrawPocket, lift: 6);
+
+    static void DrawRope(SKCanvas c)
+    {
+        Cut(c, Strip(Line(0, -530, 0, 0), 9), Colour.Cream, 4);
+        Brad(c, 0, 0, 13);
+    }
+
+    static void DrawPocket(SKCanvas c)
+    {
+        Cut(c, D("M-76 -24 Q0 -4 76 -24 Q86 116 0 120 Q-86 116 -76 -24Z"), Colour.Cream, 6);
+        Cut(c, Strip(D("M-74 -20 Q0 0 74 -20"), 16), Colour.Sand, 2, Dots(Colour.Bark, 2, 14, .5f));
+    }
+}
