@@ -49,7 +49,7 @@ sealed class Outing : IDisposable
         new StageObject("Scenery Sounds").Add(new AudioHandler(new AudioDB<HammockAudioHandler.Clips>()));
         Cover = new StageObject("Cover").Add(new PaperCover(Rgba.White));
         Manager = new StageObject("Director").Add(
-            new MissionAreaManager(new StageObject("Area"), VariableSettings.ForSmallHands())
+            new MissionAreaManager(new StageObject("Area"), Corvanta.MissionArea.VariableSettings.ForSmallHands())
         );
         Manager.AreaLoader = Manager.Object.Add(new AreaLoader(Manager, area, new WayHome(Cover)));
         Manager.Object.Add(new MissionAreaPostProcessor(Manager));
