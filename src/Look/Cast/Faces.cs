@@ -76,9 +76,11 @@ public static class Faces
     public const string Eyes = "open happy wide shut";
     public const string Mouths = "smile open o talk sleep";
 
-    /// <summary>One eye of radius r: open, happy, wide or shut.</summary>
+    /// <summary>One eye of radius r: open, happy, wide, shut or none.</summary>
     public static void Eye(SKCanvas c, float x, float y, float r, string kind)
     {
+        if (kind == "none")
+            return;
         c.Save();
         c.Translate(x, y);
         switch (kind)
@@ -168,6 +170,8 @@ public static class Faces
     /// <summary>A mouth whose middle is at (x, y), 2 × w wide.</summary>
     public static void Lips(SKCanvas c, float x, float y, float w, string kind)
     {
+        if (kind == "none")
+            return;
         c.Save();
         c.Translate(x, y - w * .3f);
         Mouth(w)(c, kind);

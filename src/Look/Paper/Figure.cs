@@ -14,6 +14,9 @@ public sealed class Figure
         return this;
     }
 
+    /// <summary>Draws one part around its joint: this is how a puppet is made of a figure.</summary>
+    public void DrawPart(SKCanvas c, string name, Pose q) => parts.First(part => part.Name == name).Draw(c, q);
+
     SKMatrix At(Part p, Pose q)
     {
         var j = q[p.Name];

@@ -189,7 +189,8 @@ public static partial class GameParts
                     back,
                     1.5f
                 );
-                Sticker(c, pic, 0, 0, size * .7f, -rot * .5f, 5);
+                if (pic != "")
+                    Sticker(c, pic, 0, 0, size * .7f, -rot * .5f, 5);
             }
         );
 

@@ -13,52 +13,13 @@ public static class BlockRobot
             () =>
             {
                 string col = p.Shell;
-                string d = Tone(col, -.24f);
                 var a = p["armL"];
                 var b = p["armR"];
-                foreach (int k in new[] { -1, 1 })
-                    Cut(
-                        c,
-                        D($"M{k * 54 - 34} 0 Q{k * 54 - 36} -30 {k * 54} -32 Q{k * 54 + 36} -30 {k * 54 + 34} 0Z"),
-                        Tone(col, -.36f),
-                        4
-                    );
+                Feet(c, col);
                 At(c, 4, -306, 1.15f, () => Faces.Curl(c, Tone(col, -.1f)));
-                foreach (int k in new[] { -1, 1 })
-                    At(
-                        c,
-                        k * 112,
-                        -170,
-                        1,
-                        k < 0 ? 22 + a.Rot : -22 + b.Rot,
-                        () =>
-                        {
-                            Cut(c, Strip(D("M0 0 Q6 22 0 46"), 20), d, 4);
-                            Cut(c, Join(Oval(0, 58, 19, 20), Strip(D($"M0 54 L{-k * 18} 42"), 13)), Colour.Cream, 4);
-                            Brad(c, 0, 0, 6);
-                        }
-                    );
-                Cut(c, Poly(20, -120, -312, 120, -312, 116, -18, -116, -18), col, 10, Wood(Tone(col, -.4f), 17, .2f));
-                Cut(c, Poly(12, -124, -190, 124, -190, 122, -168, -122, -168), d, 4);
-                foreach (var (u, v) in new[] { (-104f, -298f), (104f, -298f), (-102f, -34f), (102f, -34f) })
-                    Brad(c, u, v, 5);
-                Cut(c, Box(-96, -300, 192, 116, 50), Tone(col, .4f), 3);
-                Hole(
-                    c,
-                    Box(-86, -291, 172, 98, 42),
-                    Colour.Cream,
-                    7,
-                    () =>
-                    {
-                        float u = p.Lx * 12;
-                        float v = p.Ly * 8 - 242;
-                        Faces.Blush(c, u - 56, v + 20, 12);
-                        Faces.Blush(c, u + 56, v + 20, 12);
-                        Faces.Eye(c, u - 30, v - 4, 15, p.Eyes);
-                        Faces.Eye(c, u + 31, v - 4, 15, p.Eyes);
-                        Faces.Lips(c, u, v + 18, 14, p.Mouth);
-                    }
-                );
+                At(c, -112, -170, 1, 22 + a.Rot, () => Arm(c, col, -1));
+                At(c, 112, -170, 1, -22 + b.Rot, () => Arm(c, col, 1));
+                Body(c, p);
                 if (letter != "")
                 {
                     Cut(c, Poly(12, -82, -158, 82, -158, 80, -28, -80, -28), Colour.Cream, 4);
@@ -67,6 +28,53 @@ public static class BlockRobot
                 }
             }
         );
+
+    public static void Feet(SKCanvas c, string col)
+    {
+        foreach (int k in new[] { -1, 1 })
+            Cut(
+                c,
+                D($"M{k * 54 - 34} 0 Q{k * 54 - 36} -30 {k * 54} -32 Q{k * 54 + 36} -30 {k * 54 + 34} 0Z"),
+                Tone(col, -.36f),
+                4
+            );
+    }
+
+    /// <summary>It hangs from (0, 0); side is -1 for the left one.</summary>
+    public static void Arm(SKCanvas c, string col, int side)
+    {
+        Cut(c, Strip(D("M0 0 Q6 22 0 46"), 20), Tone(col, -.24f), 4);
+        Cut(c, Join(Oval(0, 58, 19, 20), Strip(D($"M0 54 L{-side * 18} 42"), 13)), Colour.Cream, 4);
+        Brad(c, 0, 0, 6);
+    }
+
+    /// <summary>The block with its face, without a letter.</summary>
+    public static void Body(SKCanvas c, Pose p)
+    {
+        string col = p.Shell;
+        string d = Tone(col, -.24f);
+        Cut(c, Poly(20, -120, -312, 120, -312, 116, -18, -116, -18), col, 10, Wood(Tone(col, -.4f), 17, .2f));
+        Cut(c, Poly(12, -124, -190, 124, -190, 122, -168, -122, -168), d, 4);
+        foreach (var (u, v) in new[] { (-104f, -298f), (104f, -298f), (-102f, -34f), (102f, -34f) })
+            Brad(c, u, v, 5);
+        Cut(c, Box(-96, -300, 192, 116, 50), Tone(col, .4f), 3);
+        Hole(
+            c,
+            Box(-86, -291, 172, 98, 42),
+            Colour.Cream,
+            7,
+            () =>
+            {
+                float u = p.Lx * 12;
+                float v = p.Ly * 8 - 242;
+                Faces.Blush(c, u - 56, v + 20, 12);
+                Faces.Blush(c, u + 56, v + 20, 12);
+                Faces.Eye(c, u - 30, v - 4, 15, p.Eyes);
+                Faces.Eye(c, u + 31, v - 4, 15, p.Eyes);
+                Faces.Lips(c, u, v + 18, 14, p.Mouth);
+            }
+        );
+    }
 
     /// <summary>Conveyor belt: x = middle, y = top, floor = where its feet stand. turn moves the wheels.</summary>
     public static void Belt(

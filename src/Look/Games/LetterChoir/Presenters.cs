@@ -202,7 +202,8 @@ public static class Presenters
                     c.Scale(-1, 1);
                     c.Translate(-236, 0);
                 }
-                Sticker(c, pic, 232, -486, 236, flip ? -5 : 5, 9);
+                if (pic != "")
+                    Sticker(c, pic, 232, -486, 236, flip ? -5 : 5, 9);
                 c.Restore();
                 Cut(
                     c,

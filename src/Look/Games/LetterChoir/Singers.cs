@@ -238,7 +238,7 @@ public static class Singers
                         Cut(c, m, "#7A2B3C", 1.5f, null, 0);
                         Fill(c, And(m, Oval(2, 2, 26, 17)), Colour.Coral);
                     }
-                    else
+                    else if (p.Mouth != "none")
                         Ink(c, D("M-48 -40 Q0 -8 50 -42"), Colour.Ink, 4.6f);
                 }
             )

@@ -21,16 +21,16 @@ public sealed partial class AudioHandler
     }
 
     /// <summary>Cuts off the clip before it, lowers music and effects meanwhile, and answers its length.</summary>
-    public static float PlayCurriculum(SoundClip? clip, float volume = 1)
+    public static float PlayCurriculum(SoundClip? clip, float volume = 1, float pitch = 1)
     {
         if (clip == null || Voice is not { } voice)
             return 0;
-        voice.Volume = volume;
+        (voice.Volume, voice.Pitch) = (volume, pitch);
         var playback = voice.Play(clip);
         Speakers.GiveVoice(CurriculumSpeaker, voice);
         if (clip.Length >= ShortestDucking)
             Ducking.Under(voice, playback, DuckedDecibels, DuckedDecibels);
-        return clip.Length;
+        return clip.Length / pitch;
     }
 
     /// <summary>Only if it is saying this clip.</summary>

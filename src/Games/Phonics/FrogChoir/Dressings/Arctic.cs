@@ -1,0 +1,103 @@
+using Corvanta.Look.Games.LetterChoir;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>Seals on blocks of ice under the northern lights; a narwhal brings the picture.</summary>
+static class Arctic
+{
+    const string Hollow = "#23595F";
+
+    static readonly Sheet sheet = Puppet.NewSheet("choir-arctic");
+    static readonly Puppet seal = SingerPuppets.Seal(sheet);
+
+    public static readonly Dressing Dressing = new()
+    {
+        Sheet = sheet,
+        Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Shore = sheet.Add("shore", c => Wave(c, 1156, "#1E5664", 300, 160), area: Dressing.ShoreArea),
+        Hangings =
+        [
+            (sheet.AddNote(Colour.Plum, 0, 230), Screen.Spot(430, -20)),
+            (sheet.AddNote(Colour.Coral, 1, 170), Screen.Spot(1010, -20)),
+            (sheet.AddNote(Colour.Teal, 0, 250), Screen.Spot(1520, -20)),
+        ],
+        Singer = seal,
+        SingerAt = Places.Step(0, -158),
+        Seat = sheet.Add("foam", c => ChoirProps.Foam(c, 30, 270)),
+        SeatFront = sheet.Add("ice", DrawIce),
+        LetterAt = Places.Step(2, -56),
+        Width = 2.05f,
+        Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
+        Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
+        Presenter = sheet.Add(
+            "narwhal",
+            c => Presenters.Narwhal(c, 0, 0, .92f, "", wave: -30),
+            area: new(-440, -600, 330, 80)
+        ),
+        PresenterAt = Screen.Spot(1420, 1236),
+        PictureAt = Places.Step(-287, -293),
+        PictureSize = 1.7f,
+        ConductorWears = "marigold sailor",
+    };
+
+    static void DrawIce(SKCanvas c)
+    {
+        Singers.IceBlock(c, 0, 0, 1, "");
+        GameParts.LetterDisc(c, "", 2, -56, 70);
+    }
+
+    static void DrawBlock(SKCanvas c)
+    {
+        seal.Draw(c, 0, -158, 1, new Pose());
+        DrawIce(c);
+    }
+
+    static void DrawScenery(SKCanvas c)
+    {
+        const string Ice = "#B4D3DC";
+        var rays = Stripes(Colour.Cream, 5, 46, 8, .25f);
+        Backdrop.Sky(c, "#B9A9CF", "#F6D3C0", 480);
+        Cut(
+            c,
+            Blob(
+                "-60 190, 300 80, 700 150, 1100 40, 1500 90, 2000 -20, 2000 60, 1500 180, 1100 130, 700 240, 300 180, -60 280"
+            ),
+            "#A9D8C6",
+            8,
+            rays,
+            1.5f
+        );
+        Cut(
+            c,
+            Blob(
+                "-60 290, 340 190, 720 252, 1120 146, 1520 200, 2000 90, 2000 140, 1520 264, 1120 210, 720 314, 340 254, -60 350"
+            ),
+            "#D9E8C4",
+            8,
+            rays,
+            1.5f
+        );
+        Props.Sun(c, 885, 410, 92, 2000);
+        Backdrop.Hills(c, "#C3BBDA", 8, 9, null, 460, 420, 390, 420, 440, 400, 430, 420, 470);
+        ChoirPictures.Iceberg(c, 70, 490, 1.05f, Ice, 1);
+        ChoirPictures.Iceberg(c, 560, 484, .6f, Ice);
+        ChoirPictures.Iceberg(c, 1310, 486, .5f, Ice, 1);
+        ChoirPictures.Iceberg(c, 1780, 490, .9f, Ice);
+        Wave(c, 470, "#9CC7C8", 230, 30);
+        Wave(c, 600, "#6BAAB0", 250, 120);
+        Wave(c, 840, "#3F8D96", 270, 60);
+        Cut(
+            c,
+            Blob(10, 1170, 30, 1106, 130, 1086, 270, 1090, 356, 1110, 372, 1170),
+            Colour.Cream,
+            8,
+            Flecks(Colour.Egg, 20, 6)
+        );
+        LampGlow(c, Screen.Width, Screen.Height, .22f, .34f, .8f);
+    }
+
+    static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>
+        Backdrop.WaveEdge(c, y, colour, length, 12, phase, 10, Prints.Ripples(Colour.Egg, 70, .4f));
+}

@@ -1,0 +1,82 @@
+using Corvanta.Look.Games.GameEndings;
+using Corvanta.Look.Games.LetterChoir;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>Octopus pirates float to a sandbank on barrels; their captain, a pelican, brings the picture.</summary>
+static class Cove
+{
+    const string Hollow = "#A9784C";
+
+    static readonly Sheet sheet = Puppet.NewSheet("choir-cove");
+    static readonly Puppet octopus = SingerPuppets.Octopus(sheet);
+    static readonly Sprite cloud = sheet.Add("cloud", c => Props.Cloud(c, 0, 190, .8f, top: 0), lift: 9);
+
+    public static readonly Sprite[] CrabSteps =
+    [
+        sheet.Add("crab left", c => Presenters.Crab(c, 0, 0, 1, step: 9)),
+        sheet.Add("crab right", c => Presenters.Crab(c, 0, 0, 1, step: -9)),
+    ];
+
+    public static readonly Sprite Cask = sheet.Add(
+        "cask",
+        c => Singers.Barrel(c, 0, 0, 1.5f, "", hoop: Colour.Marigold)
+    );
+
+    public static readonly Sprite Treasure = sheet.Add(
+        "treasure",
+        c => Presenters.Chest(c, 0, 0, 1.5f, () => PartyParts.Cat(c, 0, -84, 1, Colour.Marigold))
+    );
+
+    public static readonly Dressing Dressing = new()
+    {
+        Sheet = sheet,
+        Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Shore = sheet.Add("shore", c => Wave(c, 1156, "#26777C", 300, 160), area: Dressing.ShoreArea),
+        Hangings = [(cloud, Screen.Spot(480, -30)), (cloud, Screen.Spot(860, -100))],
+        Singer = octopus,
+        SingerAt = Places.Step(0, -196),
+        Seat = sheet.Add("barrel", c => Singers.Barrel(c, 0, 0, 1, "")),
+        SeatFront = sheet.Add("label", c => GameParts.LetterDisc(c, "", 0, -76, 68)),
+        LetterAt = Places.Step(0, -76),
+        Width = 1.95f,
+        Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
+        Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
+        Presenter = sheet.Add(
+            "pelican",
+            c => Presenters.Pelican(c, 0, 0, .9f, "", flip: true),
+            area: new(-370, -660, 260, 20)
+        ),
+        PresenterAt = Screen.Spot(1640, 1400),
+        PictureAt = Places.Step(-212, -466),
+        PictureSize = 1.9f,
+        ConductorWears = "teal sailor",
+    };
+
+    static void DrawBlock(SKCanvas c)
+    {
+        Singers.Barrel(c, 0, 0, 1, "");
+        octopus.Draw(c, 0, -196, 1, new Pose());
+    }
+
+    static void DrawScenery(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#7CC4C0", "#E4EBC8", 400);
+        Backdrop.Hills(c, "#B4D6C4", 8, 8, null, 330, 310, 370, 370, 370, 300, 260, 300, 330);
+        Wave(c, 330, "#6DBDB8", 230, 30);
+        ChoirPictures.Ship(c, 1240, 340, .66f);
+        Wave(c, 362, "#4FAFAE", 260, 140);
+        Backdrop.Hills(c, "#FBE7B8", 12, 12, Flecks(Colour.Kraft, 260, 5, 9), 560, 530, 510, 520, 506, 520, 510, 540);
+        ChoirPictures.Palm(c, 1860, 640, .86f, -1);
+        Presenters.Chest(c, 110, 620, .62f);
+        Cut(c, Star(1780, 800, 36, 5, .5f, -70, 10), Colour.Rose, 6, Dots(Colour.Cream, 3, 14, .7f));
+        Wave(c, 870, "#3A9C9E", 290, 60);
+        Cut(c, Poly(8, 50, 1100, 330, 1096, 338, 1150, 44, 1154), Colour.Kraft, 8, Wood(Colour.Bark, 9, .45f));
+        LampGlow(c, Screen.Width, Screen.Height, .4f, .3f, .6f);
+    }
+
+    static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>
+        Backdrop.WaveEdge(c, y, colour, length, 11, phase, 9, Prints.Ripples(Colour.Cream, 70, .4f));
+}

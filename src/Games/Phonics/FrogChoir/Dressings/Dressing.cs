@@ -1,0 +1,67 @@
+using SkiaSharp;
+using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>All that one look of the choir has of its own. Places on a block are counted from its foot.</summary>
+sealed class Dressing
+{
+    public required Sheet Sheet { get; init; }
+
+    public required Sprite Scenery { get; init; }
+
+    /// <summary>The strip at the lower edge, behind which the presenter waits.</summary>
+    public required Sprite Shore { get; init; }
+
+    /// <summary>Things on threads, and the hooks that they swing from.</summary>
+    public required (Sprite Picture, Vector2 Hook)[] Hangings { get; init; }
+
+    public required Puppet Singer { get; init; }
+
+    public Vector2 SingerAt { get; init; }
+
+    /// <summary>Behind the singer. One that has none carries its letters itself.</summary>
+    public Sprite? Seat { get; init; }
+
+    public required Sprite SeatFront { get; init; }
+
+    public required Vector2 LetterAt { get; init; }
+
+    /// <summary>Of one block among its neighbours.</summary>
+    public required float Width { get; init; }
+
+    public required Sprite Silhouette { get; init; }
+
+    public required Sprite Highlight { get; init; }
+
+    public required Sprite Presenter { get; init; }
+
+    public required Vector2 PresenterAt { get; init; }
+
+    public required Vector2 PictureAt { get; init; }
+
+    public required float PictureSize { get; init; }
+
+    /// <summary>Hangs from its pivot before the picture.</summary>
+    public Sprite? Shutter { get; init; }
+
+    public Puppet Conductor { get; init; } = Bots.Front;
+
+    public string ConductorWears { get; init; } = "";
+
+    public float ConductorSize { get; init; } = 1.05f;
+
+    /// <summary>What flies up where something lands.</summary>
+    public ParticleKind Spray { get; init; } = ParticleKind.Splash;
+
+    public static SKRect ShoreArea => new(-60, 1120, 1980, 1230);
+
+    public static Dressing Of(GameTypes type) =>
+        type switch
+        {
+            GameTypes.Arctic => Arctic.Dressing,
+            GameTypes.F_AND_F => Pond.Dressing,
+            GameTypes.PIRATES => Cove.Dressing,
+            _ => RobotHall.Dressing,
+        };
+}

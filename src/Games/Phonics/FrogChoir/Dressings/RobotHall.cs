@@ -1,0 +1,93 @@
+using Corvanta.Look.Games.LetterChoir;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>Block robots come up by lift and leave on a belt. Robin conducts; the picture comes in a box.</summary>
+static class RobotHall
+{
+    const string Hollow = "#7B679A";
+    const string Floor = "#5E4A74";
+
+    static readonly Sheet sheet = Puppet.NewSheet("choir-robots");
+    static readonly Puppet robot = SingerPuppets.Robot(sheet);
+
+    public static readonly Sprite Lift = sheet.Add("lift", c => BlockRobot.Lift(c, 0, 250, 340, 250, n: 2));
+    public static readonly Sprite Billboard = sheet.Add("billboard", DrawBillboard, lift: 10);
+
+    public static readonly Dressing Dressing = new()
+    {
+        Sheet = sheet,
+        Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Shore = sheet.Add(
+            "edge",
+            c => Cut(c, Box(-60, 1172, 2040, 80, 0), Tone(Floor, -.3f), 6, Stripes(Colour.Ink, 14, 60, 30, .4f)),
+            area: Dressing.ShoreArea
+        ),
+        Hangings =
+        [
+            (sheet.AddNote(Colour.Plum, 1, 220), Screen.Spot(380, -20)),
+            (sheet.AddNote(Colour.Teal, 0, 250), Screen.Spot(1570, -20)),
+        ],
+        Singer = robot,
+        SeatFront = sheet.Add("card", c => Cut(c, Poly(12, -82, -158, 82, -158, 80, -28, -80, -28), Colour.Cream, 4)),
+        LetterAt = Places.Step(0, -93),
+        Width = 2.05f,
+        Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
+        Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
+        Presenter = sheet.Add("box", DrawBox),
+        PresenterAt = Screen.Spot(960, 1190),
+        PictureAt = Places.Step(0, -190),
+        PictureSize = 2.1f,
+        Shutter = sheet.Add(
+            "shutter",
+            c => Cut(c, Box(-140, -6, 280, 264, 12), Colour.Marigold, 3, Stripes(Colour.Kraft, 6, 30, 90, .7f))
+        ),
+        Conductor = Robin.Front,
+        ConductorSize = 0.72f,
+        Spray = ParticleKind.Dust,
+    };
+
+    static void DrawBlock(SKCanvas c) => robot.Draw(c, 0, 0, 1, new Pose());
+
+    static void DrawBox(SKCanvas c)
+    {
+        At(c, 110, -350, 1.3f, () => Faces.Curl(c, Colour.Coral));
+        Cut(c, Poly(22, -186, -356, 186, -352, 180, 40, -180, 40), Colour.Teal, 10, Wood(Colour.Pine, 17, .25f));
+        Hole(c, Box(-140, -322, 280, 264, 12), "#FBE3B8", 6);
+        foreach (var (x, y) in new[] { (-163, -332), (163, -330), (-161, -46), (161, -46) })
+            Brad(c, x, y, 7);
+    }
+
+    static void DrawBillboard(SKCanvas c)
+    {
+        Thread(c, -220, -300, -80);
+        Thread(c, 220, -300, -80);
+        Cut(c, Poly(18, -310, -100, 310, -104, 304, 104, -306, 100), Colour.Teal, 10, Dots(Colour.Egg, 4, 36, .4f));
+        foreach (var (x, radius) in new[] { (-180, 62), (0, 84), (180, 62) })
+            Cut(c, Star(x, 4, radius), x == 0 ? Colour.Marigold : Colour.Cream, 5);
+    }
+
+    static void DrawScenery(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#C3B2D6", "#D8C8DE", 900, Prints.PegHoles());
+        GameParts.Cog(c, 960, 250, 200, 18, Tone(Colour.Lilac, .28f), 6, 9);
+        GameParts.Cog(c, 1250, 150, 115, 11, "#E9C9B8", 12, 8);
+        GameParts.Cog(c, 680, 150, 100, 10, Tone(Colour.Egg, .2f), 10, 8);
+        GameParts.Cog(c, 130, 470, 120, 11, "#E9C9B8", 0, 8);
+        GameParts.Cog(c, 1810, 450, 135, 12, Tone(Colour.Egg, .2f), 4, 8);
+        Cut(
+            c,
+            Box(-20, 880, 1960, 340, 0),
+            Floor,
+            10,
+            Both(Stripes(Colour.Ink, 4, 150, 0, .25f), Flecks(Colour.Lilac, 60, 5, 2))
+        );
+        Cut(c, Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
+        BlockRobot.Belt(c, 960, 746, 2040, 940);
+        Props.Blocks(c, 1740, 1124, .8f);
+        BlockRobot.Lever(c, 1540, 1122, 1, -16);
+        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f, .85f);
+    }
+}

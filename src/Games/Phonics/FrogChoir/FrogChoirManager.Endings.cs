@@ -1,0 +1,134 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+// How a word leaves the stage, and how each dressing takes its bow.
+public sealed partial class FrogChoirManager
+{
+    const float SlideSeconds = 2;
+    const float BowSeconds = 3.5f;
+
+    Story HandleTransition()
+    {
+        Choir.SetState(SealState.SealTransition);
+        Sounds.SealCheer.Play();
+        var crabs = GameType == GameTypes.PIRATES ? CallCrabs() : [];
+        yield return Wait.Seconds(GameType == GameTypes.F_AND_F ? 2 : 1.35f);
+
+        if (crabs.Count > 0)
+            Sounds.CrabWalk.Play();
+        crabs.ForEach(crab => crab.IsWalking = true);
+        Sounds.Transition.Play();
+        yield return Choir.MoveXTo(Places.Away, SlideSeconds).Eased(Ease.InOutSine);
+    }
+
+    List<Crab> CallCrabs()
+    {
+        Sounds.CrabUp.Play();
+        return Choir.Blocks.ConvertAll(block =>
+        {
+            block.MoveYTo(Crab.Height, 0.4f, local: true).Eased(Ease.OutBack);
+            return block.Object.Parent!.Put("Crab", new Crab(), Places.Foot);
+        });
+    }
+
+    Story HandleEnding() =>
+        GameType switch
+        {
+            GameTypes.Arctic => SealsDance(),
+            GameTypes.F_AND_F => FrogsTurnIntoPrinces(),
+            GameTypes.PIRATES => PiratesFindTreasure(),
+            _ => RobotsComeBack(),
+        };
+
+    Story SealsDance()
+    {
+        Sounds.SealDancing.Play();
+        Sounds.BGM.FadeOut(1);
+        Sounds.Victory.Play();
+        return Celebrate(Sounds.Victory.GetClipLength());
+    }
+
+    Story FrogsTurnIntoPrinces()
+    {
+        foreach (var frog in Choir.Blocks.Select(block => block.Seal))
+        {
+            Sounds.Flip.Play();
+            frog.Actor.Play("hop");
+            yield return Wait.Seconds(0.48f);
+            frog.Actor.Wear("prince");
+            Sounds.CorrectArctic.Play();
+            Particles.Burst(ParticleKind.Stars, frog.Actor.PlaceOf("eyes"));
+            yield return Wait.Seconds(0.3f);
+        }
+        yield return Wait.For(TakeABow());
+    }
+
+    Story PiratesFindTreasure()
+    {
+        yield return Wait.For(HandleTransition());
+        var beach = Places.InRow(0, 1, 0) + Places.Foot;
+        var cask = Put("Cask", new SpriteRenderer(Cove.Cask) { Order = Depth.Presenter }, beach with { X = -10 });
+        Sounds.iceBlockSlide.Play();
+        yield return cask.JumpTo(beach, height: 1, seconds: 1.4f, hops: 3);
+        Sounds.MechanicalShake.Play();
+        yield return cask.ShakeTurn(9, 1.2f);
+
+        Sounds.BarrelBreak.Play();
+        cask.Sprite = Cove.Treasure;
+        Particles.Burst(ParticleKind.Stars, beach - Places.Foot);
+        yield return cask.PunchScale(0.25f, 0.6f, vibrato: 5);
+        Sounds.CatOutro.Play();
+        yield return Wait.For(PiratesGatherRound());
+        yield return Wait.For(TakeABow());
+    }
+
+    Story PiratesGatherRound()
+    {
+        var left = Choir.Blocks.Count / 2;
+        foreach (var (part, block) in Choir.Blocks.Index())
+        {
+            var seat = part < left ? part - left : part - left + 1;
+            block.Object.Parent!.MoveXTo(seat * 2.3f + Math.Sign(seat) * 0.9f, local: true, seconds: 1);
+        }
+        Sounds.CrabWalk.Play();
+        yield return Choir.MoveXTo(0, SlideSeconds).Eased(Ease.OutSine);
+    }
+
+    Story RobotsComeBack()
+    {
+        yield return Wait.For(HandleTransition());
+        var board = Put(
+            "Billboard",
+            new SpriteRenderer(RobotHall.Billboard) { Order = Depth.Beam },
+            Screen.Spot(960, -200)
+        );
+        Sounds.BillBoardDown.Play();
+        board.MoveTo(Screen.Spot(960, 190), 1).Eased(Ease.OutBack);
+        Choir.Object.Position = new Vector3(-Places.Away, 0, 0);
+        yield return Choir.MoveXTo(0, SlideSeconds).Eased(Ease.OutCubic);
+        yield return Wait.For(TakeABow());
+    }
+
+    Story TakeABow()
+    {
+        Sounds.Cheer.Play();
+        Sounds.BGM.FadeOut(BowSeconds);
+        return Celebrate(BowSeconds);
+    }
+
+    Story Celebrate(float seconds)
+    {
+        var end = Wait.Seconds(seconds);
+        Choir.SetState(SealState.SealEnding2);
+        for (var turn = 0; !end.IsOver; turn++)
+        {
+            if (turn < Choir.Blocks.Count)
+                Sounds.Burst.Play();
+            if (turn % 4 == 0)
+                conductor.Play("cheer");
+            Particles.Burst(ParticleKind.Confetti, Choir.Blocks.Looped(turn).Seal.Actor.PlaceOf("eyes"));
+            yield return Wait.Any(end, Wait.Seconds(Tune.SecondsPerBeat));
+        }
+    }
+}

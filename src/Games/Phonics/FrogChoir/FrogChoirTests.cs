@@ -1,0 +1,227 @@
+using Corvanta.Game.Tests;
+using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+public sealed class FrogChoirTests : IDisposable
+{
+    static readonly string[] scenes = ["Seal Choir", "Frog Choir", "Pirate Choir", "Robot Choir"];
+    static readonly (string Competency, int Parts)[] lessons =
+    [
+        ("Syllables", 2),
+        ("Syllables", 4),
+        ("Phoneme Blends", 3),
+        ("Phoneme Blends", 4),
+        ("Growing Words", 3),
+        ("Growing Words", 4),
+        ("Number Order 1", 3),
+        ("Number Order 2", 4),
+    ];
+
+    readonly GameRehearsal game = new();
+    FrogChoirManager choir = null!;
+
+    public static TheoryData<string, string, int, Temper> Everything =>
+        [
+            .. from scene in scenes
+            from lesson in lessons
+            from temper in Enum.GetValues<Temper>()
+            select (scene, lesson.Competency, lesson.Parts, temper),
+        ];
+
+    Finger Finger => field ??= new(game.Show);
+
+    IceBlock Waiting => choir.Choir.Blocks[choir.Choir.Placed];
+
+    Silhouette Place => choir.Choir.Silhouettes[choir.Choir.Placed];
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Seal Choir", "Phoneme Blends", 3, Temper.Clever)]
+    [InlineData("Frog Choir", "Growing Words", 4, Temper.Clumsy)]
+    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Quiet)]
+    [InlineData("Robot Choir", "Syllables", 2, Temper.Clumsy)]
+    public void A_child_builds_every_word(string scene, string competency, int parts, Temper temper)
+    {
+        Open(scene, competency, parts);
+
+        game.Show.LetPlay(temper);
+
+        Assert.NotEmpty(choir.Lesson.Words);
+        Assert.All(choir.Lesson.Words, word => Assert.Equal(parts, word.phonemes.Count));
+        Assert.All(choir.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Everything))]
+    public void Every_child_builds_every_kind_of_word_in_every_dressing(
+        string scene,
+        string competency,
+        int parts,
+        Temper temper
+    ) => A_child_builds_every_word(scene, competency, parts, temper);
+
+    [Fact]
+    public void No_lesson_of_the_curriculum_holds_a_word_that_is_skipped()
+    {
+        game.Show.Finish(Scenes.Prepare(scenes[0]));
+        var trials = TrialLesson.All().FindAll(trial => trial.Row.GroupName == "FrogChoir");
+
+        Assert.NotEmpty(trials);
+        foreach (var row in trials.Select(trial => trial.Prepare()))
+        {
+            var (keys, data, _) = game.Show.Finish(DataHandler.Instance.SetGame(row, set: null));
+            var (words, _, listed) = StandardDataFilter.Instance.ProcessCurriculumData<StandardCurriculumData>(
+                row,
+                keys!,
+                data!
+            );
+            Assert.NotEmpty(new Lesson(row, words, listed).Words);
+        }
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Theory]
+    [InlineData("Frog Choir", "Growing Words", "c c | a c a ca | t ca t cat cat")]
+    [InlineData("Seal Choir", "Growing Words", "c | a | t c a t cat")]
+    [InlineData("Robot Choir", "Phoneme Blends", "c | a | t c a t cat")]
+    [InlineData("Pirate Choir", "Phoneme Blends", "c | a | t c a t cat")]
+    public void The_choir_sings_in_the_order_of_its_lesson(string scene, string competency, string expected)
+    {
+        Open(scene, competency, set: ["cat"]);
+        var heard = new List<string>();
+        var ear = Listen(heard);
+
+        for (var part = 0; part < 3; part++)
+        {
+            game.Show.PlayUntil(() => ear() && choir.CurrentState == GameState.GAME_PLAY);
+            Finger.Drag(Waiting, Place);
+            game.Show.PlayUntil(() => !AudioHandler.IsCurriculumPlaying());
+            game.Show.PlayUntil(() => ear() && (choir.Back.IsLeaving || NextHasCome(part)));
+            heard.Add("|");
+        }
+
+        Assert.Equal(expected, string.Join(' ', heard.SkipLast(1)));
+
+        bool NextHasCome(int part) => choir.Choir.Blocks.ElementAtOrDefault(part + 1) is { Object.IsOn: true };
+    }
+
+    [Fact]
+    public void A_block_flies_back_from_elsewhere_and_locks_in_its_place_without_being_let_go()
+    {
+        OpenCat();
+        var (block, place) = (Waiting, Place);
+
+        Finger.Drag(block, choir.Choir.Silhouettes[2]);
+        game.Show.Play(1);
+        Assert.True(Vector2.Distance(block.Home, block.Object.Position.AsVector2()) < 0.01f);
+        Assert.False(place.IsHighlighted);
+
+        Finger.Press(block);
+        Assert.True(place.IsHighlighted);
+        Finger.MoveTo(place, frames: 10);
+        Assert.Equal((IceBlockState.LOCKED, GameState.CHECKING), (block.CurrentState, choir.CurrentState));
+    }
+
+    [Fact]
+    public void A_tap_on_the_row_reads_each_part_once_but_not_while_a_block_is_carried()
+    {
+        OpenCat();
+        Finger.Drag(Waiting, Place);
+        PlayToTheChildsTurn();
+        Finger.Press(Waiting);
+        Finger.MoveTo(Aim.World(5, -3), frames: 5);
+        new Finger(game.Show, id: 1).Tap(choir.Choir.Blocks[0]);
+        Assert.Equal(GameState.GAME_PLAY, choir.CurrentState);
+        Finger.Release();
+        game.Show.Play(2);
+
+        var heard = new List<string>();
+        var ear = Listen(heard);
+        Finger.Tap(choir.Choir.Blocks[0]);
+        game.Show.PlayUntil(() => ear() && choir.CurrentState == GameState.GAME_PLAY);
+
+        Assert.Equal(["c", "a", "t"], heard);
+    }
+
+    [Theory]
+    [InlineData("Seal Choir")]
+    [InlineData("Robot Choir")]
+    public void The_hand_shows_the_way_only_until_a_block_has_been_placed(string scene)
+    {
+        OpenCat(scene);
+        var block = Waiting;
+
+        var frames = game.Show.PlayUntil(() => choir.Hand.IsShowing);
+        Assert.InRange(frames / 60f, 18, 21);
+        PlayToTheChildsTurn();
+        Assert.True(Vector2.Distance(block.Home, block.Object.Position.AsVector2()) < 0.01f);
+
+        Finger.Drag(block, Place);
+        PlayToTheChildsTurn();
+        var patience = Wait.Seconds(40);
+        game.Show.PlayUntil(() => patience.IsOver || choir.Hand.IsShowing);
+        Assert.False(choir.Hand.IsShowing);
+    }
+
+    [Fact]
+    public void A_skip_ends_the_game_after_the_present_word_and_leads_to_the_mission_area()
+    {
+        Open("Frog Choir", "Phoneme Blends", set: ["cat", "hen"]);
+        choir.OnSkip();
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal([1, 0], choir.Analytics.Questions.Select(question => question.QuestionCompleted));
+        game.Show.PlayUntil(() => Scenes.Active.Name == "MissionArea");
+    }
+
+    [Fact]
+    public void Without_a_word_to_build_the_game_leaves()
+    {
+        Open("Seal Choir", "Phoneme Blends", set: ["cat"]);
+        choir.Lesson.Words.Clear();
+
+        game.Show.PlayUntil(() => choir.Back.IsLeaving, atMost: 5);
+    }
+
+    void Open(string scene, string competency, int parts = 3, List<string>? set = null)
+    {
+        game.OpenLesson(scene, Suits, set, AskForSyllables);
+        choir = Find.First<FrogChoirManager>()!;
+
+        bool Suits(GameData row) =>
+            row.Competency == competency
+            && (!row.VocabularyNumberOfSounds.HasOptions() || row.VocabularyNumberOfSounds.Equals($"{parts}"));
+
+        void AskForSyllables(GameData row)
+        {
+            if (competency == "Syllables")
+                (row.SyllableNumberOfSounds, row.WordSet) = (GameCellData.Of($"{parts}"), null);
+        }
+    }
+
+    void OpenCat(string scene = "Seal Choir")
+    {
+        Open(scene, "Phoneme Blends", set: ["cat"]);
+        PlayToTheChildsTurn();
+    }
+
+    void PlayToTheChildsTurn() => game.Show.PlayUntil(() => choir.CurrentState == GameState.GAME_PLAY);
+
+    /// <summary>To be asked in every frame. It notes each clip that the curriculum's voice begins.</summary>
+    static Func<bool> Listen(List<string> heard)
+    {
+        var voice = Find.First<AudioHandler>()!.CurriculumAudioSource!;
+        var time = float.MaxValue;
+        return () =>
+        {
+            if (voice.IsPlaying && voice.Time < time)
+                heard.Add(voice.Clip!.Name);
+            time = voice.IsPlaying ? voice.Time : float.MaxValue;
+            return true;
+        };
+    }
+}

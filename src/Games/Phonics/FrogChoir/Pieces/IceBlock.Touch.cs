@@ -1,0 +1,119 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+// In the child's hand. It locks as soon as the finger reaches its place: a small hand need not let go.
+sealed partial class IceBlock : IPressed, IReleased, IDragged
+{
+    const float FlightSeconds = 0.2f;
+
+    static readonly Box playArea = new(new Vector2(-5.5f, -4), new Vector2(5.5f, 2));
+
+    Pointer? holder;
+    Tween? travel;
+    Vector2 finger;
+
+    /// <summary>Where it waits, and flies back to.</summary>
+    public Vector2 Home { get; set; }
+
+    bool CanBeMoved => CurrentState != IceBlockState.LOCKED && game.CurrentState == GameState.GAME_PLAY;
+
+    public void OnPressed(Pointer pointer)
+    {
+        Wobble();
+        if (CurrentState == IceBlockState.LOCKED && game.TakesTaps)
+        {
+            Sounds.Tap.Play();
+            game.HandleTapOnRow();
+        }
+        if (!CanBeMoved || holder != null)
+            return;
+        Sounds.Tap.Play();
+        Take(pointer);
+        CurrentState = IceBlockState.TAP;
+        StartRoutine(AnswerTap());
+    }
+
+    public void OnDragged(Pointer pointer)
+    {
+        if (!CanBeMoved || (holder ?? pointer) != pointer)
+            return;
+        if (CurrentState != IceBlockState.DRAGGING)
+            Lift(pointer);
+        finger = pointer.InWorld;
+        if (place.Contains(finger))
+            Lock();
+    }
+
+    public void OnReleased(Pointer pointer)
+    {
+        if (pointer != holder)
+            return;
+        holder = null;
+        if (CurrentState == IceBlockState.DRAGGING)
+            FlyBack();
+        CurrentState = IceBlockState.IDLE;
+        if (!IsSinging)
+            Rest();
+    }
+
+    protected override void Update()
+    {
+        if (CurrentState != IceBlockState.DRAGGING)
+            return;
+        var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
+        Object.Position = Vector3.Lerp(Object.Position, new Vector3(playArea.Closest(finger), 0), share);
+    }
+
+    void Take(Pointer pointer)
+    {
+        holder = pointer;
+        game.ResetCounterIdle();
+        game.StopIdleTimer();
+        place.HighlightColor();
+    }
+
+    Story AnswerTap()
+    {
+        yield return Singing(doScale: true);
+        if (holder != null)
+            game.RecordLegitTap();
+        else if (CanBeMoved)
+            Rest();
+    }
+
+    void Lift(Pointer pointer)
+    {
+        Take(pointer);
+        travel?.Kill();
+        CurrentState = IceBlockState.DRAGGING;
+        Resize(Choir.Swollen, FlightSeconds);
+        if (game.GameType != GameTypes.F_AND_F)
+            Sounds.BlockDrag.Play();
+        game.Lesson.GameData.ApplyMechanicUnderstood();
+        game.Analytics.QuestionInteracted();
+    }
+
+    void Lock()
+    {
+        (CurrentState, holder) = (IceBlockState.LOCKED, null);
+        game.SetState(GameState.CHECKING);
+        travel = this.MoveTo(Vector2.Zero, FlightSeconds, local: true);
+    }
+
+    void FlyBack()
+    {
+        Sounds.FlyBack.Play();
+        place.NormalColor();
+        travel = this.MoveTo(Home, FlightSeconds).Then(Wobble);
+    }
+
+    void Rest()
+    {
+        Resize(1, FlightSeconds);
+        place.NormalColor();
+        game.StartTimerIdle();
+    }
+}

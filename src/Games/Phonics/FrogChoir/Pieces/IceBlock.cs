@@ -1,0 +1,148 @@
+using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+enum IceBlockState
+{
+    IDLE,
+    DRAGGING,
+    LOCKED,
+    TAP,
+}
+
+/// <summary>One part of the word: a seat, its letters and its singer. Its object is at its middle.</summary>
+sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voice, string phoneme, SoundClip? audio)
+    : Component
+{
+    readonly SortingGroup group = new() { Order = Depth.Waiting };
+    readonly Springy spring = new();
+    readonly TextRenderer text = new(
+        phoneme,
+        phoneme.Length switch
+        {
+            < 2 => 0.95f,
+            2 => 0.72f,
+            _ => 0.52f,
+        }
+    )
+    {
+        Wraps = false,
+    };
+    readonly Cue hint = Cue.Hint();
+    Routine? song;
+    Tween? sizing;
+
+    public IceBlockState CurrentState { get; private set; }
+
+    public Seal Seal { get; } = new(game.Dressing.Singer, voice);
+
+    public Voice Voice => voice;
+
+    public int Order
+    {
+        set => group.Order = value;
+    }
+
+    /// <summary>Its mouth is open and its letters are lit.</summary>
+    public bool IsSinging
+    {
+        get => Seal.CurrentState == SealState.SealSinging;
+        set
+        {
+            var tuning = game.VariableSettings;
+            Seal.SetState(value ? SealState.SealSinging : SealState.SealIdle);
+            text.Colour = value ? tuning.TextHighlightColor : tuning.TextNormalColor;
+            text.OutlineColour = value ? tuning.StrokeHighlightColor : tuning.StrokeNormalColor;
+        }
+    }
+
+    /// <summary>Sings its part once. Asked again meanwhile, it only finishes.</summary>
+    public Beat Singing(bool doScale) => song is { IsRunning: true } ? song : song = StartRoutine(Sing(doScale));
+
+    public void Wobble() => spring.Nudge(45);
+
+    /// <summary>The squash with which it lands in its place.</summary>
+    public Story Land()
+    {
+        yield return Resize(0.9f, 0.1f);
+        Sounds.iceBlockLock.Play();
+        Particles.Burst(game.Dressing.Spray, Object.Position.AsVector2() + Places.Foot);
+        yield return Resize(1.1f, 0.1f);
+        yield return Resize(1, 0.1f);
+    }
+
+    /// <summary>It has been carried home: it lands, and its singer is glad.</summary>
+    public Story LockedIn()
+    {
+        yield return travel;
+        place.HideSilhouette();
+        Order = Depth.Placed;
+        yield return Wait.For(Land());
+        yield return song;
+        if (game.GameType != GameTypes.ROBOT)
+            (game.GameType == GameTypes.F_AND_F ? Sounds.CorrectArctic : Sounds.SealHappy).Play();
+        var gladness = Seal.Actor.Play("glad");
+        if (game.GameType is GameTypes.Arctic or GameTypes.PIRATES)
+            yield return gladness;
+    }
+
+    /// <summary>It calls for the child's attention.</summary>
+    public Story ScaleUpAndDown()
+    {
+        hint.Enabled = true;
+        try
+        {
+            Sounds.TapOnMe.Play();
+            sizing?.Complete();
+            sizing = this.ScaleTo(Choir.Swollen, 0.25f).ThereAndBack().Times(4);
+            yield return Seal.Actor.Play("wave");
+        }
+        finally
+        {
+            hint.Enabled = false;
+        }
+    }
+
+    public Tween Resize(float size, float seconds)
+    {
+        sizing?.Kill();
+        return sizing = this.ScaleTo(size, seconds);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(group);
+        Object.Add(new BoxCollider(game.Dressing.Width + 0.3f, Places.Reach.Y));
+        Object.Add(Cue.Drag(place.Object).While(() => CanBeMoved));
+        Object.Add(Cue.Tap(CueRole.Toy).While(() => CurrentState == IceBlockState.LOCKED && game.TakesTaps));
+        Object.Add(hint).Enabled = false;
+        Assemble(Object.Put("Stand", spring, Places.Foot).Object, game.Dressing);
+        IsSinging = false;
+    }
+
+    void Assemble(StageObject stand, Dressing dressing)
+    {
+        stand.LocalScale = new Vector3(voice.Size, voice.Size, 1);
+        if (dressing.Seat is { } seat)
+            stand.Put("Seat", new SpriteRenderer(seat));
+        stand.Put("Singer", Seal, dressing.SingerAt);
+        var front = (dressing.Seat == null ? Seal.Actor.Pin("body") : stand).Put(
+            "Front",
+            new SpriteRenderer(dressing.SeatFront)
+        );
+        Renderer sign = phoneme == "" ? new SpriteRenderer(ChoirProps.Note) { Colour = Colour.Coral } : text;
+        front.Object.Put("Sign", sign, dressing.LetterAt);
+    }
+
+    Story Sing(bool doScale)
+    {
+        if (doScale)
+            Resize(Choir.Swollen, 0.1f);
+        IsSinging = true;
+        yield return Wait.Seconds(0.1f + AudioHandler.PlayCurriculum(audio, pitch: Tune.PitchOf(voice.Semitones)));
+        IsSinging = false;
+        if (doScale && holder == null)
+            yield return Resize(1, 0.1f);
+    }
+}

@@ -1,0 +1,66 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>Comes up in front of the choir with the picture of the word. The robots' is a box with a shutter.</summary>
+sealed class Presenter(Dressing dressing) : Component
+{
+    const float Dive = 6;
+    const float WaveSeconds = 1.8f;
+
+    readonly SpriteRenderer picture = new();
+    readonly SpriteRenderer shutter = new(dressing.Shutter);
+
+    public StageObject Board { get; private set; } = null!;
+
+    public Tween PopIn(Sprite? wordPicture)
+    {
+        picture.Sprite = wordPicture;
+        if (wordPicture is { IsLoaded: true, Bounds.Size: var size })
+            picture.Size = size * dressing.PictureSize / Math.Max(size.X, size.Y);
+        shutter.Object.LocalScale = Vector3.One;
+        return Travel(dressing.PresenterAt, Ease.OutBack);
+    }
+
+    public Tween PopOut() => Travel(dressing.PresenterAt - new Vector2(0, Dive), Ease.InBack);
+
+    public Beat OpenShutter()
+    {
+        Sounds.ShutterOpen.Play();
+        shutter.ScaleYTo(0, 0.9f).Eased(Ease.InBack).Then(Sparkle);
+        return Wait.Seconds(1.5f);
+    }
+
+    public Tween Wave()
+    {
+        Sounds.Wave.Play();
+        return Tween.Over(this, WaveSeconds, Rock).Eased(Ease.Linear);
+
+        void Rock(float share) => Object.LocalAngle = 7 * float.SinPi(share) * float.SinPi(6 * share);
+    }
+
+    /// <summary>It holds the picture out to the child.</summary>
+    public Tween Focus()
+    {
+        Sparkle();
+        return Board.PunchScale(0.25f, 0.8f, vibrato: 4);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Position = new Vector3(dressing.PresenterAt - new Vector2(0, Dive), 0);
+        Object.Add(new SortingGroup { Order = Depth.Presenter });
+        Object.Put("Figure", new SpriteRenderer(dressing.Presenter));
+        Board = Object.Put("Board", picture, dressing.PictureAt).Object;
+        Object.Put("Shutter", shutter, dressing.PictureAt + new Vector2(0, dressing.PictureSize / 2));
+    }
+
+    void Sparkle() => Particles.Burst(ParticleKind.Sparkles, Board.Position.AsVector2());
+
+    Tween Travel(Vector2 to, Ease ease)
+    {
+        Sounds.SealPop.Play();
+        Particles.Burst(dressing.Spray, Places.Shore with { X = to.X });
+        return this.MoveTo(to, 0.7f).Eased(ease);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+enum SealState
+{
+    SealIdle = 0,
+    SealSinging = 1,
+    SealTransition = 3,
+    SealEnding2 = 8,
+}
+
+/// <summary>The singer on a block, be it seal, frog, octopus or robot. It nods to the tune and keeps its eyes open.</summary>
+sealed class Seal(Puppet puppet, Voice voice) : Component
+{
+    static readonly ParticleKind notes = new([ChoirProps.Note], [Colour.Coral, Colour.Marigold, Colour.Cream])
+    {
+        Burst = 3,
+        Size = (0.45f, 0.65f),
+        Speed = (2.5f, 4.5f),
+        Direction = (50, 130),
+        Lifetime = (0.9f, 1.2f),
+    };
+
+    readonly Hum hum = new(voice);
+
+    public Actor Actor { get; } = new(puppet) { HasShadow = false };
+
+    public SealState CurrentState { get; private set; }
+
+    /// <summary>Without anything to watch, it follows the child's finger.</summary>
+    public IPlaced? Watched { get; set; }
+
+    public void SetState(SealState state)
+    {
+        if (state == CurrentState)
+            return;
+        CurrentState = state;
+        hum.IsHeld = state == SealState.SealSinging;
+        Actor.Play(
+            state switch
+            {
+                SealState.SealSinging => "sing",
+                SealState.SealTransition => "rejoice",
+                SealState.SealEnding2 => "dance",
+                _ => "idle",
+            }
+        );
+        if (hum.IsHeld)
+            Particles.Burst(notes, Actor.PlaceOf("eyes") + new Vector2(0, 0.8f));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(Actor.Wear(voice.Look));
+        Object.Add(hum);
+    }
+
+    protected override void Update()
+    {
+        var dip = 0.025f * MathF.Abs(float.CosPi(Tune.Beats));
+        Object.LocalScale = new Vector3(1 + dip, 1 - dip, 1);
+        if (Watched is { IsDestroyed: false })
+            Actor.LookAt(Watched.Object.Position.AsVector2());
+        else if (Input.IsPressed)
+            Actor.LookAt(Input.InWorld);
+        else
+            Actor.Gaze = default;
+    }
+}

@@ -1,0 +1,52 @@
+using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>The empty place of a singer. It gets a bright rim when it is meant.</summary>
+sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPressed
+{
+    readonly SpriteRenderer paper = new(game.Dressing.Silhouette) { Order = Depth.Silhouette };
+    readonly BoxCollider zone = new(Places.Reach.X, Places.Reach.Y);
+    readonly Springy spring = new();
+
+    public bool IsHighlighted => paper.Sprite == game.Dressing.Highlight;
+
+    public bool Contains(Vector2 point) => zone.Contains(point);
+
+    public void HighlightColor()
+    {
+        if (IsHighlighted)
+            return;
+        Sounds.HighlightSilhouette.Play();
+        paper.Sprite = game.Dressing.Highlight;
+        spring.Nudge(30);
+    }
+
+    public void NormalColor() => paper.Sprite = game.Dressing.Silhouette;
+
+    public void HideSilhouette() => Object.IsOn = false;
+
+    public void Unfold(float after)
+    {
+        paper.Object.LocalScale = new Vector3(voice.Size, 0, 1);
+        paper.ScaleYTo(voice.Size, 0.5f).Eased(Ease.OutBack).After(after);
+    }
+
+    public void OnPressed(Pointer pointer)
+    {
+        spring.Nudge(40);
+        if (!game.TakesTaps)
+            return;
+        Sounds.Tap.Play();
+        game.HandleTapOnRow();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = Depth.Silhouette });
+        Object.Put("Paper", paper, Places.Foot).Object.Add(spring);
+        Object.Add(zone);
+        Object.Add(Cue.Tap(CueRole.Toy).While(() => game.CurrentState == GameState.GAME_PLAY));
+    }
+}

@@ -1,0 +1,41 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>Somebody is hiding below it. It pops when it is tapped, or after a while by itself.</summary>
+sealed class WaterBubble : Component
+{
+    const float Patience = 6;
+
+    readonly Tappable skin = new();
+
+    public Story Show()
+    {
+        Object.IsOn = true;
+        Object.LocalScale = new Vector3(0, 0, 1);
+        Sounds.Bubble.Play();
+        Particles.Burst(ParticleKind.Bubbles, Object.Position.AsVector2());
+        var growing = this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        var tap = skin.Tap();
+        yield return Wait.Any(tap, Wait.Seconds(Patience));
+        growing.Kill();
+        Sounds.Bubble.Stop();
+        Sounds.BubbleTap.Play();
+        Particles.Burst(ParticleKind.Bubbles, Object.Position.AsVector2());
+        Object.IsOn = false;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = Depth.Waiting });
+        Object.Add(new CircleCollider(1.4f));
+        Object.Add(skin);
+        Object.Put("Paper", new SpriteRenderer(ChoirProps.Bubble));
+    }
+
+    protected override void Update()
+    {
+        var breath = 0.05f * float.CosPi(Tune.Beats);
+        Object.Child(0).LocalScale = new Vector3(1 + breath, 1 - breath, 1);
+    }
+}

@@ -1,0 +1,108 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+/// <summary>The row of one word: its places, its singers, and the light that finds whoever sings.</summary>
+sealed partial class Choir(FrogChoirManager game) : Component
+{
+    public const float Swollen = 1.15f;
+
+    readonly List<BlockPivot> pivots = [];
+    readonly SpriteRenderer spotlight = new(ChoirProps.Beam) { Order = Depth.Beam, IsLit = false };
+
+    public WordData Word { get; private set; } = null!;
+
+    public List<IceBlock> Blocks { get; } = [];
+
+    public List<Silhouette> Silhouettes { get; } = [];
+
+    /// <summary>So many blocks are in their places.</summary>
+    public int Placed => Blocks.Count(block => block.CurrentState == IceBlockState.LOCKED);
+
+    /// <summary>All of the word has slid together.</summary>
+    public bool IsJoined { get; private set; }
+
+    VariableSettings Tuning => game.VariableSettings;
+
+    /// <summary>Clears the row and unfolds an empty place for each part. The blocks wait out of sight.</summary>
+    public void LayOut(WordData word)
+    {
+        pivots.ForEach(pivot => pivot.Object.Destroy());
+        pivots.Clear();
+        Blocks.Clear();
+        Silhouettes.Clear();
+        (Word, IsJoined, Object.Position) = (word, false, Vector3.Zero);
+        Sounds.BlocksFadeIn.Play();
+        for (var part = 0; part < word.phonemes.Count; part++)
+            AddPlace(part, word.phonemes.Count);
+    }
+
+    /// <summary>The first so many blocks slide together.</summary>
+    public Story Merge(int count)
+    {
+        Sounds.Merge.Play();
+        if (Tuning.SilhouetteMerging || !game.Lesson.Grows)
+            pivots[..count].ForEach(pivot => pivot.ReturnToOrigin(Tuning.LogMergeTime));
+        yield return Wait.Seconds(Tuning.LogMergeTime);
+        IsJoined = count == pivots.Count;
+        for (var seam = 1; seam < count; seam++)
+            Particles.Burst(ParticleKind.Sparkles, CentreOf(seam - 1, 2));
+        Blocks[..count].ForEach(block => block.Wobble());
+    }
+
+    /// <summary>Everybody else looks at it; with none, ahead or at the child's finger.</summary>
+    public void Watch(IPlaced? thing) => Blocks.ForEach(block => block.Seal.Watched = block == thing ? null : thing);
+
+    public void SetState(SealState state) => Blocks.ForEach(block => block.Seal.SetState(state));
+
+    protected override void OnCreated()
+    {
+        Object.Put("Spotlight", spotlight).Object.IsOn = false;
+        spotlight.Object.Add(new LightSwitchAudioHandler());
+    }
+
+    void AddPlace(int part, int parts)
+    {
+        var voice = Voice.Of(part, parts);
+        var joined = Places.InRow(part, parts, game.Dressing.Width);
+        var pivot = Object.Put($"Place {part}", new BlockPivot(joined), Places.InRow(part, parts, Places.Apart));
+        var silhouette = pivot.Object.Put("Silhouette", new Silhouette(game, voice));
+        var text = game.Lesson.ShowsText ? Word.phonemes[part] : "";
+        var block = pivot.Object.Put("Block", new IceBlock(game, silhouette, voice, text, Word.phonemeAudio[part]));
+        block.Object.IsOn = false;
+        silhouette.Unfold(after: part * 0.1f);
+        pivots.Add(pivot);
+        Silhouettes.Add(silhouette);
+        Blocks.Add(block);
+    }
+
+    Vector2 CentreOf(int first, int count) =>
+        (pivots[first].Object.Position + pivots[first + count - 1].Object.Position).AsVector2() / 2;
+
+    void Shine(int first, int count)
+    {
+        spotlight.Object.Position = new Vector3(CentreOf(first, count), 0);
+        spotlight.Object.LocalScale = new Vector3(0.3f + 0.7f * count, 1, 1);
+        spotlight.Object.IsOn = true;
+    }
+
+    /// <summary>The first so many blocks grow as one, about their middle, and shrink again.</summary>
+    Story Swell(int count, float seconds)
+    {
+        var centre = CentreOf(0, count).X;
+        var places = pivots[..count].ConvertAll(pivot => (pivot.Object, pivot.Object.Position.X));
+        yield return Tween.Over(this, 0.2f, Show);
+        yield return Wait.Seconds(seconds);
+        yield return Tween.Over(this, 0.2f, share => Show(1 - share));
+
+        void Show(float share)
+        {
+            var size = float.Lerp(1, Swollen, share);
+            foreach (var (place, x) in places)
+            {
+                place.Position = place.Position with { X = centre + (x - centre) * size };
+                place.LocalScale = new Vector3(size, size, 1);
+            }
+        }
+    }
+}
