@@ -1,0 +1,239 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+public sealed class EnergyGirlTests
+{
+    [Theory]
+    [InlineData(Temper.Clever, 4, 2)]
+    [InlineData(Temper.Clumsy, 3, 1)]
+    [InlineData(Temper.Quiet, 2, 1)]
+    public void Every_child_flies_its_words_free(Temper temper, int sounds, int words) =>
+        PlayToTheEnd(temper, sounds, words);
+
+    [Theory(Explicit = true)]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void Every_child_flies_two_three_and_four_sounds(Temper temper)
+    {
+        for (var sounds = 2; sounds <= 4; sounds++)
+            PlayToTheEnd(temper, sounds, words: 2);
+    }
+
+    [Fact]
+    public void Words_without_a_loop_are_left_out_and_with_none_the_game_leaves()
+    {
+        using var game = new Flying([Word("a", "a"), Word("stamp", "s", "t", "a", "m", "p")]);
+
+        game.Show.PlayUntil(() => game.Manager.Back.IsLeaving);
+
+        Assert.Equal(2, game.Show.Take(Severity.Warning).Count(line => line.Contains("no loop")));
+    }
+
+    [Theory]
+    [InlineData(79, 79, 0)]
+    [InlineData(81, 110, 1)]
+    public void Let_go_past_the_bound_she_finishes_the_segment(float letGoAt, float restsAt, int segment)
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.LetGoAt(letGoAt);
+        game.Show.Play(0.6f);
+
+        Assert.Equal((restsAt, segment), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
+        Assert.Equal(segment == 0 ? BallLook.Idle : BallLook.Complete, game.Path.CurriculumBalls[0].Look);
+        Assert.True(InputController.InputAvailable);
+    }
+
+    [Fact]
+    public void Finishing_the_last_segment_alone_keeps_the_gate_shut_for_the_replay()
+    {
+        using var game = new Flying().OnTheLoop();
+        game.Girl.CurrentMoveSegment = 2;
+
+        game.LetGoAt(330);
+        game.Show.Play(1);
+
+        Assert.True(game.Path.InTransition);
+        Assert.False(InputController.InputAvailable);
+    }
+
+    [Theory]
+    [InlineData(-22, true, true)]
+    [InlineData(-23, false, false)]
+    [InlineData(15, false, true)]
+    public void She_follows_at_once_but_not_backwards_or_too_fast(float pixels, bool flies, bool staysOpen)
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.Finger.Press(game.Grip);
+        game.Finger.MoveTo(game.Grip + new Vector2(pixels, 0));
+
+        Assert.Equal((flies, staysOpen), (game.Girl.TotalAmountMoved > 0, InputController.InputAvailable));
+        game.Show.PlayUntil(() => InputController.InputAvailable, atMost: 6);
+    }
+
+    [Fact]
+    public void She_waits_by_a_finger_that_rests()
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.Finger.Press(game.Grip);
+        game.Finger.MoveTo(Camera.Main.ToScreen(game.Path.PlaceAt(40)), frames: 15);
+        game.Show.Play(3);
+
+        Assert.InRange(game.Girl.TotalAmountMoved, 40, 55);
+    }
+
+    [Fact]
+    public void A_tapped_lantern_says_its_sound_but_not_while_she_is_flown()
+    {
+        using var game = new Flying().OnTheLoop();
+        var lanterns = game.Path.CurriculumBalls;
+
+        game.Finger.Tap(lanterns[1]);
+        Assert.True(AudioHandler.IsCurriculumPlaying());
+        game.Finger.Press(game.Grip);
+        game.Finger.MoveTo(game.Grip - new Vector2(20, 0));
+        new Finger(game.Show, id: 1).Tap(lanterns[2]);
+        game.Show.Play(0.1f);
+
+        Assert.Equal(1, lanterns[2].Object.LocalScale.X);
+    }
+
+    [Fact]
+    public void After_a_stray_tap_hint_and_hand_still_come_and_leave_her_at_the_start()
+    {
+        using var game = new Flying().OnTheLoop();
+        game.Finger.Tap(Aim.World(0, 0));
+
+        game.Show.PlayUntil(() => game.Path.ShowsGuides, atMost: 14);
+        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 14);
+        game.Show.PlayUntil(() => InputController.InputAvailable, atMost: 5);
+
+        Assert.Equal((0, 0), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
+        Assert.Equal(BallLook.Idle, game.Path.CurriculumBalls[0].Look);
+    }
+
+    [Fact]
+    public void A_child_who_has_flown_gets_hints_but_never_the_hand()
+    {
+        using var game = new Flying().OnTheLoop();
+        game.Finger.Drag(game.Grip, game.Grip - new Vector2(60, 0));
+
+        for (var hint = 0; hint < 2; hint++)
+        {
+            game.Show.PlayUntil(() => game.Path.ShowsGuides || game.Manager.Hand.IsShowing, atMost: 15);
+            Assert.False(game.Manager.Hand.IsShowing);
+            game.Show.PlayUntil(() => !game.Path.ShowsGuides);
+        }
+    }
+
+    [Fact]
+    public void The_letters_of_one_sound_light_up_together()
+    {
+        using var game = new Flying();
+        var (reveal, ship) = (game.Manager.Reveal, Word("ship", "sh", "i", "p"));
+        ship.Phonemes.ForEach(phoneme => phoneme.Audio = game.Manager.CurrentData[0].Audio);
+        var showing = reveal.StartRoutine(reveal.Show(ship));
+        List<string> lit = [];
+
+        for (; !showing.IsOver; game.Show.Step())
+            lit.Add(string.Concat(reveal.Pieces.Where(IsSwollen).Select(piece => piece.Plain)));
+
+        Assert.Equal(["sh", "i", "p"], lit.Where(letters => letters != "").Distinct());
+
+        static bool IsSwollen(TextRenderer letter) => letter.Object.LocalScale.X > 1.05f;
+    }
+
+    [Fact]
+    public void The_halves_of_a_blend_join_and_its_picture_grows()
+    {
+        var blend = Word("sw", "s", "w");
+        using var game = new Flying([blend], competency: "Early LETTER Blends 2");
+        var reveal = game.Manager.Reveal;
+        var showing = reveal.StartRoutine(reveal.Show(blend));
+        var (left, right) = (reveal.Pieces[0], reveal.Pieces[1]);
+        Assert.True(Gap() > 0.5f);
+
+        game.Show.PlayUntil(() => showing.IsOver);
+
+        Assert.Equal(0, Gap(), 0.01f);
+        Assert.Equal(1, reveal.Picture.LocalScale.X, 0.01f);
+
+        float Gap() => right.Object.LocalPosition.X - left.Object.LocalPosition.X - (left.Width + right.Width) / 2;
+    }
+
+    [Fact]
+    public void An_id_plays_the_sound_of_its_name_not_of_its_number()
+    {
+        using var game = new Flying();
+
+        AudioPlayer.Play(AudioClips.SFX_EnergyShake);
+
+        Assert.True(EnergyGirlAudioDB.Clips.SFX_EnergyShake.IsPlaying());
+    }
+
+    static void PlayToTheEnd(Temper temper, int sounds, int words)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Energy Girl",
+            row => row.VocabularyNumberOfSounds.OptionExists($"{Math.Max(3, sounds)}"),
+            change: row => row.NumberOfQuestions.SetCurrentData($"{words}")
+        );
+        var manager = Find.First<GameEventManager>()!;
+        // No lesson has words of two sounds.
+        manager.CurrentData.ForEach(word => word.Phonemes = word.Phonemes[..sounds]);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(sounds, manager.GameElements.Set.Count);
+        Assert.Equal(words, manager.Analytics.Questions.Count(question => question.QuestionCompleted == 1));
+    }
+
+    static StandardCurriculumData Word(string text, params string[] sounds) =>
+        new(text, null, null, null) { Phonemes = [.. sounds.Select(sound => new StandardPhonemeData(sound, null))] };
+
+    /// <summary>The game with words of three sounds, unless it is given others.</summary>
+    sealed class Flying : IDisposable
+    {
+        readonly GameRehearsal game = new();
+
+        public Flying(List<StandardCurriculumData>? words = null, string competency = "")
+        {
+            game.Open("Energy Girl");
+            (Manager, Finger) = (Find.First<GameEventManager>()!, new Finger(Show));
+            if (words != null)
+                Manager.PrepareCurriculum(new GameData { Competency = competency }, words);
+        }
+
+        public GameEventManager Manager { get; }
+
+        public Finger Finger { get; }
+
+        public Rehearsal Show => game.Show;
+
+        public EnergyGirl Girl => Manager.EnergyGirl;
+
+        public GameElements Path => Manager.GameElements;
+
+        public Vector2 Grip => Camera.Main.ToScreen(Girl.Place);
+
+        public Flying OnTheLoop()
+        {
+            Show.PlayUntil(() => !Path.InTransition);
+            return this;
+        }
+
+        public void LetGoAt(float degrees)
+        {
+            Finger.Press(Grip);
+            Girl.FlyTo(degrees);
+            Finger.Release();
+        }
+
+        public void Dispose() => game.Dispose();
+    }
+}

@@ -1,0 +1,151 @@
+using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+// A finger leads her, but never faster than the sounds can be heard.
+public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
+{
+    /// <summary>So many degrees before its end, a segment counts as flown.</summary>
+    const float NearEnough = 5;
+
+    /// <summary>A small finger trembles: a shorter move has no direction.</summary>
+    const float Tremble = 0.07f;
+
+    /// <summary>The radius of a circle ahead of her, in which the finger draws her on.</summary>
+    const float DragRange = 5;
+
+    /// <summary>So far she flies past a finger that rests.</summary>
+    const float Overshoot = 0.5f;
+
+    Pointer? holder;
+    Vector2 pointerPosition;
+    float heldAhead;
+    bool isHeard;
+
+    /// <summary>In degrees a second.</summary>
+    public float FlySpeed { get; set; } = 80;
+
+    public int CurrentMoveSegment { get; set; }
+
+    /// <summary>In degrees from the start of the loop.</summary>
+    public float TotalAmountMoved { get; private set; }
+
+    /// <summary>A finger is leading her forwards.</summary>
+    public bool Dragged { get; private set; }
+
+    /// <summary>The child has flown her at least once.</summary>
+    public bool SuccessfullyDragged { get; private set; }
+
+    /// <summary>She has the pose of flight, whether she moves or not.</summary>
+    public bool IsFlying { get; private set; }
+
+    /// <summary>A finger is drawing her on at this moment.</summary>
+    public bool IsUnderWay => Dragged && IsFingerInRange;
+
+    public float SegmentEnd => path.Set.MoveSegmentPoints[CurrentMoveSegment];
+
+    /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
+    public bool IsPastBound => TotalAmountMoved > path.Set.MoveSegmentBounds[CurrentMoveSegment];
+
+    bool IsFingerInRange =>
+        Vector2.Distance(pointerPosition, Place + Forward * (heldAhead + DragRange - Overshoot)) <= DragRange;
+
+    public void FlyTo(float degrees)
+    {
+        TotalAmountMoved = degrees;
+        Pivot.LocalAngle = -degrees;
+        path.PathFill.Amount = degrees / Ring.Whole;
+    }
+
+    public void ReleaseInput()
+    {
+        (Dragged, isHeard) = (false, false);
+        AudioPlayer.Stop(SFX_Flying);
+        if (IsFlying)
+            ShowFlying(false);
+    }
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        if (!InputController.InputAvailable || holder != null)
+            return;
+        (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));
+        heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
+        ShowFlying(true);
+        AudioPlayer.Play(SFX_Tap);
+        Events.EnergyGirlTapped?.Invoke();
+    }
+
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        var finger = GameCamera.GetWorldPoint(pointer.Position);
+        var move = finger - pointerPosition;
+        if (pointer != holder || move.Length() < Tremble)
+            return;
+        pointerPosition = finger;
+        if (!InputController.InputAvailable)
+            return;
+        if (Vector2.Dot(move, Forward) < 0)
+            LetGo();
+        else if (IsTooFast(pointer.Delta))
+            StartRoutine(HandleTooFast());
+        else
+            TakeOff();
+    }
+
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        if (pointer != holder)
+            return;
+        holder = null;
+        if (InputController.InputAvailable)
+            LetGo();
+    }
+
+    protected override void Update()
+    {
+        if (!IsUnderWay)
+            return;
+        Events.EnergyGirlDragged?.Invoke();
+        SuccessfullyDragged = true;
+        FlyTo(Math.Min(TotalAmountMoved + Clock.Delta * FlySpeed, Ring.Whole));
+        if (TotalAmountMoved >= SegmentEnd - NearEnough)
+            Events.SegmentComplete?.Invoke();
+    }
+
+    // A slow frame gathers more of the finger's way, which is not the child's doing.
+    bool IsTooFast(Vector2 pixels) =>
+        (pixels / Math.Max(1, Clock.UnscaledDelta * 60)).LengthSquared() > settings.TooFastThreshold_FlyingTheLoop;
+
+    void TakeOff()
+    {
+        Dragged = true;
+        if (!IsFlying)
+            ShowFlying(true);
+        if (!isHeard)
+            AudioPlayer.Play(SFX_Flying);
+        isHeard = true;
+    }
+
+    void LetGo()
+    {
+        if (!IsFlying)
+            return;
+        ReleaseInput();
+        Events.EnergyGirlReleased?.Invoke();
+    }
+
+    Story HandleTooFast()
+    {
+        var fliesOn = IsPastBound;
+        InputController.DisableInput();
+        Events.EnergyGirlReleased?.Invoke();
+        if (fliesOn)
+            yield break;
+        AudioPlayer.Play(SFX_Woosh);
+        SetTrigger("ExplosionPose");
+        Tween.Over(paper, 0.8f, share => tumble = share * Ring.Whole).Eased(Ease.OutBack);
+        yield return AudioPlayer.Play(Dialogue_TooFast);
+        InputController.EnableInput();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+// The child's turn: from segment to segment, until the loop is closed.
+public sealed partial class GameEventManager
+{
+    protected override void OnCreated()
+    {
+        Events.EnergyGirlReleased += CheckToAutoCompleteSegment;
+        Events.SegmentComplete += HandleSegmentComplete;
+        Events.OnCurriculumBallTapped += HandleTapOnCurriculumBall;
+        InputController.OnObjectTapped += EndVisualHint;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.EnergyGirlReleased -= CheckToAutoCompleteSegment;
+        Events.SegmentComplete -= HandleSegmentComplete;
+        Events.OnCurriculumBallTapped -= HandleTapOnCurriculumBall;
+        InputController.OnObjectTapped -= EndVisualHint;
+    }
+
+    Story HandleFlight()
+    {
+        GameElements.InTransition = false;
+        InputController.EnableInput();
+        var hints = StartRoutine(GiveHints());
+        yield return Wait.Until(() => GameElements.InTransition);
+        hints.Stop();
+        EndVisualHint();
+        yield return EnergyGirl.MoveOffTrack();
+    }
+
+    void HandleSegmentComplete()
+    {
+        Events.PreSegmentAdvancement?.Invoke();
+        if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
+        {
+            EnergyGirl.CurrentMoveSegment++;
+            return;
+        }
+        GameElements.PathFill.Amount = 1;
+        GameElements.InTransition = true;
+        InputController.DisableInput();
+    }
+
+    void CheckToAutoCompleteSegment()
+    {
+        if (EnergyGirl.IsPastBound)
+            StartRoutine(CompleteCurrentSegment());
+    }
+
+    Story CompleteCurrentSegment()
+    {
+        InputController.DisableInput();
+        EnergyGirl.ShowFlying(true);
+        yield return Tween.Of(this, () => EnergyGirl.TotalAmountMoved, Glide, EnergyGirl.SegmentEnd, 0.5f);
+        EnergyGirl.ShowFlying(false);
+        Events.SegmentComplete?.Invoke();
+        if (!GameElements.InTransition)
+            InputController.EnableInput();
+    }
+
+    void Glide(float degrees)
+    {
+        EnergyGirl.FlyTo(degrees);
+        Events.EnergyGirlDragged?.Invoke();
+    }
+
+    void HandleTapOnCurriculumBall(CurriculumBall ball)
+    {
+        if (!EnergyGirl.Dragged)
+            StartRoutine(ball.AnswerTap());
+    }
+}

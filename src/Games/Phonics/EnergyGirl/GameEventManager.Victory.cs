@@ -1,0 +1,71 @@
+using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+// The word comes out; then she flies on to the next, or says goodbye among all that she has freed.
+public sealed partial class GameEventManager
+{
+    const float CloseUpSize = 3;
+
+    Story HandleVictory(int question)
+    {
+        if (question == 0)
+            Analytics.RecordTapsForScreen1();
+        EnergyGirl.SetTrigger("ExplosionPose");
+        GameElements.Burst();
+        yield return Wait.Seconds(0.2f);
+        yield return Wait.For(Reveal.Show(CurrentData[question]));
+        yield return EnergyGirl.SetTrigger("LookToIdle");
+        yield return Wait.For(Rejoice(Dialogue_AnotherWord));
+        Analytics.QuestionInteracted();
+        Analytics.CompleteQuestion(question);
+    }
+
+    Story HandleTransition()
+    {
+        Reveal.Hoist();
+        AudioPlayer.Play(SFX_FlyOut);
+        EnergyGirl.SetTrigger("Exit");
+        yield return Frame(Evening.CloseUp, CloseUpSize);
+        yield return EnergyGirl.Pivot.MoveTo(Evening.Flies, 0.7f).Eased(Ease.InBack);
+        yield return Frame(Vector2.Zero, Camera.UsualSize);
+    }
+
+    Story HandleEnd()
+    {
+        Reveal.Hoist();
+        yield return Wait.Seconds(0.7f);
+        yield return EnergyGirl.Pivot.JumpTo(Evening.Sun, 1, 0.5f);
+        Particles.Burst(ParticleKind.Confetti, Evening.Sun);
+        ShowAllPictures();
+        yield return Wait.For(Rejoice(Dialogue_SaveTheDay));
+
+        FadeOutBGM();
+        yield return OnEnergyGirlFlyUp();
+    }
+
+    static void FadeOutBGM() => AudioPlayer.Fade(SFX_BG);
+
+    Tween OnEnergyGirlFlyUp()
+    {
+        EnergyGirl.ShowFlying(true);
+        AudioPlayer.Play(SFX_FlyOut);
+        return EnergyGirl.Pivot.MoveYTo(Evening.Flies.Y, 1.2f).Eased(Ease.InBack);
+    }
+
+    void EndGame() => Finish();
+
+    void ShowAllPictures()
+    {
+        var apart = 200f / CurrentData.Count;
+        foreach (var (index, word) in CurrentData.Index())
+        {
+            var place = Ring.At(180 + apart * (index - (CurrentData.Count - 1) / 2f)) * new Vector2(1.3f, 1);
+            var picture = WordReveal.PutPicture(Reveal.Object, word.Image, 2.4f, Evening.Sun + place);
+            picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack).After(0.25f * index);
+        }
+    }
+
+    Sequence Frame(Vector2 centre, float size) =>
+        camera.ZoomTo(size, 0.8f).Eased(Ease.InOutSine).With(camera.MoveTo(centre, 0.8f).Eased(Ease.InOutSine));
+}

@@ -1,0 +1,128 @@
+using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+/// <summary>
+/// A girl on a kite is led round a loop of sounds, three times for each word. The sounds come closer and quicker with
+/// every round, until the word is there.
+/// </summary>
+[Scene("Energy Girl"), NeedsLesson]
+public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirlAudioDB.Clips>(), Colour.Plum)
+{
+    readonly VariableSettings settings = new();
+    readonly Camera camera = new();
+    GameData? gameData;
+
+    public EnergyGirl EnergyGirl { get; private set; } = null!;
+
+    public GameElements GameElements { get; private set; } = null!;
+
+    public WordReveal Reveal { get; private set; } = null!;
+
+    /// <summary>The words that are played.</summary>
+    public List<StandardCurriculumData> CurrentData { get; private set; } = [];
+
+    protected override IEnumerable<Asset> Needs => [Evening.Sheet, LoopPaper.Sheet, KiteMoves.Puppet];
+
+    /// <summary>Words for which there is no loop are left out.</summary>
+    public void PrepareCurriculum(GameData game, List<StandardCurriculumData> words)
+    {
+        (gameData, CurrentData) = (game, words.FindAll(GameElements.Holds));
+        foreach (var word in words.Except(CurrentData))
+            Log.Warning($"There is no loop for the {word.Phonemes.Count} sounds of \"{word.Text}\".");
+        GameSettings.Curriculum = game.Competency.Contains("letter blends", StringComparison.OrdinalIgnoreCase)
+            ? Curriculums.Blends
+            : Curriculums.Phoneme;
+        CurrentData.ForEach(word => Analytics.CreateQuestion(word.Text, "", 0, "tap"));
+    }
+
+    protected override void Cast()
+    {
+        Put("Camera", camera).With(new GameCamera()).Object.Tag = Camera.MainTag;
+        camera.Object.LocalPosition = new Vector3(0, 0, -10);
+        Put("Audio", new AudioPlayer());
+        Put("Lesson", new DataListener(this, settings));
+
+        Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Evening.Corner);
+        foreach (var hook in Evening.CloudHooks)
+            PutToy(Evening.Cloud, hook, SFX_Woosh)
+                .TurnTo(1.5f, Chance.Range(2.2f, 3f))
+                .Eased(Ease.InOutSine)
+                .ThereAndBack()
+                .Forever();
+        PutToy(Evening.Cat, Evening.CatsRoof, SFX_EnergyPulse);
+
+        GameElements = Put("Path", new GameElements(settings), Evening.Sun);
+        Reveal = Put("Word", new WordReveal(settings));
+        var flight = Put("Flight");
+        GameElements.EnergyGirl = EnergyGirl = EnergyGirl.Put(flight, new(settings, GameElements), Evening.Wings);
+        flight.Add(new FlightCue(EnergyGirl, GameElements));
+    }
+
+    protected override Story Play()
+    {
+        InputController.DisableInput();
+        yield return Enter();
+        if (CurrentData is [])
+        {
+            Back.OnBackToMissionArea();
+            yield break;
+        }
+
+        AudioPlayer.Play(SFX_BG);
+        foreach (var (question, word) in CurrentData.Index())
+        {
+            if (question > 0)
+                yield return Wait.For(HandleTransition());
+            yield return Wait.For(HandleBeginning(word, question == 0 ? Dialogue_SetFree : Dialogue_AnotherOne));
+            yield return Wait.For(HandleMagicBlast());
+            Analytics.StartQuestion();
+
+            for (var size = 0; size < GameElements.ElementSizes.Length; size++)
+            {
+                if (size > 0)
+                    yield return Wait.For(HandleShrink(size, isNews: size == 1 && question == 0));
+                yield return Wait.For(HandleFlight());
+                yield return Wait.For(HandleEnergyPlayback(size));
+            }
+            yield return Wait.For(HandleVictory(question));
+        }
+        yield return Wait.For(HandleEnd());
+        EndGame();
+    }
+
+    Story HandleBeginning(StandardCurriculumData word, AudioClips line)
+    {
+        GameElements.PrepareQuestion(word);
+        yield return Wait.All(GameElements.Lower(), EnergyGirl.FlyIn());
+        GameElements.ShakeEnergyBall();
+        EnergyGirl.SetTrigger("Determined");
+        yield return AudioPlayer.Play(line);
+        EnergyGirl.SetTrigger("DeterminedEnd");
+    }
+
+    Story HandleMagicBlast()
+    {
+        EnergyGirl.SetTrigger("Blast");
+        yield return Wait.Seconds(0.5f);
+        yield return GameElements.Throw(EnergyGirl.Palm, to: Evening.Sun);
+        AudioPlayer.Stop(SFX_EnergyShake);
+        GameElements.EnergyBlast.ScaleTo(0, 0.2f);
+        yield return GameElements.Unfold();
+        yield return Wait.For(EnergyGirl.MoveOnTrack());
+    }
+
+    SpriteRenderer PutToy(Sprite sprite, Vector2 at, AudioClips sound)
+    {
+        var spring = new Springy();
+        return Put(sprite.Name, new SpriteRenderer(sprite) { Order = Depth.Toys }, at)
+            .With(spring)
+            .With(new Tappable { Tapped = { Wobble } });
+
+        void Wobble()
+        {
+            spring.Nudge();
+            AudioPlayer.Play(sound);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+/// <summary>How a lantern looks.</summary>
+public enum BallLook
+{
+    Idle,
+    Lit,
+    Complete,
+}
+
+/// <summary>A lantern that shows one sound of the word, and says it.</summary>
+public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Component
+{
+    const float LargestLetter = 1.15f;
+    const float WidestText = 1.08f;
+
+    readonly SpriteRenderer lantern = new(idle);
+    readonly SpriteRenderer glow = new(LoopPaper.Rays);
+    readonly SpriteRenderer star = new(LoopPaper.Star);
+    readonly CircleCollider interactionCollider = new() { Radius = 0.95f };
+
+    public TextRenderer Text { get; } =
+        new("", LargestLetter)
+        {
+            Level = Level.Midline,
+            Align = Align.Centre,
+            OutlineWidth = 0.03f,
+        };
+
+    public StandardPhonemeData PhonemeData { get; private set; } = new("", null);
+
+    public BallLook Look { get; private set; }
+
+    public void PrepareCurriculumBall(StandardPhonemeData phoneme)
+    {
+        PhonemeData = phoneme;
+        (Text.Text, Text.Size) = (phoneme.Text, LargestLetter);
+        Text.Size *= Math.Min(1, WidestText / Text.Width);
+        Show(BallLook.Idle, seconds: 0);
+    }
+
+    public void Show(BallLook look, float seconds = 0.2f)
+    {
+        Look = look;
+        lantern.Sprite = look == BallLook.Idle ? idle : LoopPaper.LitLantern;
+        Object.ScaleTo(look == BallLook.Lit ? 1.1f : 1, seconds);
+        glow.ScaleTo(look == BallLook.Lit ? 1 : 0, seconds);
+        star.ScaleTo(look == BallLook.Complete ? 1 : 0, seconds);
+        settings.Highlight(Text, look == BallLook.Lit, seconds);
+        if (look == BallLook.Complete)
+            Text.TintTo(settings.Skill1Color, seconds);
+    }
+
+    /// <summary>Answers how long that takes.</summary>
+    public float Speak() => PhonemeData.Audio.PlayCurriculum();
+
+    /// <summary>It swells and says its sound, and takes no other tap meanwhile.</summary>
+    public Story AnswerTap()
+    {
+        interactionCollider.Enabled = false;
+        Object.ScaleTo(1.2f, 0.2f);
+        yield return Wait.Seconds(Speak());
+        Object.ScaleTo(Look == BallLook.Lit ? 1.1f : 1, 0.2f);
+        interactionCollider.Enabled = true;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Thread", new SpriteRenderer(LoopPaper.Thread) { Order = Depth.Toys });
+        glow.Order = lantern.Order = Text.Order = star.Order = Depth.Lanterns;
+        Object.Put("Glow", glow).TurnBy(-Ring.Whole, 14).Eased(Ease.Linear).Forever();
+        var sway = Object.Put("Lantern", lantern).With(interactionCollider).Object;
+        sway.LocalAngle = -5;
+        sway.TurnTo(5, Chance.Range(1.2f, 1.7f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        Object.Put("Text", Text);
+        Object.Put("Star", star, new Vector2(0.68f, 0.62f));
+        Object.Add(new Tappable { Tapped = { OnCurriculumBallTapped } });
+    }
+
+    void OnCurriculumBallTapped() => Events.OnCurriculumBallTapped?.Invoke(this);
+}

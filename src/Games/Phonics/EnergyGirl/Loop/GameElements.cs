@@ -1,0 +1,99 @@
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+/// <summary>The loop with its lanterns. It lights the one whose segment she is flying.</summary>
+public sealed partial class GameElements(VariableSettings settings) : Component
+{
+    /// <summary>Of the three rounds of a word. Each is as much smaller as the lanterns move inwards.</summary>
+    public static readonly float[] ElementSizes = [1, 0.85f, 0.85f * 0.85f];
+
+    readonly CurriculumDataSet[] curriculumBallSets =
+    [
+        new([180, 360], [140, 320]),
+        new([110, 240, 360], [80, 200, 320]),
+        new([90, 180, 270, 360], [60, 150, 240, 330]),
+    ];
+
+    public EnergyGirl EnergyGirl { get; set; } = null!;
+
+    /// <summary>That of the word being played.</summary>
+    public CurriculumDataSet Set { get; private set; } = null!;
+
+    public List<CurriculumBall> CurriculumBalls => Set.CurriculumBalls;
+
+    /// <summary>She is not on the loop, and no lantern answers her.</summary>
+    public bool InTransition { get; set; } = true;
+
+    CurriculumBall CurrentBall => CurriculumBalls[EnergyGirl.CurrentMoveSegment];
+
+    public bool Holds(StandardCurriculumData word) => SetFor(word) != null;
+
+    /// <summary>The place in the world of a point of the loop.</summary>
+    public Vector2 PlaceAt(float degrees) => loop.ToWorld(new Vector3(Ring.At(degrees), 0)).AsVector2();
+
+    /// <summary>Hangs up the lanterns of a word, around a loop of full size that is still folded.</summary>
+    public void PrepareQuestion(StandardCurriculumData word)
+    {
+        Set = SetFor(word)!;
+        Object.LocalScale = loop.LocalScale = DarkArea.Object.LocalScale = Vector3.One;
+        foreach (var set in curriculumBallSets)
+            for (var i = 0; i < set.Count; i++)
+                set.CurriculumBalls[i].Object.IsOn = set.EnergyBolts[i].IsOn = set == Set;
+        for (var i = 0; i < Set.Count; i++)
+        {
+            CurriculumBalls[i].Object.LocalPosition = new Vector3(Ring.At(Set.MiddleOf(i)), 0);
+            CurriculumBalls[i].PrepareCurriculumBall(word.Phonemes[i]);
+        }
+    }
+
+    /// <summary>The lanterns go out and draw closer together.</summary>
+    public Beat Shrink(int size)
+    {
+        for (var i = 0; i < Set.Count; i++)
+        {
+            CurriculumBalls[i].Show(BallLook.Idle, 0.5f);
+            CurriculumBalls[i]
+                .MoveTo(Ring.At(Set.MiddleOf(i)) * ElementSizes[size], 0.5f, local: true)
+                .Eased(Ease.InBack);
+        }
+        return loop.ScaleTo(ElementSizes[size], 0.5f).Eased(Ease.InBack);
+    }
+
+    protected override void OnCreated()
+    {
+        PutPaper();
+        Events.EnergyGirlDragged += HandlePlayBallAudio;
+        Events.EnergyGirlReleased += HandleStopBallAudio;
+        Events.PreSegmentAdvancement += HandlePreSegmentAdvancement;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.EnergyGirlDragged -= HandlePlayBallAudio;
+        Events.EnergyGirlReleased -= HandleStopBallAudio;
+        Events.PreSegmentAdvancement -= HandlePreSegmentAdvancement;
+    }
+
+    CurriculumDataSet? SetFor(StandardCurriculumData word) =>
+        Array.Find(curriculumBallSets, set => set.Count == word.Phonemes.Count);
+
+    void HandlePlayBallAudio()
+    {
+        if (InTransition || CurrentBall.Look == BallLook.Lit)
+            return;
+        CurrentBall.Show(BallLook.Lit);
+        CurrentBall.Speak();
+    }
+
+    // Where she flies on by herself the lantern stays lit, or its sound would stutter.
+    void HandleStopBallAudio()
+    {
+        if (!EnergyGirl.IsPastBound)
+            CurrentBall.Show(BallLook.Idle);
+    }
+
+    void HandlePreSegmentAdvancement()
+    {
+        CurrentBall.Show(BallLook.Complete);
+        Set.EnergyBolts[(EnergyGirl.CurrentMoveSegment + 1) % Set.Count].PunchScale(0.6f, 0.5f, 4);
+    }
+}

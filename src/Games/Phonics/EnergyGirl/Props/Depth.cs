@@ -1,0 +1,18 @@
+namespace Corvanta.Dovodizudud.EnergyGirl;
+
+/// <summary>Who is in front of whom, from the back.</summary>
+static class Depth
+{
+    public const int Sky = 0;
+    public const int Toys = 1;
+    public const int DarkArea = 2;
+    public const int Track = 3;
+    public const int Fill = 4;
+    public const int Marks = 5;
+    public const int Ribbon = 6;
+    public const int Blast = 7;
+    public const int Lanterns = 8;
+    public const int Card = 9;
+    public const int Word = 10;
+    public const int Girl = 11;
+}
