@@ -1,0 +1,122 @@
+using Corvanta.Look.Games.KiteHeroine;
+using Corvanta.Look.Games.LetterChoir;
+using Corvanta.Look.Games.LetterDoor;
+using Corvanta.Look.Games.NumberTrain;
+using Corvanta.Look.Games.SpaceRockets;
+using Corvanta.Look.Paper;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.MissionArea.SpotTheBot;
+
+/// <summary>The badges of the games that a child meets first: one big figure each, before the game's own sky.</summary>
+static class FirstIcons
+{
+    [BuiltIn("Game Icons/Letter Doors.png")]
+    static GameIcon LetterDoors { get; } = new("Letter Doors", Colour.Teal, Colour.Egg, Door);
+
+    [BuiltIn("Game Icons/Letter Doors Space.png")]
+    static GameIcon LetterDoorsSpace { get; } = new("Letter Doors Space", Colour.Lapis, "#3A2D5C", Rocket);
+
+    [BuiltIn("Game Icons/Number Train.png")]
+    static GameIcon NumberTrain { get; } = new("Number Train", Colour.Coral, "#F7D07A", Train);
+
+    [BuiltIn("Game Icons/Frog Choir.png")]
+    static GameIcon FrogChoir { get; } = new("Frog Choir", Colour.Leaf, Colour.Pine, Frog);
+
+    [BuiltIn("Game Icons/Seal Choir.png")]
+    static GameIcon SealChoir { get; } = new("Seal Choir", Colour.Egg, "#D9C6E2", Seal);
+
+    [BuiltIn("Game Icons/Pirate Choir.png")]
+    static GameIcon PirateChoir { get; } = new("Pirate Choir", Colour.Bark, "#B5DDD0", Pirate);
+
+    [BuiltIn("Game Icons/Robot Choir.png")]
+    static GameIcon RobotChoir { get; } = new("Robot Choir", Colour.Plum, Colour.Lilac, Robot);
+
+    [BuiltIn("Game Icons/Energy Girl.png")]
+    static GameIcon EnergyGirl { get; } = new("Energy Girl", Colour.Marigold, "#D5604A", Girl);
+
+    static void Door(SKCanvas c)
+    {
+        Cut(c, Box(-190, 112, 380, 90, 0), Colour.Kraft, 4, Prints.Bricks(Colour.Bark, 60, 26));
+        Cut(c, Box(-108, -76, 216, 204, 4), Colour.Sand, 7, Check(Colour.Rose));
+        Cut(c, Poly(8, -132, -64, 0, -156, 132, -64), Colour.Plum, 7, Stripes(Colour.Ink, 3, 18, 90, .3f));
+        Cut(c, Arch(0, 130, 158, 204), Colour.Cream, 4);
+        Cut(c, Arch(0, 130, 132, 190), Colour.Coral, 3, Wood(Colour.Bark, up: true));
+        GameParts.LetterDisc(c, "a", 0, 14, 50);
+        Brad(c, 44, 84, 8);
+    }
+
+    static void Rocket(SKCanvas c)
+    {
+        foreach (var (x, y, r) in new[] { (-108, -62, 17), (-124, 24, 10), (118, 40, 13), (-52, -122, 9) })
+            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+        RocketParts.Planet(c, 104, -66, 26, Colour.Rose, Colour.Marigold, -200);
+        RocketParts.Moon(c, 0, 420, 310);
+        At(c, -6, 100, .44f, 8, () => RocketParts.Rocket(c, 0, 0, 300, 400, 0, Colour.Cream, Colour.Coral, "a"));
+    }
+
+    static void Train(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 126), "#FDF0CC", 4);
+        Cut(c, Box(-190, 98, 380, 90, 0), "#A5728A", 5, Prints.Bricks(Colour.Plum, 50, 24));
+        TrainParts.Engine(c, 0, 98, .53f, Colour.Moss, Colour.Coral, () => Word(c, "3", -126, -236, 150, Colour.Cream));
+    }
+
+    static void Frog(SKCanvas c)
+    {
+        Cut(c, Oval(0, -34, 112), "#F7DC8C", 4);
+        Water(c, 78, "#2A6468");
+        Singers.LilyPad(c, 0, 142, .86f);
+        Singers.Frog.Draw(c, 0, 118, .98f, Singing(Colour.Leaf, Colour.Marigold));
+        Note(c, 122, -30, Colour.Cream);
+    }
+
+    static void Seal(SKCanvas c)
+    {
+        ChoirPictures.Iceberg(c, -96, 76, .5f, Colour.Cream);
+        Water(c, 62, "#3F7C96");
+        Singers.Seal.Draw(c, 0, 112, 1.08f, Singing("#9C8798", Colour.Coral));
+        Singers.IceBlock(c, 0, 280, 1.05f, "", false);
+        Note(c, 116, -50, Colour.Plum);
+    }
+
+    static void Pirate(SKCanvas c)
+    {
+        Water(c, 20, Colour.Teal);
+        Cut(c, Oval(0, 220, 260, 124), Colour.Sand, 5);
+        Singers.Barrel(c, 0, 290, 1, "");
+        Singers.Octopus.Draw(c, 0, 92, 1.08f, Singing(Colour.Marigold, Colour.Coral));
+        Note(c, 120, -46, Colour.Plum);
+    }
+
+    static void Robot(SKCanvas c)
+    {
+        foreach (var (x, y, r) in new[] { (-118, -52, 58), (124, 30, 50) })
+            Cut(c, Minus(Scallop(x, y, r, 10, .2f), Oval(x, y, 12)), Colour.Sand, 4);
+        Cut(c, Box(-190, 124, 380, 70, 0), Colour.Plum, 4);
+        BlockRobot.Draw(c, 0, 138, .8f, Singing(Colour.Teal, ""), "b");
+        Note(c, 112, -66, Colour.Plum);
+    }
+
+    static void Girl(SKCanvas c)
+    {
+        Cut(c, Oval(10, 0, 122), "#FBD58A", 5);
+        At(c, -190, 0, .4f, () => KiteHeroinePictures.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
+        HeroineParts.Girl.Draw(c, 26, 14, .72f, Singing(Colour.Teal, "").Turn("head", 20), rot: -24);
+    }
+
+    static void Water(SKCanvas c, float y, string colour) =>
+        Torn(c, Box(-220, y, 440, 220, 0), colour, 4, 4, Prints.Ripples(Colour.Cream, 30));
+
+    static void Note(SKCanvas c, float x, float y, string colour) => GameParts.Note(c, x, y, .8f, colour);
+
+    static Pose Singing(string shell, string costume) =>
+        new()
+        {
+            Shell = shell,
+            Costume = costume,
+            Eyes = "happy",
+            Mouth = "open",
+        };
+}
