@@ -13,28 +13,28 @@ namespace Corvanta.MissionArea.SpotTheBot;
 static class FirstIcons
 {
     [BuiltIn("Game Icons/Letter Doors.png")]
-    static GameIcon LetterDoors { get; } = new("Letter Doors", Colour.Teal, Colour.Egg, Door);
+    public static GameIcon LetterDoors { get; } = new("Letter Doors", Colour.Teal, Colour.Egg, Door);
 
     [BuiltIn("Game Icons/Letter Doors Space.png")]
-    static GameIcon LetterDoorsSpace { get; } = new("Letter Doors Space", Colour.Lapis, "#3A2D5C", Rocket);
+    public static GameIcon LetterDoorsSpace { get; } = new("Letter Doors Space", Colour.Lapis, "#3A2D5C", Rocket);
 
     [BuiltIn("Game Icons/Number Train.png")]
-    static GameIcon NumberTrain { get; } = new("Number Train", Colour.Coral, "#F7D07A", Train);
+    public static GameIcon NumberTrain { get; } = new("Number Train", Colour.Coral, "#F7D07A", Train);
 
     [BuiltIn("Game Icons/Frog Choir.png")]
-    static GameIcon FrogChoir { get; } = new("Frog Choir", Colour.Leaf, Colour.Pine, Frog);
+    public static GameIcon FrogChoir { get; } = new("Frog Choir", Colour.Leaf, Colour.Pine, Frog);
 
     [BuiltIn("Game Icons/Seal Choir.png")]
-    static GameIcon SealChoir { get; } = new("Seal Choir", Colour.Egg, "#D9C6E2", Seal);
+    public static GameIcon SealChoir { get; } = new("Seal Choir", Colour.Egg, "#D9C6E2", Seal);
 
     [BuiltIn("Game Icons/Pirate Choir.png")]
-    static GameIcon PirateChoir { get; } = new("Pirate Choir", Colour.Bark, "#B5DDD0", Pirate);
+    public static GameIcon PirateChoir { get; } = new("Pirate Choir", Colour.Bark, "#B5DDD0", Pirate);
 
     [BuiltIn("Game Icons/Robot Choir.png")]
-    static GameIcon RobotChoir { get; } = new("Robot Choir", Colour.Plum, Colour.Lilac, Robot);
+    public static GameIcon RobotChoir { get; } = new("Robot Choir", Colour.Plum, Colour.Lilac, Robot);
 
     [BuiltIn("Game Icons/Energy Girl.png")]
-    static GameIcon EnergyGirl { get; } = new("Energy Girl", Colour.Marigold, "#D5604A", Girl);
+    public static GameIcon EnergyGirl { get; } = new("Energy Girl", Colour.Marigold, "#D5604A", Girl);
 
     static void Door(SKCanvas c)
     {

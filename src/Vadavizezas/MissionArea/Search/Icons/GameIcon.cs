@@ -7,7 +7,7 @@ namespace Corvanta.MissionArea.SpotTheBot;
 
 /// <summary>
 /// The round badge by which a child knows a game. A game brings its own, anywhere in its folder:
-/// <c>[BuiltIn("Game Icons/Pond.png")] static GameIcon Icon { get; } = new("Pond", Colour.Moss, Colour.Egg, Draw);</c>
+/// <c>[BuiltIn("Game Icons/Pond.png")] public static GameIcon Icon { get; } = new("Pond", Colour.Moss, Colour.Egg, Draw);</c>
 /// </summary>
 public sealed class GameIcon
 {

@@ -1,0 +1,85 @@
+using Corvanta.MissionArea;
+
+namespace Corvanta.Dovodizudud.BotSystem;
+
+/// <summary>While the child does nothing, a bot in view gives itself away; if there is none, one runs past.</summary>
+public sealed class BotScaf(BotConfig config, BotGenerator generator) : Component
+{
+    Routine? hinting;
+    Beat? runnersRest;
+    bool isAllowed = true;
+    int count;
+
+    /// <summary>Switched on, it waits anew.</summary>
+    public void SetScaf(bool on)
+    {
+        isAllowed = on;
+        WaitAnew();
+    }
+
+    /// <summary>Without the first half of the wait.</summary>
+    public void DoScaf() => HintAfter(config.idleTime);
+
+    public void DoScafImmediately()
+    {
+        if (isAllowed && generator.FindBotsOnScreen(pickLeft: false) is { } bot)
+            StartRoutine(bot.DoScafFirst());
+    }
+
+    /// <summary>In a new view the hints begin with the gentlest again.</summary>
+    public void OnScrollFinished()
+    {
+        count = 0;
+        WaitAnew();
+    }
+
+    public void OnElementTapped(StageObject element) => WaitAnew();
+
+    protected override void OnEnabled()
+    {
+        BotEventHandler.OnFirstScreenBehaviourComplete += OnScrollFinished;
+        BackgroundScroller.OnUserScrollCompleted += OnScrollFinished;
+        ElementInputHandler.OnElementTapped += OnElementTapped;
+    }
+
+    protected override void OnDisabled()
+    {
+        BotEventHandler.OnFirstScreenBehaviourComplete -= OnScrollFinished;
+        BackgroundScroller.OnUserScrollCompleted -= OnScrollFinished;
+        ElementInputHandler.OnElementTapped -= OnElementTapped;
+    }
+
+    void WaitAnew() => HintAfter(2 * config.idleTime);
+
+    void HintAfter(float seconds)
+    {
+        hinting?.Stop();
+        hinting = isAllowed ? StartRoutine(Scaf(seconds)) : null;
+    }
+
+    // It never ends by itself: a child who has missed one hint needs the next.
+    Story Scaf(float firstAfter)
+    {
+        yield return Wait.Seconds(firstAfter);
+        while (true)
+        {
+            if (InputController.InputAvailable)
+                yield return Wait.For(Hint());
+            yield return Wait.Seconds(config.idleTimeRepeat + config.idleTime);
+        }
+    }
+
+    Story Hint()
+    {
+        var bot = generator.FindBotsOnScreen(pickLeft: false);
+        if (bot is { IsInteractable: true })
+        {
+            yield return Wait.For(count++ == 0 ? bot.DoScafFirst() : bot.DoScafSecond());
+        }
+        else if (bot == null && runnersRest is not { IsOver: false })
+        {
+            generator.InitARunningBot();
+            runnersRest = Wait.RealSeconds(config.runningBotIdleTimeRepeat);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Corvanta.MissionArea.SpotTheBot;
+using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
+
+namespace Corvanta.MissionArea;
+
+/// <summary>The area's back button: it scrolls to the door, and with the door in view it leads home.</summary>
+public sealed class UIInputHandler(BackgroundScroller scroller) : Component
+{
+    const float UnitsASecond = 20;
+    const float ShortestScroll = .4f;
+
+    public void OnBackButtonTapped()
+    {
+        if (STBState.Instance.SelectedBot != null || !InputController.InputAvailable)
+            return;
+        if (scroller.Manager.AreaLoader is { ActiveDoor: { } door } loader)
+            StartRoutine(GoToTheDoor(door, door.IsDoorSprite ? null : loader.HandleEnterDoor));
+    }
+
+    Story GoToTheDoor(MADoorController door, Action? enter)
+    {
+        Sound.DoorButtonTap.Play();
+        InputController.DisableInput();
+        var way = Camera.Main.Object.Position.X - door.Object.Position.X;
+        var longest = scroller.VariableSettings.TimeToReturnToPortal;
+        var seconds = Math.Clamp(MathF.Abs(way) / UnitsASecond, ShortestScroll, longest);
+        Sound.ScrollTowardsDoor.Play();
+        yield return Wait.For(scroller.ScrollToPositionInDuration(scroller.Manager.BasePostion.X + way, seconds));
+        Sound.ScrollTowardsDoor.Stop();
+        Sound.ScrollEndAtDoor.Play();
+        (enter ?? InputController.EnableInput)();
+    }
+}
