@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.Hammock;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
@@ -7,7 +8,7 @@ namespace Corvanta.MissionArea;
 
 /// <summary>Eleven screens of scenery in which bots hide.</summary>
 [Scene(MissionAreaManager.SceneName), NeedsChild]
-public sealed class MissionAreaScene : Storyboard
+public sealed partial class MissionAreaScene : Storyboard
 {
     const float CameraDepth = -10;
 
@@ -36,6 +37,7 @@ public sealed class MissionAreaScene : Storyboard
             FUEHand.Template,
             Widget.Kit,
             .. PaperCover.Needs,
+            .. BotManager.Needs,
             .. RobinButtonInMissionAreaHandler.Needs,
         ];
 
@@ -52,20 +54,8 @@ public sealed class MissionAreaScene : Storyboard
         wayHome = new WayHome(cover);
         buttons = new ButtonPanel(Put("Canvas", new Canvas()));
         CastScenery();
+        CastSearch();
         RobinButtonInMissionAreaHandler.Put(Object, buttons.Content, scroller);
-    }
-
-    protected override Story Play()
-    {
-        _ = MissionAreaLoader.Instance;
-        manager.Initialize();
-        cover.Open(PaperCover.Seconds);
-        var isBack = MissionAreaManager.GetTransitionState() == TransitionStates.FromGame;
-        yield return Wait.For(isBack ? intro.HandleComingBackFromGameEvent() : intro.HandleIntroEvent());
-        InputController.EnableInput();
-        scrollHint.StartRoutine(scrollHint.HandleScaffolding());
-        yield return Wait.Seconds(5);
-        Object.Add(Cue.End());
     }
 
     void CastScenery()

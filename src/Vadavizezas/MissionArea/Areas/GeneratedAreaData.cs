@@ -110,6 +110,7 @@ public sealed partial class GeneratedAreaData(string name, LandscapeSheet landsc
             element.Add(new PolygonCollider(min, new(max.X, min.Y), max, new(min.X, max.Y)));
             element.Add(new Trinket());
         }
+        element.Add(new ElementInputHandler());
     }
 
     static void Sort(StageObject element, int order) =>

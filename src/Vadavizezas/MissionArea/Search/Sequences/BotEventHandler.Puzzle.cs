@@ -100,7 +100,7 @@ public sealed partial class BotEventHandler
         OnPuzzleBotRejectionComplete?.Invoke();
     }
 
-    Tween RaiseMotherboard(Bot bot, float seconds)
+    Sequence RaiseMotherboard(Bot bot, float seconds)
     {
         motherboard = BotUtils.GetGameOptionsForPuzzleBot(manager.Object);
         motherboard.UpdateOrder(Config.botPuzzleSoOptionOnRejection);

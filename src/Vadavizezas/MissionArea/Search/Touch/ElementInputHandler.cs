@@ -114,7 +114,7 @@ public sealed class ElementInputHandler : InteractableObject
         DisableInteraction();
         HammockAudioHandler.Clips.OrganicMovement.Play();
         Whole
-            .ShakeScale(config.shakeStrength, config.shakeDuration, config.shakeVibrato, config.shakeRandomness)
+            .ShakeScale(new Vector2(config.shakeStrength), config.shakeDuration, config.shakeVibrato, config.shakeRandomness)
             .Finally(EnableInteraction);
     }
 
