@@ -7,6 +7,7 @@ public sealed class NeedsResidentAttribute : NeedsHandOverAttribute
     {
         await base.Prepare(sceneName);
         DataSystem.InitUser();
+        await DataSystem.InitializePlatformFlowData();
         OriginsTransitions.EnsureOpeningExperienceIsComplete();
     }
 }

@@ -7,7 +7,7 @@ using Corvanta.MissionArea.SpotTheBot;
 namespace Corvanta.MissionArea;
 
 /// <summary>Eleven screens of scenery in which bots hide.</summary>
-[Scene(MissionAreaManager.SceneName), NeedsChild]
+[Scene(MissionAreaManager.SceneName), Dovodizudud.HomeRoom.NeedsResident]
 public sealed partial class MissionAreaScene : Storyboard
 {
     const float CameraDepth = -10;

@@ -34,11 +34,7 @@ public sealed partial class BotManager
     }
 
     /// <summary>The scenery stands.</summary>
-    public void OnInit()
-    {
-        StartRoutine(FadeOverlay());
-        InitializationComplete(saveData = GetSaveData());
-    }
+    public void OnInit() => StartRoutine(Arrive());
 
     public void InitializationComplete(STBSaveData? record)
     {
@@ -78,6 +74,15 @@ public sealed partial class BotManager
     bool IsWon(STBSaveData record) =>
         !config.testRejection
         && (config.testForceCompletion || DataSystem.GetIsLastPlayedGameCompleted(record.gameName));
+
+    Story Arrive()
+    {
+        // The scene that the child comes from stays a moment longer, and with it its camera and its game's data.
+        while (Scenes.IsLoaded(MissionAreaLoader.TempScene) || Scenes.IsLoaded(HomeRoom.HomeRoomScene.SceneName))
+            yield return Wait.Frame;
+        StartRoutine(FadeOverlay());
+        InitializationComplete(saveData = GetSaveData());
+    }
 
     Story BeginVisit()
     {

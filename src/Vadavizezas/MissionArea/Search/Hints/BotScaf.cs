@@ -40,6 +40,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         BotEventHandler.OnFirstScreenBehaviourComplete += OnScrollFinished;
         BackgroundScroller.OnUserScrollCompleted += OnScrollFinished;
         ElementInputHandler.OnElementTapped += OnElementTapped;
+        BotEventHandler.OnPuzzleBotIntro += OnPuzzleBotIntro;
     }
 
     protected override void OnDisabled()
@@ -47,6 +48,20 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         BotEventHandler.OnFirstScreenBehaviourComplete -= OnScrollFinished;
         BackgroundScroller.OnUserScrollCompleted -= OnScrollFinished;
         ElementInputHandler.OnElementTapped -= OnElementTapped;
+        BotEventHandler.OnPuzzleBotIntro -= OnPuzzleBotIntro;
+    }
+
+    void OnPuzzleBotIntro() => StartRoutine(PointOutPuzzleBot());
+
+    // It is none of the hidden ones, whose hints rest while it waits.
+    Story PointOutPuzzleBot()
+    {
+        yield return Wait.Seconds(config.botMoveDuration + config.idleTime);
+        while (Find.All<Bot>().Find(bot => bot is { IsPuzzleBot: true, IsInteractable: true }) is { } waiting)
+        {
+            yield return Wait.For(waiting.DoScafFirst());
+            yield return Wait.Seconds(config.idleTimeRepeat);
+        }
     }
 
     void WaitAnew() => HintAfter(2 * config.idleTime);

@@ -53,14 +53,14 @@ static class FirstIcons
             Cut(c, Star(x, y, r), Colour.Marigold, 3);
         RocketParts.Planet(c, 104, -66, 26, Colour.Rose, Colour.Marigold, -200);
         RocketParts.Moon(c, 0, 420, 310);
-        At(c, -6, 100, .44f, 8, () => RocketParts.Rocket(c, 0, 0, 300, 400, 0, Colour.Cream, Colour.Coral, "a"));
+        At(c, -18, 96, .46f, 8, () => RocketParts.Rocket(c, 0, 0, 290, 490, 0, Colour.Cream, Colour.Coral, "a"));
     }
 
     static void Train(SKCanvas c)
     {
         Cut(c, Oval(0, 0, 126), "#FDF0CC", 4);
         Cut(c, Box(-190, 98, 380, 90, 0), "#A5728A", 5, Prints.Bricks(Colour.Plum, 50, 24));
-        TrainParts.Engine(c, 0, 98, .53f, Colour.Moss, Colour.Coral, () => Word(c, "3", -126, -236, 150, Colour.Cream));
+        TrainParts.Engine(c, 0, 98, .53f, Colour.Moss, Colour.Coral, () => Word(c, "3", -126, -236, 150, Colour.Coral));
     }
 
     static void Frog(SKCanvas c)
@@ -76,8 +76,8 @@ static class FirstIcons
     {
         ChoirPictures.Iceberg(c, -96, 76, .5f, Colour.Cream);
         Water(c, 62, "#3F7C96");
-        Singers.Seal.Draw(c, 0, 112, 1.08f, Singing("#9C8798", Colour.Coral));
-        Singers.IceBlock(c, 0, 280, 1.05f, "", false);
+        Singers.Seal.Draw(c, 0, 126, .98f, Singing("#9C8798", Colour.Coral));
+        Singers.IceBlock(c, 0, 296, 1.05f, "", false);
         Note(c, 116, -50, Colour.Plum);
     }
 
@@ -86,7 +86,7 @@ static class FirstIcons
         Water(c, 20, Colour.Teal);
         Cut(c, Oval(0, 220, 260, 124), Colour.Sand, 5);
         Singers.Barrel(c, 0, 290, 1, "");
-        Singers.Octopus.Draw(c, 0, 92, 1.08f, Singing(Colour.Marigold, Colour.Coral));
+        Singers.Octopus.Draw(c, -6, 96, .94f, Singing(Colour.Marigold, Colour.Coral));
         Note(c, 120, -46, Colour.Plum);
     }
 
@@ -103,7 +103,7 @@ static class FirstIcons
     {
         Cut(c, Oval(10, 0, 122), "#FBD58A", 5);
         At(c, -190, 0, .4f, () => KiteHeroinePictures.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
-        HeroineParts.Girl.Draw(c, 26, 14, .72f, Singing(Colour.Teal, "").Turn("head", 20), rot: -24);
+        HeroineParts.Girl.Draw(c, 30, -6, .78f, Singing(Colour.Teal, "").Turn("head", 20), rot: -24);
     }
 
     static void Water(SKCanvas c, float y, string colour) =>

@@ -37,7 +37,8 @@ public sealed class GameIcon
     static GameIcon Spare(string game)
     {
         var number = game.Aggregate(0, (sum, letter) => (sum * 31 + letter) % 9973);
-        var (colour, sticker) = (spareColours.Looped(number), spareStickers.Looped(number));
+        var colour = spareColours[number % spareColours.Length];
+        var sticker = spareStickers[number % spareStickers.Length];
         return new(
             game,
             colour,

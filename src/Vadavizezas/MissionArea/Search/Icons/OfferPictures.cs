@@ -20,7 +20,7 @@ static class OfferPictures
         Sheet.Add("string", c => Fill(c, Box(0, -1.5f, 120, 3, 0), Colour.Cream), area: new(0, -4, 120, 4));
 
     public static Sprite Back { get; } =
-        Sheet.Add("back", c => Craft.Button(c, 0, 0, 48, Colour.Marigold, Signs.Back));
+        Sheet.Add("back", c => At(c, 0, 0, .6f, () => Craft.Button(c, 0, 0, 74, Colour.Marigold, Signs.Back)));
 
     /// <summary>A bot's voice, to both sides of its head.</summary>
     public static Sprite SoundLines { get; } = Sheet.Add("sound lines", c => BothSides(c, () => Call(c)));

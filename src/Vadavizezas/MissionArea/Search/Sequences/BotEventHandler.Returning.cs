@@ -33,7 +33,7 @@ public sealed partial class BotEventHandler
         manager.ButtonUiAnimator.Play("MoveUp", from: 1);
         manager.DarkOverlay.Show(Config.darkOverlaySoEnvi, 0);
         Camera.Main.Size = Camera.UsualSize + Config.zoomCameraBy;
-        (bot.Position, bot.LocalScale) = (new(0, -1.3f, BotDepth), new(CloseUpScale, CloseUpScale, 1));
+        (bot.Position, bot.LocalScale) = (new(0, -Config.posYFromCenter, BotDepth), new(CloseUpScale, CloseUpScale, 1));
         bot.Need<SortingGroup>().Order = Config.botSoOnTap;
     }
 
