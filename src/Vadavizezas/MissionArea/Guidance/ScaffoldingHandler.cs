@@ -54,6 +54,7 @@ public sealed class ScaffoldingHandler(BackgroundScroller scroller, FUEHand hand
         try
         {
             var shown = hand.Drag(this, from + new Vector2(HandWay * direction, 0), Settings.ScrollHintDuration);
+            hand.Means(scroller.Manager.aoGradientBottom);
             yield return Wait.Until(() => shown.IsOver || !MayHint);
         }
         finally
@@ -74,9 +75,14 @@ public sealed class ScaffoldingHandler(BackgroundScroller scroller, FUEHand hand
             );
     }
 
-    /// <summary>Towards the middle of the area: 1 drags it to the right.</summary>
-    public int GetScrollHintDirection() =>
-        scroller.Manager.ScreenSegmenter.GetScreenForPosition(Camera.Main.Object.Position.X) < 0 ? -1 : 1;
+    /// <summary>Towards what is sought, or else the middle of the area: 1 drags it to the right.</summary>
+    public int GetScrollHintDirection()
+    {
+        var here = Camera.Main.Object.Position.X;
+        if (scroller.Sought?.Invoke().OrNone() is { } sought)
+            return sought.Object.Position.X > here ? -1 : 1;
+        return scroller.Manager.ScreenSegmenter.GetScreenForPosition(here) < 0 ? -1 : 1;
+    }
 
     public float GetScrollHintSpeed(float distance) =>
         MathF.Abs(distance / Settings.ScrollHintDuration) / Settings.MidgroundScrollAmount;

@@ -26,7 +26,10 @@ public sealed partial class BotManager
     /// <summary>The record of the game that the child comes from. It is answered only once.</summary>
     public static STBSaveData? GetSaveData()
     {
-        if (MissionAreaManager.GetTransitionState() == TransitionStates.FromHomeRoom || !Store.SaveExists<STBSaveData>())
+        if (
+            MissionAreaManager.GetTransitionState() == TransitionStates.FromHomeRoom
+            || !Store.SaveExists<STBSaveData>()
+        )
             return null;
         var record = Store.Load<STBSaveData>();
         Store.Delete<STBSaveData>();
@@ -47,7 +50,10 @@ public sealed partial class BotManager
         var bot = Generator.FindBotsOnScreen(pickLeft: true);
         if (firstScreen == FirstScreen.Peek)
             bot?.StartPeek();
-        else if (firstScreen == FirstScreen.Jump || (firstScreen == FirstScreen.OpenToHide && bot?.State == BotState.OPEN))
+        else if (
+            firstScreen == FirstScreen.Jump
+            || (firstScreen == FirstScreen.OpenToHide && bot?.State == BotState.OPEN)
+        )
             bot?.Jump(first: true);
         InputController.EnableInput();
         BotEventHandler.OnFirstScreenBehaviourComplete?.Invoke();
@@ -69,7 +75,9 @@ public sealed partial class BotManager
     }
 
     public bool IsCurrentCollectedAPuzzleBot() =>
-        saveData?.lastPickedBot is { } last ? last.scatterBotType == ScatterbotType.Puzzle : SelectedBot is { IsPuzzleBot: true };
+        saveData?.lastPickedBot is { } last
+            ? last.scatterBotType == ScatterbotType.Puzzle
+            : SelectedBot is { IsPuzzleBot: true };
 
     bool IsWon(STBSaveData record) =>
         !config.testRejection

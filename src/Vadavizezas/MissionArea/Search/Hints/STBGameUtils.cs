@@ -12,7 +12,9 @@ public static class STBGameUtils
     /// <summary>Points of the world around its paper, but for those in the excluded areas.</summary>
     public static List<Vector2> GetBestHidingPointsOnSprite(SpriteRenderer picture, List<Box>? excluded = null)
     {
-        var points = GetPhysicsVerticesForSprite(picture) is [_, ..] outline ? outline : GetMeshVerticesForSprite(picture);
+        var points = GetPhysicsVerticesForSprite(picture) is [_, ..] outline
+            ? outline
+            : GetMeshVerticesForSprite(picture);
         return points.FindAll(point => excluded?.Exists(area => area.Contains(point)) != true);
     }
 

@@ -114,7 +114,12 @@ public sealed class ElementInputHandler : InteractableObject
         DisableInteraction();
         HammockAudioHandler.Clips.OrganicMovement.Play();
         Whole
-            .ShakeScale(new Vector2(config.shakeStrength), config.shakeDuration, config.shakeVibrato, config.shakeRandomness)
+            .ShakeScale(
+                new Vector2(config.shakeStrength),
+                config.shakeDuration,
+                config.shakeVibrato,
+                config.shakeRandomness
+            )
             .Finally(EnableInteraction);
     }
 

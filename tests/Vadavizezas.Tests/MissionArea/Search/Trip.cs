@@ -94,8 +94,7 @@ sealed class Trip : IDisposable
     {
         readonly InteractableObject bot = new() { Draggable = false };
 
-        protected override IEnumerable<Asset> Needs =>
-            fault == Fault.MissingFile ? [new Lost()] : [Bots.Front];
+        protected override IEnumerable<Asset> Needs => fault == Fault.MissingFile ? [new Lost()] : [Bots.Front];
 
         protected override void Cast()
         {
