@@ -10,6 +10,9 @@ public sealed class Theatre : IDisposable
 {
     static readonly AsyncLocal<Theatre?> current = new();
 
+    [ThreadStatic]
+    static object[]? lent;
+
     readonly Dictionary<Type, object> kept = [];
     readonly List<IDisposable> toClose = [];
     readonly Action[][] duties = [.. Enum.GetValues<FrameStage>().Select(_ => Array.Empty<Action>())];
@@ -60,11 +63,13 @@ public sealed class Theatre : IDisposable
 
     /// <summary>
     /// The theatre's only <typeparamref name="T"/>, made at the first call and disposed of at the end. This is
-    /// where a static class keeps what changes. Game thread only.
+    /// where a static class keeps what changes. Game thread only, but see <see cref="Workers.RunWith"/>.
     /// </summary>
     public static T Keep<T>()
         where T : class, new()
     {
+        if (lent != null)
+            return Borrowed<T>(lent);
         var theatre = Current;
         if (theatre.kept.TryGetValue(typeof(T), out var known))
             return (T)known;
@@ -105,6 +110,27 @@ public sealed class Theatre : IDisposable
         Scribe.Close();
         SynchronizationContext.SetSynchronizationContext(contextBefore);
         current.Value = theatreBefore;
+    }
+
+    internal static T Lend<T>(object[] things, Func<T> work)
+    {
+        lent = things;
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            lent = null;
+        }
+    }
+
+    static T Borrowed<T>(object[] things)
+    {
+        foreach (var thing in things)
+            if (thing is T wanted)
+                return wanted;
+        throw new InvalidOperationException($"No {typeof(T)} was lent to this worker.");
     }
 
     void Run(FrameStage first, FrameStage last)

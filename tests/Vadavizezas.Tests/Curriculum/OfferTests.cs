@@ -135,7 +135,7 @@ public sealed class OfferTests : IDisposable
         DataSystem.AddNewSkippedCompetency("C3", 3);
 
         Assert.Equal((-1, ""), Offer());
-        Assert.Empty(DataSystem.GetPuzzleBotGamesToPlay());
+        Assert.Empty(show.Finish(DataSystem.ChoosePuzzleBotGames()));
 
         Assert.Equal((11, 1), (DataSystem.CurriculumIndex, DataUtility.skippedCompetencies.Count));
         Assert.Equal(2, show.Take(Severity.Warning).Count);
@@ -147,7 +147,7 @@ public sealed class OfferTests : IDisposable
         var puzzles = new List<int>();
         for (var offer = 0; offer < 3; offer++)
         {
-            Assert.Equal("PuzzleBot", DataSystem.GetPuzzleBotGamesToPlay()[0].Game);
+            Assert.Equal("PuzzleBot", show.Finish(DataSystem.ChoosePuzzleBotGames())[0].Game);
             puzzles.Add(DataSystem.PuzzleBotIndex);
         }
         var position = DataSystem.CurriculumIndex;
@@ -180,9 +180,9 @@ public sealed class OfferTests : IDisposable
             endIndex = last,
         };
 
-    static (int Row, string Games) Offer()
+    (int Row, string Games) Offer()
     {
-        var (games, _, row) = DataSystem.GetGamesToPlay();
+        var (games, _, row) = show.Finish(DataSystem.ChooseGames());
         return (row, string.Join(' ', games.Select(game => $"{game.Game}:{string.Concat(game.WordSet!)}").Order()));
     }
 

@@ -44,7 +44,9 @@ public static class CurriculumRules
         var choices = isRandom ? options.Count : options.Count - 1;
         return
         [
-            .. Enumerable.Range(0, count).Select(_ => int.Parse(options[Chance.Range(0, choices)].Replace("*", ""))),
+            .. Enumerable
+                .Range(0, count)
+                .Select(_ => int.Parse(options[RandomGenerator.Range(0, choices)].Replace("*", ""))),
         ];
     }
 

@@ -71,12 +71,12 @@ public abstract partial class DataUtility
         var rows = words.WordData.FindAll(row => cell(row).HasOptions());
         var fewest = game.CurriculumUnits.GetSubData();
         Dictionary<string, int> carriers = [];
-        return Select(game, rows, row => cell(row).GetCurrentData(), PicksOneThatPasses);
+        // Picked anew for each question, and without selecting it: the table is shared between threads.
+        var picks = rows.Select(row => cell(row).GetOptions("")!.Random()!);
+        return GetCurriculumData(game, picks, picked => picked, Passes).Shuffled();
 
-        bool PicksOneThatPasses(WordData row)
+        bool Passes(string picked)
         {
-            cell(row).SelectRandomOption();
-            var picked = cell(row).GetCurrentData();
             if (!Admits(set, picked))
                 return false;
             if (!carriers.TryGetValue(picked, out var count))

@@ -36,7 +36,7 @@ public sealed partial class DataSystem
     public static void SetCurriculumIndex(int index)
     {
         CurriculumState.CurrentIndex = index;
-        VadavizezasProgressionDataUtility.Save(CurriculumState);
+        SaveState();
     }
 
     public static void SkipIgnoredIndices(IReadOnlyCollection<int> indices)
@@ -74,15 +74,19 @@ public sealed partial class DataSystem
         var stageBefore = CurrentStage;
         CurriculumState.CurrentIndex = index;
         CurriculumState.CurrentStage = GetStage();
-        if (CurrentStage != stageBefore && CurrentStage != "")
-        {
-            Log.Info("<color=red>Stage upgraded</color>");
-            Bundles.DownloadController.OnStageUpgrade(CurrentStage);
-            Guard.Raise(Kept.StageUpgraded, CurrentStage);
-        }
+        AnnounceStageAfter(stageBefore);
         SavePlatformFlow();
         if (index >= Flow.Count)
             Log.Info("<color=red>Check for next stage</color>");
         return CurrentCompetency;
+    }
+
+    static void AnnounceStageAfter(string stageBefore)
+    {
+        if (Child.IsDraft || CurrentStage == stageBefore || CurrentStage == "")
+            return;
+        Log.Info("<color=red>Stage upgraded</color>");
+        Bundles.DownloadController.OnStageUpgrade(CurrentStage);
+        Guard.Raise(Kept.StageUpgraded, CurrentStage);
     }
 }

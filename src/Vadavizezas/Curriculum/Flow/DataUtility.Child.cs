@@ -15,7 +15,9 @@ public abstract partial class DataUtility
     public static CurriculumState CurriculumState => Child.State;
     public static GamePlayedCountData gamePlayedCount => Child.Played;
 
-    static Pupil Child => Theatre.Keep<Pupil>();
+    internal static List<int> IgnoredIndices => Child.Ignored.IgnoredIndices;
+
+    private protected static Pupil Child => Theatre.Keep<Pupil>();
 
     public static void LoadUserData()
     {
@@ -60,16 +62,21 @@ public abstract partial class DataUtility
         Child.Blacklist = Store.Load<BlacklistGames>(childId);
         Child.State = Store.Load<CurriculumState>(childId);
         Child.Played = Store.Load<GamePlayedCountData>(childId);
+        Child.Ignored = Store.Load<IgnoredIndicesData>(childId);
         CurriculumState.ChildId = childId;
         CurriculumState.CheckIndexByBucket();
     }
 
     public static void SavePlatformFlowData(string childId)
     {
+        if (Child.IsDraft)
+            return;
         Store.Save(skippedCompetencies, childId);
         Store.Save(blacklistGames, childId);
         Store.Save(CurriculumState, childId);
         Store.Save(gamePlayedCount, childId);
+        if (IgnoredIndices.Count > 0)
+            Store.Save(Child.Ignored, childId);
     }
 
     public static string GetStage() => flowRulesNormal.GetStage(CurriculumState.CurrentIndex);
@@ -84,12 +91,9 @@ public abstract partial class DataUtility
     private protected static void ForgetFlow() =>
         (Child.Skipped, Child.Blacklist, Child.State, Child.Played) = (new(), new(), new(), new());
 
-    sealed class Pupil
+    private protected static void SaveState()
     {
-        public Data.User? User;
-        public SkippedCompetency Skipped = new();
-        public BlacklistGames Blacklist = new();
-        public CurriculumState State = new();
-        public GamePlayedCountData Played = new();
+        if (!Child.IsDraft)
+            Store.Save(CurriculumState);
     }
 }

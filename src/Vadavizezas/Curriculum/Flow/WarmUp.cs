@@ -37,5 +37,6 @@ static class WarmUp
         flow.GamesPlayed.GamesPlayed.Add(new());
         GeneralJson.Write(progress);
         RecordJson.Write(progress);
+        new Pupil().Restore(new Pupil { User = new() }.Snapshot());
     }
 }

@@ -61,11 +61,11 @@ public sealed partial class DataHandler
         callback?.Invoke(built.Keys, built.Data, built.Distractors);
     }
 
-    /// <summary>Builds a game and throws it away. The first build is slow, so it belongs behind a closed curtain.</summary>
+    /// <summary>Builds a game and throws it away, so that the first real offer finds its code compiled.</summary>
     public async Task BuildOnTrial()
     {
-        if (DataSystem.Flow is [var row, ..] && Lesson.Of(row) is { InTable: [_, ..] } lesson)
-            await Build(lesson.Prepare(Shortlist.Choose(lesson.InTable)[0]), lesson.Set, null, null, null);
+        if (await DataSystem.ChooseOnTrial() is { } trial)
+            await Build(trial, trial.WordSet, null, null, null);
     }
 
     async Task<(string[] Keys, Dictionary<string, Dynamic>? Data, Dictionary<string, Dynamic>? Distractors)> Build(
@@ -76,37 +76,31 @@ public sealed partial class DataHandler
         List<string>? distractorSubset
     )
     {
-        // Choosing, and building each game, have a frame of their own.
-        await Task.Yield();
+        (set, subset) = (set?.ToList(), subset?.ToList());
+        (distractorSet, distractorSubset) = (distractorSet?.ToList(), distractorSubset?.ToList());
         try
         {
-            // Building settles cells, and distractors start from the cells as they were.
-            var copy = NeedsDistractors(row) ? row.Clone() : null;
-            var (builtKeys, built) = await Ask(row, set, subset);
-            if (copy == null || built == null)
-                return (builtKeys, built, null);
-            var distractors = new Distractors(copy, builtKeys, built);
-            return (
-                builtKeys,
-                built,
-                await distractors.GatherDistractors(async one => (await Ask(one, distractorSet, distractorSubset)).Data)
-            );
+            return await dataTemplate.OnWorker(row, WithDistractors);
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {
             Log.Error(error, row.Game);
             return ([], null, null);
         }
-    }
 
-    async Task<(string[] Keys, Dictionary<string, Dynamic>? Data)> Ask(
-        GameData row,
-        List<string>? set,
-        List<string>? subset
-    )
-    {
-        (string[], Dictionary<string, Dynamic>?) answer = ([], null);
-        await dataTemplate.GetCurriculumData(row, set, subset, (builtKeys, built) => answer = (builtKeys, built));
-        return answer;
+        (string[], Dictionary<string, Dynamic>?, Dictionary<string, Dynamic>?) WithDistractors(GameData asked)
+        {
+            // Building settles cells, and distractors start from the cells as they were.
+            var copy = NeedsDistractors(asked) ? asked.Clone() : null;
+            var (builtKeys, built) = dataTemplate.Ask(asked, set, subset);
+            if (copy == null || built == null)
+                return (builtKeys, built, null);
+            var distractors = new Distractors(copy, builtKeys, built);
+            return (
+                builtKeys,
+                built,
+                distractors.GatherDistractors(one => dataTemplate.Ask(one, distractorSet, distractorSubset).Data)
+            );
+        }
     }
 }

@@ -8,9 +8,6 @@ namespace Corvanta.Vadavizeza.Curriculum;
 sealed class Distractors(GameData game, string[] keys, Lists asked)
 {
     const int Attempts = 1000;
-    const int AttemptsInAFrame = 3;
-
-    int attemptsMade;
 
     bool IsPerQuestion => game.DistractorsPerQuestion == "yes";
 
@@ -20,7 +17,7 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
         || (game.Template == "Mango" && game.SkillContains("Elkonin Sound Boxes"));
 
     /// <summary>Those of the first question, then those of the second, and so on; fewer where there are not enough.</summary>
-    public async Task<Lists> GatherDistractors(Func<GameData, Task<Lists?>> build)
+    public Lists GatherDistractors(Func<GameData, Lists?> build)
     {
         var wanted = Wanted();
         var rounds = IsPerQuestion ? game.NumberOfQuestions.GetCurrentDataNumeric() : 1;
@@ -28,19 +25,16 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
         game.CurriculumUnits.SetCurrentData("1");
         var all = Empty();
         for (var question = 0; question < rounds; question++)
-            DataHandler.UpdateDistractorData(await Gather(question, wanted, build), all);
+            DataHandler.UpdateDistractorData(Gather(question, wanted, build), all);
         return all;
     }
 
-    async Task<Lists> Gather(int question, int wanted, Func<GameData, Task<Lists?>> build)
+    Lists Gather(int question, int wanted, Func<GameData, Lists?> build)
     {
         var taken = Empty();
         for (var attempt = 0; attempt < Attempts && wanted > 0; attempt++)
         {
-            // A long search must not hold up the picture.
-            if (attemptsMade++ % AttemptsInAFrame == 0)
-                await Task.Yield();
-            if (await build(game.Clone()) is not { } candidate || !Accepts(candidate, question, taken))
+            if (build(game.Clone()) is not { } candidate || !Accepts(candidate, question, taken))
                 continue;
             DataHandler.UpdateDistractorData(candidate, taken);
             wanted--;

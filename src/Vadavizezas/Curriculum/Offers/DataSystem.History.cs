@@ -18,7 +18,7 @@ public sealed partial class DataSystem
 
     /// <summary>
     /// The next offer: two different games with their options chosen, each with its own word set. There are fewer only
-    /// if fewer games are built, and then a warning says so.
+    /// if fewer games are built, and then a warning says so. While anything moves, await <see cref="ChooseGames"/>.
     /// </summary>
     public static (List<GameData> games, List<string> set, int rowIndex) GetGamesToPlay()
     {
@@ -112,7 +112,7 @@ public sealed partial class DataSystem
     public static void SetTempSkippedCompetency(string competency, int rowIndex)
     {
         CurriculumState.TempSkippedCompetency = new() { competency = competency, rowIndex = rowIndex };
-        VadavizezasProgressionDataUtility.Save(CurriculumState);
+        SaveState();
     }
 
     public static void ResetTempSkippedCompetency() => CurriculumState.TempSkippedCompetency = default;

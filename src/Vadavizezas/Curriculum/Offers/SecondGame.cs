@@ -8,10 +8,9 @@ static class SecondGame
     /// <summary>From the next row that has a fresh game. The child moves on past that row.</summary>
     public static GameData? FromLaterRow(GameData first)
     {
-        var ignored = VadavizezasProgressionDataUtility.Load<IgnoredIndicesData>();
-        ignored.IgnoredIndices.Add(DataSystem.CurriculumIndex);
-        var game = Borrow(first, ignored.IgnoredIndices);
-        VadavizezasProgressionDataUtility.Save(ignored);
+        DataUtility.IgnoredIndices.Add(DataSystem.CurriculumIndex);
+        var game = Borrow(first, DataUtility.IgnoredIndices);
+        DataSystem.SavePlatformFlow();
         return game;
     }
 

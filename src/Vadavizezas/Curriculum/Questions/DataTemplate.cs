@@ -13,8 +13,8 @@ public sealed partial class DataTemplate
     public DataTemplate() => loading = Resources.Load<DataTemplateDB>("TemplateDB", arrived => db = arrived);
 
     /// <summary>
-    /// Calls back once, without data for "GameOnly", or fails. It decodes nothing (see <see cref="QuestionMedia"/>) and
-    /// waits only for tables that have not arrived.
+    /// Calls back once, without data for "GameOnly", or fails. It builds on a worker, and decodes nothing (see
+    /// <see cref="QuestionMedia"/>).
     /// </summary>
     public async Task GetCurriculumData(
         GameData game,
@@ -23,11 +23,9 @@ public sealed partial class DataTemplate
         Action<string[], Dictionary<string, Dynamic>?> callback
     )
     {
-        await loading;
-        await curriculumLoader.WaitForResources();
-        var lines = db?.GetFile(game.Template) ?? throw new InvalidOperationException("The templates are not there.");
-        string[] keys = [.. lines.Select(line => line.Trim('\r')).Where(key => key != "")];
-        callback(keys, Build(game, set, subset, keys));
+        (set, subset) = (set?.ToList(), subset?.ToList());
+        var (keys, data) = await OnWorker(game, copy => Ask(copy, set, subset));
+        callback(keys, data);
     }
 
     /// <param name="isChunks">They are the words of one sentence, of which title case changes only the first.</param>
@@ -57,6 +55,29 @@ public sealed partial class DataTemplate
         IsPlain(game)
             ? [.. colorList.OfType<List<List<string>>>().Select(item => CheckColorCode(game, item))]
             : colorList;
+
+    /// <summary>Once the tables are there, builds from a copy of the game. The cells that this settles come back.</summary>
+    internal async Task<T> OnWorker<T>(GameData game, Func<GameData, T> build)
+    {
+        await loading;
+        await curriculumLoader.WaitForResources();
+        var copy = game.Copy();
+        var built = await DataSystem.BuildOnWorker(() => build(copy));
+        game.SettleAs(copy);
+        return built;
+    }
+
+    /// <summary>For use within <see cref="OnWorker"/>.</summary>
+    internal (string[] Keys, Dictionary<string, Dynamic>? Data) Ask(
+        GameData game,
+        List<string>? set,
+        List<string>? subset
+    )
+    {
+        var lines = db?.GetFile(game.Template) ?? throw new InvalidOperationException("The templates are not there.");
+        string[] keys = [.. lines.Select(line => line.Trim('\r')).Where(key => key != "")];
+        return (keys, Build(game, set, subset, keys));
+    }
 
     static bool IsPlain(GameData game) => game.ColorCode.GetCurrentData() is "off" or "nil";
 

@@ -98,6 +98,9 @@ public abstract partial class DataUtility
         return rows;
     }
 
+    /// <summary>The tables that are there now, whatever is loaded later.</summary>
+    private protected static object TablesForWorker() => Tables with { };
+
     static Task LoadContent(string accent)
     {
         var ofAccent = Tables.Words = new();
@@ -122,7 +125,7 @@ public abstract partial class DataUtility
 
     static string TitleCase(string? text) => CultureInfo.InvariantCulture.TextInfo.ToTitleCase(text ?? "");
 
-    sealed class Shelf
+    sealed record Shelf
     {
         public Data.Games Games = new();
         public Data.Sets Sets = new();

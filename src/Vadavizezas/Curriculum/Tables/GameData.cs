@@ -156,24 +156,32 @@ public class GameData
     /// <summary>Its name and current values on one line.</summary>
     public override string ToString() => string.Join(" : ", Description.Select(line => line.Value).Prepend(Game));
 
+    /// <summary>Takes over the cells that building has settled in a copy.</summary>
+    internal void SettleAs(GameData copy) => TakeCells(copy, cell => cell);
+
     GameData WithCells(Func<GameCellData, GameCellData> copyOf)
     {
         var row = (GameData)MemberwiseClone();
-        row.ColorCode = copyOf(ColorCode);
-        row.ColourCodeRequirement = copyOf(ColourCodeRequirement);
-        row.GameFunction = copyOf(GameFunction);
-        row.NumberOfQuestions = copyOf(NumberOfQuestions);
-        row.CurriculumUnits = copyOf(CurriculumUnits);
-        row.LetterCase = copyOf(LetterCase);
-        row.VocabularyDifficulty = copyOf(VocabularyDifficulty);
-        row.NumberOfLetters = copyOf(NumberOfLetters);
-        row.VocabularyNumberOfSounds = copyOf(VocabularyNumberOfSounds);
-        row.SyllableNumberOfSounds = copyOf(SyllableNumberOfSounds);
-        row.NumberLimitMaths = copyOf(NumberLimitMaths);
-        row.DistractorNumber = copyOf(DistractorNumber);
-        row.DistractorDifficulty = copyOf(DistractorDifficulty);
-        row.CurriculumDifficulty = copyOf(CurriculumDifficulty);
-        row.GamePlayDifficulty = copyOf(GamePlayDifficulty);
+        row.TakeCells(this, copyOf);
         return row;
+    }
+
+    void TakeCells(GameData row, Func<GameCellData, GameCellData> copyOf)
+    {
+        ColorCode = copyOf(row.ColorCode);
+        ColourCodeRequirement = copyOf(row.ColourCodeRequirement);
+        GameFunction = copyOf(row.GameFunction);
+        NumberOfQuestions = copyOf(row.NumberOfQuestions);
+        CurriculumUnits = copyOf(row.CurriculumUnits);
+        LetterCase = copyOf(row.LetterCase);
+        VocabularyDifficulty = copyOf(row.VocabularyDifficulty);
+        NumberOfLetters = copyOf(row.NumberOfLetters);
+        VocabularyNumberOfSounds = copyOf(row.VocabularyNumberOfSounds);
+        SyllableNumberOfSounds = copyOf(row.SyllableNumberOfSounds);
+        NumberLimitMaths = copyOf(row.NumberLimitMaths);
+        DistractorNumber = copyOf(row.DistractorNumber);
+        DistractorDifficulty = copyOf(row.DistractorDifficulty);
+        CurriculumDifficulty = copyOf(row.CurriculumDifficulty);
+        GamePlayDifficulty = copyOf(row.GamePlayDifficulty);
     }
 }

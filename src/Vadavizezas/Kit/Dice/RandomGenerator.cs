@@ -52,10 +52,20 @@ public static class RandomGenerator
 
     public static float Range(float min, float max) => (float)(GetRandomObject().NextDouble() * (max - min) + min);
 
-    sealed class State
+    /// <summary>Dice for <see cref="Workers.RunWith"/>, fixed by one throw of these.</summary>
+    public static object ForWorker()
+    {
+        var seed = GetRandomObject().Next();
+        return new State(seed) { Generator = new Random(seed) };
+    }
+
+    sealed class State(int seed)
     {
         // Drawn from the theatre's dice, so that --seed fixes these too.
-        public int Seed { get; set; } = Chance.NewGenerator().Next(1000);
+        public State()
+            : this(Chance.NewGenerator().Next(1000)) { }
+
+        public int Seed { get; set; } = seed;
         public Random? Generator { get; set; }
         public int Tick { get; set; }
     }

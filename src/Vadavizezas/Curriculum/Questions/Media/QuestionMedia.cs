@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 
 namespace Corvanta.Vadavizeza.Curriculum;
 
@@ -17,13 +18,12 @@ public static class QuestionMedia
     /// <summary>The same sprite for the same address. It has no pixels until somebody holds its file.</summary>
     internal static Sprite PictureAt(string address)
     {
-        if (!Kept.ByAddress.TryGetValue(address, out var file))
-        {
-            Kept.ByAddress[address] = file = new PictureFile(address);
-            Kept.BySprite[file.Sprite] = file;
-        }
+        var file = Kept.ByAddress.GetOrAdd(address, static address => new PictureFile(address));
+        Kept.BySprite.TryAdd(file.Sprite, file);
         return file.Sprite;
     }
+
+    internal static object ForWorker() => Kept;
 
     static IEnumerable<Asset> In(object? value) =>
         value switch
@@ -37,7 +37,7 @@ public static class QuestionMedia
 
     sealed class Album
     {
-        public Dictionary<string, PictureFile> ByAddress { get; } = [];
-        public Dictionary<Sprite, PictureFile> BySprite { get; } = [];
+        public ConcurrentDictionary<string, PictureFile> ByAddress { get; } = [];
+        public ConcurrentDictionary<Sprite, PictureFile> BySprite { get; } = [];
     }
 }

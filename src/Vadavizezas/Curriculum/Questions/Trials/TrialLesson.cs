@@ -53,11 +53,10 @@ public sealed class TrialLesson
 
     static GameData Lent(GameData game, string sceneName)
     {
-        var table = DataUtility.colorCodes.ColorCodeData;
+        var table = DataUtility.colorCodes;
         var (lent, colours) = (game.Copy(), BuiltIn.Copy(DataSystem.GetColorCode(game.Game) ?? new()));
         lent.Game = colours.Game = sceneName;
-        table.RemoveAll(row => row.Game == sceneName);
-        table.Add(colours);
+        table.ColorCodeData = [.. table.ColorCodeData.Where(row => row.Game != sceneName), colours];
         return lent;
     }
 }
