@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.FrontDoor;
 using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
@@ -21,6 +22,9 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     public required RoomInteractable interactable { get; init; }
     public required RoomInteractable tableInteractable { get; init; }
     public required PellixRobinDialogueSync PellixRobinDialogueSync { get; init; }
+
+    /// <summary>Of the front door's table, which must be playing.</summary>
+    public FrontDoorAudioDB.AudioClips[] Greetings { get; set; } = [];
 
     bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown;
 
@@ -104,6 +108,15 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
         robinAnimator.Play(RobinMoves.Waves);
         return SayDialogue(Lines.GetGoodBye());
     }
+
+    /// <summary>Calls back shortly before the greeting's end.</summary>
+    public Story GreetPlayerRoutine(Action? callback = null)
+    {
+        yield return Wait.Seconds(AudioTool.AudioHandler.Play(GetGreeting()) - 0.75f);
+        callback?.Invoke();
+    }
+
+    public FrontDoorAudioDB.AudioClips GetGreeting() => Greetings.Random();
 
     public Story WaitForIdle(float delay)
     {
