@@ -127,7 +127,8 @@ public sealed partial class FrogChoirManager
                 Sounds.Burst.Play();
             if (turn % 4 == 0)
                 conductor.Play("cheer");
-            Particles.Burst(ParticleKind.Confetti, Choir.Blocks.Looped(turn).Seal.Actor.PlaceOf("eyes"));
+            var kind = turn < Choir.Blocks.Count ? ParticleKind.Confetti : ParticleKind.Stars;
+            Particles.Burst(kind, Choir.Blocks.Looped(turn).Seal.Actor.PlaceOf("eyes"));
             yield return Wait.Any(end, Wait.Seconds(Tune.SecondsPerBeat));
         }
     }

@@ -109,6 +109,43 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void A_singer_sets_in_on_a_beat_of_the_tune_and_hums_with_the_effects()
+    {
+        Open("Seal Choir", "Phoneme Blends");
+
+        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying);
+        Assert.InRange(Tune.Beats - MathF.Round(Tune.Beats), -0.1f, 0.1f);
+        game.Show.Step(5);
+
+        var hum = Waiting.Seal.Object.Need<SoundSource>();
+        Assert.True(hum.IsPlaying);
+        Assert.NotEqual(Mixer.Master, hum.Group);
+    }
+
+    [Fact]
+    public void An_offer_of_the_curriculum_is_played_and_leads_back_to_the_mission_area()
+    {
+        game.Show.Finish(Scenes.Prepare(scenes[0]));
+        var offer = Enumerable
+            .Range(1, DataSystem.Flow.Count - 1)
+            .SelectMany(OffersAt)
+            .First(row => row.GroupName == "FrogChoir");
+        game.Show.Finish(DataHandler.Instance.SetGame(offer, set: null));
+        game.Show.Open(offer.Game);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.NotEmpty(Find.First<FrogChoirManager>()!.Analytics.Questions);
+        game.Show.PlayUntil(() => Scenes.Active.Name == "MissionArea");
+
+        static List<GameData> OffersAt(int row)
+        {
+            DataSystem.SetCurriculumIndex(row);
+            return DataSystem.GetGamesToPlay().games;
+        }
+    }
+
+    [Fact]
     public void A_block_flies_back_from_elsewhere_and_locks_in_its_place_without_being_let_go()
     {
         OpenCat();
@@ -167,7 +204,7 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
-    public void A_skip_ends_the_game_after_the_present_word_and_leads_to_the_mission_area()
+    public void A_skip_ends_the_game_after_the_present_word()
     {
         Open("Frog Choir", "Phoneme Blends", set: ["cat", "hen"]);
         choir.OnSkip();
@@ -175,7 +212,6 @@ public sealed class FrogChoirTests : IDisposable
         game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal([1, 0], choir.Analytics.Questions.Select(question => question.QuestionCompleted));
-        game.Show.PlayUntil(() => Scenes.Active.Name == "MissionArea");
     }
 
     [Fact]

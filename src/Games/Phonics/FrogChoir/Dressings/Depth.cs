@@ -5,9 +5,9 @@ static class Depth
 {
     public const int Beam = 5;
     public const int Silhouette = 10;
+    public const int Presenter = 12;
     public const int Placed = 15;
     public const int Crab = 16;
-    public const int Presenter = 20;
     public const int Shore = 25;
     public const int Waiting = 30;
     public const int Conductor = 35;

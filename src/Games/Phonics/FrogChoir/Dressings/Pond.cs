@@ -35,7 +35,7 @@ static class Pond
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = sheet.Add("otter", c => Presenters.Otter(c, 0, 0, 1, "")),
-        PresenterAt = Screen.Spot(1500, 1138),
+        PresenterAt = Screen.Spot(1610, 1138),
         PictureAt = Places.Step(-14, -78),
         PictureSize = 1.55f,
         ConductorWears = "coral party",

@@ -59,7 +59,7 @@ static class SingerPuppets
 
     public static Puppet Frog(Sheet sheet)
     {
-        var cut = Cutter(Singers.Frog, [Colour.Leaf, Tone(Colour.Teal, .12f), Tone(Colour.Moss, .3f), Colour.Marigold]);
+        var cut = Cutter(Singers.Frog, [Colour.Leaf, Tone(Colour.Teal, .12f), Colour.Lilac, Colour.Marigold]);
         return Begin("Choir frog", sheet)
             .Part("haunches", "root", (0, 0), -1, cut("legs"), Voice.Looks)
             .Part("body", "root", (0, 0), 0, cut("body"), Voice.Looks)

@@ -82,7 +82,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
     void Shine(int first, int count)
     {
         spotlight.Object.Position = new Vector3(CentreOf(first, count), 0);
-        spotlight.Object.LocalScale = new Vector3(0.3f + 0.7f * count, 1, 1);
+        spotlight.Object.LocalScale = new Vector3(0.2f + 0.85f * count, 1, 1);
         spotlight.Object.IsOn = true;
     }
 

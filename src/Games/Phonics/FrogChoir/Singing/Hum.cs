@@ -7,7 +7,7 @@ sealed class Hum(Voice voice) : Component
 {
     const int Rate = 11025;
     const int Hertz = 349;
-    const float Volume = 0.3f;
+    const float Volume = 0.5f;
     const float Swiftness = 14;
 
     readonly SoundSource source = new(Ooh) { Loops = true, Volume = 0 };
