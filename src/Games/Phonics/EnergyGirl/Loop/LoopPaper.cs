@@ -59,7 +59,9 @@ static class LoopPaper
 
     static void DrawTrack(SKCanvas c)
     {
-        Cut(c, Minus(Oval(0, 0, Radius + 20), Oval(0, 0, Radius - 20)), Colour.Cream, 8);
+        // The smallest loop lies on the sun, where cream alone would be lost.
+        Cut(c, Minus(Oval(0, 0, Radius + 29), Oval(0, 0, Radius - 29)), Colour.Plum, 8);
+        Cut(c, Minus(Oval(0, 0, Radius + 18), Oval(0, 0, Radius - 18)), Colour.Cream, 2);
         for (var degrees = 0; degrees < 360; degrees += 8)
         {
             var dot = Angles.Direction(degrees) * Radius;
