@@ -29,8 +29,6 @@ public static partial class HomeRoomScenery
     public static Sprite RugBump { get; } = Sheet.Add("rug-bump", DrawRugBump, area: new(-170, -160, 180, 44));
     public static Sprite Blocks { get; } = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, .8f));
     public static Sprite Table { get; } = Sheet.Add("table", DrawTable, area: new(-295, -110, 315, 280));
-    public static Sprite Chalkboard { get; } = Sheet.Add("chalkboard", DrawChalkboard, area: new(-210, -360, 220, 170));
-    public static Sprite Cupboard { get; } = Sheet.Add("cupboard", DrawCupboard, area: new(-200, -690, 210, 40));
 
     /// <summary>The round keys on the front of the table, from left to right.</summary>
     public static IReadOnlyList<Sprite> Keys { get; } =

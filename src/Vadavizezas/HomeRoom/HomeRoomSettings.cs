@@ -52,7 +52,7 @@ public sealed record HomeRoomSettings
     // The chalkboard.
     public float ChalkPopInDelay { get; init; } = 0.4f;
     public float ChalkPopInOffsetDelay { get; init; } = 0.08f;
-    public float ChalkPopOutDisableDelay { get; init; } = 0.3f;
+    public float ChalkPopOutDisableDelay { get; init; } = 0.5f;
     public float ChalkMoveDownDistance { get; init; } = 0.3f;
     public float ChalkMoveDownDuration { get; init; } = 0.2f;
     public float BoardEnableDelay { get; init; } = 0.5f;

@@ -56,6 +56,26 @@ public sealed class FrontDoorTests
         Assert.Equal(10, game.Show.PlayUntil(() => door.IsKnocked) / 60f, 0.1f);
     }
 
+    [Fact(Explicit = true)]
+    public void Every_greeting_is_heard_on_some_visit()
+    {
+        using var game = new GameRehearsal();
+        var unheard = Enum.GetValues<FrontDoorAudioDB.AudioClips>()
+            .Where(clip => $"{clip}".StartsWith("Robin"))
+            .ToList();
+        for (var visit = 0; visit < 100 && unheard.Count > 0; visit++)
+        {
+            game.Open(FrontDoorScene.SceneName);
+            var director = Find.First<FrontDoorEventHandler>()!;
+            game.Show.PlayUntil(() => director.AwaitsKnock);
+            new Finger(game.Show).Tap(Find.First<DoorInteractable>()!);
+            game.Show.PlayUntil(() => director.Greetings.Any(greeting => greeting.IsPlaying()));
+            unheard.RemoveAll(greeting => greeting.IsPlaying());
+        }
+
+        Assert.Empty(unheard);
+    }
+
     [Fact]
     public void Syllables_light_up_in_time_and_a_song_that_is_ended_thrice_ends_once()
     {

@@ -43,7 +43,7 @@ public sealed class HomeRoomColorDataSet()
             new(Rgba.Clear),
         ],
         [
-            new("#B8A4CC"),
+            new("#C4B4DC"),
             new("#D0C4E0", "#D0C4E0"),
             new(AsDrawn, "#8C94C8"),
             new("#E8DCE8"),

@@ -50,6 +50,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
 
         InitializeHomeroom();
         Features.SetActiveFeatures(warmUp: true);
+        bindings.environmentHandler.WarmUpEnvironment();
         Idle(PellixIdleType.PreDoorIdle);
         StartRoutine(Door.ShowDoorClosing());
         Collection.ShowRurizu();
@@ -121,6 +122,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         StartRoutine(Robin.SnapFingersRoutine());
         yield return Wait.Seconds(Tuning.preZoomOutDelay);
         yield return bindings.cameraController.FocusOnHomeroom(Tuning.robinZoomOutTime);
+        bindings.environmentHandler.StartEnvironment();
         yield return Wait.Seconds(Tuning.delayBeforeRevealFeatures);
         StartRoutine(Features.RevealFeatures());
         yield return Wait.For(Robin.WaitForFeaturesToReveal());

@@ -19,6 +19,7 @@ public sealed class HomeRoomBindings : Component
 
     public required HomeRoomFeatureHandler featureHandler { get; init; }
     public List<HomeRoomFeatureOutlineComponent> outlineComponents { get; } = [];
+    public HomeRoomEnvironmentHandler environmentHandler { get; set; } = null!;
 
     public required HRMissionAreaDoorHandler missionAreaDoorHandler { get; init; }
     public required HRMissionAreaPreview HrMissionAreaPreview { get; init; }

@@ -15,6 +15,9 @@ public static class HomeRoomCast
     public static Asset[] Needs =>
         [
             Scenery.Sheet,
+            Look.Screens.FeatureScenery.Sheet,
+            Look.Screens.CupboardScenery.Sheet,
+            SimpleClock.Sounds,
             Robin.Front,
             Widget.Kit,
             .. Doorway.Needs,
@@ -74,8 +77,9 @@ public static class HomeRoomCast
 
     static void PutFeatures(HomeRoomBindings bindings)
     {
-        bindings.Room.PutSprite("Chalkboard", Chalkboard, ChalkboardCentre, Depth.Features);
-        bindings.Room.PutSprite("Cupboard", Cupboard, CupboardFoot, Depth.Features);
+        bindings.featureHandler.blackBoardFeature = ChalkboardCast.PutIn(bindings);
+        bindings.featureHandler.clockCalendarFeature = CupboardCast.PutIn(bindings);
+        bindings.environmentHandler = HomeRoomEnvironmentHandler.PutIn(bindings);
     }
 
     // He comes up through the table top: nothing of him shows below it.

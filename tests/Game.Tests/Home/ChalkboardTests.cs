@@ -1,0 +1,117 @@
+using System.Numerics;
+using Corvanta.Dovodizudud.HomeRoom;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class ChalkboardTests : IDisposable
+{
+    static readonly Vector2[] corners = [new(-5, -3.3f), new(5, -3.3f), new(5, 3.3f)];
+
+    readonly FeatureBench bench = new();
+
+    static FeatherPaint Canvas => Find.First<FeatherPaint>(includeInactive: true)!;
+
+    static string Drawing => BlackBoardUtils.FileOfDrawing();
+
+    public void Dispose() => bench.Dispose();
+
+    [Fact]
+    public void Chalk_follows_the_quickest_finger_without_gaps_and_the_duster_wipes_only_what_it_passes()
+    {
+        bench.ZoomIn<BlackBoardFeature>();
+
+        Sweep(corners);
+        Assert.All(
+            Along(corners[0], corners[1]).Concat(Along(corners[1], corners[2])),
+            place => Assert.True(HasChalk(place), $"{place}")
+        );
+
+        bench.Finger.Tap(Canvas.brushes[^1]);
+        Sweep(corners[0], corners[1]);
+        Assert.DoesNotContain(Along(corners[0], corners[1]), HasChalk);
+        Assert.All(Along(new(5, -2), corners[2]), place => Assert.True(HasChalk(place), $"{place}"));
+    }
+
+    [Fact]
+    public void A_stroke_is_on_the_disk_at_once_and_comes_back_until_a_week_has_passed()
+    {
+        bench.ZoomIn<BlackBoardFeature>();
+        Sweep(corners);
+        bench.Show.Play(0.2f);
+        MudData[] drawn = [.. Canvas.mudData];
+
+        Assert.True(Files.Exists(Drawing));
+        Assert.Equal(drawn, RecordXml.Read<AllMudData>(File.ReadAllText(Drawing))!.data);
+
+        bench.Game.Restart(later: TimeSpan.FromDays(6));
+        bench.Enter();
+        Assert.Equal(drawn, Canvas.mudData);
+        Assert.True(HasChalk(corners[1]));
+
+        bench.Game.Restart(later: TimeSpan.FromDays(7));
+        bench.Enter();
+        Assert.False(Files.Exists(Drawing));
+    }
+
+    [Fact]
+    public void A_damaged_drawing_gives_way_to_a_built_in_one_and_an_unreadable_date_deletes_nothing()
+    {
+        bench.Show.Finish(Files.Save(Drawing, "<AllMud"));
+        Settings.SetText(HomeRoomSettings.LAST_SAVED_TIME, "4.1.2027");
+
+        bench.Enter();
+
+        Assert.Single(bench.Show.Take(Severity.Warning));
+        Assert.True(Canvas.HasPlacedSomethingOnCanvas);
+        Assert.True(Files.Exists(Drawing));
+    }
+
+    [Fact]
+    public void An_idle_child_hears_one_hint_and_back_pressed_twice_only_closes_the_board()
+    {
+        bench.ZoomIn<BlackBoardFeature>();
+        var until = Clock.Time + 35;
+        Assert.Contains("chalkboard-hint", Assert.Single(bench.Listen(() => Clock.Time > until)));
+
+        bench.PressBack();
+        bench.PressBack();
+        bench.Show.Play(3);
+
+        Assert.True(Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable);
+        Assert.Null(Find.First<CloseUp>());
+        Assert.True(Canvas.Object.IsActive);
+    }
+
+    [Fact]
+    public void The_first_visit_greets_and_the_sketches_begin_again_even_after_the_last_drawing_of_all()
+    {
+        Assert.Equal(15, Settings.GetInt(HomeRoomSettings.SKETCH_INDEX_PREF));
+        Settings.SetInt("LastSketch", 19);
+
+        BlackBoardFeature.SetCanvas(HomeRoomSettings.Usual, DataSystem.Session + 3);
+
+        Assert.Equal(0, Settings.GetInt(HomeRoomSettings.SKETCH_INDEX_PREF));
+        Assert.All(
+            Enumerable.Range(0, 20).SelectMany(number => ChalkboardActivityData.Drawing(number).data),
+            dab => Assert.True(Canvas.LocalBounds.Contains(new(dab.pos.x, dab.pos.y)), $"{dab}")
+        );
+    }
+
+    static IEnumerable<Vector2> Along(Vector2 from, Vector2 to) =>
+        Enumerable.Range(0, 201).Select(step => Vector2.Lerp(from, to, step / 200f));
+
+    // Chalk has pits, so a few pixels across and along are asked.
+    static bool HasChalk(Vector2 place) =>
+        Enumerable.Range(0, 25).Any(i => Canvas.ShowsChalkAt(place + 0.012f * new Vector2(i % 5 - 2, i / 5 - 2)));
+
+    /// <summary>One frame from each place to the next.</summary>
+    void Sweep(params Vector2[] places)
+    {
+        var finger = bench.Finger;
+        var aims = places.Select(place => Camera.Main.ToScreen(Canvas.Object.ToWorld(new Vector3(place, 0)))).ToList();
+        finger.Press(aims[0]);
+        aims.ForEach(aim => finger.MoveTo(aim));
+        finger.Release();
+        bench.Show.Step();
+    }
+}

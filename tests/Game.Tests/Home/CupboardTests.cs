@@ -1,0 +1,99 @@
+using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.PellixRobin;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class CupboardTests
+{
+    static ClockCalendarZoomedIn CloseUp => Find.First<ClockCalendarZoomedIn>()!;
+
+    [Theory]
+    [InlineData("15:37:30", 3, 8, false)]
+    [InlineData("15:32:30", 3, 6, false)]
+    [InlineData("12:05:00", 0, 1, false)]
+    [InlineData("11:57:29", 11, 11, true)]
+    [InlineData("11:57:30", 0, 0, false)]
+    [InlineData("1.00:05:00", 0, 1, true)]
+    public void The_hands_stand_on_the_nearest_five_minutes(string time, int hour, int minutes, bool isAM) =>
+        Assert.Equal(new TeachingTime(hour, minutes, isAM), TeachingTime.Of(TimeSpan.Parse(time)));
+
+    [Theory]
+    [InlineData("2027-01-04T15:11", "three ten three ten p m", "january fourth monday")]
+    [InlineData("2028-02-29T07:59", "eight zero eight o'clock a m", "february twenty-ninth tuesday")]
+    [InlineData("2027-12-31T23:58", "twelve zero twelve o'clock a m", "december thirty-first friday")]
+    public void Robin_tells_the_time_and_the_day(string moment, string time, string day)
+    {
+        using var bench = new FeatureBench(moment);
+        bench.ZoomIn<ClockCalendarFeature>();
+
+        bench.Finger.Tap(CloseUp.clockGroup);
+        var clock = Words(bench.Listen(() => InputController.InputAvailable));
+        bench.Finger.Tap(CloseUp.calendarGroup);
+        var calendar = Words(bench.Listen(() => InputController.InputAvailable));
+
+        Assert.Equal(time, string.Join(' ', clock[1], clock[3], clock[5], clock[6], clock[7][..3]));
+        Assert.Equal(day, string.Join(' ', calendar[1], calendar[2], calendar[4]));
+    }
+
+    [Fact]
+    public void The_calendar_turns_at_midnight_and_the_close_up_closes_in_mid_sentence_or_by_itself()
+    {
+        using var bench = new FeatureBench("2027-12-31T23:59:30");
+        bench.ZoomIn<ClockCalendarFeature>();
+        bench.Finger.Tap(CloseUp.clockGroup);
+        bench.Show.Play(2);
+
+        bench.PressBack();
+        bench.Show.Play(1);
+        Assert.Equal((null, true, false), (CloseUp, InputController.InputAvailable, FeatureBench.Room.Voice.IsTalking));
+
+        bench.ZoomIn<ClockCalendarFeature>();
+        Assert.InRange(bench.Show.PlayUntil(() => Find.First<CloseUp>() == null) / 60f, 20, 24);
+        Assert.True(InputController.InputAvailable);
+        var page = Find.First<SimpleCalendar>()!;
+        Assert.Equal(("January", "1", "SAT"), (page.monthText.Text, page.dateText.Text, page.weekDayText.Text));
+    }
+
+    [Fact(Explicit = true)]
+    public void Every_month_day_hour_and_minute_is_heard_at_some_moment()
+    {
+        using var bench = new FeatureBench();
+        var heard = new HashSet<string>();
+        for (var i = 0; i < 31; i++)
+        {
+            // The late days lie in a long month.
+            Clock.Skip(new DateTime(2028 + i / 12, i < 24 ? i % 12 + 1 : 1, i + 1, i % 24, i % 12 * 5, 0) - Clock.Now);
+            bench.ZoomIn<ClockCalendarFeature>();
+            foreach (var thing in (SortingGroup[])[CloseUp.clockGroup, CloseUp.calendarGroup])
+            {
+                bench.Finger.Tap(thing);
+                heard.UnionWith(Words(bench.Listen(() => InputController.InputAvailable)));
+            }
+            bench.PressBack();
+            bench.Show.Play(1);
+        }
+
+        // The minute hand at the top says "zero", and never "sixty".
+        Assert.Equal(
+            ["sixty"],
+            PellixRobinAudio.Words.Entries.Select(entry => entry.Text.ToLowerInvariant()).Except(heard)
+        );
+        Assert.Equal(2, heard.Count(line => line.Contains("noon")));
+    }
+
+    static List<string> Words(List<string> files)
+    {
+        var takes = ((string[])["PellixRobinAudio", "PellixRobinAudioDB"])
+            .SelectMany(table => SoundTable.Named(table).Entries)
+            .SelectMany(entry => entry.Takes)
+            .ToList();
+        return files.ConvertAll(file =>
+            takes
+                .First(take => take.Clip.Name == file)
+                .Text!.ToLowerInvariant()
+                .Replace("{", "")
+                .Replace("}", "")
+                .TrimEnd('.')
+        );
+    }
+}
