@@ -42,6 +42,10 @@ public abstract class SwipeFollower : Component
 
     protected override void OnCreated() => oldX = Object.Position.X;
 
+    protected override void OnEnabled() => Interactable.OnInteracting += StopMoving;
+
+    protected override void OnDisabled() => Interactable.OnInteracting -= StopMoving;
+
     protected override void Update()
     {
         Move(((autoMove ? AutoPower : 0) + power * glide) * speedMovement * Clock.Delta);

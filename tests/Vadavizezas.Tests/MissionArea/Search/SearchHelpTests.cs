@@ -62,7 +62,10 @@ public sealed class SearchHelpTests
         trip.Show.Step();
 
         Assert.Equal(["A", "B"], icons.Select(icon => icon.Game));
-        Assert.All(icons, icon => Assert.True(icon.Object.Child("Icon")!.Need<SpriteRenderer>().HasPaperAt(Vector2.Zero)));
+        Assert.All(
+            icons,
+            icon => Assert.True(icon.Object.Child("Icon")!.Need<SpriteRenderer>().HasPaperAt(Vector2.Zero))
+        );
         Assert.Empty(trip.Show.Take(Severity.Warning));
     }
 }

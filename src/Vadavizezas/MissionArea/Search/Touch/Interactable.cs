@@ -1,4 +1,4 @@
-namespace Corvanta.MissionArea.Carrying;
+namespace Corvanta.MissionArea;
 
 /// <summary>A piece of scenery with a bot beside it, which can be lifted and falls back to the ground.</summary>
 public sealed class Interactable(float groundHeight, Template botTemplate) : Component, IDragged, IReleased
