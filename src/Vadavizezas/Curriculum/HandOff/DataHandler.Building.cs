@@ -61,11 +61,16 @@ public sealed partial class DataHandler
         callback?.Invoke(built.Keys, built.Data, built.Distractors);
     }
 
-    /// <summary>Builds a game and throws it away, so that the first real offer finds its code compiled.</summary>
+    /// <summary>
+    /// Goes the way of an offer and throws it away, so that the first real one finds its code compiled. It is slow, and
+    /// belongs behind a closed curtain. No data is held afterwards.
+    /// </summary>
     public async Task BuildOnTrial()
     {
-        if (await DataSystem.ChooseOnTrial() is { } trial)
-            await Build(trial, trial.WordSet, null, null, null);
+        DataSystem.SaveOnTrial();
+        foreach (var trial in (await DataSystem.ChooseOnTrial()).games)
+            await SetGame(trial, set: null);
+        ClearData();
     }
 
     async Task<(string[] Keys, Dictionary<string, Dynamic>? Data, Dictionary<string, Dynamic>? Distractors)> Build(

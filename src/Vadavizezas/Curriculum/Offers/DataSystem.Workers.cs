@@ -1,58 +1,65 @@
+using Offer = (
+    System.Collections.Generic.List<Corvanta.Vadavizeza.Curriculum.GameData> games,
+    System.Collections.Generic.List<string> set,
+    int rowIndex
+);
+
 namespace Corvanta.Vadavizeza.Curriculum;
 
 // Choosing and building off the game thread. A worker is lent the tables, dice of its own and a draft of the child.
 public sealed partial class DataSystem
 {
     /// <summary><see cref="GetGamesToPlay"/> on a worker. The offer counts when it arrives.</summary>
-    public static Task<(List<GameData> games, List<string> set, int rowIndex)> ChooseGames() => Choose(GetGamesToPlay);
+    public static Task<Offer> ChooseGames() => Choose(GetGamesToPlay, counts: true);
 
     /// <summary><see cref="GetPuzzleBotGamesToPlay"/> on a worker. The offer counts when it arrives.</summary>
-    public static Task<List<GameData>> ChoosePuzzleBotGames() => Choose(GetPuzzleBotGamesToPlay);
+    public static async Task<List<GameData>> ChoosePuzzleBotGames() =>
+        (await Choose(() => (GetPuzzleBotGamesToPlay(), [], -1), counts: true)).games;
 
-    /// <summary>A game of the first row, built or not, of which nothing is remembered.</summary>
-    internal static async Task<GameData?> ChooseOnTrial()
-    {
-        var (game, _) = await Draft(
-            Child.Snapshot(),
+    /// <summary>Games of the first row, built or not, of which nothing is remembered.</summary>
+    internal static Task<Offer> ChooseOnTrial() =>
+        Choose(
             () =>
-                Flow is [var row, ..] && Lesson.Of(row) is { InTable: [_, ..] } lesson
-                    ? lesson.Prepare(Shortlist.Choose(lesson.InTable)[0])
-                    : null
+                Flow is [var row, ..] && Lesson.Of(row) is var lesson
+                    ? (Shortlist.Choose(lesson.InTable).ConvertAll(lesson.Prepare), lesson.Set, 0)
+                    : ([], [], -1),
+            counts: false
         );
-        return game;
-    }
+
+    /// <summary>Saves the one flow record that is no progress, so that no other device takes this for news.</summary>
+    internal static void SaveOnTrial() => VadavizezasProgressionDataUtility.Save(Child.Ignored);
 
     internal static Task<T> BuildOnWorker<T>(Func<T> build) =>
         OnWorker(new() { User = user is null ? null : user with { }, IsDraft = true }, build);
 
-    static async Task<T> Choose<T>(Func<T> choose)
+    static async Task<Offer> Choose(Func<Offer> choose, bool counts)
     {
         while (true)
         {
-            var snapshot = Child.Snapshot();
-            var (offer, draft) = await Draft(snapshot, choose);
+            var (snapshot, draft) = (Child.Snapshot(), new Pupil { IsDraft = true });
+            var offer = await OnWorker(
+                draft,
+                () =>
+                {
+                    draft.Restore(snapshot);
+                    return choose();
+                }
+            );
             // What the child has done meanwhile must not be lost, so then the choice is made again.
             if (Child.Snapshot() != snapshot)
                 continue;
-            var stageBefore = CurrentStage;
-            Child.Adopt(draft);
-            AnnounceStageAfter(stageBefore);
-            SavePlatformFlow();
+            if (counts)
+                Adopt(draft);
             return offer;
         }
     }
 
-    static Task<(T Result, Pupil Draft)> Draft<T>(string snapshot, Func<T> choose)
+    static void Adopt(Pupil draft)
     {
-        var draft = new Pupil { IsDraft = true };
-        return OnWorker(
-            draft,
-            () =>
-            {
-                draft.Restore(snapshot);
-                return (choose(), draft);
-            }
-        );
+        var stageBefore = CurrentStage;
+        Child.Adopt(draft);
+        AnnounceStageAfter(stageBefore);
+        SavePlatformFlow();
     }
 
     static Task<T> OnWorker<T>(Pupil draft, Func<T> work) =>

@@ -49,11 +49,11 @@ public sealed class OptimizeLoadTimes(BotUtils utils) : Component
     /// <summary>Hands the game over. The curriculum offers none without a scene.</summary>
     public void LoadScene() => MissionAreaLoader.Instance.StartLoadingGame(sceneInstance!);
 
-    static (List<GameData> Games, List<string> Set) GetGamesToPlay(bool isPuzzle)
+    static async Task<(List<GameData> Games, List<string> Set)> GetGamesToPlay(bool isPuzzle)
     {
         if (isPuzzle)
-            return ([.. DataSystem.GetPuzzleBotGamesToPlay().Take(1)], []);
-        var (games, set, _) = DataSystem.GetGamesToPlay();
+            return ([.. (await DataSystem.ChoosePuzzleBotGames()).Take(1)], []);
+        var (games, set, _) = await DataSystem.ChooseGames();
         return ([.. games.Take(STBOptionManager.MostOptions)], set);
     }
 
@@ -68,7 +68,9 @@ public sealed class OptimizeLoadTimes(BotUtils utils) : Component
         icons = new StageObject("Icons", Object) { IsOn = false };
         (GamesToPlay, GameOptions) = ([], []);
         curriculumData.Clear();
-        var (games, set) = GetGamesToPlay(isPuzzle);
+        var (games, set) = await GetGamesToPlay(isPuzzle);
+        if (IsDestroyed)
+            return;
         var options = isPuzzle ? [] : await utils.GetGameOptions(games.ConvertAll(game => game.Game), icons);
         foreach (var game in games.TakeWhile(_ => !IsDestroyed))
             await LoadCuriculumData(game, set);
