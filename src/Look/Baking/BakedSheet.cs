@@ -12,6 +12,9 @@ readonly record struct Patch(SKRectI Source, SKRect Area);
 /// </summary>
 sealed unsafe class BakedSheet(Slab slab) : IDisposable
 {
+    // In bytes: so much of a file is in memory at a time while it is checked.
+    const int Stretch = 2 << 20;
+
     public ReadOnlySpan<byte> Bytes => new((void*)slab.Address, slab.Length);
 
     ref Head Top => ref *(Head*)slab.Address;
@@ -49,7 +52,6 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
                 Shadow = shadow == default ? null : new Cutout(texture, shadow.Source, InUnits(shadow.Area)),
             };
         }
-        // All were read just now, and a held scene may not show them for minutes.
         slab.DropPages();
         return (texture, cutouts);
     }
@@ -68,8 +70,13 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
     {
         var rest = Bytes[sizeof(uint)..];
         var sum = uint.MaxValue;
-        foreach (var word in MemoryMarshal.Cast<byte, ulong>(rest))
-            sum = BitOperations.Crc32C(sum, word);
+        for (var at = 0; at < rest.Length; at += Stretch)
+        {
+            foreach (var word in MemoryMarshal.Cast<byte, ulong>(rest.Slice(at, Math.Min(Stretch, rest.Length - at))))
+                sum = BitOperations.Crc32C(sum, word);
+            // A scene's sheets are read side by side, and a held scene may not show them for minutes.
+            slab.DropPages();
+        }
         foreach (var odd in rest[^(rest.Length % sizeof(ulong))..])
             sum = BitOperations.Crc32C(sum, odd);
         return sum;
