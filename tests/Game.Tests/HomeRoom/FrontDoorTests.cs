@@ -15,10 +15,14 @@ public sealed class FrontDoorTests
         ("23:58", DayNightCycle.NIGHT),
     ];
 
+    /// <summary>A quick run has each hour once; a long one has it with every child.</summary>
     public static IEnumerable<TheoryDataRow<Temper, string, DayNightCycle>> Visits =>
         from temper in Enum.GetValues<Temper>()
         from hour in hours
-        select new TheoryDataRow<Temper, string, DayNightCycle>(temper, hour.Time, hour.Light);
+        select new TheoryDataRow<Temper, string, DayNightCycle>(temper, hour.Time, hour.Light)
+        {
+            Explicit = Array.IndexOf(hours, hour) % 3 != (int)temper,
+        };
 
     static ThemeSongHandler? Song => Find.First<ThemeSongHandler>();
 
