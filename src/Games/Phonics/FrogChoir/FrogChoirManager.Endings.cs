@@ -8,6 +8,12 @@ public sealed partial class FrogChoirManager
     const float SlideSeconds = 2;
     const float BowSeconds = 3.5f;
 
+    public static void FadeOutBGM(float seconds = 1) => Sounds.BGM.FadeOut(seconds);
+
+    public static void ResetTransformPosition(StageObject thing) => thing.LocalPosition = Vector3.Zero;
+
+    public void EndGame() => Back.OnBackToMissionArea();
+
     Story HandleTransition()
     {
         Choir.SetState(SealState.SealTransition);
@@ -44,7 +50,7 @@ public sealed partial class FrogChoirManager
     Story SealsDance()
     {
         Sounds.SealDancing.Play();
-        Sounds.BGM.FadeOut(1);
+        FadeOutBGM();
         Sounds.Victory.Play();
         return Celebrate(Sounds.Victory.GetClipLength());
     }
@@ -53,7 +59,7 @@ public sealed partial class FrogChoirManager
     {
         foreach (var frog in Choir.Blocks.Select(block => block.Seal))
         {
-            Sounds.Flip.Play();
+            EndingAudioEvent.PlayEndingSFX();
             frog.Actor.Play("hop");
             yield return Wait.Seconds(0.48f);
             frog.Actor.Wear("prince");
@@ -113,7 +119,7 @@ public sealed partial class FrogChoirManager
     Story TakeABow()
     {
         Sounds.Cheer.Play();
-        Sounds.BGM.FadeOut(BowSeconds);
+        FadeOutBGM(BowSeconds);
         return Celebrate(BowSeconds);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class FrogChoirManager
         if (!Lesson.Grows && GameType is (GameTypes.F_AND_F or GameTypes.PIRATES))
             yield return Wait.For(Choir.phonemeAwareness());
         if (!Lesson.Grows && GameType == GameTypes.PIRATES)
-            yield return presenter.Wave();
+            yield return presenter.SetState(SealState.SealWave);
         if (!Choir.IsJoined)
         {
             yield return Wait.Seconds(0.5f);
@@ -26,7 +26,7 @@ public sealed partial class FrogChoirManager
 
         if (GameType is GameTypes.ROBOT or GameTypes.F_AND_F)
             (GameType == GameTypes.ROBOT ? Sounds.LargeBoxDown : Sounds.BoardDown).Play();
-        presenter.PopOut();
+        presenter.SetState(SealState.SealPopOut);
         yield return Wait.Seconds(VariableSettings.DelayBeforeTransition_Transition);
     }
 
@@ -36,20 +36,22 @@ public sealed partial class FrogChoirManager
         yield return Wait.For(bubble.Show());
         Choir.Watch(presenter.Board);
         Choir.Blocks.ForEach(block => block.Seal.Actor.Play(GameType == GameTypes.F_AND_F ? "hop" : "surprise"));
-        yield return presenter.PopIn(Choir.Word.wordPicture);
-        yield return GameType == GameTypes.Arctic ? presenter.Wave() : presenter.Focus();
+        presenter.Hold(Choir.Word.wordPicture);
+        yield return presenter.SetState(SealState.SealEnding);
+        yield return GameType == GameTypes.Arctic ? presenter.SetState(SealState.SealWave) : presenter.Focus();
     }
 
     Story UnboxPicture()
     {
         Choir.Watch(presenter.Board);
         Sounds.LargeBoxUp.Play();
-        yield return presenter.PopIn(Choir.Word.wordPicture);
+        presenter.Hold(Choir.Word.wordPicture);
+        yield return presenter.SetState(SealState.SealPopIn);
         Sounds.BoxSparks.Play();
         yield return Wait.For(bubble.Show());
         Sounds.BoxSparks.Stop();
         yield return presenter.OpenShutter();
         Sounds.MechanicalShake.Play();
-        yield return presenter.Wave();
+        yield return presenter.SetState(SealState.SealWave);
     }
 }

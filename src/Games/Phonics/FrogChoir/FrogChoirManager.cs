@@ -15,6 +15,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     Presenter presenter = null!;
     Actor conductor = null!;
     Lesson? lesson;
+    Routine? playing;
     bool skipsToEnding;
 
     public enum GameTypes
@@ -62,6 +63,9 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             Analytics.CreateQuestion(word.word, distractors: "", noOfDistractors: 0, mechanic: "drag");
     }
 
+    /// <summary>Begins with the first word, unless it has begun.</summary>
+    public void StartGame() => playing ??= StartRoutine(PlayWords());
+
     /// <summary>The present word is finished, and is the last.</summary>
     public void OnSkip() => skipsToEnding = true;
 
@@ -85,9 +89,19 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         Sounds.BGM.Play();
         conductor.Play("wave");
         yield return Enter();
+        if (Find.First<Menu>() == null)
+            StartGame();
+    }
+
+    protected override void OnCreated() => PauseMenuController.OnSkip += OnSkip;
+
+    protected override void OnDestroyed() => PauseMenuController.OnSkip -= OnSkip;
+
+    Story PlayWords()
+    {
         if (lesson is not { Words: [_, ..] words })
         {
-            Back.OnBackToMissionArea();
+            EndGame();
             yield break;
         }
 
@@ -96,8 +110,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield return Wait.For(Build(word));
             if (Lesson.IsBlending)
                 yield return Wait.For(HandleWordReveal());
-            CompleteWord(index);
-            if (skipsToEnding || index == words.Count - 1)
+            if (!checkNextWord(index))
                 break;
             yield return Wait.For(HandleTransition());
         }
@@ -105,12 +118,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         Analytics.CompleteGame();
         yield return Wait.For(HandleEnding());
         yield return Wait.While(() => PauseMenuController.Pause);
-        Back.OnBackToMissionArea();
+        EndGame();
     }
-
-    protected override void OnCreated() => PauseMenuController.OnSkip += OnSkip;
-
-    protected override void OnDestroyed() => PauseMenuController.OnSkip -= OnSkip;
 
     Story Build(WordData word)
     {
@@ -125,10 +134,12 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         }
     }
 
-    void CompleteWord(int index)
+    /// <summary>Closes this word, and answers whether another follows.</summary>
+    bool checkNextWord(int index)
     {
         if (index == 0)
             Analytics.RecordTapsForScreen1();
         Analytics.CompleteQuestion(index);
+        return !skipsToEnding && index < Lesson.Words.Count - 1;
     }
 }

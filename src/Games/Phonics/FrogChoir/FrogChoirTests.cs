@@ -223,6 +223,33 @@ public sealed class FrogChoirTests : IDisposable
         game.Show.PlayUntil(() => choir.Back.IsLeaving, atMost: 5);
     }
 
+    [Fact]
+    public void A_testers_menu_holds_the_game_until_play_is_pressed()
+    {
+        Open("Seal Choir", "Phoneme Blends", set: ["cat"]);
+        var menu = new StageObject("Menu").Add(new Menu(choir, new Toggle(isOn: false)));
+        game.Show.Play(5);
+        Assert.Empty(choir.Choir.Blocks);
+
+        menu.PressPlay();
+        PlayToTheChildsTurn();
+
+        Assert.Equal((CurriculumType.NUMBER, false), (choir.Lesson.curriculumType, menu.Object.IsOn));
+    }
+
+    [Fact]
+    public void A_singer_that_is_cut_short_does_not_hold_up_the_game()
+    {
+        Open("Seal Choir", "Phoneme Blends", set: ["cat"]);
+        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying);
+        game.Show.Step(3);
+
+        Waiting.ForceStopSinging();
+
+        Assert.Equal((false, Vector3.One), (Waiting.IsSinging, Waiting.Object.LocalScale));
+        PlayToTheChildsTurn();
+    }
+
     void Open(string scene, string competency, int parts = 3, List<string>? set = null)
     {
         game.OpenLesson(scene, Suits, set, AskForSyllables);

@@ -21,15 +21,18 @@ public sealed record VariableSettings
     public float MechanicScaffoldingDelay_MechanicScaffolding { get; init; } = 10;
     public Rgba TextNormalColor { get; init; } = Colour.Ink;
     public Rgba TextHighlightColor { get; init; } = Colour.Coral;
+    public Rgba Skill1Color { get; init; } = Colour.Coral;
+    public Rgba DarkenedSilhouetteColor { get; init; } = "#808080";
     public Rgba StrokeNormalColor { get; init; } = Colour.Cream;
     public Rgba StrokeHighlightColor { get; init; } = Colour.Cream;
 
     /// <summary>With the colours of the curriculum. One that cannot be read stays as it is.</summary>
-    public VariableSettings ColouredBy(ColorCode row) =>
+    public VariableSettings ColouredBy(ColorCode row, bool isColourCoded) =>
         this with
         {
             TextNormalColor = Read(row.BaseColor, TextNormalColor),
             TextHighlightColor = Read(row.AudioHighlightColor, TextHighlightColor),
+            Skill1Color = Read(isColourCoded ? row.AudioHighlightColor : row.SkillHighlightColor1, Skill1Color),
             StrokeNormalColor = Read(row.BaseOutlineColor, StrokeNormalColor),
             StrokeHighlightColor = Read(row.AudioHighlightOutlineColor, StrokeHighlightColor),
         };

@@ -42,6 +42,12 @@ sealed partial class Configuration
     public Rgba colorTraceRidav = Colour.Coral;
     public Rgba tracingOutlineColor = Colour.Marigold;
 
+    /// <summary>The letter's colour at each place of the row. A place without one has <see cref="TextBaseColor"/>.</summary>
+    public Rgba[] colorLetterDoor { get; set; } = [];
+
+    /// <summary>Lines the tracing door. Without one, its warm light is seen.</summary>
+    public Rgba? doorInsideAfterColor { get; set; }
+
     public enum TweenId
     {
         General,

@@ -12,6 +12,12 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         Space,
     }
 
+    public static readonly IReadOnlyDictionary<string, string> numberTextConversions =
+        "zero one two three four five six seven eight nine ten"
+            .Split(' ')
+            .Index()
+            .ToDictionary(name => $"{name.Index}", name => name.Item);
+
     public static GameController? Instance => Find.First<GameController>();
 
     public GameTypes GameType { get; protected init; }
@@ -74,7 +80,9 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     protected override void OnCreated() => Session.ActiveState = Session.State.DoorAnimating;
 
-    protected sealed override Story Play()
+    protected sealed override Story Play() => StartGame();
+
+    Story StartGame()
     {
         yield return Enter();
         if (Configuration.Levels is [] || Configuration.IsTrainRedo != this is NumberTrain)

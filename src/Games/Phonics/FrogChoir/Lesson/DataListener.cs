@@ -3,6 +3,8 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 /// <summary>Hands the curriculum's words and colours to the choir. It has no use for distractors.</summary>
 sealed class DataListener(FrogChoirManager game) : Component
 {
+    bool isColourCoded;
+
     protected override void OnCreated()
     {
         DataEvents.OnDataEvent.AddListener(OnReceiveData);
@@ -16,12 +18,13 @@ sealed class DataListener(FrogChoirManager game) : Component
             keys,
             data
         );
+        isColourCoded = row.ColorCode.GetCurrentData() == "on";
         game.PrepareCurriculum(new Lesson(row, words, listed));
     }
 
     void OnReceiveData(ColorCode? colours)
     {
         if (colours != null)
-            game.VariableSettings = game.VariableSettings.ColouredBy(colours);
+            game.VariableSettings = game.VariableSettings.ColouredBy(colours, isColourCoded);
     }
 }

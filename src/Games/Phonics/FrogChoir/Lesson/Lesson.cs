@@ -33,7 +33,7 @@ public sealed class Lesson
 
     public GameData GameData { get; }
 
-    public CurriculumType curriculumType { get; }
+    public CurriculumType curriculumType { get; set; }
 
     public List<WordData> Words { get; } = [];
 

@@ -32,6 +32,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     readonly Cue hint = Cue.Hint();
     Routine? song;
     Tween? sizing;
+    Tween? pulse;
 
     public IceBlockState CurrentState { get; private set; }
 
@@ -91,17 +92,42 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     public Story ScaleUpAndDown()
     {
         hint.Enabled = true;
+        Events.OnObjectTapped += ForceStopScaling;
         try
         {
             Sounds.TapOnMe.Play();
-            sizing?.Complete();
-            sizing = this.ScaleTo(Choir.Swollen, 0.25f).ThereAndBack().Times(4);
+            scalingUpAndDown(times: 2);
             yield return Seal.Actor.Play("wave");
         }
         finally
         {
             hint.Enabled = false;
+            Events.OnObjectTapped -= ForceStopScaling;
         }
+    }
+
+    public Tween scalingUpAndDown(int times)
+    {
+        sizing?.Complete();
+        return sizing = pulse = this.ScaleTo(Choir.Swollen, 0.25f).ThereAndBack().Times(2 * times);
+    }
+
+    /// <summary>Ends a pulse, and no other change of size.</summary>
+    public void ForceStopScaling()
+    {
+        if (pulse != null && sizing == pulse)
+            Resize(1, 0.1f);
+    }
+
+    /// <summary>It is at rest at once. Whoever waits for its song still goes on when that would have ended.</summary>
+    public void ForceStopSinging()
+    {
+        if (!IsSinging)
+            return;
+        Log.Info($"Force stop {phoneme}");
+        IsSinging = false;
+        sizing?.Kill();
+        Object.LocalScale = Vector3.One;
     }
 
     public Tween Resize(float size, float seconds)

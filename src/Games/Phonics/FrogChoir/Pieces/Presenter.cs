@@ -13,30 +13,28 @@ sealed class Presenter(Dressing dressing) : Component
 
     public StageObject Board { get; private set; } = null!;
 
-    public Tween PopIn(Sprite? wordPicture)
+    public void Hold(Sprite? wordPicture)
     {
         picture.Sprite = wordPicture;
         if (wordPicture is { IsLoaded: true, Bounds.Size: var size })
             picture.Size = size * dressing.PictureSize / Math.Max(size.X, size.Y);
         shutter.Object.LocalScale = Vector3.One;
-        return Travel(dressing.PresenterAt, Ease.OutBack);
     }
 
-    public Tween PopOut() => Travel(dressing.PresenterAt - new Vector2(0, Dive), Ease.InBack);
+    public Tween SetState(SealState state) =>
+        state switch
+        {
+            SealState.SealPopIn or SealState.SealEnding => Travel(dressing.PresenterAt, Ease.OutBack),
+            SealState.SealPopOut => Travel(dressing.PresenterAt - new Vector2(0, Dive), Ease.InBack),
+            SealState.SealWave => Wave(),
+            _ => Tween.Rest(this, 0),
+        };
 
     public Beat OpenShutter()
     {
         Sounds.ShutterOpen.Play();
         shutter.ScaleYTo(0, 0.9f).Eased(Ease.InBack).Then(Sparkle);
         return Wait.Seconds(1.5f);
-    }
-
-    public Tween Wave()
-    {
-        Sounds.Wave.Play();
-        return Tween.Over(this, WaveSeconds, Rock).Eased(Ease.Linear);
-
-        void Rock(float share) => Object.LocalAngle = 7 * float.SinPi(share) * float.SinPi(6 * share);
     }
 
     /// <summary>It holds the picture out to the child.</summary>
@@ -56,6 +54,14 @@ sealed class Presenter(Dressing dressing) : Component
     }
 
     void Sparkle() => Particles.Burst(ParticleKind.Sparkles, Board.Position.AsVector2());
+
+    Tween Wave()
+    {
+        Sounds.Wave.Play();
+        return Tween.Over(this, WaveSeconds, Rock).Eased(Ease.Linear);
+
+        void Rock(float share) => Object.LocalAngle = 7 * float.SinPi(share) * float.SinPi(6 * share);
+    }
 
     Tween Travel(Vector2 to, Ease ease)
     {

@@ -1,11 +1,17 @@
 namespace Corvanta.Dovodizudud.FrogChoir;
 
+/// <summary>What a singer does, or the <see cref="Presenter"/>. Each stands idle in a state that is only the other's.</summary>
 enum SealState
 {
-    SealIdle = 0,
-    SealSinging = 1,
-    SealTransition = 3,
-    SealEnding2 = 8,
+    SealIdle,
+    SealSinging,
+    SealIdle_2,
+    SealTransition,
+    SealPopIn,
+    SealPopOut,
+    SealEnding,
+    SealWave,
+    SealEnding2,
 }
 
 /// <summary>The singer on a block, be it seal, frog, octopus or robot. It nods to the tune and keeps its eyes open.</summary>
@@ -40,6 +46,7 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
             {
                 SealState.SealSinging => "sing",
                 SealState.SealTransition => "rejoice",
+                SealState.SealWave => "wave",
                 SealState.SealEnding2 => "dance",
                 _ => "idle",
             }

@@ -25,6 +25,12 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
 
     public void NormalColor() => paper.Sprite = game.Dressing.Silhouette;
 
+    public void DarkenColor()
+    {
+        if (Object.IsOn)
+            paper.TintTo(game.VariableSettings.DarkenedSilhouetteColor, 0.2f);
+    }
+
     public void HideSilhouette() => Object.IsOn = false;
 
     public void Unfold(float after)

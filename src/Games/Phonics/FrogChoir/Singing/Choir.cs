@@ -7,7 +7,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
 {
     public const float Swollen = 1.15f;
 
-    readonly List<BlockPivot> pivots = [];
+    readonly PivotSet currentPivot = new();
     readonly SpriteRenderer spotlight = new(ChoirProps.Beam) { Order = Depth.Beam, IsLit = false };
 
     public WordData Word { get; private set; } = null!;
@@ -27,8 +27,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
     /// <summary>Clears the row and unfolds an empty place for each part. The blocks wait out of sight.</summary>
     public void LayOut(WordData word)
     {
-        pivots.ForEach(pivot => pivot.Object.Destroy());
-        pivots.Clear();
+        currentPivot.Clear();
         Blocks.Clear();
         Silhouettes.Clear();
         (Word, IsJoined, Object.Position) = (word, false, Vector3.Zero);
@@ -42,11 +41,11 @@ sealed partial class Choir(FrogChoirManager game) : Component
     {
         Sounds.Merge.Play();
         if (Tuning.SilhouetteMerging || !game.Lesson.Grows)
-            pivots[..count].ForEach(pivot => pivot.ReturnToOrigin(Tuning.LogMergeTime));
+            currentPivot.Pivots[..count].ForEach(pivot => pivot.ReturnToOrigin(Tuning.LogMergeTime));
         yield return Wait.Seconds(Tuning.LogMergeTime);
-        IsJoined = count == pivots.Count;
+        IsJoined = count == currentPivot.Pivots.Count;
         for (var seam = 1; seam < count; seam++)
-            Particles.Burst(ParticleKind.Sparkles, CentreOf(seam - 1, 2));
+            Particles.Burst(ParticleKind.Sparkles, currentPivot.CentreOf(seam - 1, 2));
         Blocks[..count].ForEach(block => block.Wobble());
     }
 
@@ -71,17 +70,14 @@ sealed partial class Choir(FrogChoirManager game) : Component
         var block = pivot.Object.Put("Block", new IceBlock(game, silhouette, voice, text, Word.phonemeAudio[part]));
         block.Object.IsOn = false;
         silhouette.Unfold(after: part * 0.1f);
-        pivots.Add(pivot);
+        currentPivot.Pivots.Add(pivot);
         Silhouettes.Add(silhouette);
         Blocks.Add(block);
     }
 
-    Vector2 CentreOf(int first, int count) =>
-        (pivots[first].Object.Position + pivots[first + count - 1].Object.Position).AsVector2() / 2;
-
     void Shine(int first, int count)
     {
-        spotlight.Object.Position = new Vector3(CentreOf(first, count), 0);
+        spotlight.Object.Position = new Vector3(currentPivot.CentreOf(first, count), 0);
         spotlight.Object.LocalScale = new Vector3(0.2f + 0.85f * count, 1, 1);
         spotlight.Object.IsOn = true;
     }
@@ -89,8 +85,8 @@ sealed partial class Choir(FrogChoirManager game) : Component
     /// <summary>The first so many blocks grow as one, about their middle, and shrink again.</summary>
     Story Swell(int count, float seconds)
     {
-        var centre = CentreOf(0, count).X;
-        var places = pivots[..count].ConvertAll(pivot => (pivot.Object, pivot.Object.Position.X));
+        var centre = currentPivot.CentreOf(0, count).X;
+        var places = currentPivot.Pivots[..count].ConvertAll(pivot => (pivot.Object, pivot.Object.Position.X));
         yield return Tween.Over(this, 0.2f, Show);
         yield return Wait.Seconds(seconds);
         yield return Tween.Over(this, 0.2f, share => Show(1 - share));

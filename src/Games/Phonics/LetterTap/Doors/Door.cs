@@ -5,10 +5,13 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <summary>Something to tap with a word or a number behind it: a <see cref="WordDoor"/> or a <see cref="Wagon"/>.</summary>
 abstract class Door(GameController game) : Component
 {
+    const float GlowSize = 3.4f;
+
     readonly SortingGroup group = new() { Order = DrawOrder.DoorInside };
     readonly Springy spring = new();
     readonly Tappable touch = new();
     bool disabled = true;
+    SpriteRenderer? Glow;
 
     public enum State
     {
@@ -54,6 +57,19 @@ abstract class Door(GameController game) : Component
         Load();
     }
 
+    /// <summary>Shuts it again on what it holds.</summary>
+    public virtual void Close() => ActiveState = State.Closed;
+
+    /// <summary>A golden rosette unfolds behind it, until it is tapped.</summary>
+    public void ShowGlow()
+    {
+        Glow ??= Root.Put("Glow", new SpriteRenderer(CommonPaper.Plate) { Colour = Colour.Marigold }).Sized(0);
+        Glow.Object.Position = new Vector3(Middle, 0);
+        Glow.ScaleTo(GlowSize, 0.2f);
+    }
+
+    public void HideGlow() => Glow?.ScaleTo(0, 0.2f);
+
     /// <summary>A tap. While the game is busy, the door only rocks.</summary>
     public void Interact()
     {
@@ -65,6 +81,7 @@ abstract class Door(GameController game) : Component
         game.NoteTap(this);
         Tweens.Of(Root).Kill();
         Root.ScaleTo(1, 0.1f);
+        HideGlow();
         Sounds.Tap.Play();
         StartRoutine(Answer());
     }

@@ -16,6 +16,9 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     public Doorway Doorway { get; } = new(paper);
 
+    /// <summary>For a look that shows the letter also above the picture, once the door is open.</summary>
+    public TextRenderer? letter_open { get; init; }
+
     public override Vector2 Middle => Doorway.Inside.Position.AsVector2();
 
     bool IsRocket => Game.GameType == GameController.GameTypes.Space;
@@ -31,6 +34,15 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         DisableDoor();
         card.ScaleTo(0, 0.2f).Eased(Ease.InBack);
         Doorway.Away(IsRocket ? 0.9f : 0.55f).Then(() => Object.IsOn = false);
+    }
+
+    /// <summary>Its letter stays unseen until it is spoken.</summary>
+    public override void Close()
+    {
+        base.Close();
+        Doorway.Leaf.Shut();
+        Load();
+        letter.Colour = default;
     }
 
     public override Beat CallAttention()
@@ -57,12 +69,20 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         picture = new StageObject("Shown", Doorway.Inside);
         objectSprite = picture.PutPicture(null, paper.Opening.X * (IsRocket ? 0.86f : 0.95f), DrawOrder.DoorObject);
         Doorway.Object.Put("Card", card);
+        if (letter_open != null)
+            Doorway.Inside.Put("Open letter", letter_open, new Vector2(0, paper.Opening.Y / 3)).Order =
+                DrawOrder.DoorWord;
         return new Vector2(3.4f, 5);
     }
 
     protected override void Load()
     {
-        (letter.Text, letter.Colour) = (Level.letter, Tuning.TextBaseColor);
+        var doorIndex = Game.DoorsInPlay.IndexOf(this);
+        var colour =
+            doorIndex < Tuning.colorLetterDoor.Length ? Tuning.colorLetterDoor[doorIndex] : Tuning.TextBaseColor;
+        (letter.Text, letter.Colour) = (Level.letter, colour);
+        if (letter_open != null)
+            (letter_open.Text, letter_open.Colour) = (Level.letter, colour);
         objectSprite.AsSilhouette(Tuning.objectInsideColor).Sprite = Curriculum.sprite ?? CommonPaper.Star;
         (picture.LocalPosition, picture.LocalScale) = (default, new Vector3(Tuning.objectSmallScale));
         card.Object.LocalPosition = cardPlace;

@@ -8,13 +8,22 @@ sealed partial class TraceDoor
     const float ConfettiSeconds = 1;
 
     readonly TextRenderer word = Lettering.In(new Vector2(2, 4), 2.4f, DrawOrder.DoorWord);
+    readonly SpriteRenderer insideSprite = new() { Order = DrawOrder.DoorInside };
     readonly List<StageObject> OrderedSprites = [];
 
     Vector2 Middle => Doorway.Inside.Position.AsVector2();
 
-    /// <summary>Hangs the level's pictures behind the leaf, clockwise round the letter.</summary>
+    /// <summary>Hangs the level's pictures behind the leaf, clockwise round the letter. A number gets its name too.</summary>
     public void SetSprites(IReadOnlyList<Sprite?> pictures)
     {
+        var name =
+            Tuning.LevelChoice == LevelChoices.Number
+                ? GameController.numberTextConversions.GetValueOrDefault(word.Text)
+                : null;
+        if (name != null)
+            pictures = [.. pictures, .. pictures.Take(1)];
+        if (Tuning.doorInsideAfterColor is { } lining)
+            insideSprite.AsSilhouette(lining).Sprite = paper.Leaf;
         OrderedSprites.ForEach(old => old.Destroy());
         OrderedSprites.Clear();
         foreach (var (i, picture) in pictures.Index())
@@ -26,6 +35,8 @@ sealed partial class TraceDoor
                 paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.33f),
                 DrawOrder.DoorObject
             );
+            if (name != null && i is (1 or 2))
+                Caption(hook, i == 1 ? name.ToUpperInvariant() : name);
             OrderedSprites.Add(hook);
         }
         (word.Object.LocalScale, word.Colour) = (Vector3.UnitZ, Tuning.TextBaseColor);
@@ -76,10 +87,18 @@ sealed partial class TraceDoor
         yield return Wait.Seconds(Tuning.delayBeforeVictory);
     }
 
+    void Caption(StageObject hook, string name)
+    {
+        var caption = Lettering.In(paper.Opening * 0.3f, 0.6f, DrawOrder.DoorWord);
+        (caption.Text, caption.Colour) = (name, Tuning.TextBaseColor);
+        hook.Put("Name", caption, new Vector2(0, -0.15f * paper.Opening.X));
+    }
+
     void Build()
     {
         Object.Add(new SortingGroup { Order = paper.Body == null ? DrawOrder.InTheLight + 1 : DrawOrder.DoorCover });
         Object.Put("Doorway", Doorway);
+        Doorway.Inside.Put("Lining", insideSprite);
         Doorway.Inside.Put("Letter", word);
         Doorway.Leaf.Face.Put("Painting", BrushableTextHandler).Group.Order = DrawOrder.DoorLetter;
         Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), paper.Pot + new Vector2(0, 0.55f));

@@ -9,7 +9,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
     const float NearlyCompleteAbove = 0.8f;
 
     float lastCompletionPercentage;
-    Tween? autoCompletion;
+    float? tracingTime;
     double incorrectSFXReadyAt;
     bool traceStarted;
 
@@ -19,14 +19,20 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
 
     public bool isCompleted { get; private set; } = true;
 
+    /// <summary>A nearly finished letter has been left alone for long enough.</summary>
+    public bool traceComplete => !isCompleted && tracingTime >= Tuning.maxTraceTime;
+
     Configuration Tuning => game.Configuration;
+
+    /// <summary>Only leaves a line in the log: what the child has painted is never taken away.</summary>
+    public static void ResetTrace() => Log.Info("Reset Trace");
 
     /// <summary>Shuts it, with a new letter to paint.</summary>
     public void SetLetter(string letter)
     {
         Object.IsOn = true;
         Doorway.Leaf.Shut();
-        (lastCompletionPercentage, traceStarted) = (0, false);
+        (lastCompletionPercentage, traceStarted, tracingTime) = (0, false, null);
         BrushableTextHandler.Object.LocalScale = Vector3.One;
         BrushableTextHandler.SegmentValidationCheckSize = 0.3f * Object.LocalScale.X;
         BrushableTextHandler.SiteText.Colour = Tuning.colorTraceRidav;
@@ -80,6 +86,13 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         BrushableTextHandler.OnBrushingEnded += CheckBrushingComplete;
     }
 
+    protected override void Update()
+    {
+        tracingTime += Clock.Delta;
+        if (traceComplete)
+            TraceComplete();
+    }
+
     protected override void OnDestroyed()
     {
         BrushableTextHandler.OnBrushingStarted -= StopAutoComplete;
@@ -122,10 +135,10 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         if (lastCompletionPercentage > CompleteAbove)
             TraceComplete();
         else if (lastCompletionPercentage > NearlyCompleteAbove)
-            autoCompletion = Tween.Rest(this, Tuning.maxTraceTime).Then(TraceComplete);
+            tracingTime = 0;
     }
 
-    void StopAutoComplete() => autoCompletion?.Kill();
+    void StopAutoComplete() => tracingTime = null;
 
     void TraceComplete()
     {

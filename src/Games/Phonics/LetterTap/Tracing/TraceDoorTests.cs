@@ -78,6 +78,20 @@ public sealed class TraceDoorTests : IDisposable
         Assert.Equal((false, 0), (Door.isCompleted, Painting.TotalSegmentsCompleted));
     }
 
+    [Fact]
+    public void A_number_brings_a_fourth_picture_and_its_name_in_both_cases()
+    {
+        game.Open("Letter Doors");
+        GameController.Instance!.Configuration.LevelChoice = LevelChoices.Number;
+
+        Door.SetLetter("7");
+        Door.SetSprites([CommonPaper.Star, CommonPaper.Pot, CommonPaper.Brush]);
+
+        var hooks = Enumerable.Range(2, 4).Select(Door.Doorway.Inside.Child).ToList();
+        Assert.Same(CommonPaper.Star, hooks[3].Child(0).Need<SpriteRenderer>().Sprite);
+        Assert.Equal(["SEVEN", "seven"], hooks[1..3].Select(hook => hook.Child(1).Need<TextRenderer>().Text));
+    }
+
     static void Offer(string letter)
     {
         Door.SetLetter(letter);

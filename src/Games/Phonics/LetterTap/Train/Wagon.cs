@@ -21,6 +21,12 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
 
     public override void AnswerHand() => Interact();
 
+    public override void Close()
+    {
+        base.Close();
+        shutters.ForEach(shutter => shutter.Shut());
+    }
+
     /// <summary>The shutters swing aside, and what is behind them is named.</summary>
     public Story Open()
     {
