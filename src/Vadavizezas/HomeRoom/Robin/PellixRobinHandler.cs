@@ -24,7 +24,8 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     public required PellixRobinDialogueSync PellixRobinDialogueSync { get; init; }
 
     /// <summary>Of the front door's table, which must be playing.</summary>
-    public FrontDoorAudioDB.AudioClips[] Greetings { get; set; } = [];
+    public FrontDoorAudioDB.AudioClips[] Greetings { get; set; } =
+        Array.FindAll(Enum.GetValues<FrontDoorAudioDB.AudioClips>(), clip => $"{clip}".StartsWith("RobinGreet"));
 
     bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown;
 
