@@ -43,6 +43,7 @@ sealed class Run
     /// <summary>0 if all went well; 1 if an error was logged or the pretend child got stuck.</summary>
     public static int Play(Request request)
     {
+        Allocator.GiveBackLargeBlocks();
         using var scratch = request is { IsTrial: true, DataFolder: null } ? new ScratchFolder() : null;
         var options = new TheatreOptions(request.DataFolder ?? scratch?.Path ?? Game.HomeFolder)
         {

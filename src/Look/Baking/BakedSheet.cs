@@ -51,6 +51,9 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
             {
                 Shadow = shadow == default ? null : new Cutout(texture, shadow.Source, InUnits(shadow.Area)),
             };
+            // Cutting looks a large picture over.
+            if (4L * Top.Width * picture.Source.Height > Stretch)
+                slab.DropPages();
         }
         slab.DropPages();
         return (texture, cutouts);

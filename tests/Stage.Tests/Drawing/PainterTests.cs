@@ -126,6 +126,29 @@ public sealed class PainterTests
     }
 
     [Fact]
+    public void A_texture_rests_once_each_time_it_has_left_the_screen()
+    {
+        using var show = new Rehearsal();
+        using var memory = new SKBitmap(4, 4, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var rests = 0;
+        using var texture = new Texture("sheet", 4, 4, memory.GetPixels(), memory, () => rests++);
+        var card = Put(new SpriteRenderer(Sprite.Of(texture, pixelsPerUnit: 1)));
+        using var painter = new Painter();
+        using var window = new Texture(16, 10);
+
+        foreach (var (isShown, restsSoFar) in new[] { (true, 0), (false, 1), (true, 1), (false, 2) })
+        {
+            card.Enabled = isShown;
+            for (var frame = 0; frame < 30; frame++)
+            {
+                painter.Compose(new ScreenFit(16, 10));
+                window.Draw(canvas => painter.Paint(canvas, null));
+            }
+            Assert.Equal(restsSoFar, rests);
+        }
+    }
+
+    [Fact]
     public void The_lamp_dims_the_far_corner_unless_it_is_switched_off()
     {
         using var show = new Rehearsal();

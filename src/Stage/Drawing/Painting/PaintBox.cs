@@ -8,6 +8,8 @@ namespace Corvanta.Stage;
 /// </summary>
 sealed class PaintBox(GRContext? graphics) : IDisposable
 {
+    const int RestsAfterFrames = 10;
+
     readonly Dictionary<long, Copy> copies = [];
     readonly Dictionary<(Copy Copy, Styling Styling), StyledPicture> styled = [];
     long frame;
@@ -38,6 +40,8 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
         foreach (var (id, copy) in copies)
             if (copy.IsOrphaned && copies.Remove(id))
                 copy.Dispose();
+            else if (frame - copy.LastFrame == RestsAfterFrames)
+                copy.Rest();
     }
 
     public void Dispose()
@@ -52,10 +56,13 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
 
     Copy CopyOf(Texture texture)
     {
-        if (copies.TryGetValue(texture.Id, out var copy) && copy.Version == texture.Version)
-            return copy;
-        copy?.Dispose();
-        return copies[texture.Id] = new Copy(texture, graphics);
+        if (!copies.TryGetValue(texture.Id, out var copy) || copy.Version != texture.Version)
+        {
+            copy?.Dispose();
+            copies[texture.Id] = copy = new Copy(texture, graphics);
+        }
+        copy.LastFrame = frame;
+        return copy;
     }
 
     void Style(DrawList list, ref DrawCall call, Copy copy, Styling styling)
@@ -87,15 +94,22 @@ sealed class PaintBox(GRContext? graphics) : IDisposable
             Blended = new SKPaint { Shader = Shader };
             Solid = new SKPaint { Shader = Shader, BlendMode = SKBlendMode.Src };
             if (onCard != null)
-                texture.NoteUpload();
+                texture.Rest();
         }
 
         public int Version { get; }
+        public long LastFrame { get; set; }
         public SKShader Shader { get; }
         public SKPaint Blended { get; }
         public SKPaint Solid { get; }
 
         public bool IsOrphaned => !original.TryGetTarget(out var texture) || texture.IsDisposed;
+
+        public void Rest()
+        {
+            if (original.TryGetTarget(out var texture))
+                texture.Rest();
+        }
 
         public void Dispose()
         {

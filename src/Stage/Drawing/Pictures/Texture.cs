@@ -11,7 +11,7 @@ public sealed unsafe partial class Texture : IDisposable
     static long made;
 
     readonly IDisposable memory;
-    readonly Action? uploaded;
+    readonly Action? resting;
     int users = 1;
     int disposed;
 
@@ -22,12 +22,12 @@ public sealed unsafe partial class Texture : IDisposable
     /// <summary>A texture over somebody else's memory, which is only read.</summary>
     /// <param name="pixels">Red, green, blue and alpha bytes, premultiplied, the top row first, without gaps.</param>
     /// <param name="owner">Disposed of when the texture has been, and nobody draws from it any more.</param>
-    /// <param name="uploaded">The graphics card has its copy: the pages may be dropped, if the address stays good.</param>
-    public Texture(string name, int width, int height, nint pixels, IDisposable owner, Action? uploaded = null)
+    /// <param name="resting">Nobody is going to read them soon: the pages may be dropped, if the address stays good.</param>
+    public Texture(string name, int width, int height, nint pixels, IDisposable owner, Action? resting = null)
     {
         (Name, Width, Height, memory) = (name, width, height, owner);
         Pixels = (uint*)pixels;
-        this.uploaded = uploaded;
+        this.resting = resting;
     }
 
     Texture(string name, int width, int height, PixelMemory own)
@@ -86,7 +86,14 @@ public sealed unsafe partial class Texture : IDisposable
             memory.Dispose();
     }
 
-    internal void NoteUpload() => uploaded?.Invoke();
+    /// <summary>The graphics card has its copy, or it has not been drawn for a while.</summary>
+    internal void Rest()
+    {
+        if (resting == null || !TryUse())
+            return;
+        using var use = new Use(this);
+        resting();
+    }
 
     Use Reading()
     {

@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Corvanta.Stage.Desktop;
+
+/// <summary>The C library's allocator, from which pixels and Skia's layers come.</summary>
+public static partial class Allocator
+{
+    const int TrimThreshold = -1;
+    const int MapThreshold = -3;
+
+    // Above the layer of one band of a frame, which is wanted again at once.
+    const int LargeBytes = 512 << 10;
+
+    /// <summary>Left alone, on Linux every thread that has once baked a large picture keeps the room for another.</summary>
+    public static void GiveBackLargeBlocks()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            SetOption(MapThreshold, LargeBytes);
+            SetOption(TrimThreshold, LargeBytes);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // The C libraries without this option give them back anyway.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial void SetOption(int option, int value);
+}
