@@ -27,6 +27,7 @@ public sealed class RobinsLinesTests : IDisposable
         "RobinTime4",
         "RobinTime5",
         "RobinTime6",
+        "clockLearningNumbers[12]",
     ];
 
     readonly AtHome home = new();
@@ -38,8 +39,8 @@ public sealed class RobinsLinesTests : IDisposable
     {
         var lines = SoundTable
             .Named("PellixRobinAudioDB")
-            .Entries.Where(entry => !spare.Contains(entry.Name))
-            .Concat(PellixRobinAudio.Words.Entries)
+            .Entries.Concat(PellixRobinAudio.Words.Entries)
+            .Where(entry => !spare.Contains(entry.Name))
             .ToList();
         Tune(settings => settings with { AllowRurizuToAppearOnSameDay = true });
 
