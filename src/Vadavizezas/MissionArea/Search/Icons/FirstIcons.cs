@@ -1,3 +1,4 @@
+using Corvanta.Look.Cast;
 using Corvanta.Look.Games.KiteHeroine;
 using Corvanta.Look.Games.LetterChoir;
 using Corvanta.Look.Games.LetterDoor;
@@ -103,7 +104,7 @@ static class FirstIcons
     {
         Cut(c, Oval(10, 0, 122), "#FBD58A", 5);
         At(c, -190, 0, .4f, () => KiteHeroinePictures.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
-        HeroineParts.Girl.Draw(c, 30, -6, .78f, Singing(Colour.Teal, "").Turn("head", 20), rot: -24);
+        KiteGirl.Front.Draw(c, 14, 6, .62f, new Pose { Eyes = "happy", Mouth = "open" }, tilt: 14);
     }
 
     static void Water(SKCanvas c, float y, string colour) =>
