@@ -13,7 +13,7 @@ readonly record struct Patch(SKRectI Source, SKRect Area);
 sealed unsafe class BakedSheet(Slab slab) : IDisposable
 {
     // In bytes: so much of a file is in memory at a time while it is checked.
-    const int Stretch = 2 << 20;
+    const int Stretch = 512 << 10;
 
     public ReadOnlySpan<byte> Bytes => new((void*)slab.Address, slab.Length);
 
