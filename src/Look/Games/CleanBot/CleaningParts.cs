@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.CleanBot;
 
-/// <summary>Subsystem 28, cleaning robot: tidy room and winter holiday.</summary>
+/// <summary>Cleaning robot: tidy room and winter holiday.</summary>
 public static class CleaningParts
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.DinoRace;
 
-/// <summary>Subsystems 26 and 27: dinosaurs that run and throw.</summary>
+/// <summary>Dinosaurs that run and throw.</summary>
 public static class DinoParts
 {
     /// <summary>

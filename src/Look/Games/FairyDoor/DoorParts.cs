@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.FairyDoor;
 
-/// <summary>Subsystem 25: doors that open when the child writes. Fairy castle, knights, heroes.</summary>
+/// <summary>Doors that open when the child writes. Fairy castle, knights, heroes.</summary>
 public static class DoorParts
 {
     /// <summary>What a tablet looks like.</summary>

@@ -2,7 +2,7 @@ using Corvanta.Look.Games.TapTheHat;
 
 namespace Corvanta.Look.Games.HalloweenCandy;
 
-/// <summary>Subsystem 26: candy conveyor, Halloween and jungle.</summary>
+/// <summary>Candy conveyor, Halloween and jungle.</summary>
 public static class CandyParts
 {
     /// <summary>

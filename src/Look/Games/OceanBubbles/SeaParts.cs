@@ -1,7 +1,7 @@
 namespace Corvanta.Look.Games.OceanBubbles;
 
 /// <summary>
-/// Under water: shell, bubbles and plants (also for the crab and for the bugs of subsystem 28).
+/// Under water: shell, bubbles and plants (also for the crab and for the bugs).
 /// </summary>
 public static class SeaParts
 {

@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.RoboRepeat;
 
-/// <summary>Subsystem 24: robot pairs, ducks in the nest, puzzle bot.</summary>
+/// <summary>Robot pairs, ducks in the nest, puzzle bot.</summary>
 public static class RepeatParts
 {
     /// <summary>

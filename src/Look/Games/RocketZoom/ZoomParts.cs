@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.RocketZoom;
 
-/// <summary>Subsystem 23, zooming: rocket and penguin.</summary>
+/// <summary>Zooming: rocket and penguin.</summary>
 public static class ZoomParts
 {
     /// <summary>The way that the child's finger follows: a paper ribbon with a dashed line.</summary>

@@ -1,7 +1,7 @@
 namespace Corvanta.Look.Games.SyllableLab;
 
 /// <summary>
-/// Subsystem 21, syllable collider: laboratory and rune version. (x, y) = middle of the foot.
+/// Syllable collider: laboratory and rune version. (x, y) = middle of the foot.
 /// </summary>
 public static class LabParts
 {

@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.TapTheHat;
 
-/// <summary>Subsystem 23, hats: home, magic show and ocean.</summary>
+/// <summary>Hats: home, magic show and ocean.</summary>
 public static class HatParts
 {
     /// <summary>
