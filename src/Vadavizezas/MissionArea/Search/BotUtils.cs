@@ -4,7 +4,7 @@ using Corvanta.MissionArea.SpotTheBot;
 namespace Corvanta.Dovodizudud.BotSystem;
 
 /// <summary>What the whole search does with the layers, the camera and the badges.</summary>
-public sealed class BotUtils(BackgroundScroller scroller, STBOptionManager optionManager)
+public sealed partial class BotUtils(BackgroundScroller scroller, STBOptionManager optionManager)
 {
     /// <summary>Its x says how far the area has scrolled.</summary>
     public StageObject Base => Director.aoBase.Object;
