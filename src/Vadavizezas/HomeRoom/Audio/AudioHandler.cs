@@ -18,4 +18,23 @@ public static class AudioHandler
     public static bool IsPlaying(HomeroomAudioDB.NAME clip) => clip.IsPlaying();
 
     public static void Stop(HomeroomAudioDB.NAME clip) => clip.Stop();
+
+    /// <summary>Speaks the clip as a step of a sequence, and falls silent when that is killed.</summary>
+    public static Sequence? AddToSequence(SoundClip? clip) =>
+        clip != null && DialogueSource is { } source
+            ? Spoken(source, () => source.Play(clip), clip.Length, source.Stop)
+            : null;
+
+    /// <inheritdoc cref="AddToSequence(SoundClip)"/>
+    public static Sequence? AddToSequence(PellixRobinAudioDB.NAME clip) =>
+        AudioObject.instance is { } owner
+            ? Spoken(owner, () => clip.Play(), clip.GetClipLength(), () => clip.Stop())
+            : null;
+
+    static Sequence Spoken(IMortal owner, Action play, float seconds, Action stop)
+    {
+        var sequence = new Sequence(owner).Call(play).Rest(seconds);
+        sequence.Finally(stop);
+        return sequence;
+    }
 }

@@ -29,6 +29,8 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     /// <summary>How many bots come home when the settings force that.</summary>
     public int debugCollectedBots { get; init; } = 5;
 
+    public static void PlayAmbientSFX() => HomeroomAudioDB.NAME.SFX_HomeroomAmbience.Play();
+
     public void FromFrontDoor() => Arrive(strategy.HandleEnterHomeroomFromFrontDoorEvent(this));
 
     public void FromMissionArea()

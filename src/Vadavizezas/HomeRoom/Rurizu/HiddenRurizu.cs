@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.Scatterbots.Rurizu;
 using Corvanta.Look;
 using Corvanta.Look.Screens;
 using static Corvanta.Dovodizudud.Homeroom.Rurizu.HRRurizuAudioDB.AudioClip;
@@ -103,15 +104,18 @@ sealed class HiddenRurizu(RurizuEventType type, Actor figure) : Component
 
     Story RunAround()
     {
+        var listener = Object.Add(new RurizuAnimationEventListener());
         for (var next = 0; ; next = (next + 1) % round.Length)
         {
             SFX_Rurizu_Breathing.Stop();
             SFX_Rurizu_Waa.Play();
+            listener.RurizuCircleJumpStart();
             figure.FacesLeft = round[next].X < Object.Position.X;
             figure.Play("hop");
             yield return Object.MoveTo(round[next], 0.55f).After(0.2f);
             SFX_Rurizu_Waa.Stop();
             SFX_Rurizu_Breathing.Play();
+            listener.RurizuCircleJumpEnd();
             yield return Wait.Seconds(0.8f);
         }
     }
