@@ -113,7 +113,7 @@ public abstract partial class DataUtility
             Rows<ShapesData>("shapes", rows => shapes.shapes = rows),
             Record<Data.Coins>("coins", table => Tables.Coins = table),
             Record<Data.PuzzleBackgrounds>("puzzlebackgrounds", table => Tables.PuzzleBackgrounds = table),
-            Rows<OEGameData>("openingexperiencegames", rows => Tables.OpeningGames = rows)
+            Rows<OEGameData>("openingexperiencegames", rows => Tables.OpeningGames = OEGameData.Playable(rows))
         );
     }
 

@@ -1,0 +1,79 @@
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+
+namespace Corvanta.Dovodizudud.OpeningExperience;
+
+/// <summary>Keeps the child's place in the opening experience, and knows the scene for it.</summary>
+public static class OEDataUtility
+{
+    public const string OE_FRONTDOOR = "OE_FrontDoor";
+    public const string OE_FIRSTTIMEINHOMEROOM = "OE_FirstTimeInHomeroom";
+    public const string OE_MISSIONAREA_1 = "OE_MissionArea_1";
+    public const string OE_MISSIONAREA_2 = "OE_MissionArea_2";
+    public const string OE_HOMEROOMWRAPUP = "OE_HomeroomWrapUp";
+
+    // From one bot's checkpoints to the next one's.
+    const int StepsOfABot = 6;
+
+    /// <summary>Notes the level at which the child plays it.</summary>
+    public static void Initialize() => Change(progress => progress.bucket = DataSystem.GetBucket());
+
+    public static void SetCheckpoint(OpeningExperienceEventType checkpoint) =>
+        Change(progress => progress.checkPoint = (int)checkpoint);
+
+    public static string GetNextSceneToPlayInOpeningExperience() =>
+        OECheckpointController.Instance.GetSavedCheckpoint() switch
+        {
+            0 => OE_FRONTDOOR,
+            1 => OE_FIRSTTIMEINHOMEROOM,
+            <= (int)OpeningExperienceEventType.Game01Selected => OE_MISSIONAREA_1,
+            41 or 42 => OE_HOMEROOMWRAPUP,
+            _ => OE_MISSIONAREA_2,
+        };
+
+    /// <summary>
+    /// A game has ended, completed or skipped. That it has is saved with the step it takes the child on: a child who
+    /// stops here finds the bot on its way into the pouch.
+    /// </summary>
+    public static string GetNextSceneAfterOEGameCompletion()
+    {
+        Change(progress =>
+        {
+            progress.checkPoint++;
+            progress.WasLastGameCompleted = progress.LastPickedGame >= 0;
+        });
+        return GetNextSceneToPlayInOpeningExperience();
+    }
+
+    /// <summary>As if everything before this checkpoint had been played.</summary>
+    public static void SetupSaveData(OpeningExperienceEventType startEvent) =>
+        Change(progress =>
+        {
+            (progress.BotsCollected, progress.GamesCompleted) = ([], []);
+            (progress.LastPickedGame, progress.LastSelectedBot, progress.WasLastGameCompleted) = (-1, -1, false);
+            progress.checkPoint = (int)startEvent;
+            var (bot, step) = Math.DivRem(
+                (int)startEvent - (int)OpeningExperienceEventType.Bot0CollectionSequence,
+                StepsOfABot
+            );
+            if (bot is >= 0 and < OpeningExperienceSaveData.Bots && step == 0)
+                AddToSaveData(progress, selectedBot: bot, completedGame: bot + 1);
+        });
+
+    /// <summary>As if this game had just been won with this bot, and all before them. It does not save.</summary>
+    public static void AddToSaveData(OpeningExperienceSaveData progress, int selectedBot, int completedGame)
+    {
+        (progress.LastPickedGame, progress.LastSelectedBot) = (completedGame, selectedBot);
+        progress.BotsCollected = [.. Enumerable.Range(0, Math.Max(0, selectedBot))];
+        progress.GamesCompleted = [.. Enumerable.Range(0, Math.Max(0, completedGame + 1))];
+        progress.WasLastGameCompleted = true;
+    }
+
+    public static void ResetSaveData() => VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+
+    internal static void Change(Action<OpeningExperienceSaveData> change)
+    {
+        var progress = OpeningExperienceSaveData.GetInstance();
+        change(progress);
+        VadavizezasProgressionDataUtility.Save(progress);
+    }
+}

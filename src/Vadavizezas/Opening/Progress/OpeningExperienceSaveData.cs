@@ -1,0 +1,52 @@
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+
+namespace Corvanta.Dovodizudud;
+
+/// <summary>How far a new child has come in the opening experience.</summary>
+public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
+{
+    /// <summary>So many are found, and so many games played.</summary>
+    public const int Bots = 6;
+
+    public int bucket = 1;
+
+    /// <summary>The number of an <see cref="OpeningExperienceEventType"/>.</summary>
+    public int checkPoint;
+
+    public bool ForceSetOpeningExperience;
+
+    /// <summary>By their indices, from 0.</summary>
+    public List<int> BotsCollected = [];
+
+    /// <summary>By their numbers in the table of opening games, from 1.</summary>
+    public List<int> GamesCompleted = [];
+
+    /// <summary>The game and the bot that are on their way into the two lists; -1 for none.</summary>
+    public int LastPickedGame = -1;
+
+    /// <inheritdoc cref="LastPickedGame"/>
+    public int LastSelectedBot = -1;
+
+    /// <summary>That game has been played.</summary>
+    public bool WasLastGameCompleted;
+
+    public static OpeningExperienceSaveData GetInstance() =>
+        VadavizezasProgressionDataUtility.Load<OpeningExperienceSaveData>();
+
+    /// <summary>By this child: a brother's or sister's game does not count.</summary>
+    public static bool CheckIfLastGameWasCompleted() =>
+        DataHandler.Instance.GetAnalyticsData().GetAllData()
+            is { SessionData: { Game.Length: > 0 } session, GameCompletion: > 0 }
+        && session.ProfileId == DataSystem.ChildId;
+
+    public bool IsInOpeningExperience() => checkPoint < (int)OpeningExperienceEventType.OpeningExperienceComplete;
+
+    public bool IsInOEMissionArea() =>
+        checkPoint
+            is >= (int)OpeningExperienceEventType.MissionAreaIntro
+                and <= (int)OpeningExperienceEventType.Bot5CollectionSequence;
+
+    /// <summary>Notes whether the last game was completed, without saving, and answers whether it was the last of all.</summary>
+    public bool WasFinalGameCompleted() =>
+        (WasLastGameCompleted = CheckIfLastGameWasCompleted()) && GamesCompleted.Count >= Bots - 1;
+}
