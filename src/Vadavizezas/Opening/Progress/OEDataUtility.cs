@@ -44,6 +44,10 @@ public static class OEDataUtility
         return GetNextSceneToPlayInOpeningExperience();
     }
 
+    /// <summary>The checkpoint at which this bot, counted from 0, jumps into the pouch.</summary>
+    public static OpeningExperienceEventType CollectionOf(int bot) =>
+        OpeningExperienceEventType.Bot0CollectionSequence + bot * StepsOfABot;
+
     /// <summary>As if everything before this checkpoint had been played.</summary>
     public static void SetupSaveData(OpeningExperienceEventType startEvent) =>
         Change(progress =>

@@ -1,0 +1,43 @@
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+
+namespace Corvanta.Dovodizudud.OpeningExperience;
+
+/// <summary>
+/// The scene needs a new child whose way leads there now. Opened by itself, it gets one who has just come to this
+/// checkpoint, and has won every game before it.
+/// </summary>
+public sealed class NeedsNewcomerAttribute(OpeningExperienceEventType checkpoint) : NeedsHandOverAttribute
+{
+    public override async Task Prepare(string sceneName)
+    {
+        await base.Prepare(sceneName);
+        DataSystem.InitUser();
+        await DataSystem.InitializePlatformFlowData();
+        OEDataUtility.Initialize();
+        if (
+            OpeningExperienceSaveData.GetInstance().IsInOpeningExperience()
+            && OEDataUtility.GetNextSceneToPlayInOpeningExperience() == sceneName
+        )
+            return;
+        OEDataUtility.SetupSaveData(checkpoint);
+        WinGames();
+    }
+
+    /// <summary>A bot that is still on its way into the pouch does not wear its costume yet.</summary>
+    void WinGames()
+    {
+        var record = new SessionGamePlayedData();
+        record.AddNewMissionAreaDataObj(new() { CurrentGame = -1 });
+        foreach (var (bot, row) in OEGameDataController.GameData.Take(OpeningExperienceSaveData.Bots).Index())
+            if (checkpoint >= OEDataUtility.CollectionOf(bot))
+                record.AddCurrentGameIntoCurrentMissionAreaGameData(
+                    new()
+                    {
+                        GameSelected = row.Game,
+                        IsSelectedGameCompleted = checkpoint > OEDataUtility.CollectionOf(bot),
+                        IsBotCollectionDone = checkpoint > OEDataUtility.CollectionOf(bot),
+                    }
+                );
+        VadavizezasProgressionDataUtility.Save(record);
+    }
+}
