@@ -3,17 +3,21 @@ using Corvanta.Look;
 
 namespace Corvanta.MissionArea;
 
-/// <summary>An area of the <see cref="Atlas"/> with all its sheets, for a scene's needs.</summary>
-public sealed class StoredArea(int index, bool isNight) : Asset
+/// <summary>An area with all its sheets, for a scene's needs.</summary>
+public sealed class StoredArea(AreaRecipe recipe, int seed, bool isNight) : Asset
 {
-    static readonly ConcurrentDictionary<(int, bool), Lazy<GeneratedAreaData>> laidOut = new();
+    static readonly ConcurrentDictionary<(string, bool), Lazy<GeneratedAreaData>> laidOut = new();
 
     Sheet[] held = [];
 
-    public override string Name => Atlas.Areas[index].Name;
+    /// <summary>One of the <see cref="Atlas"/>.</summary>
+    public StoredArea(int index, bool isNight)
+        : this(Atlas.Areas[index], index, isNight) { }
+
+    public override string Name => recipe.Name;
 
     /// <summary>The same on every device and at every start. Laying it out belongs on a worker.</summary>
-    public GeneratedAreaData Data => laidOut.GetOrAdd((index, isNight), _ => new Lazy<GeneratedAreaData>(LayOut)).Value;
+    public GeneratedAreaData Data => laidOut.GetOrAdd((Name, isNight), _ => new Lazy<GeneratedAreaData>(LayOut)).Value;
 
     protected override void Load()
     {
@@ -25,5 +29,5 @@ public sealed class StoredArea(int index, bool isNight) : Asset
 
     protected override void Unload() => Array.ForEach(held, sheet => sheet.Release());
 
-    GeneratedAreaData LayOut() => new AreaGenerator(Atlas.Areas[index], seed: index, isNight).Initialize();
+    GeneratedAreaData LayOut() => new AreaGenerator(recipe, seed, isNight).Initialize();
 }

@@ -27,7 +27,8 @@ public sealed partial class AreaGenerator
         while (true)
         {
             var element = Next(elements, placed);
-            var piece = Make(element, globalScale * element.scaleFactor.RandomValue(dice), tints[element]);
+            var scale = globalScale * element.scaleFactor.RandomValue(dice);
+            var piece = Make(element, scale, tints[element], element.MayBeMirrored && dice.Next(2) == 0);
             piece = piece.Shifted(FirstFreeX(piece, placed) + generatorData.frequencyMidground.RandomValue(dice));
             if (piece.Right > DoorX - DoorRoom && piece.Left < DoorX + DoorRoom)
                 piece = piece.Shifted(DoorX + DoorRoom - piece.Left);
@@ -36,6 +37,16 @@ public sealed partial class AreaGenerator
             placed.Add(piece);
         }
     }
+
+    List<Placed> PlaceByHand() =>
+        [
+            .. recipe
+                .Places.AsParallel()
+                .AsOrdered()
+                .Select(place => (place.X, Element: new ElementsData(place.Piece, place.Theme, recipe.Ground, isNight)))
+                .ToList()
+                .Select(place => Make(place.Element, 1, Rgba.White, isMirrored: false).Shifted(place.X)),
+        ];
 
     /// <summary>One of those that have waited longest, and mostly from the other row.</summary>
     ElementsData Next(List<ElementsData> elements, List<Placed> placed)
@@ -51,10 +62,10 @@ public sealed partial class AreaGenerator
         )!;
     }
 
-    Placed Make(ElementsData element, float scale, Rgba tint)
+    Placed Make(ElementsData element, float scale, Rgba tint, bool isMirrored)
     {
         var sheet = element.Sheet;
-        var across = (element.MayBeMirrored && dice.Next(2) == 0 ? -scale : scale) / Screen.PixelsPerUnit;
+        var across = (isMirrored ? -scale : scale) / Screen.PixelsPerUnit;
         var (one, other) = (sheet.Size.Left * across, sheet.Size.Right * across);
         var saved = Element(
             sheet.Surprise[0],

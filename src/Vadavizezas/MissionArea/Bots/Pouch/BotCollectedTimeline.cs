@@ -7,13 +7,13 @@ namespace Corvanta.Dovodizudud.MissionArea.Pouch;
 static class BotCollectedTimeline
 {
     public const float JumpTime = .6f;
+    public const float JumpsUp = 4;
 
     /// <summary>How far below its place the pouch waits.</summary>
     public const float PouchDrop = 6.5f;
 
     const float WindsUp = 1.1f;
     const float Changes = 2.1f;
-    const float JumpsUp = 4f;
     const float JumpsIn = 4.7f;
     const float Lands = JumpsIn + JumpTime;
     const float Ends = 7f;

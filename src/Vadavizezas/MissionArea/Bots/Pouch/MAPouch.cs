@@ -31,6 +31,7 @@ public sealed class MAPouch : Component
     static readonly Vector2 badge = InUnits(new(0, -222));
 
     readonly List<StageObject> stars = [];
+    Sprite socket = null!;
 
     /// <summary>What is squashed when a bot lands.</summary>
     public StageObject Cloth { get; private set; } = null!;
@@ -61,12 +62,31 @@ public sealed class MAPouch : Component
         }
     }
 
+    /// <summary>One for each bot that it can hold, none of them showing yet.</summary>
+    public void SewStars(int seats)
+    {
+        if (stars.Count == seats)
+            return;
+        stars.ForEach(star => star.Parent!.Destroy());
+        stars.Clear();
+        for (var seat = 0; seat < seats; seat++)
+        {
+            var place = InUnits(PouchPictures.StarSpot(seat - (seats - 1) / 2f));
+            stars.Add(Cloth.Put("Socket", OnFront(socket), place).Object.Put("Star", OnFront(PouchPictures.Star)).Object);
+            stars[seat].IsOn = false;
+        }
+    }
+
     internal static MAPouchGroup Group(string colour, string paper)
     {
-        var (back, front) = PouchPictures.In(colour, paper);
+        var (back, front, socket) = PouchPictures.In(colour, paper);
         return new(
             colour,
-            new($"Pouch {colour}", pouch => pouch.Add(new MAPouch()).Sew(back, front), PouchPictures.Sheet)
+            new(
+                $"Pouch {colour}",
+                pouch => pouch.Add(new MAPouch { socket = socket }).Sew(back, front),
+                PouchPictures.Sheet
+            )
         );
     }
 
@@ -81,9 +101,7 @@ public sealed class MAPouch : Component
         BotNumbers = [Number("New number"), Number("Old number")];
         BotNumbers[0].Object.LocalScale = new(0, 1, 1);
         BotLogo = BotNumbers[1].Object.Put("Logo", OnFront(PouchPictures.Logo)).Object;
-        for (var slot = 0; slot < PouchData.Capacity; slot++)
-            stars.Add(Cloth.Put("Star", OnFront(PouchPictures.Star), InUnits(PouchPictures.StarSpot(slot))).Object);
-        stars.ForEach(star => star.IsOn = false);
+        SewStars(PouchData.Capacity);
         Particles = Object.Put(
             "Particles",
             new Particles(ParticleKind.Confetti) { Order = BackOrder + 1 },
@@ -92,7 +110,7 @@ public sealed class MAPouch : Component
 
         TextRenderer Number(string name) =>
             Cloth.Put(name, new TextRenderer("", 1.05f) { Order = FrontOrder + 1, Colour = Colour.Ink }, badge);
-
-        static SpriteRenderer OnFront(Sprite picture) => new(picture) { Order = FrontOrder + 1 };
     }
+
+    static SpriteRenderer OnFront(Sprite picture) => new(picture) { Order = FrontOrder + 1 };
 }

@@ -4,7 +4,7 @@ using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
 namespace Corvanta.Dovodizudud.MissionArea.Pouch;
 
 // What the timeline calls.
-public sealed partial class MAPouchTimelineController
+public partial class MAPouchTimelineController
 {
     const float CloseUp = 4;
     const float JumpReadyHeight = 2.2f;
@@ -23,6 +23,7 @@ public sealed partial class MAPouchTimelineController
         );
         stars.Play();
         stars.Object.DestroyAfter(2);
+        OnDressed();
     }
 
     public void BotJumpUp()
@@ -36,8 +37,8 @@ public sealed partial class MAPouchTimelineController
         const float seconds = BotCollectedTimeline.JumpTime;
         bot.Object.SetParent(pouch.BotContainerParent);
         bot.ScaleTo(PouchedScale, seconds);
-        bot.TurnTo(slots[Slot].Lean, seconds);
-        BotFigure.Somersault(bot.BotAnimator.Object, slots[Slot].At.X > 0 ? 1 : -1, seconds);
+        bot.TurnTo(Slots[Slot].Lean, seconds);
+        BotFigure.Somersault(bot.BotAnimator.Object, Slots[Slot].At.X > 0 ? 1 : -1, seconds);
         bot.JumpTo(PlaceOf(Slot), JumpStrength, seconds, local: true).Then(() => StartRoutine(PlayBotCelebration()));
     }
 
@@ -47,7 +48,8 @@ public sealed partial class MAPouchTimelineController
             wayHome = StartRoutine(WrapUp());
     }
 
-    static void Frame(Vector2 centre, float size, float seconds)
+    /// <summary>Moves the main camera.</summary>
+    internal static void Frame(Vector2 centre, float size, float seconds)
     {
         var camera = Camera.Main;
         Tweens.Of(camera).Kill();
@@ -58,6 +60,7 @@ public sealed partial class MAPouchTimelineController
     Story PlayBotCelebration()
     {
         pouch.ShowStars(Slot + 1);
+        OnLanded();
         yield return Wait.Seconds(.5f);
         timeline.Track("BotAnimator").Bind(null);
         bot.BotAnimator.Controller = BotFigure.Collected;
@@ -69,7 +72,8 @@ public sealed partial class MAPouchTimelineController
         Sound.BotOpenAir.Play();
     }
 
-    Story WrapUp()
+    /// <summary>The pouch is full.</summary>
+    protected virtual Story WrapUp()
     {
         Sound.BGM.FadeOut(.5f);
         Frame(Object.Position.AsVector2() + new Vector2(0, -1.2f), 3.8f, 2);

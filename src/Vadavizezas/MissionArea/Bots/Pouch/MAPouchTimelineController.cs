@@ -7,7 +7,7 @@ namespace Corvanta.Dovodizudud.MissionArea.Pouch;
 
 /// <summary>Puts a rescued bot into the child's pouch, before everything else on the stage. The fifth leads home.</summary>
 /// <param name="goHome">Leaves for the home room. It ends only if that could not be opened.</param>
-public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Component
+public partial class MAPouchTimelineController(Func<Story> goHome) : Component
 {
     public const int BOTS_TO_COLLECT = PouchData.Capacity;
 
@@ -15,18 +15,32 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
     const float ShownScale = 2.1f;
     const float PouchedScale = 1.1f;
 
+    // A bot without a costume has so long to wave before its jump.
+    const float TakeOff = .7f;
+
     static readonly Vector2 shownAt = new(0, -1.2f);
     static readonly Vector2 pouchAt = new(0, -4.9f);
     static readonly SoundTable lines = SoundTable.Named(nameof(MAPouchTimelineController));
 
     // From the middle outwards, so that the first bot is not alone in a corner.
-    static readonly (Vector2 At, float Lean)[] slots =
+    static readonly (Vector2 At, float Lean)[] usualSlots =
     [
         (new(0, 2.92f), 0),
         (new(-1.42f, 2.95f), 6),
         (new(1.42f, 2.95f), -6),
         (new(-2.74f, 3.02f), 13),
         (new(2.74f, 3.02f), -13),
+    ];
+
+    // Six sit closer together.
+    static readonly (Vector2 At, float Lean)[] tightSlots =
+    [
+        (new(-.58f, 2.92f), 2),
+        (new(.58f, 2.92f), -2),
+        (new(-1.72f, 2.96f), 7),
+        (new(1.72f, 2.96f), -7),
+        (new(-2.84f, 3.03f), 13),
+        (new(2.84f, 3.03f), -13),
     ];
 
     readonly List<MACollectableBot> pouchBots = [];
@@ -40,12 +54,30 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
     public static IEnumerable<Asset> Needs =>
         [MACollectableBot.Template, PouchPictures.Sheet, lines, .. MAPouchGroup.All.Select(group => group.Pouch)];
 
-    bool IsFull => rescued >= BOTS_TO_COLLECT;
+    /// <summary>With so many bots it is full.</summary>
+    protected virtual int Seats => BOTS_TO_COLLECT;
 
+    /// <summary>What the bot is dressed for. Without one, it jumps in as it is.</summary>
     // The curriculum does not note a puzzle as the last game played.
-    string GameWon => bot.IsPuzzleBot ? "PuzzleBot" : DataSystem.LastPlayedGame ?? "";
+    protected virtual string? GameWon => bot.IsPuzzleBot ? "PuzzleBot" : DataSystem.LastPlayedGame ?? "";
 
-    int Slot => Math.Clamp(rescued, 1, slots.Length) - 1;
+    /// <summary>What those before it wear, in the order in which they came.</summary>
+    protected virtual IReadOnlyList<string?> EarlierGames
+    {
+        get
+        {
+            var earlier = PouchData.GamesWon();
+            if (earlier.LastIndexOf(GameWon!) is >= 0 and var newest)
+                earlier.RemoveAt(newest);
+            return earlier;
+        }
+    }
+
+    bool IsFull => rescued >= Seats;
+
+    (Vector2 At, float Lean)[] Slots => Seats > usualSlots.Length ? tightSlots : usualSlots;
+
+    int Slot => Math.Clamp(rescued, 1, Seats) - 1;
 
     /// <summary>For a copy of <see cref="MACollectableBot.Template"/> that the pouch's record counts already.</summary>
     public Story CollectBot(StageObject collected)
@@ -56,6 +88,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
         PreparePouchBots();
         TakeTheStage();
         UpdateTimelineReferences();
+        timeline.Time = GameWon == null ? BotCollectedTimeline.JumpsUp - TakeOff : 0;
         yield return timeline.PlayAlone();
         if (wayHome != null)
             yield return wayHome;
@@ -82,8 +115,14 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
         timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
     }
 
+    /// <summary>It comes out of the puff in its new costume.</summary>
+    protected virtual void OnDressed() { }
+
+    /// <summary>It is in the pouch, which shows the new number.</summary>
+    protected virtual void OnLanded() { }
+
     // Each before its left neighbour, whose keepsake would cover its face.
-    static Vector3 PlaceOf(int slot) => new(slots[slot].At, -slots[slot].At.X / 100);
+    Vector3 PlaceOf(int slot) => new(Slots[slot].At, -Slots[slot].At.X / 100);
 
     void PreparePouchBots()
     {
@@ -91,10 +130,9 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
         pouch.LocalY(-BotCollectedTimeline.PouchDrop);
         pouch.UpdateBotNumber([Slot == 0 ? "" : $"{Slot}", $"{Slot + 1}"]);
         pouch.BotLogo.IsOn = Slot == 0;
+        pouch.SewStars(Seats);
         pouch.ShowStars(Slot);
-        var earlier = PouchData.GamesWon();
-        if (earlier.LastIndexOf(GameWon) is >= 0 and var newest)
-            earlier.RemoveAt(newest);
+        var earlier = EarlierGames;
         pouchBots.Clear();
         pouchBots.AddRange(Enumerable.Range(0, Slot).Select(slot => Seat(slot, earlier.ElementAtOrDefault(slot))));
         pouchBots.Add(bot);
@@ -103,7 +141,7 @@ public sealed partial class MAPouchTimelineController(Func<Story> goHome) : Comp
     MACollectableBot Seat(int slot, string? game)
     {
         var small = MACollectableBot.Template.Copy(pouch.BotContainerParent);
-        (small.LocalPosition, small.LocalAngle) = (PlaceOf(slot), slots[slot].Lean);
+        (small.LocalPosition, small.LocalAngle) = (PlaceOf(slot), Slots[slot].Lean);
         small.LocalScale = new(PouchedScale);
         rewards.SetBot(small).TransformBot(game);
         var seated = small.Need<MACollectableBot>();

@@ -16,13 +16,15 @@ static class PouchPictures
     public static Sprite Rosette { get; } = Sheet.Add("rosette", DrawRosette, area: new(-400, -400, 400, 400));
     public static Sprite Puff { get; } = Sheet.Add("puff", DrawPuff, area: new(-290, -290, 300, 300));
 
-    /// <summary>In pixels: where the star of each bot is sewn on.</summary>
-    public static Vector2 StarSpot(int slot) => new((slot - 2) * 92, -78 - Math.Abs(slot - 2) * 7);
+    /// <summary>In pixels: where the star of a bot is sewn on, so many places from the middle.</summary>
+    public static Vector2 StarSpot(float fromMiddle) => new(fromMiddle * 92, -78 - Math.Abs(fromMiddle) * 7);
 
-    public static (Sprite Back, Sprite Front) In(string name, string paper) =>
+    /// <summary>The socket is what a star is sewn into.</summary>
+    public static (Sprite Back, Sprite Front, Sprite Socket) In(string name, string paper) =>
         (
             Sheet.Add($"{name} back", c => Back(c, paper), area: new(-500, -510, 510, -330)),
-            Sheet.Add($"{name} front", c => Front(c, paper), area: new(-540, -470, 560, 30))
+            Sheet.Add($"{name} front", c => Front(c, paper), area: new(-540, -470, 560, 30)),
+            Sheet.Add($"{name} socket", c => Hole(c, Craft.Star(0, 0, 36), Tone(paper, -.35f), 4))
         );
 
     static void Back(SKCanvas c, string paper)
@@ -56,8 +58,6 @@ static class PouchPictures
         }
         Cut(c, Scallop(0, -222, 94, 16), Tone(paper, -.3f), 6);
         Cut(c, Oval(0, -222, 76), Colour.Cream, 3);
-        for (var slot = 0; slot < Scatterbots.PouchData.Capacity; slot++)
-            Hole(c, Craft.Star(StarSpot(slot).X, StarSpot(slot).Y, 36), Tone(paper, -.35f), 4);
     }
 
     static void Cord(SKCanvas c, SKPath line) =>

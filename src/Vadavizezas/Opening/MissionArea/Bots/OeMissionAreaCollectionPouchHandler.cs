@@ -1,0 +1,67 @@
+using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Dovodizudud.OpeningExperience;
+
+namespace Corvanta;
+
+/// <summary>
+/// The show after each game, with the pouch that the child has chosen: the bot gets its hat and jumps in, Robin counts.
+/// After an unfinished game it jumps in as it is.
+/// </summary>
+public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MAPouchTimelineController(NoWayHome)
+{
+    static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_2);
+
+    int bot;
+    Beat? counting;
+
+    public static new IEnumerable<Asset> Needs => [lines, .. MAPouchTimelineController.Needs];
+
+    protected override int Seats => OpeningExperienceSaveData.Bots;
+
+    protected override string? GameWon => OEBotRewardHandling.GameWonBy(bot);
+
+    protected override IReadOnlyList<string?> EarlierGames =>
+        [.. Enumerable.Range(0, bot).Select(OEBotRewardHandling.GameWonBy)];
+
+    string Show => bot == 0 ? "FirstBotCollected" : $"Bot{bot + 1}Collected";
+
+    /// <summary>For the bot with this number, counted from 0, which the pouch's record counts already.</summary>
+    public Story Collect(int number)
+    {
+        (bot, counting) = (number, null);
+        var rescued = MACollectableBot.Template.Copy(Object);
+        BotFigure.Paint(rescued, bot);
+        rescued.Position = new(OEMissionAreaBotTransitionController.OnStage, 0);
+        rescued.LocalScale = new(OEMissionAreaBotTransitionController.CloseUp);
+        yield return Wait.For(CollectBot(rescued));
+        if (counting != null)
+            yield return counting;
+    }
+
+    protected override void OnDressed()
+    {
+        OEBotRewardHandling.NoteCollection(bot);
+        if (GameWon == null)
+            return;
+        company.Say(lines[$"{Show}.1"]);
+        company.Play("cheer");
+    }
+
+    protected override void OnLanded()
+    {
+        OEBotRewardHandling.NoteCollection(bot);
+        counting = company.Say(lines[GameWon == null ? $"{Show}WithIncompleteGame.1" : $"{Show}.2"]);
+    }
+
+    protected override Story WrapUp()
+    {
+        yield break;
+    }
+
+    static Story NoWayHome()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,60 @@
+using Corvanta.Look.Areas;
+using Corvanta.MissionArea;
+
+namespace Corvanta.Dovodizudud.OpeningExperience;
+
+/// <summary>
+/// The meadow of the first trip, laid out by hand: six places, one for each bot, with a short walk between them. At each,
+/// its bot hides in the piece that stands to the right of the middle.
+/// </summary>
+static class FirstMeadow
+{
+    /// <summary>From one place to the next, in units.</summary>
+    const float Walk = 13;
+
+    /// <summary>From the middle of a place to its hideout.</summary>
+    const float ToHideout = 3.4f;
+
+    static readonly AreaTheme forest = Forest.World;
+    static readonly AreaTheme garden = LanternGarden.World;
+    static readonly AreaTheme toys = ToyMeadow.World;
+
+    public static StoredArea Area { get; } =
+        new(
+            new AreaRecipe("first meadow", forest, "egg - -")
+            {
+                Hills = toys,
+                Ground = toys,
+                Weather = Drift.Petals,
+                Places =
+                [
+                    (Forest.FernFan, forest, XOf(0) - 10),
+                    (Forest.OwlBirch, forest, XOf(0) - 6),
+                    (Forest.FernFan, forest, XOf(0) + ToHideout),
+                    (Forest.MillWheel, forest, XOf(0) + 6.6f),
+                    (Forest.Bramble, forest, XOf(1) + ToHideout),
+                    (LanternGarden.SnailLamp, garden, XOf(1) + 6.6f),
+                    (Forest.HollowLog, forest, XOf(2) + ToHideout),
+                    (Forest.OwlBirch, forest, XOf(2) + 6.4f),
+                    (LanternGarden.TeaTable, garden, XOf(3) + ToHideout),
+                    (ToyMeadow.Pinwheels, toys, XOf(3) + 6.6f),
+                    (Forest.LeafHeap, forest, XOf(4) + ToHideout),
+                    (Forest.Stump, forest, XOf(4) + 6.8f),
+                    (LanternGarden.Moonflower, garden, XOf(5) + ToHideout),
+                    (LanternGarden.LilyFrog, garden, XOf(5) + 6.6f),
+                ],
+            },
+            seed: 1,
+            isNight: false
+        );
+
+    /// <summary>The x of the middle of a bot's place.</summary>
+    public static float XOf(int bot) => (bot - 2.5f) * Walk;
+
+    /// <summary>The piece in which the bot of this place hides.</summary>
+    public static TagData HideoutOf(int bot, MissionAreaManager manager) =>
+        manager
+            .midLayer.Object.AllInChildren<TagData>()
+            .Where(piece => piece.Object.Get<SceneryPiece>() != null)
+            .MinBy(piece => MathF.Abs(piece.Object.LocalPosition.X - XOf(bot) - ToHideout))!;
+}

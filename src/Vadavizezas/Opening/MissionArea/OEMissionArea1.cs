@@ -1,0 +1,87 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using static Corvanta.Dovodizudud.OpeningExperience.MissionArea.TimelineStateMachine.GameState;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+
+/// <summary>The first bot's area: the company arrives, and one bush giggles.</summary>
+public sealed class OEMissionArea1(
+    OEMissionAreaBindings bindings,
+    MeadowWalk walk,
+    Companions company,
+    ScatterbotEntries entries,
+    OEMissionAreaBotTransitionController transition,
+    OEGameOptionsController GameOptionsController
+) : Component
+{
+    static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1);
+
+    static TimelineStateMachine Machine => TimelineStateMachine.Instance!;
+
+    static AnalyticsManager Analytics => AnalyticsManager.Instance;
+
+    public Story Run()
+    {
+        Initialize();
+        Machine.LoadSavedGameState();
+        yield break;
+    }
+
+    public void Initialize()
+    {
+        OEMAUtils.SetScreenEdges(bindings, bindings.LeftScrollEdge, bindings.RightScrollEdge, delay: 0.5f);
+        entries.Hide(0);
+    }
+
+    public Story HandleMissionIntro()
+    {
+        Analytics.AnalyticsEventVideos("mission_area_intro");
+        InputController.DisableInput();
+        yield return Wait.For(FCZero_Intro());
+        Analytics.AnalyticsEventVideos("mission_area_intro", ended: true);
+        Machine.SetCurrentState(PouchShown);
+    }
+
+    public Story HandleFindTheFirstBot()
+    {
+        Analytics.AnalyticsEventVideos("handle_first_bot");
+        company.Play("idle");
+        yield return Wait.Frame;
+        Analytics.AnalyticsEventVideos("handle_first_bot", ended: true);
+        Machine.SetCurrentState(Bot01Tappable);
+    }
+
+    /// <summary>The bush shakes and giggles. A child who does not tap it need not.</summary>
+    public Story HandleFirstBotTapable()
+    {
+        var (bot, isTapped) = (transition.Figure, false);
+        bot.Touch.OnTapped += NoteTap;
+        InputController.EnableInput();
+        OEMAAudioDB.AudioEvent.BotHint.Play();
+        bot.Slide(.5f, .4f);
+        yield return Wait.Any(bot.Shake(twice: true), Wait.Until(() => isTapped));
+        InputController.DisableInput();
+        OEMAAudioDB.AudioEvent.BotHint.Stop();
+        bot.Touch.OnTapped -= NoteTap;
+        if (AnalyticsUtils.IsFirstTime("", AnalyticsEventCodes.FirstBotTap))
+            Analytics.AnalyticsOnboardingEvent(AnalyticsEventCodes.FirstBotTap, wantsAuto: true, auto: !isTapped);
+        Machine.SetCurrentState(Bot01Tapped);
+
+        void NoteTap(StageObject tapped) => isTapped = true;
+    }
+
+    public Story HandleFirstBotTapped()
+    {
+        yield return Wait.For(GameOptionsController.GiveGameOptions(0));
+        yield return Wait.For(GameOptionsController.HandleBotTapToShowOption());
+    }
+
+    Story FCZero_Intro()
+    {
+        walk.StandAt(FirstMeadow.XOf(0) - 9);
+        yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
+        yield return company.Say(lines["FCZero_Intro.1"]);
+        transition.Figure.Shake(twice: true);
+        yield return company.Say(lines["FCZero_Intro.2"]);
+        yield return company.Say(lines["FCZero_Intro.3"]);
+    }
+}

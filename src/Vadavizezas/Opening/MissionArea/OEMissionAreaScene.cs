@@ -1,0 +1,167 @@
+using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.Hammock;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Dovodizudud.OpeningExperience.PellixRobin;
+using Corvanta.Look;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Widgets;
+using Corvanta.MissionArea;
+using Corvanta.MissionArea.SpotTheBot;
+
+namespace Corvanta.Dovodizudud.OpeningExperience;
+
+/// <summary>The meadow with all who play there. Both areas of the first trip are this one, at other places.</summary>
+public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent = null) : Storyboard
+{
+    const float CameraDepth = -10;
+
+    static readonly AudioDB<OEMAAudioDB.AudioEvent> sounds = new();
+    static readonly AudioDB<OpeningExperienceCommonAudioDB.Clips> ambience = new();
+    static readonly AudioDB<SpotTheBotAudioDB.NAME> botSounds = new();
+    static readonly AudioDB<HammockAudioHandler.Clips> scenerySounds = new();
+
+    readonly List<StageObject> sleepers = [];
+
+    protected sealed override IEnumerable<Asset> Needs =>
+        [
+            FirstMeadow.Area,
+            sounds,
+            ambience,
+            botSounds,
+            scenerySounds,
+            SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1),
+            Pellix.Front,
+            Robin.Front,
+            Look.Cast.Rurizu.Front,
+            HidingBot.Template,
+            FUEHand.Template,
+            STBOptionManager.Needs,
+            Widget.Kit,
+            .. OeMissionAreaCollectionPouchHandler.Needs,
+            .. PaperCover.Needs,
+        ];
+
+    protected sealed override void Cast()
+    {
+        var cover = Put("Cover", new PaperCover(Colour.Teal));
+        var stage = Asleep("Stage");
+        var camera = stage.Put("Main Camera", new Camera());
+        camera.Object.Tag = Camera.MainTag;
+        camera.Object.WorldZ(CameraDepth);
+        stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
+        PutSounds(stage);
+
+        var manager = stage.Put("Area", new MissionAreaManager(Asleep("Meadow"), Corvanta.MissionArea.VariableSettings.ForSmallHands()));
+        FirstMeadow.Area.Data.LoadData(manager);
+        var scroller = stage.Put("Scroller", new BackgroundScroller(manager) { Draggable = false });
+
+        var people = Asleep("Company");
+        var company = people.Add(new Companions());
+        var pellix = PutFriend("Pellix", Pellix.Front, new(-6.3f, -4.1f), 1.1f);
+        var robin = PutFriend("Robin", Robin.Front, new(-4f, -3.8f), .85f);
+        var rurizu = people.Put("Rurizu", new Actor(Look.Cast.Rurizu.Front).SpeaksAs("Rurizu"));
+        rurizu.Object.IsOn = false;
+
+        var bot = HidingBot.Template.Copy(people).Need<HidingBot>();
+        var hand = FUEHand.Create(people);
+        hand.Speaks = false;
+
+        var director = Asleep("Director");
+        var walk = director.Add(new MeadowWalk(scroller, company));
+        var transition = director.Add(new OEMissionAreaBotTransitionController(bot, company));
+        var badges = director.Add(new OEBotTransitionTimelineController());
+        var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
+        var pouches = director.Put("Pouches", new FourPouches(company, hand));
+        var options = director.Add(
+            new OEGameOptionsController(
+                transition,
+                badges,
+                director.Add(new OEGameDataController()),
+                director.Add(new STBOptionManager(new STBVariableSettings())),
+                hand,
+                cover,
+                company
+            )
+        );
+        var bindings = director.Add(
+            new OEMissionAreaBindings
+            {
+                OemaVariableSettings = new()
+                {
+                    SelectEvent = startEvent != null,
+                    StartEvent = startEvent ?? default,
+                },
+                camera = camera,
+                MissionAreaManager = manager,
+                BackgroundScroller = scroller,
+                LeftScrollEdge = new StageObject("Left Edge", manager.midLayer.Object),
+                RightScrollEdge = new StageObject("Right Edge", manager.midLayer.Object),
+                Pellix = pellix,
+                Robin = robin,
+                Rurizu = rurizu,
+                RobinInteractable = robin.Object.Add(new OEInteractableObject()),
+                RurizuCloneInteractable = bot.Touch,
+                Pouches = pouches,
+                HammockParent = new StageObject("Hammock Place", people),
+            }
+        );
+        var area1 = director.Add(new OEMissionArea1(bindings, walk, company, entries, transition, options));
+        director.Add(
+            new TimelineStateMachine
+            {
+                _oeMissionArea1 = area1,
+                Pouches = pouches,
+                Entries = entries,
+                gameOptionsController = options,
+                Collection = director.Put("Collection", new OeMissionAreaCollectionPouchHandler(company)),
+            }
+        );
+        director.Add(
+            new OEMissionAreaEventManager(bindings, cover)
+            {
+                OeMissionArea1 = area1,
+                OeMissionArea2Screen3 = director.Add(
+                    new OEMissionArea2_Screen3(director.Add(new OEFreeExplorationController()), transition)
+                ),
+                Walk = walk,
+                Entries = entries,
+                Options = options,
+            }
+        );
+        Object.Add(new SceneActivator(cover, sleepers) { InitializeObject = director });
+
+        Actor PutFriend(string name, Puppet puppet, Vector2 at, float size)
+        {
+            var friend = people.Put(name, new Actor(puppet) { Order = HidingBot.InTheOpen - 10 }, at).Sized(size);
+            company.Add(name, friend);
+            return friend;
+        }
+    }
+
+    StageObject Asleep(string name)
+    {
+        var sleeper = Put(name);
+        sleeper.IsOn = false;
+        sleepers.Add(sleeper);
+        return sleeper;
+    }
+
+    static void PutSounds(StageObject stage)
+    {
+        stage.Put("Sounds", new AudioHandler(sounds));
+        stage.Put("Ambience", new AudioHandler(ambience));
+        stage.Put("Bot Sounds", new AudioHandler(botSounds));
+        stage.Put("Scenery Sounds", new AudioHandler(scenerySounds));
+    }
+}
+
+/// <summary>From the first look at the hills to the first game.</summary>
+[Scene(OEDataUtility.OE_MISSIONAREA_1)]
+[NeedsNewcomer(OpeningExperienceEventType.MissionAreaIntro)]
+public sealed class OEMissionArea1Scene : OEMissionAreaScene;
+
+/// <summary>After each game: its bot jumps into the pouch, and the next one gives itself away.</summary>
+[Scene(OEDataUtility.OE_MISSIONAREA_2)]
+[NeedsNewcomer(OpeningExperienceEventType.Bot0CollectionSequence)]
+public sealed class OEMissionArea2Scene : OEMissionAreaScene;
