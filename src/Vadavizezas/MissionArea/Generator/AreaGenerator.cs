@@ -45,8 +45,7 @@ public sealed partial class AreaGenerator(AreaRecipe recipe, int seed, bool isNi
     public GeneratedAreaData Initialize()
     {
         var landscape = new LandscapeSheet(recipe.Name.Replace(' ', '-'), ChooseLandscape());
-        var pieces =
-            recipe.Places.Count > 0 ? PlaceByHand() : PlacePieces(ChooseElements(), ChooseMidgroundColours());
+        var pieces = recipe.Places.Count > 0 ? PlaceByHand() : PlacePieces(ChooseElements(), ChooseMidgroundColours());
         return new GeneratedAreaData(recipe.Name, landscape)
         {
             GroundData =

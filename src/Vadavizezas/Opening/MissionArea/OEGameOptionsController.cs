@@ -99,7 +99,10 @@ public sealed class OEGameOptionsController(
         if (AnalyticsUtils.IsFirstTime("", AnalyticsEventCodes.FirstGameSelected))
         {
             Log.Info($"first Game Selected : {option.Game}");
-            AnalyticsManager.Instance.AnalyticsOnboardingEvent(AnalyticsEventCodes.FirstGameSelected, game: option.Game);
+            AnalyticsManager.Instance.AnalyticsOnboardingEvent(
+                AnalyticsEventCodes.FirstGameSelected,
+                game: option.Game
+            );
         }
         yield return Wait.For(transition.PlayOptionTap(option));
     }

@@ -52,7 +52,10 @@ public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent 
         stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
         PutSounds(stage);
 
-        var manager = stage.Put("Area", new MissionAreaManager(Asleep("Meadow"), Corvanta.MissionArea.VariableSettings.ForSmallHands()));
+        var manager = stage.Put(
+            "Area",
+            new MissionAreaManager(Asleep("Meadow"), Corvanta.MissionArea.VariableSettings.ForSmallHands())
+        );
         FirstMeadow.Area.Data.LoadData(manager);
         var scroller = stage.Put("Scroller", new BackgroundScroller(manager) { Draggable = false });
 
@@ -87,16 +90,12 @@ public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent 
         var bindings = director.Add(
             new OEMissionAreaBindings
             {
-                OemaVariableSettings = new()
-                {
-                    SelectEvent = startEvent != null,
-                    StartEvent = startEvent ?? default,
-                },
+                OemaVariableSettings = new() { SelectEvent = startEvent != null, StartEvent = startEvent ?? default },
                 camera = camera,
                 MissionAreaManager = manager,
                 BackgroundScroller = scroller,
-                LeftScrollEdge = new StageObject("Left Edge", manager.midLayer.Object),
-                RightScrollEdge = new StageObject("Right Edge", manager.midLayer.Object),
+                LeftScrollEdge = Edge("Left Edge", FirstMeadow.XOf(0) - 10),
+                RightScrollEdge = Edge("Right Edge", FirstMeadow.XOf(5) + 1),
                 Pellix = pellix,
                 Robin = robin,
                 Rurizu = rurizu,
@@ -130,6 +129,9 @@ public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent 
             }
         );
         Object.Add(new SceneActivator(cover, sleepers) { InitializeObject = director });
+
+        StageObject Edge(string name, float x) =>
+            new(name, manager.midLayer.Object) { LocalPosition = new Vector3(x, 0, 0) };
 
         Actor PutFriend(string name, Puppet puppet, Vector2 at, float size)
         {

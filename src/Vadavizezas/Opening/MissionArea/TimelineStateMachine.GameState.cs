@@ -69,6 +69,5 @@ public sealed partial class TimelineStateMachine
         return (bot, (BotStep)step);
     }
 
-    public static GameState StateOf(int bot, BotStep step) =>
-        GameState.PouchSelection + StepsOfABot * bot + (int)step;
+    public static GameState StateOf(int bot, BotStep step) => GameState.PouchSelection + StepsOfABot * bot + (int)step;
 }

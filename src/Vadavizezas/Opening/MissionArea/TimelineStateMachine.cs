@@ -115,9 +115,7 @@ public sealed partial class TimelineStateMachine : Component
     {
         InputController.DisableInput();
         yield return Wait.For(Collection.Collect(bot));
-        SetCurrentState(
-            bot + 1 < OpeningExperienceSaveData.Bots ? StateOf(bot + 1, BotStep.Entry) : LastGameCompleted
-        );
+        SetCurrentState(bot + 1 < OpeningExperienceSaveData.Bots ? StateOf(bot + 1, BotStep.Entry) : LastGameCompleted);
     }
 
     sealed class State : Pigeonholes;

@@ -72,7 +72,9 @@ public sealed class MAPouch : Component
         for (var seat = 0; seat < seats; seat++)
         {
             var place = InUnits(PouchPictures.StarSpot(seat - (seats - 1) / 2f));
-            stars.Add(Cloth.Put("Socket", OnFront(socket), place).Object.Put("Star", OnFront(PouchPictures.Star)).Object);
+            stars.Add(
+                Cloth.Put("Socket", OnFront(socket), place).Object.Put("Star", OnFront(PouchPictures.Star)).Object
+            );
             stars[seat].IsOn = false;
         }
     }
