@@ -6,25 +6,22 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// The scene needs a new child whose way leads there now. Opened by itself, it gets one who has just come to this
 /// checkpoint, and has won every game before it.
 /// </summary>
-public sealed class NeedsNewcomerAttribute(OpeningExperienceEventType checkpoint) : NeedsHandOverAttribute
+public sealed class NeedsNewcomerAttribute(OpeningExperienceEventType checkpoint) : NeedsEntryAttribute
 {
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
-        DataSystem.InitUser();
-        await DataSystem.InitializePlatformFlowData();
-        OEDataUtility.Initialize();
         if (
             OpeningExperienceSaveData.GetInstance().IsInOpeningExperience()
             && OEDataUtility.GetNextSceneToPlayInOpeningExperience() == sceneName
         )
             return;
         OEDataUtility.SetupSaveData(checkpoint);
-        WinGames();
+        WinGamesBefore(checkpoint);
     }
 
     /// <summary>A bot that is still on its way into the pouch does not wear its costume yet.</summary>
-    void WinGames()
+    public static void WinGamesBefore(OpeningExperienceEventType checkpoint)
     {
         var record = new SessionGamePlayedData();
         record.AddNewMissionAreaDataObj(new() { CurrentGame = -1 });

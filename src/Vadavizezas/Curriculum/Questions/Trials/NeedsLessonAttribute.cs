@@ -7,14 +7,11 @@ namespace Corvanta.Vadavizeza.Curriculum;
 /// through <see cref="DataEvents"/> the first lesson that a child meets in it.
 /// </summary>
 /// <param name="lentBy">For a scene that has no rows in the game table: the game whose lesson it borrows.</param>
-public class NeedsLessonAttribute(string? lentBy = null) : NeedsHandOverAttribute
+public class NeedsLessonAttribute(string? lentBy = null) : NeedsEntryAttribute
 {
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
-        DataSystem.InitUser();
-        await DataSystem.InitializePlatformFlowData();
-        OEDataUtility.Initialize();
         OriginsTransitions.EnsureOpeningExperienceIsComplete();
         await TrialLesson.HandOver(TrialLesson.First(lentBy ?? sceneName).Prepare(), sceneName);
     }
