@@ -11,8 +11,11 @@ public static class OEDataUtility
     public const string OE_MISSIONAREA_2 = "OE_MissionArea_2";
     public const string OE_HOMEROOMWRAPUP = "OE_HomeroomWrapUp";
 
-    // From one bot's checkpoints to the next one's.
+    // From one bot's checkpoints to the next one's. The first three go by before its game is chosen.
     const int StepsOfABot = 6;
+    const int Selected = 3;
+    const int Completed = 4;
+    const int Collection = 5;
 
     /// <summary>Notes the level at which the child plays it.</summary>
     public static void Initialize() => Change(progress => progress.bucket = DataSystem.GetBucket());
@@ -52,14 +55,15 @@ public static class OEDataUtility
     public static void SetupSaveData(OpeningExperienceEventType startEvent) =>
         Change(progress =>
         {
-            (progress.BotsCollected, progress.GamesCompleted) = ([], []);
-            (progress.LastPickedGame, progress.LastSelectedBot, progress.WasLastGameCompleted) = (-1, -1, false);
+            var (bot, step) = Math.DivRem(startEvent - OpeningExperienceEventType.PouchSelection, StepsOfABot);
             progress.checkPoint = (int)startEvent;
-            var (bot, step) = Math.DivRem(
-                (int)startEvent - (int)OpeningExperienceEventType.Bot0CollectionSequence,
-                StepsOfABot
-            );
-            if (bot is >= 0 and < OpeningExperienceSaveData.Bots && step == 0)
+            progress.BotsCollected = [.. Enumerable.Range(0, bot)];
+            progress.GamesCompleted = [.. Enumerable.Range(1, bot)];
+            (progress.LastPickedGame, progress.LastSelectedBot) = step is Selected or Completed
+                ? (bot + 1, bot)
+                : (-1, -1);
+            progress.WasLastGameCompleted = step == Completed;
+            if (step == Collection)
                 AddToSaveData(progress, selectedBot: bot, completedGame: bot + 1);
         });
 
@@ -74,7 +78,8 @@ public static class OEDataUtility
 
     public static void ResetSaveData() => VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
 
-    internal static void Change(Action<OpeningExperienceSaveData> change)
+    /// <summary>Changes the child's record and saves it.</summary>
+    public static void Change(Action<OpeningExperienceSaveData> change)
     {
         var progress = OpeningExperienceSaveData.GetInstance();
         change(progress);
