@@ -52,6 +52,31 @@ public static partial class FrontDoor
         Cut(c, Box(-250, 14, 500, 30, 8), Tone(Colour.Kraft, -.14f), 8, Wood(Colour.Bark, 9));
     }
 
+    /// <summary>It lies flat: far edge short, near edge long, with fringes on both sides.</summary>
+    internal static void Doormat(SKCanvas c)
+    {
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 5; i++)
+                Cut(
+                    c,
+                    Strip(Line(side * (140 + i * 5), -26 + i * 13, side * (162 + i * 5), -24 + i * 13), 7),
+                    Colour.Cream,
+                    2
+                );
+        Cut(
+            c,
+            Poly(8, -142, -36, 142, -36, 168, 36, -168, 36),
+            Colour.Teal,
+            5,
+            Stripes(Tone(Colour.Teal, -.25f), 4, 15, 0, .5f)
+        );
+        Cut(c, Poly(5, -112, -25, 112, -25, 130, 23, -130, 23), Colour.Egg, 2);
+        c.Save();
+        c.Scale(1, .42f);
+        Cut(c, Star(0, 0, 48), Colour.Marigold, 2);
+        c.Restore();
+    }
+
     internal static void Land(SKCanvas c)
     {
         TornWide(

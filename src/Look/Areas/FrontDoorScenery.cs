@@ -36,6 +36,8 @@ public static class FrontDoorScenery
     /// <summary>The pivot is the middle of the sill.</summary>
     public static Sprite Doorway { get; } = Sheet.Add("doorway", FrontDoor.Doorway, area: new(-160, -570, 160, 4));
 
+    public static Sprite Doormat { get; } = Sheet.Add("doormat", FrontDoor.Doormat);
+
     /// <summary>The pivot is the foot of its hinge.</summary>
     public static Sprite Leaf { get; } =
         Sheet.Add("leaf", c => At(c, 153, 0, 1, () => FrontDoor.Leaf(c, Colour.Coral)), area: new(-6, -570, 320, 2));
@@ -51,6 +53,7 @@ public static class FrontDoorScenery
     public static Sprite PostBox { get; } = Sheet.Add("post box", c => Props.PostBox(c, 0, 0, 1.1f));
 
     public static Vector2 Corner => Screen.Spot(0, 0);
+    public static Vector2 Mat => Screen.Spot(1010, 1046);
     public static Vector2 Sill => Screen.Spot(1008, 960);
 
     static void DrawLand(SKCanvas c)

@@ -63,7 +63,11 @@ public static class ChalkSketches
         return new(line[0] - '0', [.. points.Select(point => new Vector2(point.X, point.Y) / 100)]);
     }
 
-    static IEnumerable<ChalkLine> Write(string text) =>
+    /// <summary>Nobody has shown us how other scripts and accents are written.</summary>
+    public static bool CanWrite(string text) => text.All(letter => letter == '\n' || Letter.All.ContainsKey(letter));
+
+    /// <summary>One or two rows.</summary>
+    public static IEnumerable<ChalkLine> Write(string text) =>
         text.Split('\n').SelectMany((word, row) => WriteWord(word, 0.55f - 2.6f * row, chalk: 1 + 4 * row));
 
     static IEnumerable<ChalkLine> WriteWord(string word, float baseLine, int chalk)

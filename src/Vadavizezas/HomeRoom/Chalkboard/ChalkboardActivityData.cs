@@ -33,8 +33,9 @@ public static class ChalkboardActivityData
     ];
 
     /// <summary>On any thread.</summary>
-    public static AllMudData Drawing(int number) =>
-        AllMudData.Of(ChalkSketches.Named(Sketches[number]).SelectMany(DabsOf));
+    public static AllMudData Drawing(int number) => InChalk(ChalkSketches.Named(Sketches[number]));
+
+    public static AllMudData InChalk(IEnumerable<ChalkLine> lines) => AllMudData.Of(lines.SelectMany(DabsOf));
 
     static IEnumerable<MudData> DabsOf(ChalkLine line) =>
         line.Points.Select(

@@ -13,19 +13,19 @@ public abstract class EnvironmentColorDataSet(
     public EnvironmentColorData GetNightColorData(int index) => nightColorData[index];
 }
 
-/// <summary>Sky, cloud and land; post box and leaves; house, door and two windows; two bushes.</summary>
+/// <summary>Sky, cloud and land; post box and leaves; house, doormat, door and two windows; two bushes.</summary>
 public sealed class FrontDoorColorDataSet()
     : EnvironmentColorDataSet(
         [
             new(AsDrawn, AsDrawn, AsDrawn),
             new(AsDrawn, AsDrawn),
-            new(AsDrawn, AsDrawn, AsDrawn, AsDrawn),
+            new(AsDrawn, AsDrawn, AsDrawn, AsDrawn, AsDrawn),
             new(AsDrawn, AsDrawn),
         ],
         [
             new("#6660C8", "#A08CD0", "#7C84C4"),
             new("#9A96D0", "#B4B0DC"),
-            new("#B4A8D4", "#E4D4E4", "#F4E8E8", "#F4E8E8"),
+            new("#B4A8D4", "#B4A8D4", "#E4D4E4", "#F4E8E8", "#F4E8E8"),
             new("#98A0D0", "#98A0D0"),
         ]
     );

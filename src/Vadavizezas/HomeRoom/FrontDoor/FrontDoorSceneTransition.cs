@@ -58,9 +58,13 @@ public sealed class FrontDoorSceneTransition(StageObject garden) : Component
     }
 
     /// <summary>Covers and uncovers without a song, and unloads nothing.</summary>
-    public Story DOOpeningExperienceTransition()
+    /// <param name="covered">Called behind the closed sheet, to change what is there.</param>
+    public Story DOOpeningExperienceTransition(Action? covered = null)
     {
-        yield return transition.Play();
+        var whole = transition.Play();
+        yield return Wait.Until(() => cover.IsClosed || whole.IsOver);
+        covered?.Invoke();
+        yield return whole;
         Guard.Raise(OnFrontDoorUnloaded, this);
         Finish();
     }

@@ -32,6 +32,7 @@ public sealed class FrontGarden
         SpriteRenderer[] windows = [Put("Window", Scenery.Window, 640, 700), Put("Window", Scenery.Window, 1384, 700)];
         lamp = Swinging(Put("Lamp", Scenery.Lamp, 1218, 440), push: 90).Object.Add(new Animator(DoorMoves.Lamp));
 
+        var mat = root.PutSprite("Doormat", Scenery.Doormat, Scenery.Mat, 0);
         Put("Doorway", Scenery.Doorway, 1008, 960);
         Robin = root.Put("Robin", new Actor(Look.Cast.Robin.Front).SpeaksAs("Robin"), Screen.Spot(1044, 840))
             .Sized(0.64f);
@@ -50,7 +51,7 @@ public sealed class FrontGarden
         [
             [sky, cloud, land],
             [postBox, leaves],
-            [house, leaf, .. windows],
+            [house, mat, leaf, .. windows],
             bushes,
         ];
     }
@@ -63,8 +64,10 @@ public sealed class FrontGarden
     public Actor Robin { get; }
     public Actor Pellix { get; }
 
-    public FrontDoorEnvironmentHandler PutEnvironment(StageObject stage)
+    /// <param name="entry">How Pellix comes in. Usually he walks.</param>
+    public FrontDoorEnvironmentHandler PutEnvironment(StageObject stage, Action? entry = null)
     {
+        entry ??= WalkIn;
         var intros = new StageObject("Intros", stage) { IsOn = false };
         return stage.Add(
             new FrontDoorEnvironmentHandler
@@ -73,18 +76,18 @@ public sealed class FrontGarden
                 lampAnimator = lamp,
                 lightAnimator = light,
                 normalTimelineParent = intros,
-                introDay = intros.Put("Day", new TimelinePlayer(Intro("Sun"))),
-                introNight = intros.Put("Night", new TimelinePlayer(Intro("Moon"))),
+                introDay = intros.Put("Day", new TimelinePlayer(Intro("Sun", entry))),
+                introNight = intros.Put("Night", new TimelinePlayer(Intro("Moon", entry))),
             }
         );
     }
 
-    Timeline Intro(string luminary) =>
+    Timeline Intro(string luminary, Action entry) =>
         new(luminary)
         {
             new AnimationTrack("Camera", Camera) { { 0, DoorMoves.DrawBack } },
             new AnimationTrack("Light", light.Object.Child(luminary)) { { 0.1f, DoorMoves.ComeDown } },
-            new SignalTrack("Pellix") { { 0.1f, WalkIn } },
+            new SignalTrack("Pellix") { { 0.1f, entry } },
         };
 
     void WalkIn()

@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.Look.Paper;
+using Corvanta.Utilities.ProgressBar;
 
 namespace Corvanta.Dovodizudud.ThemeSong;
 
@@ -31,6 +32,8 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     public PaperCover FadeBackground => cover;
 
+    public SkipButtonHandler? SkipButton { get; set; }
+
     public bool PlayOnAwake { get; init; }
 
     /// <summary>Each is also the name of a track.</summary>
@@ -42,6 +45,7 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     public void OnStartThemeSongVideo(bool showSkip)
     {
+        SkipButton?.IsOffered = showSkip;
         Report();
         PlayThemeSong();
     }

@@ -64,11 +64,12 @@ public sealed class ThemeSongScene : Storyboard
         handler = Object.Add(new ThemeSongHandler(song, Object.Put("Cover", new PaperCover(ThemeSongHandler.Paper))));
         var canvas = Object.Put("Bar", new Canvas());
         var anywhere = canvas.Put("Touch", Panel.Whole(0), new Button { Clicked = { Twinkle } });
-        anywhere.Clicked.Add(
-            canvas
-                .PutSongBar(song, handler.ProgressBarSKipButtonShown, handler.ProgressbarSkipButtonPressed)
-                .EnableSkipButton
+        handler.SkipButton = canvas.PutSongBar(
+            song,
+            handler.ProgressBarSKipButtonShown,
+            handler.ProgressbarSkipButtonPressed
         );
+        anywhere.Clicked.Add(handler.SkipButton.EnableSkipButton);
     }
 
     // Opened by itself, nobody asks for the song and nobody takes it away.

@@ -6,11 +6,14 @@ public sealed class SkipButtonHandler(SkipButtonData data) : Component
     ISkipButtonAnim? animation;
     Tween? hiding;
 
+    /// <summary>While it is not, nobody gets the button to see, however it is asked for.</summary>
+    public bool IsOffered { get; set; } = true;
+
     /// <summary>Shows it, or keeps it for another full delay.</summary>
     [Operation]
     public void EnableSkipButton()
     {
-        if (animation == null)
+        if (animation == null || !IsOffered)
             return;
         if (!animation.IsButtonActive)
         {

@@ -1,0 +1,61 @@
+namespace Corvanta.Look.Screens;
+
+/// <summary>Six hooks on the home room's wall, one for each bot that lives there. Lanterns hang on hooks.</summary>
+public static class HookScenery
+{
+    const float FirstX = 1052;
+    const float Apart = 98;
+    const float UpperRow = 556;
+    const float LowerRow = 702;
+
+    static readonly string[] plates =
+    [
+        Colour.Coral,
+        Colour.Marigold,
+        Colour.Leaf,
+        Colour.Lilac,
+        Colour.Rose,
+        Colour.Egg,
+    ];
+
+    public static Sheet Sheet { get; } = new("home-hooks") { Zoom = 1.5f };
+
+    /// <summary>The cord that runs from hook to hook. Like the room's wall, it hangs from the upper left corner.</summary>
+    public static Sprite Cord { get; } =
+        Sheet.Add("cord", DrawCord, area: new(FirstX - 40, UpperRow - 40, FirstX + 5 * Apart + 50, LowerRow + 70));
+
+    /// <summary>The pivot is the brad by which each is pinned to the wall.</summary>
+    public static IReadOnlyList<Sprite> Hooks { get; } =
+    [.. plates.Select(plate => Sheet.Add("hook" + plate, c => DrawHook(c, plate), lift: 4))];
+
+    /// <summary>In two rows, from left to right.</summary>
+    public static IReadOnlyList<Vector2> Places { get; } =
+    [.. Enumerable.Range(0, plates.Length).Select(i => Screen.Spot(Pin(i).X, Pin(i).Y))];
+
+    static SKPoint Pin(int i) => new(FirstX + i * Apart, i % 2 == 0 ? UpperRow : LowerRow);
+
+    static void DrawCord(SKCanvas c)
+    {
+        for (var i = 0; i < plates.Length - 1; i++)
+        {
+            var (from, to) = (Pin(i), Pin(i + 1));
+            var sag = MathF.Max(from.Y, to.Y) + 14;
+            Cut(
+                c,
+                Strip(D($"M{from.X} {from.Y} Q{(from.X + to.X) / 2} {sag} {to.X} {to.Y}"), 7),
+                Colour.Cream,
+                3,
+                Stripes(Colour.Kraft, 4, 12, 40, .7f)
+            );
+        }
+    }
+
+    static void DrawHook(SKCanvas c, string plate)
+    {
+        Cut(c, Scallop(0, 0, 36, 10, .1f), Tone(plate, -.18f), 3);
+        Cut(c, Oval(0, 0, 27), plate, 2, Dots(Colour.Cream, 3, 14, .6f));
+        Cut(c, Strip(D("M0 2 L0 38 Q2 62 22 58 Q36 54 32 38"), 12), Colour.Bark, 4);
+        Cut(c, Oval(32, 36, 9), Colour.Marigold, 2);
+        Brad(c, 0, 0, 9);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Corvanta.Dovodizudud.OpeningExperience;
+
+/// <summary>The family sign in the corner of the opening's scenes: back to the choice of children, whatever is going on.</summary>
+/// <param name="story">Tells the scene's story. It stops, lest it lead elsewhere behind the closing cover.</param>
+public sealed class OEBackButtonController(Component story) : Component
+{
+    [Operation]
+    public void OnBackButtonTapped()
+    {
+        story.StopAllRoutines();
+        OriginsTransitions.BeginTransitionToProfileSelection();
+    }
+}

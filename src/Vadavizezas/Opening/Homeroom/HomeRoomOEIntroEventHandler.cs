@@ -1,0 +1,135 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Dovodizudud.OpeningExperience.PellixRobin;
+using Corvanta.Look;
+using Corvanta.Look.Screens;
+using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
+
+/// <summary>The first visit, and the way from it to the first trip, which loads meanwhile.</summary>
+sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : Component
+{
+    const string VideoName = "OEHomeRoomIntroV2";
+
+    static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
+    static readonly SoundTable knocks = SoundTable.Named(nameof(OEHRRobinAudioDB));
+    static readonly SoundClip rattle = SoundClip.At("Effects/shutter-rattle.ogg");
+    static readonly SoundClip creak = SoundClip.At("Effects/door-open.ogg");
+    static readonly SoundClip[] counting =
+    [
+        .. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg")),
+    ];
+
+    readonly RoomAhead missionArea = new(OEDataUtility.OE_MISSIONAREA_1);
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+
+    public static Asset[] Needs => [lines, knocks, rattle, creak, .. counting];
+
+    HomeRoomBindings Room => set.Bindings;
+
+    Company Company => set.Company;
+
+    public void BeginFirstTimeInHR()
+    {
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.FirsttimeInHR);
+        StartRoutine(FirstTimeInHRRoutine());
+    }
+
+    protected override void OnCreated() => Object.Add(effects);
+
+    /// <summary>Unless the front door is there, and announces the child.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (!Scenes.IsLoaded(OEDataUtility.OE_FRONTDOOR))
+            BeginFirstTimeInHR();
+    }
+
+    Story FirstTimeInHRRoutine()
+    {
+        yield return Wait.For(set.Open());
+        missionArea.GetReady();
+        AnalyticsManager.Instance.AnalyticsEventVideos(VideoName);
+        yield return Wait.For(OEHomeroomIntro1());
+        yield return Wait.For(OEHomeroomIntro2());
+        SFX_HomeroomAmbience.FadeOut(0.5f);
+        yield return Room.sceneTransitionHandler.Cover();
+        AnalyticsManager.Instance.AnalyticsEventVideos(VideoName, ended: true);
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.MissionAreaIntro);
+        yield return Wait.For(GoOut());
+    }
+
+    Story OEHomeroomIntro1()
+    {
+        Glide(Screen.Spot(800, 700), 3.9f, 0);
+        Room.robinHandler.robinAnimator.Play(RobinMoves.Waves);
+        yield return Wait.Seconds(0.6f);
+        yield return Company.Say(lines["OEHomeroomIntro1.1"]);
+
+        var said = Company.Say(lines["OEHomeroomIntro1.2"]);
+        set.Pellix.Play("hop");
+        yield return Wait.Seconds(1);
+        set.Robin.Play("hop");
+        yield return Wait.Seconds(0.9f);
+        set.Pellix.Gaze = default;
+        set.Pellix.Play("wave");
+        yield return said;
+
+        SFX_BlackboardFall.Play();
+        Room.featureHandler.blackBoardFeature!.Animator.Fire(BlackBoardFeature.Down);
+        Company.LookAt(HomeRoomScenery.ChalkboardCentre);
+        Glide(HomeRoomScenery.ChalkboardCentre, 2.9f, 1);
+        yield return Wait.Seconds(0.7f);
+        Particles.Burst(ParticleKind.Stars, HomeRoomScenery.ChalkboardCentre);
+        yield return Company.Say(lines["OEHomeroomIntro1.3"]);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    Story OEHomeroomIntro2()
+    {
+        Glide(HookScenery.Places[2], 3, 0.8f);
+        var said = Company.Say(lines["OEHomeroomIntro2.1"]);
+        foreach (var (hook, note) in set.Hooks.Zip(counting))
+        {
+            yield return Wait.Seconds(0.28f);
+            hook.Nudge(260);
+            effects.Overlay(note);
+        }
+        yield return said;
+        yield return Company.Say(lines["OEHomeroomIntro2.2"]);
+
+        effects.Play(rattle);
+        rurizu.Rattle();
+        Company.LookAt(HomeRoomScenery.CupboardFoot);
+        yield return Glide(Screen.Spot(420, 720), 3.4f, 0.8f);
+        rurizu.Rattle();
+        yield return Company.Say(knocks["OE_HR3_Robin_002_0"]);
+
+        effects.Play(creak);
+        yield return rurizu.PeekOut();
+        yield return Company.Say(lines["OEHomeroomIntro2.3"]);
+        yield return Company.Say(lines["OEHomeroomIntro2.4"]);
+        rurizu.Hide();
+
+        Glide(default, Camera.UsualSize, 0.9f);
+        set.Pellix.Play("cheer");
+        yield return Company.Say(lines["OEHomeroomIntro2.5"]);
+    }
+
+    Story GoOut()
+    {
+        yield return Wait.For(missionArea.Open());
+        if (missionArea.Scene is not { } area)
+        {
+            OriginsTransitions.ShowOpeningExperience();
+            yield break;
+        }
+        Room.Room.IsOn = false;
+        Scenes.Active = area;
+        Guard.Raise(SceneActivator.ActivateScene, this);
+        Room.missionAreaDoorHandler.UnloadHomeroom(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
+    }
+
+    Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);
+}

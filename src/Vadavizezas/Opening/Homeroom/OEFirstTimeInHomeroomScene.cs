@@ -1,0 +1,23 @@
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Look.Cast;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
+
+/// <summary>A new child meets Robin, reads its name on the board, and hears whom there is to find.</summary>
+[Scene(OEDataUtility.OE_FIRSTTIMEINHOMEROOM)]
+[NeedsNewcomer(OpeningExperienceEventType.FirsttimeInHR)]
+public sealed class OEFirstTimeInHomeroomScene : Storyboard
+{
+    protected override IEnumerable<Asset> Needs =>
+        [.. RoomWithHooks.Needs, .. HomeRoomOEIntroEventHandler.Needs, Rurizu.Front];
+
+    protected override void Cast()
+    {
+        var room = new RoomWithHooks(Object);
+        NameOnTheBoard.PutIn(room.Room);
+        var story = Object.Add(new HomeRoomOEIntroEventHandler(room, ShyRurizu.PutIn(room)));
+        room.Bindings.backButtons.canvasBackButton.Clicked.Add(
+            Object.Add(new OEBackButtonController(story)).OnBackButtonTapped
+        );
+    }
+}

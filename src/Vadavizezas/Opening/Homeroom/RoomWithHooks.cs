@@ -1,0 +1,72 @@
+using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Look;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Screens;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
+
+/// <summary>
+/// Robin's room as a new child knows it: Pellix has come along, and where the hammock will hang, there are hooks for six
+/// bots. It knows no story.
+/// </summary>
+sealed class RoomWithHooks
+{
+    const int HookOrder = Depth.Features - 2;
+    const float PellixsSize = 0.95f;
+
+    static readonly AudioDB<OEHomeroom.OEHomeroomAudioDB.Clips> music = new();
+
+    public RoomWithHooks(StageObject stage)
+    {
+        Bindings = HomeRoomCast.PutOn(stage, HomeRoomSettings.Usual);
+        Room.Child("Hammock")!.IsOn = false;
+        Room.PutSprite("Cord", HookScenery.Cord, HomeRoomScenery.Corner, HookOrder - 1);
+        foreach (var (hook, place) in HookScenery.Hooks.Zip(HookScenery.Places))
+            Hooks.Add(PutHook(hook, place));
+        Pellix = new Actor(Look.Cast.Pellix.Front) { Order = Depth.Floor + 10 };
+        Room.Put("Pellix", Pellix, BesideTheTable).Sized(PellixsSize);
+        Pellix.Object.Add(new Tappable { Tapped = { () => Pellix.Play("hop") } });
+        Company = stage.Add(new Company(Bindings)).With("Robin", Robin).With("Pellix", Pellix);
+        stage.Put("Music", new AudioTool.AudioHandler(music));
+        stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
+    }
+
+    public static Asset[] Needs => [.. HomeRoomCast.Needs, HookScenery.Sheet, Look.Cast.Pellix.Front, music];
+
+    public static Vector2 BesideTheTable { get; } = Screen.Spot(1010, 1176);
+
+    public HomeRoomBindings Bindings { get; }
+
+    public StageObject Room => Bindings.Room;
+
+    public Actor Robin => Bindings.robinHandler.robinAnimator.Object.Need<Actor>();
+
+    public Actor Pellix { get; }
+
+    public Company Company { get; }
+
+    public List<Springy> Hooks { get; } = [];
+
+    /// <summary>On a summer's day, whatever the hour. The cover behind which the child came is not opened.</summary>
+    public Story Open()
+    {
+        var hasSounds = false;
+        HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
+        yield return Wait.Until(() => hasSounds);
+        Room.IsOn = Bindings.BackButton.IsOn = true;
+        Bindings.robinHandler.PlayIdle();
+        Bindings.environmentHandler.SetDayEnvironment(force: true);
+        Bindings.environmentHandler.StartAmbient(warmUp: true);
+        HomeroomAudioDB.NAME.SFX_HomeroomAmbience.Play();
+        OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.Play();
+        InputController.EnableInput();
+    }
+
+    Springy PutHook(Sprite picture, Vector2 place)
+    {
+        var hook = Room.PutSprite("Hook", picture, place, HookOrder);
+        var spring = hook.Object.Add(new Springy());
+        hook.Object.Add(new RoomInteractable()).OnTap += () => spring.Nudge(200);
+        return spring;
+    }
+}
