@@ -4,6 +4,7 @@ using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Dovodizudud.PellixRobin;
 using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.MissionArea;
+using Corvanta.MissionArea.SpotTheBot;
 using static Corvanta.Game.Tests.AtHome;
 using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
@@ -122,6 +123,24 @@ public sealed class VisitTests : IDisposable
 
         Assert.Empty(Find.All<MACollectableBot>());
         Assert.Equal((0, 2), (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count));
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_bot_whose_area_never_opened_again_is_rescued_once_if_its_game_was_won(bool isWon, int rescued)
+    {
+        home.Show.Finish(DataSystem.InitializeDummyUser());
+        DataSystem.SaveLastPickedGames([new GameData { Game = "Polly" }], rowIndex: 0);
+        if (isWon)
+            DataSystem.SetGameCompleted("Polly");
+        Store.Save(new STBSaveData { gameName = "Polly", lastPickedBot = new() });
+
+        for (var start = 0; start < 2; start++)
+        {
+            home.ComeIn();
+            Assert.Equal(rescued, Store.Load<CollectedScatterbotsData>().Count);
+        }
     }
 
     [Fact]

@@ -40,6 +40,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
     /// <summary>Bots of a trip that was broken off count, but are not shown.</summary>
     public static void HandleScatterbotCollectionAfterFrontDoor()
     {
+        Trip.PickUpStraggler();
         if (Trip.Pouch.Count > 0)
             Trip.BringBotsHome();
     }

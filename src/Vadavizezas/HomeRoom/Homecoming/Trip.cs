@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.Hammock;
 using Corvanta.Dovodizudud.Scatterbots;
+using Corvanta.MissionArea.SpotTheBot;
 using static Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
@@ -11,6 +12,19 @@ static class Trip
 
     /// <summary>Each game that was completed, once.</summary>
     public static List<string> Games => Load<GamePlayedCountData>().GamesPlayed.ConvertAll(played => played.Game);
+
+    /// <summary>
+    /// Puts a bot into the pouch whose game was won, but whose area never opened again: the program had ended between.
+    /// </summary>
+    public static void PickUpStraggler()
+    {
+        if (!SaveExists<STBSaveData>())
+            return;
+        var record = Load<STBSaveData>();
+        Delete<STBSaveData>();
+        if (DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
+            PouchData.Rescue(record.lastPickedBot?.scatterBotType ?? ScatterbotType.Round);
+    }
 
     /// <summary>The bots of the pouch join all those that the child has ever rescued.</summary>
     public static void BringBotsHome()
