@@ -11,6 +11,9 @@ public sealed class IntroManager(BackgroundScroller scroller) : Component
     /// <summary>After either opening.</summary>
     public event Action? OnIntroComplete;
 
+    /// <summary>So far from the door the view comes to rest.</summary>
+    public static float WayIn => Screen.Width / Screen.PixelsPerUnit / 2 + PastTheDoor;
+
     public float IntroZoomTime { get; init; } = 1.5f;
     public float IntroWaitAfterZoom { get; init; } = 0.5f;
     public float IntroPanTime { get; init; } = 2;
@@ -28,7 +31,7 @@ public sealed class IntroManager(BackgroundScroller scroller) : Component
         yield return Wait.Seconds(IntroWaitAfterZoom);
 
         Door?.FadeOut();
-        yield return Wait.For(AutoScrollWorldBy(-(Camera.Main.View.Width / 2 + PastTheDoor), IntroPanTime));
+        yield return Wait.For(AutoScrollWorldBy(-WayIn, IntroPanTime));
         yield return Wait.Until(() => AreBotsPlaced?.Invoke() ?? true);
         callback?.Invoke();
         OnIntroComplete?.Invoke();

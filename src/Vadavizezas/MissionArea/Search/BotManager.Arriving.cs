@@ -96,6 +96,7 @@ public sealed partial class BotManager
     {
         if (!config.testFirstScreen)
             firstScreen = (FirstScreen)RandomGenerator.Range(0, Enum.GetValues<FirstScreen>().Length);
+        Generator.FirstView = Camera.Main.Object.Position.X + IntroManager.WayIn;
         Generator.InitializeBots(fromGame: false);
         StartRoutine(Generator.ManageFirstScreen(firstScreen == FirstScreen.OpenToHide));
         LoadIcons(comingFromHomeRoom: true);

@@ -41,6 +41,20 @@ public sealed class PlacingTests
         }
     }
 
+    [Fact]
+    public void A_child_from_home_meets_a_bot_in_its_first_view()
+    {
+        using var ground = new Playground();
+        ground.Generator.FirstView = IntroManager.WayIn;
+        for (var seed = 0; seed < 20; seed++)
+        {
+            RandomGenerator.SetSeed(seed);
+            ground.Generator.InitializeBots(fromGame: false);
+            Assert.Contains(ground.Generator.Bots, bot => MathF.Abs(bot.Object.Position.X - IntroManager.WayIn) < 7);
+            Assert.Equal(6, ground.Generator.BotCount);
+        }
+    }
+
     static void CheckReach(int area, int seeds)
     {
         using var ground = new Playground(new() { generateAllPlain = true }, area);

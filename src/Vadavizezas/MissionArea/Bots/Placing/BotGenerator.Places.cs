@@ -90,6 +90,9 @@ public sealed partial class BotGenerator
 
     static bool IsOutOfSight(ScreenData place) => Beyond(FaceIn(place).X) > Margin;
 
+    bool IsInFirstView(Vector3 point) =>
+        MathF.Abs(point.X - (FirstView ?? float.NaN)) < Screen.Width / Screen.PixelsPerUnit / 2 - Margin;
+
     static ScreenData Nearest(IEnumerable<ScreenData> places) =>
         places.OrderBy(place => Beyond(FaceIn(place).X)).FirstOrDefault();
 

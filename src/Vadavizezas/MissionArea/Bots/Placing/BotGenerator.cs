@@ -31,6 +31,9 @@ public sealed partial class BotGenerator(
 
     public bool IsBotsInitialized { get; private set; }
 
+    /// <summary>The x that a child from home will have in the middle of its first view. There it meets a bot at once.</summary>
+    public float? FirstView { get; set; }
+
     internal IBotSearch Search => search;
 
     internal StageObject MidGround => manager.midLayer.Object;
@@ -45,6 +48,7 @@ public sealed partial class BotGenerator(
         var candidates = GameUtils.ShuffleList(FreePlaces.Where(place => !fromGame || IsOutOfSight(place)));
         var near = candidates
             .Where(place => place.index is >= FirstNearScreen and <= LastNearScreen)
+            .OrderByDescending(place => !fromGame && IsInFirstView(FaceIn(place)))
             .DistinctBy(place => place.index)
             .OrderBy(place => place.index);
         foreach (var place in near.Union(candidates).Take(config.initialGenerationCount))
@@ -73,7 +77,10 @@ public sealed partial class BotGenerator(
         yield return Wait.Until(() => IsBotsInitialized);
         yield return Wait.Seconds(1);
         if (openToHide)
-            GetBotClosestTo(dragLeft: true)?.Need<Bot>().OpenAirFirstScreen();
+            Bots.OrderByDescending(bot => IsInFirstView(bot.Object.Position))
+                .ThenBy(bot => bot.Object.Position.X)
+                .FirstOrDefault()
+                ?.OpenAirFirstScreen();
     }
 
     public void InitPuzzleBot()

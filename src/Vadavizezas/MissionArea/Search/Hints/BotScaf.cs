@@ -18,7 +18,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
     }
 
     /// <summary>Without the first half of the wait.</summary>
-    public void DoScaf() => HintAfter(config.idleTime);
+    public void DoScaf() => HintAfter(0);
 
     public void DoScafImmediately()
     {
@@ -64,7 +64,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         }
     }
 
-    void WaitAnew() => HintAfter(2 * config.idleTime);
+    void WaitAnew() => HintAfter(config.idleTime);
 
     void HintAfter(float seconds)
     {
@@ -73,9 +73,12 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
     }
 
     // It never ends by itself: a child who has missed one hint needs the next.
-    Story Scaf(float firstAfter)
+    Story Scaf(float timeToLook)
     {
-        yield return Wait.Seconds(firstAfter);
+        // With no bot in view there is nothing to look for.
+        if (generator.FindBotsOnScreen(pickLeft: false) != null)
+            yield return Wait.Seconds(timeToLook);
+        yield return Wait.Seconds(config.idleTime);
         while (true)
         {
             if (InputController.InputAvailable)
