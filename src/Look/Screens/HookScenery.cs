@@ -32,6 +32,9 @@ public static class HookScenery
     public static IReadOnlyList<Vector2> Places { get; } =
     [.. Enumerable.Range(0, plates.Length).Select(i => Screen.Spot(Pin(i).X, Pin(i).Y))];
 
+    /// <summary>It is let down on two threads, for the words that end the child's first adventure.</summary>
+    public static Sprite Banner { get; } = Sheet.Add("banner", DrawBanner, area: new(-620, -700, 640, 130));
+
     static SKPoint Pin(int i) => new(FirstX + i * Apart, i % 2 == 0 ? UpperRow : LowerRow);
 
     static void DrawCord(SKCanvas c)
@@ -57,5 +60,14 @@ public static class HookScenery
         Cut(c, Strip(D("M0 2 L0 38 Q2 62 22 58 Q36 54 32 38"), 12), Colour.Bark, 4);
         Cut(c, Oval(32, 36, 9), Colour.Marigold, 2);
         Brad(c, 0, 0, 9);
+    }
+
+    static void DrawBanner(SKCanvas c)
+    {
+        BothSides(c, () => Thread(c, 420, -700, -90));
+        BothSides(c, () => Cut(c, Poly(6, 500, -52, 608, -40, 566, 24, 604, 92, 490, 84), Tone(Colour.Coral, -.2f), 6));
+        Cut(c, Poly(8, -540, -96, 540, -96, 532, 86, -532, 86), Colour.Coral, 12, Dots(Colour.Rose, 6, 40, .5f));
+        Cut(c, Poly(6, -496, -66, 496, -66, 490, 58, -490, 58), Colour.Cream, 4);
+        BothSides(c, () => Cut(c, Star(536, -94, 34), Colour.Marigold, 5));
     }
 }

@@ -47,7 +47,8 @@ static class Trip
         EmptyPouch();
     }
 
-    static void EmptyPouch()
+    /// <summary>Its bots are counted already.</summary>
+    public static void EmptyPouch()
     {
         var pouch = Pouch;
         pouch.Empty();

@@ -9,11 +9,13 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
 {
     const float SecondsOfFall = 0.85f;
     const int Somersaults = 2;
+    const float CloseUp = 3.3f;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_FRONTDOOR);
     static readonly SoundClip thump = SoundClip.At("Effects/drop.ogg");
     static readonly Vector2 middle = new(0, 2.1f);
     static readonly Vector2 wings = Screen.Spot(-420, 300);
+    static readonly Vector2 inTheGarden = Screen.Spot(800, 800);
     static readonly Vector2 besideTheDoor = Screen.Spot(560, 1130);
 
     readonly SoundSource voice = new();
@@ -36,18 +38,22 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
         effects.Play(thump);
         Particles.Burst(ParticleKind.Dust, FrontDoorScenery.Mat);
         Particles.Burst(ParticleKind.Stars, FrontDoorScenery.Mat + 1.5f * middle);
+        garden.Camera.ZoomTo(CloseUp, 0.7f).Eased(Ease.OutSine);
+        garden.Camera.MoveTo(inTheGarden, 0.7f).Eased(Ease.OutSine);
         yield return Wait.All(said, Pellix.Play("flop"));
         Pellix.Play("crooked");
         yield return Pellix.Play("rise");
 
+        // Away from the door, before which a red bird is hardly seen.
+        Pellix.Play("skip");
+        yield return Pellix.JumpTo(besideTheDoor, 0.8f, 0.6f);
         yield return Wait.All(voice.Play(lines["IntroTimeline.2"]), Pellix.Play("greet"));
         Pellix.Play("idle");
         yield return Pellix.Play("tidy");
 
-        said = voice.Play(lines["IntroTimeline.3"]);
-        Pellix.Play("hop");
-        yield return Pellix.JumpTo(besideTheDoor, 0.9f, 0.6f);
-        yield return Wait.All(said, PointAtTheDoor());
+        garden.Camera.ZoomTo(Camera.UsualSize, 0.8f).Eased(Ease.InOutSine);
+        garden.Camera.MoveTo(Vector2.Zero, 0.8f).Eased(Ease.InOutSine);
+        yield return Wait.All(voice.Play(lines["IntroTimeline.3"]), PointAtTheDoor());
     }
 
     public Beat FrontDoorTapOnMe()

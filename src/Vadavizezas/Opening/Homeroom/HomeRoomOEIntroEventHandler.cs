@@ -76,19 +76,21 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         set.Pellix.Play("wave");
         yield return said;
 
-        SFX_BlackboardFall.Play();
-        Room.featureHandler.blackBoardFeature!.Animator.Fire(BlackBoardFeature.Down);
+        set.HangUpTheBoard();
         Company.LookAt(HomeRoomScenery.ChalkboardCentre);
-        Glide(HomeRoomScenery.ChalkboardCentre, 2.9f, 1);
-        yield return Wait.Seconds(0.7f);
-        Particles.Burst(ParticleKind.Stars, HomeRoomScenery.ChalkboardCentre);
-        yield return Company.Say(lines["OEHomeroomIntro1.3"]);
+        Glide(Screen.Spot(1130, 660), 4.1f, 0.8f);
+        yield return Wait.Seconds(0.6f);
+        said = Company.Say(lines["OEHomeroomIntro1.3"]);
+        set.Pellix.Play("point");
         yield return Wait.Seconds(0.8f);
+        Particles.Burst(ParticleKind.Stars, HomeRoomScenery.ChalkboardCentre);
+        yield return Wait.All(said, Glide(HomeRoomScenery.ChalkboardCentre, 2.5f, 1));
+        yield return Wait.Seconds(1);
     }
 
     Story OEHomeroomIntro2()
     {
-        Glide(HookScenery.Places[2], 3, 0.8f);
+        Glide(Screen.Spot(1060, 640), 3.6f, 0.8f);
         var said = Company.Say(lines["OEHomeroomIntro2.1"]);
         foreach (var (hook, note) in set.Hooks.Zip(counting))
         {
@@ -109,6 +111,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         effects.Play(creak);
         yield return rurizu.PeekOut();
         yield return Company.Say(lines["OEHomeroomIntro2.3"]);
+        rurizu.PointOutside();
         yield return Company.Say(lines["OEHomeroomIntro2.4"]);
         rurizu.Hide();
 

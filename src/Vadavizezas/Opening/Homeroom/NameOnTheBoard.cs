@@ -8,6 +8,9 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 sealed class NameOnTheBoard(StageObject board) : Component
 {
     const float LargestPrint = 0.9f;
+    const float Broad = 0.4f;
+
+    static Vector2 Writable => new(9.4f, 5);
 
     /// <summary>For a room that has not opened yet.</summary>
     public static void PutIn(StageObject room)
@@ -25,7 +28,7 @@ sealed class NameOnTheBoard(StageObject board) : Component
     {
         var rows = DataSystem.Name.Trim().Replace(' ', '\n');
         if (ChalkSketches.CanWrite(rows) && rows.Count(letter => letter == '\n') < 2)
-            slate.LoadData(ChalkboardActivityData.InChalk(Centred([.. ChalkSketches.Write(rows)]))).Forget(this);
+            slate.LoadData(Fill([.. ChalkSketches.Write(rows)])).Forget(this);
         else
             board.Put(
                 "Name",
@@ -40,10 +43,18 @@ sealed class NameOnTheBoard(StageObject board) : Component
             );
     }
 
-    static IEnumerable<ChalkLine> Centred(ChalkLine[] lines)
+    /// <summary>In the middle of the slate, as large as it can be, with the side of the chalk.</summary>
+    static AllMudData Fill(ChalkLine[] lines)
     {
-        var heights = lines.SelectMany(line => line.Points).Select(point => point.Y).ToList();
-        var middle = new Vector2(0, (heights.Min() + heights.Max()) / 2);
-        return lines.Select(line => line with { Points = [.. line.Points.Select(point => point - middle)] });
+        var points = lines.SelectMany(line => line.Points).ToList();
+        var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var size = MathF.Min(Writable.X / (high.X - low.X), Writable.Y / (high.Y - low.Y));
+        return AllMudData.Of(
+            ChalkboardActivityData
+                .InChalk(lines.Select(line => line with { Points = [.. line.Points.Select(Place)] }))
+                .data.Select(dab => dab with { scale = new(Broad, Broad, Broad) })
+        );
+
+        Vector2 Place(Vector2 point) => (point - (low + high) / 2) * size;
     }
 }

@@ -62,6 +62,13 @@ sealed class RoomWithHooks
         InputController.EnableInput();
     }
 
+    /// <summary>The board comes down. Nobody can draw on it yet.</summary>
+    public void HangUpTheBoard()
+    {
+        HomeroomAudioDB.NAME.SFX_BlackboardFall.Play();
+        Bindings.featureHandler.blackBoardFeature!.Animator.Fire(BlackBoardFeature.Down);
+    }
+
     Springy PutHook(Sprite picture, Vector2 place)
     {
         var hook = Room.PutSprite("Hook", picture, place, HookOrder);

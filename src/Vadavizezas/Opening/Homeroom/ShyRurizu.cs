@@ -7,7 +7,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 sealed class ShyRurizu(StageObject cupboard, Actor figure) : Component
 {
     const float Size = 0.78f;
-    const float Ajar = 0.42f;
+    const float Ajar = 0.5f;
 
     static readonly Vector2 onTheLowerShelf = new(0, 0.3f);
 
@@ -29,6 +29,8 @@ sealed class ShyRurizu(StageObject cupboard, Actor figure) : Component
         figure.Play("surprise");
         return MoveDoors(Ajar).Eased(Ease.OutBack);
     }
+
+    public Beat PointOutside() => figure.Play("point");
 
     public Beat Hide() => MoveDoors(1).Eased(Ease.InBack);
 

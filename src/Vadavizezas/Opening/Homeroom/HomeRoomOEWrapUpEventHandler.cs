@@ -1,0 +1,211 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.Homeroom;
+using Corvanta.Dovodizudud.OpeningExperience.HRWrapUp;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Look;
+using Corvanta.Look.Screens;
+using Corvanta.Vadavizeza.Certificate;
+using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
+
+/// <summary>The end of the opening experience: six bots on their hooks, thanks, and the door to all further trips.</summary>
+sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchController pouch) : Component
+{
+    const string EndingVideo = "OEHomeroomEnding";
+    const string DoorVideo = "OEHomeRoomEndingWithout2Player";
+    const float SecondsBetweenBots = 0.36f;
+    const float SecondsToAHint = 8;
+    const float SecondsBetweenHints = 20;
+
+    static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_HOMEROOMWRAPUP);
+    static readonly SoundTable robinsLines = SoundTable.Named(nameof(HRWrapUpAudioDB));
+    static readonly SoundClip[] counting =
+    [
+        .. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg")),
+    ];
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    FUEHand hand = null!;
+    bool wasDoorTapped;
+
+    public static IEnumerable<Asset> Needs =>
+        [lines, robinsLines, .. counting, .. HRWrapupPouchController.Needs, FUEHand.Template];
+
+    HomeRoomBindings Room => set.Bindings;
+
+    Company Company => set.Company;
+
+    HRMissionAreaDoorHandler Door => Room.missionAreaDoorHandler;
+
+    static AnalyticsManager Analytics => AnalyticsManager.Instance;
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        hand = FUEHand.Create(set.Room);
+        hand.Speaks = false;
+        // Where the door will stand. The rug is the pouch's.
+        set.Pellix.Object.LocalPosition = new Vector3(Screen.Spot(1720, 1176), 0);
+        set.Pellix.FacesLeft = true;
+    }
+
+    protected override void OnFirstFrame() => StartRoutine(HandleWrapUpEvent());
+
+    Story HandleWrapUpEvent()
+    {
+        Analytics.OnMissionAreaEnded();
+        Analytics.OnHomeRoomEnter();
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
+        Trip.EmptyPouch();
+        Bundles.SceneManager.UnloadScene("OE_MissionArea_Manager");
+        Room.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
+        yield return Wait.For(set.Open());
+        Room.scatterbotCollectionHandler.ShowRurizu();
+        Company
+            .With("Rurizu", set.Room.Child("Rurizu")!.Need<Actor>())
+            .With("Bots", pouch.Bots[2].BotAnimator.Object.Need<Actor>());
+
+        set.HangUpTheBoard();
+        Analytics.AnalyticsEventVideos(EndingVideo);
+        yield return Wait.For(OE_HomeroomEndingTimeline());
+        Analytics.AnalyticsEventVideos(EndingVideo, ended: true);
+        Analytics.AnalyticsEventVideos(DoorVideo);
+        Door.PreloadMissionArea();
+        yield return Wait.For(OE_HomeRoomWithout2Player());
+        SendOnce("OpeningCertificate", Certificates.SendOpeningExperienceCompleteCertificate).Forget(this);
+        SendOnce("OpeningLearningPlan", Certificates.SendLearningPlanPdf).Forget(this);
+
+        // If the way out is barred, the child comes back into the room and can try again.
+        while (!Door.HasLedOut)
+        {
+            yield return Wait.For(WaitForDoorTap());
+            Complete();
+            yield return Wait.For(GotoMissionArea());
+        }
+        yield return Door.UnloadHomeroom(OEDataUtility.OE_HOMEROOMWRAPUP);
+    }
+
+    Story OE_HomeroomEndingTimeline()
+    {
+        Glide(Screen.Spot(1130, 800), 3.7f, 1.6f);
+        yield return Company.Say(robinsLines["OE_HR_WrapUp_1"]);
+        Company.Say(lines["OE_HomeroomEndingTimeline.1"]);
+        foreach (var (number, note) in counting.Index())
+        {
+            StartRoutine(pouch.JumpHome(number));
+            yield return Wait.Seconds(SecondsBetweenBots);
+            effects.Overlay(note);
+        }
+        yield return Wait.Seconds(0.5f);
+        pouch.Leave();
+        set.Pellix.Play("cheer");
+        Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
+        yield return Wait.Seconds(0.8f);
+        Glide(Screen.Spot(640, 800), 3.7f, 1);
+        yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
+        yield return Company.Say(robinsLines["OE_HR_WrapUp_2"]);
+    }
+
+    /// <summary>Ends where the door waits for the child.</summary>
+    Story OE_HomeRoomWithout2Player()
+    {
+        Glide(default, Camera.UsualSize, 0.9f);
+        set.Pellix.Play("hop");
+        set.Pellix.FacesLeft = false;
+        set.Pellix.JumpTo(RoomWithHooks.BesideTheTable, 0.8f, 0.7f);
+        PopDown.Play();
+        Door.Doorway.FoldUp();
+        Company.LookAt(Door.Doorway.Object.Position.AsVector2() + Doorway.Middle);
+        yield return Wait.Seconds(0.8f);
+        SFX_TwoBotsBehindDoor.Play();
+        set.Pellix.Play("surprise");
+        yield return Company.Say(lines["OE_HomeRoomWithout2Player.1"]);
+        Door.Doorway.Glow.Play();
+        yield return Company.Say(robinsLines["OE_HR_WrapUp_3"]);
+    }
+
+    Story WaitForDoorTap()
+    {
+        wasDoorTapped = false;
+        Door.EnableDoor();
+        Room.pellixIdleController.InitializePellixIdleRoutine(PellixIdleType.PostDoorIdle);
+        Door.Doorway.Interactable.OnTap += ShowLevelUp;
+        Door.Doorway.Interactable.OnTap += OnDoorTapped;
+        PellixRobinHandler.OnRobinTap += OnDoorTapped;
+        var hints = StartRoutine(GiveHints());
+        yield return Wait.Until(() => wasDoorTapped);
+        hints.Stop();
+        Room.pellixIdleController.StopPellixIdleRoutine();
+        hand.Hide();
+        Door.DisableDoor();
+        Door.Doorway.Interactable.OnTap -= ShowLevelUp;
+        Door.Doorway.Interactable.OnTap -= OnDoorTapped;
+        PellixRobinHandler.OnRobinTap -= OnDoorTapped;
+    }
+
+    Story GiveHints()
+    {
+        yield return Wait.Seconds(SecondsToAHint);
+        Door.Doorway.Pulse();
+        yield return Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
+        yield return Wait.Seconds(SecondsToAHint);
+        while (true)
+        {
+            hand.Tap(Door.Doorway.Glow);
+            yield return Company.Say(lines["OE_HomeRoomWithout2Player.3"]);
+            yield return Wait.Seconds(SecondsBetweenHints);
+        }
+    }
+
+    static void Complete()
+    {
+        if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
+            return;
+        Analytics.AnalyticsSystemEvent(AnalyticsEventCodes.OpeningExperienceCompleted);
+        AnalyticsScript.instance?.LogOpeningExperienceComplete();
+        Analytics.AnalyticsEventVideos(DoorVideo, ended: true);
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.OpeningExperienceComplete);
+    }
+
+    Story GotoMissionArea()
+    {
+        InputController.DisableInput();
+        Room.BackButton.IsOn = false;
+        PipeOut.Play();
+        Door.Doorway.Leaf.Play(Doorway.SlideDown);
+        set.Pellix.Play("cheer");
+        yield return Company.Say(lines["OE_HomeRoomWithout2Player.4"]);
+        Analytics.OnHomeRoomEnded();
+        Analytics.OnMissionAreaEnter();
+        Room.robinHandler.SayGoodBye();
+        yield return Wait.For(Door.OnDoorTapped());
+        Room.BackButton.IsOn = true;
+    }
+
+    Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);
+
+    void OnDoorTapped() => wasDoorTapped = true;
+
+    void ShowLevelUp()
+    {
+        var banner = set
+            .Room.Put("Level up", new Canvas { Order = Depth.CloseUp })
+            .PutPaper("Banner", HookScenery.Banner, Canvas.Spot(960, -140));
+        banner.Object.Put("Words", new TextRenderer(lines["_levelUpScreen"].Text, 78), default);
+        banner.MoveTo(Canvas.Spot(960, 250), 0.6f, local: true).Eased(Ease.OutBack).Then(banner.PunchTurn(2, 0.9f, 4));
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 300));
+    }
+
+    /// <summary>The parents get each letter once, however often the child comes back here.</summary>
+    static async Task SendOnce(string letter, Func<Task<bool>> send)
+    {
+        var key = letter + DataSystem.ChildId;
+        if (Settings.GetInt(key) == 1)
+            return;
+        Settings.SetInt(key, 1);
+        if (!await send())
+            Settings.SetInt(key, 0);
+    }
+}
