@@ -280,7 +280,7 @@ public static partial class Craft
         print?.Invoke(c, b);
         using var light = SKShader.CreateLinearGradient(
             new(b.Left, b.Top),
-            new(b.Left + 90, MathF.Min(b.Bottom, 1220)),
+            new(b.Left, MathF.Min(b.Bottom, 1220)),
             [new SKColor(255, 240, 200, 54), new SKColor(255, 240, 200, 0), new SKColor(43, 22, 70, 34)],
             [0, .4f, 1],
             SKShaderTileMode.Clamp
