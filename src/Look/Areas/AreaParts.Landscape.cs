@@ -2,6 +2,9 @@ namespace Corvanta.Look.Areas;
 
 public static partial class AreaParts
 {
+    /// <summary>After so many pixels an endless landscape begins anew.</summary>
+    public const float Round = 2640;
+
     static float Hash(int i, int s)
     {
         uint h = (uint)(i * 374761393 + s * 668265263 + 12345);
@@ -10,18 +13,48 @@ public static partial class AreaParts
         return (h & 0xffff) / 32768f - 1;
     }
 
-    /// <summary>Smooth noise between -1 and 1 that never repeats.</summary>
-    public static float Noise(float u, int s)
+    static int Looped(int i, int count) => (i % count + count) % count;
+
+    /// <summary>Smooth noise between -1 and 1, whose waves fit into the round.</summary>
+    static float Noise(float x, float wave, int s)
     {
+        int n = (int)MathF.Round(Round / wave);
+        float u = x / Round * n;
         int i = (int)MathF.Floor(u);
         float f = u - i;
         f = f * f * (3 - 2 * f);
-        return Hash(i, s) * (1 - f) + Hash(i + 1, s) * f;
+        return Hash(Looped(i, n), s) * (1 - f) + Hash(Looped(i + 1, n), s) * f;
     }
 
     /// <summary>Height of an endless hill line at x.</summary>
     public static float Rise(float x, float amp, int seed, float wave) =>
-        amp * (.72f * Noise(x / wave, seed) + .28f * Noise(x / wave * 2.7f, seed + 7));
+        amp * (.72f * Noise(x, wave, seed) + .28f * Noise(x, wave / 2.7f, seed + 7));
+
+    /// <summary>Where things stand along an endless landscape, and their numbers: so many to the round.</summary>
+    public static IEnumerable<(int Number, float X)> Along(float x0, float w, int count)
+    {
+        const float beyond = 400;
+        float step = Round / count;
+        for (int i = (int)MathF.Floor((x0 - beyond) / step); i * step < x0 + w + beyond; i++)
+            yield return (Looped(i, count), i * step - x0);
+    }
+
+    /// <summary>Water from its scalloped upper edge down: so many waves to the round.</summary>
+    public static SKPath Water(float x0, float w, float y, int count, float deep)
+    {
+        float step = Round / count;
+        var p = new SKPath();
+        p.MoveTo(-step - 440, 1320);
+        foreach (var (i, u) in Along(x0, w, count))
+        {
+            float v = y + 4 * Hash(i, count);
+            p.LineTo(u, v);
+            p.QuadTo(u + step / 2, v + deep, u + step, y + 4 * Hash(Looped(i + 1, count), count));
+        }
+        p.LineTo(w + step + 440, 1320);
+        p.Close();
+        return p;
+    }
 
     /// <summary>Soft hills from place x0 on.</summary>
     public static SKPath Ridge(float x0, float w, float y, float amp, int seed, float wave = 330, float low = 1320)
@@ -45,12 +78,16 @@ public static partial class AreaParts
     public static SKPath Peaks(float x0, float w, float y, float amp, int seed, float wave = 300, float soft = 14)
     {
         var a = new List<float>();
+        // High and low take turns, so their number is even.
+        int n = 2 * (int)MathF.Round(Round / wave / 2);
+        wave = Round / n;
         int i0 = (int)MathF.Floor(x0 / wave) - 2;
         int i1 = (int)MathF.Ceiling((x0 + w) / wave) + 2;
         for (int i = i0; i <= i1; i++)
         {
-            a.Add((i + .3f * Hash(i, seed)) * wave - x0);
-            a.Add(y - (i % 2 == 0 ? amp * (.75f + .3f * Hash(i, seed + 3)) : amp * .16f * Hash(i, seed + 5)));
+            int k = Looped(i, n);
+            a.Add((i + .3f * Hash(k, seed)) * wave - x0);
+            a.Add(y - (k % 2 == 0 ? amp * (.75f + .3f * Hash(k, seed + 3)) : amp * .16f * Hash(k, seed + 5)));
         }
         a.Add(i1 * wave + 200 - x0);
         a.Add(1320);

@@ -28,12 +28,11 @@ public static partial class Forest
                 L == 0 ? "#C4CFC9"
                 : L == 1 ? "#A3BFB2"
                 : "#7FA893";
-            float g = 150 + L * 46;
             float xx = x * (1 + L * .35f);
-            for (int i = (int)MathF.Floor(xx / g) - 1; i * g < xx + w + g; i++)
+            foreach (var (i, at) in Along(xx, w, 18 - L * 4))
             {
                 float h = Rise(i * 977, 1, 31 + L, 410);
-                float u = i * g + h * 50 - xx;
+                float u = at + h * 50;
                 float t = 26 + L * 10 + 9 * h;
                 float top = 120 + L * 70 + 150 * Rise(i * 613, 1, 3 + L, 300);
                 if ((i & 3) == 3)

@@ -25,12 +25,10 @@ public static partial class Harbour
     static void Hills(SKCanvas c, float x, float w)
     {
         TornWide(c, Ridge(x, w, 486, 90, 101, 240), "#C795AE", 8, 7);
-        for (int i = (int)(x / 300) - 1; i * 300 < x + w + 100; i++)
-        {
-            float u = i * 300 + i * 97 % 140 - x;
+        foreach (var (i, u) in Along(x, w, 10))
             Turn(
                 c,
-                u,
+                u + i * 97 % 140,
                 548,
                 0,
                 () =>
@@ -43,26 +41,17 @@ public static partial class Harbour
                 .7f,
                 .7f
             );
-        }
         string[] sea = ["#7FA6A4", "#5F9698", "#4A858B", "#3E7880"];
         for (int i = 0; i < 4; i++)
-        {
-            float xx = x * (1 + i * .25f);
-            var p = new SKPath();
-            float t = 540 + i * 62;
-            p.MoveTo(-60, 1320);
-            p.LineTo(-60, t);
-            float g = 96 + i * 30;
-            float o = xx % g;
-            for (float u = -60 - o; u < w + 80; u += g)
-            {
-                p.LineTo(u, t);
-                p.QuadTo(u + g * .5f, t + 25, u + g, t);
-            }
-            p.LineTo(w + 100, 1320);
-            p.Close();
-            TornWide(c, p, sea[i], 8, 5, Stripes(Colour.Cream, 3, 30, 90, .12f), "#F4E6D6");
-        }
+            TornWide(
+                c,
+                Water(x * (1 + i * .25f), w, 540 + i * 62, 28 - i * 5, 25),
+                sea[i],
+                8,
+                5,
+                Stripes(Colour.Cream, 3, 30, 90, .12f),
+                "#F4E6D6"
+            );
     }
 
     /// <summary>The quay: planks on stone, water in front.</summary>
@@ -90,24 +79,16 @@ public static partial class Harbour
 
     static void Land(SKCanvas c, float x, float w)
     {
-        float xx = x;
         for (int i = 0; i < 2; i++)
-        {
-            var p = new SKPath();
-            float t = 1000 + i * 84;
-            float g = 150 + i * 36;
-            float o = xx % g;
-            p.MoveTo(-80, 1320);
-            p.LineTo(-80, t);
-            for (float u = -80 - o; u < w + 120; u += g)
-            {
-                p.LineTo(u, t);
-                p.QuadTo(u + g * .5f, t + 34, u + g, t);
-            }
-            p.LineTo(w + 140, 1320);
-            p.Close();
-            TornWide(c, p, i == 0 ? "#357078" : "#2A5C68", 12, 7, Stripes(Colour.Egg, 4, 36, 90, .13f), "#F4E6D6");
-        }
+            TornWide(
+                c,
+                Water(x, w, 1000 + i * 84, 18 - i * 4, 34),
+                i == 0 ? "#357078" : "#2A5C68",
+                12,
+                7,
+                Stripes(Colour.Egg, 4, 36, 90, .13f),
+                "#F4E6D6"
+            );
     }
 
     static void Frame(SKCanvas c, float w)

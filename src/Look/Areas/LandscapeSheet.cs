@@ -3,13 +3,13 @@ using static Corvanta.Look.Areas.AreaParts;
 namespace Corvanta.Look.Areas;
 
 /// <summary>
-/// A landscape ready for the stage. The wide pictures have their pivot at the centre of the screen; laid side by side
-/// with every second one mirrored, the strips go on for ever.
+/// A landscape ready for the stage. The wide pictures have their pivot at the centre of the screen. Laid side by side, the
+/// strips go on for ever: the hills as they are, those of the ground with every second one mirrored.
 /// </summary>
 public sealed class LandscapeSheet
 {
     /// <summary>In pixels.</summary>
-    public const float StripWidth = 2640;
+    public const float StripWidth = Round;
 
     // So that neighbours overlap, and no hairline shows between them.
     const float Seam = 3;

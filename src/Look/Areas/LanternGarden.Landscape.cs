@@ -27,9 +27,9 @@ public static partial class LanternGarden
     {
         TornWide(c, Ridge(x, w, 560, 110, 61, 300), "#8C85BC", 9, 8);
         float xx = x * 1.3f;
-        for (int i = (int)(xx / 130) - 1; i * 130 < xx + w + 140; i++)
+        foreach (var (i, at) in Along(xx, w, 21))
         {
-            float u = i * 130 - xx + i * 53 % 50;
+            float u = at + i * 53 % 50;
             float r = 60 + 34 * Rise(i * 313, 1.3f, 2, 200);
             if (i % 3 == 0)
                 Cut(

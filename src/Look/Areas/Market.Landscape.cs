@@ -13,14 +13,14 @@ public static partial class Market
     /// <summary>Arcades around the square.</summary>
     static void Hills(SKCanvas c, float x, float w)
     {
-        float g = 340;
+        const int houses = 8;
+        const float g = Round / houses;
         string[] col = ["#E8C79A", "#D9C9AE", "#E6BFA0", "#CFC8B0"];
         TornWide(c, Ridge(x * .7f, w, 500, 90, 3, 300), "#E5CFA6", 7, 7);
-        for (int i = (int)MathF.Floor(x / g) - 1; i * g < x + w + g; i++)
+        foreach (var (i, u) in Along(x, w, houses))
         {
-            float u = i * g - x;
             float h = 330 + 90 * Rise(i * 433, 1, 6, 300);
-            int m = ((i % 4) + 4) % 4;
+            int m = i % 4;
             string a = col[m];
             string r = m % 2 == 0 ? "#C98A6A" : "#8FA99A";
             Turn(

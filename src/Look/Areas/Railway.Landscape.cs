@@ -32,14 +32,14 @@ public static partial class Railway
         );
         float xx = x * 1.6f;
         TornWide(c, Ridge(xx, w, 690, 70, 91, 360), "#6FA08E", 10, 7, Leaves("#8FBBA2", 44, .4f));
-        for (int i = (int)(xx / 58) - 1; i * 58 < xx + w + 60; i++)
+        foreach (var (i, at) in Along(xx, w, 45))
             if ((i * 5 + 1) % 7 > 2)
             {
-                float u = i * 58 + i * 37 % 30;
+                float u = at + i * 37 % 30;
                 Props.Tree(
                     c,
-                    u - xx,
-                    706 + Rise(u, 70, 91, 360) + i * 17 % 26,
+                    u,
+                    706 + Rise(u + xx, 70, 91, 360) + i * 17 % 26,
                     .24f + i * 29 % 13 * .011f,
                     "#4F8478",
                     1,

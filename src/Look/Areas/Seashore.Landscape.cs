@@ -16,23 +16,15 @@ public static partial class Seashore
         TornWide(c, Ridge(x, w, 505, 60, 12, 260), "#C9C3DC", 7, 6);
         string[] sea = ["#A5D3CF", "#86C3C2", "#63ABAF", "#A9DAD3"];
         for (int i = 0; i < 4; i++)
-        {
-            float xx = x * (1 + i * .25f);
-            var p = new SKPath();
-            float t = 520 + i * 52;
-            p.MoveTo(-60, 1320);
-            p.LineTo(-60, t);
-            float g = 116 + i * 22;
-            float o = xx % g;
-            for (float u = -60 - o; u < w + 80; u += g)
-            {
-                p.LineTo(u, t + 4 * MathF.Sin(u + xx));
-                p.QuadTo(u + g * .55f, t + 21, u + g, t);
-            }
-            p.LineTo(w + 100, 1320);
-            p.Close();
-            TornWide(c, p, sea[i], 7, 5, Stripes(Colour.Cream, 3, 26, 90, .16f), Colour.Cream);
-        }
+            TornWide(
+                c,
+                Water(x * (1 + i * .25f), w, 520 + i * 52, 23 - i * 3, 21),
+                sea[i],
+                7,
+                5,
+                Stripes(Colour.Cream, 3, 26, 90, .16f),
+                Colour.Cream
+            );
     }
 
     static void Mid(SKCanvas c, float x, float w)

@@ -23,12 +23,12 @@ public static partial class SnowHills
         TornWide(c, Peaks(x, w, 600, 260, 31, 250, 26), "#BFC0DE", 8, 26, null, "#FBF3EE");
         TornWide(c, Ridge(x * 1.3f, w, 590, 70, 37, 360), "#CBD3E6", 9, 8, null, "#FFFAF0");
         float xx = x * 1.3f;
-        for (int i = (int)(xx / 84) - 1; i * 84 < xx + w + 90; i++)
+        foreach (var (i, at) in Along(xx, w, 31))
         {
             if ((i * 7 + 3) % 5 < 2)
                 continue;
-            float u = i * 84 - xx + i * 37 % 40;
-            float v = 604 + Rise(i * 84 + i * 37 % 40, 70, 37, 360) + i * 13 % 26;
+            float u = at + i * 37 % 40;
+            float v = 604 + Rise(u + xx, 70, 37, 360) + i * 13 % 26;
             Props.Tree(c, u, v, .26f + i * 29 % 17 * .01f, "#8FA9BE", 1, "#9A8FA6");
         }
         TornWide(c, Ridge(x * 1.6f, w, 700, 56, 43, 420), "#DCE0EC", 10, 8, null, "#FFFAF0");

@@ -8,11 +8,6 @@ public static partial class ToyMeadow
     {
         SkyPaper(c, w, "#BFA9DC", "#F9DCD6", "#4A4790", "#A48CC6", null, 600);
         Heaven(c, x, w, 960, 230, 70, Colour.Cream, 67, 200);
-        if (!Night)
-            for (int i = (int)(x / 900) - 1; i * 900 < x + w; i++)
-            {
-                float u = i * 900 + 420 - x;
-            }
     }
 
     /// <summary>Hills cut from cloth samples, sewn together.</summary>
@@ -21,14 +16,12 @@ public static partial class ToyMeadow
         string[] col = ["#E7B7C6", "#BFD8C4", "#F3D9A6", "#B9C6E2", "#E9C3A9", "#CBB9E0"];
         for (int L = 0; L < 2; L++)
         {
-            float xx = x * (1 + L * .5f);
-            float g = 300 + L * 60;
-            for (int i = (int)MathF.Floor(xx / g) - 2; i * g < xx + w + 2 * g; i++)
+            foreach (var (i, at) in Along(x * (1 + L * .5f), w, 9 - L))
             {
-                float u = i * g - xx + 40 * Rise(i * 511, 1, 4 + L, 300);
+                float u = at + 40 * Rise(i * 511, 1, 4 + L, 300);
                 float r = 250 + L * 30 + 50 * Rise(i * 877, 1, 8, 300);
                 float v = 780 + L * 70;
-                int m = (((i * 5 + L * 2) % 6) + 6) % 6;
+                int m = (i * 5 + L * 2) % 6;
                 string h = Mix(col[m], Colour.Cream, L == 0 ? .3f : 0);
                 var p = Oval(u, v, r, r * (.9f + .14f * (m % 3)));
                 Print pr = m switch

@@ -15,19 +15,19 @@ public static partial class Village
     {
         for (int L = 0; L < 2; L++)
         {
-            float xx = x * (1 + L * .5f);
-            float g = 176 + L * 44;
+            int houses = 15 - L * 3;
+            float g = Round / houses;
             string[] col = L == 0 ? ["#DDC3D0", "#E6CFC6", "#D2C6DC"] : ["#CFA9AE", "#E0B9A0", "#B9A9C4", "#A9BFB6"];
             string[] roof = L == 0 ? ["#C9AFC6", "#CFB4BC"] : ["#B77F83", "#8A9FA6", "#9C7FA0"];
-            for (int i = (int)MathF.Floor(xx / g) - 1; i * g < xx + w + g; i++)
+            foreach (var (i, at) in Along(x * (1 + L * .5f), w, houses))
             {
-                float u = i * g + 24 * Rise(i * 311, 1, 3 + L, 290) - xx;
+                float u = at + 24 * Rise(i * 311, 1, 3 + L, 290);
                 float h = 300 - L * 50 + 90 * Rise(i * 577, 1, 9 + L, 310);
                 float b = 800 + L * 30;
                 float W = g * 1.06f;
-                int m = ((i % 4) + 4) % 4;
-                string a = col[((i % col.Length) + col.Length) % col.Length];
-                string r = roof[((i % roof.Length) + roof.Length) % roof.Length];
+                int m = i % 4;
+                string a = col[i % col.Length];
+                string r = roof[i % roof.Length];
                 Turn(
                     c,
                     u,

@@ -60,7 +60,7 @@ public sealed partial class AreaGenerator(AreaRecipe recipe, int seed, bool isNi
                 new SavedElementData("Ground") { ChildElements = Strips(landscape.Ground, GroundZ) },
             ],
             PatternData = Strips(landscape.Land, LandZ),
-            BackgroundData = Strips(landscape.Hills, HillsZ),
+            BackgroundData = Strips(landscape.Hills, HillsZ, isMirrored: false),
             MidgroundData = [.. pieces.Select(piece => piece.Element), .. PlaceBits(landscape, pieces)],
             ForegroundData = PlaceTufts(landscape.Tuft, Choose("ForegroundBottom")?.Html ?? Rgba.White),
             OpenSpots = FindOpenSpots(pieces),
@@ -120,7 +120,7 @@ public sealed partial class AreaGenerator(AreaRecipe recipe, int seed, bool isNi
             ];
     }
 
-    List<SavedElementData> Strips(Sprite strip, float z)
+    List<SavedElementData> Strips(Sprite strip, float z, bool isMirrored = true)
     {
         const float width = LandscapeSheet.StripWidth / Screen.PixelsPerUnit;
         var count = (int)MathF.Ceiling(2 * LoopSize / width);
@@ -128,7 +128,12 @@ public sealed partial class AreaGenerator(AreaRecipe recipe, int seed, bool isNi
         [
             .. Enumerable
                 .Range(0, count)
-                .Select(i => Element(strip, (i + 0.5f) * width - LoopSize, 0, z) with { FlipX = i % 2 == 1 }),
+                .Select(i =>
+                    Element(strip, (i + 0.5f) * width - LoopSize, 0, z) with
+                    {
+                        FlipX = isMirrored && i % 2 == 1,
+                    }
+                ),
         ];
     }
 }
