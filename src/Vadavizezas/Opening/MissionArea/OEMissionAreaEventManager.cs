@@ -64,7 +64,10 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
     protected override void OnFirstFrame()
     {
         if (VariableSettings.SelectEvent)
+        {
             OEDataUtility.SetupSaveData(VariableSettings.StartEvent);
+            NeedsNewcomerAttribute.WinGamesBefore(VariableSettings.StartEvent);
+        }
         OEMAAudioDB.AudioEvent.BGM_OEMissionArea.Play();
         OpeningExperienceCommonAudioDB.Clips.SFX_AmbientSummerDay.Play();
         StartRoutine(WaitForGameDataToInitializeAndRun());

@@ -12,7 +12,8 @@ using Corvanta.MissionArea.SpotTheBot;
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>The meadow with all who play there. Both areas of the first trip are this one, at other places.</summary>
-public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent = null) : Storyboard
+/// <param name="tuning">For looking at one moment.</param>
+public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboard
 {
     const float CameraDepth = -10;
 
@@ -90,7 +91,7 @@ public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent 
         var bindings = director.Add(
             new OEMissionAreaBindings
             {
-                OemaVariableSettings = new() { SelectEvent = startEvent != null, StartEvent = startEvent ?? default },
+                OemaVariableSettings = tuning,
                 camera = camera,
                 MissionAreaManager = manager,
                 BackgroundScroller = scroller,
@@ -161,9 +162,19 @@ public abstract class OEMissionAreaScene(OpeningExperienceEventType? startEvent 
 /// <summary>From the first look at the hills to the first game.</summary>
 [Scene(OEDataUtility.OE_MISSIONAREA_1)]
 [NeedsNewcomer(OpeningExperienceEventType.MissionAreaIntro)]
-public sealed class OEMissionArea1Scene : OEMissionAreaScene;
+public sealed class OEMissionArea1Scene() : OEMissionAreaScene(new());
 
 /// <summary>After each game: its bot jumps into the pouch, and the next one gives itself away.</summary>
-[Scene(OEDataUtility.OE_MISSIONAREA_2)]
+/// <param name="bot">The further names show the way from one bot to the next.</param>
+[Scene(OEDataUtility.OE_MISSIONAREA_2, 0)]
+[Scene("OE_MissionArea_2 Bot 2", 1)]
+[Scene("OE_MissionArea_2 Bot 3", 2)]
+[Scene("OE_MissionArea_2 Bot 4", 3)]
+[Scene("OE_MissionArea_2 Bot 5", 4)]
+[Scene("OE_MissionArea_2 Bot 6", 5)]
+[Scene("OE_MissionArea_2 End", 6)]
 [NeedsNewcomer(OpeningExperienceEventType.Bot0CollectionSequence)]
-public sealed class OEMissionArea2Scene : OEMissionAreaScene;
+public sealed class OEMissionArea2Scene(int bot)
+    : OEMissionAreaScene(
+        new() { SelectEvent = bot > 0, StartEvent = OEDataUtility.CollectionOf(Math.Max(0, bot - 1)) }
+    );

@@ -20,18 +20,18 @@ public sealed class NeedsNewcomerAttribute(OpeningExperienceEventType checkpoint
         WinGamesBefore(checkpoint);
     }
 
-    /// <summary>A bot that is still on its way into the pouch does not wear its costume yet.</summary>
+    /// <summary>A bot that is still on its way into the pouch has won its costume, but does not wear it yet.</summary>
     public static void WinGamesBefore(OpeningExperienceEventType checkpoint)
     {
         var record = new SessionGamePlayedData();
         record.AddNewMissionAreaDataObj(new() { CurrentGame = -1 });
         foreach (var (bot, row) in OEGameDataController.GameData.Take(OpeningExperienceSaveData.Bots).Index())
-            if (checkpoint >= OEDataUtility.CollectionOf(bot))
+            if (checkpoint >= OEDataUtility.CollectionOf(bot) - 1)
                 record.AddCurrentGameIntoCurrentMissionAreaGameData(
                     new()
                     {
                         GameSelected = row.Game,
-                        IsSelectedGameCompleted = checkpoint > OEDataUtility.CollectionOf(bot),
+                        IsSelectedGameCompleted = true,
                         IsBotCollectionDone = checkpoint > OEDataUtility.CollectionOf(bot),
                     }
                 );
