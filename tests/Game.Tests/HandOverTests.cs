@@ -87,13 +87,13 @@ public sealed class HandOverTests : IDisposable
     {
         game.Show.Finish(Family.Saved);
         game.Restart();
+        game.Show.Write("OE_FrontDoor", () => { });
         Wire.Lay().Spoil("", Wire.NoAnswer);
         Assert.Equal(Selection, game.PlayToFirstScreen());
 
         Choose(1);
 
-        // The restart has forgotten the room written above, so this is also a game without an opening experience.
-        ArriveIn("FrontDoor");
+        ArriveIn("OE_FrontDoor");
         GoBack();
     }
 

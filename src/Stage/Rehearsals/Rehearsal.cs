@@ -37,9 +37,9 @@ public sealed class Rehearsal : IDisposable
         set => Theatre.Scribe.PretendedRoom = value;
     }
 
-    /// <summary>Adds a scene written on the spot.</summary>
+    /// <summary>Adds a scene written on the spot. It takes the place of a real one.</summary>
     public void Write(string name, Action cast, params Asset[] needs) =>
-        Theatre.Options.Repertoire.Add(name, () => new Sketch(cast, needs));
+        Theatre.Options.Repertoire.Replace(name, () => new Sketch(cast, needs));
 
     /// <summary>Loads a scene and plays its first frame.</summary>
     public Scene Open(string name, LoadMode mode = LoadMode.Single)

@@ -34,6 +34,9 @@ public sealed class Repertoire
             ? this
             : throw new ArgumentException($"Two scenes are called \"{name}\". Give the copy a name of its own.");
 
+    /// <summary>Takes the place of whatever else has this name.</summary>
+    internal void Replace(string name, Func<Storyboard> storyboard) => storyboards[name] = storyboard;
+
     public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
 
     internal PreparationAttribute? PreparationOf(string name) =>
