@@ -12,7 +12,6 @@ namespace Corvanta.Core;
 /// </summary>
 [Scene("StandIn")]
 [StandsInFor("FrontDoor", "HomeRoom", "MissionArea")]
-[StandsInFor("OE_FrontDoor", "OE_FirstTimeInHomeroom", "OE_MissionArea_1", "OE_MissionArea_2", "OE_HomeroomWrapUp")]
 [StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction", "_Menu")]
 [StandsInFor("GameDaderIravi")]
 [NeedsHandOver]

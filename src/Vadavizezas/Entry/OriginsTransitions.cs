@@ -48,9 +48,6 @@ public sealed class OriginsTransitions : Storyboard
 
     public static void LaunchVadavizezas()
     {
-        // For as long as the opening experience has no rooms, a new child begins at the front door.
-        if (!Theatre.Current.Options.Repertoire.Names.Contains(OEDataUtility.OE_FRONTDOOR))
-            EnsureOpeningExperienceIsComplete();
         if (OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
             LaunchOpeningExperience();
         else

@@ -47,8 +47,7 @@ static class Trip
         EmptyPouch();
     }
 
-    /// <summary>Its bots are counted already.</summary>
-    public static void EmptyPouch()
+    static void EmptyPouch()
     {
         var pouch = Pouch;
         pouch.Empty();

@@ -10,7 +10,7 @@ using static Corvanta.Dovodizudud.OpeningExperience.OpeningExperienceCommonAudio
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>A new child's arrival, from the song's first note to the way into Robin's room, which loads meanwhile.</summary>
-public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade) : Component
+public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, Button backButton) : Component
 {
     const string VideoName = "FrontDoorIntroV2";
     const float SecondsToKnock = 5;
@@ -25,8 +25,6 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade) 
     /// <summary>Some greet only old friends.</summary>
     public FrontDoorAudioDB.AudioClips[] Greetings { get; init; } =
     [RobinGreet2, RobinGreet5, RobinGreet7, RobinGreet9, RobinGreet10];
-
-    public Button? BackButton { get; set; }
 
     DoorInteractable Door => garden.Door;
 
@@ -121,8 +119,8 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade) 
             auto: !Door.IsKnocked
         );
         hand.Hide();
-        BackButton?.Interactable = false;
-        BackButton?.ScaleTo(0, 0.2f);
+        backButton.Interactable = false;
+        backButton.ScaleTo(0, 0.2f);
         yield return Door.IsKnocked ? Wait.Seconds(0.5f) : Wait.For(Door.DoorButtonPressed());
     }
 
@@ -147,7 +145,8 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade) 
     {
         if (homeroom.Scene is not { } room)
         {
-            transition.OnPauseTransition();
+            introFade.Shut();
+            introFade.OpenOnNextScene();
             OEDataUtility.SetCheckpoint(OpeningExperienceEventType.MissionAreaIntro);
             OriginsTransitions.ShowOpeningExperience();
             return;

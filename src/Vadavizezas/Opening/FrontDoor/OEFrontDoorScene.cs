@@ -38,13 +38,11 @@ public sealed class OEFrontDoorScene : Storyboard
         var garden = new FrontGarden(Put("Garden"));
         garden.Root.IsOn = false;
 
-        var loader = Object.Add(
-            new OEFrontDoorLoader(garden, Put("Curtain", new PaperCover(ThemeSong.ThemeSongHandler.Paper)))
-        );
         var back = garden
             .Root.Put("Buttons", new Canvas())
             .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal);
-        back.Clicked.Add(Object.Add(new OEBackButtonController(loader)).OnBackButtonTapped);
-        loader.BackButton = back;
+        var curtain = Put("Curtain", new PaperCover(ThemeSong.ThemeSongHandler.Paper));
+        var story = Object.Add(new OEFrontDoorLoader(garden, curtain, back));
+        back.Clicked.Add(Object.Add(new OEBackButtonController(story)).OnBackButtonTapped);
     }
 }

@@ -77,20 +77,9 @@ sealed class HRWrapupPouchController(RoomWithHooks room) : Component
         // Each before its left neighbour, whose keepsake would cover its face.
         bot.Object.LocalPosition = new Vector3(x, RimHeight + 0.02f * x * x, -x / 100);
         BotFigure.Paint(bot.Object, number);
-        if (GameWonWith(number) is { } game)
-            rewards.SetBot(bot.Object).TransformBot(game);
+        rewards.SetBot(bot.Object).TransformBot(OEBotRewardHandling.GameWonBy(number));
         bot.BotAnimator.Object.Need<Actor>().HasShadow = false;
         bot.BotAnimator.Play("Bot_InsidePouchIdle-02", from: RandomGenerator.value);
         bots.Add(bot);
     }
-
-    /// <summary>None if the child left that game before its end.</summary>
-    static string? GameWonWith(int bot) =>
-        SessionGamePlayedData
-            .GetInstance()
-            .GetCurrentMissionAreaGameData()
-            ?.MissionAreaGameListData.ElementAtOrDefault(bot)
-            is { IsSelectedGameCompleted: true, IsBotCollectionDone: true } offer
-            ? offer.GameSelected
-            : null;
 }

@@ -29,7 +29,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     HomeRoomBindings Room => set.Bindings;
 
-    Company Company => set.Company;
+    Companions Company => set.Company;
 
     public void BeginFirstTimeInHR()
     {
@@ -120,18 +120,21 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         yield return Company.Say(lines["OEHomeroomIntro2.5"]);
     }
 
+    /// <summary>The area takes over the closed cover.</summary>
     Story GoOut()
     {
         yield return Wait.For(missionArea.Open());
         if (missionArea.Scene is not { } area)
         {
+            Room.sceneTransitionHandler.UncoverWhenGone().Forget();
             OriginsTransitions.ShowOpeningExperience();
             yield break;
         }
         Room.Room.IsOn = false;
         Scenes.Active = area;
         Guard.Raise(SceneActivator.ActivateScene, this);
-        Room.missionAreaDoorHandler.UnloadHomeroom(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
+        Bundles.SceneManager.UnloadScene(CommonScene.SceneName);
+        Bundles.SceneManager.UnloadScene(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     }
 
     Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);

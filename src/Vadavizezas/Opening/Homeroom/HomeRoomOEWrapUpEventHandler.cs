@@ -16,8 +16,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     const string EndingVideo = "OEHomeroomEnding";
     const string DoorVideo = "OEHomeRoomEndingWithout2Player";
     const float SecondsBetweenBots = 0.36f;
-    const float SecondsToAHint = 8;
-    const float SecondsBetweenHints = 20;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_HOMEROOMWRAPUP);
     static readonly SoundTable robinsLines = SoundTable.Named(nameof(HRWrapUpAudioDB));
@@ -35,7 +33,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     HomeRoomBindings Room => set.Bindings;
 
-    Company Company => set.Company;
+    Companions Company => set.Company;
 
     HRMissionAreaDoorHandler Door => Room.missionAreaDoorHandler;
 
@@ -58,15 +56,12 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.OnMissionAreaEnded();
         Analytics.OnHomeRoomEnter();
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
-        Trip.EmptyPouch();
-        Bundles.SceneManager.UnloadScene("OE_MissionArea_Manager");
+        Trip.BringBotsHome();
+        Bundles.SceneManager.UnloadScene(OEMissionAreaManager.SceneName);
         Room.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
         yield return Wait.For(set.Open());
         Room.scatterbotCollectionHandler.ShowRurizu();
-        Company
-            .With("Rurizu", set.Room.Child("Rurizu")!.Need<Actor>())
-            .With("Bots", pouch.Bots[2].BotAnimator.Object.Need<Actor>());
-
+        Company.Add("Rurizu", set.Room.Child("Rurizu")!.Need<Actor>());
         set.HangUpTheBoard();
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
@@ -134,29 +129,13 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Door.Doorway.Interactable.OnTap += ShowLevelUp;
         Door.Doorway.Interactable.OnTap += OnDoorTapped;
         PellixRobinHandler.OnRobinTap += OnDoorTapped;
-        var hints = StartRoutine(GiveHints());
-        yield return Wait.Until(() => wasDoorTapped);
-        hints.Stop();
+        yield return Wait.For(Waiting.For(() => wasDoorTapped, FirstHint, ShowTheHand));
         Room.pellixIdleController.StopPellixIdleRoutine();
         hand.Hide();
         Door.DisableDoor();
         Door.Doorway.Interactable.OnTap -= ShowLevelUp;
         Door.Doorway.Interactable.OnTap -= OnDoorTapped;
         PellixRobinHandler.OnRobinTap -= OnDoorTapped;
-    }
-
-    Story GiveHints()
-    {
-        yield return Wait.Seconds(SecondsToAHint);
-        Door.Doorway.Pulse();
-        yield return Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
-        yield return Wait.Seconds(SecondsToAHint);
-        while (true)
-        {
-            hand.Tap(Door.Doorway.Glow);
-            yield return Company.Say(lines["OE_HomeRoomWithout2Player.3"]);
-            yield return Wait.Seconds(SecondsBetweenHints);
-        }
     }
 
     static void Complete()
@@ -185,6 +164,18 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     }
 
     Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);
+
+    void FirstHint()
+    {
+        Door.Doorway.Pulse();
+        Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
+    }
+
+    void ShowTheHand()
+    {
+        hand.Tap(Door.Doorway.Glow);
+        Company.Say(lines["OE_HomeRoomWithout2Player.3"]);
+    }
 
     void OnDoorTapped() => wasDoorTapped = true;
 

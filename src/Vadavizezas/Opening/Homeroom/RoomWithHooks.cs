@@ -16,6 +16,9 @@ sealed class RoomWithHooks
 
     static readonly AudioDB<OEHomeroom.OEHomeroomAudioDB.Clips> music = new();
 
+    // Keeps the cover closed behind which the child has come, until the room is ready.
+    readonly Intermission? entry;
+
     public RoomWithHooks(StageObject stage)
     {
         Bindings = HomeRoomCast.PutOn(stage, HomeRoomSettings.Usual);
@@ -26,7 +29,12 @@ sealed class RoomWithHooks
         Pellix = new Actor(Look.Cast.Pellix.Front) { Order = Depth.Floor + 10 };
         Room.Put("Pellix", Pellix, BesideTheTable).Sized(PellixsSize);
         Pellix.Object.Add(new Tappable { Tapped = { () => Pellix.Play("hop") } });
-        Company = stage.Add(new Company(Bindings)).With("Robin", Robin).With("Pellix", Pellix);
+        Company = stage.Add(new Companions());
+        Company.Add("Robin", Robin);
+        Company.Add("Pellix", Pellix);
+        stage.Add(new TalkingHands(Bindings.robinHandler.robinAnimator, Robin));
+        if (!Scenes.IsLoaded(OEDataUtility.OE_FRONTDOOR))
+            entry = stage.Put("Entry", new Intermission());
         stage.Put("Music", new AudioTool.AudioHandler(music));
         stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
     }
@@ -43,11 +51,11 @@ sealed class RoomWithHooks
 
     public Actor Pellix { get; }
 
-    public Company Company { get; }
+    public Companions Company { get; }
 
     public List<Springy> Hooks { get; } = [];
 
-    /// <summary>On a summer's day, whatever the hour. The cover behind which the child came is not opened.</summary>
+    /// <summary>On a summer's day, whatever the hour.</summary>
     public Story Open()
     {
         var hasSounds = false;
@@ -60,6 +68,7 @@ sealed class RoomWithHooks
         HomeroomAudioDB.NAME.SFX_HomeroomAmbience.Play();
         OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.Play();
         InputController.EnableInput();
+        entry?.Object.Destroy();
     }
 
     /// <summary>The board comes down. Nobody can draw on it yet.</summary>

@@ -17,7 +17,7 @@ sealed class ShyRurizu(StageObject cupboard, Actor figure) : Component
         // Before clock and calendar, and behind the doors.
         var figure = new Actor(Look.Cast.Rurizu.Front) { Order = 4, HasShadow = false };
         cupboard.Put("Rurizu", figure, onTheLowerShelf).Sized(Size);
-        room.Company.With("Rurizu", figure);
+        room.Company.Add("Rurizu", figure);
         return figure.Object.Add(new ShyRurizu(cupboard, figure));
     }
 
