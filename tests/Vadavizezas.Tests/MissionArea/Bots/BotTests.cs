@@ -132,6 +132,17 @@ public sealed class BotTests
     }
 
     [Fact]
+    public void A_tap_catches_a_running_bot()
+    {
+        using var ground = new Playground();
+        ground.Generator.InitARunningBot();
+        var runner = Find.All<Bot>().Except(ground.Generator.Bots).Single();
+        ground.Show.Play(1.2f);
+        ground.Finger.Tap(runner);
+        Assert.Equal([runner], ground.Found);
+    }
+
+    [Fact]
     public void The_puzzle_bot_makes_way_for_new_bots_when_the_child_drags_on()
     {
         using var ground = new Playground(new() { showPuzzleBot = true });

@@ -135,12 +135,12 @@ public sealed partial class Bot
         BotAnim.PlayIdle(1);
     }
 
-    // The child may go on dragging meanwhile, and so follow it.
+    // The child may go on dragging meanwhile, and so follow it. A tap catches it.
     Story RunAcross(int way)
     {
         var start = new Vector3(Camera.Main.Object.Position.X - way * BeyondTheEdge, Config.openAirAreaHeight.Max, 0);
         var end = start + new Vector3(2 * way * BeyondTheEdge, 0, 0);
-        (Object.Position, IsMoving, State) = (start, true, BotState.OPEN);
+        (Object.Position, State, IsMoving, IsInteractable) = (start, BotState.OPEN, true, true);
         UpdateSortingOrder(Config.botSoOnJumpStart, set: true);
         Sound.RunningAcross.Play();
         _ = way > 0 ? BotAnim.PlayRunRight1() : BotAnim.PlayRunLeft1();

@@ -113,7 +113,7 @@ public sealed partial class Bot : InteractableObject
         AntennaGlow = new StageObject("Antenna", figure.Pin("curl")) { LocalPosition = new(.2f, .3f, 0) };
         Object.Add(Cue.Hint().While(() => isHinting));
         if (IsPuzzleBot)
-            figure.Wear("teal").Wear("coral", on: "armR").Wear("marigold", on: "curl").Wear("lilac", on: "footL");
+            BotFigure.Patch(Animator);
     }
 
     /// <summary>Gives up whatever it was doing, and leaves all other tweens alone.</summary>

@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 
@@ -86,9 +87,21 @@ public static class BotFigure
 
     public static Motion Clip(string motion) => Bots.Front.Clip(motion);
 
-    /// <summary>Gives a bot of any kind the colour that goes with a number.</summary>
-    public static void Paint(StageObject bot, int variant) =>
-        bot.GetInChildren<Actor>(includeInactive: true)?.Wear(shells.Looped(variant));
+    /// <summary>Gives a bot the colour that goes with a number. A puzzle bot keeps its patches.</summary>
+    public static void Paint(StageObject bot, int variant)
+    {
+        if (bot.Get<Bot>() is not { IsPuzzleBot: true } && bot.Get<MACollectableBot>() is not { IsPuzzleBot: true })
+            bot.GetInChildren<Actor>(includeInactive: true)?.Wear(shells.Looped(variant));
+    }
+
+    /// <summary>The puzzle bot is put together from parts of others.</summary>
+    internal static void Patch(Animator figure) =>
+        figure
+            .Object.Need<Actor>()
+            .Wear("teal")
+            .Wear("coral", on: "armR")
+            .Wear("marigold", on: "curl")
+            .Wear("lilac", on: "footL");
 
     /// <summary>Turns what stands on a bot's feet about its middle: so many times, clockwise.</summary>
     internal static Tween Somersault(StageObject figure, int turns, float seconds) =>

@@ -26,6 +26,8 @@ public sealed class MACollectableBot(Animator botAnimator) : Component
             {
                 var animator = BotFigure.Build(bot, BotFigure.Collected);
                 bot.Add(new MACollectableBot(animator) { IsPuzzleBot = isPuzzleBot });
+                if (isPuzzleBot)
+                    BotFigure.Patch(animator);
                 var touch = bot.Add(new CircleCollider(.8f) { Offset = new(0, .75f), Enabled = false });
                 bot.Add(new HRTappableBot(animator, touch));
             },

@@ -59,7 +59,11 @@ public sealed partial class BotGenerator(
     /// <summary>One more, out of sight, for one that has left. It shows with the others.</summary>
     public void InitABot()
     {
-        if (GameUtils.ShuffleList(FreePlaces.Where(IsOutOfSight)) is [var place, ..])
+        // One that was caught running by was none of them.
+        if (
+            BotCount < config.initialGenerationCount
+            && GameUtils.ShuffleList(FreePlaces.Where(IsOutOfSight)) is [var place, ..]
+        )
             InitBot(place, Enumerable.Range(1, BotCount + 1).Except(Bots.Select(bot => bot.Variant)).First())
                 .HideAfterGeneration();
     }

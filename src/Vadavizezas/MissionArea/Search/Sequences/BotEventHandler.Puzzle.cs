@@ -29,7 +29,7 @@ public sealed partial class BotEventHandler
             yield break;
         }
 
-        BotUtils.Frame(Config.cameraMoveUpOptionsFlyOut, Camera.Main.Size, Config.optionsFlyOutDuration);
+        LookUpAtTheMotherboard(Config.optionsFlyOutDuration);
         manager.DarkOverlay.ShowBackButton();
         Sound.TapOnPuzzleBot.Play();
         yield return RaiseMotherboard(bot, 1);
@@ -53,7 +53,7 @@ public sealed partial class BotEventHandler
     public Story PuzzleBotReturn(StageObject found)
     {
         Sound.PuzzleBotSad.Play();
-        BotUtils.Frame(Config.cameraMoveUpOptionsFlyOut, Camera.Main.Size, .3f);
+        LookUpAtTheMotherboard(.3f);
         yield return RaiseMotherboard(found.Need<Bot>(), .3f);
         yield return Wait.For(PuzzleBotReject(found));
         DataSystem.SetPuzzleBotRejection(true);
@@ -67,6 +67,7 @@ public sealed partial class BotEventHandler
         Sound.PuzzleBotLeave.Play();
         bot.StartRoutine(bot.PuzzleLeave());
         yield return Wait.For(motherboard!.PlayOnRejection());
+        BotUtils.Frame(0, Camera.Main.Size, 1);
         yield return StowMotherboard(bot);
         yield return Wait.For(bot.Motherboard_In());
 
@@ -99,6 +100,14 @@ public sealed partial class BotEventHandler
         yield return Wait.For(PuzzleBotReject(bot.Object));
         OnPuzzleBotRejectionComplete?.Invoke();
     }
+
+    // Up, and back a little, or the bot would lose its feet.
+    void LookUpAtTheMotherboard(float seconds) =>
+        BotUtils.Frame(
+            Config.cameraMoveUpOptionsFlyOut,
+            Camera.UsualSize + Config.zoomCameraByPuzzleBot + Config.cameraZoomOptionsFlyOut,
+            seconds
+        );
 
     Sequence RaiseMotherboard(Bot bot, float seconds)
     {
