@@ -11,9 +11,9 @@ public sealed class RoomHintTests
         using var home = new AtHome();
         home.ComeIn();
 
-        home.Show.Play(15);
+        home.Show.Play(6);
         home.Tap(Find.Named("Blocks")!);
-        Assert.InRange(home.Show.PlayUntil(IsTableGlowing) / 60f, 19.5f, 30);
+        Assert.InRange(home.Show.PlayUntil(IsTableGlowing) / 60f, 7.5f, 18);
         Assert.Single(home.Said);
 
         home.Show.Play(120);
@@ -33,7 +33,7 @@ public sealed class RoomHintTests
 
         home.Tap(Find.Named("Blocks")!);
         Assert.False(Room.Voice.IsTalking);
-        home.Show.Play(15);
+        home.Show.Play(6);
 
         Assert.Equal(2, home.Heard.Count);
     }
