@@ -9,6 +9,7 @@ static class Graduation
     static readonly SoundTable lines = SoundTable.Named(nameof(HomeRoomBindings));
     static readonly Vector2 wings = Screen.Spot(2200, 1170);
     static readonly Vector2 onTheRug = Screen.Spot(1330, 1170);
+    static readonly Vector2 aboveTheRoom = Screen.Spot(2250, 120);
 
     public static Asset[] Needs => [lines, Pellix.Front];
 
@@ -27,6 +28,8 @@ static class Graduation
         robin.Set(RobinMoves.HappyTalk, false);
         yield return Wait.All(voice.Play(words.Pick(1)), pellix.Play("cheer"));
         robin.Play(RobinMoves.Waves);
-        yield return Wait.Any(pellix.WalkTo(wings), Wait.Seconds(1.6f));
+        (pellix.FacesLeft, pellix.HasShadow) = (false, false);
+        pellix.Play("fly");
+        yield return pellix.MoveTo(aboveTheRoom, 1.7f).Eased(Ease.InQuad);
     }
 }
