@@ -32,6 +32,16 @@ public static partial class Robin
           fores        0:50 .4:70 .8:50 1.2:70 1.6:50
           hands        0:open
 
+        stride .76s loop
+          root.y       0:0 .19:-24^ .38:0v .57:-24^ .76:0v
+          body         0:-5 .38:5 .76:-5
+          body.squash  0:.94 .19:1.03 .38:.94 .57:1.03 .76:.94
+          head         0:4 .38:-4 .76:4
+          armL         0:30 .38:-12 .76:30
+          armR         0:-12 .38:30 .76:-12
+          fores        0:24 .76:24
+          face.x       0:7 .76:7
+
         victory 1.1s loop
           root.y       0:0 .2:0 .45:-34^ .7:0v 1.1:0
           body.squash  0:1 .16:.9 .34:1.07 .72:.92 1.1:1

@@ -13,6 +13,7 @@ public sealed class OEMissionArea1(
     OEGameOptionsController GameOptionsController
 ) : Component
 {
+    static readonly Vector2 closeUp = new(-2.9f, -1.8f);
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1);
 
     static TimelineStateMachine Machine => TimelineStateMachine.Instance!;
@@ -75,13 +76,27 @@ public sealed class OEMissionArea1(
         yield return Wait.For(GameOptionsController.HandleBotTapToShowOption());
     }
 
+    // From close by to the whole meadow, in which one bush giggles.
     Story FCZero_Intro()
     {
+        OeMissionAreaCollectionPouchHandler.Frame(closeUp, 3.2f, 0);
         walk.StandAt(FirstMeadow.XOf(0) - 9);
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
+
+        OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, 1.4f);
+        company.Pellix.Play("cheer");
         yield return company.Say(lines["FCZero_Intro.1"]);
+
+        var bush = FirstMeadow.HideoutOf(0, bindings.MissionAreaManager).GetCenter();
         transition.Figure.Shake(twice: true);
+        Particles.Burst(ParticleKind.Leaves, bush);
+        company.LookAt(bush);
+        company.Pellix.Play("surprise");
         yield return company.Say(lines["FCZero_Intro.2"]);
+
+        company.Robin.Play("lookright");
+        transition.Figure.Slide(.45f, .4f);
         yield return company.Say(lines["FCZero_Intro.3"]);
+        transition.Figure.Slide(0, .3f);
     }
 }

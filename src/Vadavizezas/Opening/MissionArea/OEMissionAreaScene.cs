@@ -39,6 +39,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
             FUEHand.Template,
             STBOptionManager.Needs,
             Widget.Kit,
+            .. ScatterbotEntries.Needs,
             .. OeMissionAreaCollectionPouchHandler.Needs,
             .. PaperCover.Needs,
         ];
@@ -61,13 +62,14 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         var scroller = stage.Put("Scroller", new BackgroundScroller(manager) { Draggable = false });
 
         var people = Asleep("Company");
-        var company = people.Add(new Companions());
-        var pellix = PutFriend("Pellix", Pellix.Front, new(-6.3f, -4.1f), 1.1f);
-        var robin = PutFriend("Robin", Robin.Front, new(-4f, -3.8f), .85f);
-        var rurizu = people.Put("Rurizu", new Actor(Look.Cast.Rurizu.Front).SpeaksAs("Rurizu"));
-        rurizu.Object.IsOn = false;
+        var pellix = PutFriend("Pellix", Pellix.Front, new(-5.9f, -4.1f), 1.1f);
+        var robin = PutFriend("Robin", Robin.Front, new(-3.7f, -3.75f), .9f);
+        var rurizu = PutFriend("Rurizu", Look.Cast.Rurizu.Front, new(0, -9), 1.7f);
+        rurizu.Order = HidingBot.InTheOpen + 20;
+        var company = people.Add(new Companions(pellix, robin, rurizu));
 
         var bot = HidingBot.Template.Copy(people).Need<HidingBot>();
+        bot.Object.IsOn = false;
         var hand = FUEHand.Create(people);
         hand.Speaks = false;
 
@@ -134,12 +136,8 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         StageObject Edge(string name, float x) =>
             new(name, manager.midLayer.Object) { LocalPosition = new Vector3(x, 0, 0) };
 
-        Actor PutFriend(string name, Puppet puppet, Vector2 at, float size)
-        {
-            var friend = people.Put(name, new Actor(puppet) { Order = HidingBot.InTheOpen - 10 }, at).Sized(size);
-            company.Add(name, friend);
-            return friend;
-        }
+        Actor PutFriend(string name, Puppet puppet, Vector2 at, float size) =>
+            people.Put(name, new Actor(puppet) { Order = HidingBot.InTheOpen - 10 }, at).Sized(size);
     }
 
     StageObject Asleep(string name)

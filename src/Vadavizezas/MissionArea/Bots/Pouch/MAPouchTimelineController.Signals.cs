@@ -72,13 +72,18 @@ public partial class MAPouchTimelineController
         Sound.BotOpenAir.Play();
     }
 
-    /// <summary>The pouch is full.</summary>
-    protected virtual Story WrapUp()
+    /// <summary>What is said over the full pouch.</summary>
+    protected virtual Story Praise()
+    {
+        yield return Object.Add(new SoundSource()).Play(lines["_wrapUpDialogue"]);
+    }
+
+    Story WrapUp()
     {
         Sound.BGM.FadeOut(.5f);
         Frame(Object.Position.AsVector2() + new Vector2(0, -1.2f), 3.8f, 2);
         pouch.Particles.Play();
-        yield return Object.Add(new SoundSource()).Play(lines["_wrapUpDialogue"]);
+        yield return Wait.For(Praise());
         yield return Wait.While(() => timeline.IsPlaying);
         yield return Wait.For(goHome());
         MoveCameraBack();

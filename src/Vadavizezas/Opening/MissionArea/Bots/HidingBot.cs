@@ -10,15 +10,20 @@ public sealed class HidingBot : Component
 {
     public const int InTheOpen = 900;
 
+    const float LeafScale = 1.15f;
+
     // Not every piece is as big as its bot, so it folds itself away on the last stretch.
     const float FoldsBelow = .3f;
+
+    static readonly int[] colours = [0, 1, 5, 3, 4, 2];
 
     SortingGroup sorting = null!;
     SortingGroup uncovered = null!;
     Hideout? hideout;
+    SpriteRenderer leaf = null!;
     float outside;
 
-    public static Template Template { get; } = new("Bot", bot => bot.Add(new HidingBot()).Build(), Bots.Front);
+    public static Template Template { get; } = new("Bot", bot => bot.Add(new HidingBot()).Build(), Bots.Front, MeadowPictures.Sheet);
 
     public OEInteractableObject Touch { get; private set; } = null!;
     public Animator Animator { get; private set; } = null!;
@@ -31,15 +36,17 @@ public sealed class HidingBot : Component
     public bool IsInside => hideout != null;
 
     /// <summary>The scenery in which it sits.</summary>
-    public StageObject? Cover => hideout?.Tags.Object;
+    public StageObject Piece => hideout!.Tags.Object;
 
     public int Order
     {
         set => sorting.Order = value;
     }
 
-    /// <summary>In the colour of the bot with this number, counted from 0.</summary>
-    public void Become(int bot) => BotFigure.Paint(Object, bot);
+    /// <summary>Of the bot with this number, counted from 0: none hides in its own colour.</summary>
+    public static int ColourOf(int bot) => colours[bot % colours.Length];
+
+    public void Become(int bot) => BotFigure.Paint(Object, ColourOf(bot));
 
     /// <summary>Covered down to its curl.</summary>
     public void HideIn(TagData piece)
@@ -57,6 +64,14 @@ public sealed class HidingBot : Component
 
     public Tween Shake(bool twice = false) => hideout!.Shake(twice);
 
+    /// <summary>Stands on the ground behind a leaf, under which its feet can be seen.</summary>
+    public void HideBehindLeaf(Vector2 place)
+    {
+        ComeOut();
+        (leaf.Enabled, Object.Position, Object.LocalScale) = (true, new Vector3(place, 0), new(LeafScale));
+        Anims.PlayIdle(2);
+    }
+
     /// <summary>Stands before all scenery from now on, free to be moved.</summary>
     public void ComeOut()
     {
@@ -64,6 +79,8 @@ public sealed class HidingBot : Component
         hideout?.Vacate();
         (hideout, uncovered.Clip, Figure.Object.LocalScale, Figure.Object.LocalAngle) = (null, null, Vector3.One, 0);
         (Figure.HasShadow, sorting.Order) = (true, InTheOpen);
+        if (leaf.Enabled)
+            ThrowAwayLeaf();
     }
 
     protected override void LateUpdate() => StayInside();
@@ -78,7 +95,19 @@ public sealed class HidingBot : Component
         Animator = BotFigure.Build(new StageObject("Uncovered", Object), BotFigure.Searching);
         (uncovered, Figure) = (Animator.Object.Parent!.Need<SortingGroup>(), Animator.Object.Need<Actor>());
         Anims = new BotAnims(Animator);
+        leaf = Object.Put("Leaf", new SpriteRenderer(MeadowPictures.Leaf) { Order = 5, Enabled = false }, new(0, .36f));
         Curl = new StageObject("Antenna", Figure.Pin("curl")) { LocalPosition = new(.2f, .3f, 0) };
+    }
+
+    void ThrowAwayLeaf()
+    {
+        leaf.Enabled = false;
+        var thrown = new SpriteRenderer(MeadowPictures.Leaf) { Order = InTheOpen + 1 };
+        Object.Parent!.Put("Leaf", thrown, leaf.Object.Position.AsVector2()).Object.LocalScale = Object.LocalScale;
+        thrown.TurnBy(-500, 1.3f).Eased(Ease.Linear);
+        thrown
+            .JumpTo(Object.Position.AsVector2() + new Vector2(3.4f, -3), 4, 1.3f)
+            .Then(thrown.Object.Destroy);
     }
 
     void StayInside()

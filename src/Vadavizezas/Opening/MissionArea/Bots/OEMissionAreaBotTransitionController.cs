@@ -46,8 +46,8 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Companio
         {
             Sound.Reveal.Play();
             yield return bot.Slide(1, .25f).Eased(Ease.OutBack);
-            bot.ComeOut();
         }
+        bot.ComeOut();
         var said = company.Say(lines["FirstBotTap.1"].Pick(number));
         company.LookAt(OnStage);
         Sound.Jump.Play();
@@ -112,11 +112,8 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Companio
     /// <summary>A child who comes back finds it where it stood.</summary>
     public void Stand()
     {
-        if (bot.IsInside || !bot.Object.IsOn)
-        {
-            bot.Object.IsOn = true;
-            bot.ComeOut();
-        }
+        bot.Object.IsOn = true;
+        bot.ComeOut();
         bot.Object.Position = new Vector3(OnStage, bot.Object.Position.Z);
         bot.Object.LocalScale = new(CloseUp);
     }

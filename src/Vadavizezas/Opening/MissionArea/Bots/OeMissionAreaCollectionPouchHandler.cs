@@ -2,6 +2,7 @@ using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Dovodizudud.OpeningExperience;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 
 namespace Corvanta;
 
@@ -9,14 +10,17 @@ namespace Corvanta;
 /// The show after each game, with the pouch that the child has chosen: the bot gets its hat and jumps in, Robin counts.
 /// After an unfinished game it jumps in as it is.
 /// </summary>
-public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MAPouchTimelineController(NoWayHome)
+public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MAPouchTimelineController(GoHome)
 {
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_2);
 
+    static readonly SoundClip cheer = SoundClip.At("Effects/bots-cheer.ogg");
+
+    readonly SoundSource cheers = new(cheer) { Group = Mixer.Effects };
     int bot;
     Beat? counting;
 
-    public static new IEnumerable<Asset> Needs => [lines, .. MAPouchTimelineController.Needs];
+    public static new IEnumerable<Asset> Needs => [lines, cheer, .. MAPouchTimelineController.Needs];
 
     protected override int Seats => OpeningExperienceSaveData.Bots;
 
@@ -32,12 +36,18 @@ public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MA
     {
         (bot, counting) = (number, null);
         var rescued = MACollectableBot.Template.Copy(Object);
-        BotFigure.Paint(rescued, bot);
+        BotFigure.Paint(rescued, HidingBot.ColourOf(bot));
         rescued.Position = new(OEMissionAreaBotTransitionController.OnStage, 0);
         rescued.LocalScale = new(OEMissionAreaBotTransitionController.CloseUp);
         yield return Wait.For(CollectBot(rescued));
         if (counting != null)
             yield return counting;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(cheers);
     }
 
     protected override void OnDressed()
@@ -55,13 +65,18 @@ public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MA
         counting = company.Say(lines[GameWon == null ? $"{Show}WithIncompleteGame.1" : $"{Show}.2"]);
     }
 
-    protected override Story WrapUp()
+    // All six cheer, and the child is one of them.
+    protected override Story Praise()
     {
-        yield break;
+        yield return counting;
+        company.Play("cheer");
+        cheers.Play();
+        yield return company.Say(lines["Bot6Collected.3"]);
     }
 
-    static Story NoWayHome()
+    static Story GoHome()
     {
-        yield break;
+        TimelineStateMachine.Instance!.SetCurrentState(TimelineStateMachine.GameState.LastGameCompleted);
+        yield return Wait.Until(() => false);
     }
 }

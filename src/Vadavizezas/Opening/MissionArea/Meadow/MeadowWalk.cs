@@ -16,7 +16,7 @@ public sealed class MeadowWalk(BackgroundScroller scroller, Companions company) 
     {
         if (MathF.Abs(x + Manager.BasePostion.X) < 0.1f)
             yield break;
-        company.Play("walk");
+        company.Walk();
         yield return Wait.For(scroller.ScrollToPositionInDuration(-x, Seconds));
         company.Play("idle");
     }
