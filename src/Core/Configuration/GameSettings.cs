@@ -29,6 +29,9 @@ public sealed record GameSettings
         init => field = AsBase(value);
     }
 
+    /// <summary>Where a grown-up finds the server's letters on this machine. Empty if they come by e-mail.</summary>
+    public string LetterFolder { get; init; } = "";
+
     /// <summary>The base address of configuration texts, tables and packages; the server's unless given.</summary>
     public string ContentHost
     {

@@ -77,7 +77,11 @@ public static class StartUp
             try
             {
                 var address = await Workers.Run(start);
-                GameSettings.Current = GameSettings.Current with { Server = address.ToString() };
+                GameSettings.Current = GameSettings.Current with
+                {
+                    Server = address.ToString(),
+                    LetterFolder = Path.Combine(Folders.BackEnd, "Outbox"),
+                };
             }
             catch (Exception error) when (error is not OutOfMemoryException)
             {

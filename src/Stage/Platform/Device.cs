@@ -17,7 +17,7 @@ public static class Device
 
     const string IdKey = "DeviceId";
 
-    /// <summary>Somebody asked to see a page or write a letter; the window hands it to the system.</summary>
+    /// <summary>Somebody asked to see a page or folder, or to write a letter; the window hands it to the system.</summary>
     public static event Action<Uri> LinkOpened
     {
         add => Theatre.Keep<State>().LinkOpened += value;
@@ -64,6 +64,15 @@ public static class Device
             Guard.Raise(Theatre.Keep<State>().LinkOpened, link);
         else
             Log.Warning($"\"{address}\" is no link that can be opened.");
+    }
+
+    /// <summary>In the system's own way.</summary>
+    public static void OpenFolder(string path)
+    {
+        if (Directory.Exists(path))
+            Guard.Raise(Theatre.Keep<State>().LinkOpened, new Uri(Path.GetFullPath(path)));
+        else
+            Log.Warning("The folder that was to be shown is not there.");
     }
 
     sealed class State
