@@ -14,6 +14,7 @@ public sealed class SignupLoginScene : Storyboard
             SignupLoginAudioManager.Table,
             .. UseAvatarView.Needs,
             .. DawnChorus.Sounds,
+            Volunteers.Sound,
         ];
 
     protected override void Cast()

@@ -83,6 +83,17 @@ public static partial class Widget
         return Enliven(button, CueRole.Exit);
     }
 
+    /// <summary>Shows that a text button will soon be usable: its colour comes in from the left.</summary>
+    public static Tween ColourIn(this Button button, float seconds, string colour = Colour.Coral)
+    {
+        var window = button.Panel().Size - new Vector2(24);
+        var strip = button.Face!.PutPicture("Colour", ButtonPaper.Dash, new Panel(0, window.Y), new(-window.X / 2, 0));
+        (strip.Object.SiblingIndex, strip.Colour, strip.Panel().Pivot) = (0, colour, new Vector2(0, .5f));
+        return Tween
+            .Over(strip, seconds, share => strip.Panel().Size = window with { X = window.X * share })
+            .Finally(strip.Object.Destroy);
+    }
+
     static Button Enliven(Button button, CueRole role)
     {
         button.Pressed.Add(() => WidgetKit.Play(WidgetKit.Tap));

@@ -154,6 +154,20 @@ public sealed class SignUpTests
     }
 
     [Fact]
+    public void A_parent_in_a_hurry_chooses_among_the_pictures_that_come_while_Pellix_greets()
+    {
+        using var visit = new Visit();
+        visit.Click("Sign up");
+        visit.Click("British");
+        visit.Show.PlayUntil(() => Find.Named("Volunteer") is { IsActive: true });
+        visit.Show.Play(.5f);
+        visit.Hand.Tap(Find.Named("Volunteer")!);
+
+        visit.Fill("Child's name", "Mila");
+        Assert.False(((Component)Named("Picture")).Object.Need<AvatarFrame>().IsEmpty);
+    }
+
+    [Fact]
     public void Who_goes_back_finds_the_form_as_it_was_and_may_choose_another_accent()
     {
         using var visit = new Visit();
@@ -181,7 +195,7 @@ public sealed class SignUpTests
         visit.Wire.Spoil("resetpassword", "500");
         visit.Click("Forgot your password?");
         Assert.Contains("has a problem", MessageAt("Password"));
-        Assert.False(Reads("Look in your e-mail"));
+        Assert.False(Reads("Your letter is ready"));
 
         visit.Wire.Mend();
         visit.Click("Forgot your password?");

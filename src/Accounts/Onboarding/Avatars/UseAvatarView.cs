@@ -65,6 +65,13 @@ public sealed class UseAvatarView : Component
         Audio.PlaySwipeRightSfx();
     }
 
+    /// <summary>Wherever its picture was tapped.</summary>
+    internal static void Choose(AvatarData avatar)
+    {
+        Manager.OnAvatarSelected(avatar.Id);
+        Report.That(AVATAR_SELECTED, (AVATAR_KEY, avatar.Name));
+    }
+
     protected override void OnEnabled() => _avatarGroupPivot.Swing(-90);
 
     void PutGroup(AvatarData[] avatars, int index)
@@ -111,10 +118,8 @@ public sealed class UseAvatarView : Component
 
     void OnAvatarButtonClicked(AvatarData avatar)
     {
-        if (!Page.IsIn)
-            return;
-        Manager.OnAvatarSelected(avatar.Id);
-        Report.That(AVATAR_SELECTED, (AVATAR_KEY, avatar.Name));
+        if (Page.IsIn)
+            Choose(avatar);
     }
 
     void OnBackBtn()

@@ -40,6 +40,7 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
 
     public void OnAvatarSelected()
     {
+        _createProfileView.ShowAvatar();
         _createProfileView.ShowChildName();
         Ask(SignupFueStep.Fifth, _childNameHighlight);
     }
@@ -102,8 +103,9 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         _createProfileView.HideEmail();
         yield return Wait.Seconds(1);
         Say(SignupFueStep.First, "wave");
+        _createProfileView.AskWhoWantsToPlay();
         yield return Wait.Seconds(4);
-        Say(SignupFueStep.Second, "hop");
+        Say(SignupFueStep.Second, "point");
         _createProfileView.ShowAvatar();
         yield return Wait.Seconds(3);
         Highlight(_avatarHighlight);

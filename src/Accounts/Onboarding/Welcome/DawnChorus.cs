@@ -3,26 +3,20 @@ namespace Corvanta.Accounts;
 /// <summary>The birds on the bough, who sing in turn, and Pellix, who conducts them from his stump.</summary>
 sealed class DawnChorus : Component
 {
-    const float FlightSeconds = 1.1f;
-
     static readonly SoundClip wings = SoundClip.At("Effects/paper-wings.ogg");
-    static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
     static readonly Vector2 stump = Canvas.Spot(WelcomeScenery.Stump.X, WelcomeScenery.Stump.Y);
     static readonly Vector2 aside = Canvas.Spot(400, 1130);
 
     readonly SoundSource sound = new() { Group = Mixer.Effects };
-    readonly List<(Songbird Bird, Image Paper)> birds = [];
+    readonly List<(Songbird Home, Chorister Bird)> birds = [];
     readonly Actor pellix;
+    bool isGathered;
 
     DawnChorus(StageObject place)
     {
         place.Add(sound);
         foreach (var bird in WelcomeScenery.Chorus)
-        {
-            var paper = place.Put("Bird", new Image(bird.Flying), Sky(bird));
-            paper.Object.Add(new Poke(() => Tickle(bird, paper)));
-            birds.Add((bird, paper));
-        }
+            birds.Add((bird, Chorister.Put(place, bird, Sky(bird), sound)));
         pellix = place.PutActor(Pellix.Front, stump, 1.1f);
         pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle =
             105;
@@ -35,7 +29,7 @@ sealed class DawnChorus : Component
         body.Object.Add(new Poke(TicklePellix));
     }
 
-    public static Asset[] Sounds => [wings, chirp];
+    public static Asset[] Sounds => [wings, Chorister.Chirp];
 
     public static DawnChorus Put(IPlaced page)
     {
@@ -43,14 +37,25 @@ sealed class DawnChorus : Component
         return place.Add(new DawnChorus(place));
     }
 
+    /// <summary>Who is there already stays.</summary>
     public void FlyIn()
     {
-        Fly(Perch, Ease.OutSine, bird => bird.Sitting);
         HopTo(stump);
+        if (isGathered)
+            return;
+        isGathered = true;
+        sound.Overlay(wings);
+        birds.ForEach(each => each.Bird.Perch(Canvas.Spot(each.Home.Perch.X, each.Home.Perch.Y)));
         StartRoutine(Sing());
     }
 
-    public void FlyOut() => Fly(Sky, Ease.InSine, bird => bird.Flying);
+    public void FlyOut()
+    {
+        isGathered = false;
+        StopAllRoutines();
+        sound.Overlay(wings);
+        birds.ForEach(each => each.Bird.Leave(Sky(each.Home)));
+    }
 
     /// <summary>Pellix makes room for a board.</summary>
     public void StepAside()
@@ -59,23 +64,10 @@ sealed class DawnChorus : Component
         pellix.Gaze = new Vector2(.8f, .3f);
     }
 
-    static Vector2 Perch(Songbird bird) => Canvas.Spot(bird.Perch.X, bird.Perch.Y);
+    // The curtain opens on birds who are on their way, and not on an empty bough.
+    protected override void OnFirstFrame() => FlyIn();
 
     static Vector2 Sky(Songbird bird) => Canvas.Spot(bird.Perch.X * 1.5f - 480, -90);
-
-    void Fly(Func<Songbird, Vector2> goal, Ease ease, Func<Songbird, Sprite> afterwards)
-    {
-        StopAllRoutines();
-        sound.Overlay(wings);
-        foreach (var (bird, paper) in birds)
-        {
-            var seconds = FlightSeconds * Chance.Range(.7f, 1.3f);
-            Tweens.Of(paper).Kill();
-            (paper.Sprite, paper.Object.LocalScale, paper.Object.LocalAngle) = (bird.Flying, Vector3.One, 0);
-            paper.MoveTo(goal(bird), seconds, local: true).Eased(ease).Then(() => paper.Sprite = afterwards(bird));
-            paper.ScaleYTo(.82f, seconds / 8).Times(8).ThereAndBack();
-        }
-    }
 
     void HopTo(Vector2 place)
     {
@@ -91,32 +83,18 @@ sealed class DawnChorus : Component
         while (true)
         {
             pellix.Play(Chance.Value < .5f ? "cheer" : "point");
-            foreach (var (bird, paper) in birds)
+            foreach (var (_, bird) in birds)
             {
-                Chirp(bird, paper);
+                bird.Sing();
                 yield return Wait.Seconds(.32f);
             }
             yield return Wait.Seconds(1.6f);
         }
     }
 
-    static void Chirp(Songbird bird, Image paper)
-    {
-        if (paper.Sprite != bird.Sitting)
-            return;
-        paper.Sprite = bird.Singing;
-        paper.PunchScale(new Vector2(-.1f, .16f), .6f, vibrato: 3).Then(() => paper.Sprite = bird.Sitting);
-    }
-
-    void Tickle(Songbird bird, Image paper)
-    {
-        Chirp(bird, paper);
-        sound.Overlay(chirp);
-    }
-
     void TicklePellix()
     {
         pellix.Play("hop");
-        sound.Overlay(chirp);
+        sound.Overlay(Chorister.Chirp);
     }
 }

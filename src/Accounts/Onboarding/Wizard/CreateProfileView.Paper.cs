@@ -11,6 +11,7 @@ public sealed partial class CreateProfileView
 
     readonly SignupView wizard;
     readonly ExistingEmailUsedView _existingEmailUsedView;
+    readonly Volunteers volunteers;
     readonly Image shield;
 
     public CreateProfileView(SlidingPage page, SignupView wizard, ExistingEmailUsedView existing)
@@ -24,7 +25,8 @@ public sealed partial class CreateProfileView
         (ParentName.Input.Limit, Email.Input.Limit) = (LongestParentName, LongestEmail);
         foreach (var field in (IPlaced[])[ChildName, ChildAge, ParentName, Email])
             Rule(board, field.Panel());
-        TimeOut = board.PutPlayTime(new(0, -316), Width);
+        volunteers = Volunteers.Put(board);
+        TimeOut = board.PutPlayTime(new(0, -340), Width);
         board.PutBackButton(new(-485, -440), wizard.ReturnToInitialState);
         PutTerms(board);
         Avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
@@ -47,6 +49,9 @@ public sealed partial class CreateProfileView
     // After a logout the pretend parent signs up again, and must not be known.
     static string PretendedEmail => $"hanna.{Clock.Now:MMddHHmmss}@example.org";
 
+    /// <summary>Until a picture is chosen.</summary>
+    public void AskWhoWantsToPlay() => volunteers.StepForward();
+
     public void HideAvatar() => Avatar.Object.IsOn = false;
 
     public void HideChildInfo() => ChildName.Object.IsOn = ChildAge.Object.IsOn = false;
@@ -59,6 +64,7 @@ public sealed partial class CreateProfileView
 
     public void ShowChildName()
     {
+        volunteers.StepBack();
         ChildName.PopUp();
         // Under the avatars, which are only just leaving, it would lose the focus.
         CallAfter(nameof(OfferChildName), SlidingPage.Seconds);

@@ -7,6 +7,7 @@ public sealed class LastMissionView : Component
 
     readonly SlidingPage page;
     readonly AvatarFrame avatar;
+    readonly Wellwishers birds;
     readonly TextRenderer password;
     readonly TextRenderer text;
 
@@ -15,16 +16,17 @@ public sealed class LastMissionView : Component
         this.page = page;
         var words = SoundTable.Named(nameof(LastMissionView));
         var board = page.PutBoard(new(1274, 1080), Canvas.Spot(677, 636));
-        board.PutLabel(words["heading"].Text, new(0, 410), size: 72);
-        var envelope = board.PutPicture("Envelope", StudyScenery.Envelope, at: new(0, 110));
+        board.PutLabel(words["heading"].Text, new(0, 424), size: 72);
+        var envelope = board.PutPicture("Envelope", StudyScenery.Envelope, at: new(0, 90));
         envelope.PutLabel(words["password label"].Text, new(0, 92));
         password = envelope.PutLabel("", new(0, 4), size: 96);
         password.Spacing = .06f;
-        board.PutText(words["password note"].Text, new(1100, 60), new(0, -225));
+        board.PutText(words["password note"].Text, new(1100, 60), new(0, -235));
         text = board.PutText(words["text"].Text, new(1000, 130), new(0, -385));
         (text.Face, text.Object.IsOn) = (Typeface.Regular, false);
         avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
         avatar.Button.Interactable = false;
+        birds = Wellwishers.Put(page);
     }
 
     public static LastMissionView Put(IPlaced room)
@@ -33,16 +35,18 @@ public sealed class LastMissionView : Component
         return page.Object.Add(new LastMissionView(page));
     }
 
-    public void Open()
+    /// <summary>What Pellix says as it opens.</summary>
+    public static SoundEntry Invitation => SoundTable.Named("LastMissionView._accentAudios")["AudioClip"];
+
+    public void Open(float secondsToRead)
     {
         var modules = ModuleRegistry.Instance;
         var family = modules.GetModule<IUserDataService>().UserData;
         password.Text = family.Password ?? "";
         page.TransitIn().After(SlidingPage.Seconds / 2).Then(Celebrate);
         avatar.Show(modules.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
-        modules
-            .GetModule<ISignupLoginAudioManager>()
-            .Speak(SoundTable.Named("LastMissionView._accentAudios")["AudioClip"], family.User?.accent);
+        modules.GetModule<ISignupLoginAudioManager>().Speak(Invitation, family.User?.accent);
+        birds.Gather(secondsToRead);
         CallAfter(nameof(TextIn), SecondsBeforeText);
     }
 

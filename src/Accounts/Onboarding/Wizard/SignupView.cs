@@ -117,14 +117,15 @@ public sealed class SignupView : Component
     {
         Form.Page.TransitOut();
         Audio.PlaySlideOutSfx();
-        Bubble.Clear();
+        Bubble.Say(LastMissionView.Invitation.Text);
         Bubble.Speaker.Play("cheer");
-        _lastMissionView.Open();
+        _lastMissionView.Open(SecondsToRead);
         _progressSlider.Show(3);
         Guidance.OnAccountCreated();
         MainButton.Object.GetInChildren<TextRenderer>()!.Text = "LET'S GO!";
         MainButton.Clicked.Clear();
         MainButton.Clicked.Add(() => OnLetsGoButtonClicked().Forget(this));
+        MainButton.ColourIn(SecondsToRead);
         CallAfter(nameof(OfferToGo), SecondsToRead);
     }
 
@@ -133,6 +134,7 @@ public sealed class SignupView : Component
     {
         MainButton.Interactable = true;
         MainButton.Focus();
+        MainButton.PunchScale(.1f, .6f, vibrato: 4);
     }
 
     async Task OnLetsGoButtonClicked()
