@@ -145,7 +145,7 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
     {
         flat.IsBlocked = true;
         door.Object.Parent!.ScaleXTo(.14f, .6f).Eased(Ease.InOutSine);
-        robin.Play("cheer");
+        robin.Play(IsForDeleting ? "wave" : "cheer");
     }
 
     // They have tried to reach the key in their own way.
