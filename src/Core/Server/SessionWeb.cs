@@ -17,6 +17,9 @@ public static class SessionWeb
 
     static State Kept => Theatre.Keep<State>();
 
+    /// <summary>The password has been changed elsewhere. The child plays on, and only the parent can tell the new one.</summary>
+    public static bool NeedsPassword => Kept.BeyondRenewal is { } expired && IsRemembered(expired);
+
     /// <summary>
     /// Like <see cref="Web.Send"/>, but a session that has expired is renewed with the remembered login, and the
     /// request is repeated once. A 403 that comes out of here means that the renewal has failed too.
@@ -28,10 +31,15 @@ public static class SessionWeb
         if (answer.Status != Expired || idInAddress.Match(request.Address) is not { Success: true } sent)
             return answer;
         if (IsRemembered(sent.Value) && sent.Value != Kept.BeyondRenewal)
-            await (Kept.Renewal.IsCompleted ? Kept.Renewal = Renew(sent.Value) : Kept.Renewal);
+            await (
+                Kept.Renewal.IsCompleted ? Kept.Renewal = Renew(sent.Value, Family!.UserData.Password) : Kept.Renewal
+            );
         var again = WithLatestId(request);
         return again.Address == request.Address ? answer : await Web.Send(again);
     }
+
+    /// <summary>For a parent who <see cref="NeedsPassword"/>. Answers the refusal, if there is one.</summary>
+    public static Task<ServerErrorResponse?> LogInAgain(string password) => Renew(Family!.UserData.SessionId, password);
 
     static bool IsRemembered(string id) => Family is { IsLoggedIn: true } family && family.UserData.SessionId == id;
 
@@ -47,24 +55,26 @@ public static class SessionWeb
             }
             : request;
 
-    static async Task Renew(string expired)
+    static async Task<ServerErrorResponse?> Renew(string expired, string password)
     {
         var family = Family!;
-        var (username, password) = (family.UserData.Username, family.UserData.Password);
+        var username = family.UserData.Username;
         var response = await ProfileSystem.AskForSession(new CorvantaLoginApiRequest(username, password));
         if (!IsRemembered(expired))
-            return;
+            return null;
         if (response is LoginApiResponse login)
         {
             Kept.ParentOfExpired[expired] = family.UserData.UserId;
             ProfileSystem.SetSessionHandler(login.session_id, login.uid, login.user);
             family.OnUserLogin(username, password, ProfileSystem.SessionHandler, login);
-            return;
+            return null;
         }
         Log.Warning($"The session cannot be renewed. {response.ErrorMessage}");
-        // The password has been changed elsewhere. The child plays on, and the server is not pestered with it.
-        if (response is ServerErrorResponse { ResponseCode: WrongPassword })
+        var refusal = response as ServerErrorResponse;
+        // The server is not pestered with it again.
+        if (refusal is { ResponseCode: WrongPassword })
             Kept.BeyondRenewal = expired;
+        return refusal;
     }
 
     sealed class State

@@ -183,6 +183,10 @@ public static partial class Widget
         );
     }
 
+    /// <summary>A mark on what a grown-up should look into.</summary>
+    public static Image PutAlert(this IPlaced parent, Vector2 at = default) =>
+        parent.PutPicture("Alert", FormPaper.Exclamation, at: at);
+
     static TextRenderer PutMessage(TextField field)
     {
         var below = new Panel(-56, 50) { Anchor = Anchor.AlongBottom, Pivot = new Vector2(.5f, 1) };

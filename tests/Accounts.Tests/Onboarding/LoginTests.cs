@@ -43,7 +43,7 @@ public sealed class LoginTests
         visit.Hand.Type($" {Address} ");
         visit.TabTo(Forgot);
         visit.Strike(Key.Enter);
-        Assert.True(Reads("Look in your e-mail"));
+        Assert.True(Reads("Your letter is ready"));
         Assert.Equal(Address, visit.Wire.To("resetpassword").Single()["email"]);
 
         visit.Strike(Key.Enter);
@@ -68,7 +68,7 @@ public sealed class LoginTests
 
         Assert.Contains(words, MessageAt("E-mail"));
         Assert.Equal(requests, visit.Wire.To("resetpassword").Count);
-        Assert.False(Reads("Look in your e-mail"));
+        Assert.False(Reads("Your letter is ready"));
     }
 
     [Fact]

@@ -118,10 +118,33 @@ public sealed class GrownUpsAreaTests : IDisposable
             Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
         visit.Click("OK");
         visit.Click("Invite");
-        Assert.True(Visit.Reads("on its way"));
+        Assert.True(Visit.Reads("The letter is on this computer"));
         visit.Click("Account");
         visit.Click("Change password");
         Assert.NotEmpty(Visit.PasswordInLetter("password"));
+    }
+
+    [Fact]
+    public void A_password_that_was_changed_elsewhere_is_asked_for_behind_the_grown_ups_door()
+    {
+        visit.Show.Finish(AtTheTrain.Profiles.OnForgotPassword(Visit.Address));
+        var changed = Visit.PasswordInLetter("password");
+        visit.Show.Finish(ProfileSystem.Authenticate(new CorvantaLoginApiRequest(Visit.Address, changed)));
+        Visit.Family.LoadSessionInfo();
+        visit.Show.Finish((Task)ProfileSystem.GetChildProfiles());
+        Assert.True(SessionWeb.NeedsPassword);
+
+        visit.Click("Grown-ups");
+        visit.PassCheck();
+        visit.Fill("Password", "wrong");
+        visit.Click("Log in");
+        Assert.True(Visit.Reads("not the new password"));
+        visit.Fill("Password", changed);
+        visit.Click("Log in");
+
+        Assert.False(SessionWeb.NeedsPassword);
+        Assert.Equal(AtTheTrain.Children.Count, visit.OnServer.Count);
+        Assert.Equal(changed, Visit.Family.UserData.Password);
     }
 
     [Fact]

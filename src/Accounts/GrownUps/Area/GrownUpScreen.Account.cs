@@ -94,7 +94,7 @@ public sealed partial class GrownUpScreen
         void Invited()
         {
             invitedEmailID.Input.Text = "";
-            card.Tell(words["invited"].Text);
+            card.Tell(ForgotPasswordScreen.InWords(words["invited"].Text));
         }
     }
 }

@@ -67,7 +67,9 @@ public sealed partial class GrownUpScreen : Component
     {
         music.OrNone()?.FadeTo(MusicBackstage, 1);
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("grownupscreen_visited");
-        if (Household.Service.UserData.User?.RatingPopupAutoDisplayed is "1" or "4" or "10")
+        if (SessionWeb.NeedsPassword)
+            NewPasswordCard.Show();
+        else if (Household.Service.UserData.User?.RatingPopupAutoDisplayed is "1" or "4" or "10")
             AskForARating().Forget(this);
     }
 

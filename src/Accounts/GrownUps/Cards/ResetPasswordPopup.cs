@@ -5,6 +5,7 @@ public sealed class ResetPasswordPopup : Component
 {
     static readonly SoundTable words = SoundTable.Named(nameof(ResetPasswordPopup));
 
+    readonly NoticeCard card;
     readonly TextRenderer message;
     readonly FormField emailId;
     readonly Button enter;
@@ -12,8 +13,8 @@ public sealed class ResetPasswordPopup : Component
 
     ResetPasswordPopup(StageObject holder)
     {
-        var card = NoticeCard.Blank(holder, words["heading"].Text, 780);
-        message = card.Card.PutText("", new(900, 120), new(0, 130), letters: 44);
+        card = NoticeCard.Blank(holder, words["heading"].Text, 780);
+        message = card.Card.PutText("", new(900, 170), letters: 44);
         message.Face = Typeface.Regular;
         emailId = card.Card.PutField(words["emailId"].Text, new(0, -50), width: 900);
         enter = card.Card.PutTextButton(words["enter"].Text, new(-240, -260), width: 410);
@@ -31,11 +32,12 @@ public sealed class ResetPasswordPopup : Component
 
     public void UpdateScreen(bool success)
     {
-        message.Text = words[success ? "checkYourEmail" : "enterEmail"].Text;
-        message.Panel().Offset = new Vector2(0, success ? 0 : 130);
+        message.Text = success ? ForgotPasswordScreen.InWords(words["checkYourEmail"].Text) : words["enterEmail"].Text;
+        message.Panel().Offset = new Vector2(0, success ? 20 : 130);
+        card.Card.Size = card.Card.Size with { Y = success ? 640 : 780 };
         emailId.Object.IsOn = enter.Object.IsOn = !success;
         emailId.Message = success ? "" : words["invalidEmail"].Text;
-        close.Panel().Offset = new Vector2(success ? 0 : 240, -260);
+        close.Panel().Offset = success ? new(0, -190) : new(240, -260);
         (success ? close : (Control)emailId.Input).Focus();
     }
 

@@ -20,6 +20,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     readonly TextRenderer signboard;
     readonly StageObject profiles;
     readonly Engine engine;
+    readonly Image alert;
     readonly Button ProfileScrollLeft;
     readonly Button ProfileScrollRight;
 
@@ -35,7 +36,15 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
         [
             .. Enumerable.Range(0, 2 * WagonsATrain).Select(i => ChildProfileView.Put(profiles, this, i)),
         ];
-        PutButton("Grown-ups", Sign.Family, 100, 110, Colour.Plum, () => AskForGrownUp(GrownUpState.GrownUpView));
+        alert = PutButton(
+                "Grown-ups",
+                Sign.Family,
+                100,
+                110,
+                Colour.Plum,
+                () => AskForGrownUp(GrownUpState.GrownUpView)
+            )
+            .PutAlert(new(52, 52));
         PutButton("Rate", TrainParts.Star, 100, 270, Colour.Plum, () => AskForGrownUp(GrownUpState.RateUsView), 52);
         ProfileScrollLeft = PutButton("First train", Sign.Back, 100, 1110, Colour.Teal, () => MoveProfileLeft(false));
         ProfileScrollRight = PutButton("Second train", Sign.Next, 1820, 1110, Colour.Teal, () => MoveProfileLeft(true));
@@ -129,6 +138,8 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
         EnableFUE(true);
         CallAfter(nameof(LogAnalyticsEvent), 1);
     }
+
+    protected override void Update() => alert.Enabled = SessionWeb.NeedsPassword;
 
     [Operation]
     static void LogAnalyticsEvent() =>

@@ -1,0 +1,79 @@
+namespace Corvanta.Accounts;
+
+/// <summary>Asks a parent whose password was changed on another device for the new one.</summary>
+sealed class NewPasswordCard
+{
+    static readonly SoundTable words = SoundTable.Named(nameof(GrownUpScreen));
+
+    readonly NoticeCard card = NoticeCard.Blank(
+        new StageObject("New password"),
+        words["password changed"].Text,
+        height: 960
+    );
+    readonly FormField password;
+    readonly Button submit;
+    readonly OneErrand errand = new();
+
+    NewPasswordCard()
+    {
+        var login = SoundTable.Named(nameof(LoginView));
+        card.Card.PutText(words["password changed, text"].Text, new(900, 130), new(0, 230), letters: 44).Face =
+            Typeface.Regular;
+        password = card.Card.PutField(login["_password"].Text, new(0, 20), width: 900);
+        password.Input.IsSecret = true;
+        password.Input.Submitted += _ => Submit();
+        submit = card.Card.PutTextButton(login["_loginBtn"].Text, new(-240, -190), width: 410);
+        submit.Clicked.Add(Submit);
+        var later = card.Card.PutTextButton(
+            words["later"].Text,
+            new(240, -190),
+            Colour.Plum,
+            CueRole.GrownUp,
+            width: 410
+        );
+        later.TakesEscape = true;
+        later.Clicked.Add(card.Close);
+        card.Card.PutLink(login["_forgotPasswordButton"].Text, new(0, -350))
+            .Clicked.Add(() => errand.Run(card, WriteLetter));
+    }
+
+    public static void Show() => new NewPasswordCard().password.Input.Focus();
+
+    void Submit()
+    {
+        if ((password.Message = FieldHints.OfPassword(password.Input.Text)) == "")
+            errand.Run(card, LogIn);
+    }
+
+    async Task LogIn()
+    {
+        submit.Interactable = false;
+        var refusal = await SessionWeb.LogInAgain(password.Input.Text);
+        if (card.IsDestroyed)
+            return;
+        submit.Interactable = true;
+        if (refusal == null)
+            card.Close();
+        else
+            Explain(refusal.ResponseCode, "password changed, refused");
+    }
+
+    async Task WriteLetter()
+    {
+        var answer = await ModuleRegistry
+            .Instance.GetModule<IProfileManager>()
+            .OnForgotPassword(Household.Service.UserData.Username);
+        if (card.IsDestroyed)
+            return;
+        if (answer.Status)
+            ForgotPasswordScreen.Show();
+        else
+            Explain(answer.ErrorCode, "refused");
+    }
+
+    void Explain(long errorCode, string otherwise)
+    {
+        password.Message = Refusals.InWords(errorCode, words[otherwise].Text);
+        password.Input.Focus();
+    }
+}
