@@ -144,7 +144,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
             yield break;
         AudioPlayer.Play(SFX_Woosh);
         SetTrigger("ExplosionPose");
-        Tween.Over(paper, 0.8f, share => tumble = share * Ring.Whole).Eased(Ease.OutBack);
+        Tween.Over(paper, 1, share => tumble = share * Ring.Whole).Eased(Ease.InOutBack);
         yield return AudioPlayer.Play(Dialogue_TooFast);
         InputController.EnableInput();
     }

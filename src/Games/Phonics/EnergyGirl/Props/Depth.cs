@@ -15,4 +15,7 @@ static class Depth
     public const int Card = 9;
     public const int Word = 10;
     public const int Girl = 11;
+
+    /// <summary>A lantern while it has the word: she passes behind its letters.</summary>
+    public const int Speaking = 12;
 }
