@@ -134,7 +134,8 @@ public sealed partial class FrogChoirManager
             if (turn % 4 == 0)
                 conductor.Play("cheer");
             var kind = turn < Choir.Blocks.Count ? ParticleKind.Confetti : ParticleKind.Stars;
-            Particles.Burst(kind, Choir.Blocks.Looped(turn).Seal.Actor.PlaceOf("eyes"));
+            var singer = Choir.Blocks[turn % Choir.Blocks.Count].Seal.Actor;
+            Particles.Burst(kind, singer.PlaceOf("eyes") + Vector2.UnitY);
             yield return Wait.Any(end, Wait.Seconds(Tune.SecondsPerBeat));
         }
     }
