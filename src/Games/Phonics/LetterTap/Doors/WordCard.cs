@@ -3,7 +3,7 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <summary>The word on its card, letter by letter.</summary>
 sealed class WordCard(Configuration tuning) : Component
 {
-    readonly TextRenderer text = Lettering.In(new Vector2(2.7f, 1.6f), 1, DrawOrder.DoorLetter + 2);
+    readonly TextRenderer text = Lettering.In(new Vector2(2.7f, 1.6f), 0.86f, DrawOrder.DoorLetter + 2);
     readonly TextSplitter word = new();
     Rgba[] usual = [];
     (int Start, int Length) sound;

@@ -30,7 +30,7 @@ static class SpacePaper
         Rocket(1, Colour.Lilac, Colour.Coral),
         Rocket(0, Colour.Cream, Colour.Coral),
         Rocket(0, Colour.Marigold, Colour.Teal),
-        Rocket(1, Colour.Egg, Colour.Plum),
+        Rocket(1, Colour.Egg, Colour.Rose),
         Rocket(2, Colour.Rose, Colour.Teal),
         Rocket(0, Colour.Leaf, Colour.Marigold),
         Rocket(2, Colour.Coral, Colour.Egg),
