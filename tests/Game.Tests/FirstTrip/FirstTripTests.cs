@@ -1,38 +1,120 @@
+using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Dovodizudud.Scatterbots;
 
 namespace Corvanta.Game.Tests;
 
-/// <summary>A new child's first trip, from the first look at the hills to the way home.</summary>
-public sealed class FirstTripTests
+/// <summary>A new child's first trip. Its games are won, or left, as soon as they open.</summary>
+public sealed class FirstTripTests : IDisposable
 {
-    const int LongestTrip = 20 * 60 * 60;
+    readonly GameRehearsal game = new();
+    readonly List<int> steps = [];
+    bool isWon = true;
+
+    public FirstTripTests()
+    {
+        game.Show.Finish(Scenes.Prepare(OEDataUtility.OE_MISSIONAREA_1));
+        foreach (var row in OEGameDataController.GameData)
+            game.Show.Write(row.Game, () => new StageObject("Game").Add(new QuickGame(isWon)));
+    }
+
+    public static IEnumerable<TheoryDataRow<int>> Checkpoints =>
+        Enumerable.Range(2, 39).Select(checkpoint => new TheoryDataRow<int>(checkpoint));
 
     static OpeningExperienceSaveData Progress => OpeningExperienceSaveData.GetInstance();
 
+    static bool IsOnTheWayHome => Scenes.IsLoaded(OEDataUtility.OE_HOMEROOMWRAPUP);
+
+    public void Dispose() => game.Dispose();
+
     [Fact]
-    public void A_new_child_plays_six_games_and_takes_six_bots_home()
+    public void Each_game_moves_the_child_on_by_one_step_and_brings_one_bot_into_the_pouch()
     {
-        using var game = new GameRehearsal();
-        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        GoOnFrom(OpeningExperienceEventType.MissionAreaIntro);
+        PlayUntil(() => IsOnTheWayHome);
+        int[] firstBot = [2, 4, 5, 3, 6, 7, 8, 9];
+        // The collections and the way home's own checkpoint aside, none is left out, and none comes twice.
+        Assert.Equal(firstBot.Concat(Enumerable.Range(11, 29).Where(step => step % 6 != 4)).Append(41), steps);
+        Assert.Equal([0, 1, 2, 3, 4, 5], Progress.BotsCollected);
+        Assert.Equal([1, 2, 3, 4, 5, 6], Progress.GamesCompleted);
+        Assert.Equal(6, VadavizezasProgressionDataUtility.Load<PouchData>().Count);
+        Assert.Equal(6, Enumerable.Range(0, 6).Select(OEBotRewardHandling.GameWonBy).OfType<string>().Count());
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(8)]
+    [InlineData(10)]
+    [InlineData(17)]
+    [InlineData(26)]
+    [InlineData(40)]
+    public void A_child_who_stopped_anywhere_comes_to_its_next_game(int checkpoint)
+    {
+        // Nothing but the checkpoint is known, as after a damaged record.
+        OEDataUtility.ResetSaveData();
+        GoOnFrom((OpeningExperienceEventType)checkpoint);
+        var isOver = checkpoint >= (int)OpeningExperienceEventType.Game06Completed;
+        PlayUntil(() => isOver ? IsOnTheWayHome : Progress.LastPickedGame > 0 && Find.First<QuickGame>() != null);
+        Assert.Equal(Enumerable.Range(0, (checkpoint + 1) / 6 - (checkpoint < 9 ? 1 : 0)), Progress.BotsCollected);
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Checkpoints))]
+    public void From_every_checkpoint(int checkpoint) => A_child_who_stopped_anywhere_comes_to_its_next_game(checkpoint);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bot_gets_the_costume_of_a_game_that_was_won_before_the_plug_was_pulled(bool won)
+    {
+        isWon = won;
+        GoOnFrom(OpeningExperienceEventType.Bot01Tapped);
+        PlayUntil(() => Progress.checkPoint == (int)OpeningExperienceEventType.Game01Completed);
+        // What only the running program knew of the game is gone.
+        DataHandler.Instance.GetAnalyticsData().StartSession(new SessionData { Game = "Another" });
+        game.Show.Open(OEDataUtility.OE_MISSIONAREA_2);
+        PlayUntil(() => Progress.checkPoint == (int)OpeningExperienceEventType.Bot02Tappable);
+        Assert.Equal([0], Progress.BotsCollected);
+        Assert.Equal(won, OEBotRewardHandling.GameWonBy(0) != null);
+        Assert.True(OEBotRewardHandling.GetAllTheGamesPlayedInThisMissionArea()[0].IsBotCollectionDone);
+    }
+
+    void GoOnFrom(OpeningExperienceEventType checkpoint)
+    {
+        OEDataUtility.SetCheckpoint(checkpoint);
+        steps.Add((int)checkpoint);
+        game.Show.Open(OEDataUtility.GetNextSceneToPlayInOpeningExperience());
+    }
+
+    void PlayUntil(Func<bool> holds)
+    {
         var child = PretendChild.Start(Temper.Clever, scene: null);
-        var steps = new List<int> { Progress.checkPoint };
         game.Show.PlayUntil(
             () =>
             {
                 if (steps[^1] != Progress.checkPoint)
-                {
                     steps.Add(Progress.checkPoint);
-                    Console.WriteLine(
-                        $"{Clock.Time:0.0} {(OpeningExperienceEventType)Progress.checkPoint} {string.Join('+', Scenes.All)}"
-                    );
-                }
-                return child.IsDestroyed || Scenes.IsLoaded(OEDataUtility.OE_HOMEROOMWRAPUP);
+                return child.IsDestroyed || holds();
             },
-            atMost: LongestTrip
+            atMost: 600
         );
         Assert.True(child.Stuck == null, child.Stuck);
-        Assert.Equal([0, 1, 2, 3, 4, 5], Progress.BotsCollected);
-        Assert.Empty(game.Show.Take(Severity.Warning));
+        child.Object.Destroy();
+    }
+
+    /// <summary>Tells of its end as often as a real game does.</summary>
+    sealed class QuickGame(bool isWon) : Component
+    {
+        protected override void OnFirstFrame()
+        {
+            if (isWon)
+                DataHandler.Instance.GetAnalyticsData().SetGameCompletion(true);
+            else
+                BackButton.PreloadNextSceneForSkippedGame();
+            BackButton.PreloadNextScene();
+            BackButton.LoadOEMissionArea();
+        }
     }
 }

@@ -109,7 +109,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
             }
         );
         var area1 = director.Add(new OEMissionArea1(bindings, walk, company, entries, transition, options));
-        director.Add(
+        var story = director.Add(
             new TimelineStateMachine
             {
                 _oeMissionArea1 = area1,
@@ -119,6 +119,10 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
                 Collection = director.Put("Collection", new OeMissionAreaCollectionPouchHandler(company)),
             }
         );
+        stage
+            .Put("Buttons", new Canvas())
+            .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal)
+            .Clicked.Add(director.Add(new OEBackButtonController(story)).OnBackButtonTapped);
         director.Add(
             new OEMissionAreaEventManager(bindings, cover)
             {

@@ -10,7 +10,7 @@ public sealed class HidingBot : Component
 {
     public const int InTheOpen = 900;
 
-    const float LeafScale = 1.15f;
+    const float LeafScale = 1.3f;
 
     // Not every piece is as big as its bot, so it folds itself away on the last stretch.
     const float FoldsBelow = .3f;
@@ -83,7 +83,11 @@ public sealed class HidingBot : Component
             ThrowAwayLeaf();
     }
 
+    protected override void OnEnabled() => ElementInputHandler.OnElementTapped += OnElementTapped;
+
     protected override void LateUpdate() => StayInside();
+
+    protected override void OnDisabled() => ElementInputHandler.OnElementTapped -= OnElementTapped;
 
     protected override void OnDestroyed() => hideout?.Vacate();
 
@@ -97,6 +101,13 @@ public sealed class HidingBot : Component
         Anims = new BotAnims(Animator);
         leaf = Object.Put("Leaf", new SpriteRenderer(MeadowPictures.Leaf) { Order = 5, Enabled = false }, new(0, .36f));
         Curl = new StageObject("Antenna", Figure.Pin("curl")) { LocalPosition = new(.2f, .3f, 0) };
+    }
+
+    // Who taps its bush has found it.
+    void OnElementTapped(StageObject element)
+    {
+        if (hideout?.Tags.Object == element)
+            Touch.ForceTapByCode();
     }
 
     void ThrowAwayLeaf()

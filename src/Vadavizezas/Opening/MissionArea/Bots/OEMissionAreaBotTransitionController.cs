@@ -56,6 +56,7 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Companio
         BotFigure.Somersault(bot.Figure.Object, number % 2 == 0 ? 1 : -1, .7f);
         yield return bot.JumpTo(OnStage, 2.4f, .7f);
         Particles.Burst(ParticleKind.Stars, OnStage);
+        company.Pellix.Play(number % 2 == 0 ? "hop" : "wave");
         Sound.BotLocksOnUser.Play();
         yield return bot.Animator.Play("Land");
         yield return bot.Anims.PlayTapOnBot();

@@ -91,11 +91,11 @@ public sealed class ScatterbotEntries(
     // The leaf has feet, and takes a few steps when nobody looks.
     Story Scatterbot3Entry()
     {
-        Bot.HideBehindLeaf(Hideout with { Y = -3.6f });
+        Bot.HideBehindLeaf(new(3.6f, -3.7f));
         company.LookAtChild();
         effects.Play(tiptoe);
         Bot.Anims.PlayHesitentWalkFull();
-        yield return Bot.MoveBy(new Vector2(-1.5f, 0), 1.1f).Eased(Ease.Linear);
+        yield return Bot.MoveBy(new Vector2(-1.7f, 0), 1.1f).Eased(Ease.Linear);
         Bot.Anims.PlayIdle(2);
         company.LookAt(Bot.Object.Position.AsVector2());
         company.Robin.Play("lookright");

@@ -10,7 +10,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 static class FirstMeadow
 {
     /// <summary>From one place to the next, in units.</summary>
-    const float Walk = 13;
+    const float Walk = 14.5f;
 
     /// <summary>From the middle of a place to its hideout.</summary>
     const float ToHideout = 3.4f;
@@ -34,8 +34,8 @@ static class FirstMeadow
                     (Forest.MillWheel, forest, XOf(0) + 6.6f),
                     (Forest.Bramble, forest, XOf(1) + ToHideout),
                     (LanternGarden.SnailLamp, garden, XOf(1) + 6.6f),
-                    (Forest.HollowLog, forest, XOf(2) + ToHideout),
-                    (Forest.OwlBirch, forest, XOf(2) + 6.4f),
+                    (Forest.OwlBirch, forest, XOf(2) - 7.4f),
+                    (Forest.HollowLog, forest, XOf(2) + 6),
                     (LanternGarden.TeaTable, garden, XOf(3) + ToHideout),
                     (ToyMeadow.Pinwheels, toys, XOf(3) + 6.6f),
                     (Forest.LeafHeap, forest, XOf(4) + ToHideout),

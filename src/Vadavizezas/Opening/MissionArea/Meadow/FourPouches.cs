@@ -56,7 +56,9 @@ public sealed class FourPouches(Companions company, FUEHand hand) : Component
         }
         InputController.EnableInput();
         company.Say(lines["PouchIdle.1"]);
+        var breeze = StartRoutine(Sway());
         yield return Wait.For(Waiting.For(() => currentPouchSelected != null, NameThem, ShowHand));
+        breeze.Stop();
         InputController.DisableInput();
         hand.Hide();
         all.ForEach(pouch => pouch.OnTapped -= OnPouchTapped);
@@ -97,6 +99,7 @@ public sealed class FourPouches(Companions company, FUEHand hand) : Component
             pouch.Add(new SortingGroup { Order = Order });
             pouch.Add(new BoxCollider { Size = new(8.6f, 5), Offset = new(0, 2) });
             pouch.Add(new Springy());
+            pouch.Need<MAPouch>().SewStars(OpeningExperienceSaveData.Bots);
             HangUp(pouch);
             all.Add(pouch.Add(new OEInteractableObject()));
             pouch.IsOn = false;
@@ -113,7 +116,16 @@ public sealed class FourPouches(Companions company, FUEHand hand) : Component
         }
     }
 
-    static void Swing(OEInteractableObject pouch) => pouch.Object.Need<Springy>().Nudge(90);
+    static void Swing(OEInteractableObject pouch, float push = 90) => pouch.Object.Need<Springy>().Nudge(push);
+
+    Story Sway()
+    {
+        for (var i = 0; ; i++)
+        {
+            yield return Wait.Seconds(1.1f);
+            Swing(all[i * 3 % all.Count], i % 2 == 0 ? 45 : -45);
+        }
+    }
 
     void OnPouchTapped(StageObject pouch)
     {
@@ -129,12 +141,18 @@ public sealed class FourPouches(Companions company, FUEHand hand) : Component
     {
         company.Say(lines["PouchIdle.2"]);
         foreach (var (colour, called) in named)
-            this.Invoke(() => Swing(Of(colour)), called);
+            this.Invoke(() => CallOut(Of(colour)), called);
     }
 
     void ShowHand()
     {
         company.Say(lines["PouchIdle.3"]);
-        hand.Tap(Of("blue"), touched: () => Swing(Of("blue")));
+        hand.Tap(Of("blue").Object.Need<MAPouch>().BotLogo, touched: () => CallOut(Of("blue")));
+    }
+
+    static void CallOut(OEInteractableObject pouch)
+    {
+        Swing(pouch, 130);
+        pouch.PunchScale(new Vector2(.05f), .5f, vibrato: 4);
     }
 }
