@@ -16,7 +16,7 @@ public sealed class OEGameOptionsController(
     STBOptionManager optionManager,
     FUEHand hand,
     PaperCover cover,
-    Companions company
+    Travellers company
 ) : Component
 {
     const float ForcedTapDelay = 0.2f;

@@ -7,7 +7,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 public sealed class OEMissionArea1(
     OEMissionAreaBindings bindings,
     MeadowWalk walk,
-    Companions company,
+    Travellers company,
     ScatterbotEntries entries,
     OEMissionAreaBotTransitionController transition,
     OEGameOptionsController GameOptionsController

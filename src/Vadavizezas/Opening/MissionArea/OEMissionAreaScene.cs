@@ -66,7 +66,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         var robin = PutFriend("Robin", Robin.Front, new(-3.7f, -3.75f), .9f);
         var rurizu = PutFriend("Rurizu", Look.Cast.Rurizu.Front, new(0, -9), 1.7f);
         rurizu.Order = HidingBot.InTheOpen + 20;
-        var company = people.Add(new Companions(pellix, robin, rurizu));
+        var company = people.Add(new Travellers(pellix, robin, rurizu));
 
         var bot = HidingBot.Template.Copy(people).Need<HidingBot>();
         bot.Object.IsOn = false;

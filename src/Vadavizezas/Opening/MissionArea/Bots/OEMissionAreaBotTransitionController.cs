@@ -6,7 +6,7 @@ using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
 namespace Corvanta;
 
 /// <summary>Leads the bot that has its turn: out of its hiding place, through its offer, and off into the game.</summary>
-public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Companions company) : Component
+public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travellers company) : Component
 {
     /// <summary>The scale of a bot that stands before the child.</summary>
     public const float CloseUp = 1.35f;
@@ -69,7 +69,7 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Companio
         Stand();
         Sound.BotOpen.Play();
         bot.Animator.Play("GivesOptions");
-        OeMissionAreaCollectionPouchHandler.Frame(new(0, .2f), OfferSize, .8f);
+        OeMissionAreaCollectionPouchHandler.Frame(new(-.5f, .2f), OfferSize, .8f);
         yield return Wait.Seconds(1.1f);
         foreach (var (i, option) in options.Index())
         {

@@ -10,7 +10,7 @@ namespace Corvanta;
 /// The show after each game, with the pouch that the child has chosen: the bot gets its hat and jumps in, Robin counts.
 /// After an unfinished game it jumps in as it is.
 /// </summary>
-public sealed class OeMissionAreaCollectionPouchHandler(Companions company) : MAPouchTimelineController(GoHome)
+public sealed class OeMissionAreaCollectionPouchHandler(Travellers company) : MAPouchTimelineController(GoHome)
 {
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_2);
 

@@ -8,7 +8,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 public sealed class ScatterbotEntries(
     MissionAreaManager manager,
     MeadowWalk walk,
-    Companions company,
+    Travellers company,
     OEMissionAreaBotTransitionController transition
 ) : Component
 {

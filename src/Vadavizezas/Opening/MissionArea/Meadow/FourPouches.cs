@@ -8,7 +8,7 @@ using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>Four pouches come down on threads, and the child takes the one it likes best.</summary>
-public sealed class FourPouches(Companions company, FUEHand hand) : Component
+public sealed class FourPouches(Travellers company, FUEHand hand) : Component
 {
     const float Size = .36f;
     const float Above = 7;

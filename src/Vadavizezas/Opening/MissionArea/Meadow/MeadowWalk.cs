@@ -3,7 +3,7 @@ using Corvanta.MissionArea;
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>Takes the company from place to place. It walks on the spot while the meadow passes by.</summary>
-public sealed class MeadowWalk(BackgroundScroller scroller, Companions company) : Component
+public sealed class MeadowWalk(BackgroundScroller scroller, Travellers company) : Component
 {
     const float Seconds = 2.4f;
 
