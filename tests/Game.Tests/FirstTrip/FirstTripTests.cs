@@ -34,8 +34,9 @@ public sealed class FirstTripTests : IDisposable
         GoOnFrom(OpeningExperienceEventType.MissionAreaIntro);
         PlayUntil(() => IsOnTheWayHome);
         int[] firstBot = [2, 4, 5, 3, 6, 7, 8, 9];
-        // The collections and the way home's own checkpoint aside, none is left out, and none comes twice.
-        Assert.Equal(firstBot.Concat(Enumerable.Range(11, 29).Where(step => step % 6 != 4)).Append(41), steps);
+        // A quick child finds a bot before that counts as found, and a collection is no step of its own.
+        var others = Enumerable.Range(11, 29).Where(step => step % 6 is not (0 or 4));
+        Assert.Equal(firstBot.Concat(others).Append(41), steps.Where(step => step < 11 || step % 6 != 0));
         Assert.Equal([0, 1, 2, 3, 4, 5], Progress.BotsCollected);
         Assert.Equal([1, 2, 3, 4, 5, 6], Progress.GamesCompleted);
         Assert.Equal(6, VadavizezasProgressionDataUtility.Load<PouchData>().Count);
@@ -57,12 +58,15 @@ public sealed class FirstTripTests : IDisposable
         GoOnFrom((OpeningExperienceEventType)checkpoint);
         var isOver = checkpoint >= (int)OpeningExperienceEventType.Game06Completed;
         PlayUntil(() => isOver ? IsOnTheWayHome : Progress.LastPickedGame > 0 && Find.First<QuickGame>() != null);
-        Assert.Equal(Enumerable.Range(0, (checkpoint + 1) / 6 - (checkpoint < 9 ? 1 : 0)), Progress.BotsCollected);
+        var (bot, step) = TimelineStateMachine.TurnAt((TimelineStateMachine.GameState)checkpoint);
+        var collected = step < TimelineStateMachine.BotStep.GameCompleted ? bot : bot + 1;
+        Assert.Equal(Enumerable.Range(0, collected), Progress.BotsCollected);
     }
 
     [Theory(Explicit = true)]
     [MemberData(nameof(Checkpoints))]
-    public void From_every_checkpoint(int checkpoint) => A_child_who_stopped_anywhere_comes_to_its_next_game(checkpoint);
+    public void From_every_checkpoint(int checkpoint) =>
+        A_child_who_stopped_anywhere_comes_to_its_next_game(checkpoint);
 
     [Theory]
     [InlineData(true)]
@@ -75,7 +79,7 @@ public sealed class FirstTripTests : IDisposable
         // What only the running program knew of the game is gone.
         DataHandler.Instance.GetAnalyticsData().StartSession(new SessionData { Game = "Another" });
         game.Show.Open(OEDataUtility.OE_MISSIONAREA_2);
-        PlayUntil(() => Progress.checkPoint == (int)OpeningExperienceEventType.Bot02Tappable);
+        PlayUntil(() => Progress.checkPoint > (int)OpeningExperienceEventType.Bot02Entry);
         Assert.Equal([0], Progress.BotsCollected);
         Assert.Equal(won, OEBotRewardHandling.GameWonBy(0) != null);
         Assert.True(OEBotRewardHandling.GetAllTheGamesPlayedInThisMissionArea()[0].IsBotCollectionDone);

@@ -99,7 +99,6 @@ public sealed partial class TimelineStateMachine : Component
 
     Story HandleScatterBotEntry(int bot)
     {
-        InputController.EnableInput();
         yield return Wait.For(Entries.Enter(bot));
         SetCurrentState(StateOf(bot, BotStep.Tappable));
     }

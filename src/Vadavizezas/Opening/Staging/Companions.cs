@@ -27,6 +27,13 @@ public class Companions : Component
 
     public bool IsSpeaking(string speaker) => cast[speaker].Voice.IsPlaying;
 
+    /// <summary>In the middle of a word.</summary>
+    public void Hush()
+    {
+        foreach (var (_, voice) in cast.Values)
+            voice.Stop();
+    }
+
     public void LookAt(Vector2 place)
     {
         foreach (var (figure, _) in cast.Values)

@@ -23,7 +23,8 @@ public sealed class HidingBot : Component
     SpriteRenderer leaf = null!;
     float outside;
 
-    public static Template Template { get; } = new("Bot", bot => bot.Add(new HidingBot()).Build(), Bots.Front, MeadowPictures.Sheet);
+    public static Template Template { get; } =
+        new("Bot", bot => bot.Add(new HidingBot()).Build(), Bots.Front, MeadowPictures.Sheet);
 
     public OEInteractableObject Touch { get; private set; } = null!;
     public Animator Animator { get; private set; } = null!;
@@ -116,9 +117,7 @@ public sealed class HidingBot : Component
         var thrown = new SpriteRenderer(MeadowPictures.Leaf) { Order = InTheOpen + 1 };
         Object.Parent!.Put("Leaf", thrown, leaf.Object.Position.AsVector2()).Object.LocalScale = Object.LocalScale;
         thrown.TurnBy(-500, 1.3f).Eased(Ease.Linear);
-        thrown
-            .JumpTo(Object.Position.AsVector2() + new Vector2(3.4f, -3), 4, 1.3f)
-            .Then(thrown.Object.Destroy);
+        thrown.JumpTo(Object.Position.AsVector2() + new Vector2(3.4f, -3), 4, 1.3f).Then(thrown.Object.Destroy);
     }
 
     void StayInside()

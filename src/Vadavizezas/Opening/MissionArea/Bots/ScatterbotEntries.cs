@@ -47,8 +47,11 @@ public sealed class ScatterbotEntries(
     /// <summary>On the way to its place, and there.</summary>
     public Story Enter(int bot)
     {
+        InputController.DisableInput();
         Hide(bot);
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(bot)));
+        InputController.EnableInput();
+        var isFound = true;
         try
         {
             yield return Wait.For(
@@ -61,10 +64,13 @@ public sealed class ScatterbotEntries(
                     _ => Scatterbot6Entry(),
                 }
             );
+            isFound = false;
         }
         finally
         {
-            // A quick child may have found it before the end.
+            // A quick child finds it while the others still wonder.
+            if (isFound)
+                company.Hush();
             FirstMeadow.HideoutOf(bot, manager).ScaleTo(1, .3f);
             company.Rurizu.MoveYTo(BelowScreen, .4f).Eased(Ease.InBack);
             company.Play("idle");
@@ -130,12 +136,12 @@ public sealed class ScatterbotEntries(
         (Bot.Object.Position, Bot.Object.LocalScale, Bot.Order) = (new(-9.5f, -3.3f, 0), new(.95f), BehindPellix);
         effects.Play(runPast);
         Bot.Anims.PlayRunRight1();
-        Bot.MoveXTo(heap.Object.Position.X - 1.6f, 1.7f).Eased(Ease.Linear);
-        yield return Wait.Seconds(.5f);
+        Bot.MoveXTo(heap.Object.Position.X - 1.6f, 2.1f).Eased(Ease.Linear);
+        yield return Wait.Seconds(.65f);
         company.Pellix.Play("surprise");
         Particles.Burst(ParticleKind.Stars with { Burst = 8 }, company.Pellix.PlaceOf("tail"));
         var said = company.Say(lines["Scatterbot5Entry.1"]);
-        yield return Wait.Seconds(1.2f);
+        yield return Wait.Seconds(1.45f);
         yield return Bot.JumpTo(heap.GetCenter(), 1.6f, .45f);
         effects.Play(rustle);
         Particles.Burst(ParticleKind.Leaves with { Burst = 30, Speed = (4, 8) }, heap.GetCenter());
