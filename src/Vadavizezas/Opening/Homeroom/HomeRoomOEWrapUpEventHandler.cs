@@ -24,8 +24,11 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         .. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg")),
     ];
 
+    static readonly Vector2 onTheRug = Screen.Spot(1270, 1150);
+
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     FUEHand hand = null!;
+    Actor rurizu = null!;
     bool wasDoorTapped;
 
     public static IEnumerable<Asset> Needs =>
@@ -61,7 +64,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Room.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
         yield return Wait.For(set.Open());
         Room.scatterbotCollectionHandler.ShowRurizu();
-        Company.Add("Rurizu", set.Room.Child("Rurizu")!.Need<Actor>());
+        rurizu = set.Room.Child("Rurizu")!.Need<Actor>();
+        Company.Add("Rurizu", rurizu);
         set.HangUpTheBoard();
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
@@ -97,8 +101,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         pouch.Leave();
         set.Pellix.Play("cheer");
         Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
-        yield return Wait.Seconds(0.8f);
-        Glide(Screen.Spot(640, 800), 3.7f, 1);
+        yield return rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
+        rurizu.Play("wave");
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
         yield return Company.Say(robinsLines["OE_HR_WrapUp_2"]);
     }
@@ -118,6 +122,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         set.Pellix.Play("surprise");
         yield return Company.Say(lines["OE_HomeRoomWithout2Player.1"]);
         Door.Doorway.Glow.Play();
+        set.Pellix.Play("point");
         yield return Company.Say(robinsLines["OE_HR_WrapUp_3"]);
     }
 
@@ -168,6 +173,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     void FirstHint()
     {
         Door.Doorway.Pulse();
+        set.Pellix.Play("point");
         Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
     }
 

@@ -8,7 +8,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 sealed class NameOnTheBoard(StageObject board) : Component
 {
     const float LargestPrint = 0.9f;
-    const float Broad = 0.4f;
+    const float ChalkWidth = 0.26f;
 
     static Vector2 Writable => new(9.4f, 5);
 
@@ -43,18 +43,26 @@ sealed class NameOnTheBoard(StageObject board) : Component
             );
     }
 
-    /// <summary>In the middle of the slate, as large as it can be, with the side of the chalk.</summary>
+    /// <summary>In the middle of the slate and as large as it can be, the chalk held flatter for large letters.</summary>
     static AllMudData Fill(ChalkLine[] lines)
     {
         var points = lines.SelectMany(line => line.Points).ToList();
         var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
         var size = MathF.Min(Writable.X / (high.X - low.X), Writable.Y / (high.Y - low.Y));
+        var width = Math.Clamp(ChalkWidth * size, ChalkWidth, 1.5f * ChalkWidth);
         return AllMudData.Of(
             ChalkboardActivityData
-                .InChalk(lines.Select(line => line with { Points = [.. line.Points.Select(Place)] }))
-                .data.Select(dab => dab with { scale = new(Broad, Broad, Broad) })
+                .InChalk(lines.Select(line => line with { Points = [.. Denser(line.Points).Select(Place)] }))
+                .data.Select(dab => dab with { scale = new(width, width, width) })
         );
 
         Vector2 Place(Vector2 point) => (point - (low + high) / 2) * size;
     }
+
+    // Or large letters would fall into dots.
+    static IEnumerable<Vector2> Denser(Vector2[] points) =>
+        points
+            .Zip(points.Skip(1))
+            .SelectMany(step => (Vector2[])[step.First, (step.First + step.Second) / 2])
+            .Append(points[^1]);
 }
