@@ -53,10 +53,20 @@ public sealed class AtRobinsHouseTests : IDisposable
     {
         game.Show.Write(broken, () => throw new InvalidOperationException("The glue is still wet."));
 
+        var (dark, darkest) = (0, 0);
         game.Open(from);
-        game.Show.PlayUntil(() => Scenes.Active.Name == comesTo, atMost: 120);
+        game.Show.PlayUntil(
+            () =>
+            {
+                dark = Find.All<PaperCover>().Exists(cover => cover.IsClosed) ? dark + 1 : 0;
+                darkest = Math.Max(dark, darkest);
+                return Scenes.Active.Name == comesTo;
+            },
+            atMost: 120
+        );
         game.Show.Play(2);
 
+        Assert.InRange(darkest, 0, 3 * Clock.FramesPerSecond);
         Assert.All(Find.All<PaperCover>(), cover => Assert.False(cover.IsClosed));
         Assert.All(game.Show.Take(Severity.Error), error => Assert.Contains("The glue is still wet.", error));
     }

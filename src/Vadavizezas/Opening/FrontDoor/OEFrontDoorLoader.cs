@@ -77,12 +77,12 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
             ?? Wait.Frame;
         ThemeSongHandler.OnThemeSongLastScene += homeroom.GetReady;
         ThemeSongHandler.OnThemeSongEnded += End;
-        if (ThemeSongHandler.StartThemeSong != null)
-        {
+        if (ThemeSongHandler.StartThemeSong == null)
+            introFade.Shut();
+        else
             Guard.Raise(ThemeSongHandler.StartThemeSong, false, this);
-            intermission.Object.Destroy();
-            yield return Wait.Until(() => hasEnded);
-        }
+        intermission.Object.Destroy();
+        yield return Wait.Until(() => hasEnded || introFade.IsClosed);
         ThemeSongHandler.OnThemeSongLastScene -= homeroom.GetReady;
         ThemeSongHandler.OnThemeSongEnded -= End;
 

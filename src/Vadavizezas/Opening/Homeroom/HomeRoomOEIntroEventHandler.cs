@@ -4,7 +4,6 @@ using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Dovodizudud.OpeningExperience.PellixRobin;
 using Corvanta.Look;
 using Corvanta.Look.Screens;
-using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 
@@ -12,6 +11,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : Component
 {
     const string VideoName = "OEHomeRoomIntroV2";
+    const float BlackBoardTapTimeout = 6;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     static readonly SoundTable knocks = SoundTable.Named(nameof(OEHRRobinAudioDB));
@@ -53,7 +53,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         AnalyticsManager.Instance.AnalyticsEventVideos(VideoName);
         yield return Wait.For(OEHomeroomIntro1());
         yield return Wait.For(OEHomeroomIntro2());
-        SFX_HomeroomAmbience.FadeOut(0.5f);
+        RoomWithHooks.FadeOutSounds();
         yield return Room.sceneTransitionHandler.Cover();
         AnalyticsManager.Instance.AnalyticsEventVideos(VideoName, ended: true);
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.MissionAreaIntro);
@@ -85,7 +85,39 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         yield return Wait.Seconds(0.8f);
         Particles.Burst(ParticleKind.Stars, HomeRoomScenery.ChalkboardCentre);
         yield return Wait.All(said, Glide(HomeRoomScenery.ChalkboardCentre, 2.5f, 1));
-        yield return Wait.Seconds(1);
+        yield return Wait.For(WaitForTapOnBlackBoard());
+    }
+
+    /// <summary>Something to do between all that there is to hear. It goes on without, too.</summary>
+    Story WaitForTapOnBlackBoard()
+    {
+        var isTapped = false;
+        var board = Room.featureHandler.blackBoardFeature!.featureInteractable!;
+        var sparkles = board.Object.Put(
+            "Sparkles",
+            new Particles(ParticleKind.Sparkles with { Area = new(3.4f, 2.4f) }) { Order = Depth.Features + 3 }
+        );
+        sparkles.Play();
+        board.Role = CueRole.Wanted;
+        board.OnTap += Tapped;
+        Company.Say(lines["OEBlackBoardTapOnMe.1"]);
+        yield return Wait.Any(Wait.Until(() => isTapped), Wait.Seconds(BlackBoardTapTimeout));
+        board.OnTap -= Tapped;
+        board.Role = CueRole.Toy;
+        sparkles.Stop();
+        Log.Info($"black board zoom - auto : {!isTapped}");
+        if (AnalyticsUtils.IsFirstTime("", AnalyticsEventCodes.NameSelected))
+            AnalyticsManager.Instance.AnalyticsOnboardingEvent(
+                AnalyticsEventCodes.NameSelected,
+                wantsAuto: true,
+                auto: !isTapped
+            );
+        if (!isTapped)
+            yield break;
+        Particles.Burst(ParticleKind.Confetti, HomeRoomScenery.ChalkboardCentre);
+        yield return Company.Say(lines["OEBlackBoardTapped.1"]);
+
+        void Tapped() => isTapped = true;
     }
 
     Story OEHomeroomIntro2()

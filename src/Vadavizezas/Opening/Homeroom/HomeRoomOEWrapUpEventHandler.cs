@@ -28,7 +28,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     FUEHand hand = null!;
-    Actor rurizu = null!;
     bool wasDoorTapped;
 
     public static IEnumerable<Asset> Needs =>
@@ -47,6 +46,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Object.Add(effects);
         hand = FUEHand.Create(set.Room);
         hand.Speaks = false;
+        set.Rurizu.Order = Depth.Floor + 20;
+        set.Room.Put("Rurizu", set.Rurizu, Screen.Spot(440, 1160)).Sized(0.85f);
         // Where the door will stand. The rug is the pouch's.
         set.Pellix.Object.LocalPosition = new Vector3(Screen.Spot(1720, 1176), 0);
         set.Pellix.FacesLeft = true;
@@ -63,9 +64,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Bundles.SceneManager.UnloadScene(OEMissionAreaManager.SceneName);
         Room.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
         yield return Wait.For(set.Open());
-        Room.scatterbotCollectionHandler.ShowRurizu();
-        rurizu = set.Room.Child("Rurizu")!.Need<Actor>();
-        Company.Add("Rurizu", rurizu);
         set.HangUpTheBoard();
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
@@ -101,8 +99,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         pouch.Leave();
         set.Pellix.Play("cheer");
         Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
-        yield return rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
-        rurizu.Play("wave");
+        yield return set.Rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
+        set.Rurizu.Play("wave");
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
         yield return Company.Say(robinsLines["OE_HR_WrapUp_2"]);
     }
@@ -163,6 +161,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         yield return Company.Say(lines["OE_HomeRoomWithout2Player.4"]);
         Analytics.OnHomeRoomEnded();
         Analytics.OnMissionAreaEnter();
+        RoomWithHooks.FadeOutSounds();
         Room.robinHandler.SayGoodBye();
         yield return Wait.For(Door.OnDoorTapped());
         Room.BackButton.IsOn = true;

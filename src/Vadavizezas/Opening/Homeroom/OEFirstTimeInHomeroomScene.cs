@@ -1,5 +1,4 @@
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
-using Corvanta.Look.Cast;
 
 namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 
@@ -8,8 +7,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 [NeedsNewcomer(OpeningExperienceEventType.FirsttimeInHR)]
 public sealed class OEFirstTimeInHomeroomScene : Storyboard
 {
-    protected override IEnumerable<Asset> Needs =>
-        [.. RoomWithHooks.Needs, .. HomeRoomOEIntroEventHandler.Needs, Rurizu.Front];
+    protected override IEnumerable<Asset> Needs => [.. RoomWithHooks.Needs, .. HomeRoomOEIntroEventHandler.Needs];
 
     protected override void Cast()
     {

@@ -29,9 +29,7 @@ sealed class RoomWithHooks
         Pellix = new Actor(Look.Cast.Pellix.Front) { Order = Depth.Floor + 10 };
         Room.Put("Pellix", Pellix, BesideTheTable).Sized(PellixsSize);
         Pellix.Object.Add(new Tappable { Tapped = { () => Pellix.Play("hop") } });
-        Company = stage.Add(new Companions());
-        Company.Add("Robin", Robin);
-        Company.Add("Pellix", Pellix);
+        Company = stage.Add(new Companions(Pellix, Robin, Rurizu));
         stage.Add(new TalkingHands(Bindings.robinHandler.robinAnimator, Robin));
         if (!Scenes.IsLoaded(OEDataUtility.OE_FRONTDOOR))
             entry = stage.Put("Entry", new Intermission());
@@ -39,7 +37,8 @@ sealed class RoomWithHooks
         stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
     }
 
-    public static Asset[] Needs => [.. HomeRoomCast.Needs, HookScenery.Sheet, Look.Cast.Pellix.Front, music];
+    public static Asset[] Needs =>
+        [.. HomeRoomCast.Needs, HookScenery.Sheet, Look.Cast.Pellix.Front, Look.Cast.Rurizu.Front, music];
 
     public static Vector2 BesideTheTable { get; } = Screen.Spot(1010, 1176);
 
@@ -50,6 +49,9 @@ sealed class RoomWithHooks
     public Actor Robin => Bindings.robinHandler.robinAnimator.Object.Need<Actor>();
 
     public Actor Pellix { get; }
+
+    /// <summary>Not in the room yet.</summary>
+    public Actor Rurizu { get; } = new(Look.Cast.Rurizu.Front);
 
     public Companions Company { get; }
 
@@ -69,6 +71,12 @@ sealed class RoomWithHooks
         OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.Play();
         InputController.EnableInput();
         entry?.Object.Destroy();
+    }
+
+    public static void FadeOutSounds()
+    {
+        HomeroomAudioDB.NAME.SFX_HomeroomAmbience.FadeOut(0.5f);
+        OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.FadeOut(0.5f);
     }
 
     /// <summary>The board comes down. Nobody can draw on it yet.</summary>
