@@ -93,7 +93,7 @@ static class PauseCues
         {
             new AnimationTrack("Mobile", "Mobile") { { 0, swing } },
             new AnimationTrack("Rurizu", "Rurizu") { { 0.6f, Rurizu.Front.Clip("wave") } },
-            new AnimationTrack("Robin", "Robin") { { 4, Robin.Front.Clip("point") } },
+            new AnimationTrack("Robin", "Robin") { { 4, Robin.Front.Clip("show") } },
             new AnimationTrack("Play", "Mobile/play") { { BeckonsAt, beckon } },
         };
 }
