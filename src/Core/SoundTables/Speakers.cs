@@ -21,7 +21,7 @@ public static class Speakers
     /// <summary>In the mixer's group for its kind, and looping if it does.</summary>
     public static Playback Play(this SoundSource source, Take take)
     {
-        (source.Group, source.Loops) = (take.Kind == TakeKind.Music ? Mixer.Music : Mixer.Effects, take.Loop);
+        (source.Group, source.Loops) = (take.Group, take.Loop);
         var playback = source.Play(take.Clip);
         Announce(take, source, playback);
         return playback;

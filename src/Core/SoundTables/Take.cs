@@ -30,6 +30,16 @@ public sealed record Take
     public Take? Uk { get; init; }
     public Take? Aus { get; init; }
 
+    /// <summary>In the mixer. Who switches taps and hops off still wants to be told what to do.</summary>
+    [JsonIgnore]
+    public string Group =>
+        Kind switch
+        {
+            TakeKind.Music => Mixer.Music,
+            TakeKind.Speech when Mixer.Get("SFX_Volume") <= Mixer.Silence => Mixer.Master,
+            _ => Mixer.Effects,
+        };
+
     /// <summary>Of a line that is not recorded: silence, for as long as it would take to say.</summary>
     [JsonIgnore]
     public SoundClip Clip =>
