@@ -298,6 +298,18 @@ public sealed class AudioHandlerTests : IDisposable
         Assert.Equal(0, Level(High, 0.3f), 0.001);
     }
 
+    [Fact]
+    public void The_switch_of_the_effects_leaves_words_to_be_heard()
+    {
+        handler.SetContainer(new AudioDB<EmptyGameAudioDB>(table: nameof(EmptyGameAudioDB)));
+        Mixer.Set("SFX_Volume", Mixer.Silence);
+
+        EmptyGameAudioDB.Right.Play();
+        Assert.Equal(0, Hear(0.5f).Max());
+        EmptyGameAudioDB.Wake.Play();
+        Assert.InRange(Hear(1).Max(), 0.05f, 1);
+    }
+
     static SoundClip Sine(float seconds, Func<double, float> hertz)
     {
         const double rate = 24000;

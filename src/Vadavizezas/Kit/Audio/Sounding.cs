@@ -25,7 +25,8 @@ sealed class Sounding : Beat
     public Sounding(SoundSource source, MRConfigurableAudioClip shared, Take? take, Action? callback)
     {
         (Source, this.shared, config, this.take, this.callback) = (source, shared, shared.Copy(), take, callback);
-        (source.Clip, source.Group, source.Volume) = (config.audio, config.Group, config.volume);
+        (source.Clip, source.Volume) = (config.audio, config.volume);
+        source.Group = take != null && config.audioType == MRConfigType.DIALOGUE ? take.Group : config.Group;
         source.Loops = config is { loop: true, IsFullLoop: true, delay: <= 0 };
         Theatre.Keep<AudioDesk>().Sounding.Add(this);
         BeginRound();
