@@ -53,6 +53,11 @@ public sealed class PlacingTests
             Assert.Contains(ground.Generator.Bots, bot => MathF.Abs(bot.Object.Position.X - IntroManager.WayIn) < 7);
             Assert.Equal(6, ground.Generator.BotCount);
         }
+
+        ground.Generator.StartRoutine(ground.Generator.ManageFirstScreen(openToHide: true));
+        ground.Show.Play(4);
+        var inTheOpen = ground.Generator.Bots.Single(bot => bot.State == BotState.OPEN);
+        Assert.Equal(IntroManager.WayIn, inTheOpen.Object.Position.X, 7f);
     }
 
     static void CheckReach(int area, int seeds)

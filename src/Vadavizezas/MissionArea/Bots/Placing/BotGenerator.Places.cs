@@ -56,8 +56,9 @@ public sealed partial class BotGenerator
     /// <summary>A place on the ground, in the world, that is in view and clear of scenery and bots.</summary>
     public Vector3 FindEmptyArea() => FindEmptyArea(Camera.Main.Object.Position.X);
 
-    /// <summary>The same around a piece.</summary>
-    public Vector3 FindEmptyAreaSameIndex(TagData tags) => FindEmptyArea(tags.Object.Position.X);
+    /// <summary>The same around a piece, or in the first view if the piece stands there.</summary>
+    public Vector3 FindEmptyAreaSameIndex(TagData tags) =>
+        FindEmptyArea(IsInFirstView(tags.Object.Position) ? FirstView!.Value : tags.Object.Position.X);
 
     public TagData? FindCurrentScreenIndex() => FirstOnScreen.tagData;
 

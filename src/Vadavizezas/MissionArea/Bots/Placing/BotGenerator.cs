@@ -51,8 +51,10 @@ public sealed partial class BotGenerator(
             .OrderByDescending(place => !fromGame && IsInFirstView(FaceIn(place)))
             .DistinctBy(place => place.index)
             .OrderBy(place => place.index);
-        foreach (var place in near.Union(candidates).Take(config.initialGenerationCount))
-            InitBot(place, BotCount + 1);
+        // The first is mostly the one that is found, and each time it should be another.
+        var (count, first) = (config.initialGenerationCount, RandomGenerator.Range(0, config.initialGenerationCount));
+        foreach (var place in near.Union(candidates).Take(count))
+            InitBot(place, BotCount + 1).Variant = 1 + (first + BotCount) % count;
         IsBotsInitialized = true;
     }
 
