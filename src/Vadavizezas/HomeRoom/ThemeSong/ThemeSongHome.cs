@@ -28,7 +28,7 @@ public sealed class ThemeSongHome() : ThemeSongPicture(Begins)
             HasTags = false,
         };
         blackboard.Put("Name", name, new Vector2(0, 2.04f)).Object.Add(new ThemeSongBlackboardController(name));
-        pellix = PutPellix(300, 960).Sized(0.9f);
+        pellix = PutPellixInTheWings(960).Sized(0.9f);
         bots =
         [
             PutBot("teal party", 790, 956).Sized(0),

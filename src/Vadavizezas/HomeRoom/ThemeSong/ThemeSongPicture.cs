@@ -13,6 +13,7 @@ public abstract class ThemeSongPicture(float begins, float? ends = null) : Story
     const float Wings = 18;
 
     TimelinePlayer? song;
+    Actor? latecomer;
     double openedAt;
 
     public static Asset[] Props => [FrontDoorScenery.Sheet, ThemeSongScenery.Sheet, Pellix.Front, Bots.Front];
@@ -54,6 +55,10 @@ public abstract class ThemeSongPicture(float begins, float? ends = null) : Story
 
     protected Actor PutPellix(float x, float y) => Set.Put("Pellix", new Actor(Pellix.Front), Screen.Spot(x, y));
 
+    /// <summary>He hops in from the left by himself, for the picture before takes a Pellix with it.</summary>
+    protected Actor PutPellixInTheWings(float y) =>
+        latecomer = Object.Put("Pellix", new Actor(Pellix.Front), Screen.Spot(-160, y));
+
     protected Actor PutBot(string looks, float x, float y) =>
         Set.Put("Bot", new Actor(Bots.Front).Wear(looks), Screen.Spot(x, y));
 
@@ -69,7 +74,7 @@ public abstract class ThemeSongPicture(float begins, float? ends = null) : Story
     Story Perform()
     {
         yield return At(begins);
-        Set.MoveXTo(0, 0.7f).Eased(Ease.InOutSine);
+        Set.MoveXTo(0, 0.7f).Eased(Ease.InOutSine).Then(() => latecomer?.Object.SetParent(Set));
         yield return Wait.For(Act());
         if (song == null)
             Object.Add(Cue.End());

@@ -9,13 +9,16 @@ public sealed class ThemeSongTree() : ThemeSongPicture(Begins, ends: ThemeSongHo
 {
     public const float Begins = 11.9f;
 
+    const float BehindTheTree = 0.1f;
+
     Actor pellix = null!;
     Actor bot = null!;
     Springy tree = null!;
 
     protected override void Cast()
     {
-        pellix = PutPellix(460, 950).Sized(0.9f);
+        pellix = PutPellixInTheWings(950).Sized(0.9f);
+        pellix.Object.WorldZ(BehindTheTree);
         bot = PutBot("leaf cap", 1400, 950);
         tree = PutProp(ThemeSongScenery.Tree, 1400, 970).Object.Add(new Springy());
     }
