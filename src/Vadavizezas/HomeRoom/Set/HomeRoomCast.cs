@@ -64,7 +64,7 @@ public static class HomeRoomCast
     {
         room.PutSprite("Wall", Wall, Corner, Depth.Wall);
         room.PutSprite("View", View, WindowCentre, Depth.View);
-        room.PutSprite("Curtains", Curtains, WindowCentre, Depth.Curtains);
+        room.PutSprite("Curtains", Curtains, WindowCentre, Depth.Curtains).Puffs();
         room.PutSprite("Hammock", Scenery.Hammock, HammockHook, Depth.Curtains).Swings(push: 40);
         room.PutSprite("Blocks", Blocks, BlocksFoot, Depth.Floor).Swings(push: 150);
         room.PutSprite("Lamp", Lamp, LampHook, Depth.Floor)
@@ -72,7 +72,7 @@ public static class HomeRoomCast
             .Swings(push: 120);
         room.PutSprite("Leaves", Leaves, Corner, Depth.Frame);
         room.PutSprite("Valance", Valance, Corner, Depth.Frame);
-        return room.PutSprite("Rug", Rug, RugCentre, Depth.Rug).Object;
+        return room.PutSprite("Rug", Rug, RugCentre, Depth.Rug).Puffs();
     }
 
     static void PutFeatures(HomeRoomBindings bindings)
@@ -126,6 +126,12 @@ public static class HomeRoomCast
     ) => parent.Put(name, new SpriteRenderer(sprite) { Order = order }, at);
 
     // Whatever a child touches answers.
+    static StageObject Puffs(this SpriteRenderer cloth)
+    {
+        cloth.Object.Add(new RoomInteractable { tapFeedback = cloth.Object, InteractionScale = 1.03f });
+        return cloth.Object;
+    }
+
     static void Swings(this SpriteRenderer prop, float push)
     {
         var spring = prop.Object.Add(new Springy());
