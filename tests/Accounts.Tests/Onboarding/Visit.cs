@@ -5,8 +5,9 @@ sealed class Visit : IDisposable
 {
     public const string Address = "hanna@example.org";
 
-    public Visit(Action<GameRehearsal>? before = null)
+    public Visit(Action<GameRehearsal>? before = null, GameRehearsal? game = null)
     {
+        Game = game ?? new();
         Wire = Wire.Lay();
         before?.Invoke(Game);
         Game.PlayToFirstScreen();
@@ -14,7 +15,7 @@ sealed class Visit : IDisposable
         Show.Play(2);
     }
 
-    public GameRehearsal Game { get; } = new();
+    public GameRehearsal Game { get; }
     public Wire Wire { get; }
     public Finger Hand { get; }
     public Rehearsal Show => Game.Show;

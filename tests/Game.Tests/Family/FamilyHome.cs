@@ -1,9 +1,10 @@
 using Corvanta.Accounts.Tests;
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Dovodizudud.Scatterbots;
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using static Corvanta.Accounts.Tests.AtTheTrain;
-using Visit = Corvanta.Accounts.Tests.Visit;
 using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
+using Visit = Corvanta.Accounts.Tests.Visit;
 
 namespace Corvanta.Game.Tests;
 
@@ -11,39 +12,44 @@ namespace Corvanta.Game.Tests;
 /// A family from the first start of its machine on. The parent works the game by real input, and the children play as
 /// the <see cref="PretendChild"/> does.
 /// </summary>
-sealed class FamilyHome : IDisposable
+/// <param name="game">Not started yet; in place of a new machine.</param>
+sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
 {
     // A child bears a song; it does not bear a game that has come to nothing.
     const float LongestWait = 90;
 
-    readonly Visit visit = new();
+    readonly Visit visit = new(game: game);
 
     public GameRehearsal Game => visit.Game;
 
-    public List<string> Trace = [];
     public Rehearsal Show => Game.Show;
 
     /// <summary>What the playing child has won, and what it has got for that.</summary>
     public static (int Games, int Bots) Standing =>
         (
-            Store.Load<CurriculumState>().TotalGamesCompleted,
+            Store.Load<CurriculumState>().TotalGamesCompleted
+                + OpeningExperienceSaveData.GetInstance().GamesCompleted.Count,
             Store.Load<PouchData>().Count + Store.Load<CollectedScatterbotsData>().Count
         );
 
     /// <summary>The child is in the home room, and it is its turn.</summary>
-    public static bool IsAtHome => Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable;
+    public static bool IsAtHome =>
+        Scenes.IsLoaded(HomeRoomScene.SceneName)
+        && InputController.InputAvailable
+        && Find.First<ClockCalendarFeature>()?.Animator.Bool("Idle") == true;
+
+    /// <summary>A child has been let in, wherever that was.</summary>
+    public static bool IsInARoom =>
+        DataSystem.ChildId != ""
+        && Scenes.Active.Name
+            is not (Selection or VadavizezaToOriginTransition.SceneName or VadavizezaToOriginTransition.FirstScene);
 
     /// <summary>Whoever plays does so until the condition holds; before a first screen, the pretend parent signs up.</summary>
     public void LetPlay(Temper temper, Func<bool> until, float atMostMinutes = 60)
     {
         var child = PretendChild.Start(temper, scene: null);
         child.LongestWait = LongestWait;
-        var last = "";
-        Show.PlayUntil(() => {
-            var names = string.Join(",", Scenes.All.Select(each => each.Name));
-            if (names != last)
-                Trace.Add($"{Clock.Now:d HH:mm:ss} {last = names} {Countdown.instance?.timeLeft:0} of {Countdown.instance?.childTimeOut} {Standing}");
-            return until() || child.IsDestroyed; }, atMostMinutes * 60);
+        Show.PlayUntil(() => until() || child.IsDestroyed, atMostMinutes * 60);
         Assert.True(child.Stuck == null, child.Stuck);
         child.Object.Destroy();
         Show.Step(2);
@@ -58,21 +64,18 @@ sealed class FamilyHome : IDisposable
         Show.PlayUntil(() => Scenes.Active.Name == Selection);
         Show.Play(2);
         new Finger(Show).Tap(Wagon(child, "Child"));
-        Show.PlayUntil(() => Scenes.Active.Name != Selection);
     }
 
     /// <summary>One stroke on the chalkboard, by a child who waits in the home room.</summary>
     public void Draw()
     {
         var finger = new Finger(Show);
-        Show.PlayUntil(() => InputController.InputAvailable);
         finger.Tap(Find.First<BlackBoardFeature>()!);
-        Show.Play(1.5f);
-        var canvas = Find.First<FeatherPaint>()!;
-        finger.Drag(canvas, new Aim(Screen.Size / 2));
+        Show.PlayUntil(() => Find.First<FeatherPaint>() is { isInputEnabled: true }, atMost: 5);
+        finger.Drag(Screen.Size * 0.4f, Screen.Size * 0.6f);
         Show.Play(1);
         finger.Tap(Find.First<HomeRoomBindings>()!.backButtons.worldSpaceBackButton);
-        Show.Play(2);
+        Show.PlayUntil(() => Find.First<CloseUp>() == null && IsAtHome, atMost: 5);
     }
 
     public void GiveMoreTime(int child)
@@ -96,6 +99,7 @@ sealed class FamilyHome : IDisposable
 
     public void LogOutAndIn()
     {
+        Show.Play(2);
         var address = Visit.Family.UserData.Username;
         visit.GoBackstage("Account");
         visit.Click("Log out");
