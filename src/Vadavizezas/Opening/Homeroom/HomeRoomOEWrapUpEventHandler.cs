@@ -27,6 +27,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     static readonly Vector2 onTheRug = Screen.Spot(1270, 1150);
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly Actor rurizu = new(Look.Cast.Rurizu.Front) { Order = Depth.Floor + 20 };
     FUEHand hand = null!;
     bool wasDoorTapped;
 
@@ -46,8 +47,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Object.Add(effects);
         hand = FUEHand.Create(set.Room);
         hand.Speaks = false;
-        set.Rurizu.Order = Depth.Floor + 20;
-        set.Room.Put("Rurizu", set.Rurizu, Screen.Spot(440, 1160)).Sized(0.85f);
+        set.Room.Put("Rurizu", rurizu, Screen.Spot(440, 1160)).Sized(0.85f);
+        Company.Add("Rurizu", rurizu);
         // Where the door will stand. The rug is the pouch's.
         set.Pellix.Object.LocalPosition = new Vector3(Screen.Spot(1720, 1176), 0);
         set.Pellix.FacesLeft = true;
@@ -99,8 +100,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         pouch.Leave();
         set.Pellix.Play("cheer");
         Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
-        yield return set.Rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
-        set.Rurizu.Play("wave");
+        yield return rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
+        rurizu.Play("wave");
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
         yield return Company.Say(robinsLines["OE_HR_WrapUp_2"]);
     }

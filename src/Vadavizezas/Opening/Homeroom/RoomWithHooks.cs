@@ -29,7 +29,9 @@ sealed class RoomWithHooks
         Pellix = new Actor(Look.Cast.Pellix.Front) { Order = Depth.Floor + 10 };
         Room.Put("Pellix", Pellix, BesideTheTable).Sized(PellixsSize);
         Pellix.Object.Add(new Tappable { Tapped = { () => Pellix.Play("hop") } });
-        Company = stage.Add(new Companions(Pellix, Robin, Rurizu));
+        Company = stage.Add(new Companions());
+        Company.Add("Robin", Robin);
+        Company.Add("Pellix", Pellix);
         stage.Add(new TalkingHands(Bindings.robinHandler.robinAnimator, Robin));
         if (!Scenes.IsLoaded(OEDataUtility.OE_FRONTDOOR))
             entry = stage.Put("Entry", new Intermission());
@@ -49,9 +51,6 @@ sealed class RoomWithHooks
     public Actor Robin => Bindings.robinHandler.robinAnimator.Object.Need<Actor>();
 
     public Actor Pellix { get; }
-
-    /// <summary>Not in the room yet.</summary>
-    public Actor Rurizu { get; } = new(Look.Cast.Rurizu.Front);
 
     public Companions Company { get; }
 

@@ -15,9 +15,9 @@ sealed class ShyRurizu(StageObject cupboard, Actor figure) : Component
     {
         var cupboard = room.Room.Child("Cupboard")!;
         // Before clock and calendar, and behind the doors.
-        var figure = room.Rurizu;
-        (figure.Order, figure.HasShadow) = (4, false);
+        var figure = new Actor(Look.Cast.Rurizu.Front) { Order = 4, HasShadow = false };
         cupboard.Put("Rurizu", figure, onTheLowerShelf).Sized(Size);
+        room.Company.Add("Rurizu", figure);
         return figure.Object.Add(new ShyRurizu(cupboard, figure));
     }
 
