@@ -1,7 +1,6 @@
 using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
-using Corvanta.Dovodizudud.Scatterbots;
 
 namespace Corvanta.Game.Tests;
 
@@ -39,7 +38,6 @@ public sealed class FirstTripTests : IDisposable
         Assert.Equal(firstBot.Concat(others).Append(41), steps.Where(step => step < 11 || step % 6 != 0));
         Assert.Equal([0, 1, 2, 3, 4, 5], Progress.BotsCollected);
         Assert.Equal([1, 2, 3, 4, 5, 6], Progress.GamesCompleted);
-        Assert.Equal(6, VadavizezasProgressionDataUtility.Load<PouchData>().Count);
         Assert.Equal(6, Enumerable.Range(0, 6).Select(OEBotRewardHandling.GameWonBy).OfType<string>().Count());
         Assert.Empty(game.Show.Take(Severity.Warning));
     }

@@ -1,13 +1,12 @@
-using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.Hammock;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
-using Corvanta.Dovodizudud.OpeningExperience.PellixRobin;
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
 using Corvanta.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
+using AreaSettings = Corvanta.MissionArea.VariableSettings;
 
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
@@ -23,6 +22,14 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
     static readonly AudioDB<HammockAudioHandler.Clips> scenerySounds = new();
 
     readonly List<StageObject> sleepers = [];
+    PaperCover cover = null!;
+    StageObject stage = null!;
+    Camera camera = null!;
+    MissionAreaManager manager = null!;
+    BackgroundScroller scroller = null!;
+    Travellers company = null!;
+    HidingBot bot = null!;
+    FUEHand hand = null!;
 
     protected sealed override IEnumerable<Asset> Needs =>
         [
@@ -32,9 +39,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
             botSounds,
             scenerySounds,
             SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1),
-            Pellix.Front,
-            Robin.Front,
-            Look.Cast.Rurizu.Front,
+            .. Travellers.Needs,
             HidingBot.Template,
             FUEHand.Template,
             STBOptionManager.Needs,
@@ -46,67 +51,64 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
 
     protected sealed override void Cast()
     {
-        var cover = Put("Cover", new PaperCover(Colour.Teal));
-        var stage = Asleep("Stage");
-        var camera = stage.Put("Main Camera", new Camera());
+        cover = Put("Cover", new PaperCover(Colour.Teal));
+        stage = Asleep("Stage");
+        CastMeadow();
+        CastCompany();
+        var director = Asleep("Director");
+        CastStory(director);
+        Object.Add(new SceneActivator(cover, sleepers) { InitializeObject = director });
+    }
+
+    void CastMeadow()
+    {
+        camera = stage.Put("Main Camera", new Camera());
         camera.Object.Tag = Camera.MainTag;
         camera.Object.WorldZ(CameraDepth);
         stage.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
-        PutSounds(stage);
-
-        var manager = stage.Put(
-            "Area",
-            new MissionAreaManager(Asleep("Meadow"), Corvanta.MissionArea.VariableSettings.ForSmallHands())
-        );
+        stage.Put("Sounds", new AudioHandler(sounds));
+        stage.Put("Ambience", new AudioHandler(ambience));
+        stage.Put("Bot Sounds", new AudioHandler(botSounds));
+        stage.Put("Scenery Sounds", new AudioHandler(scenerySounds));
+        manager = stage.Put("Area", new MissionAreaManager(Asleep("Meadow"), AreaSettings.ForSmallHands()));
         FirstMeadow.Area.Data.LoadData(manager);
-        var scroller = stage.Put("Scroller", new BackgroundScroller(manager) { Draggable = false });
+        scroller = stage.Put("Scroller", new BackgroundScroller(manager) { Draggable = false });
+    }
 
+    void CastCompany()
+    {
         var people = Asleep("Company");
         var pellix = PutFriend("Pellix", Pellix.Front, new(-5.9f, -4.1f), 1.1f);
         var robin = PutFriend("Robin", Robin.Front, new(-3.7f, -3.75f), .9f);
         var rurizu = PutFriend("Rurizu", Look.Cast.Rurizu.Front, new(0, -9), 1.7f);
         rurizu.Order = HidingBot.InTheOpen + 20;
-        var company = people.Add(new Travellers(pellix, robin, rurizu));
-
-        var bot = HidingBot.Template.Copy(people).Need<HidingBot>();
+        company = people.Add(new Travellers(pellix, robin, rurizu));
+        bot = HidingBot.Template.Copy(people).Need<HidingBot>();
         bot.Object.IsOn = false;
-        var hand = FUEHand.Create(people);
+        hand = FUEHand.Create(people);
         hand.Speaks = false;
 
-        var director = Asleep("Director");
+        Actor PutFriend(string name, Puppet puppet, Vector2 at, float size) =>
+            people.Put(name, new Actor(puppet) { Order = HidingBot.InTheOpen - 10 }, at).Sized(size);
+    }
+
+    void CastStory(StageObject director)
+    {
         var walk = director.Add(new MeadowWalk(scroller, company));
         var transition = director.Add(new OEMissionAreaBotTransitionController(bot, company));
-        var badges = director.Add(new OEBotTransitionTimelineController());
         var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
         var pouches = director.Put("Pouches", new FourPouches(company, hand));
+        var bindings = director.Add(Bind(pouches));
         var options = director.Add(
             new OEGameOptionsController(
                 transition,
-                badges,
+                director.Add(new OEBotTransitionTimelineController()),
                 director.Add(new OEGameDataController()),
                 director.Add(new STBOptionManager(new STBVariableSettings())),
                 hand,
                 cover,
                 company
             )
-        );
-        var bindings = director.Add(
-            new OEMissionAreaBindings
-            {
-                OemaVariableSettings = tuning,
-                camera = camera,
-                MissionAreaManager = manager,
-                BackgroundScroller = scroller,
-                LeftScrollEdge = Edge("Left Edge", FirstMeadow.XOf(0) - 10),
-                RightScrollEdge = Edge("Right Edge", FirstMeadow.XOf(5) + 1),
-                Pellix = pellix,
-                Robin = robin,
-                Rurizu = rurizu,
-                RobinInteractable = robin.Object.Add(new OEInteractableObject()),
-                RurizuCloneInteractable = bot.Touch,
-                Pouches = pouches,
-                HammockParent = new StageObject("Hammock Place", people),
-            }
         );
         var area1 = director.Add(new OEMissionArea1(bindings, walk, company, entries, transition, options));
         var story = director.Add(
@@ -119,10 +121,6 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
                 Collection = director.Put("Collection", new OeMissionAreaCollectionPouchHandler(company)),
             }
         );
-        stage
-            .Put("Buttons", new Canvas())
-            .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal)
-            .Clicked.Add(director.Add(new OEBackButtonController(story)).OnBackButtonTapped);
         director.Add(
             new OEMissionAreaEventManager(bindings, cover)
             {
@@ -135,13 +133,33 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
                 Options = options,
             }
         );
-        Object.Add(new SceneActivator(cover, sleepers) { InitializeObject = director });
+        stage
+            .Put("Buttons", new Canvas())
+            .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal)
+            .Clicked.Add(director.Add(new OEBackButtonController(story)).OnBackButtonTapped);
+    }
+
+    OEMissionAreaBindings Bind(FourPouches pouches)
+    {
+        return new()
+        {
+            OemaVariableSettings = tuning,
+            camera = camera,
+            MissionAreaManager = manager,
+            BackgroundScroller = scroller,
+            LeftScrollEdge = Edge("Left Edge", FirstMeadow.XOf(0) - 10),
+            RightScrollEdge = Edge("Right Edge", FirstMeadow.XOf(5) + 1),
+            Pellix = company.Pellix,
+            Robin = company.Robin,
+            Rurizu = company.Rurizu,
+            RobinInteractable = company.RobinInteractable,
+            RurizuCloneInteractable = bot.Touch,
+            Pouches = pouches,
+            HammockParent = new StageObject("Hammock Place", company.Object),
+        };
 
         StageObject Edge(string name, float x) =>
             new(name, manager.midLayer.Object) { LocalPosition = new Vector3(x, 0, 0) };
-
-        Actor PutFriend(string name, Puppet puppet, Vector2 at, float size) =>
-            people.Put(name, new Actor(puppet) { Order = HidingBot.InTheOpen - 10 }, at).Sized(size);
     }
 
     StageObject Asleep(string name)
@@ -150,14 +168,6 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         sleeper.IsOn = false;
         sleepers.Add(sleeper);
         return sleeper;
-    }
-
-    static void PutSounds(StageObject stage)
-    {
-        stage.Put("Sounds", new AudioHandler(sounds));
-        stage.Put("Ambience", new AudioHandler(ambience));
-        stage.Put("Bot Sounds", new AudioHandler(botSounds));
-        stage.Put("Scenery Sounds", new AudioHandler(scenerySounds));
     }
 }
 

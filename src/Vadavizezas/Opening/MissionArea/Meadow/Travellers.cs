@@ -5,10 +5,20 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// <summary>Who goes on the first trip.</summary>
 public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Companions
 {
+    static readonly SoundTable ticklish = SoundTable.Named("MARobinAudioDB");
+    static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
+
+    readonly SoundSource chirps = new(chirp) { Group = Mixer.Effects };
     bool isRobinTalking;
+
+    public static Asset[] Needs =>
+        [ticklish, chirp, Look.Cast.Pellix.Front, Look.Cast.Robin.Front, Look.Cast.Rurizu.Front];
 
     public Actor Pellix => pellix;
     public Actor Robin => robin;
+
+    /// <summary>A tap tickles him.</summary>
+    public OEInteractableObject RobinInteractable { get; } = new() { Role = CueRole.Toy };
 
     /// <summary>Shy, and mostly out of sight.</summary>
     public Actor Rurizu => rurizu;
@@ -33,6 +43,16 @@ public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Compan
         Add("Pellix", pellix);
         Add("Robin", robin);
         Add("Rurizu", rurizu);
+        Object.Add(chirps);
+        var touch = new OEInteractableObject { Role = CueRole.Toy };
+        touch.OnTapped += _ =>
+        {
+            pellix.Play("hop");
+            chirps.Play();
+        };
+        RobinInteractable.OnTapped += _ => Tickle();
+        pellix.Object.Add(touch);
+        robin.Object.Add(RobinInteractable);
     }
 
     // Robin talks with his arms too.
@@ -43,5 +63,13 @@ public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Compan
         isRobinTalking = !isRobinTalking;
         if (robin.Doing is "idle" or "talk")
             robin.Play(isRobinTalking ? "talk" : "idle");
+    }
+
+    // Whatever is being said to the child goes first.
+    void Tickle()
+    {
+        robin.Play("tickle");
+        if (!IsSpeaking("Robin") && !IsSpeaking("Pellix"))
+            Say(ticklish["OEMA1Robin004"]);
     }
 }
