@@ -6,7 +6,11 @@ public sealed class Bakery
     // Few, so that dragging a window does not bake twenty times; the usual screens meet one exactly.
     static readonly float[] steps = [0.6f, 0.75f, 0.9f, 1, 1.2f, 1.5f, 1.8f];
 
+    // A scene asks for all its sheets together. So many keep the processors busy; more would only take more memory.
+    const int SheetsAtOnce = 3;
+
     readonly Lock turn = new();
+    readonly SemaphoreSlim ovens = new(SheetsAtOnce);
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -58,12 +62,23 @@ public sealed class Bakery
         var file = cache.FileOf(sheet, scale);
         if (SheetCache.Open(file, sheet.Recipes.Count) is { } known)
             return known.Cut(sheet.Name);
-        Interlocked.Increment(ref sheetsBaked);
-        var baked = Oven.Bake(sheet, scale * sheet.Zoom, out var isFlawless);
-        if (!isFlawless || !cache.TryStore(file, baked) || SheetCache.Open(file, sheet.Recipes.Count) is not { } stored)
-            return baked.Cut(sheet.Name);
-        baked.Dispose();
-        return stored.Cut(sheet.Name);
+        ovens.Wait();
+        try
+        {
+            var baked = Bake(sheet, scale, Environment.ProcessorCount, out var isFlawless);
+            if (
+                !isFlawless
+                || !cache.TryStore(file, baked)
+                || SheetCache.Open(file, sheet.Recipes.Count) is not { } stored
+            )
+                return baked.Cut(sheet.Name);
+            baked.Dispose();
+            return stored.Cut(sheet.Name);
+        }
+        finally
+        {
+            ovens.Release();
+        }
     }
 
     internal void Watch(Sheet sheet)
@@ -79,6 +94,14 @@ public sealed class Bakery
     {
         lock (turn)
             loaded.Remove(sheet);
+    }
+
+    BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
+    {
+        Interlocked.Increment(ref sheetsBaked);
+        var baked = Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
+        Slab.SweepUp();
+        return baked;
     }
 
     void BeginRenewal()

@@ -9,14 +9,16 @@ static class Oven
     // Keeps filtering from reaching into a neighbour.
     const int Gap = 2;
 
+    /// <param name="cutters">How many draw side by side.</param>
     /// <param name="isFlawless">False if a stand-in took the place of a drawing.</param>
-    public static BakedSheet Bake(Sheet sheet, float scale, out bool isFlawless)
+    public static BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
     {
         var scraps = new Scrap?[sheet.Recipes.Count * 2];
         var flawless = true;
         Parallel.For(
             0,
             sheet.Recipes.Count,
+            new ParallelOptions { MaxDegreeOfParallelism = cutters },
             i =>
             {
                 var recipe = sheet.Recipes[i];
@@ -38,7 +40,7 @@ static class Oven
         if (Math.Max(size.Width, size.Height) <= LargestSide)
             return Assemble(size, patches, scraps);
         Array.ForEach(scraps, scrap => scrap?.Dispose());
-        return Bake(sheet, scale * 0.9f * LargestSide / Math.Max(size.Width, size.Height), out isFlawless);
+        return Bake(sheet, scale * 0.9f * LargestSide / Math.Max(size.Width, size.Height), cutters, out isFlawless);
     }
 
     /// <summary>Of several widths, the one that wastes least.</summary>

@@ -5,10 +5,9 @@ namespace Corvanta.Look;
 /// <summary>One drawn picture on its way onto a sheet.</summary>
 sealed class Scrap : IDisposable
 {
-    readonly SKBitmap bitmap;
-    readonly SKPointI corner;
     readonly float scale;
-    SKRectI kept;
+    SKBitmap bitmap;
+    SKPointI corner;
 
     /// <summary>Its area grows to whole pixels, so that a part at rest is as sharp as a live drawing.</summary>
     public Scrap(SKRect area, float scale, Action<SKCanvas> draw)
@@ -17,8 +16,8 @@ sealed class Scrap : IDisposable
         var scaled = SKMatrix.CreateScale(scale, scale).MapRect(area);
         var pixels = SKRectI.Ceiling(SKRect.Inflate(scaled, -rounding, -rounding), outwards: true);
         (corner, this.scale) = (pixels.Location, scale);
-        kept = SKRectI.Create(Math.Max(1, pixels.Width), Math.Max(1, pixels.Height));
-        bitmap = new SKBitmap(kept.Width, kept.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var (width, height) = (Math.Max(1, pixels.Width), Math.Max(1, pixels.Height));
+        bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Translate(-corner.X, -corner.Y);
@@ -26,27 +25,20 @@ sealed class Scrap : IDisposable
         draw(canvas);
     }
 
-    public SKSizeI Size => kept.Size;
+    public SKSizeI Size => bitmap.Info.Size;
 
     /// <summary>In the drawing's pixels.</summary>
     public SKRect Area =>
-        SKRect.Create(
-            (corner.X + kept.Left) / scale,
-            (corner.Y + kept.Top) / scale,
-            kept.Width / scale,
-            kept.Height / scale
-        );
+        SKRect.Create(corner.X / scale, corner.Y / scale, bitmap.Width / scale, bitmap.Height / scale);
 
     public ReadOnlySpan<uint> Row(int row) =>
-        MemoryMarshal
-            .Cast<byte, uint>(bitmap.GetPixelSpan())
-            .Slice((kept.Top + row) * bitmap.Width + kept.Left, kept.Width);
+        MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).Slice(row * bitmap.Width, bitmap.Width);
 
     /// <summary>Cuts off what is empty, but for one pixel that keeps a turned edge smooth. False if all is.</summary>
     public bool Crop()
     {
         var used = new SKRectI(int.MaxValue, int.MaxValue, 0, 0);
-        for (var y = 0; y < kept.Height; y++)
+        for (var y = 0; y < bitmap.Height; y++)
         {
             var row = Row(y);
             if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
@@ -57,9 +49,20 @@ sealed class Scrap : IDisposable
                     y + 1
                 );
         }
-        kept = used.Bottom == 0 ? SKRectI.Create(1, 1) : SKRectI.Intersect(kept, SKRectI.Inflate(used, 1, 1));
+        Keep(
+            used.Bottom == 0 ? SKRectI.Create(1, 1) : SKRectI.Intersect(bitmap.Info.Rect, SKRectI.Inflate(used, 1, 1))
+        );
         return used.Bottom > 0;
     }
 
     public void Dispose() => bitmap.Dispose();
+
+    // What is cut off goes at once: a scrap waits until its whole sheet is drawn.
+    void Keep(SKRectI part)
+    {
+        using var whole = bitmap;
+        using var window = new SKBitmap();
+        whole.ExtractSubset(window, part);
+        (bitmap, corner) = (window.Copy(), corner + part.Location);
+    }
 }

@@ -37,6 +37,22 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
             Advise(address, length, notNeeded);
     }
 
+    /// <summary>Gives back what drawing leaves behind: blurs that Skia keeps, and the gaps between small blocks.</summary>
+    public static void SweepUp()
+    {
+        SKGraphics.PurgeResourceCache();
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            _ = Trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Only one C library has gaps worth the call.
+        }
+    }
+
     public void Dispose()
     {
         if (view == null)
@@ -44,6 +60,9 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
         else
             view.Dispose();
     }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint keep);
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial void Advise(nint address, nint length, int advice);
