@@ -36,7 +36,10 @@ public static class StartUp
     {
         var state = Theatre.Keep<State>();
         if (state.Run == null)
+        {
+            FirstDay.BakeAhead().Forget();
             await (state.Run = Run(new AppFlowBootloader()));
+        }
         else if (await state.Run == ExitCode.Success)
             await new AppFlowBootloader().Load();
     }

@@ -11,6 +11,7 @@ public sealed class Bakery
 
     readonly Lock turn = new();
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
+    readonly Lock sideOven = new();
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -56,6 +57,18 @@ public sealed class Bakery
         }
     }
 
+    /// <summary>
+    /// Bakes what the cache lacks for a scene that is soon to come, one drawing after the other, on a thread that gives
+    /// way to all others. Whoever opens the scene earlier bakes for himself and waits for nothing.
+    /// </summary>
+    public void BakeAhead(IEnumerable<Asset> needs) =>
+        BackBurner.Run(() =>
+        {
+            lock (sideOven)
+                foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
+                    BakeAhead(sheet, Scale);
+        });
+
     internal (Texture Texture, Cutout[] Cutouts) Fetch(Sheet sheet, float scale)
     {
         var cache = new SheetCache(Folder);
@@ -94,6 +107,17 @@ public sealed class Bakery
     {
         lock (turn)
             loaded.Remove(sheet);
+    }
+
+    void BakeAhead(Sheet sheet, float scale)
+    {
+        var cache = new SheetCache(Folder);
+        var file = cache.FileOf(sheet, scale);
+        if (File.Exists(file))
+            return;
+        using var baked = Bake(sheet, scale, 1, out var isFlawless);
+        if (isFlawless)
+            cache.TryStore(file, baked);
     }
 
     BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)

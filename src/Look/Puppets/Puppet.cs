@@ -14,6 +14,8 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
 
     public override string Name => name;
 
+    protected override IEnumerable<Asset> Contents => [sheet];
+
     public Sheet Sheet => sheet;
 
     /// <summary>What it turns into for motions that are seen from the side.</summary>
@@ -159,10 +161,6 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
 
     internal PuppetPart Need(string part) =>
         IndexOf(part) is >= 0 and var i ? parts[i] : throw new ArgumentException($"{name} has no part \"{part}\".");
-
-    protected override void Load() => sheet.Hold();
-
-    protected override void Unload() => sheet.Release();
 
     static PuppetPart Twin(PuppetPart part, PuppetPart other) =>
         part with

@@ -14,7 +14,7 @@ sealed class WidgetKit : Asset
 
     public override string Name => "widgets";
 
-    static Asset[] Parts =>
+    protected override IEnumerable<Asset> Contents =>
         [
             Sign.Sheet,
             ButtonPaper.Sheet,
@@ -32,10 +32,6 @@ sealed class WidgetKit : Asset
 
     /// <summary>It is heard to its end even if the widget takes its scene away.</summary>
     public static void Play(SoundClip clip, float volume = 1) => Theatre.Keep<Speaker>().Source.Overlay(clip, volume);
-
-    protected override void Load() => HoldAll(Parts);
-
-    protected override void Unload() => Array.ForEach(Parts, part => part.Release());
 
     static SoundClip Effect(string name) => SoundClip.At($"Effects/{name}.ogg");
 

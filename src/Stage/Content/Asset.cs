@@ -15,7 +15,13 @@ public abstract class Asset
     /// <summary>For one that comes from a file, the file's name without its ending.</summary>
     public abstract string Name { get; }
 
+    /// <summary>It and all that it consists of.</summary>
+    public IEnumerable<Asset> WithContents => Contents.SelectMany(each => each.WithContents).Prepend(this);
+
     public bool IsLoaded => Volatile.Read(ref holders) > 0;
+
+    /// <summary>What it consists of, always the same. Asked on workers.</summary>
+    protected virtual IEnumerable<Asset> Contents => [];
 
     /// <summary>Loads it if nobody holds it yet, which belongs on a worker. Each call wants one <see cref="Release"/>.</summary>
     public void Hold()
@@ -66,7 +72,11 @@ public abstract class Asset
     }
 
     /// <summary>A broken file is no reason to fail: log one warning and stand in for it.</summary>
-    protected abstract void Load();
+    protected virtual void Load() => HoldAll([.. Contents]);
 
-    protected abstract void Unload();
+    protected virtual void Unload()
+    {
+        foreach (var each in Contents)
+            each.Release();
+    }
 }

@@ -8,6 +8,8 @@ public sealed class Template(string name, Action<StageObject> build, params Asse
 {
     public override string Name => name;
 
+    protected override IEnumerable<Asset> Contents => needs;
+
     /// <summary>Its creation hooks run inside this call, its first-frame hooks after the caller has placed it.</summary>
     public StageObject Copy(StageObject? parent = null) =>
         StageObject.Assemble(
@@ -33,8 +35,4 @@ public sealed class Template(string name, Action<StageObject> build, params Asse
             Release();
         }
     }
-
-    protected override void Load() => HoldAll(needs);
-
-    protected override void Unload() => Array.ForEach(needs, need => need.Release());
 }

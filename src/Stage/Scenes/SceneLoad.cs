@@ -19,12 +19,7 @@ public sealed class SceneLoad : SceneChange
         try
         {
             storyboard = Theatre.Current.Options.Repertoire.Begin(name);
-            needs =
-            [
-                .. storyboard
-                    .Needs.Union(storyboard.CommonNeeds)
-                    .Union(Theatre.Current.Director.FurtherNeeds.SelectMany(ask => ask(name))),
-            ];
+            needs = [.. storyboard.AllNeeds.Union(Theatre.Current.Director.FurtherNeeds.SelectMany(ask => ask(name)))];
             preparing = needs.Length == 0 ? Task.CompletedTask : Task.Run(LoadNeeds);
         }
         catch (Exception error)

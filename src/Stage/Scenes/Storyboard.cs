@@ -15,6 +15,8 @@ public abstract class Storyboard : Component
     /// <summary>For a base class of many scenes: what they all need, beside their own <see cref="Needs"/>.</summary>
     protected internal virtual IEnumerable<Asset> CommonNeeds => [];
 
+    internal Asset[] AllNeeds => [.. Needs.Union(CommonNeeds)];
+
     /// <summary>For a base class of many scenes: puts what they all have on the stage, before their own cast.</summary>
     protected internal virtual void CastCommon() { }
 

@@ -42,6 +42,19 @@ public sealed class SheetTests : Kitchen
     }
 
     [Fact]
+    public void A_scene_draws_nothing_whose_templates_were_baked_ahead()
+    {
+        Bakery.BakeAhead([new Template("fence", _ => { }, Posts())]);
+        Assert.True(SpinWait.SpinUntil(IsBaked, TimeSpan.FromMinutes(2)));
+        var opened = NewBakery();
+        PixelsOf(Posts(opened));
+
+        Assert.Equal(0, opened.SheetsBaked);
+
+        bool IsBaked() => Directory.Exists(Folder) && Cached is [var file] && file.EndsWith(".sheet");
+    }
+
+    [Fact]
     public void Pages_that_were_dropped_after_the_upload_come_back_for_a_touch()
     {
         PixelsOf(Posts());

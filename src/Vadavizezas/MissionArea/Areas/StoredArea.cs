@@ -8,8 +8,6 @@ public sealed class StoredArea(AreaRecipe recipe, int seed, bool isNight) : Asse
 {
     static readonly ConcurrentDictionary<(string, bool), Lazy<GeneratedAreaData>> laidOut = new();
 
-    Sheet[] held = [];
-
     /// <summary>One of the <see cref="Atlas"/>.</summary>
     public StoredArea(int index, bool isNight)
         : this(Atlas.Areas[index], index, isNight) { }
@@ -19,15 +17,15 @@ public sealed class StoredArea(AreaRecipe recipe, int seed, bool isNight) : Asse
     /// <summary>The same on every device and at every start. Laying it out belongs on a worker.</summary>
     public GeneratedAreaData Data => laidOut.GetOrAdd((Name, isNight), _ => new Lazy<GeneratedAreaData>(LayOut)).Value;
 
+    protected override IEnumerable<Asset> Contents => Data.Sheets;
+
     protected override void Load()
     {
-        HoldAll(held = [.. Data.Sheets]);
+        base.Load();
         // Traced here, the outlines cost the game thread nothing.
         foreach (var piece in Data.Pieces)
             _ = piece.Surprise[0].Outlines;
     }
-
-    protected override void Unload() => Array.ForEach(held, sheet => sheet.Release());
 
     GeneratedAreaData LayOut() => new AreaGenerator(recipe, seed, isNight).Initialize();
 }

@@ -1,3 +1,4 @@
+using Corvanta.Look;
 using Corvanta.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
 
@@ -75,6 +76,9 @@ public sealed class OptimizeLoadTimes(BotUtils utils) : Component
         foreach (var game in games.TakeWhile(_ => !IsDestroyed))
             await LoadCuriculumData(game, set);
         (GamesToPlay, GameOptions) = (games, options);
+        // The first time, cutting out a game's pictures takes seconds, for which no child should wait.
+        foreach (var game in games)
+            Bakery.Shared.BakeAhead(Scenes.NeedsOf(game.Game));
     }
 
     async Task LoadCuriculumData(GameData game, List<string> set)
