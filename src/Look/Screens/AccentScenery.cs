@@ -19,6 +19,6 @@ public static class AccentScenery
         return (Add(name, lit: false), Add($"{name}, lit", lit: true));
 
         Sprite Add(string picture, bool lit) =>
-            Sheet.Add(picture, c => At(c, 0, Foot, 1, () => draw(c, "", lit)), area: new SKRect(-330, -520, 330, 410));
+            Sheet.Add(picture, c => At(c, 0, Foot, 1, () => draw(c, "", lit)), area: new SKRect(-330, -520, 460, 470));
     }
 }

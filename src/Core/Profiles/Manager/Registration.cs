@@ -41,7 +41,8 @@ sealed class Registration
 
     public void Finish() => unfinished = null;
 
-    static string CreatePassword(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz", length);
+    // A parent copies it by hand: no letter that could be a number.
+    static string CreatePassword(int length) => RandomNumberGenerator.GetString("abcdefghjkmnpqrstuvwxyz", length);
 
     static CorvantaSignupApiRequest Request(string parentName, CorvantaLoginApiRequest secret, string accent) =>
         new()
