@@ -15,7 +15,7 @@ public static class PulledPlug
         return copy;
     }
 
-    static IDisposable? Hold(string database)
+    static SqliteConnection? Hold(string database)
     {
         if (!File.Exists(database))
             return null;
