@@ -28,6 +28,7 @@ public sealed partial class FrogChoirManager
     /// <summary>A placed block or an empty place was tapped: the choir sings the word as far as it is.</summary>
     internal void HandleTapOnRow()
     {
+        Sounds.RoboInstruct.Stop();
         SetState(GameState.CHECKING);
         StartRoutine(Replay());
 
@@ -110,7 +111,6 @@ public sealed partial class FrogChoirManager
     Story HandlePlacedIceBlock(IceBlock block)
     {
         hasPlacedOne = true;
-        Sounds.RoboInstruct.Stop();
         conductor.Play("hop");
         yield return Wait.For(block.LockedIn());
         if (GameType == GameTypes.ROBOT)

@@ -70,6 +70,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     void Take(Pointer pointer)
     {
         holder = pointer;
+        Sounds.RoboInstruct.Stop();
         game.ResetCounterIdle();
         game.StopIdleTimer();
         place.HighlightColor();
