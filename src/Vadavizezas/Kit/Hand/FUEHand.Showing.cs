@@ -35,8 +35,14 @@ public sealed partial class FUEHand
     /// <summary>The child has understood: the hand falls silent and slips away.</summary>
     public void Hide()
     {
-        showing?.Stop();
         audioSource.Stop();
+        Withdraw();
+    }
+
+    /// <summary>It slips away, but finishes its sentence.</summary>
+    public void Withdraw()
+    {
+        showing?.Stop();
         if (Object.IsActive)
             Animator.Play(HandMoves.Away);
     }

@@ -19,7 +19,11 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
     /// <summary>What there is to count on it.</summary>
     public List<SpriteRenderer> Pile { get; private set; } = [];
 
-    public override void AnswerHand() => Interact();
+    public override void AnswerHand()
+    {
+        Game.Hand.Withdraw();
+        Interact();
+    }
 
     public override void Close()
     {
