@@ -62,6 +62,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
     protected override Story Play()
     {
         InputController.DisableInput();
+        Hand.Speaks = false;
         yield return Enter();
         if (CurrentData is [])
         {
