@@ -17,7 +17,7 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
     // Who stands where, back to front.
     protected override void Cast()
     {
-        Put("Scenery", new SpriteRenderer(Garden.Scenery), Garden.Corner);
+        Put("Scenery", new SpriteRenderer(Garden.Scenery), Garden.Corner).With(Sparkling(Sounds.Rustle));
         Put("Sun", new SpriteRenderer(Garden.Sun), Garden.SunHook).With(new Toy { Swings = true });
         foreach (var hook in Garden.CloudHooks)
             Put("Cloud", new SpriteRenderer(Garden.Cloud), hook).With(new Toy { Swings = true });

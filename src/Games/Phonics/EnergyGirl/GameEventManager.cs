@@ -43,7 +43,8 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
         Put("Audio", new AudioPlayer());
         Put("Lesson", new DataListener(this, settings));
 
-        Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Evening.Corner);
+        Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Evening.Corner)
+            .With(Sparkling(EnergyGirlAudioDB.Clips.SFX_Tap));
         foreach (var hook in Evening.CloudHooks)
             PutToy(Evening.Cloud, hook, SFX_Woosh)
                 .TurnTo(1.5f, Chance.Range(2.2f, 3f))

@@ -7,8 +7,7 @@ public sealed partial class FrogChoirManager
 {
     void PutScenery()
     {
-        var scenery = Put("Scenery", new SpriteRenderer(Dressing.Scenery), Places.Corner);
-        OnTap(scenery, Sounds.Tap, () => Particles.Burst(ParticleKind.Sparkles, Input.InWorld));
+        Put("Scenery", new SpriteRenderer(Dressing.Scenery), Places.Corner).With(Sparkling(Sounds.Tap));
         foreach (var (picture, hook) in Dressing.Hangings)
             Hang(Put("Hanging", new SpriteRenderer(picture), hook));
 

@@ -14,7 +14,7 @@ sealed class DoorRockets : LetterDoors
 
     protected override void Cast()
     {
-        Put("Moon", new SpriteRenderer(SpacePaper.Moon), Screen.Spot(0, 0));
+        Put("Moon", new SpriteRenderer(SpacePaper.Moon), Screen.Spot(0, 0)).With(Sparkling(Sounds.Tap));
         Hang(SpacePaper.RosePlanet, Screen.Spot(400, -20));
         Hang(SpacePaper.BluePlanet, Screen.Spot(1540, -20));
         CastDoors(SpacePaper.Rockets, SpacePaper.BigRocket);

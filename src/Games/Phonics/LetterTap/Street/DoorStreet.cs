@@ -38,11 +38,14 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         foreach (var hook in new[] { new Vector2(-4, 12), new Vector2(4.5f, 14.5f), new Vector2(0, 16.5f) })
             Put("High cloud", new SpriteRenderer(StreetPaper.Cloud), hook).Sized(1.4f);
         Put(
-            "Sky",
-            new SpriteRenderer(StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]),
-            corner
-        );
-        Put("Cobbles", new SpriteRenderer(StreetPaper.Cobbles), corner);
+                "Sky",
+                new SpriteRenderer(
+                    StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]
+                ),
+                corner
+            )
+            .With(Sparkling(Sounds.Tap));
+        Put("Cobbles", new SpriteRenderer(StreetPaper.Cobbles), corner).With(Sparkling(Sounds.Tap));
         Hang(StreetPaper.Sun, Screen.Spot(520, 0));
         Hang(StreetPaper.Cloud, Screen.Spot(960, -20));
         Hang(StreetPaper.Cloud, Screen.Spot(1480, 10));
