@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Corvanta.Vadavizeza.TimeOut;
 
 namespace Corvanta.Game.Tests;
 
@@ -29,6 +30,50 @@ public sealed class EnduranceTests(ITestOutputHelper output)
         Assert.InRange(late.Handles - early.Handles, int.MinValue, 4);
     }
 
+    [Fact(Explicit = true)]
+    public void Eight_hours_of_play_leave_no_more_behind_than_the_first_two_and_the_next_start_is_as_quick()
+    {
+        List<Use> uses = [];
+        List<ScratchFolder> disks = [];
+        using (var home = new FamilyHome())
+        {
+            // The test's own notes on each call would count as a leak.
+            Web.Carrier = new SocketsHttpHandler { UseProxy = false };
+            for (var day = 1; day <= 16; day++)
+            {
+                // Half an hour a day is what a parent allows who changes nothing.
+                home.LetPlay((Temper)(day % 2), until: () => Scenes.IsLoaded(HomeRoomTimeOutHandler.SceneName));
+                home.LetPlay(Temper.Clever, until: () => Scenes.IsLoaded("ChildProfileSelectionScn"));
+                home.Show.Play(3);
+                home.Show.Take(Severity.Info);
+                uses.Add(Measure($"{day / 2f} hours"));
+                if (day is 4 or 16)
+                    disks.Add(PulledPlug.Pull());
+                Clock.Skip(TimeSpan.FromDays(1));
+            }
+        }
+        var (early, late) = (uses[3], uses[^1]);
+        Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte);
+        Assert.InRange(late.Resident - early.Resident, long.MinValue, 30 * Megabyte);
+        Assert.InRange(late.Handles - early.Handles, int.MinValue, 8);
+        Assert.InRange(late.Threads - early.Threads, int.MinValue, 8);
+        Assert.InRange(late.Timers - early.Timers, long.MinValue, 2);
+        Assert.InRange(late.Tweens - early.Tweens, int.MinValue, 4);
+        Assert.InRange(late.Objects - early.Objects, int.MinValue, 4);
+        // Time depends on who else is using the machine; memory does not.
+        var starts = disks.ConvertAll(AllocatedByStart);
+        output.WriteLine($"A start allocates {string.Join(" and then ", starts)} bytes");
+        Assert.InRange(starts[1], 0, 1.1 * starts[0]);
+    }
+
+    static long AllocatedByStart(ScratchFolder disk)
+    {
+        var before = GC.GetTotalAllocatedBytes();
+        using var game = new GameRehearsal(found: disk);
+        game.PlayToFirstScreen();
+        return GC.GetTotalAllocatedBytes() - before;
+    }
+
     (Use Early, Use Late) ChangeScenes(int measuredFirstAt, int changes)
     {
         using var game = new GameRehearsal();
@@ -46,20 +91,28 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             loudspeaker.Fill(sound);
             game.Show.Take(Severity.Info);
             if (change == measuredFirstAt)
-                early = Measure(change);
+                early = Measure($"{change} changes");
         }
-        return (early!, Measure(changes));
+        return (early!, Measure($"{changes} changes"));
     }
 
-    Use Measure(int change)
+    Use Measure(string stretch)
     {
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using var process = Process.GetCurrentProcess();
-        var use = new Use(GC.GetTotalMemory(forceFullCollection: true), process.WorkingSet64, process.HandleCount);
-        output.WriteLine($"After {change} changes: {use}");
+        var use = new Use(
+            GC.GetTotalMemory(forceFullCollection: true),
+            process.WorkingSet64,
+            process.HandleCount,
+            process.Threads.Count,
+            Timer.ActiveCount,
+            Theatre.Keep<TweenDesk>().Running.Count,
+            Find.Objects().Count
+        );
+        output.WriteLine($"After {stretch}: {use}");
         return use;
     }
 
-    sealed record Use(long Heap, long Resident, int Handles);
+    sealed record Use(long Heap, long Resident, int Handles, int Threads, long Timers, int Tweens, int Objects);
 }

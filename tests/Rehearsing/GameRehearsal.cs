@@ -18,12 +18,14 @@ public sealed class GameRehearsal : IDisposable
             .Select(Assembly.Load),
     ];
 
-    readonly ScratchFolder folder = new();
+    readonly ScratchFolder folder;
     LocalServer? server;
 
     /// <summary>Nothing is started yet: there is time to damage a file, or to set <see cref="Web.Carrier"/>.</summary>
-    public GameRehearsal(DateTime? startsAt = null)
+    /// <param name="found">What another run has left, in place of an empty folder. It is deleted at the end.</param>
+    public GameRehearsal(DateTime? startsAt = null, ScratchFolder? found = null)
     {
+        folder = found ?? new();
         Show = OpenTheatre(startsAt);
         BackEnd = new ServerOptions(Folders.BackEnd)
         {

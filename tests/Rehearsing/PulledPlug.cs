@@ -8,9 +8,14 @@ public static class PulledPlug
     /// <summary>Copies the running game's folder as it is at one instant.</summary>
     public static ScratchFolder Pull()
     {
-        var (folder, copy) = (Theatre.Current.Options.StateFolder, new ScratchFolder());
         // With this in hand nobody is halfway through a transaction.
         using var pause = Hold(Path.Combine(Folders.BackEnd, "corvanta.db"));
+        return Copy(Theatre.Current.Options.StateFolder);
+    }
+
+    public static ScratchFolder Copy(string folder)
+    {
+        var copy = new ScratchFolder();
         while (!TryToCopy(folder, copy.Path)) { }
         return copy;
     }

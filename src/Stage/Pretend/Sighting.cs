@@ -18,26 +18,29 @@ readonly record struct Sighting(Cue Cue, Vector2 Spot)
     }
 
     /// <summary>What keeps a child from following a cue, if anything does.</summary>
-    public static string? Obstacle(Cue cue)
+    public static string? Obstacle(Cue cue) => Obstacle(cue, out _);
+
+    public static string Describe(Cue cue) => $"{cue.Object.Path} ({cue.Gesture}, {cue.Role.ToString().ToLower()})";
+
+    public override string ToString() => Describe(Cue);
+
+    static string? Obstacle(Cue cue, out Vector2? spot)
     {
+        spot = null;
         if (Sight.Drawn(cue.Object) is not { } drawn)
             return "is not drawn";
         if (!drawn.Overlaps(Screen.Bounds))
             return "is off the screen";
         if (cue.Gesture is Gesture.Drag { To: var place } && !Sight.IsInView(place))
             return "has nowhere to go";
-        if (PlaceOf(cue) != null)
+        if ((spot = PlaceOf(cue)) != null)
             return null;
         var at = cue.Gesture is Gesture.Trace trace ? StartOf(cue, trace) : Sight.Centre(cue.Object);
         return Picking.Front(at) is { } hit ? $"is covered by {hit.Object.Path}" : "cannot be touched";
     }
 
-    public static string Describe(Cue cue) => $"{cue.Object.Path} ({cue.Gesture}, {cue.Role.ToString().ToLower()})";
-
-    public override string ToString() => Describe(Cue);
-
     static Sighting? Of(Cue cue) =>
-        Obstacle(cue) == null && Picking.ToWorld(PlaceOf(cue)!.Value, cue.Object) is { } place
+        Obstacle(cue, out var spot) == null && Picking.ToWorld(spot!.Value, cue.Object) is { } place
             ? new Sighting(cue, cue.Object.ToLocal(new Vector3(place, cue.Object.Position.Z)).AsVector2())
             : null;
 

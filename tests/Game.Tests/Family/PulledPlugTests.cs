@@ -1,16 +1,20 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Vadavizeza.TimeOut;
 
 namespace Corvanta.Game.Tests;
 
 /// <summary>A family whose machine loses its power again and again, and who must not lose anything else.</summary>
 public sealed class PulledPlugTests
 {
+    const string Locked = TImeOutLockedScreen.SceneName;
+
     // What a frame has changed is on the disk a few frames later, a drawing after a few more.
     const int FramesToWrite = 15;
 
     readonly List<(long Frame, Belongings Had)> had = [];
     readonly List<Outage> outages = [];
     readonly Random dice = new(1);
+    int chalk;
 
     [Fact]
     public void A_few_pulled_plugs_cost_a_family_nothing() => PlayWithOutages(5);
@@ -22,12 +26,22 @@ public sealed class PulledPlugTests
     {
         using (var home = new FamilyHome())
         {
+            ActivitySaver.saveMudEvent += dabs => chalk = dabs.Count;
             Theatre.Current.On(FrameStage.Sweep, () => Watch(times));
             while (outages.Count < times)
             {
-                home.LetPlay(Temper.Clumsy, until: () => FamilyHome.IsAtHome || outages.Count == times);
-                home.Draw();
-                home.LetPlay(Temper.Clever, until: () => !FamilyHome.IsAtHome);
+                home.LetPlay(
+                    (Temper)dice.Next(2),
+                    until: () => outages.Count == times || FamilyHome.IsAtHome || Scenes.IsLoaded(Locked)
+                );
+                if (FamilyHome.IsAtHome)
+                    home.Draw();
+                if (Scenes.IsLoaded(Locked))
+                    Clock.Skip(TimeSpan.FromDays(1));
+                home.LetPlay(
+                    Temper.Clever,
+                    until: () => !Scenes.IsLoaded(HomeRoomScene.SceneName) && !Scenes.IsLoaded(Locked)
+                );
             }
         }
         Assert.All(outages, ComeBackAfter);
@@ -35,13 +49,15 @@ public sealed class PulledPlugTests
 
     void Watch(int times)
     {
-        var has = Belongings.Now;
+        var has = Belongings.With(chalk);
         if (had.Count == 0 || had[^1].Had != has)
             had.Add((Clock.Frame, has));
         // Most of the time nothing is on its way to the disk, so half of them come while something is.
         var chance = Clock.Frame - had[^1].Frame < FramesToWrite ? 0.05 : 0.001;
         if (outages.Count < times && dice.NextDouble() < chance)
-            outages.Add(new(PulledPlug.Pull(), Clock.Now, Recent(), $"{string.Join(", ", Scenes.All)} at {Clock.Now:t}"));
+            outages.Add(
+                new(PulledPlug.Pull(), Clock.Now, Recent(), $"{string.Join(", ", Scenes.All)} at {Clock.Now:t}")
+            );
     }
 
     List<Belongings> Recent()
@@ -52,16 +68,40 @@ public sealed class PulledPlugTests
 
     static void ComeBackAfter(Outage outage)
     {
-        using var game = new GameRehearsal(outage.At.AddMinutes(1), found: outage.Disk);
-        var first = game.PlayToFirstScreen();
-        game.Show.Play(1);
+        using var home = new FamilyHome(new(outage.At.AddMinutes(1), outage.Disk));
+        Assert.Equal(outage.Had.Exists(had => had.Children > 0), Scenes.Active.Name == "ChildProfileSelectionScn");
+        if (outage.Had[0].Children == 0)
+            return;
+        home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
+        var found = Belongings.Found;
+        Assert.True(outage.Had.Contains(found), $"{outage.Where}: {found} is left of {outage.Had[^1]}");
+        if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
+        {
+            home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
+            Assert.Equal(FamilyHome.Standing.Games, FamilyHome.Standing.Bots);
+        }
+        Assert.Empty(home.Show.Take(Severity.Warning));
     }
 
     sealed record Outage(ScratchFolder Disk, DateTime At, List<Belongings> Had, string Where);
 
-    /// <summary>What a family would miss.</summary>
-    sealed record Belongings(int Children, int Games, int Step, int Chalk)
+    /// <summary>What a family would miss. Chalk is counted in dabs.</summary>
+    sealed record Belongings(int Children, int Games, int Step, int Opening, int Chalk)
     {
-        public static Belongings Now => throw new NotImplementedException();
+        public static Belongings With(int chalk) =>
+            new(
+                ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.UserData.AllChildProfiles.Count ?? 0,
+                FamilyHome.Standing.Games,
+                DataSystem.CurriculumIndex,
+                OpeningExperienceSaveData.GetInstance().checkPoint,
+                chalk
+            );
+
+        public static Belongings Found =>
+            With(
+                Files.ReadText(BlackBoardUtils.FileOfDrawing()) is { } drawing
+                    ? RecordXml.Read<AllMudData>(drawing)!.total
+                    : 0
+            );
     }
 }

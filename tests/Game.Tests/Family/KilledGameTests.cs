@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>The real program, started again and again by one family, and killed at any moment of a child's play.</summary>
+public sealed class KilledGameTests : IDisposable
+{
+    // The last line may tell of a record that did not reach the disk any more.
+    const int Candidates = 2;
+
+    readonly ScratchFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void A_few_kills_cost_a_family_nothing() => Kill(times: 2);
+
+    [Fact(Explicit = true)]
+    public void A_hundred_kills_cost_a_family_nothing() => Kill(times: 100);
+
+    void Kill(int times)
+    {
+        var dice = new Random(times);
+        for (var day = 0; day < times; day++)
+        {
+            var morning = new DateTime(2027, 1, 4, 10, 0, 0).AddDays(day);
+            var game = Launched.Game([
+                .. "--headless --child clumsy --seconds 100000 --seed".Split(' '),
+                $"{day}",
+                .. $"--clock {morning:s} --data {folder.Path}".Split(' '),
+            ]);
+            using (game)
+            {
+                game.Hear(_ => true);
+                Thread.Sleep(dice.Next(6000));
+            }
+            ComeBackAfter(game.Lines, morning.AddHours(12));
+        }
+    }
+
+    void ComeBackAfter(string[] told, DateTime time)
+    {
+        using var home = new FamilyHome(new(time, PulledPlug.Copy(folder.Path)));
+        var (games, steps) = (Told("TotalGamesCompleted"), Told("CurrentIndex"));
+        if (games.Count == 0)
+            return;
+        home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
+        Assert.Contains(DataSystem.TotalGamesCompleted, games);
+        Assert.Contains(DataSystem.CurriculumIndex, steps);
+        Assert.Contains(OpeningExperienceSaveData.GetInstance().checkPoint, Told("checkPoint"));
+        if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
+        {
+            home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
+            Assert.Equal(FamilyHome.Standing.Games, FamilyHome.Standing.Bots);
+        }
+        Assert.Empty(home.Show.Take(Severity.Warning));
+
+        List<int> Told(string member) =>
+            [
+                .. told.Select(line => Regex.Match(line, $"\"{member}\":(-?\\d+)"))
+                    .Where(match => match.Success)
+                    .Select(match => int.Parse(match.Groups[1].Value))
+                    .TakeLast(Candidates),
+            ];
+    }
+}
