@@ -50,8 +50,9 @@ public static class Scenes
 
     public static bool IsLoaded(string name) => Named(name) != null;
 
-    /// <summary>What a scene's storyboard names, for whoever gets it ready long before it opens.</summary>
-    public static IReadOnlyList<Asset> NeedsOf(string name) => Theatre.Current.Options.Repertoire.Begin(name).AllNeeds;
+    /// <summary>What a scene's storyboard names, for whoever gets it ready long before it opens. Empty if there is none.</summary>
+    public static IReadOnlyList<Asset> NeedsOf(string name) =>
+        Theatre.Current.Options.Repertoire is var known && known.Contains(name) ? known.Begin(name).AllNeeds : [];
 
     /// <summary>Before a scene is opened by itself: carries out its <see cref="PreparationAttribute"/>, if it has one.</summary>
     public static Task Prepare(string name) =>
