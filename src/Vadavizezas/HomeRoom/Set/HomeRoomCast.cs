@@ -128,7 +128,7 @@ public static class HomeRoomCast
     // Whatever a child touches answers.
     static StageObject Puffs(this SpriteRenderer cloth)
     {
-        cloth.Object.Add(new RoomInteractable { tapFeedback = cloth.Object, InteractionScale = 1.03f });
+        cloth.Object.Add(new RoomInteractable { tapFeedback = cloth.Object });
         return cloth.Object;
     }
 
