@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Corvanta.Stage.Desktop;
 using Corvanta.Vadavizeza.TimeOut;
 
 namespace Corvanta.Game.Tests;
@@ -31,8 +32,10 @@ public sealed class EnduranceTests(ITestOutputHelper output)
     }
 
     [Fact(Explicit = true)]
-    public void Eight_hours_of_play_leave_no_more_behind_than_the_first_two_and_the_next_start_is_as_quick()
+    public void Eight_hours_of_play_leave_no_more_behind_than_five_and_the_next_start_is_as_quick()
     {
+        // As the program does.
+        Allocator.GiveBackLargeBlocks();
         List<Use> uses = [];
         List<ScratchFolder> disks = [];
         using (var home = new FamilyHome())
@@ -47,14 +50,14 @@ public sealed class EnduranceTests(ITestOutputHelper output)
                 home.Show.Play(3);
                 home.Show.Take(Severity.Info);
                 uses.Add(Measure($"{day / 2f} hours"));
-                if (day is 4 or 16)
+                if (day is 10 or 16)
                     disks.Add(PulledPlug.Pull());
                 Clock.Skip(TimeSpan.FromDays(1));
             }
         }
-        var (early, late) = (uses[3], uses[^1]);
-        Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte);
-        Assert.InRange(late.Resident - early.Resident, long.MinValue, 30 * Megabyte);
+        var (early, late) = (uses[9], uses[^1]);
+        Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte / 2);
+        Assert.InRange(late.Resident - early.Resident, long.MinValue, 10 * Megabyte);
         Assert.InRange(late.Handles - early.Handles, int.MinValue, 8);
         Assert.InRange(late.Threads - early.Threads, int.MinValue, 8);
         Assert.InRange(late.Timers - early.Timers, long.MinValue, 2);

@@ -13,6 +13,9 @@ sealed class ChildRecords(string childId)
 {
     public const string OwnCopy = nameof(VadavizezasProgressionData) + ".json";
 
+    /// <summary>What one frame has changed, by the records' names, for as long as only some of it may be on the disk.</summary>
+    public const string Unfinished = "UnfinishedRecords.json";
+
     readonly Dictionary<Type, VadavizezasProgressionBase> cached = [];
     readonly Dictionary<Type, VadavizezasProgressionBase> unwritten = [];
     readonly Dictionary<Type, string> written = [];
@@ -41,14 +44,26 @@ sealed class ChildRecords(string childId)
         if (unwritten.Count == 0)
             return;
         var keepsItsTime = unwritten.Remove(typeof(Stamp));
-        var changed = unwritten.Values.Where(HandOver).ToList();
+        var changed = unwritten.Values.Where(IsNews).ToList();
         unwritten.Clear();
         if (!keepsItsTime && changed.Exists(record => record.ShouldSyncToServer()))
             cached[typeof(Stamp)] = Stamp.After(Load<Stamp>().Time);
-        if (!HasFolder || (!keepsItsTime && changed.Count == 0))
+        var own = HasFolder && (keepsItsTime || changed.Count > 0) ? RecordJson.Write(Gather()) : null;
+        var isOneStroke = own != null && changed.Count > 1;
+        if (isOneStroke)
+            SaveUnfinished(
+                new(changed.Select(record => KeyValuePair.Create(record.GetType().Name, (object)record)))
+                {
+                    [OwnCopy] = own!,
+                }
+            );
+        changed.ForEach(HandOver);
+        if (own == null)
             return;
         Store.SaveToFileInternal(Load<Stamp>(), childId: childId);
-        Files.Save(Store.GetSavePath(OwnCopy, childId), RecordJson.Write(Gather()));
+        Files.Save(Store.GetSavePath(OwnCopy, childId), own);
+        if (isOneStroke)
+            SaveUnfinished([]);
     }
 
     public VadavizezasProgressionData Gather()
@@ -93,10 +108,12 @@ sealed class ChildRecords(string childId)
     /// <summary>Brings back what this device knew and its files no longer say.</summary>
     public void Recover()
     {
+        if (!HasFolder)
+            return;
+        Finish();
         if (
-            !HasFolder
-            || Files.Read(Store.GetSavePath(OwnCopy, childId), json => VadavizezasProgressionData.Read(json, childId))
-                is not { } own
+            Files.Read(Store.GetSavePath(OwnCopy, childId), json => VadavizezasProgressionData.Read(json, childId))
+            is not { } own
         )
             return;
         var inFiles = Gather();
@@ -104,17 +121,39 @@ sealed class ChildRecords(string childId)
             Take(joined);
     }
 
-    bool HandOver(VadavizezasProgressionBase record)
+    public void Forget(Type type) => written.Remove(type);
+
+    bool IsNews(VadavizezasProgressionBase record)
     {
         var (type, json) = (record.GetType(), GeneralJson.Write(record));
         if (written.GetValueOrDefault(type) == json)
             return false;
         written[type] = json;
-        Log.Info($"Save data at  :: {childId}_{type.FullName}");
-        Log.Info($"Save data  :: {json}");
-        _ = ProfileSystem.SaveGameDataForKey<object>(childId, type.Name, record);
         return true;
     }
 
-    public void Forget(Type type) => written.Remove(type);
+    void HandOver(VadavizezasProgressionBase record)
+    {
+        var type = record.GetType();
+        Log.Info($"Save data at  :: {childId}_{type.FullName}");
+        Log.Info($"Save data  :: {written[type]}");
+        _ = ProfileSystem.SaveGameDataForKey<object>(childId, type.Name, record);
+    }
+
+    void SaveUnfinished(Dictionary<string, object> records) =>
+        Files.Save(Store.GetSavePath(Unfinished, childId), GeneralJson.Write(records));
+
+    // The program ended between two files, and a bot may be in both or in neither.
+    void Finish()
+    {
+        var records = Files.Read(Store.GetSavePath(Unfinished, childId), GeneralJson.Read<Dictionary<string, object>>);
+        // A child whom the profile service does not know yet is looked up once more when it does.
+        if (records is not { Count: > 0 } || ProfileSystem.GetGameDataForKey<object>(childId, Unfinished) == null)
+            return;
+        if (records.Remove(OwnCopy, out var own))
+            Files.Save(Store.GetSavePath(OwnCopy, childId), $"{own}");
+        foreach (var (name, record) in records)
+            _ = ProfileSystem.SaveGameDataForKey(childId, name, record);
+        SaveUnfinished([]);
+    }
 }

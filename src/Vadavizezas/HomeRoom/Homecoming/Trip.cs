@@ -18,11 +18,7 @@ static class Trip
     /// </summary>
     public static void PickUpStraggler()
     {
-        if (!SaveExists<STBSaveData>())
-            return;
-        var record = Load<STBSaveData>();
-        Delete<STBSaveData>();
-        if (DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
+        if (STBSaveData.Take() is { } record && DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
             PouchData.Rescue(record.lastPickedBot?.scatterBotType ?? ScatterbotType.Round);
     }
 

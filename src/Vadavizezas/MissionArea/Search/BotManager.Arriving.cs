@@ -24,17 +24,8 @@ public sealed partial class BotManager
     public bool ComingBackFromGame { get; private set; }
 
     /// <summary>The record of the game that the child comes from. It is answered only once.</summary>
-    public static STBSaveData? GetSaveData()
-    {
-        if (
-            MissionAreaManager.GetTransitionState() == TransitionStates.FromHomeRoom
-            || !Store.SaveExists<STBSaveData>()
-        )
-            return null;
-        var record = Store.Load<STBSaveData>();
-        Store.Delete<STBSaveData>();
-        return record;
-    }
+    public static STBSaveData? GetSaveData() =>
+        MissionAreaManager.GetTransitionState() == TransitionStates.FromHomeRoom ? null : STBSaveData.Take();
 
     /// <summary>The scenery stands.</summary>
     public void OnInit() => StartRoutine(Arrive());

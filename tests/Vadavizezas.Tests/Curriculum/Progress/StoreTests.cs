@@ -1,3 +1,4 @@
+using Corvanta.MissionArea.SpotTheBot;
 using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
 namespace Corvanta.Vadavizezas.Tests.Curriculum;
@@ -44,6 +45,28 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((children[0], "UK", 1), (DataSystem.ChildId, DataSystem.Accent, DataSystem.Session));
         Assert.Contains(session, DataSystem.SessionID);
         Assert.DoesNotContain(session, Files.ReadText(Path.Combine(Folders.Data, "User.json")));
+    }
+
+    [Fact]
+    public void What_a_frame_has_changed_is_kept_as_a_whole_although_the_plug_was_pulled_between_two_files()
+    {
+        Store.Save(new IgnoredIndicesData { IgnoredIndices = [1] });
+        Store.ClearCache();
+        game.Show.Finish(
+            Files.Save(
+                Store.GetSavePath(ChildRecords.Unfinished),
+                """{ "IgnoredIndicesData": { "IgnoredIndices": [2] }, "STBSaveData": { "gameName": "Polly" } }"""
+            )
+        );
+
+        Assert.Equal([2], Store.Load<IgnoredIndicesData>().IgnoredIndices);
+        Assert.Equal("Polly", STBSaveData.Take()?.gameName);
+
+        // And only once: what comes later is not undone by the next start.
+        Store.Save(new IgnoredIndicesData { IgnoredIndices = [3] });
+        game.Restart().Start();
+        Assert.Equal([3], Store.Load<IgnoredIndicesData>(children[0]).IgnoredIndices);
+        Assert.Equal("", Store.Load<STBSaveData>(children[0]).gameName);
     }
 
     [Theory]

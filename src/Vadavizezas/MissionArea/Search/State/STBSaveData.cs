@@ -10,6 +10,19 @@ public sealed class STBSaveData : VadavizezasProgressionBase
     public STBLastPickedBot? lastPickedBot;
     public List<Vector3Converter> parallaxPositionsConverted = [];
 
+    /// <summary>
+    /// The playing child's, if there is one, and only once. An empty one takes its place, so that whoever rescues its bot
+    /// in the same frame changes both records in one stroke.
+    /// </summary>
+    public static STBSaveData? Take()
+    {
+        var record = VadavizezasProgressionDataUtility.Load<STBSaveData>();
+        if (record.gameName == "")
+            return null;
+        VadavizezasProgressionDataUtility.Save(new STBSaveData());
+        return record;
+    }
+
     public static List<Vector3> GetVector3ParallexPositions(List<Vector3Converter> stored) =>
         stored.ConvertAll(each => new Vector3(each.x, each.y, each.z));
 
