@@ -11,6 +11,8 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
     const float MusicVolume = 0.3f;
     const float LongestWaitForGames = 3;
 
+    SceneLoad? wayHome;
+
     /// <summary>True fades the music out, false brings it back.</summary>
     public static ref Action<bool>? FadeOutBGM => ref Theatre.Keep<State>().Of<Action<bool>?>(null);
 
@@ -143,7 +145,15 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
         var isPlayed = step >= BotStep.GameCompleted;
         StartRoutine(OeMissionArea2Screen3.Run());
         CountBots(isPlayed ? bot + 1 : bot);
-        StartRoutine(Options.PopulateGameOptionData());
+        if (isPlayed && bot == OpeningExperienceSaveData.Bots - 1)
+            wayHome = Bundles.SceneManager.LoadSceneAsync(
+                OEDataUtility.OE_HOMEROOMWRAPUP,
+                LoadMode.Single,
+                null,
+                activateOnLoad: false
+            );
+        else
+            StartRoutine(Options.PopulateGameOptionData());
         Walk.StandAt(FirstMeadow.XOf(step == BotStep.Entry ? bot - 1 : bot));
         if (!isPlayed)
             Entries.Hide(bot);
@@ -154,6 +164,9 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
     {
         yield return cover.Close(PaperCover.Seconds);
         cover.OpenOnNextScene();
+        // If the room opens, this scene and its story end here.
+        if (wayHome != null)
+            yield return wayHome.Activate();
         Intermission.GoOnTo(OEDataUtility.OE_HOMEROOMWRAPUP);
     }
 
