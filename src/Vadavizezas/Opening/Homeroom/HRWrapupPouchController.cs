@@ -3,6 +3,7 @@ using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Dovodizudud.MissionArea;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 using Corvanta.Look;
 using Corvanta.Look.Screens;
@@ -76,7 +77,7 @@ sealed class HRWrapupPouchController(RoomWithHooks room) : Component
         var x = (number - (OpeningExperienceSaveData.Bots - 1) / 2f) * Apart;
         // Each before its left neighbour, whose keepsake would cover its face.
         bot.Object.LocalPosition = new Vector3(x, RimHeight + 0.02f * x * x, -x / 100);
-        BotFigure.Paint(bot.Object, number);
+        BotFigure.Paint(bot.Object, HidingBot.ColourOf(number));
         rewards.SetBot(bot.Object).TransformBot(OEBotRewardHandling.GameWonBy(number));
         bot.BotAnimator.Object.Need<Actor>().HasShadow = false;
         bot.BotAnimator.Play("Bot_InsidePouchIdle-02", from: RandomGenerator.value);
