@@ -12,18 +12,9 @@ public sealed record OEMAVariableSettings
     public float MissionAreaIntroScaffTimer1 { get; init; } = 8;
     public float MissionAreaIntroScaffTimer2 { get; init; } = 8;
     public float MissionAreaFindFirstBotTimer { get; init; } = 36;
-    public float MissionAreaIntroScaffAutoProgressionDelay { get; init; } = 20;
 
-    // The hint to tap the giggling bush.
-    public float RurizuCloneTapTimer1 { get; init; } = 8;
-    public float RurizuCloneTapTimer2 { get; init; } = 8;
-    public float RurizuCloneTapAutoDelay { get; init; } = 20;
-
-    public float TapOnSlingAutoProgressionDelay { get; init; } = 20;
-    public float ScrollToBotAutoCompletionTimer { get; init; } = 20;
-
-    /// <summary>In units a second.</summary>
-    public float AutoScrollToBotSpeed { get; init; } = 5;
+    /// <summary>The pace from one bot to the next, in units a second.</summary>
+    public float AutoScrollToBotSpeed { get; init; } = 6;
 
     public float timeToMoveBotTowardsCam { get; init; } = 1;
 

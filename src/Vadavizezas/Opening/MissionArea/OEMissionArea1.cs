@@ -80,7 +80,7 @@ public sealed class OEMissionArea1(
     Story FCZero_Intro()
     {
         OeMissionAreaCollectionPouchHandler.Frame(closeUp, 3.2f, 0);
-        walk.StandAt(FirstMeadow.XOf(0) - 9);
+        walk.StandAt(FirstMeadow.XOf(0) - 13);
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
 
         OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, 1.4f);

@@ -94,7 +94,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
 
     void CastStory(StageObject director)
     {
-        var walk = director.Add(new MeadowWalk(scroller, company));
+        var walk = director.Add(new MeadowWalk(scroller, company, tuning.AutoScrollToBotSpeed));
         var transition = director.Add(new OEMissionAreaBotTransitionController(bot, company));
         var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
         var pouches = director.Put("Pouches", new FourPouches(company, hand));
