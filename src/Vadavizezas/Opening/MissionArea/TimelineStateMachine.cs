@@ -85,15 +85,19 @@ public sealed partial class TimelineStateMachine : Component
     Story HandlePouchShown()
     {
         yield return Wait.For(Pouches.PouchAppear());
+        Settings.Delete(PouchColor);
         SetCurrentState(PouchSelection);
     }
 
     Story HandlePouchSelection()
     {
-        yield return Wait.For(Pouches.PouchIdle());
-        // It is chosen now, and must not be asked for again.
-        OECheckpointController.Instance.SaveCheckpointOnServer((int)FindingFirstBot);
-        yield return Wait.For(Pouches.PouchUIGive());
+        // The colour is saved first. If the power went just then, the child has chosen all the same.
+        if (!Settings.Has(PouchColor))
+        {
+            yield return Wait.For(Pouches.PouchIdle());
+            OECheckpointController.Instance.SaveCheckpointOnServer((int)FindingFirstBot);
+            yield return Wait.For(Pouches.PouchUIGive());
+        }
         SetCurrentState(FindingFirstBot);
     }
 
