@@ -112,6 +112,8 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
         if (!knock.IsOver)
             hand.Tap(Door.buttonAnimator);
         yield return knock;
+        // Once is enough, whatever happens on the way in.
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.FirsttimeInHR);
 
         AnalyticsManager.Instance.AnalyticsOnboardingEvent(
             AnalyticsEventCodes.DoorOpens,
