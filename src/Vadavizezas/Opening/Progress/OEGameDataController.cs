@@ -12,15 +12,17 @@ public sealed class OEGameDataController : Component
     public int _numOfGameOptions { get; init; } = 1;
 
     /// <summary>Those of the child's level, in their order.</summary>
-    public static List<OEGameData> GameData =>
+    public static List<OEGameData> GameData => GetGamesInBucket(DataSystem.GetBucket());
+
+    public static DataHandler GetDataHandler() => DataHandler.Instance;
+
+    public static List<OEGameData> GetGamesInBucket(int bucket) =>
         [
             .. DataSystem
                 .GetOpeningExperienceGameData()
-                .Where(row => row.Bucket.GetCurrentDataNumeric() == DataSystem.GetBucket())
-                .OrderBy(row => row.GameOrder.GetCurrentDataNumeric()),
+                .Where(row => row.Bucket.GetCurrentDataNumeric() == bucket)
+                .OrderBy(NumberOf),
         ];
-
-    public static DataHandler GetDataHandler() => DataHandler.Instance;
 
     /// <summary>The next that have not been played; none after the last.</summary>
     public List<OEGameData> GetGamesToPlay()
@@ -39,9 +41,22 @@ public sealed class OEGameDataController : Component
         game.Game == GAME_BEETLEBOTS ? 1 : NumberOf(GameData.First(row => row.Game == game.Game));
 
     /// <summary>Builds the game's questions for its scene, which may be loaded once this has called back.</summary>
-    public static void InitializeGameToPlay(OEGameData chosen, Action prepared)
+    public static void InitializeGameToPlay(OEGameData chosen, Action prepared) =>
+        GetDataHandler()
+            .SetGame(
+                WithoutChance(chosen),
+                chosen.Set.GetOptions(""),
+                chosen.SubSet.GetOptions(""),
+                chosen.DistractorsSet.GetOptions(""),
+                null,
+                (_, _, _) => prepared()
+            )
+            .Forget();
+
+    /// <summary>A copy of a game's row with the first of its options.</summary>
+    public static GameData WithoutChance(GameData row)
     {
-        var game = chosen.Copy();
+        var game = row.Copy();
         DataSystem.InitializeGamesData();
         var usual = DefaultGameDataUtility.GetDefaultGame(
             game.Game,
@@ -51,16 +66,7 @@ public sealed class OEGameDataController : Component
         game.Competency = TitleCase(game.Competency);
         game.Skill = TitleCase(game.Skill);
         DefaultGameDataUtility.SetCurriculumDataForGame(game);
-        GetDataHandler()
-            .SetGame(
-                game,
-                chosen.Set.GetOptions(""),
-                chosen.SubSet.GetOptions(""),
-                chosen.DistractorsSet.GetOptions(""),
-                null,
-                (_, _, _) => prepared()
-            )
-            .Forget();
+        return game;
     }
 
     /// <summary>The game that this child played last has this number. Whether it was completed does not matter.</summary>
@@ -87,7 +93,8 @@ public sealed class OEGameDataController : Component
             played.Add(number);
     }
 
-    static int NumberOf(OEGameData row) => row.GameOrder.GetCurrentDataNumeric();
+    /// <summary>Its place among those of its level, from 1.</summary>
+    public static int NumberOf(OEGameData row) => row.GameOrder.GetCurrentDataNumeric();
 
     static string TitleCase(string? text) => CultureInfo.InvariantCulture.TextInfo.ToTitleCase(text ?? "");
 }
