@@ -6,21 +6,10 @@ namespace Corvanta.Dovodizudud.AnalyticsSystem;
 /// Every game's scene has one. The game tells it of its questions and of its end; it counts taps and times by itself.
 /// <see cref="CompleteGame"/> is how the curriculum learns that a game was completed.
 /// </summary>
-public sealed class AnalyticsHandler : Component
+public sealed class AnalyticsHandler : SessionRecorder<AnalyticsData, SessionAnalytics>
 {
-    public SessionAnalytics SessionAnalytics;
-
     bool hasSentQuestions;
     bool hasSentEnd;
-
-    /// <summary>Copies the questions and the duration into the record when the scene ends.</summary>
-    public bool AutoRecordOnSceneUnload { get; set; } = true;
-
-    /// <summary>A question's index is its place here.</summary>
-    public List<Data.Question> Questions { get; } = [];
-
-    /// <summary>None without a data handler: then nothing is recorded or reported.</summary>
-    public AnalyticsData? AnalyticsData { get; private set; }
 
     /// <param name="distractors">Joined with commas.</param>
     /// <param name="mechanic">"tap", "drag", "trace" or "song".</param>
@@ -36,7 +25,7 @@ public sealed class AnalyticsHandler : Component
         );
 
     public void StartQuestion() =>
-        (SessionAnalytics.QuestionStartTime, SessionAnalytics.QuestionInteractionCount) = (SessionAnalytics.Now, 0);
+        (SessionAnalytics.QuestionStartTime, SessionAnalytics.QuestionInteractionCount) = (Now, 0);
 
     /// <summary>For every answer, right or wrong.</summary>
     public void QuestionInteracted() => SessionAnalytics.QuestionInteractionCount++;
@@ -44,12 +33,8 @@ public sealed class AnalyticsHandler : Component
     /// <summary>The next question is timed from here, unless it is started.</summary>
     public void CompleteQuestion(int index, string? accuracy = "", int? manuallyTrackedTime = null)
     {
-        var question = Questions[index];
-        question.QuestionCompleted = 1;
-        question.Attempts = SessionAnalytics.QuestionInteractionCount;
-        question.DurationPerQuestionFirstGameCompletion =
-            manuallyTrackedTime ?? SessionAnalytics.Now - SessionAnalytics.QuestionStartTime;
-        SessionAnalytics.QuestionStartTime = SessionAnalytics.Now;
+        Complete(index, manuallyTrackedTime).Attempts = SessionAnalytics.QuestionInteractionCount;
+        SessionAnalytics.QuestionStartTime = Now;
         RecordAccuracy(index, accuracy);
     }
 
@@ -60,16 +45,6 @@ public sealed class AnalyticsHandler : Component
             && float.IsFinite(share)
                 ? ((float)Math.Round((double)share, 2)).ToString(CultureInfo.InvariantCulture)
                 : "";
-
-    public void RecordTapsForScreen1() => AnalyticsData?.SetTapsForScreen1(SessionAnalytics.ScreenTapCount);
-
-    public void RecordScreenTap() => SessionAnalytics.ScreenTapCount++;
-
-    public void RecordLegitimateTap()
-    {
-        AnalyticsData?.SetDurationFirstLegitimateTap(SessionAnalytics.GameTime);
-        InputController.OnObjectTapped -= RecordLegitimateTap;
-    }
 
     public void CompleteGame()
     {
@@ -90,10 +65,6 @@ public sealed class AnalyticsHandler : Component
         AnalyticsManager.Instance.AnalyticsGameEvent_GameQuestion(record, Questions);
     }
 
-    public void RecordQuestions() => Questions.ForEach(question => AnalyticsData?.SetQuestion(question));
-
-    public void RecordGameDuration() => AnalyticsData?.SetDurationOverall(SessionAnalytics.GameTime);
-
     public void SessionDataLogger()
     {
         Log.Info($"SessionData : GameTime : {SessionAnalytics.GameTime}");
@@ -111,22 +82,15 @@ public sealed class AnalyticsHandler : Component
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         AnalyticsData = Find.First<DataHandler>()?.GetAnalyticsData();
-        InputController.OnObjectTapped += RecordLegitimateTap;
-        InputController.OnScreenTapped += RecordScreenTap;
-        SessionAnalytics.GameStartTime = SessionAnalytics.Now;
     }
 
     protected override void OnDestroyed()
     {
-        InputController.OnObjectTapped -= RecordLegitimateTap;
-        InputController.OnScreenTapped -= RecordScreenTap;
+        base.OnDestroyed();
         if (AutoRecordOnSceneUnload)
-        {
-            RecordQuestions();
-            RecordGameDuration();
             SessionDataLogger();
-        }
         TriggerGameEndedEvent();
     }
 }

@@ -1,14 +1,23 @@
-namespace Corvanta.Dovodizudud.AnalyticsSystem;
-
-/// <summary>What a game's handler counts. Times are whole seconds of game time, which stands still in a pause.</summary>
-public struct SessionAnalytics
+namespace Corvanta.Dovodizudud
 {
-    public int ScreenTapCount;
-    public int QuestionStartTime;
-    public int GameStartTime;
-    public int QuestionInteractionCount;
+    /// <summary>What a game's handler counts. Times are whole seconds of game time, which stands still in a pause.</summary>
+    public class SessionAnalytics
+    {
+        public int ScreenTapCount;
+        public int QuestionStartTime;
+        public int GameStartTime = Now;
 
-    public readonly int GameTime => Now - GameStartTime;
+        public int GameTime => Now - GameStartTime;
 
-    internal static int Now => (int)Clock.Time;
+        internal static int Now => (int)Clock.Time;
+    }
+}
+
+namespace Corvanta.Dovodizudud.AnalyticsSystem
+{
+    /// <inheritdoc />
+    public sealed class SessionAnalytics : Dovodizudud.SessionAnalytics
+    {
+        public int QuestionInteractionCount;
+    }
 }

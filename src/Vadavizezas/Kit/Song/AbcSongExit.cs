@@ -6,7 +6,7 @@ namespace Corvanta.Dovodizudud.ABCSong;
 public sealed class AbcSongExit(
     BackButton backButton,
     TimelinePlayer song,
-    AnalyticsHandler analytics,
+    AnalyticsSystem.AnalyticsHandler analytics,
     string songName = "abc_song"
 ) : Component
 {
