@@ -14,7 +14,10 @@ public sealed partial class HammockController
     public Func<Story>? GoHome { get; set; }
 
     /// <summary>The pouch record must count the bot already.</summary>
-    public Story HandleBotCollected(Bot bot)
+    public Story HandleBotCollected(Bot bot) => HandleBotCollected((pouch, sparkle) => FlyIn(bot, pouch, sparkle));
+
+    /// <param name="flyIn">Seats the bot in its pouch, and says on the way when that may light up.</param>
+    public Story HandleBotCollected(Func<Pouch, Action, Story> flyIn)
     {
         var total = Math.Clamp(GetTotalBotsCollected(), 1, Pouches.Count);
         var reached = VadavizezasProgressionDataUtility
@@ -26,7 +29,8 @@ public sealed partial class HammockController
             Object.Parent!.MoveBy(new(0, -0.5f));
 
         yield return Tuck(away: false);
-        yield return Wait.For(FlyIn(bot, total, reached));
+        var pouch = Pouches[total - 1];
+        yield return Wait.For(flyIn(pouch, LightUp));
         if (total != UsualSize)
             yield return Wait.For(PopUpTogether(total));
         if (reached != Events.None)
@@ -44,15 +48,17 @@ public sealed partial class HammockController
         else if (GoHome != null)
             StartRoutine(GoHome());
         isBusy = reached == Events.AllCollected;
+
+        void LightUp() => StartRoutine(pouch.HandlePouchOnCollection(VariableSettings, reached, total));
     }
 
-    Story FlyIn(Bot bot, int total, Events reached)
+    Story FlyIn(Bot bot, Pouch pouch, Action sparkle)
     {
-        var (pouch, settings, hasArrived) = (Pouches[total - 1], VariableSettings, false);
+        var (settings, hasArrived) = (VariableSettings, false);
         if (bot.IsPuzzleBot)
         {
             pouch.SetAsPuzzleBot();
-            Settings.SetInt(PuzzleKey(Pouches.Count(each => each.IsPuzzleBot)), total - 1);
+            Settings.SetInt(PuzzleKey(Pouches.Count(each => each.IsPuzzleBot)), Pouches.IndexOf(pouch));
         }
         Clips.Bot_IntoHammock.Play();
         bot.MoveToPouch(
@@ -60,7 +66,7 @@ public sealed partial class HammockController
             settings.pouchBotSoBeforeJump,
             settings.pouchBotSoAfterJump,
             arrived: () => hasArrived = true,
-            sparkle: () => StartRoutine(pouch.HandlePouchOnCollection(settings, reached, total))
+            sparkle
         );
         bot.Object.SetParent(pouch.BotSlot);
         bot.TurnTo(0, settings.BotMovingToPouchTime).With(bot.ScaleTo(1, settings.BotMovingToPouchTime));

@@ -1,0 +1,22 @@
+using Corvanta.Dovodizudud.HomeRoom;
+
+namespace Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+
+/// <summary>The first bot, for whoever wants to hear of its taps.</summary>
+public sealed class OERurizuCloneInputHandler : InteractableObject
+{
+    public OERurizuCloneInputHandler() => Draggable = false;
+
+    public static ref Action? OnRurizuTapped => ref Theatre.Keep<State>().Of<Action?>(null);
+
+    protected override void OnStartPointerDown() => Guard.Raise(OnRurizuTapped, this);
+
+    sealed class State : Pigeonholes;
+}
+
+/// <summary>A bush of the meadow, with the meadow's own rustle.</summary>
+public sealed class OEBushInputHandler(Animator bushAnimator, Particles leafParticle)
+    : BushInteractable(bushAnimator, leafParticle)
+{
+    public override void PlayBushSFX() => OEMAAudioDB.AudioEvent.BushShake.Play();
+}
