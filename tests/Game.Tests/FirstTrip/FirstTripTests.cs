@@ -14,8 +14,7 @@ public sealed class FirstTripTests : IDisposable
     public FirstTripTests()
     {
         game.Show.Finish(Scenes.Prepare(OEDataUtility.OE_MISSIONAREA_1));
-        foreach (var row in OEGameDataController.GameData)
-            game.Show.Write(row.Game, () => new StageObject("Game").Add(new QuickGame(isWon)));
+        QuickGame.PutOn(game.Show, () => isWon);
     }
 
     public static IEnumerable<TheoryDataRow<int>> Checkpoints =>
@@ -104,19 +103,5 @@ public sealed class FirstTripTests : IDisposable
         );
         Assert.True(child.Stuck == null, child.Stuck);
         child.Object.Destroy();
-    }
-
-    /// <summary>Tells of its end as often as a real game does.</summary>
-    sealed class QuickGame(bool isWon) : Component
-    {
-        protected override void OnFirstFrame()
-        {
-            if (isWon)
-                DataHandler.Instance.GetAnalyticsData().SetGameCompletion(true);
-            else
-                BackButton.PreloadNextSceneForSkippedGame();
-            BackButton.PreloadNextScene();
-            BackButton.LoadOEMissionArea();
-        }
     }
 }
