@@ -124,5 +124,17 @@ public sealed class OEMissionAreaManager : Component
 [Scene(OEMissionAreaManager.SceneName)]
 public sealed class OEMissionAreaManagerScene : Storyboard
 {
+    protected override IEnumerable<Asset> Needs => PaperCover.Needs;
+
     protected override void Cast() => Put("Manager", new OEMissionAreaManager());
+
+    /// <summary>Opened by itself, it has nowhere to lead.</summary>
+    protected override Story Play()
+    {
+        if (Scenes.All.Count > 1)
+            yield break;
+        Put("Cover", new PaperCover(Look.Paper.Colour.Teal)).Shut();
+        yield return Wait.Seconds(1);
+        Object.Add(Cue.End());
+    }
 }
