@@ -99,14 +99,14 @@ public sealed class AreaScrollingTests : IDisposable
     }
 
     [Fact]
-    public void A_hand_drags_towards_the_middle_after_twenty_idle_seconds()
+    public void A_hand_drags_towards_the_middle_when_the_child_has_long_been_idle()
     {
         var hint = new StageObject("Hint").Add(new ScaffoldingHandler(outing.Scroller, FUEHand.Create()));
-        var start = outing.X;
+        var (start, patience) = (outing.X, outing.Scroller.VariableSettings.DelayBeforeScrollHint);
         hint.StartRoutine(hint.HandleScaffolding());
-        Show.Play(15);
+        Show.Play(patience - 2);
         outing.Finger.Tap(new Vector2(300, 1000));
-        Show.Play(19);
+        Show.Play(patience - 1);
         Assert.False(hint.ScaffoldingActive);
 
         Show.PlayUntil(() => hint.ScaffoldingActive, atMost: 2);
