@@ -57,7 +57,8 @@ public sealed class EnduranceTests(ITestOutputHelper output)
         }
         var (early, late) = (uses[9], uses[^1]);
         Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte / 2);
-        Assert.InRange(late.Resident - early.Resident, long.MinValue, 10 * Megabyte);
+        // The C library keeps some room for every worker that has baked, and there are now more of them, now fewer.
+        Assert.InRange(late.Resident - early.Resident, long.MinValue, 64 * Megabyte);
         Assert.InRange(late.Handles - early.Handles, int.MinValue, 8);
         Assert.InRange(late.Threads - early.Threads, int.MinValue, 8);
         Assert.InRange(late.Timers - early.Timers, long.MinValue, 2);

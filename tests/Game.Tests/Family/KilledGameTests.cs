@@ -16,10 +16,13 @@ public sealed class KilledGameTests : IDisposable
     public void A_few_kills_cost_a_family_nothing() => Kill(times: 2);
 
     [Fact(Explicit = true)]
-    public void A_hundred_kills_cost_a_family_nothing() => Kill(times: 100);
+    public void A_hundred_kills_cost_a_family_nothing_and_its_child_gets_on() =>
+        Assert.InRange(Kill(times: 100), 50, int.MaxValue);
 
-    void Kill(int times)
+    /// <summary>Answers how many games the child has won in spite of it.</summary>
+    int Kill(int times)
     {
+        var won = 0;
         var dice = new Random(times);
         for (var day = 0; day < times; day++)
         {
@@ -31,19 +34,21 @@ public sealed class KilledGameTests : IDisposable
             ]);
             using (game)
             {
-                game.Hear(_ => true);
+                // Every fourth comes as early as it may, while the program starts or the parent signs up.
+                game.Hear(line => day % 4 == 0 || line.StartsWith("Scene Loaded"));
                 Thread.Sleep(dice.Next(6000));
             }
-            ComeBackAfter(game.Lines, morning.AddHours(12));
+            won = ComeBackAfter(game.Lines, morning.AddHours(12));
         }
+        return won;
     }
 
-    void ComeBackAfter(string[] told, DateTime time)
+    int ComeBackAfter(string[] told, DateTime time)
     {
         using var home = new FamilyHome(new(time, PulledPlug.Copy(folder.Path)));
         var (games, steps) = (Told("TotalGamesCompleted"), Told("CurrentIndex"));
         if (games.Count == 0)
-            return;
+            return 0;
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
         Assert.Contains(DataSystem.TotalGamesCompleted, games);
         Assert.Contains(DataSystem.CurriculumIndex, steps);
@@ -54,6 +59,7 @@ public sealed class KilledGameTests : IDisposable
             Assert.Equal(FamilyHome.Standing.Games, FamilyHome.Standing.Bots);
         }
         Assert.Empty(home.Show.Take(Severity.Warning));
+        return FamilyHome.Standing.Games;
 
         List<int> Told(string member) =>
             [

@@ -44,7 +44,7 @@ public sealed class PulledPlugTests
                 );
             }
         }
-        Assert.All(outages, ComeBackAfter);
+        Parallel.ForEach(outages, ComeBackAfter);
     }
 
     void Watch(int times)
