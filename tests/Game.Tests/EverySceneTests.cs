@@ -1,8 +1,11 @@
+using Corvanta.Dovodizudud.OpeningExperience;
+
 namespace Corvanta.Game.Tests;
 
 public sealed class EverySceneTests
 {
-    public static TheoryData<string> Names => [.. App.Game.Repertoire.Names];
+    /// <summary>But for the one that only stands unseen beside others.</summary>
+    public static TheoryData<string> Names => [.. App.Game.Repertoire.Names.Except([OEMissionAreaManager.SceneName])];
 
     /// <summary>Finds wrong names of states, clips and operations, missing files, and pictures left out of the needs.</summary>
     [Theory]
