@@ -63,9 +63,10 @@ public sealed class WholeWayTests
     public void The_plug_may_be_pulled_at_any_moment(Temper temper, int age)
     {
         using var child = new Newcomer(temper, age);
+        // Now and then the power must last for a whole game, and a quiet child takes its time.
         while (!child.IsOver)
         {
-            child.Play(frames: dice.Next(200 * 60));
+            child.Play(frames: dice.Next(10 * 60 * Clock.FramesPerSecond));
             child.PullPlug();
         }
         AssertHasAll(child);
