@@ -1,11 +1,8 @@
-using Corvanta.Dovodizudud.OpeningExperience;
-
 namespace Corvanta.Game.Tests;
 
 public sealed class EverySceneTests
 {
-    /// <summary>But for the one that only stands unseen beside others.</summary>
-    public static TheoryData<string> Names => [.. App.Game.Repertoire.Names.Except([OEMissionAreaManager.SceneName])];
+    public static TheoryData<string> Names => [.. App.Game.Repertoire.Names];
 
     /// <summary>Finds wrong names of states, clips and operations, missing files, and pictures left out of the needs.</summary>
     [Theory]
