@@ -69,6 +69,13 @@ sealed class Newcomer : IDisposable
         SwitchOn();
     }
 
+    /// <summary>Switched off in good order, and on again for another visit.</summary>
+    public void ComeAgain()
+    {
+        game.Restart();
+        SwitchOn();
+    }
+
     public void Dispose() => game.Dispose();
 
     static int PlaceOf(OpeningExperienceSaveData progress) =>

@@ -75,7 +75,7 @@ public sealed class WholeWayTests
     /// <summary>At its next visit it comes to the usual front door.</summary>
     static void AssertHasAll(Newcomer child)
     {
-        child.PullPlug();
+        child.ComeAgain();
         child.Show.PlayUntil(() => Scenes.IsLoaded("FrontDoor"));
         Assert.Equal([0, 1, 2, 3, 4, 5], child.Progress.BotsCollected);
         Assert.Equal([1, 2, 3, 4, 5, 6], child.Progress.GamesCompleted);
