@@ -9,6 +9,7 @@ public sealed class KilledGameTests : IDisposable
     const int Candidates = 2;
 
     readonly ScratchFolder folder = new();
+    readonly Dictionary<string, int> before = [];
 
     public void Dispose() => folder.Dispose();
 
@@ -46,13 +47,15 @@ public sealed class KilledGameTests : IDisposable
     int ComeBackAfter(string[] told, DateTime time)
     {
         using var home = new FamilyHome(new(time, PulledPlug.Copy(folder.Path)));
-        var (games, steps) = (Told("TotalGamesCompleted"), Told("CurrentIndex"));
-        if (games.Count == 0)
+        if (Scenes.Active.Name == "SignupLoginScn")
+        {
+            Assert.Empty(before);
             return 0;
+        }
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
-        Assert.Contains(DataSystem.TotalGamesCompleted, games);
-        Assert.Contains(DataSystem.CurriculumIndex, steps);
-        Assert.Contains(OpeningExperienceSaveData.GetInstance().checkPoint, Told("checkPoint"));
+        AssertKept("TotalGamesCompleted", DataSystem.TotalGamesCompleted);
+        AssertKept("CurrentIndex", DataSystem.CurriculumIndex);
+        AssertKept("checkPoint", OpeningExperienceSaveData.GetInstance().checkPoint);
         if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
         {
             home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
@@ -61,12 +64,14 @@ public sealed class KilledGameTests : IDisposable
         Assert.Empty(home.Show.Take(Severity.Warning));
         return FamilyHome.Standing.Games;
 
-        List<int> Told(string member) =>
-            [
-                .. told.Select(line => Regex.Match(line, $"\"{member}\":(-?\\d+)"))
-                    .Where(match => match.Success)
-                    .Select(match => int.Parse(match.Groups[1].Value))
-                    .TakeLast(Candidates),
-            ];
+        void AssertKept(string member, int found)
+        {
+            var lines = told.Select(line => Regex.Match(line, $"\"{member}\":(-?\\d+)")).Where(match => match.Success);
+            var values = lines.Select(match => int.Parse(match.Groups[1].Value));
+            if (before.TryGetValue(member, out var last))
+                values = values.Prepend(last);
+            Assert.Contains(found, values.DefaultIfEmpty(found).TakeLast(Candidates));
+            before[member] = found;
+        }
     }
 }

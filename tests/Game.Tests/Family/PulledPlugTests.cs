@@ -44,7 +44,8 @@ public sealed class PulledPlugTests
                 );
             }
         }
-        Parallel.ForEach(outages, ComeBackAfter);
+        // More at a time would starve their servers, on whose answers they wait.
+        Parallel.ForEach(outages, new() { MaxDegreeOfParallelism = 4 }, ComeBackAfter);
     }
 
     void Watch(int times)
@@ -68,7 +69,8 @@ public sealed class PulledPlugTests
 
     static void ComeBackAfter(Outage outage)
     {
-        using var home = new FamilyHome(new(outage.At.AddMinutes(1), outage.Disk));
+        // The next day, since on the same one the child's time may be up.
+        using var home = new FamilyHome(new(outage.At.AddDays(1), outage.Disk));
         Assert.Equal(outage.Had.Exists(had => had.Children > 0), Scenes.Active.Name == "ChildProfileSelectionScn");
         if (outage.Had[0].Children == 0)
             return;
