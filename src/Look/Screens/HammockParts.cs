@@ -28,6 +28,26 @@ public static class HammockParts
     /// <summary>Of cream paper, to be dyed.</summary>
     public static Sprite Pocket { get; } = Sheet.Add("pocket", DrawPocket, lift: 6);
 
+    /// <summary>The whole hammock, rolled up. Its string goes up from the pivot.</summary>
+    public static Sprite Bundle { get; } = Sheet.Add("bundle", DrawBundle, lift: 10, area: new(-200, -1000, 200, 140));
+
+    static void DrawBundle(SKCanvas c)
+    {
+        Ink(c, Line(0, -1000, 0, -50), Colour.Cream, 5);
+        Cut(c, Box(-160, -62, 320, 124, 56), Colour.Teal, 8, Stripes(Colour.Cream, 10, 29, 0, .8f));
+        BothSides(
+            c,
+            () =>
+            {
+                Cut(c, Oval(142, 0, 30, 60), Colour.Pine, 3);
+                Cut(c, Oval(142, 0, 16, 34), Colour.Teal, 2);
+            }
+        );
+        Cut(c, Box(-17, -68, 34, 136, 6), Colour.Coral, 4);
+        BothSides(c, () => Cut(c, D("M0 -62 C30 -138 110 -126 84 -78 C70 -54 30 -56 0 -62Z"), Colour.Coral, 4));
+        Cut(c, Oval(0, -64, 18, 16), Colour.Coral, 3);
+    }
+
     static void DrawRope(SKCanvas c)
     {
         Cut(c, Strip(Line(0, -530, 0, 0), 9), Colour.Cream, 4);

@@ -6,26 +6,29 @@ using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
-/// <summary>Six bots, one after another, fly into the hammock that the opening's own scenes do without.</summary>
+/// <summary>The hammock that the opening's own scenes do without: it comes rolled up, and six bots fly into it.</summary>
 [Scene("OpeningHammock"), NeedsPlayer]
 public sealed class HammockShow : Storyboard
 {
     static readonly AudioDB<HammockAudioHandler.Clips> hammockSounds = new();
     static readonly AudioDB<SpotTheBotAudioDB.NAME> botSounds = new();
 
+    HammockSling sling = null!;
+    OEHammockController hammock = null!;
     OEBotCollectionController collection = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [UpdateScenery.Sheet, hammockSounds, botSounds, .. OEBotCollectionController.Needs, .. PaperCover.Needs];
+        [ProfileScenery.Sheet, hammockSounds, botSounds, .. OEBotCollectionController.Needs, .. PaperCover.Needs];
 
     protected override void Cast()
     {
-        Put("Meadow", new SpriteRenderer(UpdateScenery.Meadow), Screen.Spot(0, 0));
+        Put("Meadow", new SpriteRenderer(ProfileScenery.Valley), Screen.Spot(0, 0));
         Put("Hammock Sounds", new AudioHandler(hammockSounds));
         Put("Bot Sounds", new AudioHandler(botSounds));
         Put("Gate", new InputController());
         var place = Put("Hammock", new SortingGroup { Order = 900 }, new(0, 3.6f)).Object;
-        var hammock = Put("Controller", new OEHammockController(Put("Cover", new PaperCover(Colour.Teal))));
+        hammock = Put("Controller", new OEHammockController(Put("Cover", new PaperCover(Colour.Teal))));
+        sling = Put("Sling", new HammockSling(hammock, place, new()));
         collection = Put("Collection", new OEBotCollectionController(Camera.Main, hammock, new(), place));
     }
 
@@ -33,6 +36,10 @@ public sealed class HammockShow : Storyboard
     {
         VadavizezasProgressionDataUtility.Save(new PouchData());
         VadavizezasProgressionDataUtility.Load<HammockBotsCollectedEventStack>().Reset();
+        yield return Wait.For(sling.RunHamslingGiveTimeline());
+        yield return Wait.For(sling.WaitForTapOnHamsling());
+        yield return Wait.For(sling.RunHamslingUIAppearTimeline());
+        yield return hammock.HideHammock();
         for (var bot = 0; bot < OpeningExperienceSaveData.Bots; bot++)
             yield return Wait.For(collection.RunBotCollectionSequence(OECollectedBotType.OEHiddenBot));
         Object.Add(Cue.End());

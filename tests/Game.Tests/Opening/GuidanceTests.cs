@@ -29,16 +29,55 @@ public sealed class GuidanceTests : IDisposable
         var hand = scroller.Object.Add(
             new OEScaffoldingHandController(Find.First<FUEHand>(includeInactive: true)!, scroller)
         );
-        var invitation = scroller.Object.Add(new ScrollInvitation(scroller, hand, new()));
+        var invitation = scroller.Object.Add(new FirstAreaGuidance(Bindings, Find.First<Travellers>()!, hand));
         var (hills, friend) = (scroller.Manager.BasePostion.X, robin.Object.Position.X);
 
-        var inviting = invitation.StartRoutine(invitation.PlayerInteractionScrolling(robin));
+        var inviting = invitation.StartRoutine(invitation.PlayerInteractionScrolling());
         game.Show.PlayUntil(() => hills - scroller.Manager.BasePostion.X > 4.9f);
         Assert.InRange(friend - robin.Object.Position.X, 4.8f, 5.1f);
 
         game.Show.PlayUntil(() => !inviting.IsRunning);
         Assert.Equal(hills, scroller.Manager.BasePostion.X, 0.01f);
         Assert.Equal(friend, robin.Object.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_a_tap_or_a_drag()
+    {
+        var (scroller, transition) = (Bindings.BackgroundScroller, Find.First<OEMissionAreaBotTransitionController>()!);
+        var hand = scroller.Object.Add(
+            new OEScaffoldingHandController(Find.First<FUEHand>(includeInactive: true)!, scroller)
+        );
+        var first = scroller.Object.Add(new FirstAreaGuidance(Bindings, Find.First<Travellers>()!, hand));
+        var second = scroller.Object.Add(new OEMissionArea2(Bindings, Find.First<MeadowWalk>()!, transition));
+
+        var waiting = first.StartRoutine(first.WaitForBotTapInput());
+        game.Show.PlayUntil(() => !waiting.IsRunning);
+
+        Find.First<ScatterbotEntries>()!.Hide(1);
+        game.Show.Play(0.1f);
+        Assert.False(second.IsBot1Visible());
+        waiting = second.StartRoutine(second.PlayerInteractionScrolling());
+        game.Show.PlayUntil(() => !waiting.IsRunning);
+        Assert.True(second.IsBot1Visible());
+    }
+
+    [Fact]
+    public void Two_taps_on_a_bot_are_one_step()
+    {
+        var transition = Find.First<OEMissionAreaBotTransitionController>()!;
+        var exploring = transition.Object.Add(new OEFreeExplorationController());
+        var screen = transition.Object.Add(new OEMissionArea4_Screen5(exploring, transition));
+        TimelineStateMachine.Instance!.SetCurrentState(TimelineStateMachine.GameState.Bot04Tappable);
+        screen.StartRoutine(screen.RunWithoutBotCollection());
+
+        transition.Figure.Touch.ForceTapByCode();
+        transition.Figure.Touch.ForceTapByCode();
+
+        Assert.Equal(
+            (int)TimelineStateMachine.GameState.Bot04Tapped,
+            OECheckpointController.Instance.GetSavedCheckpoint()
+        );
     }
 
     [Fact]

@@ -15,15 +15,20 @@ public sealed class OEHammockController(Cover SceneTransition) : Component
     public static IEnumerable<Asset> Needs => HammockManager.Needs;
 
     /// <summary>Hangs it up out of sight, with the bots that the child has already.</summary>
-    public void Initialize(StageObject place)
+    /// <param name="isNumbered">Or its numbers come with <see cref="ShowPouchNumbers"/>.</param>
+    public void Initialize(StageObject place, bool isNumbered = true)
     {
         foreach (var before in place.Children)
             before.Destroy();
         hammock = HammockController.PutIn(place, OpeningExperienceSaveData.Bots, new());
         hammock.GoHome = FadeTransitionScreen;
         hammock.SeatBots();
-        hammock.InitPouchesInstantly();
+        if (isNumbered)
+            hammock.InitPouchesInstantly();
     }
+
+    /// <summary>One after another.</summary>
+    public Story ShowPouchNumbers() => hammock.InitPouches();
 
     public Beat ShowHammock()
     {

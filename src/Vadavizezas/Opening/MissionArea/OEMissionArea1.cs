@@ -76,17 +76,9 @@ public sealed class OEMissionArea1(
         yield return Wait.For(GameOptionsController.HandleBotTapToShowOption());
     }
 
-    // From close by to the whole meadow, in which one bush giggles.
-    Story FCZero_Intro()
+    /// <summary>All look at the one bush that giggles.</summary>
+    public Story PlayFindingFCZero()
     {
-        OeMissionAreaCollectionPouchHandler.Frame(closeUp, 3.2f, 0);
-        walk.StandAt(FirstMeadow.XOf(0) - 13);
-        yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
-
-        OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, 1.4f);
-        company.Pellix.Play("cheer");
-        yield return company.Say(lines["FCZero_Intro.1"]);
-
         var bush = FirstMeadow.HideoutOf(0, bindings.MissionAreaManager).GetCenter();
         transition.Figure.Shake(twice: true);
         Particles.Burst(ParticleKind.Leaves, bush);
@@ -98,5 +90,18 @@ public sealed class OEMissionArea1(
         transition.Figure.Slide(.45f, .4f);
         yield return company.Say(lines["FCZero_Intro.3"]);
         transition.Figure.Slide(0, .3f);
+    }
+
+    // From close by to the whole meadow.
+    Story FCZero_Intro()
+    {
+        OeMissionAreaCollectionPouchHandler.Frame(closeUp, 3.2f, 0);
+        walk.StandAt(FirstMeadow.XOf(0) - 13);
+        yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
+
+        OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, 1.4f);
+        company.Pellix.Play("cheer");
+        yield return company.Say(lines["FCZero_Intro.1"]);
+        yield return Wait.For(PlayFindingFCZero());
     }
 }

@@ -3,7 +3,7 @@ using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>Books the game that has just been played, and lets the child find the next bot by a tap of its own.</summary>
-public sealed class OEMissionArea2_Screen3(
+public class OEMissionArea2_Screen3(
     OEFreeExplorationController freeExplorationController,
     OEMissionAreaBotTransitionController transition
 ) : Component

@@ -87,7 +87,7 @@ public sealed class OEGameDataController : Component
             (progress.LastPickedGame, progress.LastSelectedBot, progress.WasLastGameCompleted) = (-1, -1, false);
         });
 
-    static void Book(int number, List<int> played)
+    internal static void Book(int number, List<int> played)
     {
         if (number >= 0 && !played.Contains(number))
             played.Add(number);
