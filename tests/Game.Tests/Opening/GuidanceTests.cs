@@ -7,6 +7,8 @@ namespace Corvanta.Game.Tests;
 public sealed class GuidanceTests : IDisposable
 {
     readonly GameRehearsal game = new();
+    readonly FirstAreaGuidance first;
+    readonly OEMissionArea2 second;
 
     public GuidanceTests()
     {
@@ -16,6 +18,14 @@ public sealed class GuidanceTests : IDisposable
             TimelineStateMachine.Instance?.currentState == TimelineStateMachine.GameState.PouchSelection
         );
         game.Show.Play(1);
+        var scroller = Bindings.BackgroundScroller;
+        var hand = new OEScaffoldingHandController(Find.First<FUEHand>(includeInactive: true)!, scroller);
+        first = scroller.Object.Add(
+            new FirstAreaGuidance(Bindings, Find.First<Travellers>()!, scroller.Object.Add(hand))
+        );
+        second = scroller.Object.Add(
+            new OEMissionArea2(Bindings, Find.First<MeadowWalk>()!, Find.First<OEMissionAreaBotTransitionController>()!)
+        );
     }
 
     static OEMissionAreaBindings Bindings => Find.First<OEMissionAreaBindings>()!;
@@ -26,13 +36,9 @@ public sealed class GuidanceTests : IDisposable
     public void The_hills_are_dragged_for_a_child_who_does_not_and_slip_back()
     {
         var (scroller, robin) = (Bindings.BackgroundScroller, Bindings.Robin);
-        var hand = scroller.Object.Add(
-            new OEScaffoldingHandController(Find.First<FUEHand>(includeInactive: true)!, scroller)
-        );
-        var invitation = scroller.Object.Add(new FirstAreaGuidance(Bindings, Find.First<Travellers>()!, hand));
         var (hills, friend) = (scroller.Manager.BasePostion.X, robin.Object.Position.X);
 
-        var inviting = invitation.StartRoutine(invitation.PlayerInteractionScrolling());
+        var inviting = first.StartRoutine(first.PlayerInteractionScrolling());
         game.Show.PlayUntil(() => hills - scroller.Manager.BasePostion.X > 4.9f);
         Assert.InRange(friend - robin.Object.Position.X, 4.8f, 5.1f);
 
@@ -42,15 +48,32 @@ public sealed class GuidanceTests : IDisposable
     }
 
     [Fact]
+    public void A_child_who_drags_need_not_wait()
+    {
+        var inviting = first.StartRoutine(first.PlayerInteractionScrolling());
+        Drag();
+        Assert.False(inviting.IsRunning);
+
+        Find.First<ScatterbotEntries>()!.Hide(1);
+        inviting = second.StartRoutine(second.PlayerInteractionScrolling());
+        Drag();
+        Drag();
+        Assert.False(inviting.IsRunning);
+
+        void Drag()
+        {
+            // Below the pouches.
+            var finger = new Finger(game.Show);
+            finger.Press(new Vector2(1700, 1100));
+            finger.MoveTo(new Vector2(300, 1100), 40);
+            finger.Release();
+            game.Show.Play(1.5f);
+        }
+    }
+
+    [Fact]
     public void Nobody_waits_for_ever_for_a_tap_or_a_drag()
     {
-        var (scroller, transition) = (Bindings.BackgroundScroller, Find.First<OEMissionAreaBotTransitionController>()!);
-        var hand = scroller.Object.Add(
-            new OEScaffoldingHandController(Find.First<FUEHand>(includeInactive: true)!, scroller)
-        );
-        var first = scroller.Object.Add(new FirstAreaGuidance(Bindings, Find.First<Travellers>()!, hand));
-        var second = scroller.Object.Add(new OEMissionArea2(Bindings, Find.First<MeadowWalk>()!, transition));
-
         var waiting = first.StartRoutine(first.WaitForBotTapInput());
         game.Show.PlayUntil(() => !waiting.IsRunning);
 

@@ -118,7 +118,11 @@ public sealed class FirstAreaGuidance(
     {
         yield return Answer(Settings.RurizuCloneTapTimer1);
         if (!isAnswered)
+        {
+            Bindings.RurizuClone.Need<HidingBot>().Shake(twice: true);
+            yield return company.Say(lines["FCZero_Intro.2"]);
             company.Say(lines["Scatterbot0_Scaffolding.1"]);
+        }
         yield return Answer(Settings.RurizuCloneTapTimer2);
         if (!isAnswered)
             ScaffoldingHandController.ShowScaffoldingHandTapOnBot(Bindings.RurizuCloneInteractable);
