@@ -17,8 +17,8 @@ public sealed class KilledGameTests : IDisposable
     public void A_few_kills_cost_a_family_nothing() => Kill(times: 2);
 
     [Fact(Explicit = true)]
-    public void A_hundred_kills_cost_a_family_nothing_and_its_child_gets_on() =>
-        Assert.InRange(Kill(times: 100), 50, int.MaxValue);
+    public void A_hundred_kills_cost_a_family_nothing_and_its_child_gets_beyond_the_opening() =>
+        Assert.InRange(Kill(times: 100), OpeningExperienceSaveData.Bots + 1, int.MaxValue);
 
     /// <summary>Answers how many games the child has won in spite of it.</summary>
     int Kill(int times)
