@@ -5,6 +5,7 @@ using Corvanta.Dovodizudud.PellixRobin;
 using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Game.Tests.AtHome;
 using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
@@ -58,7 +59,9 @@ public sealed class VisitTests : IDisposable
         Win("Polly");
         Store.Load<HammockBotsCollectedEventStack>().EvaluateEventStack(2, 1);
 
+        Assert.True(((ITimeOutHost)Room.robinHandler).TimeOutCanBeShown);
         home.Tap(Room.Door);
+        Assert.False(((ITimeOutHost)Room.robinHandler).TimeOutCanBeShown);
         home.Show.PlayUntil(() => !Scenes.IsLoaded(HomeRoomScene.SceneName));
         home.Show.Play(1);
 

@@ -27,7 +27,8 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     public FrontDoorAudioDB.AudioClips[] Greetings { get; set; } =
         Array.FindAll(Enum.GetValues<FrontDoorAudioDB.AudioClips>(), clip => $"{clip}".StartsWith("RobinGreet"));
 
-    bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown;
+    // Not while the child goes out by the door: nightfall would end with the room, and bedtime would never come.
+    bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown && InputController.InputAvailable;
 
     static PellixRobinAudio Lines => AudioHandler.PellixRobinAudio;
 
