@@ -32,7 +32,7 @@ public sealed class EnduranceTests(ITestOutputHelper output)
     }
 
     [Fact(Explicit = true)]
-    public void Eight_hours_of_play_leave_no_more_behind_than_five_and_the_next_start_is_as_quick()
+    public void Eight_hours_of_play_leave_nothing_behind_and_the_next_start_is_as_quick()
     {
         // As the program does.
         Allocator.GiveBackLargeBlocks();
@@ -50,24 +50,26 @@ public sealed class EnduranceTests(ITestOutputHelper output)
                 home.Show.Play(3);
                 home.Show.Take(Severity.Info);
                 uses.Add(Measure($"{day / 2f} hours"));
-                if (day is 10 or 16)
+                if (day is 2 or 16)
                     disks.Add(PulledPlug.Pull());
                 Clock.Skip(TimeSpan.FromDays(1));
             }
         }
-        var (early, late) = (uses[9], uses[^1]);
-        Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte / 2);
-        // The C library keeps some room for every worker that has baked, and there are now more of them, now fewer.
-        Assert.InRange(late.Resident - early.Resident, long.MinValue, 64 * Megabyte);
-        Assert.InRange(late.Handles - early.Handles, int.MinValue, 8);
-        Assert.InRange(late.Threads - early.Threads, int.MinValue, 8);
-        Assert.InRange(late.Timers - early.Timers, long.MinValue, 2);
-        Assert.InRange(late.Tweens - early.Tweens, int.MinValue, 4);
-        Assert.InRange(late.Objects - early.Objects, int.MinValue, 4);
+        AssertSteady(use => use.Heap, Megabyte / 4);
+        AssertSteady(use => use.Resident, 16 * Megabyte);
+        AssertSteady(use => use.Handles, 4);
+        AssertSteady(use => use.Threads, 4);
+        AssertSteady(use => use.Timers, 1);
+        AssertSteady(use => use.Tweens, 1);
+        AssertSteady(use => use.Objects, 1);
         // Time depends on who else is using the machine; memory does not.
         var starts = disks.ConvertAll(AllocatedByStart);
         output.WriteLine($"A start allocates {string.Join(" and then ", starts)} bytes");
         Assert.InRange(starts[1], 0, 1.1 * starts[0]);
+
+        // All go up and down with what was played last. Only a leak lifts even the lowest of the last hours.
+        void AssertSteady(Func<Use, long> measure, long most) =>
+            Assert.InRange(uses[^4..].Min(measure) - uses[4..8].Max(measure), long.MinValue, most);
     }
 
     static long AllocatedByStart(ScratchFolder disk)
