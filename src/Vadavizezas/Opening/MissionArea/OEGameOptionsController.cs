@@ -191,7 +191,10 @@ public sealed class OEGameOptionsController(
     {
         yield return cover.Close(PaperCover.Seconds);
         yield return Wait.Any(Wait.Until(() => gameAhead != null), Wait.Seconds(LongestPreparation));
-        Find.First<OEMissionAreaManager>()!.GoToGame(gameAhead ?? new RoomAhead(preloaded!.Game), cover);
+        if (Find.First<OEMissionAreaManager>() is { } manager)
+            manager.GoToGame(gameAhead ?? new RoomAhead(preloaded!.Game), cover);
+        else
+            OriginsTransitions.BeginTransitionToProfileSelection();
     }
 
     Story GoOnWithoutGame()
