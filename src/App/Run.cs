@@ -126,9 +126,13 @@ sealed class Run
     void Begin(ScreenFit fit)
     {
         Game.FitTo(fit);
+        Scenes.Loaded += _ => TidyUp();
         opening = Game.Open(request);
         opening.Forget();
     }
+
+    // Getting a scene ready leaves more garbage than an hour of it. Its first frame is a long one anyway.
+    static void TidyUp() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
 
     void Step(Painter painter)
     {

@@ -9,9 +9,12 @@ public sealed class Bakery
     // A scene asks for all its sheets together. So many keep the processors busy; more would only take more memory.
     const int SheetsAtOnce = 3;
 
+    static readonly int cuttersAtSheet = Environment.ProcessorCount / SheetsAtOnce + 1;
+
     readonly Lock turn = new();
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
     readonly Lock sideOven = new();
+    readonly Lock slowOven = new();
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -75,18 +78,14 @@ public sealed class Bakery
         var file = cache.FileOf(sheet, scale);
         if (SheetCache.Open(file, sheet.Recipes.Count) is { } known)
             return known.Cut(sheet.Name);
+        // Beside a scene that plays, one drawing at a time leaves it the processors, and needs the least memory.
+        if (SceneLoad.HasTime)
+            lock (slowOven)
+                return BakeAndStore(sheet, scale, cache, file);
         ovens.Wait();
         try
         {
-            var baked = Bake(sheet, scale, Environment.ProcessorCount, out var isFlawless);
-            if (
-                !isFlawless
-                || !cache.TryStore(file, baked)
-                || SheetCache.Open(file, sheet.Recipes.Count) is not { } stored
-            )
-                return baked.Cut(sheet.Name);
-            baked.Dispose();
-            return stored.Cut(sheet.Name);
+            return BakeAndStore(sheet, scale, cache, file);
         }
         finally
         {
@@ -107,6 +106,18 @@ public sealed class Bakery
     {
         lock (turn)
             loaded.Remove(sheet);
+    }
+
+    (Texture Texture, Cutout[] Cutouts) BakeAndStore(Sheet sheet, float scale, SheetCache cache, string file)
+    {
+        // Somebody else may have had the same idea while this one waited.
+        if (SheetCache.Open(file, sheet.Recipes.Count) is { } known)
+            return known.Cut(sheet.Name);
+        var baked = Bake(sheet, scale, SceneLoad.HasTime ? 1 : cuttersAtSheet, out var isFlawless);
+        if (!isFlawless || !cache.TryStore(file, baked) || SheetCache.Open(file, sheet.Recipes.Count) is not { } stored)
+            return baked.Cut(sheet.Name);
+        baked.Dispose();
+        return stored.Cut(sheet.Name);
     }
 
     void BakeAhead(Sheet sheet, float scale)

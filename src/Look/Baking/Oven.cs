@@ -43,14 +43,19 @@ static class Oven
         return Bake(sheet, scale * 0.9f * LargestSide / Math.Max(size.Width, size.Height), cutters, out isFlawless);
     }
 
-    /// <summary>Of several widths, the one that wastes least.</summary>
+    /// <summary>
+    /// Of several widths, the one that wastes least. All are narrow: a row then holds few pictures, and whoever draws one
+    /// of them takes little of the others into memory.
+    /// </summary>
     static (SKSizeI Size, Patch[] Patches) Pack(Scrap?[] scraps)
     {
-        var widest = scraps.Select(scrap => (scrap?.Size.Width ?? 0) + Gap).Append(Gap).Max();
-        var square = Math.Sqrt(scraps.Sum(scrap => (double?)scrap?.Size.Width * scrap?.Size.Height) ?? 0);
+        var sizes = scraps.Select(scrap => scrap?.Size ?? default).Append(default).ToList();
+        var widest = sizes.Max(size => size.Width) + Gap;
+        var tallest = sizes.Sum(size => (float)(size.Width + Gap) * (size.Height + Gap)) / (0.8f * LargestSide);
+        var narrowest = Math.Max(widest, tallest);
         return Enumerable
-            .Range(8, 8)
-            .Select(tenths => Shelve(scraps, Math.Max(widest, (int)(square * tenths / 10))))
+            .Range(8, 9)
+            .Select(eighths => Shelve(scraps, (int)(narrowest * eighths / 8)))
             .MinBy(packed => (long)packed.Size.Width * packed.Size.Height);
     }
 

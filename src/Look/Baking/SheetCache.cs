@@ -62,7 +62,7 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
         var stored = Try(() =>
         {
             Directory.CreateDirectory(folder);
-            File.WriteAllBytes(unfinished, baked.Bytes);
+            Write(baked.Bytes, unfinished);
             File.Move(unfinished, file, overwrite: true);
         });
         Try(() => File.Delete(unfinished));
@@ -92,6 +92,15 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
             else
                 bytes += file.Length;
         }
+    }
+
+    // In pieces: Linux keeps what it gets in one go in blocks of up to 2 MB, and maps a whole block for every pixel read.
+    static void Write(ReadOnlySpan<byte> bytes, string path)
+    {
+        const int piece = 64 << 10;
+        using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
+        for (var at = 0; at < bytes.Length; at += piece)
+            file.Write(bytes.Slice(at, Math.Min(piece, bytes.Length - at)));
     }
 
     static (string Name, string Key) NameAndKey(string file)

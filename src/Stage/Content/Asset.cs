@@ -55,6 +55,11 @@ public abstract class Asset
         {
             Parallel.ForEach(
                 assets,
+                // Beside a scene that plays, half of them are enough; each further thread takes memory of its own.
+                new ParallelOptions
+                {
+                    MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / (SceneLoad.HasTime ? 2 : 1)),
+                },
                 asset =>
                 {
                     asset.Hold();

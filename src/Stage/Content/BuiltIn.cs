@@ -9,9 +9,6 @@ namespace Corvanta.Stage;
 /// </summary>
 public static class BuiltIn
 {
-    const BindingFlags Statics =
-        BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly ConcurrentDictionary<Assembly, Entry[]> entriesOf = new();
 
     static readonly Func<object, object> clone = typeof(object)
@@ -61,9 +58,7 @@ public static class BuiltIn
 
     static Entry[] Search(Assembly assembly) =>
         [
-            .. from type in assembly.GetTypes()
-            from member in type.GetFields(Statics).Concat<MemberInfo>(type.GetProperties(Statics))
-            where member.IsDefined(typeof(BuiltInAttribute), inherit: false)
+            .. from member in Announced.Statics<BuiltInAttribute>(assembly)
             select Entry.Of(member, member.GetCustomAttribute<BuiltInAttribute>()!.Path),
         ];
 

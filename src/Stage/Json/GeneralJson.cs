@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -25,7 +26,8 @@ public static class GeneralJson
 
     static readonly JsonSerializerOptions indented = new(compact) { WriteIndented = true, NewLine = "\n" };
 
-    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, compact);
+    // Given a text, the reader would borrow three times the room, and keep it.
+    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(Encoding.UTF8.GetBytes(json), compact);
 
     public static object? Read(string json, Type type) => JsonSerializer.Deserialize(json, type, compact);
 

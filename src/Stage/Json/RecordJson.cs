@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -29,7 +30,8 @@ public static class RecordJson
         NewLine = "\n",
     };
 
-    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, compact);
+    // Given a text, the reader would borrow three times the room, and keep it.
+    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(Encoding.UTF8.GetBytes(json), compact);
 
     public static object? Read(string json, Type type) => JsonSerializer.Deserialize(json, type, compact);
 

@@ -15,17 +15,16 @@ public sealed class Repertoire
     /// <summary>Where <see cref="BuiltIn"/> looks.</summary>
     internal Assembly[] Assemblies { get; private init; } = [];
 
-    /// <summary>All storyboards in these assemblies that carry a <see cref="SceneAttribute"/>.</summary>
+    /// <summary>All storyboards in these assemblies, each with a <see cref="SceneAttribute"/>.</summary>
     public static Repertoire Of(params Assembly[] assemblies)
     {
         var repertoire = new Repertoire { Assemblies = assemblies };
-        foreach (var type in assemblies.SelectMany(each => each.GetTypes()).Where(typeof(Storyboard).IsAssignableFrom))
-        {
-            foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
-                repertoire.Add(scene.Name, () => Make(type, scene.Arguments)).classes[scene.Name] = type;
-            foreach (var name in type.GetCustomAttributes<StandsInForAttribute>().SelectMany(each => each.Names))
-                repertoire.standIns[name] = type;
-        }
+        foreach (var type in assemblies.SelectMany(Announced.Classes<SceneAttribute>))
+        foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
+            repertoire.Add(scene.Name, () => Make(type, scene.Arguments)).classes[scene.Name] = type;
+        foreach (var type in assemblies.SelectMany(Announced.Classes<StandsInForAttribute>))
+        foreach (var name in type.GetCustomAttributes<StandsInForAttribute>().SelectMany(each => each.Names))
+            repertoire.standIns[name] = type;
         return repertoire;
     }
 

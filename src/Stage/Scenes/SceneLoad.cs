@@ -5,6 +5,8 @@ public sealed class SceneLoad : SceneChange
 {
     const float Ready = 0.9f;
 
+    static readonly AsyncLocal<SceneLoad?> served = new();
+
     readonly LoadMode mode;
     readonly Task preparing;
     readonly Storyboard? storyboard;
@@ -27,6 +29,9 @@ public sealed class SceneLoad : SceneChange
             preparing = Task.FromException(error);
         }
     }
+
+    /// <summary>For an asset that is being loaded: only a scene needs it that nobody waits for yet.</summary>
+    public static bool HasTime => served.Value is { IsHeld: true };
 
     /// <summary>It will not open before <see cref="Activate"/>.</summary>
     public bool IsHeld { get; internal set; }
@@ -100,7 +105,11 @@ public sealed class SceneLoad : SceneChange
         End(reason);
     }
 
-    void LoadNeeds() => Asset.HoldAll(needs, () => Interlocked.Increment(ref needsLoaded));
+    void LoadNeeds()
+    {
+        served.Value = this;
+        Asset.HoldAll(needs, () => Interlocked.Increment(ref needsLoaded));
+    }
 
     void ReleaseNeeds(Task prepared)
     {

@@ -3,14 +3,15 @@ namespace Corvanta.Vadavizeza.Curriculum;
 /// <summary>One part of a cell: its options, for one game function or for all.</summary>
 public sealed class FilteredGameCellData
 {
-    readonly HashSet<string> everAdded = [];
+    // There are ten thousand of these parts, most with one option: a list is smaller than a set.
+    readonly List<string> everAdded = new(1);
 
     public string Data { get; set; } = "";
 
     /// <summary>The letter of a game function; empty for all of them.</summary>
     public string Bucket { get; set; } = "";
 
-    public List<string> Options { get; } = [];
+    public List<string> Options { get; } = new(1);
 
     /// <summary>At -1 the part's value is its whole text.</summary>
     public int OptionSelection { get; set; } = -1;
@@ -18,7 +19,7 @@ public sealed class FilteredGameCellData
     public FilteredGameCellData AddOptions(IReadOnlyCollection<string> texts)
     {
         Options.AddRange(texts);
-        everAdded.UnionWith(texts);
+        everAdded.AddRange(texts);
         return this;
     }
 
