@@ -23,11 +23,23 @@ public sealed partial class GameEventManager
     {
         GameElements.InTransition = false;
         InputController.EnableInput();
-        var hints = StartRoutine(GiveHints());
+        var (hints, luring) = (StartRoutine(GiveHints()), StartRoutine(LureOn()));
         yield return Wait.Until(() => GameElements.InTransition);
         hints.Stop();
+        luring.Stop();
         EndVisualHint();
         yield return EnergyGirl.MoveOffTrack();
+    }
+
+    // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.
+    Story LureOn()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1.8f);
+            if (!EnergyGirl.IsFlying && InputController.InputAvailable)
+                GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment].Beckon();
+        }
     }
 
     void HandleSegmentComplete()

@@ -12,9 +12,11 @@ public sealed partial class GameEventManager
         if (question == 0)
             Analytics.RecordTapsForScreen1();
         EnergyGirl.SetTrigger("ExplosionPose");
+        EnergyGirl.StartEyeTracking(GameElements);
         GameElements.Burst();
         yield return Wait.Seconds(0.2f);
         yield return Wait.For(Reveal.Show(CurrentData[question]));
+        EnergyGirl.StopEyeTracking();
         yield return EnergyGirl.SetTrigger("LookToIdle");
         yield return Wait.For(Rejoice(Dialogue_AnotherWord));
         Analytics.QuestionInteracted();
@@ -41,6 +43,7 @@ public sealed partial class GameEventManager
         yield return Wait.For(Rejoice(Dialogue_SaveTheDay));
 
         FadeOutBGM();
+        Tween.Rest(this, 0.5f).Then(Reveal.Hoist);
         yield return OnEnergyGirlFlyUp();
     }
 

@@ -51,7 +51,11 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
                 .Eased(Ease.InOutSine)
                 .ThereAndBack()
                 .Forever();
-        PutToy(Evening.Cat, Evening.CatsRoof, SFX_EnergyPulse);
+        PutToy(Evening.Cat, Evening.CatsRoof, SFX_EnergyPulse)
+            .ScaleYTo(1.05f, 1.1f)
+            .Eased(Ease.InOutSine)
+            .ThereAndBack()
+            .Forever();
 
         GameElements = Put("Path", new GameElements(settings), Evening.Sun);
         Reveal = Put("Word", new WordReveal(settings));

@@ -5,6 +5,14 @@ static class KiteMoves
 {
     public static readonly Puppet Puppet = KiteGirl.Front.Knowing(
         """
+        idle 2.6s loop
+          root.y       0:0 1.3:-18 2.6:0
+          body         0:-3 1.3:3 2.6:-3
+          head         0:3 1.2:-2 2.6:3
+          arms         0:0 1.4:16 2.6:0
+          legL         0:-6 .9:12 1.8:-2 2.6:-6
+          legR         0:10 .8:-6 1.7:8 2.6:10
+
         fly .7s loop
           body         0:-24 .7:-24
           body.squash  0:1.05 .35:1.02 .7:1.05

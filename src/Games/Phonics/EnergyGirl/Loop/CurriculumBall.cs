@@ -55,6 +55,13 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
     /// <summary>Answers how long that takes.</summary>
     public float Speak() => PhonemeData.Audio.PlayCurriculum();
 
+    /// <summary>It bobs on its thread, and some of its rays are seen.</summary>
+    public void Beckon()
+    {
+        this.Punch(new Vector2(0, 0.14f), 0.9f, vibrato: 4);
+        glow.ScaleTo(0.88f, 0.45f).Eased(Ease.OutBack).ThereAndBack();
+    }
+
     /// <summary>It swells and says its sound, and takes no other tap meanwhile.</summary>
     public Story AnswerTap()
     {

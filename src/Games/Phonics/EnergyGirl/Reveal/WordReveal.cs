@@ -46,6 +46,7 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
         Pieces = inHalves ? WriteHalves() : Write(word.Text).Object.Add(new TextSplitter()).SplitText();
 
         card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        Pieces.Ripple(after: 0.9f);
         yield return Wait.Seconds(2);
         yield return Wait.For(inHalves ? JoinHalves() : SoundOut());
     }
@@ -55,7 +56,11 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
     {
         AudioPlayer.Play(SFX_Swipe);
         foreach (var thing in Object.Children)
-            thing.MoveBy(new Vector2(0, 12), 1).Eased(Ease.InBack).Then(thing.Destroy);
+            thing
+                .MoveBy(new Vector2(0, -0.3f), 0.25f)
+                .Eased(Ease.OutQuad)
+                .Then(thing.MoveBy(new Vector2(0, 12), 0.75f).Eased(Ease.InCubic))
+                .Then(thing.Destroy);
     }
 
     Story SoundOut()
