@@ -31,7 +31,7 @@ sealed partial class Configuration
     public float endingParallaxSpeed = 4;
 
     /// <summary>In units a second: slow enough to see every wagon go by.</summary>
-    public float TrainMoveSpeed = 8.5f;
+    public float TrainMoveSpeed = 7.4f;
 
     public Rgba TextBaseColor = Colour.Ink;
     public Rgba TextBaseOutline = Colour.Cream;

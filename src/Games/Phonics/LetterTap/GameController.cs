@@ -155,6 +155,8 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     {
         Onlookers.Add(Put("Onlooker", actor, at).Sized(size));
         actor.Order = DrawOrder.Onlookers;
+        if (actor.Puppet == Bots.Front)
+            actor.Play("bob");
         return actor.With(new Tappable { Tapped = { () => actor.Play("hop"), () => Sounds.EndingJump.Play() } });
     }
 }

@@ -40,7 +40,10 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
             yield return Wait.Seconds(Configuration.delayBeforeStart);
             yield return Wait.For(BringDoors());
             if (activeLevel == 0)
+            {
+                StartRoutine(StirInTurn());
                 yield return Say(Sounds.WhatsBehindDoors);
+            }
 
             StartQuestion();
             yield return Wait.Until(() => completedDoors == DoorsInPlay.Count);

@@ -101,6 +101,9 @@ abstract class Door(GameController game) : Component
     /// <summary>The hint's hand has tapped it.</summary>
     public abstract void AnswerHand();
 
+    /// <summary>What is behind it cannot wait to be found. That makes no sound, and is no hint.</summary>
+    public abstract void Stir();
+
     protected sealed override void OnCreated()
     {
         Object.Add(group);

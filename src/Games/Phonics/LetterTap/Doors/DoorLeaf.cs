@@ -37,6 +37,17 @@ sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
     /// <summary>Ajar, and shut again.</summary>
     public void Peek() => turning = Turn(50, 1).Then(Turn(0, 0.6f));
 
+    /// <summary>Pushed from within, just far enough for some light to fall out; then it claps to.</summary>
+    public void Rattle()
+    {
+        turning?.Kill();
+        turning = Turn(30, 0.35f)
+            .Eased(Ease.OutBack)
+            .Then(Turn(22, 0.3f).Eased(Ease.InOutSine))
+            .Then(Turn(0, 0.2f).Eased(Ease.InQuad))
+            .Then(Turn(7, 0.09f).Eased(Ease.OutQuad).ThereAndBack());
+    }
+
     protected override void OnCreated() =>
         Face = new StageObject("Face", Object.Put("Board", board, new Vector2(toMiddle, 0)).Object);
 

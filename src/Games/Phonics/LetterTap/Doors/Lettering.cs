@@ -15,9 +15,14 @@ static class Lettering
             Order = order,
         };
 
-    /// <summary>A picture so many units across. Its parent is free to be scaled.</summary>
-    public static SpriteRenderer PutPicture(this StageObject parent, Sprite? sprite, float size, int order) =>
-        parent
+    /// <summary>A picture so many units across, which never hangs quite still. Its parent is free to be moved.</summary>
+    public static SpriteRenderer PutPicture(this StageObject parent, Sprite? sprite, float size, int order)
+    {
+        var picture = parent
             .Put("Picture", new SpriteRenderer(sprite) { Order = order })
             .With(new SpriteSizeConstrainer { SpriteSize = new Vector2(size * 100) });
+        picture.Object.LocalAngle = -3;
+        picture.TurnTo(3, Chance.Range(1.2f, 1.8f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return picture;
+    }
 }

@@ -29,6 +29,8 @@ sealed class WordCard(Configuration tuning) : Component
 
     public void LightWord(bool isLit) => Light(0, usual.Length, isLit);
 
+    public void Ripple(float after) => word.Segments.Ripple(after);
+
     protected override void OnCreated()
     {
         Object.Add(new SpriteRenderer(CommonPaper.Card) { Order = DrawOrder.DoorLetter + 1 });

@@ -62,6 +62,17 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Doorway.Leaf.Peek();
     }
 
+    public override void Stir()
+    {
+        if (ActiveState == State.Closed)
+        {
+            Doorway.Leaf.Rattle();
+            return;
+        }
+        picture.JumpTo(Vector2.Zero, 0.25f, 0.6f, hops: 2, local: true);
+        Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 6, Area = paper.Opening * 0.8f }, Middle);
+    }
+
     protected override Vector2 Build()
     {
         Root.Put("Doorway", Doorway);
@@ -136,6 +147,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         var step = new Vector2(0, IsRocket ? 0.1f : 0.2f);
         picture.MoveBy(-step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
         card.MoveBy(step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
+        card.Ripple(after: Tuning.CurriculumMoveTogetherTime);
         yield return Wait.Seconds(1);
 
         yield return Wait.For(SayWord());

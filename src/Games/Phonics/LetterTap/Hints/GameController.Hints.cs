@@ -7,9 +7,16 @@ namespace Corvanta.Dovodizudud.LetterTap;
 abstract partial class GameController
 {
     float lastTimeInteraction;
+    float untilStir;
     Routine? hint;
 
     public IdleHints Hints { get; } = new();
+
+    // A door that stands open for its second tap is the one thing to do next.
+    List<Door> NextDoors =>
+        DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Opened) is [_, ..] opened
+            ? opened
+            : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
 
     public void ResetScaffoldingTime() => lastTimeInteraction = 0;
 
@@ -37,6 +44,7 @@ abstract partial class GameController
     {
         if (Session.ActiveState != Session.State.Idle || Input.IsPressed || Back.IsLeaving)
             return;
+        StirNow();
         lastTimeInteraction += Clock.Delta;
         if (lastTimeInteraction >= Hints.Threshold)
             hint = StartRoutine(Show(Hints.Next));
@@ -66,13 +74,35 @@ abstract partial class GameController
             AwaitChild();
     }
 
-    // A door that stands open for its second tap is the one thing to do next.
+    // While the child looks on, now here, now there.
+    void StirNow()
+    {
+        untilStir -= Clock.Delta;
+        if (untilStir > 0 || Hints.tracing || NextDoors is not [_, ..] waiting)
+            return;
+        untilStir = Chance.Range(1.5f, 2.5f);
+        Stir(waiting.Random());
+    }
+
+    /// <summary>From the first door to the last, while the child is asked what is behind them.</summary>
+    protected Story StirInTurn()
+    {
+        foreach (var door in DoorsInPlay)
+        {
+            Stir(door);
+            yield return Wait.Seconds(0.45f);
+        }
+    }
+
+    void Stir(Door door)
+    {
+        door.Stir();
+        Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
+    }
+
     Story PulseDoors()
     {
-        var waiting = DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Opened) is [_, ..] opened
-            ? opened
-            : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
-        foreach (var door in waiting)
+        foreach (var door in NextDoors)
         {
             var calling = door.Object.Add(Cue.Hint());
             try

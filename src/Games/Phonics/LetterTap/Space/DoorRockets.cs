@@ -9,6 +9,8 @@ sealed class DoorRockets : LetterDoors
     public DoorRockets()
         : base(look: null, Colour.Plum) => GameType = GameTypes.Space;
 
+    static readonly Vector2[] orbit = [new(-11, -2.6f), new(-4, 1), new(3, 1.6f), new(10.5f, -1)];
+
     protected override IEnumerable<Asset> Needs =>
         [SpacePaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front];
 
@@ -42,7 +44,7 @@ sealed class DoorRockets : LetterDoors
             bot.HasShadow = false;
             bot.Object.SetParent(rocket.Object);
             bot.Object.AllInChildren<Renderer>().ForEach(part => part.Order += DrawOrder.InTheLight);
-            yield return bot.JumpTo(new Vector2(i == 0 ? -4.8f : 4.8f, 1.5f), 2, 0.7f, local: true);
+            yield return bot.LeapTo(new Vector2(i == 0 ? -4.8f : 4.8f, 1.5f), 1.2f);
             bot.Play("wave");
         }
 
@@ -55,11 +57,31 @@ sealed class DoorRockets : LetterDoors
         Rejoice("cheer");
         yield return rocket.Away(2.2f);
         Hum(false);
-        foreach (var x in new[] { -4, 4, 0 })
+        yield return Wait.For(FlyPast(rocket));
+    }
+
+    // Far off by now, it comes by once more and leaves stars behind.
+    Story FlyPast(Doorway rocket)
+    {
+        rocket.Object.LocalPosition = default;
+        traceDoor.Sized(0.32f).Object.Position = new Vector3(orbit[0], 0);
+        Rejoice("wave");
+        var before = orbit[0];
+        var flight = traceDoor.MoveAlong(orbit, 3).Eased(Ease.Linear).Meanwhile(Steer);
+        for (var star = 0; star < 3; star++)
         {
+            yield return Wait.Seconds(0.7f);
             Sounds.WordRevealParticle.Play();
-            Particles.Burst(ParticleKind.Stars with { Burst = 30 }, new Vector2(x, 2));
-            yield return Wait.Seconds(0.4f);
+            Particles.Burst(ParticleKind.Stars with { Burst = 24 }, before);
+        }
+        yield return flight;
+
+        void Steer()
+        {
+            var now = traceDoor.Object.Position.AsVector2();
+            if (now != before)
+                traceDoor.Object.LocalAngle = Angles.Of(now - before) - 90;
+            before = now;
         }
     }
 

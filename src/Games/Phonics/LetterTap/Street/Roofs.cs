@@ -70,15 +70,20 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         {
             var sign = letter.Object.Parent!;
             Sounds.EndingJump.Play();
-            yield return pet.JumpTo(new Vector2(sign.LocalPosition.X - 1.9f, Ridge), 1.6f, 0.7f, local: true);
+            yield return pet.LeapTo(new Vector2(sign.LocalPosition.X - 1.9f, Ridge));
             letter.FadeTo(1, 0.2f);
             sign.PunchTurn(3, 0.6f, vibrato: 5);
             Particles.Burst(ParticleKind.Confetti, sign.Position.AsVector2());
-            yield return pet.ScaleBy(0.92f, 0.1f).ThereAndBack();
+            yield return Wait.Seconds(0.2f);
         }
         yield return pet.Play("cheer");
         LetBalloonsGo();
-        yield return pet.Play("wave");
+        pet.Play("wave");
+        foreach (var x in new[] { -4.5f, 4, 0 })
+        {
+            Particles.Burst(ParticleKind.Stars with { Burst = 30 }, Object.Position.AsVector2() + new Vector2(x, 3));
+            yield return Wait.Seconds(0.6f);
+        }
     }
 
     protected override void OnCreated()

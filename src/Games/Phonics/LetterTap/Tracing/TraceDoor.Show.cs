@@ -28,11 +28,11 @@ sealed partial class TraceDoor
         OrderedSprites.Clear();
         foreach (var (i, picture) in pictures.Index())
         {
-            var place = Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * 0.33f;
+            var place = Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * 0.34f;
             var hook = new StageObject("Hook", Doorway.Inside) { LocalPosition = new Vector3(place, 0) };
             hook.PutPicture(
                 picture ?? CommonPaper.Star,
-                paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.33f),
+                paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.29f),
                 DrawOrder.DoorObject
             );
             if (name != null && i is (1 or 2))
@@ -99,7 +99,10 @@ sealed partial class TraceDoor
         Object.Add(new SortingGroup { Order = paper.Body == null ? DrawOrder.InTheLight + 1 : DrawOrder.DoorCover });
         Object.Put("Doorway", Doorway);
         Doorway.Inside.Put("Lining", insideSprite);
-        Doorway.Inside.Put("Letter", word);
+        Doorway
+            .Inside.Put("Letter", word)
+            .Object.Put("Plate", new SpriteRenderer(CommonPaper.Plate) { Order = DrawOrder.DoorObject + 1 })
+            .Sized(1.4f);
         Doorway.Leaf.Face.Put("Painting", BrushableTextHandler).Group.Order = DrawOrder.DoorLetter;
         Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), paper.Pot + new Vector2(0, 0.55f));
         Doorway.Object.Put("Pot", new SpriteRenderer(CommonPaper.Pot) { Order = DrawOrder.InTheLight + 1 }, paper.Pot);

@@ -40,9 +40,11 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
                     new Vector2(i * WagonPitch, 0)
                 )
             );
+        foreach (var wagon in wagons.Where((_, i) => i % WagonsPerNumber == 0))
+            LightStove(wagon);
         CastEngine(new Vector2(wagons.Count * WagonPitch + 0.1f, 0));
-        Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("rose party"), new Vector2(WagonPitch, 4.83f));
-        Ride(new Actor(Bots.Front) { HasShadow = false }.Wear("teal cap"), new Vector2(4 * WagonPitch, 4.83f));
+        SeatBot(wagons[1], "rose party");
+        SeatBot(wagons[4], "teal cap");
         Put("Dark", DarkBackground);
         traceDoor = Put("Tracing card", new TraceDoor(this, TrainPaper.Card)).Sized(CloseUp);
         traceDoor.Object.IsOn = false;

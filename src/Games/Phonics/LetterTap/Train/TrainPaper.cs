@@ -53,6 +53,7 @@ static class TrainPaper
         c => Sticker(c, "duck", 0, 0, 200, 0, 3),
         area: new SKRect(-110, -110, 110, 110)
     );
+    public static readonly Sprite Star = Near.Add("star", c => Cut(c, Craft.Star(-6, -20, 48), Colour.Cream, 3));
     public static readonly (Sprite Body, Sprite Shutter)[] Wagons =
     [
         Wagon(2, Colour.Teal, Colour.Coral),
@@ -69,7 +70,6 @@ static class TrainPaper
     static void Shutter(SKCanvas c, string colour)
     {
         Cut(c, Box(-97, -153, 194, 306, 12), Tone(colour, -.08f), 3, Stripes(Tone(colour, -.35f), 4, 25, 90, .4f));
-        Cut(c, Star(-6, -20, 48), Colour.Cream, 3);
         Brad(c, 72, 40, 9);
     }
 

@@ -16,6 +16,9 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
 
     public override Vector2 Middle => Object.Position.AsVector2() + middle;
 
+    /// <summary>Whoever sits on its roof, from the beginning.</summary>
+    public Actor? Rider { get; set; }
+
     /// <summary>What there is to count on it.</summary>
     public List<SpriteRenderer> Pile { get; private set; } = [];
 
@@ -24,6 +27,8 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
         Game.Hand.Withdraw();
         Interact();
     }
+
+    public override void Stir() => shutters.ForEach(shutter => shutter.Rattle());
 
     public override void Close()
     {
@@ -48,10 +53,11 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
         {
             train.PutWheel(Root, 112 * side, 44, 46);
             var half = new StageObject("Half", Root) { LocalScale = new Vector3(side, 1, 1) };
-            shutters.Add(
-                half.Put("Shutter", new DoorLeaf(paper.Shutter, HalfShutter), middle - new Vector2(2 * HalfShutter, 0))
-            );
+            var shutter = new DoorLeaf(paper.Shutter, HalfShutter);
+            shutters.Add(half.Put("Shutter", shutter, middle - new Vector2(2 * HalfShutter, 0)));
+            shutter.Face.Put("Star", new SpriteRenderer(TrainPaper.Star) { Order = DrawOrder.DoorCover });
         }
+        Rider?.Object.SetParent(Root, keepWorldPlace: false);
         return new Vector2(4.2f, 4.6f);
     }
 
