@@ -86,12 +86,12 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
 
     Story SendDoorsAway()
     {
-        foreach (var door in DoorsInPlay.Cast<WordDoor>())
-            door.Away();
+        var leaving = DoorsInPlay.Cast<WordDoor>().Select((door, i) => door.Away(after: 0.06f * i)).ToArray();
         Hum(false);
         Sounds.DoorTransition.Play();
         Tween.Rest(this, 0.3f).Then(() => Sounds.DoorAway.Play());
         yield return Wait.RealSeconds(Configuration.delayBeforeTracing);
+        yield return Wait.All(leaving);
     }
 
     Story BringBigDoor()

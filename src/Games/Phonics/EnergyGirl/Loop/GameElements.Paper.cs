@@ -12,6 +12,9 @@ public sealed partial class GameElements
     const float GuidesApart = 13;
     const float FirstGuide = 27;
 
+    /// <summary>Outside the loop, where no lantern covers them.</summary>
+    const float GuideRadius = 4.4f;
+
     readonly List<StageObject> pathGuides = [];
     StageObject loop = null!;
     StageObject flyingPath = null!;
@@ -96,7 +99,11 @@ public sealed partial class GameElements
         ShowsGuides = true;
         pathGuidesAnchor.LocalAngle = -EnergyGirl.TotalAmountMoved;
         for (var i = 0; i < GuideCount && EnergyGirl.TotalAmountMoved + i * GuidesApart < Ring.Whole; i++)
-            pathGuides[i].ScaleTo(1, 0.2f).Eased(Ease.OutBack).After(i * 0.1f);
+            pathGuides[i]
+                .ScaleTo(1, 0.2f)
+                .Eased(Ease.OutBack)
+                .Then(pathGuides[i].ScaleTo(1.35f, 0.2f).Eased(Ease.InOutSine).ThereAndBack().After(0.4f))
+                .After(i * 0.1f);
     }
 
     public void HideGuides()
@@ -121,7 +128,9 @@ public sealed partial class GameElements
         pathGuidesAnchor = new StageObject("Guides", loop);
         pathGuidesAnchor.Add(Cue.Hint(EnergyGirl.Object).While(() => ShowsGuides));
         for (var i = 0; i < GuideCount; i++)
-            pathGuides.Add(PutMark(pathGuidesAnchor, LoopPaper.Arrow, FirstGuide + i * GuidesApart).Sized(0).Object);
+            pathGuides.Add(
+                PutMark(pathGuidesAnchor, LoopPaper.Arrow, FirstGuide + i * GuidesApart, GuideRadius).Sized(0).Object
+            );
         Array.ForEach(curriculumBallSets, PutLanterns);
         Object.LocalScale = default;
     }
@@ -135,9 +144,10 @@ public sealed partial class GameElements
         }
     }
 
-    static SpriteRenderer PutMark(StageObject parent, Sprite sprite, float degrees)
+    static SpriteRenderer PutMark(StageObject parent, Sprite sprite, float degrees, float radius = Ring.Radius)
     {
-        var mark = parent.Put(sprite.Name, new SpriteRenderer(sprite) { Order = Depth.Marks }, Ring.At(degrees));
+        var place = Ring.At(degrees, radius);
+        var mark = parent.Put(sprite.Name, new SpriteRenderer(sprite) { Order = Depth.Marks }, place);
         mark.Object.LocalAngle = -degrees;
         return mark;
     }

@@ -108,7 +108,7 @@ static class LoopPaper
 
     static void DrawArrow(SKCanvas c)
     {
-        Cut(c, Strip(D("M18 -38 L-20 0 L18 38"), 36), Colour.Cream, 2);
-        Cut(c, Strip(D("M18 -38 L-20 0 L18 38"), 21), Colour.Teal, 2);
+        Cut(c, Strip(D("M20 -42 L-22 0 L20 42"), 42), Colour.Cream, 2);
+        Cut(c, Strip(D("M20 -42 L-22 0 L20 42"), 25), Colour.Teal, 2);
     }
 }

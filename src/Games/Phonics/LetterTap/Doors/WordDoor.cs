@@ -11,6 +11,9 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     readonly TextRenderer letter = Lettering.In(new Vector2(1.45f, 2.6f), 1.55f, DrawOrder.DoorLetter);
     readonly WordCard card = new(game.Configuration);
+
+    /// <summary>Of what the silhouette hides: its folds, hardly to be seen.</summary>
+    readonly SpriteRenderer inkling = new() { Order = DrawOrder.DoorObject + 1 };
     SpriteRenderer objectSprite = null!;
     StageObject picture = null!;
 
@@ -29,11 +32,11 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         return Doorway.Appear(IsRocket ? 0.6f : 0.45f);
     }
 
-    public void Away()
+    public Tween Away(float after)
     {
         DisableDoor();
-        card.ScaleTo(0, 0.2f).Eased(Ease.InBack);
-        Doorway.Away(IsRocket ? 0.9f : 0.55f).Then(() => Object.IsOn = false);
+        card.ScaleTo(0, 0.2f).Eased(Ease.InBack).After(after);
+        return Doorway.Away(IsRocket ? 0.8f : 0.55f).After(after).Then(() => Object.IsOn = false);
     }
 
     /// <summary>Its letter stays unseen until it is spoken.</summary>
@@ -79,6 +82,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Doorway.Leaf.Face.Put("Letter", letter);
         picture = new StageObject("Shown", Doorway.Inside);
         objectSprite = picture.PutPicture(null, paper.Opening.X * (IsRocket ? 0.86f : 0.95f), DrawOrder.DoorObject);
+        objectSprite.Object.Put("Inkling", inkling);
         Doorway.Object.Put("Card", card);
         if (letter_open != null)
             Doorway.Inside.Put("Open letter", letter_open, new Vector2(0, paper.Opening.Y / 3)).Order =
@@ -95,6 +99,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         if (letter_open != null)
             (letter_open.Text, letter_open.Colour) = (Level.letter, colour);
         objectSprite.AsSilhouette(Tuning.objectInsideColor).Sprite = Curriculum.sprite ?? CommonPaper.Star;
+        (inkling.Sprite, inkling.Colour) = (objectSprite.Sprite, Tuning.objectInsideColor with { A = 0.4f });
         (picture.LocalPosition, picture.LocalScale) = (default, new Vector3(Tuning.objectSmallScale));
         card.Object.LocalPosition = cardPlace;
         card.SetWord(Curriculum, Level.letter, Game.ColorCoding ? Curriculum.SkillColor : Tuning.TextBaseColor);
@@ -194,6 +199,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         picture
             .ScaleTo(new Vector2(0, 1.1f), Tuning.timeWordAppear / 3)
             .Eased(Ease.InQuad)
-            .Then(() => (objectSprite.Effect, objectSprite.Colour) = (null, Rgba.White))
+            .Then(() => (objectSprite.Effect, objectSprite.Colour, inkling.Sprite) = (null, Rgba.White, null))
             .Then(picture.ScaleTo(1, Tuning.timeWordAppear).Eased(Ease.OutBack));
 }

@@ -79,6 +79,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         yield return pet.Play("cheer");
         LetBalloonsGo();
         pet.Play("wave");
+        yield return Wait.Seconds(0.4f);
         foreach (var x in new[] { -4.5f, 4, 0 })
         {
             Particles.Burst(ParticleKind.Stars with { Burst = 30 }, Object.Position.AsVector2() + new Vector2(x, 3));

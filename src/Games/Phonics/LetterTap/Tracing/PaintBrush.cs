@@ -1,13 +1,16 @@
 namespace Corvanta.Dovodizudud.LetterTap;
 
-/// <summary>Keeps its tip under the child's finger while that paints, and else goes back into its pot.</summary>
+/// <summary>Keeps its tip under the child's finger while that paints, and else stirs in its pot.</summary>
 sealed class PaintBrush(BrushableTextHandler painting) : Component
 {
     const float Lingers = 0.6f;
+    const float SecondsToFinger = 0.15f;
     const float Slant = -42;
     const float InThePot = -10;
+    const float Stirring = 6;
 
     Vector3 home;
+    float held;
     double paintedAt = double.NegativeInfinity;
 
     protected override void OnCreated()
@@ -20,13 +23,19 @@ sealed class PaintBrush(BrushableTextHandler painting) : Component
     {
         if (painting.Tip is { } tip)
         {
-            (Object.Position, Object.LocalAngle, paintedAt) = (new Vector3(tip, 0), Slant, Clock.Time);
-            return;
+            (held, paintedAt) = (held + Clock.Delta, Clock.Time);
+            var share = Math.Min(1, held / SecondsToFinger);
+            Object.Position = Vector3.Lerp(Object.Position, new Vector3(tip, 0), share);
+            Lean(Slant, share);
         }
-        if (Clock.Time - paintedAt < Lingers)
-            return;
-        var share = 1 - MathF.Exp(-9 * Clock.Delta);
-        Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, home, share);
-        Object.LocalAngle = float.Lerp(Object.LocalAngle - 360, InThePot, share);
+        else if (Clock.Time - paintedAt >= Lingers)
+        {
+            held = 0;
+            var share = 1 - MathF.Exp(-9 * Clock.Delta);
+            Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, home, share);
+            Lean(InThePot + Stirring * float.SinPi((float)(Clock.Time % 2)), share);
+        }
     }
+
+    void Lean(float degrees, float share) => Object.LocalAngle = float.Lerp(Object.LocalAngle - 360, degrees, share);
 }

@@ -47,6 +47,7 @@ sealed partial class TraceDoor
     {
         var painted = BrushableTextHandler.SiteText;
         game.Rejoice("cheer");
+        BrushableTextHandler.PunchScale(0.07f, 0.6f, vibrato: 5);
         yield return Wait.Seconds(1);
 
         Sounds.TraceComplete.Play();
