@@ -22,6 +22,8 @@ sealed class Doorway(DoorPaper paper) : Component
         if (!Flies)
         {
             Object.LocalScale = new Vector3(0.85f, 0, 1);
+            if (paper.Body != null)
+                RaiseDust();
             return this.ScaleTo(1, seconds).Eased(Ease.OutBack);
         }
         Object.LocalPosition = new Vector3(0, AboveTheStage, 0);
@@ -51,9 +53,18 @@ sealed class Doorway(DoorPaper paper) : Component
         Leaf.Face.Put("Plate", new SpriteRenderer(paper.Plate) { Order = DrawOrder.DoorCover });
     }
 
+    void RaiseDust() =>
+        Particles.Burst(
+            ParticleKind.Dust with
+            {
+                Area = new Vector2(paper.Opening.X * 1.4f, 0.1f),
+            },
+            Object.Position.AsVector2()
+        );
+
     void Land()
     {
-        Particles.Burst(ParticleKind.Dust, Object.Position.AsVector2());
+        RaiseDust();
         this.ScaleTo(new Vector2(1.05f, 0.94f), 0.09f).ThereAndBack();
     }
 }

@@ -141,6 +141,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
         Sounds.PicturesPop.Play();
         yield return card.ScaleTo(1, Tuning.timeWordAppear).Eased(Ease.OutBack);
+        picture.JumpTo(Vector2.Zero, 0.25f, 0.5f, local: true);
         yield return Wait.Seconds(0.8f);
 
         card.ScaleTo(1.1f, 0.2f);

@@ -98,7 +98,7 @@ static class TrainPaper
     static void DrawValley(SKCanvas c)
     {
         Backdrop.Hills(c, "#C98446", 9, 7, Leaves("#A5602F", 56, .4f), 730, 705, 720, 700, 730, 710, 700, 720);
-        Backdrop.Hills(c, "#8C9A55", 10, 7, Leaves("#6E7F47", 50, .4f), 1000, 970, 990, 960, 990, 970, 1000, 980);
+        Backdrop.Hills(c, "#8C9A55", 10, 7, Leaves("#6E7F47", 50, .4f), 955, 925, 945, 915, 945, 925, 955, 935);
         Backdrop.WaveEdge(c, 1110, "#6FB1AC", 170, 10, 40, 8, Prints.Ripples(Colour.Cream, 60, .5f));
     }
 }
