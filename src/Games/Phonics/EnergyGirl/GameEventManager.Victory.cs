@@ -26,11 +26,13 @@ public sealed partial class GameEventManager
     Story HandleTransition()
     {
         Reveal.Hoist();
+        yield return Wait.Seconds(0.5f);
         AudioPlayer.Play(SFX_FlyOut);
         EnergyGirl.SetTrigger("Exit");
         yield return Frame(Evening.CloseUp, CloseUpSize);
         yield return EnergyGirl.Pivot.MoveTo(Evening.Flies, 0.7f).Eased(Ease.InBack);
-        yield return Frame(Vector2.Zero, Camera.UsualSize);
+        Frame(Vector2.Zero, Camera.UsualSize);
+        yield return Wait.Seconds(0.3f);
     }
 
     Story HandleEnd()

@@ -22,7 +22,7 @@ sealed partial class Configuration
     public float doorSmallScale = 1;
 
     public float CameraPanTime = 1;
-    public float DelayBetweenDotsAppearing = 0.05f;
+    public float DelayBetweenDotsAppearing = 0.03f;
     public float delayBeforeCartOpens = 0.1f;
     public float DelayBetweenMathPrefabAudio = 0.2f;
     public float DelayBeforeCameraZoomOut = 1;

@@ -41,8 +41,8 @@ public sealed partial class GameElements
     public void ShakeEnergyBall()
     {
         AudioPlayer.Play(SFX_EnergyShake);
-        DarkArea.ShakeScale(new Vector2(0.08f), 1.4f);
-        CurriculumBalls.ForEach(ball => ball.Shake(0.1f, 1.4f));
+        DarkArea.ShakeScale(new Vector2(0.08f), 2.2f);
+        CurriculumBalls.ForEach(ball => ball.Shake(0.1f, 2.2f));
     }
 
     public Beat Unfold()

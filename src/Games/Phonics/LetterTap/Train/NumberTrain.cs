@@ -28,6 +28,8 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     protected override void Cast()
     {
+        // The number is there already, and so is the child's finger.
+        Configuration.delayBeforeTracing = 0.1f;
         Put("Lesson", new DataListener(this) { MathPrefabSprite = TrainPaper.Duck });
         Put("Camera", GameCamera, new Vector2(-WagonPitch, 0)).Size = ZoomAmount.Y;
         CastCountry();
