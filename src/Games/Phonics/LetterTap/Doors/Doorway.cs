@@ -53,14 +53,11 @@ sealed class Doorway(DoorPaper paper) : Component
         Leaf.Face.Put("Plate", new SpriteRenderer(paper.Plate) { Order = DrawOrder.DoorCover });
     }
 
-    void RaiseDust() =>
-        Particles.Burst(
-            ParticleKind.Dust with
-            {
-                Area = new Vector2(paper.Opening.X * 1.4f, 0.1f),
-            },
-            Object.Position.AsVector2()
-        );
+    void RaiseDust()
+    {
+        var along = new Vector2(paper.Opening.X * 1.4f, 0.1f);
+        Particles.Burst(ParticleKind.Dust with { Area = along }, Object.Position.AsVector2());
+    }
 
     void Land()
     {

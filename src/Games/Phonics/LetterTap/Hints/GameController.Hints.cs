@@ -40,6 +40,16 @@ abstract partial class GameController
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
 
+    /// <summary>From the first door to the last, while the child is asked what is behind them.</summary>
+    protected Story StirInTurn()
+    {
+        foreach (var door in DoorsInPlay)
+        {
+            Stir(door);
+            yield return Wait.Seconds(0.45f);
+        }
+    }
+
     protected override void Update()
     {
         if (Session.ActiveState != Session.State.Idle || Input.IsPressed || Back.IsLeaving)
@@ -82,16 +92,6 @@ abstract partial class GameController
             return;
         untilStir = Chance.Range(1.5f, 2.5f);
         Stir(waiting.Random());
-    }
-
-    /// <summary>From the first door to the last, while the child is asked what is behind them.</summary>
-    protected Story StirInTurn()
-    {
-        foreach (var door in DoorsInPlay)
-        {
-            Stir(door);
-            yield return Wait.Seconds(0.45f);
-        }
     }
 
     void Stir(Door door)
