@@ -91,6 +91,8 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         tracingTime += Clock.Delta;
         if (traceComplete)
             TraceComplete();
+        if (!isCompleted && Session.ActiveState == Session.State.Idle && !Input.IsPressed)
+            SwellNextDot();
     }
 
     protected override void OnDestroyed()
@@ -101,6 +103,15 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         BrushableTextHandler.OnBrushedOutsideText -= AudioController.StopTrace;
         BrushableTextHandler.OnBrushed -= CaptureBrushingPercentage;
         BrushableTextHandler.OnBrushingEnded -= CheckBrushingComplete;
+    }
+
+    // It is golden, and breathes: where to begin is seen without a hint.
+    void SwellNextDot()
+    {
+        if (BrushableTextHandler.Segments.Find(static dot => !dot.Completed) is not { } next)
+            return;
+        var size = 1.25f + 0.25f * float.SinPi((float)(2 * Clock.Time % 2));
+        next.Sized(float.Lerp(next.Object.LocalScale.X, size, 1 - MathF.Exp(-12 * Clock.Delta)));
     }
 
     void HandleTraceStarted()
