@@ -44,6 +44,20 @@ public sealed class BotTests
         Assert.Equal([bot], ground.Found);
     }
 
+    [Fact]
+    public void A_bot_leans_no_further_than_the_piece_that_is_shaken()
+    {
+        using var ground = new Playground(new() { generateAllHidden = true });
+        var hideout = new Hideout(ground.Visit(ground.Generator.Bots.First()).TagData!);
+        var upright = hideout.Lean;
+        hideout.Shake(twice: true);
+        for (var frame = 0; frame < 50; frame++)
+        {
+            ground.Show.Step();
+            Assert.InRange(hideout.Lean - upright, -6, 6);
+        }
+    }
+
     [Theory]
     [InlineData(.05f)]
     [InlineData(.6f)]

@@ -14,7 +14,7 @@ sealed class Hideout(TagData tags)
 
     public float Size => piece.BotSize;
 
-    public float Lean => piece.Lean + piece.Object.Angle;
+    public float Lean => piece.Lean + Angles.Between(0, piece.Object.Angle);
 
     public int Order => tags.SpriteRenderer.Order;
 
