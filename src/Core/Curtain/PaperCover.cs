@@ -17,6 +17,9 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     const float GrowingSeconds = 0.3f;
     const float TurnsASecond = 2 / 3f;
 
+    // So little of the stage shows beside a sheet that has only begun to leave.
+    const float Chink = 0.1f;
+
     static readonly SoundClip slideIn = SoundClip.At("Effects/paper-slide-in.ogg");
     static readonly SoundClip slideOut = SoundClip.At("Effects/paper-slide-out.ogg");
     static readonly Rgba darkest = "#16122A";
@@ -36,6 +39,17 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     // Some light stays in the darkest dye, or the fibre would be lost.
     Rgba Dye =>
         new(float.Lerp(darkest.R, 1, Paper.R), float.Lerp(darkest.G, 1, Paper.G), float.Lerp(darkest.B, 1, Paper.B));
+
+    /// <summary>Closed at once, in place of any sheet that is closed already: the child sees one come and go, not two.</summary>
+    public void TakeOver()
+    {
+        Shut();
+        foreach (var before in Find.All<PaperCover>().Where(cover => cover != this && cover.Opening < Chink))
+        {
+            (Paper, waited) = (before.Paper, before.waited);
+            before.Object.Destroy();
+        }
+    }
 
     protected override void OnCreated()
     {

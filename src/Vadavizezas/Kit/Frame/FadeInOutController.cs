@@ -1,11 +1,11 @@
 namespace Corvanta.Vadavizeza;
 
 /// <summary>Owns the sheet of paper behind which a game opens. Of several, the newest counts.</summary>
-public sealed class FadeInOutController(Cover cover) : Component
+public sealed class FadeInOutController(PaperCover cover) : Component
 {
     public float fadeinTime = 2;
 
-    public Cover FadeIn => cover;
+    public PaperCover FadeIn => cover;
 
     static FadeInOutController? Current => Theatre.Keep<State>().Current.OrNone();
 
@@ -28,7 +28,7 @@ public sealed class FadeInOutController(Cover cover) : Component
     protected override void OnCreated()
     {
         Theatre.Keep<State>().Current = this;
-        cover.Shut();
+        cover.TakeOver();
     }
 
     sealed class State

@@ -7,9 +7,6 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// <param name="sleepers">Switched off, in the order in which they wake.</param>
 public sealed class SceneActivator(PaperCover fadeScreen, IReadOnlyList<StageObject> sleepers) : Component
 {
-    // So little of the stage shows beside a sheet that has only begun to leave.
-    const float Chink = 0.1f;
-
     /// <summary>The child is here: the area that sleeps beside this scene wakes.</summary>
     public static ref Action? ActivateScene => ref Theatre.Keep<State>().Of<Action?>(null);
 
@@ -22,7 +19,7 @@ public sealed class SceneActivator(PaperCover fadeScreen, IReadOnlyList<StageObj
     [Operation]
     public void ActivateAll()
     {
-        TakeTheCoversPlace();
+        fadeScreen.TakeOver();
         StartRoutine(Activate());
     }
 
@@ -35,17 +32,6 @@ public sealed class SceneActivator(PaperCover fadeScreen, IReadOnlyList<StageObj
     }
 
     protected override void OnDisabled() => ActivateScene -= ActivateAll;
-
-    // The child sees one sheet come and go, not two.
-    void TakeTheCoversPlace()
-    {
-        fadeScreen.Shut();
-        foreach (var before in Find.All<PaperCover>().Where(cover => cover != fadeScreen && cover.Opening < Chink))
-        {
-            fadeScreen.Paper = before.Paper;
-            before.Object.Destroy();
-        }
-    }
 
     Story Activate()
     {
