@@ -14,6 +14,7 @@ public sealed class FrontCurtain : Cover
     StageObject cloth = null!;
     StageObject pelmet = null!;
     StageObject sign = null!;
+    IReadOnlyList<SignFriend> friends = [];
 
     FrontCurtain()
         : base(SoundClip.At("Effects/curtain-close.ogg"), SoundClip.At("Effects/curtain-open.ogg")) { }
@@ -63,6 +64,8 @@ public sealed class FrontCurtain : Cover
             0
         );
         sign.LocalAngle = 1.2f * MathF.Sin(1.9f * time);
+        foreach (var friend in friends)
+            friend.Play(time);
     }
 
     static FrontCurtain Hang()
@@ -80,7 +83,9 @@ public sealed class FrontCurtain : Cover
         for (var place = 0; place < PleatsASide; place++)
             foreach (var side in (int[])[-1, 1])
                 pleats.Add((Piece(cloth, CurtainParts.Pleat(place)).Object, side, place));
-        sign = Piece(cloth, CurtainParts.Sign).Object;
+        sign = new StageObject("Sign", cloth);
+        friends = [.. CurtainParts.Friends.Select((look, turn) => new SignFriend(Piece(sign, look.Awake), look, turn))];
+        Piece(sign, CurtainParts.Sign);
         pelmet = Piece(cloth, CurtainParts.Pelmet).Object;
         Arrange();
     }

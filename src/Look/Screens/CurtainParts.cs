@@ -6,6 +6,7 @@ public static class CurtainParts
     public const float PleatWidth = 132;
 
     const float Hem = Screen.Height - 34;
+    const float SignMiddle = 680;
 
     static readonly string cloth = Mix(Colour.Plum, Colour.Coral, .5f);
     static readonly string gold = Tone(Colour.Marigold, -.06f);
@@ -15,6 +16,14 @@ public static class CurtainParts
     public static Sprite Pelmet { get; } = Sheet.Add("pelmet", DrawPelmet, area: new(0, -40, Screen.Width, 230));
 
     public static Sprite Sign { get; } = Sheet.Add("sign", DrawSign, area: new(-560, -20, 580, 880));
+
+    /// <summary>Three friends who stand on the sign with their feet on their pivots. It hides their toes.</summary>
+    public static IReadOnlyList<(Vector2 Place, Sprite Awake, Sprite Blinking, Sprite Cheering)> Friends { get; } =
+    [
+        AddFriend(-220, Bots.Front, Colour.Leaf, "cap"),
+        AddFriend(0, Rurizu.Front, "", ""),
+        AddFriend(222, Bots.Front, Colour.Egg, "sailor"),
+    ];
 
     static readonly Sprite light = Sheet.Add(
         "light pleat",
@@ -27,6 +36,37 @@ public static class CurtainParts
 
     /// <summary>Light and dark ones take turns.</summary>
     public static Sprite Pleat(int place) => place % 2 == 0 ? light : dark;
+
+    static (Vector2, Sprite, Sprite, Sprite) AddFriend(float x, Puppet puppet, string shell, string costume)
+    {
+        return (
+            new(x, -SignMiddle + 141),
+            Add("open", "smile", 40),
+            Add("shut", "smile", 40),
+            Add("happy", "open", 125)
+        );
+
+        Sprite Add(string eyes, string mouth, float arms) =>
+            Sheet.Add(
+                $"{puppet.Name} {costume} {eyes}",
+                c =>
+                    puppet.Draw(
+                        c,
+                        0,
+                        0,
+                        1.05f,
+                        new Pose
+                        {
+                            Eyes = eyes,
+                            Mouth = mouth,
+                            Shell = shell,
+                            Costume = costume,
+                        }
+                            .Turn("armL", arms)
+                            .Turn("armR", -arms)
+                    )
+            );
+    }
 
     static void DrawPleat(SKCanvas c, string colour, Print? print)
     {
@@ -68,34 +108,9 @@ public static class CurtainParts
 
     static void DrawSign(SKCanvas c)
     {
-        const float y = 680;
+        const float y = SignMiddle;
         foreach (var x in (float[])[-380, 380])
             Thread(c, x, -20, y - 130);
-        var waving = new Pose
-        {
-            Shell = Colour.Leaf,
-            Costume = "cap",
-            Eyes = "happy",
-            Mouth = "open",
-        };
-        var curious = new Pose
-        {
-            Shell = Colour.Egg,
-            Costume = "sailor",
-            Mouth = "o",
-            Lx = -.5f,
-        };
-        Bots.Front.Draw(c, -220, y - 140, 1.1f, waving.Turn("armL", 120).Turn("body", -6));
-        Bots.Front.Draw(c, 222, y - 140, 1.1f, curious.Turn("body", 5));
-        Rurizu.Front.Draw(
-            c,
-            0,
-            y - 142,
-            1,
-            new Pose { Mouth = "open" }
-                .Turn("armL", 110)
-                .Turn("armR", -110)
-        );
         Card(c, Controls.Plate(0, y, 1060, 300, 90, 52, 7), gold, 14);
         Card(c, Box(-500, y - 120, 1000, 240, 70), Colour.Cream, 4);
         Word(c, "Corvanta", 0, y + 58, 168, hi: 1, lift: 3);

@@ -1,0 +1,33 @@
+using Corvanta.Look.Screens;
+
+namespace Corvanta.Core;
+
+/// <summary>One of three who stand on the game's name while it starts. They hop in turn, and blink.</summary>
+sealed class SignFriend(
+    SpriteRenderer figure,
+    (Vector2 Place, Sprite Awake, Sprite Blinking, Sprite Cheering) look,
+    int turn
+)
+{
+    const float SecondsOfTurn = 0.8f;
+    const float Crouching = 0.25f;
+    const float Height = 90;
+
+    public void Play(float time)
+    {
+        // Up to 1 it is this one's turn: it crouches, flies and lands.
+        var hop = (time / SecondsOfTurn + 3 - turn) % 3;
+        var flight = Math.Clamp((hop - Crouching) / (1 - 2 * Crouching), 0, 1);
+        var isInTheAir = flight is > 0 and < 1;
+        var squash =
+            hop > 1 ? 0
+            : isInTheAir ? -0.06f
+            : 0.14f * MathF.Sin(MathF.PI * (hop < Crouching ? hop : 1 - hop) / Crouching);
+        figure.Sprite =
+            isInTheAir ? look.Cheering
+            : (time + turn) % 2.7f < 0.12f ? look.Blinking
+            : look.Awake;
+        figure.Object.LocalPosition = new Vector3(look.Place + new Vector2(0, 4 * Height * flight * (1 - flight)), 0);
+        figure.Object.LocalScale = new Vector3(new Vector2(1 + squash, 1 - squash) * Screen.PixelsPerUnit, 1);
+    }
+}
