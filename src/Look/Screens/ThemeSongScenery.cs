@@ -1,3 +1,5 @@
+using Corvanta.Look.Areas;
+
 namespace Corvanta.Look.Screens;
 
 /// <summary>What the theme song sings of. Its sky, its meadow and its house are those of the front door.</summary>
@@ -30,6 +32,25 @@ public static class ThemeSongScenery
     public static IReadOnlyList<Sprite> Letters { get; } =
     [AddLetter("A", Colour.Marigold), AddLetter("B", Colour.Teal), AddLetter("C", Colour.Lilac)];
 
+    /// <summary>What stands along the way, pale and far off.</summary>
+    public static IReadOnlyList<Sprite> FarOff { get; } =
+    [
+        Sheet.Add("cottage", c => DrawCottage(c, "#F3E3C6", "#DE9884")),
+        Sheet.Add("firs", DrawFirs),
+        Sheet.Add("tent", c => Props.Tent(c, 0, 0, .42f)),
+        Sheet.Add("blue cottage", c => DrawCottage(c, "#E4EBDD", "#8FB3C4")),
+        Sheet.Add("round tree", c => Props.Tree(c, 0, 0, .62f, "#A6C48C")),
+    ];
+
+    /// <summary>What grows beside it, close by.</summary>
+    public static IReadOnlyList<Sprite> CloseBy { get; } =
+    [
+        Sheet.Add("flowers", c => DrawFlowers(c, Colour.Coral, Colour.Cream)),
+        Sheet.Add("mushroom", c => Props.Mushroom(c, 0, 0, .4f)),
+        Sheet.Add("more flowers", c => DrawFlowers(c, Colour.Marigold, Colour.Lilac)),
+        FrontDoorScenery.SmallBush,
+    ];
+
     static Sprite AddLetter(string letter, string colour) =>
         Sheet.Add(
             $"letter {letter}",
@@ -42,6 +63,30 @@ public static class ThemeSongScenery
             },
             area: new(-140, 0, 160, 500)
         );
+
+    static void DrawCottage(SKCanvas c, string wall, string roof)
+    {
+        Ground(c, 0, 0, 170);
+        Cut(c, Box(32, -152, 22, 60, 3), Tone(roof, -.15f), 4);
+        Cut(c, Poly(5, -66, 4, -66, -74, 0, -142, 66, -74, 66, 4), wall, 6);
+        Cut(c, Strip(D("M-82 -62 L0 -146 L82 -62"), 20), roof, 5);
+        Cut(c, Arch(-26, 4, 34, 62), Tone(roof, -.2f), 2);
+        Hole(c, Box(12, -58, 32, 30, 4), "#FFE9B0", 3);
+    }
+
+    static void DrawFirs(SKCanvas c)
+    {
+        Props.Tree(c, -60, 0, .44f, "#93BBA4", 1);
+        Props.Tree(c, 40, 6, .58f, "#84AF9A", 1);
+    }
+
+    static void DrawFlowers(SKCanvas c, string tall, string small)
+    {
+        Props.Grass(c, 0, 0, .8f);
+        Props.Flower(c, -34, 2, 1.1f, small);
+        Props.Flower(c, 6, 6, 1.5f, tall);
+        Props.Flower(c, 46, 4, 1, small);
+    }
 
     static void DrawBanner(SKCanvas c)
     {

@@ -25,13 +25,14 @@ public abstract class ThemeSongPicture(float begins, float? ends = null) : Story
 
     float SongTime => song?.Time ?? begins + (float)(Clock.Time - openedAt);
 
-    public static void PutLandscape(StageObject stage)
+    public static Wayside PutLandscape(StageObject stage)
     {
-        stage.PutSprite("Sky", FrontDoorScenery.Sky, FrontDoorScenery.Corner, -3);
-        stage.PutSprite("Sun", FrontDoorScenery.Sun, Screen.Spot(260, 0), -2).Object.Add(new Springy());
-        var cloud = stage.PutSprite("Cloud", FrontDoorScenery.Cloud, Screen.Spot(1680, -80), -2);
+        stage.PutSprite("Sky", FrontDoorScenery.Sky, FrontDoorScenery.Corner, -4);
+        stage.PutSprite("Sun", FrontDoorScenery.Sun, Screen.Spot(260, 0), -3).Object.Add(new Springy());
+        var cloud = stage.PutSprite("Cloud", FrontDoorScenery.Cloud, Screen.Spot(1680, -80), -3);
         cloud.MoveBy(new Vector2(-1, 0), 4.14f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        stage.PutSprite("Land", FrontDoorScenery.Land, FrontDoorScenery.Corner, -1);
+        stage.PutSprite("Land", FrontDoorScenery.Land, FrontDoorScenery.Corner, -2);
+        return stage.Put("Wayside", new Wayside());
     }
 
     protected override void CastCommon()

@@ -25,6 +25,7 @@ public sealed class ThemeSongScene : Storyboard
     readonly List<Springy> letters = [];
     ThemeSongHandler handler = null!;
     Particles stars = null!;
+    Wayside wayside = null!;
     Actor robin = null!;
     Tween? breath;
 
@@ -46,7 +47,7 @@ public sealed class ThemeSongScene : Storyboard
         Object.Layer = ThemeSongHandler.Layer;
         var camera = Object.Put("Camera", new Camera { Layers = 1 << ThemeSongHandler.Layer, Order = 10 });
         camera.Object.LocalPosition = new Vector3(0, 0, -10);
-        ThemeSongPicture.PutLandscape(Object);
+        wayside = ThemeSongPicture.PutLandscape(Object);
         foreach (var (i, letter) in ThemeSongScenery.Letters.Index())
             letters.Add(
                 Object
@@ -89,6 +90,10 @@ public sealed class ThemeSongScene : Storyboard
             signals.Add(time, () => Sing(i, text));
         for (var i = 0; i < letters.Count; i++)
             signals.Add(0.5f + 0.5f * i, Dropping(i));
+        // With each picture that comes, and all along the flight.
+        foreach (var begins in (float[])[ThemeSongSea.Begins, ThemeSongTree.Begins, ThemeSongHome.Begins])
+            signals.Add(begins, () => wayside.Pass(9, 0.7f));
+        signals.Add(4.1f, () => wayside.Pass(24, 6.2f));
         signals.Add(ThemeSongHome.Begins, () => handler.ThemeSongLastSceneSignalReaction());
         signals.Add(41.1f, () => handler.FadeBackground.Close(0.5f));
         return new("ThemeSongTimeline")

@@ -5,8 +5,10 @@ namespace Corvanta.Dovodizudud.ThemeSong;
 
 /// <summary>"Fly, fly, little bird, over hill and sea."</summary>
 [Scene(nameof(ThemeSongSea))]
-public sealed class ThemeSongSea() : ThemeSongPicture(begins: 1.5f, ends: ThemeSongTree.Begins)
+public sealed class ThemeSongSea() : ThemeSongPicture(Begins, ends: ThemeSongTree.Begins)
 {
+    public const float Begins = 1.5f;
+
     StageObject sea = null!;
     SpriteRenderer boat = null!;
     Actor pellix = null!;
@@ -36,7 +38,7 @@ public sealed class ThemeSongSea() : ThemeSongPicture(begins: 1.5f, ends: ThemeS
         yield return At(4.1f);
         Fly(900, 640);
         yield return At(6.2f);
-        Fly(1500, 560);
+        Fly(1500, 620);
         sea.MoveYTo(0, 1, local: true).Eased(Ease.OutBack);
         yield return At(8.25f);
         sailor.Play("wave");
