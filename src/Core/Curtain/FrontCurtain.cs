@@ -14,7 +14,7 @@ public sealed class FrontCurtain : Cover
     StageObject cloth = null!;
     StageObject pelmet = null!;
     StageObject sign = null!;
-    IReadOnlyList<SignFriend> friends = [];
+    HoppingFriends friends = null!;
 
     FrontCurtain()
         : base(SoundClip.At("Effects/curtain-close.ogg"), SoundClip.At("Effects/curtain-open.ogg")) { }
@@ -64,8 +64,7 @@ public sealed class FrontCurtain : Cover
             0
         );
         sign.LocalAngle = 1.2f * MathF.Sin(1.9f * time);
-        foreach (var friend in friends)
-            friend.Play(time);
+        friends.Play(time);
     }
 
     static FrontCurtain Hang()
@@ -84,7 +83,8 @@ public sealed class FrontCurtain : Cover
             foreach (var side in (int[])[-1, 1])
                 pleats.Add((Piece(cloth, CurtainParts.Pleat(place)).Object, side, place));
         sign = new StageObject("Sign", cloth);
-        friends = [.. CurtainParts.Friends.Select((look, turn) => new SignFriend(Piece(sign, look.Awake), look, turn))];
+        friends = new HoppingFriends(new StageObject("Friends", sign));
+        friends.Row.LocalPosition = new Vector3(0, -CurtainParts.SignTop, 0);
         Piece(sign, CurtainParts.Sign);
         pelmet = Piece(cloth, CurtainParts.Pelmet).Object;
         Arrange();

@@ -5,7 +5,7 @@ namespace Corvanta.Core;
 /// <summary>
 /// Where other games fade: a torn sheet is pulled in from the right, and later on out to the left.
 /// <c>var cover = Put("Cover", new PaperCover(Colour.Teal)); yield return cover.Close(0.4f);</c>
-/// If it has to stay for long, a windmill turns on it. Once the game has started, all it needs is loaded.
+/// If it has to stay for long, a windmill turns on it, and then friends look over its lower edge. Once the game has started, all it needs is loaded.
 /// </summary>
 public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
 {
@@ -15,6 +15,8 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     const float Way = Screen.Width + CoverParts.EdgeWidth;
     const float Patience = 0.5f;
     const float GrowingSeconds = 0.3f;
+    const float FriendsPatience = 1.4f;
+    const float FriendsHeight = 300;
     const float TurnsASecond = 2 / 3f;
 
     // So little of the stage shows beside a sheet that has only begun to leave.
@@ -28,6 +30,7 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     readonly List<StageObject> stars = [];
     StageObject? sheet;
     StageObject windmill = null!;
+    HoppingFriends? friends;
     float waited;
     bool hasBeenClosed;
 
@@ -85,6 +88,8 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
         for (var i = 0; i < stars.Count; i++)
             stars[i].LocalAngle = 23 * i + 14 * MathF.Sin(2.2f * (float)Clock.UnscaledTime + i) - 120 * pulled;
         TurnWindmill();
+        if (waited > FriendsPatience)
+            ShowFriends();
     }
 
     // In five staggered rows, with the middle left to the windmill.
@@ -109,11 +114,30 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
         return piece;
     }
 
+    // Nearly nobody waits so long.
+    void ShowFriends()
+    {
+        if (friends == null)
+        {
+            Object.Hold(CurtainParts.Sheet);
+            friends = new HoppingFriends(new StageObject("Friends", sheet));
+        }
+        var height = FriendsHeight * (Grown(since: FriendsPatience) - 1) - 8;
+        friends.Row.LocalPosition = new Vector3(Screen.Width / 2f, height, 0);
+        friends.Play(waited);
+    }
+
+    // From 0 to 1, and a little beyond on the way.
+    float Grown(float since)
+    {
+        var left = 1 - Math.Clamp((waited - since) / GrowingSeconds, 0, 1);
+        return 1 - left * left * (2.7f * left - 1.7f);
+    }
+
     void TurnWindmill()
     {
-        var left = 1 - Math.Clamp((waited - Patience) / GrowingSeconds, 0, 1);
-        var size = 1 - left * left * (2.7f * left - 1.7f);
-        windmill.IsOn = left < 1;
+        var size = Grown(since: Patience);
+        windmill.IsOn = waited > Patience;
         windmill.LocalScale = new Vector3(size, size, 1);
         windmill.LocalAngle = -360 * (float)(Clock.UnscaledTime * TurnsASecond % 1);
     }

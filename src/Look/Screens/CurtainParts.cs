@@ -5,8 +5,10 @@ public static class CurtainParts
 {
     public const float PleatWidth = 132;
 
+    /// <summary>From the upper end of the sign's threads to where its friends stand.</summary>
+    public const float SignTop = 539;
+
     const float Hem = Screen.Height - 34;
-    const float SignMiddle = 680;
 
     static readonly string cloth = Mix(Colour.Plum, Colour.Coral, .5f);
     static readonly string gold = Tone(Colour.Marigold, -.06f);
@@ -17,8 +19,8 @@ public static class CurtainParts
 
     public static Sprite Sign { get; } = Sheet.Add("sign", DrawSign, area: new(-560, -20, 580, 880));
 
-    /// <summary>Three friends who stand on the sign with their feet on their pivots. It hides their toes.</summary>
-    public static IReadOnlyList<(Vector2 Place, Sprite Awake, Sprite Blinking, Sprite Cheering)> Friends { get; } =
+    /// <summary>Three friends in a row, with their feet on their pivots. What they stand behind hides their toes.</summary>
+    public static IReadOnlyList<(float X, Sprite Awake, Sprite Blinking, Sprite Cheering)> Friends { get; } =
     [
         AddFriend(-220, Bots.Front, Colour.Leaf, "cap"),
         AddFriend(0, Rurizu.Front, "", ""),
@@ -37,14 +39,9 @@ public static class CurtainParts
     /// <summary>Light and dark ones take turns.</summary>
     public static Sprite Pleat(int place) => place % 2 == 0 ? light : dark;
 
-    static (Vector2, Sprite, Sprite, Sprite) AddFriend(float x, Puppet puppet, string shell, string costume)
+    static (float, Sprite, Sprite, Sprite) AddFriend(float x, Puppet puppet, string shell, string costume)
     {
-        return (
-            new(x, -SignMiddle + 141),
-            Add("open", "smile", 40),
-            Add("shut", "smile", 40),
-            Add("happy", "open", 125)
-        );
+        return (x, Add("open", "smile", 40), Add("shut", "smile", 40), Add("happy", "open", 125));
 
         Sprite Add(string eyes, string mouth, float arms) =>
             Sheet.Add(
@@ -108,7 +105,7 @@ public static class CurtainParts
 
     static void DrawSign(SKCanvas c)
     {
-        const float y = SignMiddle;
+        const float y = SignTop + 141;
         foreach (var x in (float[])[-380, 380])
             Thread(c, x, -20, y - 130);
         Card(c, Controls.Plate(0, y, 1060, 300, 90, 52, 7), gold, 14);

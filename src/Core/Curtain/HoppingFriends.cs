@@ -2,18 +2,36 @@ using Corvanta.Look.Screens;
 
 namespace Corvanta.Core;
 
-/// <summary>One of three who stand on the game's name while it starts. They hop in turn, and blink.</summary>
-sealed class SignFriend(
-    SpriteRenderer figure,
-    (Vector2 Place, Sprite Awake, Sprite Blinking, Sprite Cheering) look,
-    int turn
-)
+/// <summary>Three who pass the time for whoever waits: they hop in turn, and blink. Their row is measured in pixels.</summary>
+sealed class HoppingFriends
 {
     const float SecondsOfTurn = 0.8f;
     const float Crouching = 0.25f;
     const float Height = 90;
 
+    readonly List<SpriteRenderer> figures = [];
+
+    public HoppingFriends(StageObject row)
+    {
+        Row = row;
+        foreach (var (_, awake, _, _) in CurtainParts.Friends)
+            figures.Add(Cover.Piece(row, awake));
+    }
+
+    public StageObject Row { get; }
+
     public void Play(float time)
+    {
+        for (var turn = 0; turn < figures.Count; turn++)
+            Play(figures[turn], CurtainParts.Friends[turn], time, turn);
+    }
+
+    static void Play(
+        SpriteRenderer figure,
+        (float X, Sprite Awake, Sprite Blinking, Sprite Cheering) look,
+        float time,
+        int turn
+    )
     {
         // Up to 1 it is this one's turn: it crouches, flies and lands.
         var hop = (time / SecondsOfTurn + 3 - turn) % 3;
@@ -27,7 +45,7 @@ sealed class SignFriend(
             isInTheAir ? look.Cheering
             : (time + turn) % 2.7f < 0.12f ? look.Blinking
             : look.Awake;
-        figure.Object.LocalPosition = new Vector3(look.Place + new Vector2(0, 4 * Height * flight * (1 - flight)), 0);
+        figure.Object.LocalPosition = new Vector3(look.X, 4 * Height * flight * (1 - flight), 0);
         figure.Object.LocalScale = new Vector3(new Vector2(1 + squash, 1 - squash) * Screen.PixelsPerUnit, 1);
     }
 }
