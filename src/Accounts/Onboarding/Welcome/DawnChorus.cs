@@ -18,7 +18,7 @@ sealed class DawnChorus : Component
         foreach (var bird in WelcomeScenery.Chorus)
             birds.Add((bird, Chorister.Put(place, bird, Sky(bird), sound)));
         pellix = place.PutActor(Pellix.Front, stump, 1.1f);
-        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle = 60;
+        pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle = 85;
         var body = pellix.Put(
             "Body",
             new Panel(2, 3.4f),

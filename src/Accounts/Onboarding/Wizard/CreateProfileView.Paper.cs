@@ -7,7 +7,7 @@ public sealed partial class CreateProfileView
     const int LongestParentName = 60;
     const int LongestEmail = 254;
 
-    static readonly float[] rows = [386, 152, -82];
+    static readonly float[] rows = [362, 130, -102];
 
     readonly SignupView wizard;
     readonly ExistingEmailUsedView _existingEmailUsedView;
