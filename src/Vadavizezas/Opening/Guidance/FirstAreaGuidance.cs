@@ -38,7 +38,7 @@ public sealed class FirstAreaGuidance(
     {
         OEMAAudioDB.AudioEvent.SFX_FirstCameraPan.Play();
         ShowShyOnes(false);
-        OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, PanSeconds);
+        MeadowView.ShowAll(PanSeconds);
         yield return Wait.For(Scroller.ScrollToPositionInDuration(-FirstMeadow.XOf(0), PanSeconds));
         ShowShyOnes(true);
 

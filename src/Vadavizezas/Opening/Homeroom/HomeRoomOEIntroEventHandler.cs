@@ -62,7 +62,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     Story OEHomeroomIntro1()
     {
-        Glide(Screen.Spot(800, 700), 3.9f, 0);
+        Glide(Screen.Spot(800, 740), 3.8f, 0);
         Room.robinHandler.robinAnimator.Play(RobinMoves.Waves);
         yield return Wait.Seconds(0.6f);
         yield return Company.Say(lines["OEHomeroomIntro1.1"]);
@@ -101,7 +101,9 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         board.Role = CueRole.Wanted;
         board.OnTap += Tapped;
         Company.Say(lines["OEBlackBoardTapOnMe.1"]);
+        var beckoning = StartRoutine(Beckon(board.Object));
         yield return Wait.Any(Wait.Until(() => isTapped), Wait.Seconds(BlackBoardTapTimeout));
+        beckoning.Stop();
         board.OnTap -= Tapped;
         board.Role = CueRole.Toy;
         sparkles.Stop();
@@ -120,9 +122,18 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         void Tapped() => isTapped = true;
     }
 
+    static Story Beckon(StageObject board)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1.6f);
+            yield return board.PunchScale(0.07f, 0.7f, vibrato: 4);
+        }
+    }
+
     Story OEHomeroomIntro2()
     {
-        Glide(Screen.Spot(1060, 640), 3.6f, 0.8f);
+        Glide(Screen.Spot(1090, 715), 4, 0.8f);
         var said = Company.Say(lines["OEHomeroomIntro2.1"]);
         foreach (var (hook, note) in set.Hooks.Zip(counting))
         {
@@ -136,17 +147,21 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         effects.Play(rattle);
         rurizu.Rattle();
         Company.LookAt(HomeRoomScenery.CupboardFoot);
-        yield return Glide(Screen.Spot(420, 720), 3.4f, 0.8f);
+        set.Pellix.FacesLeft = true;
+        yield return Glide(Screen.Spot(420, 760), 3.4f, 0.8f);
         rurizu.Rattle();
         yield return Company.Say(knocks["OE_HR3_Robin_002_0"]);
 
         effects.Play(creak);
+        Glide(Screen.Spot(480, 670), 2.5f, 0.8f);
         yield return rurizu.PeekOut();
         yield return Company.Say(lines["OEHomeroomIntro2.3"]);
         rurizu.PointOutside();
+        Glide(Screen.Spot(650, 700), 3.2f, 1.6f);
         yield return Company.Say(lines["OEHomeroomIntro2.4"]);
         rurizu.Hide();
 
+        set.Pellix.FacesLeft = false;
         Glide(default, Camera.UsualSize, 0.9f);
         set.Pellix.Play("cheer");
         yield return Company.Say(lines["OEHomeroomIntro2.5"]);

@@ -102,8 +102,17 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
         yield return rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
         rurizu.Play("wave");
+        Glide(Screen.Spot(1350, 835), 2.9f, 1);
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
-        yield return Company.Say(robinsLines["OE_HR_WrapUp_2"]);
+
+        Glide(Screen.Spot(1130, 780), 3.8f, 0.8f);
+        var said = Company.Say(robinsLines["OE_HR_WrapUp_2"]);
+        foreach (var bot in pouch.Bots)
+        {
+            bot.BotAnimator.Play("Bot_ExcitedCelebrated");
+            yield return Wait.Seconds(SecondsBetweenBots);
+        }
+        yield return said;
     }
 
     /// <summary>Ends where the door waits for the child.</summary>

@@ -6,7 +6,7 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 /// <summary>Rurizu in the cupboard, whose doors it opens no further than it must.</summary>
 sealed class ShyRurizu(StageObject cupboard, Actor figure) : Component
 {
-    const float Size = 0.78f;
+    const float Size = 0.95f;
     const float Ajar = 0.5f;
 
     static readonly Vector2 onTheLowerShelf = new(0, 0.3f);

@@ -13,7 +13,6 @@ public sealed class OEMissionArea1(
     OEGameOptionsController GameOptionsController
 ) : Component
 {
-    static readonly Vector2 closeUp = new(-2.9f, -1.8f);
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1);
 
     static TimelineStateMachine Machine => TimelineStateMachine.Instance!;
@@ -57,6 +56,7 @@ public sealed class OEMissionArea1(
         var (bot, isTapped) = (transition.Figure, false);
         bot.Touch.OnTapped += NoteTap;
         InputController.EnableInput();
+        MeadowView.ShowSearch();
         OEMAAudioDB.AudioEvent.BotHint.Play();
         bot.Slide(.5f, .4f);
         yield return Wait.Any(bot.Shake(twice: true), Wait.Until(() => isTapped));
@@ -80,6 +80,7 @@ public sealed class OEMissionArea1(
     public Story PlayFindingFCZero()
     {
         var bush = FirstMeadow.HideoutOf(0, bindings.MissionAreaManager).GetCenter();
+        MeadowView.ShowSearch();
         transition.Figure.Shake(twice: true);
         Particles.Burst(ParticleKind.Leaves, bush);
         company.LookAt(bush);
@@ -95,11 +96,11 @@ public sealed class OEMissionArea1(
     // From close by to the whole meadow.
     Story FCZero_Intro()
     {
-        OeMissionAreaCollectionPouchHandler.Frame(closeUp, 3.2f, 0);
+        MeadowView.ShowFaces();
         walk.StandAt(FirstMeadow.XOf(0) - 13);
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(0)));
 
-        OeMissionAreaCollectionPouchHandler.Frame(Vector2.Zero, Camera.UsualSize, 1.4f);
+        MeadowView.ShowAll(1.4f);
         company.Pellix.Play("cheer");
         yield return company.Say(lines["FCZero_Intro.1"]);
         yield return Wait.For(PlayFindingFCZero());

@@ -16,6 +16,8 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
 {
     const float CameraDepth = -10;
 
+    static readonly Vector2 aboveTheirHeads = new(0, .9f);
+
     static readonly AudioDB<OEMAAudioDB.AudioEvent> sounds = new();
     static readonly AudioDB<OpeningExperienceCommonAudioDB.Clips> ambience = new();
     static readonly AudioDB<SpotTheBotAudioDB.NAME> botSounds = new();
@@ -97,7 +99,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         var walk = director.Add(new MeadowWalk(scroller, company, tuning.AutoScrollToBotSpeed));
         var transition = director.Add(new OEMissionAreaBotTransitionController(bot, company));
         var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
-        var pouches = director.Put("Pouches", new FourPouches(company, hand));
+        var pouches = director.Put("Pouches", new FourPouches(company, hand), aboveTheirHeads);
         var bindings = director.Add(Bind(pouches));
         var options = director.Add(
             new OEGameOptionsController(

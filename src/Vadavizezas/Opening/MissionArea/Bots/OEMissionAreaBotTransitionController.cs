@@ -11,8 +11,6 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travelle
     /// <summary>The scale of a bot that stands before the child.</summary>
     public const float CloseUp = 1.35f;
 
-    const float OfferSize = 4.6f;
-
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1);
 
     int number;
@@ -69,8 +67,9 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travelle
         Stand();
         Sound.BotOpen.Play();
         bot.Animator.Play("GivesOptions");
-        OeMissionAreaCollectionPouchHandler.Frame(new(-.5f, .2f), OfferSize, .8f);
+        MeadowView.ShowOffer();
         yield return Wait.Seconds(1.1f);
+        var curl = bot.Curl.Position.Y - bot.Object.Position.Y;
         foreach (var (i, option) in options.Index())
         {
             var side =
@@ -78,13 +77,17 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travelle
                 : i == 0 ? OptionSide.LEFT
                 : OptionSide.RIGHT;
             option.Object.IsOn = true;
-            option.Object.Position = bot.Object.Position;
+            option.Object.Position = bot.Object.Position + curl * Vector3.UnitY;
             option.HoldBy(bot.Curl, HidingBot.InTheOpen + 10);
-            option.ShowIcon(side, STBOptionController.ICON_X, STBOptionController.ICON_Y, 1);
+            option.ShowIcon(side, STBOptionController.ICON_X, STBOptionController.ICON_Y - curl, 1);
         }
     }
 
-    public Beat SayWhatToDo() => company.Say(lines["OptionIdle.1"].Pick(number));
+    public void SayWhatToDo()
+    {
+        company.Say(lines["OptionIdle.1"].Pick(number));
+        company.Pellix.Play("point");
+    }
 
     public void Hint(STBOptionController option)
     {

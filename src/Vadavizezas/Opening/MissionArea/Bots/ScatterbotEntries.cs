@@ -49,6 +49,7 @@ public sealed class ScatterbotEntries(
     {
         InputController.DisableInput();
         Hide(bot);
+        MeadowView.ShowSearch();
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(bot)));
         InputController.EnableInput();
         var isFound = true;

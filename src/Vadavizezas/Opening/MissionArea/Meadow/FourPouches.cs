@@ -35,6 +35,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
 
     public Story PouchAppear()
     {
+        MeadowView.ShowAll(.8f);
         company.Say(lines["PouchAppear.1"]);
         foreach (var pouch in all)
         {
@@ -56,6 +57,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
         }
         InputController.EnableInput();
         company.Say(lines["PouchIdle.1"]);
+        company.Pellix.Play("point");
         var breeze = StartRoutine(Sway());
         yield return Wait.For(Waiting.For(() => currentPouchSelected != null, NameThem, ShowHand));
         breeze.Stop();
@@ -118,12 +120,15 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
 
     static void Swing(OEInteractableObject pouch, float push = 90) => pouch.Object.Need<Springy>().Nudge(push);
 
+    // The company looks at the one that swings.
     Story Sway()
     {
         for (var i = 0; ; i++)
         {
             yield return Wait.Seconds(1.1f);
-            Swing(all[i * 3 % all.Count], i % 2 == 0 ? 45 : -45);
+            var pouch = all[i * 3 % all.Count];
+            Swing(pouch, i % 2 == 0 ? 150 : -150);
+            company.LookAt(pouch.Object.Position.AsVector2());
         }
     }
 
