@@ -16,7 +16,9 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
     static readonly Vector2 middle = new(0, 2.1f);
     static readonly Vector2 wings = Screen.Spot(-420, 300);
     static readonly Vector2 inTheGarden = Screen.Spot(800, 800);
-    static readonly Vector2 besideTheDoor = Screen.Spot(560, 1130);
+
+    // Not before the door, where a red bird is hardly seen.
+    static readonly Vector2 besideTheDoor = Screen.Spot(580, 1130);
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
@@ -36,17 +38,13 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
         yield return Fall();
         Pellix.HasShadow = true;
         effects.Play(thump);
-        Particles.Burst(ParticleKind.Dust, FrontDoorScenery.Mat);
-        Particles.Burst(ParticleKind.Stars, FrontDoorScenery.Mat + 1.5f * middle);
+        Particles.Burst(ParticleKind.Dust, besideTheDoor);
+        Particles.Burst(ParticleKind.Stars, besideTheDoor + 1.5f * middle);
         garden.Camera.ZoomTo(CloseUp, 0.7f).Eased(Ease.OutSine);
         garden.Camera.MoveTo(inTheGarden, 0.7f).Eased(Ease.OutSine);
         yield return Wait.All(said, Pellix.Play("flop"));
         Pellix.Play("crooked");
         yield return Pellix.Play("rise");
-
-        // Away from the door, before which a red bird is hardly seen.
-        Pellix.Play("skip");
-        yield return Pellix.JumpTo(besideTheDoor, 0.8f, 0.6f);
         yield return Wait.All(voice.Play(lines["IntroTimeline.2"]), Pellix.Play("greet"));
         Pellix.Play("idle");
         yield return Pellix.Play("tidy");
@@ -85,7 +83,7 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
                 {
                     var (sin, cos) = float.SinCosPi(-2 * Somersaults * share);
                     var place =
-                        Vector2.Lerp(wings, FrontDoorScenery.Mat, share) + new Vector2(0, 5 * share * (1 - share));
+                        Vector2.Lerp(wings, besideTheDoor, share) + new Vector2(0, 5 * share * (1 - share));
                     Pellix.Object.LocalAngle = -360 * Somersaults * share;
                     Pellix.Object.LocalPosition = new Vector3(place + middle - middle.Y * new Vector2(-sin, cos), 0);
                 }

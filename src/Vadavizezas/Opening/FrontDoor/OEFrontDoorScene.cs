@@ -7,7 +7,7 @@ using Corvanta.Look.Widgets;
 
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
-/// <summary>A new child's first minutes: the song, Pellix on the doormat, and a door to knock at.</summary>
+/// <summary>A new child's first minutes: the song, Pellix out of the sky, and a door to knock at.</summary>
 [Scene(OEDataUtility.OE_FRONTDOOR)]
 [NeedsNewcomer(OpeningExperienceEventType.Frontdoor)]
 public sealed class OEFrontDoorScene : Storyboard

@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.MissionArea.Pouch;
+
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>What of the meadow fills the screen. The sky is for what hangs there.</summary>
@@ -15,5 +17,5 @@ static class MeadowView
     public static void ShowFaces() => Show(new(-2.9f, -1.8f), 3.2f, 0);
 
     static void Show(Vector2 centre, float size, float seconds) =>
-        OeMissionAreaCollectionPouchHandler.Frame(centre, size, seconds);
+        MAPouchTimelineController.Frame(centre, size, seconds);
 }
