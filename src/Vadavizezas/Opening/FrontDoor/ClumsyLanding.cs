@@ -82,8 +82,7 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
                 share =>
                 {
                     var (sin, cos) = float.SinCosPi(-2 * Somersaults * share);
-                    var place =
-                        Vector2.Lerp(wings, besideTheDoor, share) + new Vector2(0, 5 * share * (1 - share));
+                    var place = Vector2.Lerp(wings, besideTheDoor, share) + new Vector2(0, 5 * share * (1 - share));
                     Pellix.Object.LocalAngle = -360 * Somersaults * share;
                     Pellix.Object.LocalPosition = new Vector3(place + middle - middle.Y * new Vector2(-sin, cos), 0);
                 }

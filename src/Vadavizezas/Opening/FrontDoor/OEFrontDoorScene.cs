@@ -43,6 +43,6 @@ public sealed class OEFrontDoorScene : Storyboard
             .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal);
         var curtain = Put("Curtain", new PaperCover(ThemeSong.ThemeSongHandler.Paper));
         var story = Object.Add(new OEFrontDoorLoader(garden, curtain, back));
-        back.Clicked.Add(Object.Add(new OEBackButtonController(story)).OnBackButtonTapped);
+        OEBackButtonController.Await(back, story);
     }
 }

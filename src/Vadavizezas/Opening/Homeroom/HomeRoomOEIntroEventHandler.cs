@@ -17,15 +17,11 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
     static readonly SoundTable knocks = SoundTable.Named(nameof(OEHRRobinAudioDB));
     static readonly SoundClip rattle = SoundClip.At("Effects/shutter-rattle.ogg");
     static readonly SoundClip creak = SoundClip.At("Effects/door-open.ogg");
-    static readonly SoundClip[] counting =
-    [
-        .. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg")),
-    ];
 
     readonly RoomAhead missionArea = new(OEDataUtility.OE_MISSIONAREA_1);
     readonly SoundSource effects = new() { Group = Mixer.Effects };
 
-    public static Asset[] Needs => [lines, knocks, rattle, creak, .. counting];
+    public static Asset[] Needs => [lines, knocks, rattle, creak];
 
     HomeRoomBindings Room => set.Bindings;
 
@@ -62,7 +58,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     Story OEHomeroomIntro1()
     {
-        Glide(Screen.Spot(800, 740), 3.8f, 0);
+        set.Glide(Screen.Spot(800, 740), 3.8f, 0);
         Room.robinHandler.robinAnimator.Play(RobinMoves.Waves);
         yield return Wait.Seconds(0.6f);
         yield return Company.Say(lines["OEHomeroomIntro1.1"]);
@@ -78,13 +74,13 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
         set.HangUpTheBoard();
         Company.LookAt(HomeRoomScenery.ChalkboardCentre);
-        Glide(Screen.Spot(1130, 660), 4.1f, 0.8f);
+        set.Glide(Screen.Spot(1130, 660), 4.1f, 0.8f);
         yield return Wait.Seconds(0.6f);
         said = Company.Say(lines["OEHomeroomIntro1.3"]);
         set.Pellix.Play("point");
         yield return Wait.Seconds(0.8f);
         Particles.Burst(ParticleKind.Stars, HomeRoomScenery.ChalkboardCentre);
-        yield return Wait.All(said, Glide(HomeRoomScenery.ChalkboardCentre, 2.5f, 1));
+        yield return Wait.All(said, set.Glide(HomeRoomScenery.ChalkboardCentre, 2.5f, 1));
         yield return Wait.For(WaitForTapOnBlackBoard());
     }
 
@@ -133,9 +129,9 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     Story OEHomeroomIntro2()
     {
-        Glide(Screen.Spot(1090, 715), 4, 0.8f);
+        set.Glide(Screen.Spot(1090, 715), 4, 0.8f);
         var said = Company.Say(lines["OEHomeroomIntro2.1"]);
-        foreach (var (hook, note) in set.Hooks.Zip(counting))
+        foreach (var (hook, note) in set.Hooks.Zip(RoomWithHooks.Counting))
         {
             yield return Wait.Seconds(0.28f);
             hook.Nudge(260);
@@ -148,21 +144,21 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         rurizu.Rattle();
         Company.LookAt(HomeRoomScenery.CupboardFoot);
         set.Pellix.FacesLeft = true;
-        yield return Glide(Screen.Spot(420, 760), 3.4f, 0.8f);
+        yield return set.Glide(Screen.Spot(420, 760), 3.4f, 0.8f);
         rurizu.Rattle();
         yield return Company.Say(knocks["OE_HR3_Robin_002_0"]);
 
         effects.Play(creak);
-        Glide(Screen.Spot(480, 670), 2.5f, 0.8f);
+        set.Glide(Screen.Spot(480, 670), 2.5f, 0.8f);
         yield return rurizu.PeekOut();
         yield return Company.Say(lines["OEHomeroomIntro2.3"]);
         rurizu.PointOutside();
-        Glide(Screen.Spot(650, 700), 3.2f, 1.6f);
+        set.Glide(Screen.Spot(650, 700), 3.2f, 1.6f);
         yield return Company.Say(lines["OEHomeroomIntro2.4"]);
         rurizu.Hide();
 
         set.Pellix.FacesLeft = false;
-        Glide(default, Camera.UsualSize, 0.9f);
+        set.Glide(default, Camera.UsualSize, 0.9f);
         set.Pellix.Play("cheer");
         yield return Company.Say(lines["OEHomeroomIntro2.5"]);
     }
@@ -183,6 +179,4 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         Bundles.SceneManager.UnloadScene(CommonScene.SceneName);
         Bundles.SceneManager.UnloadScene(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     }
-
-    Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);
 }

@@ -19,10 +19,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_HOMEROOMWRAPUP);
     static readonly SoundTable robinsLines = SoundTable.Named(nameof(HRWrapUpAudioDB));
-    static readonly SoundClip[] counting =
-    [
-        .. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg")),
-    ];
 
     static readonly Vector2 onTheRug = Screen.Spot(1270, 1150);
 
@@ -31,8 +27,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     FUEHand hand = null!;
     bool wasDoorTapped;
 
-    public static IEnumerable<Asset> Needs =>
-        [lines, robinsLines, .. counting, .. HRWrapupPouchController.Needs, FUEHand.Template];
+    public static IEnumerable<Asset> Needs => [lines, robinsLines, .. HRWrapupPouchController.Needs, FUEHand.Template];
 
     HomeRoomBindings Room => set.Bindings;
 
@@ -87,10 +82,10 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     Story OE_HomeroomEndingTimeline()
     {
-        Glide(Screen.Spot(1130, 800), 3.7f, 1.6f);
+        set.Glide(Screen.Spot(1130, 800), 3.7f, 1.6f);
         yield return Company.Say(robinsLines["OE_HR_WrapUp_1"]);
         Company.Say(lines["OE_HomeroomEndingTimeline.1"]);
-        foreach (var (number, note) in counting.Index())
+        foreach (var (number, note) in RoomWithHooks.Counting.Index())
         {
             StartRoutine(pouch.JumpHome(number));
             yield return Wait.Seconds(SecondsBetweenBots);
@@ -102,10 +97,10 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Particles.Burst(ParticleKind.Confetti, HookScenery.Places[2]);
         yield return rurizu.JumpTo(onTheRug, 0.5f, 1.2f, hops: 3);
         rurizu.Play("wave");
-        Glide(Screen.Spot(1350, 835), 2.9f, 1);
+        set.Glide(Screen.Spot(1350, 835), 2.9f, 1);
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
 
-        Glide(Screen.Spot(1130, 780), 3.8f, 0.8f);
+        set.Glide(Screen.Spot(1130, 780), 3.8f, 0.8f);
         var said = Company.Say(robinsLines["OE_HR_WrapUp_2"]);
         foreach (var bot in pouch.Bots)
         {
@@ -118,7 +113,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     /// <summary>Ends where the door waits for the child.</summary>
     Story OE_HomeRoomWithout2Player()
     {
-        Glide(default, Camera.UsualSize, 0.9f);
+        set.Glide(default, Camera.UsualSize, 0.9f);
         set.Pellix.Play("hop");
         set.Pellix.FacesLeft = false;
         set.Pellix.JumpTo(RoomWithHooks.BesideTheTable, 0.8f, 0.7f);
@@ -176,8 +171,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         yield return Wait.For(Door.OnDoorTapped());
         Room.BackButton.IsOn = true;
     }
-
-    Beat Glide(Vector2 place, float size, float seconds) => Room.cameraController.GlideTo(place, size, seconds);
 
     void FirstHint()
     {

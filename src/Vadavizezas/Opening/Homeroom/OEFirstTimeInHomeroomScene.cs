@@ -14,8 +14,6 @@ public sealed class OEFirstTimeInHomeroomScene : Storyboard
         var room = new RoomWithHooks(Object);
         NameOnTheBoard.PutIn(room.Room);
         var story = Object.Add(new HomeRoomOEIntroEventHandler(room, ShyRurizu.PutIn(room)));
-        room.Bindings.backButtons.canvasBackButton.Clicked.Add(
-            Object.Add(new OEBackButtonController(story)).OnBackButtonTapped
-        );
+        OEBackButtonController.Await(room.Bindings.backButtons.canvasBackButton, story);
     }
 }

@@ -17,8 +17,6 @@ public sealed class OEHomeroomWrapUpScene : Storyboard
         SketchesDatabase.Force(HeartSketch);
         var room = new RoomWithHooks(Object);
         var story = Object.Add(new HomeRoomOEWrapUpEventHandler(room, Object.Add(new HRWrapupPouchController(room))));
-        room.Bindings.backButtons.canvasBackButton.Clicked.Add(
-            Object.Add(new OEBackButtonController(story)).OnBackButtonTapped
-        );
+        OEBackButtonController.Await(room.Bindings.backButtons.canvasBackButton, story);
     }
 }

@@ -40,7 +40,11 @@ sealed class RoomWithHooks
     }
 
     public static Asset[] Needs =>
-        [.. HomeRoomCast.Needs, HookScenery.Sheet, Look.Cast.Pellix.Front, Look.Cast.Rurizu.Front, music];
+        [.. HomeRoomCast.Needs, HookScenery.Sheet, Look.Cast.Pellix.Front, Look.Cast.Rurizu.Front, music, .. Counting];
+
+    /// <summary>A note for each hook.</summary>
+    public static SoundClip[] Counting { get; } =
+    [.. Enumerable.Range(1, 6).Select(number => SoundClip.At($"Effects/count-{number}.ogg"))];
 
     public static Vector2 BesideTheTable { get; } = Screen.Spot(1010, 1176);
 
@@ -77,6 +81,10 @@ sealed class RoomWithHooks
         HomeroomAudioDB.NAME.SFX_HomeroomAmbience.FadeOut(0.5f);
         OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.FadeOut(0.5f);
     }
+
+    /// <summary>The camera goes as near to a place as it can without looking past the edge of the room.</summary>
+    public Beat Glide(Vector2 place, float size, float seconds) =>
+        Bindings.cameraController.GlideTo(place, size, seconds);
 
     /// <summary>The board comes down. Nobody can draw on it yet.</summary>
     public void HangUpTheBoard()

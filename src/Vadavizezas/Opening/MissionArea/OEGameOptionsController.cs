@@ -11,9 +11,6 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// </summary>
 public sealed class OEGameOptionsController(
     OEMissionAreaBotTransitionController transition,
-    OEBotTransitionTimelineController badges,
-    OEGameDataController games,
-    STBOptionManager optionManager,
     FUEHand hand,
     PaperCover cover,
     Travellers company
@@ -24,6 +21,9 @@ public sealed class OEGameOptionsController(
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_1);
 
+    readonly OEBotTransitionTimelineController badges = new();
+    readonly OEGameDataController games = new();
+    readonly STBOptionManager optionManager = new(new STBVariableSettings());
     Task? preparing;
     StageObject? icons;
     OEGameData? preloaded;
@@ -105,6 +105,13 @@ public sealed class OEGameOptionsController(
             );
         }
         yield return Wait.For(transition.PlayOptionTap(option));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(badges);
+        Object.Add(games);
+        Object.Add(optionManager);
     }
 
     async Task Prepare()

@@ -101,17 +101,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
         var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
         var pouches = director.Put("Pouches", new FourPouches(company, hand), aboveTheirHeads);
         var bindings = director.Add(Bind(pouches));
-        var options = director.Add(
-            new OEGameOptionsController(
-                transition,
-                director.Add(new OEBotTransitionTimelineController()),
-                director.Add(new OEGameDataController()),
-                director.Add(new STBOptionManager(new STBVariableSettings())),
-                hand,
-                cover,
-                company
-            )
-        );
+        var options = director.Add(new OEGameOptionsController(transition, hand, cover, company));
         var area1 = director.Add(new OEMissionArea1(bindings, walk, company, entries, transition, options));
         var story = director.Add(
             new TimelineStateMachine
@@ -135,10 +125,8 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
                 Options = options,
             }
         );
-        stage
-            .Put("Buttons", new Canvas())
-            .PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal)
-            .Clicked.Add(director.Add(new OEBackButtonController(story)).OnBackButtonTapped);
+        var sign = stage.Put("Buttons", new Canvas()).PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal);
+        OEBackButtonController.Await(sign, story);
     }
 
     OEMissionAreaBindings Bind(FourPouches pouches)
