@@ -60,6 +60,8 @@ sealed class HRWrapupPouchController(RoomWithHooks room) : Component
         var place = room.Room.Put("Pouch", new SortingGroup { Order = Depth.Floor + 5 }, onTheRug).Sized(PouchSize);
         pouch = MAPouchGroup.Chosen.Pouch.Copy(place.Object).Need<MAPouch>();
         pouch.BotLogo.IsOn = false;
+        pouch.SewStars(OpeningExperienceSaveData.Bots);
+        pouch.ShowStars(OpeningExperienceSaveData.Bots);
         ShowCount(OpeningExperienceSaveData.Bots);
         var rewards = Object.Add(new BotRewardCostumeController());
         for (var number = 0; number < OpeningExperienceSaveData.Bots; number++)
