@@ -13,9 +13,10 @@ public class Companions : Component
     public void Add(string speaker, Actor figure) =>
         cast[speaker] = (figure.SpeaksAs(speaker), figure.Object.Add(new SoundSource()));
 
-    /// <summary>In place of what the same speaker was saying.</summary>
+    /// <summary>In place of whatever was being said: nobody talks over a friend.</summary>
     public Beat Say(Take take)
     {
+        Hush();
         if (!cast.TryGetValue(take.Speaker ?? "", out var speaker))
             return Elsewhere.Play(take);
         LookAt(speaker.Figure.PlaceOf("face"));
@@ -27,13 +28,6 @@ public class Companions : Component
 
     public bool IsSpeaking(string speaker) => cast[speaker].Voice.IsPlaying;
 
-    /// <summary>In the middle of a word.</summary>
-    public void Hush()
-    {
-        foreach (var (_, voice) in cast.Values)
-            voice.Stop();
-    }
-
     public void LookAt(Vector2 place)
     {
         foreach (var (figure, _) in cast.Values)
@@ -44,5 +38,12 @@ public class Companions : Component
     {
         foreach (var (figure, _) in cast.Values)
             figure.Gaze = default;
+    }
+
+    void Hush()
+    {
+        Elsewhere.Stop();
+        foreach (var (_, voice) in cast.Values)
+            voice.Stop();
     }
 }

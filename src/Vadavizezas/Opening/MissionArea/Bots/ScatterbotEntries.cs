@@ -52,7 +52,6 @@ public sealed class ScatterbotEntries(
         MeadowView.ShowSearch();
         yield return Wait.For(walk.GoTo(FirstMeadow.XOf(bot)));
         InputController.EnableInput();
-        var isFound = true;
         try
         {
             yield return Wait.For(
@@ -65,13 +64,10 @@ public sealed class ScatterbotEntries(
                     _ => Scatterbot6Entry(),
                 }
             );
-            isFound = false;
         }
         finally
         {
             // A quick child finds it while the others still wonder.
-            if (isFound)
-                company.Hush();
             FirstMeadow.HideoutOf(bot, manager).ScaleTo(1, .3f);
             company.Rurizu.MoveYTo(BelowScreen, .4f).Eased(Ease.InBack);
             company.Play("idle");

@@ -36,7 +36,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
     public Story PouchAppear()
     {
         MeadowView.ShowAll(.8f);
-        company.Say(lines["PouchAppear.1"]);
+        var said = company.Say(lines["PouchAppear.1"]);
         foreach (var pouch in all)
         {
             pouch.Object.IsOn = true;
@@ -44,7 +44,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
             pouch.MoveYTo(0, .7f, local: true).Eased(Ease.OutBack).Then(() => Swing(pouch));
             yield return Wait.Seconds(.22f);
         }
-        yield return Wait.Seconds(.8f);
+        yield return Wait.All(said, Wait.Seconds(.8f));
     }
 
     /// <summary>Over when one has been tapped.</summary>
