@@ -125,6 +125,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         set.Pellix.Play("surprise");
         yield return Company.Say(lines["OE_HomeRoomWithout2Player.1"]);
         Door.Doorway.Glow.Play();
+        Door.Doorway.Pulse();
         set.Pellix.Play("point");
         yield return Company.Say(robinsLines["OE_HR_WrapUp_3"]);
     }
