@@ -61,7 +61,7 @@ public sealed class ThemeSongHome() : ThemeSongPicture(Begins)
         yield return At(28.9f);
         pellix.HasShadow = false;
         Leap(pellix, 1300, 560, seconds: 2, height: 0.6f, hops: 4);
-        pellix.Play("cheer");
+        pellix.Play("fly");
         stair.ScaleYTo(0, 0.5f).Eased(Ease.InBack);
         yield return At(31);
         blackboard.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
@@ -69,6 +69,7 @@ public sealed class ThemeSongHome() : ThemeSongPicture(Begins)
             Leap(bot, x, 970, seconds: 2.05f, height: 0.5f, hops: 4);
         yield return Leap(pellix, 1720, 960, seconds: 2.05f);
         pellix.FacesLeft = pellix.HasShadow = true;
+        pellix.Play("idle");
         yield return At(33.1f);
         yield return Everybody("wave");
         yield return At(37.2f);

@@ -54,7 +54,7 @@ public sealed class ThemeSongSea() : ThemeSongPicture(Begins, ends: ThemeSongTre
     void Fly(float x, float y)
     {
         pellix.HasShadow = false;
-        pellix.Play("cheer");
+        pellix.Play("fly");
         Leap(pellix, x, y, seconds: 2, height: 0.6f, hops: 4);
     }
 
