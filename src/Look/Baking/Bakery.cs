@@ -134,9 +134,7 @@ public sealed class Bakery
     BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
     {
         Interlocked.Increment(ref sheetsBaked);
-        var baked = Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
-        Slab.SweepUp();
-        return baked;
+        return Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
     }
 
     void BeginRenewal()

@@ -25,6 +25,7 @@ static class Oven
                 try
                 {
                     (scraps[2 * i], scraps[2 * i + 1]) = Cutter.Cut(recipe, scale);
+                    Slab.SweepUp();
                 }
                 catch (Exception error)
                 {

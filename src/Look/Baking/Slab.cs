@@ -37,9 +37,13 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
             Advise(address, length, notNeeded);
     }
 
-    /// <summary>Gives back what drawing leaves behind: blurs that Skia keeps, and the gaps between small blocks.</summary>
+    /// <summary>
+    /// Gives back what a drawing leaves behind: paths and filters that nobody disposed of and whose size the collector
+    /// does not know, blurs that Skia keeps, and the gaps between small blocks.
+    /// </summary>
     public static void SweepUp()
     {
+        GC.Collect(1);
         SKGraphics.PurgeResourceCache();
         if (!OperatingSystem.IsLinux())
             return;
