@@ -8,6 +8,7 @@ public enum GrownUpState
     DeleteProfile,
     GrownUpView,
     RateUsView,
+    CreateProfile,
 }
 
 /// <summary>Hears all that is done on the selection and its form. An index is a place in the list of children.</summary>
@@ -39,6 +40,7 @@ public interface IProfileSelectionViewManager
 
     void OnCreateEditViewClose();
 
+    /// <summary>The form for a new child is wanted.</summary>
     void OnCreateProfileViewInstantiate();
 
     void OnChildProfileSelected(int index);

@@ -19,7 +19,11 @@ public sealed partial class ProfileSelectionViewManager
         (_selectedAvatarId, _childName, _age) = (NotSelected, "", 0);
     }
 
-    public void OnCreateProfileViewInstantiate() => _profileSelectionView.Hide();
+    public void OnCreateProfileViewInstantiate()
+    {
+        _profileSelectionView.Hide();
+        CreateEditProfileMiniView.Template.Copy();
+    }
 
     public void OnCreateEditViewClose() => _profileSelectionView.Show();
 

@@ -47,6 +47,9 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
             case GrownUpState.RateUsView:
                 RateUs.Template.Copy();
                 break;
+            case GrownUpState.CreateProfile:
+                OnCreateProfileViewInstantiate();
+                break;
         }
     }
 

@@ -38,6 +38,11 @@ public sealed class Countdown : Component
 
     public bool IsUsedUp => child != null && timeLeft >= childTimeOut * 60;
 
+    /// <summary>Whether a child has played for as long as it may today, whoever plays now.</summary>
+    public static bool HasUsedUp(ChildProfileData child) =>
+        new DayCounter(child.profID).GetDaysElapsed() <= 0
+        && Settings.GetNumber(PlayedKeyOf(child)) >= child.timeOut * 60;
+
     /// <summary>Counts for the current child from now on.</summary>
     public void ResetForProfileChanged()
     {
@@ -50,7 +55,7 @@ public sealed class Countdown : Component
         ending = BuiltIn.Find<IEndOfPlay>(
             ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform ?? ""
         );
-        savedAt = timeLeft = Settings.GetNumber(PlayedKey);
+        savedAt = timeLeft = Settings.GetNumber(PlayedKeyOf(child));
         (childTimedOutForToday, timeoutHandled) = (Settings.GetInt(TimedOutKey) == 1, false);
         if (day.HasTurned())
             ResetCountDown();
@@ -94,7 +99,7 @@ public sealed class Countdown : Component
     }
 
     // By the child's id: its place in the family's list passes to another when a profile is deleted.
-    string PlayedKey => $"TimeLeft{child!.profID}";
+    static string PlayedKeyOf(ChildProfileData child) => $"TimeLeft{child.profID}";
 
     string TimedOutKey => $"TimeOut{child!.profID}";
 
@@ -111,7 +116,7 @@ public sealed class Countdown : Component
         if (child == null)
             return;
         savedAt = timeLeft;
-        Settings.SetNumber(PlayedKey, (float)timeLeft);
+        Settings.SetNumber(PlayedKeyOf(child), (float)timeLeft);
         Settings.SetInt(TimedOutKey, childTimedOutForToday ? 1 : 0);
     }
 }

@@ -98,6 +98,9 @@ static class AtTheTrain
         public void FillNewChild(string name)
         {
             visit.Click("Add");
+            // When somebody has used up the day.
+            if (Find.First<GrownUpPopup>() != null)
+                visit.PassCheck();
             visit.Fill("Child's name", name);
             visit.Click("Age");
             visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "3 years"));

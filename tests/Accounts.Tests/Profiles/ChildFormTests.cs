@@ -137,6 +137,22 @@ public sealed class ChildFormTests : IDisposable
         Assert.True(IsOnTheForm);
     }
 
+    [Fact]
+    public void Once_a_child_has_used_up_its_day_only_a_grown_up_can_add_another_until_tomorrow()
+    {
+        Settings.SetNumber($"TimeLeft{Children[0].profID}", Children[0].timeOut * 60);
+
+        visit.Click("Add");
+        Assert.False(IsOnTheForm);
+        visit.PassCheck();
+        Assert.True(IsOnTheForm);
+
+        visit.Strike(Key.Escape);
+        Settings.SetText($"LaunchDate{Children[0].profID}", Clock.Now.AddDays(-1).ToString("s"));
+        visit.Click("Add");
+        Assert.True(IsOnTheForm);
+    }
+
     (string Name, int Age, int Minutes, int Avatar) Second()
     {
         var child = visit.OnServer[1];

@@ -132,9 +132,12 @@ public sealed class ChildProfileView : Component
         ProfileSelectionUI.AskForGrownUp(GrownUpState.DeleteProfile);
     }
 
+    // Whoever has been sent to bed must not get up again under another name.
     static void OnCreateProfileTapped()
     {
-        Manager.OnCreateProfileViewInstantiate();
-        CreateEditProfileMiniView.Template.Copy();
+        if (Household.Children.Exists(Countdown.HasUsedUp))
+            ProfileSelectionUI.AskForGrownUp(GrownUpState.CreateProfile);
+        else
+            Manager.OnCreateProfileViewInstantiate();
     }
 }
