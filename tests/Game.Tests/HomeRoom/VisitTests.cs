@@ -118,6 +118,24 @@ public sealed class VisitTests : IDisposable
     }
 
     [Fact]
+    public void While_Robin_speaks_a_bot_laughs_when_it_is_tapped_and_the_board_only_bounces()
+    {
+        Win("Polly");
+        home.ComeBack();
+        home.Show.PlayUntil(() => Find.First<MACollectableBot>()?.Object.Need<CircleCollider>().Enabled == true);
+        var (bot, board) = (Find.First<MACollectableBot>()!, Room.featureHandler.blackBoardFeature!.Object);
+
+        home.Tap(bot);
+        home.Tap(board);
+        home.Show.Step();
+
+        Assert.False(InputController.InputAvailable);
+        Assert.Contains(bot.BotAnimator.StateName, (string[])["Bot_Surprised", "FC_MA_Laugh"]);
+        Assert.True(board.Parent!.LocalScale.X > 1);
+        Assert.False(Room.Room.Child("Large board")!.IsOn);
+    }
+
+    [Fact]
     public void Bots_of_a_trip_that_was_broken_off_count_but_do_not_come()
     {
         Win("Polly", "Bells");

@@ -54,8 +54,14 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
         Guard.Raise(OnBackButtonPressed, this);
     }
 
-    public void EnableInputController() =>
-        gate ??= Object.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false }).Object;
+    public void EnableInputController()
+    {
+        if (gate != null)
+            return;
+        gate = Object.Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false }).Object;
+        // The gate knows nothing of this one: behind it, whatever is touched still bounces.
+        gate.Add(new ColliderCaster());
+    }
 
     protected override void OnCreated()
     {

@@ -51,7 +51,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
             return;
         var figure = new Actor(Look.Cast.Rurizu.Front) { Order = Depth.Floor + 20 };
         rurizu = room.Put("Rurizu", figure.SpeaksAs("Rurizu"), rurizusPlace).Sized(0.85f);
-        rurizu.Object.Add(new RoomInteractable()).OnTap += () => figure.Play("hop");
+        rurizu.Object.Add(new RoomInteractable()).OnTouch += () => figure.Play("hop");
     }
 
     /// <param name="force">For testers: so many bots more, which are not counted.</param>
@@ -103,13 +103,18 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         yield return Wait.Seconds(0.3f * number);
         call.Play();
         bot.JumpTo(place, 1 + Chance.Value, 0.5f + 0.3f * Chance.Value, local: true).Then(Land);
-        yield return bot.BotAnimator.Play("FC_HR_SlideIn");
-        yield return bot.BotAnimator.Play(celebrations.Random());
+        foreach (var move in (string[])["FC_HR_SlideIn", celebrations.Random()])
+        {
+            yield return bot.BotAnimator.Play(move);
+            // Tapped meanwhile, it laughs, and comes to rest by itself.
+            if (bot.BotAnimator.StateName != move)
+                yield break;
+        }
         bot.BotAnimator.Play(idle);
-        toy.ToggleInteraction(true);
 
         void Land()
         {
+            toy.ToggleInteraction(true);
             SFX_ScatterbotsBounce.Play();
             if (place == inTheHammock)
                 bot.UpdateSortingOrder(Depth.Curtains - 1);

@@ -135,6 +135,6 @@ public static class HomeRoomCast
     static void Swings(this SpriteRenderer prop, float push)
     {
         var spring = prop.Object.Add(new Springy());
-        prop.Object.Add(new RoomInteractable()).OnTap += () => spring.Nudge(push);
+        prop.Object.Add(new RoomInteractable()).OnTouch += () => spring.Nudge(push);
     }
 }

@@ -1,13 +1,20 @@
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>Something in the room that bounces and sounds when it is tapped. While it bounces it takes no tap.</summary>
+/// <summary>
+/// Something in the room that bounces and sounds when it is tapped, even behind a closed gate. While it bounces it takes
+/// no tap.
+/// </summary>
 public class RoomInteractable : LegacyInteractableObject
 {
     Tween? scaleTween;
 
     public RoomInteractable() => (Draggable, InteractionScale, ScaleSpeed) = (false, 1.06f, 0.1f);
 
+    /// <summary>Only while the gate is open.</summary>
     public event Action? OnTap;
+
+    /// <summary>At every tap, for what may happen in the midst of a story.</summary>
+    public event Action? OnTouch;
 
     public HomeroomAudioDB.NAME TapNameSFX { get; init; } = HomeroomAudioDB.NAME.Tap;
 
@@ -20,16 +27,26 @@ public class RoomInteractable : LegacyInteractableObject
     public override void OnPointerDown(Pointer pointer)
     {
         // The press would kill the bounce that it is to wait for.
-        if (scaleTween is not { IsOver: false })
+        if (scaleTween is { IsOver: false })
+            return;
+        if (InputAvailable)
             base.OnPointerDown(pointer);
+        else
+            Answer();
     }
 
     protected override void OnStartPointerDown()
     {
+        Answer();
+        Guard.Raise(OnTap, this);
+    }
+
+    void Answer()
+    {
         if (tapFeedback != null)
             Bounce(tapFeedback);
         TapNameSFX.Play();
-        Guard.Raise(OnTap, this);
+        Guard.Raise(OnTouch, this);
     }
 
     void Bounce(StageObject part)
