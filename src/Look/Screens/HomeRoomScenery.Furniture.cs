@@ -53,32 +53,37 @@ public static partial class HomeRoomScenery
         Cut(c, And(bump, Oval(0, -110, 130, 76)), Tone(Colour.Teal, .2f), 2, Dots(Colour.Cream, 7, 40, .7f));
     }
 
-    static void DrawHammock(SKCanvas c)
+    static void DrawHooks(SKCanvas c)
     {
         c.Save();
-        c.Scale(.82f);
-        c.Translate(-306, -592);
-        Cut(c, Strip(D("M-24 590 Q14 610 54 640"), 9), Colour.Cream, 4);
-        Brad(c, -26, 588, 12);
-        Cut(c, Strip(D("M640 596 Q590 620 552 650"), 9), Colour.Cream, 4);
-        Brad(c, 642, 594, 12);
-        Cut(c, D("M40 622 Q300 716 566 634 Q520 700 300 740 Q120 716 40 622Z"), Tone(Colour.Teal, -.35f), 6);
+        c.Translate(-hammock.X, -hammock.Y);
+        HookScenery.DrawHooks(c);
+        c.Restore();
+    }
+
+    static void DrawHammock(SKCanvas c)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Strip(D($"M{side * 196} 2 Q{side * 184} 34 {side * 156} 56"), 8), Colour.Cream, 4);
+            Cut(c, Oval(side * 196, 0, 10), Colour.Cream, 3);
+        }
+        Cut(c, D("M-164 46 Q0 128 164 46 Q146 128 0 160 Q-146 128 -164 46Z"), Tone(Colour.Teal, -.35f), 5);
         Cut(
             c,
-            Blob(92, 640, 130, 588, 210, 596, 250, 650, 200, 694, 120, 680),
+            Blob(-134, 66, -112, 26, -48, 28, -14, 70, -52, 112, -114, 104),
             Colour.Cream,
             5,
-            Dots(Colour.Rose, 6, 26)
+            Dots(Colour.Rose, 5, 22)
         );
         Cut(
             c,
-            D("M30 620 Q290 750 576 632 Q540 800 300 822 Q80 800 30 620Z"),
+            D("M-172 44 Q0 150 172 46 Q160 190 0 206 Q-160 190 -172 44Z"),
             Colour.Teal,
-            12,
-            Stripes(Colour.Cream, 16, 46, 0, .85f)
+            11,
+            Stripes(Colour.Cream, 13, 38, 0, .85f)
         );
-        Cut(c, Strip(D("M30 622 Q290 752 576 634"), 10), Tone(Colour.Teal, -.2f), 3);
-        c.Restore();
+        Cut(c, Strip(D("M-172 46 Q0 152 172 48"), 9), Tone(Colour.Teal, -.2f), 3);
     }
 
     static void DrawChalkboard(SKCanvas c)

@@ -7,7 +7,7 @@ public static partial class HomeRoomScenery
     static readonly SKPoint table = new(690, 838);
     static readonly SKPoint lamp = new(250, 0);
     static readonly SKPoint board = new(1290, 350);
-    static readonly SKPoint hammock = new(1290, 610);
+    static readonly SKPoint hammock = new(1263, 612);
     static readonly SKPoint cupboard = new(200, 986);
     static readonly SKPoint rug = new(1290, 1090);
 
@@ -24,7 +24,11 @@ public static partial class HomeRoomScenery
     public static Sprite View { get; } = Sheet.Add("view", DrawView, area: new(-220, -220, 220, 220));
     public static Sprite Curtains { get; } = Sheet.Add("curtains", DrawCurtains, area: new(-360, -304, 370, 290));
     public static Sprite Lamp { get; } = Sheet.Add("lamp", DrawLamp, area: new(-190, -20, 190, 420));
-    public static Sprite Hammock { get; } = Sheet.Add("hammock", DrawHammock, area: new(-310, -50, 320, 220));
+
+    /// <summary>It hangs on two of the six hooks, which are there since the child's first day.</summary>
+    public static Sprite Hammock { get; } = Sheet.Add("hammock", DrawHammock, area: new(-230, -30, 240, 230));
+    public static Sprite Hooks { get; } = Sheet.Add("hooks", DrawHooks, area: new(-256, -100, 330, 166));
+
     public static Sprite Rug { get; } = Sheet.Add("rug", DrawRug, area: new(-370, -90, 380, 100));
     public static Sprite RugBump { get; } = Sheet.Add("rug-bump", DrawRugBump, area: new(-170, -160, 180, 44));
     public static Sprite Blocks { get; } = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, .8f));
@@ -54,6 +58,7 @@ public static partial class HomeRoomScenery
         DrawWall(c);
         At(c, window, DrawView);
         At(c, window, DrawCurtains);
+        At(c, hammock, DrawHooks);
         At(c, hammock, DrawHammock);
         At(c, board, DrawChalkboard);
         At(c, cupboard, DrawCupboard);

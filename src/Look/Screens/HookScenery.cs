@@ -35,6 +35,18 @@ public static class HookScenery
     /// <summary>It is let down on two threads, for the words that end the child's first adventure.</summary>
     public static Sprite Banner { get; } = Sheet.Add("banner", DrawBanner, area: new(-620, -700, 640, 130));
 
+    /// <summary>All of them in their places on the wall.</summary>
+    internal static void DrawHooks(SKCanvas c)
+    {
+        foreach (var (i, plate) in plates.Index())
+        {
+            c.Save();
+            c.Translate(Pin(i));
+            DrawHook(c, plate);
+            c.Restore();
+        }
+    }
+
     static SKPoint Pin(int i) => new(FirstX + i * Apart, i % 2 == 0 ? UpperRow : LowerRow);
 
     static void DrawCord(SKCanvas c)

@@ -30,12 +30,12 @@ public sealed class FrontDoorColorDataSet()
         ]
     );
 
-/// <summary>Wall; rug and hammock; night sky and branch; table; cupboard; curtains; the lamp's pool of light.</summary>
+/// <summary>Wall; rug, hooks and hammock; night sky and branch; table; cupboard; curtains; the lamp's pool of light.</summary>
 public sealed class HomeRoomColorDataSet()
     : EnvironmentColorDataSet(
         [
             new(AsDrawn),
-            new(AsDrawn, AsDrawn),
+            new(AsDrawn, AsDrawn, AsDrawn),
             new(Rgba.Clear, AsDrawn),
             new(AsDrawn),
             new(AsDrawn),
@@ -44,7 +44,7 @@ public sealed class HomeRoomColorDataSet()
         ],
         [
             new("#C4B4DC"),
-            new("#D0C4E0", "#D0C4E0"),
+            new("#D0C4E0", "#D0C4E0", "#D0C4E0"),
             new(AsDrawn, "#8C94C8"),
             new("#E8DCE8"),
             new("#E8DCE8"),

@@ -44,7 +44,7 @@ public sealed class HomeRoomEnvironmentHandler(Animator treeAnimator) : Environm
         SpriteRenderer[][] parts =
         [
             [Part("Wall")],
-            [Part("Rug"), Part("Hammock")],
+            [Part("Rug"), Part("Hammock"), Part("Hammock/Cloth")],
             [sky, branch],
             [Part("Table")],
             [Part("Cupboard/Body")],

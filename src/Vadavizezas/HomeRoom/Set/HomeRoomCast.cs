@@ -65,7 +65,7 @@ public static class HomeRoomCast
         room.PutSprite("Wall", Wall, Corner, Depth.Wall);
         room.PutSprite("View", View, WindowCentre, Depth.View);
         room.PutSprite("Curtains", Curtains, WindowCentre, Depth.Curtains).Puffs();
-        room.PutSprite("Hammock", Scenery.Hammock, HammockHook, Depth.Curtains).Swings(push: 40);
+        RobinsHammock.PutIn(room);
         room.PutSprite("Blocks", Blocks, BlocksFoot, Depth.Floor).Swings(push: 150);
         room.PutSprite("Lamp", Lamp, LampHook, Depth.Floor)
             .With(new BoxCollider { Size = new(1.5f, 1.3f), Offset = new(0, -1.9f) })
