@@ -6,7 +6,7 @@ public static class DoorwayScenery
     const float Width = 252;
     const float Height = 606;
 
-    static readonly SKRect around = new(-180, -664, 190, 40);
+    static readonly SKRect around = new(-184, -690, 196, 40);
 
     public static Sheet Sheet { get; } = new("home-doorway") { Zoom = 1.5f };
 
@@ -30,18 +30,19 @@ public static class DoorwayScenery
     static SKPath Arch(float w, float h) =>
         D($"M{-w / 2} 0 V{w / 2 - h} Q{-w / 2} {-h} 0 {-h} Q{w / 2} {-h} {w / 2} {w / 2 - h} V0Z");
 
+    // Wide enough at the shoulders to hide the corners of what is seen through the door.
     static void DrawFrame(SKCanvas c)
     {
         Cut(
             c,
-            Arch(312, 640).Op(Move(Arch(Width - 8, Height + 10), 0, 14), SKPathOp.Difference),
+            Arch(324, 662).Op(Move(Arch(Width - 8, Height + 10), 0, 14), SKPathOp.Difference),
             Colour.Cream,
             10,
             Stripes(Colour.Sand, 5, 26, 90, .5f)
         );
         Cut(c, Box(-168, -8, 336, 24, 8), Colour.Kraft, 6, Wood(Colour.Bark, 8, .4f));
-        Cut(c, Poly(5, -30, -650, 30, -650, 20, -594, -20, -594), Colour.Coral, 5);
-        Brad(c, 0, -624, 7);
+        Cut(c, Poly(5, -30, -674, 30, -674, 20, -598, -20, -598), Colour.Coral, 5);
+        Brad(c, 0, -640, 7);
     }
 
     static void DrawLeaf(SKCanvas c)

@@ -32,7 +32,7 @@ public sealed class Doorway : Component
     /// <summary>The middle of the opening, from the threshold.</summary>
     public static Vector2 Middle => new(0, DoorwayScenery.Size.Y / 2);
 
-    /// <summary>What is put below it with <see cref="Masking.Inside"/> shows only through the door.</summary>
+    /// <summary>What is put below it shows only through the door.</summary>
     public StageObject Opening { get; private init; } = null!;
 
     public Animator Leaf { get; private init; } = null!;
@@ -52,10 +52,11 @@ public sealed class Doorway : Component
     public static Doorway PutIn(StageObject room)
     {
         var door = room.Put("Door", new SortingGroup { Order = Depth.Door }, DoorwayScenery.Threshold).Object;
-        var opening = door.Put("Opening", new SortingGroup()).Object;
-        opening.PutSprite("Outside", DoorwayScenery.Outside, default, 0).With(new Mask());
+        // Square, with its corners behind the frame. A mask would be the dearest thing in the room.
+        var gap = new Box(new(-DoorwayScenery.Size.X / 2, 0), new(DoorwayScenery.Size.X / 2, DoorwayScenery.Size.Y));
+        var opening = new StageObject("Opening", door.Put("Gap", new SortingGroup { Clip = gap }).Object);
+        opening.PutSprite("Outside", DoorwayScenery.Outside, default, 0);
         var leafPaper = opening.PutSprite("Leaf", DoorwayScenery.Leaf, default, LeafOrder);
-        leafPaper.Masking = Masking.Inside;
         door.PutSprite("Frame", DoorwayScenery.Frame, default, 1);
         var sparkles = ParticleKind.Sparkles with { Area = DoorwayScenery.Size * 1.1f };
         var doorway = new Doorway

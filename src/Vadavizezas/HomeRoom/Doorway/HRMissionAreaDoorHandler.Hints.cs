@@ -90,12 +90,7 @@ public sealed partial class HRMissionAreaDoorHandler
 
     Actor GetBot(float size, Vector2 at)
     {
-        var bot = new Actor(Bots.Front)
-        {
-            Order = Doorway.VisitorOrder,
-            Masking = Masking.Inside,
-            HasShadow = false,
-        };
+        var bot = new Actor(Bots.Front) { Order = Doorway.VisitorOrder, HasShadow = false };
         return doorway.Opening.Put("Bot", bot.Wear(botColours.Random()), at).Sized(size);
     }
 }

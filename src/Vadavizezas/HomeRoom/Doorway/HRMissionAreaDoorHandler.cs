@@ -65,6 +65,8 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
     public Story ShowDoorClosing()
     {
         Show();
+        // Behind the closed gate it takes a knock, and leads nowhere.
+        EnableDoor();
         var closing = doorway.Leaf.Fire(Doorway.SlideUp);
         yield return Wait.Seconds(1);
         SFX_MADoorClose.Play();

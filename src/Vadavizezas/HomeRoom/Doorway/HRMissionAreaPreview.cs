@@ -47,10 +47,6 @@ public sealed class HRMissionAreaPreview(Doorway doorway) : Component
     }
 
     static void Pin(StageObject view, Sprite postcard) =>
-        view.Put(
-                "Postcard",
-                new SpriteRenderer(postcard) { Order = Doorway.PreviewOrder, Masking = Masking.Inside },
-                Doorway.Middle
-            )
+        view.Put("Postcard", new SpriteRenderer(postcard) { Order = Doorway.PreviewOrder }, Doorway.Middle)
             .Sized(DoorwayScenery.Size.Y / postcard.Bounds.Size.Y * 1.02f);
 }

@@ -87,6 +87,8 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
 
     Story JumpIn(string game, int number)
     {
+        // One after another, so that each is seen and heard, and no frame has to make them all.
+        yield return Wait.Seconds(0.3f * number);
         var (place, call) = places[number];
         var bot = MACollectableBot.Template.Copy(room).Need<MACollectableBot>().Sized(BotSize);
         var toy = bot.Object.Need<HRTappableBot>();
@@ -99,8 +101,6 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
             .TransformBot(game);
         toy.SetIdleAnimation(idle);
 
-        // One after another, so that each is seen and heard.
-        yield return Wait.Seconds(0.3f * number);
         call.Play();
         bot.JumpTo(place, 1 + Chance.Value, 0.5f + 0.3f * Chance.Value, local: true).Then(Land);
         foreach (var move in (string[])["FC_HR_SlideIn", celebrations.Random()])
