@@ -18,9 +18,6 @@ public static class AreaFittings
 
     public static Sprite Leaf { get; } = Sheet.Add("leaf", DrawLeaf);
 
-    /// <summary>The shape in which the leaf is seen.</summary>
-    public static Sprite Opening { get; } = Sheet.Add("opening", c => Fill(c, OpeningShape(), Colour.Cream));
-
     public static Sprite Step { get; } =
         Sheet.Add("step", c => Cut(c, Box(-196, Foot - 8, 392, 30, 8), Colour.Kraft, 7, Wood(Colour.Bark, 8)));
 
@@ -32,6 +29,13 @@ public static class AreaFittings
 
     /// <summary>Standing on its pivot; its arrow points to the right.</summary>
     public static Sprite Signpost { get; } = Sheet.Add("signpost", DrawSignpost, lift: 9);
+
+    /// <summary>Beyond it nothing is seen of the leaf, which sinks into the step.</summary>
+    public static Box Opening { get; } =
+        new(
+            new Vector2(-Width / 2, -Foot) / Screen.PixelsPerUnit,
+            new Vector2(Width / 2, Height - Foot) / Screen.PixelsPerUnit
+        );
 
     static SKPath OpeningShape() => Arch(0, Foot, Width, Height);
 
@@ -55,7 +59,7 @@ public static class AreaFittings
 
     static void DrawLeaf(SKCanvas c)
     {
-        Cut(c, Arch(0, Foot + 6, Width + 10, Height + 10), Colour.Teal, 4, Stripes(Colour.Pine, 4, Width / 5, 0, .5f));
+        Cut(c, Arch(0, Foot + 6, Width, Height + 6), Colour.Teal, 4, Stripes(Colour.Pine, 4, Width / 5, 0, .5f));
         Cut(c, Scallop(0, -20, 98, 16, .04f), Colour.Coral, 5);
         At(c, 0, -22, 1.4f, () => Signs.Home(c));
         Brad(c, Width * .34f, 140, 14);

@@ -10,7 +10,7 @@ static class DoorMoves
     public const string FadeOut = "DoorFadeOut";
 
     const string Rays = "Paper/Rays";
-    const string Leaf = "Paper/Leaf";
+    const string Leaf = "Paper/Opening/Leaf";
 
     const float Sunk = -4.4f;
 

@@ -105,8 +105,9 @@ public sealed class MADoorController : Component
         paper.Add(new SortingGroup { Order = Order });
         paper.Put("Rays", new SpriteRenderer(AreaFittings.Rays)).Object.LocalScale = Vector3.Zero;
         paper.Put("Doorway", new SpriteRenderer(AreaFittings.Doorway));
-        paper.Put("Opening", new Mask(AreaFittings.Opening));
-        paper.Put("Leaf", new SpriteRenderer(AreaFittings.Leaf) { Masking = Masking.Inside });
+        paper
+            .Put("Opening", new SortingGroup { Clip = AreaFittings.Opening })
+            .Object.Put("Leaf", new SpriteRenderer(AreaFittings.Leaf));
         paper.Put("Step", new SpriteRenderer(AreaFittings.Step));
         door.Add(new BoxCollider(3, 4.7f) { Offset = new Vector2(0, -0.35f) });
         door.Add(new SoundSource());
