@@ -19,6 +19,10 @@ public static class BedtimeScenery
             area: new(0, 0, Screen.Width, 110)
         );
 
+    /// <summary>By which a button of the usual large size hangs from the valance. Its pivot is that button's middle.</summary>
+    public static Sprite Threads { get; } =
+        Sheet.Add("threads", c => BothSides(c, () => Thread(c, 44, -152, -70)), area: new(-60, -160, 60, -60));
+
     public static Sprite Window { get; } = Sheet.Add("window", c => BedroomParts.Window(c, 0, 0));
     public static Sprite Book { get; } = Sheet.Add("book", BedroomParts.Book);
 

@@ -72,10 +72,11 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         yield return Wait.Seconds(0.7f);
         yield return Say(isFromOutdoors ? "Timeout_Assets" : "Timeout_HomeroomEnd");
         yield return Wait.Seconds(0.4f);
-        yield return Say("TuckingInScatterbot_Timeline");
-
+        // Whoever knows what to do need not hear Pellix out.
         InputController.EnableInput();
-        StartAutoComplete();
+        yield return Wait.Any(Say("TuckingInScatterbot_Timeline"), Wait.Until(() => NO_OF_BOT_TAPPED > 0));
+        if (NO_OF_BOT_TAPPED == 0)
+            StartAutoComplete();
     }
 
     protected override void OnDestroyed()

@@ -1,4 +1,5 @@
 using Corvanta.Look.Paper;
+using Corvanta.Look.Screens;
 using Corvanta.Look.Widgets;
 
 namespace Corvanta.Vadavizeza.TimeOut;
@@ -42,8 +43,9 @@ public sealed class TImeOutLockedScreen : Bedroom
         var bed = Put("Bed", new BoxCollider { Size = new(11, 4) }, Screen.Spot(800, 780)).Object;
         bed.Add(new Tappable { Tapped = { Stir } });
         bed.Add(new SoundSource(murmur) { Group = Mixer.Effects });
-        back = Put("Way out", new Canvas())
-            .PutRoundButton(Sign.Family, Canvas.Spot(1230, 210), Colour.Teal, CueRole.Wanted, radius: 96);
+        var (wayOut, wall) = (Canvas.Spot(1230, 210), Put("Way out", new Canvas()));
+        wall.PutPicture("Threads", BedtimeScenery.Threads, at: wayOut);
+        back = wall.PutRoundButton(Sign.Family, wayOut, Colour.Teal, CueRole.Wanted, radius: 96);
         back.Clicked.Add(GoBackToProfileSelection);
 
         void Stir()
