@@ -49,7 +49,8 @@ public sealed partial class MissionAreaScene : Storyboard
         Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
         Put("Sounds", new AudioHandler(sounds));
         Put("Scenery Sounds", new AudioHandler(scenerySounds));
-        cover = Put("Cover", new PaperCover(Colour.Cream));
+        // Of the same paper as that of the home room, which takes over from it.
+        cover = Put("Cover", new PaperCover(Colour.Teal));
         cover.Shut();
         wayHome = new WayHome(cover);
         buttons = new ButtonPanel(Put("Canvas", new Canvas()));
