@@ -34,7 +34,13 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         InitializeHomeroom();
         Features.SetActiveFeatures(warmUp: false);
         bindings.cameraController.FocusOnRobin();
-        yield return Wait.Seconds(1.5f);
+        yield return Wait.Seconds(0.5f);
+        // Somebody in the table wants to come out.
+        foreach (var push in (float[])[0.06f, 0.13f])
+        {
+            Tap.Play();
+            yield return bindings.TableAnimator.Punch(new Vector2(0.02f, push), 0.5f, 8);
+        }
         yield return Wait.For(Robin.HandleRobinIntro(fromMissionArea: false));
         eventHandler.OnEnterHomeRoomComplete(fromMissionArea: false);
     }

@@ -67,12 +67,21 @@ public static class HomeRoomCast
         room.PutSprite("Curtains", Curtains, WindowCentre, Depth.Curtains).Puffs();
         RobinsHammock.PutIn(room);
         room.PutSprite("Blocks", Blocks, BlocksFoot, Depth.Floor).Swings(push: 150);
-        room.PutSprite("Lamp", Lamp, LampHook, Depth.Floor)
+        PutHook(room, LampHook)
+            .PutSprite("Lamp", Lamp, default, Depth.Floor)
             .With(new BoxCollider { Size = new(1.5f, 1.3f), Offset = new(0, -1.9f) })
             .Swings(push: 120);
         room.PutSprite("Leaves", Leaves, Corner, Depth.Frame);
         room.PutSprite("Valance", Valance, Corner, Depth.Frame);
         return room.PutSprite("Rug", Rug, RugCentre, Depth.Rug).Puffs();
+    }
+
+    /// <summary>What hangs on it is never quite still.</summary>
+    static StageObject PutHook(StageObject room, Vector2 at)
+    {
+        var hook = new StageObject("Hook", room) { LocalPosition = new Vector3(at, 0), LocalAngle = -1.2f };
+        hook.TurnTo(1.2f, 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return hook;
     }
 
     static void PutFeatures(HomeRoomBindings bindings)
