@@ -30,6 +30,13 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     // Not while the child goes out by the door: nightfall would end with the room, and bedtime would never come.
     bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown && InputController.InputAvailable;
 
+    // Back into his table.
+    void ITimeOutHost.MakeWay()
+    {
+        PellixRobinDialogueSync.Hush();
+        robinAnimator.MoveBy(new Vector2(0, -6), 0.6f).Eased(Ease.InBack);
+    }
+
     static PellixRobinAudio Lines => AudioHandler.PellixRobinAudio;
 
     public static void CheckTimeOutInHomeRoom() => TimeOutCanBeShown = true;

@@ -4,6 +4,9 @@ namespace Corvanta.Vadavizeza.TimeOut;
 public interface ITimeOutHost
 {
     bool TimeOutCanBeShown { get; }
+
+    /// <summary>Night falls on the room. Robin brings the news, and nobody is in two places.</summary>
+    void MakeWay() { }
 }
 
 /// <summary>Waits for a quiet moment in one of the three rooms. A game is always played to its end.</summary>

@@ -45,6 +45,7 @@ public sealed class TimeOutObjectHandler(Image dusk) : Component
     Story Nightfall(Puppet messenger, float size, SoundEntry line)
     {
         InputController.DisableInput();
+        Find.All<ITimeOutHost>().ForEach(host => host.MakeWay());
         Object.Add(new SoundSource { Group = Mixer.Effects }).Play(lampsOut);
         dusk.FadeTo(0.7f, 1.2f);
         LetDown(BedtimeScenery.Moon, new(1430, 0));
