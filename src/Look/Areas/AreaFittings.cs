@@ -1,5 +1,3 @@
-using Corvanta.Look.Cast;
-
 namespace Corvanta.Look.Areas;
 
 /// <summary>What every area has: the door home, about its middle, and the barriers at the two ends.</summary>
@@ -13,15 +11,19 @@ public static class AreaFittings
 
     public static Sprite Rays { get; } = Sheet.Add("rays", c => Cut(c, Scallop(0, 0, 330, 14, .12f), "#FBE3A8", 5));
 
-    /// <summary>The frame, and the lit room behind it.</summary>
+    /// <summary>The frame, and the lit room behind it, in which Robin can stand on the <see cref="Rug"/>.</summary>
     public static Sprite Doorway { get; } = Sheet.Add("doorway", DrawDoorway);
+
+    public static Vector2 Rug => new Vector2(0, 40 - Foot) / Screen.PixelsPerUnit;
 
     public static Sprite Leaf { get; } = Sheet.Add("leaf", DrawLeaf);
 
     public static Sprite Step { get; } =
         Sheet.Add("step", c => Cut(c, Box(-196, Foot - 8, 392, 30, 8), Colour.Kraft, 7, Wood(Colour.Bark, 8)));
 
-    public static Sprite Glow { get; } = Sheet.Add("glow", c => Cut(c, Scallop(0, 0, 170, 16, .08f), Colour.Cream, 0));
+    /// <summary>Plain light, as it grows until it fills the screen.</summary>
+    public static Sprite Glow { get; } =
+        Sheet.Add("glow", c => Fill(c, Scallop(0, 0, 170, 16, .08f), Tone(Colour.Marigold, .35f)));
 
     /// <summary>A door for a button.</summary>
     public static Sprite DoorSign { get; } =
@@ -52,7 +54,6 @@ public static class AreaFittings
             {
                 Cut(c, Box(-Width, Foot - 80, 2 * Width, 120, 0), Colour.Kraft, 4, Wood(Colour.Bark, 14));
                 Cut(c, Oval(0, Foot - 38, 120, 26), Colour.Coral, 2, Dots(Colour.Cream, 4, 22));
-                Robin.Front.Draw(c, 0, Foot - 40, .72f, new Pose { Eyes = "happy" }.Turn("armR", -110));
             }
         );
     }

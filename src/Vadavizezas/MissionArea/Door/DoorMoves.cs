@@ -9,8 +9,9 @@ static class DoorMoves
     public const string Highlight = "DoorHighlight";
     public const string FadeOut = "DoorFadeOut";
 
+    public const string Leaf = "Paper/Opening/Leaf";
+
     const string Rays = "Paper/Rays";
-    const string Leaf = "Paper/Opening/Leaf";
 
     const float Sunk = -4.4f;
 

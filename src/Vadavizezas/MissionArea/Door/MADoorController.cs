@@ -1,5 +1,7 @@
 using Corvanta.Dovodizudud.Hammock;
+using Corvanta.Look;
 using Corvanta.Look.Areas;
+using Corvanta.Look.Cast;
 
 namespace Corvanta.MissionArea;
 
@@ -11,6 +13,7 @@ public sealed class MADoorController : Component
     const int GlowOrder = 100;
     const float GlowScale = 9;
     const float SignTurn = 0.25f;
+    const float RobinsSize = 0.72f;
 
     static readonly string[] greetings = ["RobinGreet5", "RobinGreet6", "RobinGreet7", "RobinGreet8"];
     static readonly SoundTable robin = SoundTable.Named("FrontDoorAudioDB");
@@ -21,7 +24,7 @@ public sealed class MADoorController : Component
     /// <summary>The open door was tapped.</summary>
     public event Action? OnDoorTap;
 
-    public static Template Template { get; } = new("Door Parent", Build, AreaFittings.Sheet);
+    public static Template Template { get; } = new("Door Parent", Build, AreaFittings.Sheet, Robin.Front);
 
     public Animator Animator => Object.Need<Animator>();
     public DoorInteractable Interactable => Object.Need<DoorInteractable>();
@@ -35,6 +38,12 @@ public sealed class MADoorController : Component
     public bool IsLeaving { get; private set; }
 
     static Camera Camera => Camera.Main;
+
+    SortingGroup Paper => Object.Child("Paper")!.Need<SortingGroup>();
+
+    Actor Host => field ??= Object.GetInChildren<Actor>(includeInactive: true)!;
+
+    StageObject Leaf => field ??= Object.Child(DoorMoves.Leaf)!;
 
     public void OpenDoor(HammockAudioHandler.Clips clip)
     {
@@ -74,9 +83,12 @@ public sealed class MADoorController : Component
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, Object.Position.AsVector2());
         var glow = Object.Put("Glow", new SpriteRenderer(AreaFittings.Glow) { Order = GlowOrder, IsLit = false });
         glow.Object.LocalScale = Vector3.Zero;
-        yield return glow.ScaleTo(GlowScale, 0.25f).Eased(Ease.InQuad);
+        // The light hides all but the door.
+        Paper.Order = GlowOrder + 1;
+        Host.Play("cheer");
+        yield return glow.ScaleTo(GlowScale, 0.4f).Eased(Ease.InQuad);
         yield return Camera.ZoomTo(Camera.Size + 0.25f, 0.1f);
-        Camera.ZoomTo(Camera.Size - 4.5f, 0.25f);
+        Camera.ZoomTo(Camera.Size - 2, 0.7f).Eased(Ease.InOutSine);
         yield return Wait.Any(greeting, Wait.Seconds(1));
         yield return Wait.For(wayHome.Go(staying: () => Stay(glow.Object)));
     }
@@ -92,6 +104,7 @@ public sealed class MADoorController : Component
 
     protected override void Update()
     {
+        Receive(Leaf.LocalPosition.Y < 0);
         if (IsDoorSprite != Camera.View.Contains(Object.Position.AsVector2()))
             return;
         IsDoorSprite = !IsDoorSprite;
@@ -105,15 +118,28 @@ public sealed class MADoorController : Component
         paper.Add(new SortingGroup { Order = Order });
         paper.Put("Rays", new SpriteRenderer(AreaFittings.Rays)).Object.LocalScale = Vector3.Zero;
         paper.Put("Doorway", new SpriteRenderer(AreaFittings.Doorway));
-        paper
-            .Put("Opening", new SortingGroup { Clip = AreaFittings.Opening })
-            .Object.Put("Leaf", new SpriteRenderer(AreaFittings.Leaf));
+        var opening = paper.Put("Opening", new SortingGroup { Clip = AreaFittings.Opening }).Object;
+        var host = opening
+            .Put("Robin", new Actor(Robin.Front) { HasShadow = false }, AreaFittings.Rug)
+            .Sized(RobinsSize);
+        opening.Put("Leaf", new SpriteRenderer(AreaFittings.Leaf));
         paper.Put("Step", new SpriteRenderer(AreaFittings.Step));
         door.Add(new BoxCollider(3, 4.7f) { Offset = new Vector2(0, -0.35f) });
-        door.Add(new SoundSource());
+        host.Voice = door.Add(new SoundSource());
+        host.Object.IsOn = false;
         door.Add(new Animator(DoorMoves.Chart));
         door.Add(new DoorInteractable());
         door.Add(new MADoorController());
+    }
+
+    // Nobody stands behind a shut door.
+    void Receive(bool isOpen)
+    {
+        if (isOpen == Host.Object.IsOn)
+            return;
+        Host.Object.IsOn = isOpen;
+        if (isOpen)
+            Host.Play("wave");
     }
 
     void TurnOver(Image sign)
@@ -133,6 +159,7 @@ public sealed class MADoorController : Component
     void Stay(StageObject glow)
     {
         glow.Destroy();
+        Paper.Order = Order;
         (IsLeaving, Camera.Size) = (false, Camera.UsualSize);
         Interactable.Shut();
     }
