@@ -136,6 +136,20 @@ public sealed class VisitTests : IDisposable
     }
 
     [Fact]
+    public void A_knock_at_the_shut_door_cuts_the_welcome_short_and_loses_no_bot()
+    {
+        Win("Polly", "Bells", "Zooming");
+        home.ComeBack();
+        home.Show.PlayUntil(() => Find.First<MACollectableBot>() != null);
+
+        home.Tap(Room.Door);
+
+        home.Show.PlayUntil(() => IsDoorThere, atMost: 4);
+        Assert.Equal(3, Find.All<MACollectableBot>().Count);
+        Assert.Equal((0, 3), (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count));
+    }
+
+    [Fact]
     public void Bots_of_a_trip_that_was_broken_off_count_but_do_not_come()
     {
         Win("Polly", "Bells");

@@ -59,6 +59,8 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         bindings.environmentHandler.WarmUpEnvironment();
         Idle(PellixIdleType.PreDoorIdle);
         StartRoutine(Door.ShowDoorClosing());
+        // A knock asks for the next trip.
+        Door.Doorway.Interactable.OnTouch += Collection.Hurry;
         Collection.ShowRurizu();
         yield return Wait.For(Robin.HandleRobinIntro(fromMissionArea: true));
         yield return Wait.For(bindings.sceneTransitionHandler.FadeIntoHomeroom());

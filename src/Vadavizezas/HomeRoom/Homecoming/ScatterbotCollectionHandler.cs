@@ -31,7 +31,9 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         (Screen.Spot(650, 1185), SFX_Scatterbot7),
     ];
 
+    readonly SoundSource rurizusVoice = new();
     Actor? rurizu;
+    bool isHurried;
 
     public static ref Action? OnCollectionComplete => ref Theatre.Keep<State>().Of<Action?>(null);
 
@@ -54,12 +56,21 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         rurizu.Object.Add(new RoomInteractable()).OnTouch += () => figure.Play("hop");
     }
 
+    /// <summary>The child has heard enough. The bots come all the same.</summary>
+    public void Hurry() => isHurried = true;
+
     /// <param name="force">For testers: so many bots more, which are not counted.</param>
     public Story HandleScatterbotCollection(int force = 0)
     {
-        yield return Wait.For(Trip.Pouch.Count + force == 0 ? ComeHomeAlone() : ComeHomeWithBots(force));
+        isHurried = false;
+        var welcome = StartRoutine(Trip.Pouch.Count + force == 0 ? ComeHomeAlone() : ComeHomeWithBots(force));
+        yield return Wait.While(() => welcome.IsRunning && !isHurried);
+        welcome.Stop();
+        rurizusVoice.Stop();
         Guard.Raise(OnCollectionComplete, this);
     }
+
+    protected override void OnCreated() => room.Add(rurizusVoice);
 
     Story ComeHomeAlone()
     {
@@ -82,7 +93,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
             AudioHandler.PellixRobinAudio.GetRobinHappy()
         );
         rurizu?.Play("wave");
-        yield return room.Add(new SoundSource()).Play(thanks["Rurizu_ThankYou"]);
+        yield return rurizusVoice.Play(thanks["Rurizu_ThankYou"]);
     }
 
     Story JumpIn(string game, int number)
