@@ -65,25 +65,25 @@ public static partial class HomeRoomScenery
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(D($"M{side * 196} 2 Q{side * 184} 34 {side * 156} 56"), 8), Colour.Cream, 4);
-            Cut(c, Oval(side * 196, 0, 10), Colour.Cream, 3);
+            Cut(c, Strip(D($"M{side * 180} 2 Q{side * 169} 34 {side * 142} 56"), 8), Colour.Cream, 4);
+            Cut(c, Oval(side * 180, 0, 10), Colour.Cream, 3);
         }
-        Cut(c, D("M-164 46 Q0 128 164 46 Q146 128 0 160 Q-146 128 -164 46Z"), Tone(Colour.Teal, -.35f), 5);
+        Cut(c, D("M-150 46 Q0 128 150 46 Q134 128 0 160 Q-134 128 -150 46Z"), Tone(Colour.Teal, -.35f), 5);
         Cut(
             c,
-            Blob(-134, 66, -112, 26, -48, 28, -14, 70, -52, 112, -114, 104),
+            Blob(-126, 66, -104, 26, -46, 28, -14, 70, -50, 112, -108, 104),
             Colour.Cream,
             5,
             Dots(Colour.Rose, 5, 22)
         );
         Cut(
             c,
-            D("M-172 44 Q0 150 172 46 Q160 190 0 206 Q-160 190 -172 44Z"),
+            D("M-158 44 Q0 150 158 46 Q146 190 0 206 Q-146 190 -158 44Z"),
             Colour.Teal,
             11,
             Stripes(Colour.Cream, 13, 38, 0, .85f)
         );
-        Cut(c, Strip(D("M-172 46 Q0 152 172 48"), 9), Tone(Colour.Teal, -.2f), 3);
+        Cut(c, Strip(D("M-158 46 Q0 152 158 48"), 9), Tone(Colour.Teal, -.2f), 3);
     }
 
     static void DrawChalkboard(SKCanvas c)

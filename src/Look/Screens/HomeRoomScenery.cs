@@ -7,7 +7,7 @@ public static partial class HomeRoomScenery
     static readonly SKPoint table = new(690, 838);
     static readonly SKPoint lamp = new(250, 0);
     static readonly SKPoint board = new(1290, 350);
-    static readonly SKPoint hammock = new(1263, 612);
+    static readonly SKPoint hammock = new(1247, 612);
     static readonly SKPoint cupboard = new(200, 986);
     static readonly SKPoint rug = new(1290, 1090);
 
@@ -26,8 +26,8 @@ public static partial class HomeRoomScenery
     public static Sprite Lamp { get; } = Sheet.Add("lamp", DrawLamp, area: new(-190, -20, 190, 420));
 
     /// <summary>It hangs on two of the six hooks, which are there since the child's first day.</summary>
-    public static Sprite Hammock { get; } = Sheet.Add("hammock", DrawHammock, area: new(-230, -30, 240, 230));
-    public static Sprite Hooks { get; } = Sheet.Add("hooks", DrawHooks, area: new(-256, -100, 330, 166));
+    public static Sprite Hammock { get; } = Sheet.Add("hammock", DrawHammock, area: new(-214, -30, 224, 230));
+    public static Sprite Hooks { get; } = Sheet.Add("hooks", DrawHooks, area: new(-240, -100, 310, 166));
 
     public static Sprite Rug { get; } = Sheet.Add("rug", DrawRug, area: new(-370, -90, 380, 100));
     public static Sprite RugBump { get; } = Sheet.Add("rug-bump", DrawRugBump, area: new(-170, -160, 180, 44));

@@ -4,7 +4,7 @@ namespace Corvanta.Look.Screens;
 public static class HookScenery
 {
     const float FirstX = 1052;
-    const float Apart = 98;
+    const float Apart = 90;
     const float UpperRow = 556;
     const float LowerRow = 702;
 

@@ -16,7 +16,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
     static readonly SoundTable thanks = SoundTable.Named(nameof(ScatterbotCollectionHandler));
     static readonly string[] celebrations = ["Bot_ExcitedCelebrated", "Bot_Celebrate_01", "Bot_Celebrate_02"];
     static readonly string[] idles = ["Bot_InsidePouchIdle-01", "Bot_InsidePouchIdle-02", "Bot_InsidePouchIdle-03"];
-    static readonly Vector2 inTheHammock = Screen.Spot(1264, 752);
+    static readonly Vector2 inTheHammock = Screen.Spot(1250, 752);
     static readonly Vector2 rurizusPlace = Screen.Spot(440, 1160);
 
     /// <summary>In the order in which they are taken: where each bot lands, and what it calls out.</summary>

@@ -14,7 +14,7 @@ public static class RobinsHammock
         var hooks = room.PutSprite("Hammock", HomeRoomScenery.Hooks, HomeRoomScenery.HammockHook, HookOrder).Object;
         var cloth = hooks.PutSprite("Cloth", HomeRoomScenery.Hammock, default, Depth.Curtains).Object;
         // Whoever looks out over its edge can be touched too.
-        cloth.Add(new BoxCollider { Size = new(2.9f, 0.9f), Offset = new(0, -1.15f) });
+        cloth.Add(new BoxCollider { Size = new(2.7f, 0.9f), Offset = new(0, -1.15f) });
         cloth.Add(new RoomInteractable()).OnTouch += () => Dip(cloth, 0.08f);
     }
 
