@@ -49,9 +49,9 @@ public sealed partial class MissionAreaScene : Storyboard
         Put("Gate", new InputController { AutoEnableInputOnSceneLoad = false });
         Put("Sounds", new AudioHandler(sounds));
         Put("Scenery Sounds", new AudioHandler(scenerySounds));
-        // Of the same paper as that of the home room, which takes over from it.
+        // The home room's paper, as that room takes over from it.
         cover = Put("Cover", new PaperCover(Colour.Teal));
-        cover.Shut();
+        cover.TakeOver();
         wayHome = new WayHome(cover);
         buttons = new ButtonPanel(Put("Canvas", new Canvas()));
         CastScenery();
