@@ -28,6 +28,8 @@ readonly struct Audience(StageObject target, Component[] members)
     public static void TellAll<TListener, TNews>(StageObject target, Action<TListener, TNews> hook, TNews news) =>
         Tell(target.Components, hook, news, evenIfOff: false);
 
+    public bool Has<TListener>() => Target != null && Array.Exists(members, static member => member is TListener);
+
     /// <param name="evenIfOff">For the end of what they heard begin.</param>
     public void Tell<TListener>(Action<TListener, Pointer> hook, Pointer pointer, bool evenIfOff = false) =>
         Tell(members, hook, pointer, evenIfOff);

@@ -42,6 +42,12 @@ public sealed class Pointer
             ? seen
             : Camera.Main.ToWorld(Position);
 
+    /// <summary>
+    /// The least answer to a press: a few sparks. A press that nobody hears gets it by itself; whoever hears one, and has
+    /// nothing better to show for it now, calls this.
+    /// </summary>
+    public void Sparkle() => Theatre.Keep<Sparks>().FlyAt(Position);
+
     internal void Follow(Touch touch)
     {
         (Touch, Position, Delta) = (touch, touch.Position, touch.Delta);
@@ -85,6 +91,8 @@ public sealed class Pointer
         clicked = Audience.Nearest(Over?.Object, static each => each is IClicked);
         dragged = Audience.Nearest(Over?.Object, static each => each is IDragBegun or IDragged or IDragEnded);
         pressed.Tell<IPressed>(static (each, pointer) => each.OnPressed(pointer), this);
+        if (!pressed.Has<IPressed>())
+            Sparkle();
     }
 
     void Drag(Touch touch)

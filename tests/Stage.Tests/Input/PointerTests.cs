@@ -87,6 +87,21 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["parent pressed"], diary);
     }
 
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("something that only slides", true)]
+    [InlineData("a button out of use", true)]
+    [InlineData("a button", false)]
+    public void A_press_that_has_no_other_answer_gets_sparks(string landsOn, bool sparkles)
+    {
+        var a = Card.At("a", x: landsOn == "nothing" ? 4 : 0);
+        a.Add<Component>(landsOn.Contains("button") ? new Button { Interactable = !sparkles } : new Carrier(diary));
+
+        finger.Press(Screen.Bounds.Centre);
+
+        Assert.Equal(sparkles, Find.All<Particles>().Exists(particles => particles.Count > 0));
+    }
+
     [Fact]
     public void Parents_are_entered_once_and_left_when_the_mouse_or_their_picture_goes()
     {

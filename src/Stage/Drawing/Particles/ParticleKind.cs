@@ -97,6 +97,9 @@ public sealed record ParticleKind(IReadOnlyList<Sprite> Shapes, IReadOnlyList<Rg
             Gravity = -0.5f,
         };
 
+    /// <summary>The answer to a finger that lands beside everything.</summary>
+    public static ParticleKind Sparks { get; } = Sparkles with { Burst = 4, Area = Vector2.One, Duration = 1 };
+
     public static ParticleKind Hearts { get; } =
         new([PaperBits.Heart], [Coral, Rose])
         {

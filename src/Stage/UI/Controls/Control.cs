@@ -84,7 +84,10 @@ public abstract class Control : Component, IPressed, IReleased
     void IPressed.OnPressed(Pointer pointer)
     {
         if (!Interactable)
+        {
+            pointer.Sparkle();
             return;
+        }
         finger = pointer;
         Theatre.Keep<FocusDesk>().Give(this);
         OnPressed(pointer);
