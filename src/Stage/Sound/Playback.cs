@@ -24,7 +24,8 @@ public sealed class Playback : Beat
         desk.Playing.Add(this);
         if (clip == null)
             Log.Warning("There is no clip to play.", source);
-        else if (clip.IsLoaded)
+        // Another theatre may have it loaded by chance, and that must not change a run in lock step.
+        else if (clip.IsLoaded || Theatre.Current.Options.LockStep)
             clip.Hold();
         else
             holding = Workers.Run(clip.Hold);
