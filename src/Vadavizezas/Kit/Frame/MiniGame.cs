@@ -18,7 +18,6 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     public const int ButtonsOrder = 500;
 
     static readonly AudioDB<GameUIAudioDB.Clips> buttonSounds = new();
-    static readonly ParticleKind sparks = ParticleKind.Sparkles with { Burst = 4, Area = Vector2.One };
 
     Action? hush;
 
@@ -70,7 +69,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// <summary>For the scenery: a finger that lands beside everything gets an answer, too.</summary>
     protected static Tappable Sparkling<T>(T sound)
         where T : struct, Enum =>
-        new() { Tapped = { () => sound.Play(), () => Particles.Burst(sparks, Input.InWorld) } };
+        new() { Tapped = { () => sound.Play(), () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } };
 
     /// <summary>Waits for the child, and gives a hint whenever it has left the screen alone for so many seconds.</summary>
     protected Beat Ask(Beat answer, Func<Beat> hint, float hintAfter = 6) => Wait.For(Asking(answer, hint, hintAfter));
