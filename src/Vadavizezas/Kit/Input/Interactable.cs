@@ -67,6 +67,8 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IPressed.OnPressed(Pointer pointer)
     {
+        if (!IsReady)
+            pointer.Sparkle();
         // A finger can come down in the very frame in which the scene opens.
         if (hasStarted)
             OnPointerDown(pointer);
