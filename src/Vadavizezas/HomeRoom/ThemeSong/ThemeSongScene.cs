@@ -64,7 +64,7 @@ public sealed class ThemeSongScene : Storyboard
         var song = Object.Put("Song", new TimelinePlayer(Score()));
         handler = Object.Add(new ThemeSongHandler(song, Object.Put("Cover", new PaperCover(ThemeSongHandler.Paper))));
         var canvas = Object.Put("Bar", new Canvas());
-        var anywhere = canvas.Put("Touch", Panel.Whole(0), new Button { Clicked = { Twinkle } });
+        var anywhere = canvas.Put("Touch", Panel.Whole(0), new Button { Pressed = { Twinkle } });
         handler.SkipButton = canvas.PutSongBar(
             song,
             handler.ProgressBarSKipButtonShown,

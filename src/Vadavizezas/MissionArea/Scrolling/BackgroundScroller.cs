@@ -95,7 +95,7 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
     }
 
     /// <summary>Its own object never moves, and it takes nothing out of the child's hand.</summary>
-    public override void OnPointerDown(Pointer pointer) { }
+    public override void OnPointerDown(Pointer pointer) => pointer.Sparkle();
 
     protected override void OnCreated() =>
         Object.Add(new BoxCollider(3 * manager.ScreenSegmenter.Width, 2 * manager.ScreenSegmenter.Height));
