@@ -43,7 +43,10 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
     {
         spring.Nudge(40);
         if (!game.TakesTaps)
+        {
+            pointer.Sparkle();
             return;
+        }
         Sounds.Tap.Play();
         game.HandleTapOnRow();
     }
