@@ -148,6 +148,7 @@ public sealed class OEGameOptionsController(
     {
         _optionTapped = false;
         STBInputHandler.OnTappedOption += OnTappedOption;
+        transition.Figure.Touch.OnTapped += PointOut;
         try
         {
             InputController.EnableInput();
@@ -157,7 +158,15 @@ public sealed class OEGameOptionsController(
         finally
         {
             STBInputHandler.OnTappedOption -= OnTappedOption;
+            transition.Figure.Touch.OnTapped -= PointOut;
             hand.Hide();
+        }
+
+        // Who taps the bot means its game.
+        void PointOut(StageObject bot)
+        {
+            SpotTheBotAudioDB.NAME.Tap.Play();
+            transition.Hint(option);
         }
 
         void Wiggle()
