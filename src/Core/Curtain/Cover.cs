@@ -102,8 +102,10 @@ public abstract class Cover : SortingGroup
     {
         protected override void Cast(Vector2 at, List<Hit> hits)
         {
-            if (cover.IsClosing || cover.Opening < 0.5f)
+            if (cover.IsClosing || cover.Opening < 0.5f || (cover.Opening < 1 && Hides(at)))
                 hits.Add(new Hit(Object));
         }
+
+        bool Hides(Vector2 at) => Object.AllInChildren<Renderer>().Exists(picture => picture.Bounds.Contains(at));
     }
 }
