@@ -28,7 +28,9 @@ sealed class RoomWithHooks
             Hooks.Add(PutHook(hook, place));
         Pellix = new Actor(Look.Cast.Pellix.Front) { Order = Depth.Floor + 10 };
         Room.Put("Pellix", Pellix, BesideTheTable).Sized(PellixsSize);
-        Pellix.Object.Add(new Tappable { Tapped = { () => Pellix.Play("hop") } });
+        Pellix.Object.Add(
+            new Tappable { Tapped = { () => HomeroomAudioDB.NAME.Tap.Play(), () => Pellix.Play("hop") } }
+        );
         Company = stage.Add(new Companions());
         Company.Add("Robin", Robin);
         Company.Add("Pellix", Pellix);

@@ -72,10 +72,11 @@ public sealed partial class Bot
     {
         if (IsInteractable)
             BeFound();
-        else if (isOfferShown && optionHint is not { IsRunning: true })
+        else if (isOfferShown)
         {
             Sound.Tap.Play();
-            optionHint = StartRoutine(GameOptionHint());
+            if (optionHint is not { IsRunning: true })
+                optionHint = StartRoutine(GameOptionHint());
         }
     }
 
