@@ -51,9 +51,10 @@ public sealed partial class FrogChoirManager
         waiting = block;
         block.Home = GameType == GameTypes.ROBOT ? LiftTop - Places.Foot : Places.Inside(block.Voice);
         (block.Order, lift.Order) = (Depth.Arriving, Depth.Arriving - 1);
-        yield return dark.PoolAt(block.Home).ShowDarkBackground();
+        yield return dark.PoolAt(block.Home, width: 6.4f).ShowDarkBackground();
         yield return Wait.Seconds(VariableSettings.DelayBeforeIceBlockSlidesIn_IceblockSlidesIn);
         yield return Arrive(block);
+        block.Seal.Breathe();
         yield return Tune.BeatAfter(0.25f);
         yield return block.Singing(doScale: GameType != GameTypes.F_AND_F);
         yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesOut_IceblockAudio);
@@ -84,6 +85,7 @@ public sealed partial class FrogChoirManager
         Sounds.iceBlockSlide.Play();
         block.Object.Position = new Vector3(Places.Outside(block.Voice), 0);
         block.Seal.Actor.Play("surprise");
+        block.Lean(block.Home.X > block.Object.Position.X ? 110 : -110);
         var wake = block.Object.Put(
             "Wake",
             new Particles(Dressing.Spray)

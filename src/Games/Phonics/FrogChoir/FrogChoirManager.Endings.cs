@@ -7,6 +7,9 @@ public sealed partial class FrogChoirManager
 {
     const float SlideSeconds = 2;
     const float BowSeconds = 3.5f;
+    const float CurtsySeconds = 1.4f;
+
+    static readonly ParticleKind confetti = ParticleKind.Confetti with { Speed = (4, 15), Direction = (30, 150) };
 
     public static void FadeOutBGM(float seconds = 1) => Sounds.BGM.FadeOut(seconds);
 
@@ -25,6 +28,8 @@ public sealed partial class FrogChoirManager
             Sounds.CrabWalk.Play();
         crabs.ForEach(crab => crab.IsWalking = true);
         Sounds.Transition.Play();
+        Choir.Blocks.ForEach(block => block.Lean(90));
+        yield return Choir.MoveXTo(-0.5f, 0.3f).Eased(Ease.OutSine);
         yield return Choir.MoveXTo(Places.Away, SlideSeconds).Eased(Ease.InOutSine);
     }
 
@@ -74,7 +79,7 @@ public sealed partial class FrogChoirManager
     {
         yield return Wait.For(HandleTransition());
         var beach = Places.InRow(0, 1, 0) + Places.Foot;
-        var cask = Put("Cask", new SpriteRenderer(Cove.Cask) { Order = Depth.Presenter }, beach with { X = -10 });
+        var cask = Put("Cask", new SpriteRenderer(Cove.Cask) { Order = Depth.Silhouette }, beach with { X = -10 });
         Sounds.iceBlockSlide.Play();
         yield return cask.JumpTo(beach, height: 1, seconds: 1.4f, hops: 3);
         Sounds.MechanicalShake.Play();
@@ -123,20 +128,28 @@ public sealed partial class FrogChoirManager
         return Celebrate(BowSeconds);
     }
 
+    // They step up to the footlights, dance, and bow.
     Story Celebrate(float seconds)
     {
-        var end = Wait.Seconds(seconds);
+        var end = Wait.Seconds(seconds - CurtsySeconds);
         Choir.SetState(SealState.SealEnding2);
+        hangings.ForEach(spring => spring.Nudge());
+        if (GameType != GameTypes.PIRATES)
+            Choir.StepForward();
         for (var turn = 0; !end.IsOver; turn++)
         {
             if (turn < Choir.Blocks.Count)
                 Sounds.Burst.Play();
             if (turn % 4 == 0)
                 conductor.Play("cheer");
-            var kind = turn < Choir.Blocks.Count ? ParticleKind.Confetti : ParticleKind.Stars;
+            var kind = turn < Choir.Blocks.Count ? confetti : ParticleKind.Stars;
             var singer = Choir.Blocks[turn % Choir.Blocks.Count].Seal.Actor;
             Particles.Burst(kind, singer.PlaceOf("eyes") + Vector2.UnitY);
             yield return Wait.Any(end, Wait.Seconds(Tune.SecondsPerBeat));
         }
+        conductor.Play("wave");
+        Choir.SetState(SealState.SealIdle);
+        Choir.Blocks.ForEach(block => block.Seal.Actor.Play("bow"));
+        yield return Wait.Seconds(CurtsySeconds);
     }
 }

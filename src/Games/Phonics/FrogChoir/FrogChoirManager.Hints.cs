@@ -24,8 +24,11 @@ public sealed partial class FrogChoirManager
         var tuning = VariableSettings;
         do
         {
-            yield return Wait.Seconds(
-                hasHinted ? tuning.ContinualVisualHintDelay_VisualHint : tuning.InitialVisualHintDelay_VisualHint
+            yield return Wait.For(
+                Yearn(
+                    block,
+                    hasHinted ? tuning.ContinualVisualHintDelay_VisualHint : tuning.InitialVisualHintDelay_VisualHint
+                )
             );
             hasHinted = true;
             Lesson.GameData.ApplyTutorialShown();
@@ -33,8 +36,30 @@ public sealed partial class FrogChoirManager
             yield return Wait.For(block.ScaleUpAndDown());
         } while (hasPlacedOne);
 
-        yield return Wait.Seconds(tuning.MechanicScaffoldingDelay_MechanicScaffolding);
+        yield return Wait.For(Yearn(block, tuning.MechanicScaffoldingDelay_MechanicScaffolding));
         StartRoutine(MechanicScaffoldingFlow(block, Choir.Silhouettes[Choir.Placed]));
+    }
+
+    /// <summary>For so many seconds, the singer reaches for its place now and then, and the place stirs.</summary>
+    Story Yearn(IceBlock block, float seconds)
+    {
+        var (end, place) = (Wait.Seconds(seconds), Choir.Silhouettes[Choir.Placed]);
+        block.Seal.Watched = place;
+        try
+        {
+            for (var pause = 0.4f; !end.IsOver; pause = 3)
+            {
+                yield return Wait.Any(end, Wait.Seconds(pause));
+                if (end.IsOver)
+                    break;
+                place.Beckon();
+                yield return Wait.Any(end, block.Seal.Actor.Play("reach"));
+            }
+        }
+        finally
+        {
+            block.Seal.Watched = null;
+        }
     }
 
     Story MechanicScaffoldingFlow(IceBlock block, Silhouette place)

@@ -5,28 +5,36 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // The stage around the choir. Whatever is touched there answers.
 public sealed partial class FrogChoirManager
 {
+    readonly List<Springy> hangings = [];
+
     void PutScenery()
     {
         Put("Scenery", new SpriteRenderer(Dressing.Scenery), Places.Corner).With(Sparkling(Sounds.Tap));
+        foreach (var mover in Dressing.Movers)
+            mover.Begin(Put("Mover", new SpriteRenderer(mover.Picture), mover.At));
         foreach (var (picture, hook) in Dressing.Hangings)
             Hang(Put("Hanging", new SpriteRenderer(picture), hook));
 
         var shore = Put("Shore", new SpriteRenderer(Dressing.Shore) { Order = Depth.Shore }, Places.Corner);
         if (GameType != GameTypes.ROBOT)
-            shore
-                .MoveBy(new Vector2(0.4f, -0.06f), 4 * Tune.SecondsPerBeat)
-                .Eased(Ease.InOutSine)
-                .ThereAndBack()
-                .Forever();
+            Lap(shore, new Vector2(0.4f, -0.06f), beats: 4);
+        if (Dressing.Water is { } water)
+            Lap(Put("Water", new SpriteRenderer(water) { Order = Depth.Water }, Places.Corner), new(-0.4f, 0.05f), 6);
 
+        if (Dressing.Podium is { } podium)
+            Put("Podium", new SpriteRenderer(podium) { Order = Depth.Podium }, Places.Conductor);
         conductor = Put("Conductor", new Actor(Dressing.Conductor) { Order = Depth.Conductor }, Places.Conductor);
         conductor.Wear(Dressing.ConductorWears).SpeaksAs("Robin").Sized(Dressing.ConductorSize);
         OnTap(conductor, Sounds.CrabUp, () => conductor.Play("hop"));
     }
 
-    static void Hang(SpriteRenderer thing)
+    static void Lap(SpriteRenderer water, Vector2 way, int beats) =>
+        water.MoveBy(way, beats * Tune.SecondsPerBeat).Eased(Ease.InOutSine).ThereAndBack().Forever();
+
+    void Hang(SpriteRenderer thing)
     {
         var spring = thing.Object.Add(new Springy());
+        hangings.Add(spring);
         OnTap(thing, Sounds.HighlightSilhouette, () => spring.Nudge());
         thing.Object.LocalAngle = -3;
         thing.TurnTo(3, Chance.Range(1.6f, 2.4f)).Eased(Ease.InOutSine).ThereAndBack().Forever();

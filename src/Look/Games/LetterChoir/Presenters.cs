@@ -3,9 +3,7 @@ namespace Corvanta.Look.Games.LetterChoir;
 /// <summary>They pop up, show the word picture and wave. y = water line (or ledge).</summary>
 public static class Presenters
 {
-    /// <summary>
-    /// Narwhal: the picture hangs from the horn. `up` 0..1 = how far out of the water. 740 × 690.
-    /// </summary>
+    /// <summary>Narwhal: the picture hangs from the horn. 740 × 690.</summary>
     public static void Narwhal(
         SKCanvas c,
         float x,
@@ -13,70 +11,61 @@ public static class Presenters
         float s,
         string pic,
         string col = Colour.Plum,
-        float wave = 0,
-        bool flip = false,
-        float up = 1
+        float wave = 0
     ) =>
         At(
             c,
             x,
-            y + 330 * s * (1 - up),
+            y,
             s,
-            0,
-            flip,
             () =>
             {
-                void Card2()
-                {
-                    Thread(c, -356, -608, -440, -318);
-                    Thread(c, -270, -608, -440, -312);
-                    c.Save();
-                    if (flip)
-                    {
-                        c.Translate(-312, 0);
-                        c.Scale(-1, 1);
-                        c.Translate(312, 0);
-                    }
-                    GameParts.PictureCard(c, pic, -312, -318, 252, 3);
-                    c.Restore();
-                }
-                var horn = D("M-76 -312 L-330 -628 L-24 -340Z");
-                Cut(c, horn, Colour.Marigold, 7, Stripes(Colour.Cream, 10, 30, 50, .85f));
-                Cut(c, Move(Faces.Feather(150, 44), 156, -130, 1, -112 + wave), Tone(col, -.12f), 7);
-                Cut(
-                    c,
-                    D("M-196 60 C-230 -120 -196 -330 -30 -352 C140 -366 226 -210 214 60Z"),
-                    col,
-                    12,
-                    Both(Dots(Tone(col, .35f), 7, 66, .35f))
-                );
-                Cut(
-                    c,
-                    D("M-160 60 C-176 -60 -130 -134 -10 -138 C110 -134 160 -60 156 60Z"),
-                    Tone(col, .66f),
-                    4,
-                    Stripes(Tone(col, .5f), 4, 26, 0, .5f)
-                );
-                Faces.Blush(c, -140, -148, 19);
-                Faces.Blush(c, 118, -150, 19);
+                At(c, 156, -130, 1, wave, () => NarwhalFin(c, col));
+                NarwhalBody(c, col);
                 Faces.Eye(c, -98, -204, 23, "open");
                 Faces.Eye(c, 76, -206, 23, "open");
                 Faces.Lips(c, -12, -158, 25, "open");
-                Cut(c, Move(Faces.Feather(140, 42), -168, -60, 1, 34), Tone(col, -.12f), 7);
-                Card2();
+                At(c, -315, -608, 1, () => HangingCard(c, pic));
             }
         );
 
+    public static void NarwhalBody(SKCanvas c, string col = Colour.Plum)
+    {
+        var horn = D("M-76 -312 L-330 -628 L-24 -340Z");
+        Cut(c, horn, Colour.Marigold, 7, Stripes(Colour.Cream, 10, 30, 50, .85f));
+        Cut(
+            c,
+            D("M-196 60 C-230 -120 -196 -330 -30 -352 C140 -366 226 -210 214 60Z"),
+            col,
+            12,
+            Both(Dots(Tone(col, .35f), 7, 66, .35f))
+        );
+        Cut(
+            c,
+            D("M-160 60 C-176 -60 -130 -134 -10 -138 C110 -134 160 -60 156 60Z"),
+            Tone(col, .66f),
+            4,
+            Stripes(Tone(col, .5f), 4, 26, 0, .5f)
+        );
+        Faces.Blush(c, -140, -148, 19);
+        Faces.Blush(c, 118, -150, 19);
+        Cut(c, Move(Faces.Feather(140, 42), -168, -60, 1, 34), Tone(col, -.12f), 7);
+    }
+
+    /// <summary>From the narwhal's side, at (156, -130).</summary>
+    public static void NarwhalFin(SKCanvas c, string col = Colour.Plum) =>
+        Cut(c, Move(Faces.Feather(150, 44), 0, 0, 1, -112), Tone(col, -.12f), 7);
+
+    /// <summary>A picture card on two threads from (0, 0), the tip of the narwhal's horn.</summary>
+    public static void HangingCard(SKCanvas c, string pic = "")
+    {
+        Thread(c, -41, 0, 168, -3);
+        Thread(c, 45, 0, 168, 3);
+        GameParts.PictureCard(c, pic, 3, 290, 252, 3);
+    }
+
     /// <summary>Otter: holds the picture card before its tummy, wreath of flowers on the head. 330 × 470.</summary>
-    public static void Otter(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string pic,
-        string col = Colour.Bark,
-        float wave = -150
-    ) =>
+    public static void Otter(SKCanvas c, float x, float y, float s, string pic, string col = Colour.Bark) =>
         At(
             c,
             x,
@@ -84,110 +73,132 @@ public static class Presenters
             s,
             () =>
             {
-                Cut(
-                    c,
-                    D("M-122 60 C-140 -90 -112 -210 0 -212 C112 -210 140 -90 122 60Z"),
-                    col,
-                    9,
-                    Stripes(Tone(col, -.2f), 3, 22, 0, .25f)
-                );
-                Cut(c, D("M-78 60 C-88 -70 -60 -170 0 -172 C60 -170 88 -70 78 60Z"), Tone(Colour.Kraft, .45f), 3);
-                Cut(c, Strip(D($"M100 -140 Q150 -180 158 -256"), 40), Tone(col, -.08f), 6);
-                Cut(
-                    c,
-                    Join(Oval(160, -272, 25), Oval(144, -292, 9), Oval(160, -298, 9), Oval(177, -291, 9)),
-                    Tone(Colour.Kraft, .3f),
-                    4
-                );
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Oval(k * 84, -352, 28), Tone(col, -.15f), 4);
-                    Cut(c, Oval(k * 82, -348, 16), Colour.Rose, 1.5f);
-                }
-                Cut(
-                    c,
-                    Blob(0, -400, 80, -382, 122, -306, 104, -222, 0, -188, -104, -222, -122, -306, -80, -382),
-                    col,
-                    8
-                );
-                Cut(
-                    c,
-                    Blob(0, -306, 62, -292, 78, -246, 44, -206, 0, -198, -44, -206, -78, -246, -62, -292),
-                    Tone(Colour.Kraft, .45f),
-                    3
-                );
-                Faces.Blush(c, -88, -268, 14);
-                Faces.Blush(c, 88, -268, 14);
+                OtterBody(c, col);
+                At(c, 100, -140, 1, () => OtterArm(c, col));
+                At(c, 0, -200, 1, () => OtterHead(c, col));
                 Faces.Eye(c, -48, -314, 18, "open");
                 Faces.Eye(c, 48, -314, 18, "open");
                 Faces.Lips(c, 0, -244, 20, "open");
-                Cut(c, D("M-20 -284 Q0 -296 20 -284 Q16 -262 0 -258 Q-16 -262 -20 -284Z"), Colour.Ink, 2, null, 0);
-                Fill(c, Oval(-6, -282, 5, 3), Colour.Cream, .8f);
-                foreach (int k in new[] { -1, 1 })
-                    Ink(
-                        c,
-                        D($"M{k * 44} -258 Q{k * 70} -266 {k * 96} -260 M{k * 44} -248 Q{k * 70} -248 {k * 92} -238"),
-                        Colour.Ink,
-                        2.4f,
-                        .5f
-                    );
-                for (int i = -3; i <= 3; i++)
-                {
-                    float a = i * 26;
-                    float b = -396 + i * i * 4.4f;
-                    Cut(c, Move(Faces.Feather(26, 10), a, b, 1, 60 + i * 40), Colour.Leaf, 2);
-                    Cut(c, Scallop(a, b, 15, 6, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 3);
-                    Cut(c, Oval(a, b, 5.4f), Colour.Marigold, 1, null, 0);
-                }
-                GameParts.PictureCard(c, pic, -14, -78, 208, -3, "#FBE3B8", 10);
-                Cut(c, Oval(-112, -66, 25, 21), Tone(Colour.Kraft, .3f), 5);
-                Cut(c, Strip(D("M-112 -130 Q-140 -100 -122 -74"), 36), Tone(col, -.08f), 5);
-                Cut(c, Oval(-114, -62, 23, 20), Tone(Colour.Kraft, .3f), 4);
+                OtterCard(c, pic, col);
             }
         );
 
+    public static void OtterBody(SKCanvas c, string col = Colour.Bark)
+    {
+        Cut(
+            c,
+            D("M-122 60 C-140 -90 -112 -210 0 -212 C112 -210 140 -90 122 60Z"),
+            col,
+            9,
+            Stripes(Tone(col, -.2f), 3, 22, 0, .25f)
+        );
+        Cut(c, D("M-78 60 C-88 -70 -60 -170 0 -172 C60 -170 88 -70 78 60Z"), Tone(Colour.Kraft, .45f), 3);
+    }
+
+    /// <summary>Raised, from the otter's shoulder at (100, -140).</summary>
+    public static void OtterArm(SKCanvas c, string col = Colour.Bark)
+    {
+        Cut(c, Strip(D("M0 0 Q50 -40 58 -116"), 40), Tone(col, -.08f), 6);
+        Cut(
+            c,
+            Join(Oval(60, -132, 25), Oval(44, -152, 9), Oval(60, -158, 9), Oval(77, -151, 9)),
+            Tone(Colour.Kraft, .3f),
+            4
+        );
+    }
+
+    /// <summary>Without its face, from the otter's neck at (0, -200).</summary>
+    public static void OtterHead(SKCanvas c, string col = Colour.Bark)
+    {
+        foreach (int k in new[] { -1, 1 })
+        {
+            Cut(c, Oval(k * 84, -152, 28), Tone(col, -.15f), 4);
+            Cut(c, Oval(k * 82, -148, 16), Colour.Rose, 1.5f);
+        }
+        Cut(c, Blob(0, -200, 80, -182, 122, -106, 104, -22, 0, 12, -104, -22, -122, -106, -80, -182), col, 8);
+        Cut(c, Blob(0, -106, 62, -92, 78, -46, 44, -6, 0, 2, -44, -6, -78, -46, -62, -92), Tone(Colour.Kraft, .45f), 3);
+        Faces.Blush(c, -88, -68, 14);
+        Faces.Blush(c, 88, -68, 14);
+        Cut(c, D("M-20 -84 Q0 -96 20 -84 Q16 -62 0 -58 Q-16 -62 -20 -84Z"), Colour.Ink, 2, null, 0);
+        Fill(c, Oval(-6, -82, 5, 3), Colour.Cream, .8f);
+        foreach (int k in new[] { -1, 1 })
+            Ink(
+                c,
+                D($"M{k * 44} -58 Q{k * 70} -66 {k * 96} -60 M{k * 44} -48 Q{k * 70} -48 {k * 92} -38"),
+                Colour.Ink,
+                2.4f,
+                .5f
+            );
+        for (int i = -3; i <= 3; i++)
+        {
+            float a = i * 26;
+            float b = -196 + i * i * 4.4f;
+            Cut(c, Move(Faces.Feather(26, 10), a, b, 1, 60 + i * 40), Colour.Leaf, 2);
+            Cut(c, Scallop(a, b, 15, 6, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 3);
+            Cut(c, Oval(a, b, 5.4f), Colour.Marigold, 1, null, 0);
+        }
+    }
+
+    /// <summary>In the otter's other arm.</summary>
+    public static void OtterCard(SKCanvas c, string pic = "", string col = Colour.Bark)
+    {
+        GameParts.PictureCard(c, pic, -14, -78, 208, -3, "#FBE3B8", 10);
+        Cut(c, Oval(-112, -66, 25, 21), Tone(Colour.Kraft, .3f), 5);
+        Cut(c, Strip(D("M-112 -130 Q-140 -100 -122 -74"), 36), Tone(col, -.08f), 5);
+        Cut(c, Oval(-114, -62, 23, 20), Tone(Colour.Kraft, .3f), 4);
+    }
+
     /// <summary>Pelican captain: the picture sits in the open beak. Stands on y. 590 × 720.</summary>
-    public static void Pelican(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string pic,
-        string coat = Colour.Plum,
-        bool flip = false
-    ) =>
+    public static void Pelican(SKCanvas c, float x, float y, float s, string pic, string coat = Colour.Plum) =>
         At(
             c,
             x,
             y,
             s,
-            0,
-            flip,
             () =>
             {
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Strip(D($"M{k * 26 - 20} -70 V-8"), 13), Colour.Marigold, 3);
-                    Cut(
-                        c,
-                        Join(Strip(D($"M{k * 26 - 22} -6 h44"), 14), Strip(D($"M{k * 26 - 20} -8 l26 12"), 12)),
-                        Colour.Marigold,
-                        3
-                    );
-                }
-                Cut(c, Move(Faces.Feather(130, 36), -96, -130, 1, 62), Tone(Colour.Cream, -.22f), 5);
-                Cut(c, Blob(-20, -290, 52, -250, 78, -150, 30, -60, -60, -54, -130, -110, -110, -210), Colour.Cream, 9);
-                Cut(c, Strip(D("M-6 -250 C-34 -330 -30 -390 14 -436"), 62), Colour.Cream, 6);
-                Cut(
-                    c,
-                    D("M-40 -262 Q52 -270 74 -190 Q92 -110 34 -58 Q-30 -44 -72 -72 Q-10 -150 -40 -262Z"),
-                    coat,
-                    5,
-                    Stripes(Tone(coat, .2f), 4, 26, 0, .35f)
-                );
-                for (int i = 0; i < 3; i++)
-                    Brad(c, 40 - i * 6, -204 + i * 46, 8);
-                // upper beak, picture, pouch, lower edge
+                PelicanBody(c, coat);
+                At(c, 10, -430, 1, () => PelicanHead(c, coat, () => Sticker(c, pic, 222, -56, 236, 5, 9)));
+                Faces.Eye(c, 34, -474, 17, "open");
+                At(c, -72, -196, 1, () => PelicanWing(c));
+            }
+        );
+
+    public static void PelicanBody(SKCanvas c, string coat = Colour.Plum)
+    {
+        foreach (int k in new[] { -1, 1 })
+        {
+            Cut(c, Strip(D($"M{k * 26 - 20} -70 V-8"), 13), Colour.Marigold, 3);
+            Cut(
+                c,
+                Join(Strip(D($"M{k * 26 - 22} -6 h44"), 14), Strip(D($"M{k * 26 - 20} -8 l26 12"), 12)),
+                Colour.Marigold,
+                3
+            );
+        }
+        Cut(c, Move(Faces.Feather(130, 36), -96, -130, 1, 62), Tone(Colour.Cream, -.22f), 5);
+        Cut(c, Blob(-20, -290, 52, -250, 78, -150, 30, -60, -60, -54, -130, -110, -110, -210), Colour.Cream, 9);
+        Cut(c, Strip(D("M-6 -250 C-34 -330 -30 -390 14 -436"), 62), Colour.Cream, 6);
+        Cut(
+            c,
+            D("M-40 -262 Q52 -270 74 -190 Q92 -110 34 -58 Q-30 -44 -72 -72 Q-10 -150 -40 -262Z"),
+            coat,
+            5,
+            Stripes(Tone(coat, .2f), 4, 26, 0, .35f)
+        );
+        for (int i = 0; i < 3; i++)
+            Brad(c, 40 - i * 6, -204 + i * 46, 8);
+    }
+
+    /// <summary>Without its eye, from the pelican's neck at (10, -430). `hold` draws what sits in the beak.</summary>
+    public static void PelicanHead(SKCanvas c, string coat = Colour.Plum, Action? hold = null) =>
+        At(
+            c,
+            -10,
+            430,
+            1,
+            () =>
+            {
                 Cut(
                     c,
                     D("M40 -500 Q130 -620 270 -712 Q292 -710 288 -688 Q220 -540 66 -446Z"),
@@ -195,16 +206,8 @@ public static class Presenters
                     7,
                     Stripes(Tone(Colour.Marigold, -.2f), 4, 30, -24, .4f)
                 );
-                c.Save();
-                if (flip)
-                {
-                    c.Translate(236, 0);
-                    c.Scale(-1, 1);
-                    c.Translate(-236, 0);
-                }
-                if (pic != "")
-                    Sticker(c, pic, 232, -486, 236, flip ? -5 : 5, 9);
-                c.Restore();
+                if (hold != null)
+                    At(c, 10, -430, 1, hold);
                 Cut(
                     c,
                     D("M34 -448 Q190 -400 372 -414 Q388 -404 376 -392 Q300 -262 164 -290 Q60 -320 34 -448Z"),
@@ -214,7 +217,6 @@ public static class Presenters
                 );
                 Cut(c, Strip(D("M36 -440 Q190 -392 376 -404"), 15), Colour.Marigold, 4);
                 Cut(c, Blob(10, -534, 74, -516, 88, -462, 50, -412, -16, -408, -56, -456, -44, -512), Colour.Cream, 7);
-                Faces.Eye(c, 34, -474, 17, "open");
                 Faces.Blush(c, 22, -434, 13);
                 Cut(c, D("M-92 -506 Q-60 -600 14 -606 Q92 -604 116 -520 Q60 -560 8 -548 Q-50 -544 -92 -506Z"), coat, 7);
                 Cut(
@@ -224,18 +226,18 @@ public static class Presenters
                     4
                 );
                 Cut(c, Star(10, -572, 19), Colour.Cream, 3);
-                foreach (
-                    var (l, w, r, k) in new[]
-                    {
-                        (176f, 40f, 176f, -.2f),
-                        (168f, 42f, 154f, -.12f),
-                        (146f, 42f, 130f, -.04f),
-                    }
-                )
-                    Cut(c, Move(Faces.Feather(l, w), -72, -196, 1, r), Tone(Colour.Cream, k), 6);
-                Brad(c, -72, -198, 8);
             }
         );
+
+    /// <summary>From the pelican's shoulder at (-72, -196).</summary>
+    public static void PelicanWing(SKCanvas c)
+    {
+        foreach (
+            var (l, w, r, k) in new[] { (176f, 40f, 176f, -.2f), (168f, 42f, 154f, -.12f), (146f, 42f, 130f, -.04f) }
+        )
+            Cut(c, Move(Faces.Feather(l, w), 0, 0, 1, r), Tone(Colour.Cream, k), 6);
+        Brad(c, 0, -2, 8);
+    }
 
     /// <summary>Treasure chest; `hide` draws who sits in it. 260 × 270.</summary>
     public static void Chest(SKCanvas c, float x, float y, float s, Action? hide = null, string col = Colour.Bark) =>

@@ -14,14 +14,20 @@ public sealed class DarkBackground(int order = 100) : Component
     const string Darken = "Darken";
     const string Brighten = "Brighten";
     const float Seconds = 0.45f;
-    const int PoolPixels = 128;
+    const int PoolPixels = 512;
+
+    // Of the pool's width, and of the sheet that has a hole for it.
+    const float Bright = 0.76f;
+    const float Hole = 0.15f;
+    const float Shut = 0.8f;
 
     static readonly Sprite dusk = Stage.Sprite.Of(Texture.Drawn(4, 4, canvas => canvas.Clear(SKColors.White), "dusk"));
+    static readonly Sprite pierced = Stage.Sprite.Of(Texture.Drawn(PoolPixels, PoolPixels, DrawHole, "pierced dusk"));
     static readonly Sprite light = Stage.Sprite.Of(Texture.Drawn(PoolPixels, PoolPixels, DrawPool, "pool"));
 
     static readonly StateChart chart = new StateChart()
         .State("Bright")
-        .Triggered(Dimming(Darken, dusk: 0.68f, pool: 0.8f))
+        .Triggered(Dimming(Darken, dusk: 0.6f, pool: 1))
         .PacedBy(FadeSpeed)
         .Triggered(Dimming(Brighten, dusk: 0, pool: 0))
         .PacedBy(FadeSpeed);
@@ -51,9 +57,13 @@ public sealed class DarkBackground(int order = 100) : Component
 
     public void UpdateFadeSpeed(float speed) => Animator.Set(FadeSpeed, speed);
 
-    /// <summary>Leaves a pool of warm light in the dark, so many units across, behind whatever stands there.</summary>
+    /// <summary>
+    /// Leaves a pool of lamplight in the dark, so many units across. Whatever lies there keeps its colours.
+    /// </summary>
     public DarkBackground PoolAt(Vector2 place, float width = 7)
     {
+        (Sprite.Sprite, Sprite.Size) = (pierced, new Vector2(width * Bright / Hole));
+        Sprite.Object.Position = new Vector3(place, Object.Position.Z);
         (pool.Size, pool.Order, pool.SortingLayer) = (new Vector2(width), Sprite.Order, Sprite.SortingLayer);
         pool.Object.Position = new Vector3(place, Object.Position.Z);
         return this;
@@ -64,8 +74,8 @@ public sealed class DarkBackground(int order = 100) : Component
 
     protected override void OnCreated()
     {
-        Object.Put("Dusk", Sprite);
-        Object.Put("Pool", pool);
+        foreach (var (name, sheet) in new[] { ("Dusk", Sprite), ("Pool", pool) })
+            Object.Put(name, sheet).Object.LocalScale = new Vector3(Shut, Shut, 1);
         Object.Add(Animator);
     }
 
@@ -73,17 +83,26 @@ public sealed class DarkBackground(int order = 100) : Component
         new KeyedClip(name)
             .Part("Pool")
             .Fade((Seconds, pool))
+            .Scale(Iris(pool))
             .Part("Dusk")
             .Fade((Seconds, dusk))
+            .Scale(Iris(pool))
             .Steps<SpriteRenderer, bool>((sheet, isOn) => sheet.Enabled = isOn, (0, true), (Seconds, dusk > 0));
+
+    static ClipKey<float>[] Iris(float pool) => [(Seconds, pool > 0 ? 1 : Shut, pool > 0 ? Ease.OutBack : Ease.InQuad)];
+
+    static void DrawHole(SKCanvas canvas)
+    {
+        canvas.Clear(SKColors.White);
+        using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+        canvas.DrawCircle(PoolPixels / 2f, PoolPixels / 2f, PoolPixels / 2f * Hole, paint);
+    }
 
     static void DrawPool(SKCanvas canvas)
     {
-        const float Middle = PoolPixels / 2f;
-        var colours = new[] { 1, 0.85f, 0.4f, 0.1f, 0 }.Select(alpha => Craft.Faint("#FFE1A0", alpha)).ToArray();
-        using var glow = SKShader.CreateRadialGradient(new(Middle, Middle), Middle, colours, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = glow };
-        canvas.DrawPaint(paint);
+        using var paint = new SKPaint { IsAntialias = true, Color = Craft.Faint("#FFE1A0", 0.1f) };
+        foreach (var share in new[] { Bright + 0.12f, Bright + 0.02f })
+            canvas.DrawCircle(PoolPixels / 2f, PoolPixels / 2f, PoolPixels / 2f * share, paint);
     }
 
     Beat Turn(string trigger, Action? callback)

@@ -8,6 +8,10 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 static class Arctic
 {
     const string Hollow = "#23595F";
+    const string HighLight =
+        "-120 190, 300 80, 700 150, 1100 40, 1500 90, 2060 -20, 2060 60, 1500 180, 1100 130, 700 240, 300 180, -120 280";
+    const string LowLight =
+        "-120 290, 340 190, 720 252, 1120 146, 1520 200, 2060 90, 2060 140, 1520 264, 1120 210, 720 314, 340 254, -120 350";
 
     static readonly Sheet sheet = Puppet.NewSheet("choir-arctic");
     static readonly Puppet seal = SingerPuppets.Seal(sheet);
@@ -16,6 +20,12 @@ static class Arctic
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Movers =
+        [
+            new(AddLight("high light", "#A9D8C6", HighLight), Places.Corner, 9) { Drift = new(0.5f, 0) },
+            new(AddLight("low light", "#D9E8C4", LowLight), Places.Corner, 7) { Drift = new(-0.5f, 0.06f) },
+        ],
+        Water = sheet.Add("water", DrawWater, area: Dressing.WaterArea),
         Shore = sheet.Add("shore", c => Wave(c, 1156, "#1E5664", 300, 160), area: Dressing.ShoreArea),
         Hangings =
         [
@@ -31,16 +41,23 @@ static class Arctic
         Width = 2.05f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
-        Presenter = sheet.Add(
-            "narwhal",
-            c => Presenters.Narwhal(c, 0, 0, .92f, "", wave: -30),
-            area: new(-440, -600, 330, 80)
-        ),
+        Presenter = PresenterPuppets.Narwhal(sheet),
+        PresenterSize = 0.92f,
         PresenterAt = Screen.Spot(1420, 1236),
-        PictureAt = Places.Step(-287, -293),
-        PictureSize = 1.7f,
+        PictureAt = Places.Step(3, 290),
+        PictureSize = 1.75f,
+        Podium = sheet.Add("floe", DrawFloe),
         ConductorWears = "marigold sailor",
     };
+
+    static void DrawFloe(SKCanvas c) =>
+        Cut(
+            c,
+            Blob(-180, 50, -160, -14, -60, -34, 80, -30, 166, -10, 182, 50),
+            Colour.Cream,
+            8,
+            Flecks(Colour.Egg, 20, 6)
+        );
 
     static void DrawIce(SKCanvas c)
     {
@@ -57,45 +74,28 @@ static class Arctic
     static void DrawScenery(SKCanvas c)
     {
         const string Ice = "#B4D3DC";
-        var rays = Stripes(Colour.Cream, 5, 46, 8, .25f);
         Backdrop.Sky(c, "#B9A9CF", "#F6D3C0", 480);
-        Cut(
-            c,
-            Blob(
-                "-60 190, 300 80, 700 150, 1100 40, 1500 90, 2000 -20, 2000 60, 1500 180, 1100 130, 700 240, 300 180, -60 280"
-            ),
-            "#A9D8C6",
-            8,
-            rays,
-            1.5f
-        );
-        Cut(
-            c,
-            Blob(
-                "-60 290, 340 190, 720 252, 1120 146, 1520 200, 2000 90, 2000 140, 1520 264, 1120 210, 720 314, 340 254, -60 350"
-            ),
-            "#D9E8C4",
-            8,
-            rays,
-            1.5f
-        );
-        Props.Sun(c, 885, 410, 92, 2000);
+        Props.Sun(c, 236, 440, 84, 2000);
         Backdrop.Hills(c, "#C3BBDA", 8, 9, null, 460, 420, 390, 420, 440, 400, 430, 420, 470);
-        ChoirPictures.Iceberg(c, 70, 490, 1.05f, Ice, 1);
-        ChoirPictures.Iceberg(c, 560, 484, .6f, Ice);
-        ChoirPictures.Iceberg(c, 1310, 486, .5f, Ice, 1);
-        ChoirPictures.Iceberg(c, 1780, 490, .9f, Ice);
+        ChoirPictures.Iceberg(c, 60, 492, .62f, Ice, 1);
+        ChoirPictures.Iceberg(c, 1790, 492, .8f, Ice);
+        ChoirPictures.Iceberg(c, 1610, 490, .4f, Ice, 1);
         Wave(c, 470, "#9CC7C8", 230, 30);
         Wave(c, 600, "#6BAAB0", 250, 120);
-        Wave(c, 840, "#3F8D96", 270, 60);
-        Cut(
-            c,
-            Blob(10, 1170, 30, 1106, 130, 1086, 270, 1090, 356, 1110, 372, 1170),
-            Colour.Cream,
-            8,
-            Flecks(Colour.Egg, 20, 6)
-        );
         LampGlow(c, Screen.Width, Screen.Height, .22f, .34f, .8f);
+    }
+
+    static Sprite AddLight(string name, string colour, string shape) =>
+        sheet.Add(
+            name,
+            c => Cut(c, Blob(shape), colour, 8, Stripes(Colour.Cream, 5, 46, 8, .25f), 1.5f),
+            area: new(-120, -40, 2040, 380)
+        );
+
+    static void DrawWater(SKCanvas c)
+    {
+        Wave(c, 747, "#3F8D96", 270, 60);
+        Wave(c, 930, "#2C7680", 290, 150);
     }
 
     static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>

@@ -34,6 +34,15 @@ static class Cove
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Movers =
+        [
+            new(sheet.Add("ship", DrawShip), Screen.Spot(1240, 352), 2.2f) { Swing = 2.2f, Drift = new(0.25f, 0.04f) },
+            new(sheet.Add("palm", c => ChoirPictures.Palm(c, 0, 0, .86f, -1)), Screen.Spot(1860, 640), 3)
+            {
+                Swing = 1.2f,
+            },
+        ],
+        Podium = sheet.Add("plank", DrawPlank),
         Shore = sheet.Add("shore", c => Wave(c, 1156, "#26777C", 300, 160), area: Dressing.ShoreArea),
         Hangings = [(cloud, Screen.Spot(480, -30)), (cloud, Screen.Spot(860, -100))],
         Singer = octopus,
@@ -44,14 +53,11 @@ static class Cove
         Width = 1.95f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
-        Presenter = sheet.Add(
-            "pelican",
-            c => Presenters.Pelican(c, 0, 0, .9f, "", flip: true),
-            area: new(-370, -660, 260, 20)
-        ),
+        Presenter = PresenterPuppets.Pelican(sheet),
+        PresenterSize = 0.9f,
+        PresenterFacesLeft = true,
         PresenterAt = Screen.Spot(1640, 1400),
-        PictureAt = Places.Step(-212, -466),
-        PictureSize = 1.9f,
+        PictureSize = 1.8f,
         ConductorWears = "teal sailor",
     };
 
@@ -66,16 +72,31 @@ static class Cove
         Backdrop.Sky(c, "#7CC4C0", "#E4EBC8", 400);
         Backdrop.Hills(c, "#B4D6C4", 8, 8, null, 330, 310, 370, 370, 370, 300, 260, 300, 330);
         Wave(c, 330, "#6DBDB8", 230, 30);
-        ChoirPictures.Ship(c, 1240, 340, .66f);
         Wave(c, 362, "#4FAFAE", 260, 140);
         Backdrop.Hills(c, "#FBE7B8", 12, 12, Flecks(Colour.Kraft, 260, 5, 9), 560, 530, 510, 520, 506, 520, 510, 540);
-        ChoirPictures.Palm(c, 1860, 640, .86f, -1);
         Presenters.Chest(c, 110, 620, .62f);
         Cut(c, Star(1780, 800, 36, 5, .5f, -70, 10), Colour.Rose, 6, Dots(Colour.Cream, 3, 14, .7f));
         Wave(c, 870, "#3A9C9E", 290, 60);
-        Cut(c, Poly(8, 50, 1100, 330, 1096, 338, 1150, 44, 1154), Colour.Kraft, 8, Wood(Colour.Bark, 9, .45f));
         LampGlow(c, Screen.Width, Screen.Height, .4f, .3f, .6f);
     }
+
+    // It brings its own waves.
+    static void DrawShip(SKCanvas c)
+    {
+        ChoirPictures.Ship(c, 0, 0, .66f);
+        Torn(
+            c,
+            D(
+                "M-176 40 Q-160 8 -130 14 Q-96 30 -70 10 Q-40 26 -8 8 Q26 28 58 10 Q90 28 120 12 Q160 6 180 40 Q0 62 -176 40Z"
+            ),
+            "#4FAFAE",
+            3,
+            4
+        );
+    }
+
+    static void DrawPlank(SKCanvas c) =>
+        Cut(c, Poly(8, -140, -20, 140, -24, 148, 30, -146, 34), Colour.Kraft, 8, Wood(Colour.Bark, 9, .45f));
 
     static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>
         Backdrop.WaveEdge(c, y, colour, length, 11, phase, 9, Prints.Ripples(Colour.Cream, 70, .4f));

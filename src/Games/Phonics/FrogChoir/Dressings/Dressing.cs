@@ -10,6 +10,12 @@ sealed class Dressing
 
     public required Sprite Scenery { get; init; }
 
+    /// <summary>What moves in it, back to front.</summary>
+    public Mover[] Movers { get; init; } = [];
+
+    /// <summary>In front of the row, if that floats.</summary>
+    public Sprite? Water { get; init; }
+
     /// <summary>The strip at the lower edge, behind which the presenter waits.</summary>
     public required Sprite Shore { get; init; }
 
@@ -34,16 +40,24 @@ sealed class Dressing
 
     public required Sprite Highlight { get; init; }
 
-    public required Sprite Presenter { get; init; }
+    public required Puppet Presenter { get; init; }
+
+    public float PresenterSize { get; init; } = 1;
+
+    public bool PresenterFacesLeft { get; init; }
 
     public required Vector2 PresenterAt { get; init; }
 
-    public required Vector2 PictureAt { get; init; }
+    /// <summary>From the pivot of the presenter's part "card".</summary>
+    public Vector2 PictureAt { get; init; }
 
     public required float PictureSize { get; init; }
 
     /// <summary>Hangs from its pivot before the picture.</summary>
     public Sprite? Shutter { get; init; }
+
+    /// <summary>What the conductor stands on, if not the floor.</summary>
+    public Sprite? Podium { get; init; }
 
     public Puppet Conductor { get; init; } = Bots.Front;
 
@@ -53,6 +67,11 @@ sealed class Dressing
 
     /// <summary>What flies up where something lands.</summary>
     public ParticleKind Spray { get; init; } = ParticleKind.Splash;
+
+    /// <summary>The singers come by water.</summary>
+    public bool IsAtSea => Spray == ParticleKind.Splash;
+
+    public static SKRect WaterArea => new(-60, 700, 1980, 1200);
 
     public static SKRect ShoreArea => new(-60, 1120, 1980, 1230);
 

@@ -18,6 +18,16 @@ static class Pond
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Movers =
+        [
+            new(sheet.Add("glimmer", DrawGlimmer), Screen.Spot(960, 612), 1.6f) { Stretch = 1.16f },
+            new(sheet.Add("reeds", c => ChoirPictures.Reeds(c, 0, 0, .62f, "#2A6670")), Screen.Spot(130, 770), 2.6f)
+            {
+                Swing = 2,
+            },
+        ],
+        Water = sheet.Add("water", DrawWater, area: Dressing.WaterArea),
+        Podium = sheet.Add("podium", c => Singers.LilyPad(c, 0, 10, .9f, Colour.Moss)),
         Shore = sheet.Add("shore", c => Wave(c, 1160, "#1B4852", 300, 60), area: Dressing.ShoreArea),
         Hangings =
         [
@@ -34,9 +44,8 @@ static class Pond
         Width = 2.3f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
-        Presenter = sheet.Add("otter", c => Presenters.Otter(c, 0, 0, 1, "")),
+        Presenter = PresenterPuppets.Otter(sheet),
         PresenterAt = Screen.Spot(1610, 1138),
-        PictureAt = Places.Step(-14, -78),
         PictureSize = 1.55f,
         ConductorWears = "coral party",
     };
@@ -75,17 +84,21 @@ static class Pond
         Props.Mushroom(c, 170, 500, 1.25f, Colour.Coral);
         Props.Mushroom(c, 1760, 504, 1.35f, "#A85A78");
         Wave(c, 490, "#4A9190", 260, 30);
-        Fill(
-            c,
-            Blob(800, 520, 960, 512, 1120, 520, 1060, 620, 1110, 720, 960, 780, 820, 720, 870, 620),
-            Moonlight,
-            .3f,
-            16
-        );
-        Wave(c, 840, "#2B6C71", 280, 150);
-        Singers.LilyPad(c, 190, 1130, .9f, Colour.Moss);
-        ChoirPictures.Reeds(c, 1860, 1230, 1.2f, "#173640", true);
         LampGlow(c, Screen.Width, Screen.Height, .5f, .26f, .8f);
+    }
+
+    // The moon in the water.
+    static void DrawGlimmer(SKCanvas c) =>
+        Fill(c, Blob(-160, -92, 0, -100, 160, -92, 100, 8, 150, 108, 0, 168, -140, 108, -90, 8), Moonlight, .3f, 16);
+
+    static void DrawWater(SKCanvas c)
+    {
+        Wave(c, 800, "#2F7378", 280, 150);
+        Singers.LilyPad(c, 1500, 916, .4f, Colour.Moss);
+        Singers.LilyPad(c, 380, 906, .46f, Colour.Leaf);
+        Singers.Lotus(c, 380, 878, .34f, "");
+        Wave(c, 968, "#235B64", 300, 40);
+        ChoirPictures.Reeds(c, 1860, 1230, 1.2f, "#173640", true);
     }
 
     static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>

@@ -20,6 +20,14 @@ static class RobotHall
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Movers =
+        [
+            Cog(960, 250, 200, 18, Tone(Colour.Lilac, .28f), 1),
+            Cog(1250, 150, 115, 11, "#E9C9B8", -1),
+            Cog(680, 150, 100, 10, Tone(Colour.Egg, .2f), -1),
+            Cog(130, 470, 120, 11, "#E9C9B8", 1),
+            Cog(1810, 450, 135, 12, Tone(Colour.Egg, .2f), -1),
+        ],
         Shore = sheet.Add(
             "edge",
             c => Cut(c, Box(-60, 1172, 2040, 80, 0), Tone(Floor, -.3f), 6, Stripes(Colour.Ink, 14, 60, 30, .4f)),
@@ -36,9 +44,8 @@ static class RobotHall
         Width = 2.05f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
-        Presenter = sheet.Add("box", DrawBox),
+        Presenter = PresenterPuppets.PictureBox(sheet),
         PresenterAt = Screen.Spot(960, 1190),
-        PictureAt = Places.Step(0, -190),
         PictureSize = 2.1f,
         Shutter = sheet.Add(
             "shutter",
@@ -49,16 +56,18 @@ static class RobotHall
         Spray = ParticleKind.Dust,
     };
 
-    static void DrawBlock(SKCanvas c) => robot.Draw(c, 0, 0, 1, new Pose());
+    // One tooth a beat, so that they mesh.
+    static Mover Cog(float x, float y, float radius, int teeth, string colour, int turns) =>
+        new(
+            sheet.Add($"cog {radius}", c => GameParts.Cog(c, 0, 0, radius, teeth, colour, lift: 0), lift: 8),
+            Screen.Spot(x, y),
+            2 * teeth * Tune.SecondsPerBeat
+        )
+        {
+            Turns = turns,
+        };
 
-    static void DrawBox(SKCanvas c)
-    {
-        At(c, 110, -350, 1.3f, () => Faces.Curl(c, Colour.Coral));
-        Cut(c, Poly(22, -186, -356, 186, -352, 180, 40, -180, 40), Colour.Teal, 10, Wood(Colour.Pine, 17, .25f));
-        Hole(c, Box(-140, -322, 280, 264, 12), "#FBE3B8", 6);
-        foreach (var (x, y) in new[] { (-163, -332), (163, -330), (-161, -46), (161, -46) })
-            Brad(c, x, y, 7);
-    }
+    static void DrawBlock(SKCanvas c) => robot.Draw(c, 0, 0, 1, new Pose());
 
     static void DrawBillboard(SKCanvas c)
     {
@@ -72,11 +81,6 @@ static class RobotHall
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#C3B2D6", "#D8C8DE", 900, Prints.PegHoles());
-        GameParts.Cog(c, 960, 250, 200, 18, Tone(Colour.Lilac, .28f), 6, 9);
-        GameParts.Cog(c, 1250, 150, 115, 11, "#E9C9B8", 12, 8);
-        GameParts.Cog(c, 680, 150, 100, 10, Tone(Colour.Egg, .2f), 10, 8);
-        GameParts.Cog(c, 130, 470, 120, 11, "#E9C9B8", 0, 8);
-        GameParts.Cog(c, 1810, 450, 135, 12, Tone(Colour.Egg, .2f), 4, 8);
         Cut(
             c,
             Box(-20, 880, 1960, 340, 0),

@@ -7,40 +7,6 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 /// <summary>The four kinds of singer, each in the colours of the four voices.</summary>
 static class SingerPuppets
 {
-    const string Motions = """
-        sing .52s loop
-          body.squash  0:1.05 .26:1.09 .52:1.05
-          arms         0:48 .26:66 .52:48
-          head         0:-4 .26:-7 .52:-4
-          mouth.size   0:1.2 .26:1.45 .52:1.2
-          eyes         0:happy
-          mouth        0:open
-
-        glad .8s
-          body.squash  .1:.82 .22:1.13^ .4:1 .54:.84 .8:1!
-          root.y       .14:0 .34:-54^ .52:0v
-          arms         .1:-10 .32:110! .56:70 .8:0
-          eyes         .08:happy
-          mouth        .08:open
-
-        rejoice .52s loop
-          body.squash  0:.88 .14:1.1 .36:1 .52:.88
-          root.y       0:0 .26:-30^ .52:0v
-          arms         0:60 .26:116 .52:60
-          eyes         0:happy
-          mouth        0:open
-
-        dance 1.04s loop
-          body         0:-8 .52:8 1.04:-8
-          body.squash  0:.88 .26:1.1 .52:.88 .78:1.1 1.04:.88
-          root.y       0:0 .26:-34^ .52:0v .78:-34^ 1.04:0v
-          head         0:8 .52:-8 1.04:8
-          armL         0:120 .52:20 1.04:120
-          armR         0:20 .52:120 1.04:20
-          eyes         0:happy
-          mouth        0:open .52:smile
-        """;
-
     public static Puppet Seal(Sheet sheet)
     {
         var cut = Cutter(
@@ -48,7 +14,7 @@ static class SingerPuppets
             [Tone(Colour.Plum, .22f), "#A9814F", Tone(Colour.Lapis, .4f), Tone(Colour.Lilac, -.1f)],
             [Colour.Coral, Colour.Teal, Colour.Rose, Colour.Marigold]
         );
-        return Begin("Choir seal", sheet)
+        return Begin("Choir seal", sheet, SingerMotions.Seal)
             .Part("tail", "root", (66, -22), -2, cut("tail"), Voice.Looks, loose: 1, sway: 5)
             .Part("body", "root", (0, 0), 0, cut("body"), Voice.Looks)
             .Pair("arm", "body", (66, -100), 3, cut("finL"), Voice.Looks, rest: 26, late: .05f)
@@ -60,11 +26,12 @@ static class SingerPuppets
     public static Puppet Frog(Sheet sheet)
     {
         var cut = Cutter(Singers.Frog, [Colour.Leaf, Tone(Colour.Teal, .12f), Colour.Lilac, Colour.Marigold]);
-        return Begin("Choir frog", sheet)
+        return Begin("Choir frog", sheet, SingerMotions.Frog)
             .Part("haunches", "root", (0, 0), -1, cut("legs"), Voice.Looks)
             .Part("body", "root", (0, 0), 0, cut("body"), Voice.Looks)
             .Part("cape", "body", (0, -110), -2, DrawCape, "none prince", soft: true)
             .Pair("arm", "body", (54, -92), 3, cut("armL"), Voice.Looks, rest: 30, late: .05f)
+            .Part("throat", "body", (0, -122), 4, DrawThroat)
             .Part("head", "body", (0, -108), 4, cut("head"), Voice.Looks)
             .Part(
                 "hat",
@@ -85,7 +52,7 @@ static class SingerPuppets
             [Colour.Lilac, Colour.Rose, Colour.Egg, Colour.Marigold],
             [Colour.Plum, Colour.Teal, Colour.Lapis, Colour.Coral]
         );
-        return Begin("Choir octopus", sheet)
+        return Begin("Choir octopus", sheet, SingerMotions.Octopus)
             .Part("back", "root", (0, -20), -2, cut("back"), Voice.Looks)
             .Part("body", "root", (0, 0), 0, cut("body"), Voice.Looks)
             .Pair("arm", "body", (74, -54), 3, cut("armL"), Voice.Looks, rest: 62, limit: (-60, 140), late: .08f)
@@ -96,7 +63,7 @@ static class SingerPuppets
     public static Puppet Robot(Sheet sheet)
     {
         string[] coats = [Colour.Teal, Colour.Moss, Colour.Marigold, Colour.Coral];
-        return Begin("Choir robot", sheet)
+        return Begin("Choir robot", sheet, SingerMotions.Robot)
             .Part("soles", "root", (0, 0), -3, (c, look) => BlockRobot.Feet(c, Coat(look)), Voice.Looks)
             .Part("body", "root", (0, 0), 0, (c, look) => BlockRobot.Body(c, Faceless(Coat(look))), Voice.Looks)
             .Part(
@@ -124,9 +91,10 @@ static class SingerPuppets
         string Coat(string look) => coats[Voice.IndexOf(look)];
     }
 
-    static Puppet Begin(string name, Sheet sheet) => new Puppet(name, sheet).Knowing(Motions).Part("root");
+    static Puppet Begin(string name, Sheet sheet, string motions) =>
+        new Puppet(name, sheet).Knowing(SingerMotions.Common + motions).Part("root");
 
-    static Puppet WithFace(
+    public static Puppet WithFace(
         this Puppet puppet,
         string on,
         (float, float) at,
@@ -154,7 +122,7 @@ static class SingerPuppets
             Mouth = "none",
         };
 
-    static Action<SKCanvas, string> Eyes(float gap, float radius) =>
+    public static Action<SKCanvas, string> Eyes(float gap, float radius) =>
         (c, mood) =>
         {
             Faces.Eye(c, -gap, 0, radius, mood);
@@ -167,6 +135,10 @@ static class SingerPuppets
             Cut(c, Join(Oval(-50, -2, 23, 24), Oval(50, -2, 23, 24)), Colour.Cream, 2, null, .3f);
         Eyes(50, 15)(c, mood);
     }
+
+    // Behind the chin, until it swells.
+    static void DrawThroat(SKCanvas c, string look) =>
+        Cut(c, Oval(0, 0, 42, 27), Tone(Colour.Rose, .3f), 4, Dots(Colour.Rose, 3, 16, .7f));
 
     static void DrawCape(SKCanvas c, string look)
     {

@@ -61,6 +61,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
 
     protected override void Update()
     {
+        raft.IsAfloat = CurrentState == IceBlockState.LOCKED ? game.Dressing.Water != null : game.Dressing.IsAtSea;
         if (CurrentState != IceBlockState.DRAGGING)
             return;
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);

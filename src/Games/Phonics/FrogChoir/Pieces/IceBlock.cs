@@ -16,6 +16,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     : Component
 {
     readonly SortingGroup group = new() { Order = Depth.Waiting };
+    readonly Raft raft = new(voice.Index);
     readonly Springy spring = new();
     readonly TextRenderer text = new(
         phoneme,
@@ -62,6 +63,9 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     public Beat Singing(bool doScale) => song is { IsRunning: true } ? song : song = StartRoutine(Sing(doScale));
 
     public void Wobble() => spring.Nudge(45);
+
+    /// <summary>It lags behind when it is pulled along: above 0 to the right.</summary>
+    public void Lean(float push) => spring.Nudge(-push);
 
     /// <summary>The squash with which it lands in its place.</summary>
     public Story Land()
@@ -143,7 +147,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         Object.Add(Cue.Drag(place.Object).While(() => CanBeMoved));
         Object.Add(Cue.Tap(CueRole.Toy).While(() => CurrentState == IceBlockState.LOCKED && game.TakesTaps));
         Object.Add(hint).Enabled = false;
-        Assemble(Object.Put("Stand", spring, Places.Foot).Object, game.Dressing);
+        Assemble(Object.Put("Raft", raft, Places.Foot).Object.Put("Stand", spring).Object, game.Dressing);
         IsSinging = false;
     }
 

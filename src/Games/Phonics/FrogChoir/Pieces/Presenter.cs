@@ -8,6 +8,7 @@ sealed class Presenter(Dressing dressing) : Component
     const float Dive = 6;
     const float WaveSeconds = 1.8f;
 
+    readonly Actor figure = new(dressing.Presenter) { HasShadow = false, FacesLeft = dressing.PresenterFacesLeft };
     readonly SpriteRenderer picture = new();
     readonly SpriteRenderer shutter = new(dressing.Shutter);
 
@@ -37,6 +38,9 @@ sealed class Presenter(Dressing dressing) : Component
         return Wait.Seconds(1.5f);
     }
 
+    /// <summary>It dances to the finished word.</summary>
+    public void Cheer(bool isOn) => figure.Play(isOn ? "cheer" : "idle");
+
     /// <summary>It holds the picture out to the child.</summary>
     public Tween Focus()
     {
@@ -48,9 +52,14 @@ sealed class Presenter(Dressing dressing) : Component
     {
         Object.Position = new Vector3(dressing.PresenterAt - new Vector2(0, Dive), 0);
         Object.Add(new SortingGroup { Order = Depth.Presenter });
-        Object.Put("Figure", new SpriteRenderer(dressing.Presenter));
-        Board = Object.Put("Board", picture, dressing.PictureAt).Object;
-        Object.Put("Shutter", shutter, dressing.PictureAt + new Vector2(0, dressing.PictureSize / 2));
+        Object.Put("Figure", figure).Sized(dressing.PresenterSize);
+        // Who looks to the left is a mirror image, and the picture must not be.
+        var card = new StageObject("Card", figure.Pin("card"))
+        {
+            LocalScale = new Vector3(figure.FacesLeft ? -1 : 1, 1, 1),
+        };
+        Board = card.Put("Board", picture, dressing.PictureAt).Object;
+        card.Put("Shutter", shutter, dressing.PictureAt + new Vector2(0, dressing.PictureSize / 2));
     }
 
     void Sparkle() => Particles.Burst(ParticleKind.Sparkles, Board.Position.AsVector2());
@@ -58,9 +67,10 @@ sealed class Presenter(Dressing dressing) : Component
     Tween Wave()
     {
         Sounds.Wave.Play();
+        figure.Play("wave");
         return Tween.Over(this, WaveSeconds, Rock).Eased(Ease.Linear);
 
-        void Rock(float share) => Object.LocalAngle = 7 * float.SinPi(share) * float.SinPi(6 * share);
+        void Rock(float share) => Object.LocalAngle = 3 * float.SinPi(share) * float.SinPi(6 * share);
     }
 
     Tween Travel(Vector2 to, Ease ease)

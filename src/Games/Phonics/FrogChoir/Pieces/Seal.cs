@@ -35,10 +35,14 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
     /// <summary>Without anything to watch, it follows the child's finger.</summary>
     public IPlaced? Watched { get; set; }
 
+    /// <summary>It is about to sing.</summary>
+    public void Breathe() => Actor.Play("breathe");
+
     public void SetState(SealState state)
     {
         if (state == CurrentState)
             return;
+        var hasSung = hum.IsHeld;
         CurrentState = state;
         hum.IsHeld = state == SealState.SealSinging;
         Actor.Play(
@@ -51,6 +55,8 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
                 _ => "idle",
             }
         );
+        if (hasSung)
+            Actor.Play("sung");
         if (hum.IsHeld)
             Particles.Burst(notes, Actor.PlaceOf("eyes") + new Vector2(0, 0.8f));
     }

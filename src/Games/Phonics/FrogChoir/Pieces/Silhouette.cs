@@ -25,6 +25,13 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
 
     public void NormalColor() => paper.Sprite = game.Dressing.Silhouette;
 
+    /// <summary>It stirs, for whoever is to come.</summary>
+    public void Beckon()
+    {
+        spring.Nudge(60);
+        this.PunchScale(0.09f, 0.7f, vibrato: 5);
+    }
+
     public void DarkenColor()
     {
         if (Object.IsOn)

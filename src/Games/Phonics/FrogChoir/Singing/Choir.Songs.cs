@@ -36,12 +36,13 @@ sealed partial class Choir
     public Story SingTogether(int count, SoundClip? clip, float after)
     {
         Shine(0, count);
+        Blocks[..count].ForEach(block => block.Seal.Breathe());
         yield return Tune.BeatAfter(after);
         Blocks[..count].ForEach(block => block.IsSinging = true);
         yield return Wait.For(Swell(count, clip.PlayCurriculum()));
         Blocks[..count].ForEach(block => block.IsSinging = false);
         yield return Wait.Seconds(Tuning.DelayBetweenCurriculumAudio);
-        spotlight.Object.IsOn = false;
+        Darken();
     }
 
     static Story Silence()
@@ -85,10 +86,11 @@ sealed partial class Choir
     {
         Shine(part, 1);
         Watch(Blocks[part]);
+        Blocks[part].Seal.Breathe();
         yield return Tune.BeatAfter(after);
         yield return Blocks[part].Singing(doScale: game.GameType != GameTypes.F_AND_F);
         yield return Wait.Seconds(Tuning.DelayBetweenCurriculumAudio);
-        spotlight.Object.IsOn = false;
+        Darken();
         Watch(null);
     }
 

@@ -9,6 +9,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
 
     readonly PivotSet currentPivot = new();
     readonly SpriteRenderer spotlight = new(ChoirProps.Beam) { Order = Depth.Beam, IsLit = false };
+    Tween? shutter;
 
     public WordData Word { get; private set; } = null!;
 
@@ -49,6 +50,22 @@ sealed partial class Choir(FrogChoirManager game) : Component
         Blocks[..count].ForEach(block => block.Wobble());
     }
 
+    /// <summary>To the footlights, and into the light: all grow from their feet.</summary>
+    public Tween StepForward()
+    {
+        const float Nearer = 1.25f;
+        var feet = Places.InRow(0, 1, 0) + Places.Foot;
+        Shine(0, Blocks.Count);
+        return Tween.Over(this, 0.6f, Grow).Eased(Ease.OutBack);
+
+        void Grow(float share)
+        {
+            var size = float.Lerp(1, Nearer, share);
+            Object.LocalScale = new Vector3(size, size, 1);
+            Object.Position = new Vector3(feet * (1 - size), 0);
+        }
+    }
+
     /// <summary>Everybody else looks at it; with none, ahead or at the child's finger.</summary>
     public void Watch(IPlaced? thing) => Blocks.ForEach(block => block.Seal.Watched = block == thing ? null : thing);
 
@@ -77,9 +94,17 @@ sealed partial class Choir(FrogChoirManager game) : Component
 
     void Shine(int first, int count)
     {
+        shutter?.Kill();
         spotlight.Object.Position = new Vector3(currentPivot.CentreOf(first, count), 0);
-        spotlight.Object.LocalScale = new Vector3(0.2f + 0.85f * count, 1, 1);
+        spotlight.Object.LocalScale = new Vector3(0, 1, 1);
         spotlight.Object.IsOn = true;
+        shutter = spotlight.ScaleXTo(0.2f + 0.85f * count, 0.22f).Eased(Ease.OutBack);
+    }
+
+    void Darken()
+    {
+        shutter?.Kill();
+        shutter = spotlight.ScaleXTo(0, 0.12f).Then(() => spotlight.Object.IsOn = false);
     }
 
     /// <summary>The first so many blocks grow as one, about their middle, and shrink again.</summary>
