@@ -108,7 +108,8 @@ public sealed partial class FrogChoirManager
 
     Story RobotsComeBack()
     {
-        yield return Wait.For(HandleTransition());
+        var leaving = StartRoutine(HandleTransition());
+        yield return Wait.Seconds(SlideSeconds + 0.8f);
         var board = Put(
             "Billboard",
             new SpriteRenderer(RobotHall.Billboard) { Order = Depth.Beam },
@@ -116,6 +117,7 @@ public sealed partial class FrogChoirManager
         );
         Sounds.BillBoardDown.Play();
         board.MoveTo(Screen.Spot(960, 190), 1).Eased(Ease.OutBack);
+        yield return leaving;
         Choir.Object.Position = new Vector3(-Places.Away, 0, 0);
         yield return Choir.MoveXTo(0, SlideSeconds).Eased(Ease.OutCubic);
         yield return Wait.For(TakeABow());

@@ -9,7 +9,10 @@ public sealed partial class FrogChoirManager
 
     void PutScenery()
     {
-        Put("Scenery", new SpriteRenderer(Dressing.Scenery), Places.Corner).With(Sparkling(Sounds.Tap));
+        // Around its corner, so that a quarter of it is the stage: the picture may end at the water.
+        Put("Scenery", new SpriteRenderer(Dressing.Scenery), Places.Corner)
+            .With(new BoxCollider(32, 20))
+            .With(Sparkling(Sounds.Tap));
         foreach (var mover in Dressing.Movers)
             mover.Begin(Put("Mover", new SpriteRenderer(mover.Picture), mover.At));
         foreach (var (picture, hook) in Dressing.Hangings)
@@ -18,6 +21,8 @@ public sealed partial class FrogChoirManager
         var shore = Put("Shore", new SpriteRenderer(Dressing.Shore) { Order = Depth.Shore }, Places.Corner);
         if (GameType != GameTypes.ROBOT)
             Lap(shore, new Vector2(0.4f, -0.06f), beats: 4);
+        else
+            PutBelt();
         if (Dressing.Water is { } water)
             Lap(Put("Water", new SpriteRenderer(water) { Order = Depth.Water }, Places.Corner), new(-0.4f, 0.05f), 6);
 
@@ -26,6 +31,18 @@ public sealed partial class FrogChoirManager
         conductor = Put("Conductor", new Actor(Dressing.Conductor) { Order = Depth.Conductor }, Places.Conductor);
         conductor.Wear(Dressing.ConductorWears).SpeaksAs("Robin").Sized(Dressing.ConductorSize);
         OnTap(conductor, Sounds.CrabUp, () => conductor.Play("hop"));
+    }
+
+    void PutBelt()
+    {
+        const int Wheels = 12;
+        for (var i = 0; i < Wheels; i++)
+            Put(
+                "Wheel",
+                new SpriteRenderer(RobotHall.Wheels[i % 2]),
+                Screen.Spot(960 + (i - (Wheels - 1) / 2f) * 173, 786)
+            )
+                .Object.Add(new BeltWheel(this));
     }
 
     static void Lap(SpriteRenderer water, Vector2 way, int beats) =>

@@ -125,6 +125,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     {
         Analytics.StartQuestion();
         Choir.LayOut(word);
+        conductor.Play("wave");
         foreach (var block in Choir.Blocks)
         {
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);

@@ -76,7 +76,10 @@ public static class BlockRobot
         );
     }
 
-    /// <summary>Conveyor belt: x = middle, y = top, floor = where its feet stand. turn moves the wheels.</summary>
+    /// <summary>
+    /// Conveyor belt: x = middle, y = top, floor = where its feet stand. turn moves the wheels, unless others put them
+    /// there.
+    /// </summary>
     public static void Belt(
         SKCanvas c,
         float x,
@@ -85,25 +88,16 @@ public static class BlockRobot
         float floor,
         string wheel = Colour.Marigold,
         string foot = Colour.Teal,
-        float turn = 0
+        float turn = 0,
+        bool wheels = true
     )
     {
         float l = x - w / 2;
         Cut(c, Box(l, y - 8, w, 96, 48), Colour.Ink, 14, Stripes(Colour.Plum, 8, 34, 20, .7f));
         Cut(c, Box(l + 26, y + 16, w - 52, 48, 24), "#4B3A62", 2);
         int n = (int)(w / 170);
-        for (int i = 0; i < n; i++)
-            GameParts.Cog(
-                c,
-                l + 70 + i * (w - 140) / (n - 1),
-                y + 40,
-                32,
-                9,
-                i % 2 == 0 ? wheel : Colour.Egg,
-                i * 13 + turn,
-                4,
-                false
-            );
+        for (int i = 0; i < n && wheels; i++)
+            Wheel(c, l + 70 + i * (w - 140) / (n - 1), y + 40, i % 2 == 0 ? wheel : Colour.Egg, i * 13 + turn);
         foreach (float u in new[] { l + 120, l + w - 120 })
         {
             Ground(c, u, floor, 90);
@@ -116,6 +110,9 @@ public static class BlockRobot
             );
         }
     }
+
+    public static void Wheel(SKCanvas c, float x, float y, string col, float turn = 0, float lift = 4) =>
+        GameParts.Cog(c, x, y, 32, 9, col, turn, lift, false);
 
     /// <summary>A lever turned by rot degrees. 95 × 160.</summary>
     public static void Lever(SKCanvas c, float x, float y, float s, float rot, string knob = Colour.Coral) =>

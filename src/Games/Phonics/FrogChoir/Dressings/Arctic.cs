@@ -8,10 +8,6 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 static class Arctic
 {
     const string Hollow = "#23595F";
-    const string HighLight =
-        "-120 190, 300 80, 700 150, 1100 40, 1500 90, 2060 -20, 2060 60, 1500 180, 1100 130, 700 240, 300 180, -120 280";
-    const string LowLight =
-        "-120 290, 340 190, 720 252, 1120 146, 1520 200, 2060 90, 2060 140, 1520 264, 1120 210, 720 314, 340 254, -120 350";
 
     static readonly Sheet sheet = Puppet.NewSheet("choir-arctic");
     static readonly Puppet seal = SingerPuppets.Seal(sheet);
@@ -19,11 +15,13 @@ static class Arctic
     public static readonly Dressing Dressing = new()
     {
         Sheet = sheet,
-        Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Scenery = sheet.Add("scenery", DrawScenery, area: Dressing.AboveWater),
         Movers =
         [
-            new(AddLight("high light", "#A9D8C6", HighLight), Places.Corner, 9) { Drift = new(0.5f, 0) },
-            new(AddLight("low light", "#D9E8C4", LowLight), Places.Corner, 7) { Drift = new(-0.5f, 0.06f) },
+            new(sheet.Add("light", DrawLight, area: new(-120, 60, 2040, 380)), Places.Corner, 7)
+            {
+                Drift = new(-0.5f, 0.06f),
+            },
         ],
         Water = sheet.Add("water", DrawWater, area: Dressing.WaterArea),
         Shore = sheet.Add("shore", c => Wave(c, 1156, "#1E5664", 300, 160), area: Dressing.ShoreArea),
@@ -42,10 +40,10 @@ static class Arctic
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = PresenterPuppets.Narwhal(sheet),
-        PresenterSize = 0.92f,
-        PresenterAt = Screen.Spot(1420, 1236),
+        PresenterSize = 0.86f,
+        PresenterAt = Screen.Spot(1440, 1270),
         PictureAt = Places.Step(3, 290),
-        PictureSize = 1.75f,
+        PictureSize = 1.8f,
         Podium = sheet.Add("floe", DrawFloe),
         ConductorWears = "marigold sailor",
     };
@@ -75,6 +73,11 @@ static class Arctic
     {
         const string Ice = "#B4D3DC";
         Backdrop.Sky(c, "#B9A9CF", "#F6D3C0", 480);
+        Light(
+            c,
+            "#A9D8C6",
+            "-60 190, 300 80, 700 150, 1100 40, 1500 90, 2000 -20, 2000 60, 1500 180, 1100 130, 700 240, 300 180, -60 280"
+        );
         Props.Sun(c, 236, 440, 84, 2000);
         Backdrop.Hills(c, "#C3BBDA", 8, 9, null, 460, 420, 390, 420, 440, 400, 430, 420, 470);
         ChoirPictures.Iceberg(c, 60, 492, .62f, Ice, 1);
@@ -85,12 +88,15 @@ static class Arctic
         LampGlow(c, Screen.Width, Screen.Height, .22f, .34f, .8f);
     }
 
-    static Sprite AddLight(string name, string colour, string shape) =>
-        sheet.Add(
-            name,
-            c => Cut(c, Blob(shape), colour, 8, Stripes(Colour.Cream, 5, 46, 8, .25f), 1.5f),
-            area: new(-120, -40, 2040, 380)
+    static void DrawLight(SKCanvas c) =>
+        Light(
+            c,
+            "#D9E8C4",
+            "-120 290, 340 190, 720 252, 1120 146, 1520 200, 2060 90, 2060 140, 1520 264, 1120 210, 720 314, 340 254, -120 350"
         );
+
+    static void Light(SKCanvas c, string colour, string shape) =>
+        Cut(c, Blob(shape), colour, 8, Stripes(Colour.Cream, 5, 46, 8, .25f), 1.5f);
 
     static void DrawWater(SKCanvas c)
     {

@@ -71,6 +71,9 @@ sealed class Dressing
     /// <summary>The singers come by water.</summary>
     public bool IsAtSea => Spray == ParticleKind.Splash;
 
+    /// <summary>Scenery that ends below the edge of the <see cref="Water"/>: what is covered costs time too.</summary>
+    public static SKRect AboveWater => new(0, 0, Screen.Width, 850);
+
     public static SKRect WaterArea => new(-60, 700, 1980, 1200);
 
     public static SKRect ShoreArea => new(-60, 1120, 1980, 1230);

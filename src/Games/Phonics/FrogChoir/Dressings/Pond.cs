@@ -17,7 +17,7 @@ static class Pond
     public static readonly Dressing Dressing = new()
     {
         Sheet = sheet,
-        Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
+        Scenery = sheet.Add("scenery", DrawScenery, area: Dressing.AboveWater),
         Movers =
         [
             new(sheet.Add("glimmer", DrawGlimmer), Screen.Spot(960, 612), 1.6f) { Stretch = 1.16f },

@@ -14,6 +14,11 @@ static class RobotHall
     static readonly Puppet robot = SingerPuppets.Robot(sheet);
 
     public static readonly Sprite Lift = sheet.Add("lift", c => BlockRobot.Lift(c, 0, 250, 340, 250, n: 2));
+    public static readonly Sprite[] Wheels =
+    [
+        sheet.Add("yellow wheel", c => BlockRobot.Wheel(c, 0, 0, Colour.Marigold, lift: 0), lift: 4),
+        sheet.Add("pale wheel", c => BlockRobot.Wheel(c, 0, 0, Colour.Egg, lift: 0), lift: 4),
+    ];
     public static readonly Sprite Billboard = sheet.Add("billboard", DrawBillboard, lift: 10);
 
     public static readonly Dressing Dressing = new()
@@ -89,7 +94,7 @@ static class RobotHall
             Both(Stripes(Colour.Ink, 4, 150, 0, .25f), Flecks(Colour.Lilac, 60, 5, 2))
         );
         Cut(c, Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
-        BlockRobot.Belt(c, 960, 746, 2040, 940);
+        BlockRobot.Belt(c, 960, 746, 2040, 940, wheels: false);
         Props.Blocks(c, 1740, 1124, .8f);
         BlockRobot.Lever(c, 1540, 1122, 1, -16);
         LampGlow(c, Screen.Width, Screen.Height, .34f, .2f, .85f);

@@ -28,6 +28,12 @@ static class SingerMotions
           eyes         .2:wide 1.1:happy 1.5:open
           mouth        .2:open 1.3:smile
 
+        carried .6s loop
+          body.squash  0:1.04 .15:1.1 .3:1.04 .45:1.1 .6:1.04
+          arms         0:40 .15:86 .3:40 .45:86 .6:40
+          eyes         0:happy
+          mouth        0:open
+
         glad .8s
           body.squash  .1:.82 .22:1.13^ .4:1 .54:.84 .8:1!
           root.y       .14:0 .34:-54^ .52:0v

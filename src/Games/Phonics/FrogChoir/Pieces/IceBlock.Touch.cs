@@ -8,6 +8,10 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 sealed partial class IceBlock : IPressed, IReleased, IDragged
 {
     const float FlightSeconds = 0.2f;
+    const float FlightHome = 0.4f;
+
+    // How far it trails behind the finger.
+    const float Drag = 130;
 
     static readonly Box playArea = new(new Vector2(-5.5f, -4), new Vector2(5.5f, 2));
 
@@ -51,7 +55,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         if (pointer != holder)
             return;
-        holder = null;
+        (holder, Seal.IsCarried) = (null, false);
         if (CurrentState == IceBlockState.DRAGGING)
             FlyBack();
         CurrentState = IceBlockState.IDLE;
@@ -65,7 +69,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (CurrentState != IceBlockState.DRAGGING)
             return;
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
-        Object.Position = Vector3.Lerp(Object.Position, new Vector3(playArea.Closest(finger), 0), share);
+        var before = Object.Position;
+        Object.Position = Vector3.Lerp(before, new Vector3(playArea.Closest(finger), 0), share);
+        Lean(Drag * (Object.Position.X - before.X));
     }
 
     void Take(Pointer pointer)
@@ -91,6 +97,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Take(pointer);
         travel?.Kill();
         CurrentState = IceBlockState.DRAGGING;
+        Seal.IsCarried = true;
         Resize(Choir.Swollen, FlightSeconds);
         if (game.GameType != GameTypes.F_AND_F)
             Sounds.BlockDrag.Play();
@@ -100,7 +107,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
 
     void Lock()
     {
-        (CurrentState, holder) = (IceBlockState.LOCKED, null);
+        (CurrentState, holder, Seal.IsCarried) = (IceBlockState.LOCKED, null, false);
         game.SetState(GameState.CHECKING);
         travel = this.MoveTo(Vector2.Zero, FlightSeconds, local: true);
     }
@@ -109,7 +116,8 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         Sounds.FlyBack.Play();
         place.NormalColor();
-        travel = this.MoveTo(Home, FlightSeconds).Then(Wobble);
+        Seal.Actor.Play("surprise");
+        travel = this.JumpTo(Home, height: 0.7f, FlightHome).Then(Wobble);
     }
 
     void Rest()

@@ -28,9 +28,25 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
 
     readonly Hum hum = new(voice);
 
+    string Waiting => IsCarried ? "carried" : "idle";
+
     public Actor Actor { get; } = new(puppet) { HasShadow = false };
 
     public SealState CurrentState { get; private set; }
+
+    /// <summary>In the child's hand it flaps along, unless it is singing.</summary>
+    public bool IsCarried
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            if (CurrentState == SealState.SealIdle)
+                Actor.Play(Waiting);
+        }
+    }
 
     /// <summary>Without anything to watch, it follows the child's finger.</summary>
     public IPlaced? Watched { get; set; }
@@ -52,10 +68,10 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
                 SealState.SealTransition => "rejoice",
                 SealState.SealWave => "wave",
                 SealState.SealEnding2 => "dance",
-                _ => "idle",
+                _ => Waiting,
             }
         );
-        if (hasSung)
+        if (hasSung && !IsCarried)
             Actor.Play("sung");
         if (hum.IsHeld)
             Particles.Burst(notes, Actor.PlaceOf("eyes") + new Vector2(0, 0.8f));
