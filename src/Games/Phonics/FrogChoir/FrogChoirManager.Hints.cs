@@ -67,10 +67,12 @@ public sealed partial class FrogChoirManager
         CurrentState = GameState.SCAFFOLDING;
         var goal = place.Object.Position.AsVector2();
         place.HighlightColor();
-        var showing = Hand.Drag(block, to: goal, seconds: 1, moved: at => block.Object.Position = new Vector3(at, 0));
+        block.Seal.IsCarried = true;
+        var showing = Hand.Drag(block, to: goal, seconds: 1, moved: block.CarryTo);
         yield return Wait.Until(() =>
             showing.IsOver || Vector2.Distance(block.Object.Position.AsVector2(), goal) < 0.01f
         );
+        block.Seal.IsCarried = false;
         yield return Wait.For(block.Land());
         place.NormalColor();
         block.Seal.Actor.Play("glad");

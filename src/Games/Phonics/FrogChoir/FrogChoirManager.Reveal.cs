@@ -21,10 +21,10 @@ public sealed partial class FrogChoirManager
 
         presenter.Board.ScaleTo(Choir.Swollen, 0.1f);
         presenter.Cheer(true);
-        conductor.Play("cheer");
         yield return Wait.For(Choir.SingTogether(Choir.Blocks.Count, Choir.Word.wordAudio, after: 0.5f));
         presenter.Board.ScaleTo(1, 0.1f);
         presenter.Cheer(false);
+        conductor.Play("cheer");
 
         if (GameType is GameTypes.ROBOT or GameTypes.F_AND_F)
             (GameType == GameTypes.ROBOT ? Sounds.LargeBoxDown : Sounds.BoardDown).Play();

@@ -31,7 +31,14 @@ public sealed partial class FrogChoirManager
         conductor = Put("Conductor", new Actor(Dressing.Conductor) { Order = Depth.Conductor }, Places.Conductor);
         conductor.Wear(Dressing.ConductorWears).SpeaksAs("Robin").Sized(Dressing.ConductorSize);
         OnTap(conductor, Sounds.CrabUp, () => conductor.Play("hop"));
+        var hand = conductor.Puppet.Has("handR") ? "handR" : "armR";
+        conductor
+            .Pin(hand)
+            .Put("Baton", new SpriteRenderer(ChoirProps.Baton) { Order = Depth.Conductor }, Dressing.BatonAt);
     }
+
+    /// <summary>Beats time while somebody sings.</summary>
+    internal void Conduct(bool isOn) => conductor.Play(isOn ? "conduct" : "idle");
 
     void PutBelt()
     {

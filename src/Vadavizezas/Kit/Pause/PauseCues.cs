@@ -92,8 +92,12 @@ static class PauseCues
         new("Idle", TimelineEnd.Loop, atLeast: 7)
         {
             new AnimationTrack("Mobile", "Mobile") { { 0, swing } },
-            new AnimationTrack("Rurizu", "Rurizu") { { 0.6f, Rurizu.Front.Clip("wave") } },
-            new AnimationTrack("Robin", "Robin") { { 4, Robin.Front.Clip("show") } },
+            new AnimationTrack("Robin", "Robin")
+            {
+                { 0.1f, Robin.Front.Clip("wave") },
+                { 4, Robin.Front.Clip("show") },
+            },
+            new AnimationTrack("Rurizu", "Rurizu") { { 1.3f, Rurizu.Front.Clip("wave") } },
             new AnimationTrack("Play", "Mobile/play") { { BeckonsAt, beckon } },
         };
 }

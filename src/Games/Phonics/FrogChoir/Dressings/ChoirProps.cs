@@ -10,6 +10,11 @@ static class ChoirProps
 
     public static readonly Sprite Note = Sheet.Add("note", DrawNote);
     public static readonly Sprite Bubble = Sheet.Add("bubble", DrawBubble, lift: 7);
+    public static readonly Sprite Baton = Sheet.Add(
+        "baton",
+        c => Cut(c, Join(Strip(D("M0 0 L-20 84"), 7), Oval(0, 0, 9)), Colour.Kraft),
+        lift: 3
+    );
     public static readonly Sprite Beam = Sheet.Add("beam", DrawBeam, area: new SKRect(-200, -600, 200, 240));
 
     /// <summary>The hollow that a singer leaves in the paper.</summary>

@@ -65,6 +65,9 @@ sealed class Dressing
 
     public float ConductorSize { get; init; } = 1.05f;
 
+    /// <summary>In the conductor's right hand.</summary>
+    public Vector2 BatonAt { get; init; } = Places.Step(0, 52);
+
     /// <summary>What flies up where something lands.</summary>
     public ParticleKind Spray { get; init; } = ParticleKind.Splash;
 

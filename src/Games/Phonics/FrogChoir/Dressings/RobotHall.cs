@@ -58,6 +58,7 @@ static class RobotHall
         ),
         Conductor = Robin.Front,
         ConductorSize = 0.72f,
+        BatonAt = Places.Step(0, 22),
         Spray = ParticleKind.Dust,
     };
 

@@ -24,6 +24,13 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
 
     bool CanBeMoved => CurrentState != IceBlockState.LOCKED && game.CurrentState == GameState.GAME_PLAY;
 
+    /// <summary>It swings behind whoever carries it.</summary>
+    public void CarryTo(Vector2 point)
+    {
+        Lean(Drag * (point.X - Object.Position.X));
+        Object.Position = new Vector3(point, 0);
+    }
+
     public void OnPressed(Pointer pointer)
     {
         Wobble();
@@ -69,9 +76,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (CurrentState != IceBlockState.DRAGGING)
             return;
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
-        var before = Object.Position;
-        Object.Position = Vector3.Lerp(before, new Vector3(playArea.Closest(finger), 0), share);
-        Lean(Drag * (Object.Position.X - before.X));
+        CarryTo(Vector2.Lerp(Object.Position.AsVector2(), playArea.Closest(finger), share));
     }
 
     void Take(Pointer pointer)

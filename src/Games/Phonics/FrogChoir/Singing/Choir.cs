@@ -94,6 +94,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
 
     void Shine(int first, int count)
     {
+        game.Conduct(true);
         shutter?.Kill();
         spotlight.Object.Position = new Vector3(currentPivot.CentreOf(first, count), 0);
         spotlight.Object.LocalScale = new Vector3(0, 1, 1);
@@ -103,6 +104,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
 
     void Darken()
     {
+        game.Conduct(false);
         shutter?.Kill();
         shutter = spotlight.ScaleXTo(0, 0.12f).Then(() => spotlight.Object.IsOn = false);
     }
