@@ -89,6 +89,7 @@ public sealed partial class FrogChoirManager
         cask.Sprite = Cove.Treasure;
         Particles.Burst(ParticleKind.Stars, beach - Places.Foot);
         yield return cask.PunchScale(0.25f, 0.6f, vibrato: 5);
+        cask.ScaleTo(new Vector2(0.97f, 1.05f), Tune.SecondsPerBeat / 2).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Sounds.CatOutro.Play();
         yield return Wait.For(PiratesGatherRound());
         yield return Wait.For(TakeABow());

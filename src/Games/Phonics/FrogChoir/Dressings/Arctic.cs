@@ -34,33 +34,40 @@ static class Arctic
         Singer = seal,
         SingerAt = Places.Step(0, -158),
         Seat = sheet.Add("foam", c => ChoirProps.Foam(c, 30, 270)),
-        SeatFront = sheet.Add("ice", DrawIce),
-        LetterAt = Places.Step(2, -56),
+        SeatFront = sheet.Add("ice", DrawIce, lift: 9),
+        LetterAt = Places.Step(2, -67),
         Width = 2.05f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = PresenterPuppets.Narwhal(sheet),
-        PresenterSize = 0.86f,
-        PresenterAt = Screen.Spot(1440, 1270),
+        PresenterSize = 0.82f,
+        PresenterAt = Screen.Spot(1440, 1268),
         PictureAt = Places.Step(3, 290),
-        PictureSize = 1.8f,
-        Podium = sheet.Add("floe", DrawFloe),
+        PictureSize = 1.85f,
+        Podium = sheet.Add("floe", c => Floe(c, 0, 0, 1)),
         ConductorWears = "marigold sailor",
     };
 
-    static void DrawFloe(SKCanvas c) =>
-        Cut(
+    static void Floe(SKCanvas c, float x, float y, float s) =>
+        At(
             c,
-            Blob(-180, 50, -160, -14, -60, -34, 80, -30, 166, -10, 182, 50),
-            Colour.Cream,
-            8,
-            Flecks(Colour.Egg, 20, 6)
+            x,
+            y,
+            s,
+            () =>
+                Cut(
+                    c,
+                    Blob(-180, 50, -160, -14, -60, -34, 80, -30, 166, -10, 182, 50),
+                    Colour.Cream,
+                    8,
+                    Flecks(Colour.Egg, 20, 6)
+                )
         );
 
     static void DrawIce(SKCanvas c)
     {
         Singers.IceBlock(c, 0, 0, 1, "");
-        GameParts.LetterDisc(c, "", 2, -56, 70);
+        GameParts.LetterDisc(c, "", 2, -67, 68);
     }
 
     static void DrawBlock(SKCanvas c)
@@ -100,7 +107,9 @@ static class Arctic
 
     static void DrawWater(SKCanvas c)
     {
-        Wave(c, 747, "#3F8D96", 270, 60);
+        Wave(c, 752, "#3F8D96", 270, 60);
+        Floe(c, 1610, 876, .34f);
+        Floe(c, 420, 890, .42f);
         Wave(c, 930, "#2C7680", 290, 150);
     }
 

@@ -41,13 +41,18 @@ static class Cove
             {
                 Swing = 1.2f,
             },
+            new(sheet.Add("paper boat", DrawPaperBoat), Screen.Spot(430, 950), 1.9f)
+            {
+                Swing = 5,
+                Drift = new(0.3f, 0.08f),
+            },
         ],
         Podium = sheet.Add("plank", DrawPlank),
         Shore = sheet.Add("shore", c => Wave(c, 1156, "#26777C", 300, 160), area: Dressing.ShoreArea),
         Hangings = [(cloud, Screen.Spot(480, -30)), (cloud, Screen.Spot(860, -100))],
         Singer = octopus,
         SingerAt = Places.Step(0, -196),
-        Seat = sheet.Add("barrel", c => Singers.Barrel(c, 0, 0, 1, "")),
+        Seat = sheet.Add("barrel", c => Singers.Barrel(c, 0, 0, 1, ""), lift: 9),
         SeatFront = sheet.Add("label", c => GameParts.LetterDisc(c, "", 0, -76, 68)),
         LetterAt = Places.Step(0, -76),
         Width = 1.95f,
@@ -93,6 +98,13 @@ static class Cove
             3,
             4
         );
+    }
+
+    static void DrawPaperBoat(SKCanvas c)
+    {
+        Cut(c, D("M-30 -6 L0 -66 L32 -6Z"), Tone(Colour.Cream, -.12f), 4);
+        Cut(c, D("M-76 -16 L0 0 L78 -18 L46 32 H-44Z"), Colour.Cream, 5, Stripes(Colour.Coral, 5, 30, 0, .5f));
+        Torn(c, D("M-82 24 Q-50 12 -20 22 Q10 34 40 20 Q62 14 84 24 L66 48 H-66Z"), "#3A9C9E", 2, 3);
     }
 
     static void DrawPlank(SKCanvas c) =>

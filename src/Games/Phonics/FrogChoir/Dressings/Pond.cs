@@ -38,7 +38,7 @@ static class Pond
         ],
         Singer = frog,
         SingerAt = Places.Step(0, -64),
-        Seat = sheet.Add("pad", DrawPad),
+        Seat = sheet.Add("pad", DrawPad, lift: 9),
         SeatFront = sheet.Add("lotus", DrawLotus),
         LetterAt = Places.Step(0, -26),
         Width = 2.3f,

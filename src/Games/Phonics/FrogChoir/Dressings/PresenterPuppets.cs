@@ -24,7 +24,7 @@ static class PresenterPuppets
 
         cheer 1.04s loop
           body.squash  0:.93 .26:1.06 .52:.93 .78:1.06 1.04:.93
-          body         0:-4 .52:4 1.04:-4
+          body         0:-2 .52:2 1.04:-2
           head         0:7 .52:-7 1.04:7
           limb         0:-26 .26:14 .52:-26 .78:14 1.04:-26
           eyes         0:happy

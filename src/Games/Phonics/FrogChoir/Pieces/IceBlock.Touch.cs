@@ -10,6 +10,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     const float FlightSeconds = 0.2f;
     const float FlightHome = 0.4f;
 
+    // How high above the stage, for its shadow.
+    const float Held = 2.6f;
+
     // How far it trails behind the finger.
     const float Drag = 130;
 
@@ -72,6 +75,8 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
 
     protected override void Update()
     {
+        var height = Seal.IsCarried ? Held : 0;
+        casting.ForEach(paper => paper.Lift = float.Lerp(paper.Lift, height, Math.Min(1, 12 * Clock.Delta)));
         raft.IsAfloat = CurrentState == IceBlockState.LOCKED ? game.Dressing.Water != null : game.Dressing.IsAtSea;
         if (CurrentState != IceBlockState.DRAGGING)
             return;

@@ -31,6 +31,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         Wraps = false,
     };
     readonly Cue hint = Cue.Hint();
+    readonly List<SpriteRenderer> casting = [];
     Routine? song;
     Tween? sizing;
     Tween? pulse;
@@ -155,12 +156,13 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     {
         stand.LocalScale = new Vector3(voice.Size, voice.Size, 1);
         if (dressing.Seat is { } seat)
-            stand.Put("Seat", new SpriteRenderer(seat));
+            casting.Add(stand.Put("Seat", new SpriteRenderer(seat) { Lift = 0 }));
         stand.Put("Singer", Seal, dressing.SingerAt);
         var front = (dressing.Seat == null ? Seal.Actor.Pin("body") : stand).Put(
             "Front",
-            new SpriteRenderer(dressing.SeatFront)
+            new SpriteRenderer(dressing.SeatFront) { Lift = 0 }
         );
+        casting.Add(front);
         Renderer sign = phoneme == "" ? new SpriteRenderer(ChoirProps.Note) { Colour = Colour.Coral } : text;
         front.Object.Put("Sign", sign, dressing.LetterAt);
     }

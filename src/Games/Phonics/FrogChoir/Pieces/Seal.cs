@@ -74,7 +74,7 @@ sealed class Seal(Puppet puppet, Voice voice) : Component
         if (hasSung && !IsCarried)
             Actor.Play("sung");
         if (hum.IsHeld)
-            Particles.Burst(notes, Actor.PlaceOf("eyes") + new Vector2(0, 0.8f));
+            Particles.Burst(notes, Actor.PlaceOf("eyes") + new Vector2(0, 1.1f));
     }
 
     protected override void OnCreated()

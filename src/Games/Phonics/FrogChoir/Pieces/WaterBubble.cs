@@ -35,7 +35,10 @@ sealed class WaterBubble : Component
 
     protected override void Update()
     {
-        var breath = 0.05f * float.CosPi(Tune.Beats);
-        Object.Child(0).LocalScale = new Vector3(1 + breath, 1 - breath, 1);
+        var breath = 0.06f * float.CosPi(Tune.Beats);
+        var paper = Object.Child(0);
+        paper.LocalScale = new Vector3(1 + breath, 1 - breath, 1);
+        paper.LocalPosition = new Vector3(0, 0.14f * float.SinPi(Tune.Beats / 2), 0);
+        paper.LocalAngle = 5 * float.SinPi(Tune.Beats / 4);
     }
 }
