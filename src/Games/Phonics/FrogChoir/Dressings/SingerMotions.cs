@@ -98,6 +98,7 @@ static class SingerMotions
           body.squash  0:.95 .26:1.15 .52:.95
           root.y       0:0 .26:-12^ .52:0v
           throat.size  0:1.2 .2:1.5 .4:1.5 .52:1.2
+          throat.y     0:6 .2:18 .4:18 .52:6
           head         0:-5 .26:5 .52:-5
           arms         0:36 .26:86 .52:36
           mouth.size   0:1 .26:1.25 .52:1
@@ -109,6 +110,7 @@ static class SingerMotions
           root.y       .08:0 .4:-128^ .7:0v 1.04:0
           body         0:0 .4:-9 .7:0 1.04:0
           throat.size  0:1.5 .4:1 .7:1.5 1.04:1.5
+          throat.y     0:16 .4:0 .7:16 1.04:16
           arms         0:-14 .2:30 .44:92 .7:60 1.04:-14
           eyes         0:happy
           mouth        0:open .72:smile
