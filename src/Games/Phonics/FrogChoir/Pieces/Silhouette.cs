@@ -7,6 +7,7 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPressed
 {
     readonly SpriteRenderer paper = new(game.Dressing.Silhouette) { Order = Depth.Silhouette };
+    readonly SpriteRenderer gleam = new(game.Dressing.Highlight) { Enabled = false };
     readonly BoxCollider zone = new(Places.Reach.X, Places.Reach.Y);
     readonly Springy spring = new();
 
@@ -25,9 +26,11 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
 
     public void NormalColor() => paper.Sprite = game.Dressing.Silhouette;
 
-    /// <summary>It stirs, for whoever is to come.</summary>
+    /// <summary>It stirs and gleams, for whoever is to come.</summary>
     public void Beckon()
     {
+        gleam.Enabled = true;
+        Tween.Rest(this, 1.2f).Then(() => gleam.Enabled = false);
         spring.Nudge(60);
         this.PunchScale(0.09f, 0.7f, vibrato: 5);
     }
@@ -61,7 +64,9 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { Order = Depth.Silhouette });
-        Object.Put("Paper", paper, Places.Foot).Object.Add(spring);
+        var stand = Object.Put("Paper", paper, Places.Foot).Object;
+        stand.Add(spring);
+        stand.Put("Gleam", gleam);
         Object.Add(zone);
         Object.Add(Cue.Tap(CueRole.Toy).While(() => game.CurrentState == GameState.GAME_PLAY));
     }
