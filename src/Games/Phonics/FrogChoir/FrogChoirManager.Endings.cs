@@ -137,6 +137,8 @@ public sealed partial class FrogChoirManager
         var end = Wait.Seconds(seconds - CurtsySeconds);
         Choir.SetState(SealState.SealEnding2);
         hangings.ForEach(spring => spring.Nudge());
+        if (Lesson.IsBlending)
+            presenter.Return();
         if (GameType != GameTypes.PIRATES)
             Choir.StepForward();
         for (var turn = 0; !end.IsOver; turn++)
@@ -145,7 +147,7 @@ public sealed partial class FrogChoirManager
                 Sounds.Burst.Play();
             if (turn % 4 == 0)
                 conductor.Play("cheer");
-            var kind = turn < Choir.Blocks.Count ? confetti : ParticleKind.Stars;
+            var kind = turn % 8 < Choir.Blocks.Count ? confetti : ParticleKind.Stars;
             var singer = Choir.Blocks[turn % Choir.Blocks.Count].Seal.Actor;
             Particles.Burst(kind, singer.PlaceOf("eyes") + Vector2.UnitY);
             yield return Wait.Any(end, Wait.Seconds(Tune.SecondsPerBeat));

@@ -41,7 +41,7 @@ static class Arctic
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = PresenterPuppets.Narwhal(sheet),
         PresenterSize = 0.82f,
-        PresenterAt = Screen.Spot(1440, 1268),
+        PresenterAt = Screen.Spot(1440, 1264),
         PictureAt = Places.Step(3, 290),
         PictureSize = 1.85f,
         Podium = sheet.Add("floe", c => Floe(c, 0, 0, 1)),

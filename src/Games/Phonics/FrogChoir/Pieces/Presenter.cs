@@ -38,6 +38,13 @@ sealed class Presenter(Dressing dressing) : Component
         return Wait.Seconds(1.5f);
     }
 
+    /// <summary>For the last dance, with the last picture.</summary>
+    public void Return()
+    {
+        SetState(SealState.SealPopIn);
+        Cheer(true);
+    }
+
     /// <summary>It dances to the finished word.</summary>
     public void Cheer(bool isOn) => figure.Play(isOn ? "cheer" : "idle");
 
