@@ -14,7 +14,8 @@ public sealed class DarkBackground(int order = 100) : Component
     const string Darken = "Darken";
     const string Brighten = "Brighten";
     const float Seconds = 0.45f;
-    const int PoolPixels = 512;
+    const int PoolPixels = 256;
+    const int SheetPixels = 512;
 
     // Of the pool's width, and of the sheet that has a hole for it.
     const float Bright = 0.76f;
@@ -22,7 +23,7 @@ public sealed class DarkBackground(int order = 100) : Component
     const float Shut = 0.8f;
 
     static readonly Sprite dusk = Stage.Sprite.Of(Texture.Drawn(4, 4, canvas => canvas.Clear(SKColors.White), "dusk"));
-    static readonly Sprite pierced = Stage.Sprite.Of(Texture.Drawn(PoolPixels, PoolPixels, DrawHole, "pierced dusk"));
+    static readonly Sprite pierced = Stage.Sprite.Of(Texture.Drawn(SheetPixels, SheetPixels, DrawHole, "pierced dusk"));
     static readonly Sprite light = Stage.Sprite.Of(Texture.Drawn(PoolPixels, PoolPixels, DrawPool, "pool"));
 
     static readonly StateChart chart = new StateChart()
@@ -95,7 +96,7 @@ public sealed class DarkBackground(int order = 100) : Component
     {
         canvas.Clear(SKColors.White);
         using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-        canvas.DrawCircle(PoolPixels / 2f, PoolPixels / 2f, PoolPixels / 2f * Hole, paint);
+        canvas.DrawCircle(SheetPixels / 2f, SheetPixels / 2f, SheetPixels / 2f * Hole, paint);
     }
 
     static void DrawPool(SKCanvas canvas)
