@@ -13,7 +13,7 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
 
     protected override IEnumerable<Asset> Needs =>
         [
-            StreetPaper.Sheet,
+            .. StreetPaper.Sheets,
             RoofPaper.Sheet,
             CommonPaper.Sheet,
             BrushableTextHandler.Needs,

@@ -11,29 +11,33 @@ static class StreetPaper
 
     const float Pavement = 880;
 
-    public static readonly Sheet Sheet = new("letter-tap-street");
+    // Two sheets, since a large one takes as much memory again while it is baked.
+    static readonly Sheet town = new("letter-tap-town");
+    static readonly Sheet street = new("letter-tap-street");
+
+    public static readonly Sheet[] Sheets = [town, street];
 
     public static readonly Sprite[] Backgrounds =
     [
-        Sheet.Add(
+        town.Add(
             "morning",
             c => Town(c, "#FBE3BC", "#B9CFC4", Tone(Colour.Moss, .3f)),
             area: new SKRect(0, 0, 1920, 920)
         ),
-        Sheet.Add(
+        town.Add(
             "evening",
             c => Town(c, Colour.Rose, "#C9BBD8", Tone(Colour.Kraft, .1f)),
             area: new SKRect(0, 0, 1920, 920)
         ),
     ];
-    public static readonly Sprite Cobbles = Sheet.Add("cobbles", DrawCobbles, area: new SKRect(0, 840, 1920, 1200));
-    public static readonly Sprite Valance = Sheet.Add(
+    public static readonly Sprite Cobbles = town.Add("cobbles", DrawCobbles, area: new SKRect(0, 840, 1920, 1200));
+    public static readonly Sprite Valance = town.Add(
         "valance",
         c => Props.Valance(c, 1920),
         area: new SKRect(0, 0, 1920, 124)
     );
-    public static readonly Sprite Sun = Sheet.Add("sun", c => Props.Sun(c, 0, 210, 58, top: 0), lift: 9);
-    public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 215, .85f, top: 0), lift: 9);
+    public static readonly Sprite Sun = town.Add("sun", c => Props.Sun(c, 0, 210, 58, top: 0), lift: 9);
+    public static readonly Sprite Cloud = town.Add("cloud", c => Props.Cloud(c, 0, 215, .85f, top: 0), lift: 9);
 
     public static readonly DoorPaper[] Houses =
     [
@@ -48,9 +52,9 @@ static class StreetPaper
     ];
 
     public static readonly DoorPaper BigDoor = new(
-        Sheet.Add("big frame", DrawBigFrame),
-        Sheet.Add("big leaf", c => Leaf(c, 800, 900, Colour.Marigold), lift: 6),
-        Sheet.Add("big panel", DrawPanel),
+        street.Add("big frame", DrawBigFrame),
+        street.Add("big leaf", c => Leaf(c, 800, 900, Colour.Marigold), lift: 6),
+        street.Add("big panel", DrawPanel),
         Middle: new Vector2(0, 450) / Screen.PixelsPerUnit,
         Opening: new Vector2(800, 900) / Screen.PixelsPerUnit
     )
@@ -66,8 +70,8 @@ static class StreetPaper
 
     static DoorPaper House(string wall, string roof, int kind, string door) =>
         new(
-            Sheet.Add($"house {wall} {roof} {kind}", c => DrawHouse(c, wall, roof, kind)),
-            Sheet.Add($"leaf {wall} {door}", c => Leaf(c, 270, 400, door), lift: 5),
+            street.Add($"house {wall} {roof} {kind}", c => DrawHouse(c, wall, roof, kind)),
+            street.Add($"leaf {wall} {door}", c => Leaf(c, 270, 400, door), lift: 5),
             CommonPaper.Plate,
             Middle: new Vector2(0, 200) / Screen.PixelsPerUnit,
             Opening: new Vector2(270, 400) / Screen.PixelsPerUnit
