@@ -14,7 +14,6 @@ public sealed class Bakery
     readonly Lock turn = new();
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
     readonly Lock sideOven = new();
-    readonly Lock slowOven = new();
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -67,8 +66,8 @@ public sealed class Bakery
     public void BakeAhead(IEnumerable<Asset> needs) =>
         BackBurner.Run(() =>
         {
-            lock (sideOven)
-                foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
+            foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
+                lock (sideOven)
                     BakeAhead(sheet, Scale);
         });
 
@@ -80,7 +79,7 @@ public sealed class Bakery
             return known.Cut(sheet.Name);
         // Beside a scene that plays, one drawing at a time leaves it the processors, and needs the least memory.
         if (SceneLoad.HasTime)
-            lock (slowOven)
+            lock (sideOven)
                 return BakeAndStore(sheet, scale, cache, file);
         ovens.Wait();
         try
@@ -134,7 +133,9 @@ public sealed class Bakery
     BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
     {
         Interlocked.Increment(ref sheetsBaked);
-        return Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
+        var baked = Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
+        Slab.SweepUp();
+        return baked;
     }
 
     void BeginRenewal()
