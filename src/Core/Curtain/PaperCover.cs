@@ -5,7 +5,8 @@ namespace Corvanta.Core;
 /// <summary>
 /// Where other games fade: a torn sheet is pulled in from the right, and later on out to the left.
 /// <c>var cover = Put("Cover", new PaperCover(Colour.Teal)); yield return cover.Close(0.4f);</c>
-/// If it has to stay for long, a windmill turns on it, and then friends look over its lower edge. Once the game has started, all it needs is loaded.
+/// If it has to stay for long, a windmill turns on it, and then friends look over its lower edge. Once the game has
+/// started, all it needs is loaded.
 /// </summary>
 public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
 {
