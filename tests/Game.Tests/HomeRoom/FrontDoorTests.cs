@@ -60,6 +60,20 @@ public sealed class FrontDoorTests
         Assert.Equal(10, game.Show.PlayUntil(() => door.IsKnocked) / 60f, 0.1f);
     }
 
+    [Fact]
+    public void A_bush_that_is_tapped_twice_shakes_and_then_sparkles()
+    {
+        using var game = new GameRehearsal();
+        game.Open(FrontDoorScene.SceneName);
+        var (bush, finger) = (Find.First<BushInteractable>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+
+        finger.Tap(bush);
+        Assert.Null(Find.Named("Sparks"));
+        finger.Tap(bush);
+        Assert.NotNull(Find.Named("Sparks"));
+    }
+
     [Fact(Explicit = true)]
     public void Every_greeting_is_heard_on_some_visit()
     {

@@ -2,7 +2,7 @@ using Corvanta.Dovodizudud.FrontDoor;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>A bush that shakes, and drops leaves where it is touched.</summary>
+/// <summary>A bush that shakes, and drops leaves where it is touched. While it shakes it takes no tap.</summary>
 public class BushInteractable : LegacyInteractableObject
 {
     readonly Animator bushAnimator;
@@ -11,6 +11,8 @@ public class BushInteractable : LegacyInteractableObject
 
     public BushInteractable(Animator bushAnimator, Particles leafParticle) =>
         (this.bushAnimator, this.leafParticle, Draggable) = (bushAnimator, leafParticle, false);
+
+    protected override bool InputAvailable => base.InputAvailable && bushAnimator.Bool(DoorMoves.Idle);
 
     public override void OnPointerDown(Pointer pointer)
     {
@@ -22,8 +24,6 @@ public class BushInteractable : LegacyInteractableObject
 
     protected override void OnStartPointerDown()
     {
-        if (!bushAnimator.Bool(DoorMoves.Idle))
-            return;
         bushAnimator.Fire(DoorMoves.Shake);
         leafParticle.PlayAt(pointerPosition);
         PlayBushSFX();

@@ -24,10 +24,14 @@ public class RoomInteractable : LegacyInteractableObject
     /// <summary>It stands still during the bounce.</summary>
     public Animator? animator { get; set; }
 
+    protected override bool InputAvailable => base.InputAvailable && !IsBouncing;
+
+    bool IsBouncing => scaleTween is { IsOver: false };
+
     public override void OnPointerDown(Pointer pointer)
     {
         // The press would kill the bounce that it is to wait for.
-        if (scaleTween is { IsOver: false })
+        if (IsBouncing)
             return;
         if (InputAvailable)
             base.OnPointerDown(pointer);
