@@ -75,7 +75,7 @@ abstract class Door(GameController game) : Component
     {
         if (!TakesTaps)
         {
-            spring.Nudge(game.Hints.tracing ? 0 : 18);
+            spring.Nudge(18);
             return;
         }
         game.NoteTap(this);
@@ -114,8 +114,12 @@ abstract class Door(GameController game) : Component
         Object.Add(touch).Tapped.Add(Interact);
     }
 
-    protected override void Update() =>
+    protected override void Update()
+    {
+        // It must not rock what is traced on it. A tap that it does not hear sparkles.
+        touch.Enabled = !game.Hints.tracing;
         touch.Role = TakesTaps && ActiveState != State.Appear ? CueRole.Wanted : CueRole.Toy;
+    }
 
     /// <summary>Puts its paper below <see cref="Root"/>, and answers how much of it can be touched.</summary>
     protected abstract Vector2 Build();
