@@ -16,7 +16,7 @@ public sealed class EveryTapTests
 
     [Fact(Explicit = true)]
     public void Every_tap_is_answered_at_once_at_any_time_and_place() =>
-        AssertAnswers([1.2f, 3, 6, 10, 20, 40, 70], columns: 4, rows: 3);
+        AssertAnswers([1.2f, 3, 6, 10, 20, 40, 50, 70], columns: 4, rows: 3);
 
     static void AssertAnswers(float[] seconds, int columns, int rows)
     {
