@@ -43,7 +43,7 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
     /// </summary>
     public static void SweepUp()
     {
-        GC.Collect(1);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         SKGraphics.PurgeResourceCache();
         if (!OperatingSystem.IsLinux())
             return;
