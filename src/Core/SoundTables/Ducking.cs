@@ -25,6 +25,15 @@ public sealed class Ducking
     public static void Under(SoundSource source, Playback playback, float music, float effects) =>
         Theatre.Keep<Ducking>().voices.Add((source, playback, music, effects));
 
+    /// <summary>Somebody is saying something, on any source but this one.</summary>
+    public static bool IsAnyoneHeard(SoundSource? except = null)
+    {
+        foreach (var voice in Theatre.Keep<Ducking>().voices)
+            if (voice.Source != except && !voice.Playback.IsOver && voice.Source.IsPlaying)
+                return true;
+        return false;
+    }
+
     void Step()
     {
         voices.RemoveAll(static voice => voice.Playback.IsOver);

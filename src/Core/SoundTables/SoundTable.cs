@@ -35,6 +35,10 @@ public sealed class SoundTable : Asset
     /// <summary>The same object for the same file of the folder SoundTables, named without its ending.</summary>
     public static SoundTable Named(string name) => known.GetOrAdd(name, static name => new SoundTable(name));
 
+    /// <summary>The same, or none where there is no such file.</summary>
+    public static SoundTable? IfThere(string name) =>
+        File.Exists(ContentFolder.PathOf($"SoundTables/{name}.json")) ? Named(name) : null;
+
     public SoundEntry? Find(string name) => Array.Find(entries.Value, entry => entry.Name == name);
 
     protected override void Load()

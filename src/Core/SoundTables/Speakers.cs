@@ -30,6 +30,8 @@ public static class Speakers
     /// <summary>A take has begun: its speaker's mouth moves, and music makes room for words.</summary>
     public static void Announce(Take take, SoundSource source, Playback playback)
     {
+        if (take.Text != null && Log.Enabled)
+            Log.Info($"{Clock.Time:0.0} s {take.Speaker}: {take.Text}");
         if (take.Speaker != null)
             GiveVoice(take.Speaker, source);
         if (take is { Kind: TakeKind.Speech, Address: not null })

@@ -2,15 +2,13 @@ using Sounds = Corvanta.Games.Empty.EmptyGameAudioDB;
 
 namespace Corvanta.Games.Empty;
 
-/// <summary>A sleepy bot is woken with a tap and given its hat. The README of the games tells how to copy it.</summary>
-[Scene("_Empty")]
+/// <summary>A sleepy bot is woken, and looks for what it dreamt of. The README of the games tells how to copy it.</summary>
+[Scene("_Empty"), NeedsLesson(Template = "Grape", Competency = "Whole Word Learning", Others = 2)]
 public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
 {
     readonly Actor pellix = new(Pellix.Front) { Pace = 2.2f };
     readonly Actor bot = new(Bots.Front);
     readonly Toy sleeper = new(Sounds.Tap);
-    readonly DraggableSlot head = new();
-    readonly Hat hat = new();
 
     protected override IEnumerable<Asset> Needs => [Garden.Sheet, Pellix.Front, Bots.Front];
 
@@ -19,60 +17,71 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
     {
         Put("Scenery", new SpriteRenderer(Garden.Scenery), Garden.Corner).With(Sparkling(Sounds.Rustle));
         Put("Sun", new SpriteRenderer(Garden.Sun), Garden.SunHook).With(new Toy { Swings = true });
-        foreach (var hook in Garden.CloudHooks)
-            Put("Cloud", new SpriteRenderer(Garden.Cloud), hook).With(new Toy { Swings = true });
         Put("Mushroom", new SpriteRenderer(Garden.Mushroom), Garden.Right).With(new Toy());
         Put("Pellix", pellix.SpeaksAs("Pellix"), Garden.Wings).Sized(1.5f).With(new Toy(Sounds.Chirp));
         Put("Bot", bot.Wear("teal"), Garden.Middle).Sized(1.7f).With(sleeper);
-        bot.Pin("hat").Put("Head", head).With(new CircleCollider { Radius = 0.6f });
-        Put("Hat", new SpriteRenderer(Garden.PartyHat), Garden.OnMushroom).Sized(1.7f).With(hat);
         Put("Leaves", new SpriteRenderer(Garden.Leaves), Garden.Corner);
+    }
+
+    // What the child will be asked. It is known before the curtain rises.
+    protected override void Learn(Lesson lesson)
+    {
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "tap");
     }
 
     // What happens.
     protected override Story Play()
     {
-        Analytics.CreateQuestion("hat", distractors: "", noOfDistractors: 0, mechanic: "drag");
-        Hand.Speaks = false;
         Sounds.Music.Play();
         bot.Play("sleep");
         yield return Enter();
         yield return pellix.WalkTo(Garden.Left);
+        yield return Say(Sounds.Greeting);
 
-        pellix.Play("point");
-        Say(Sounds.Wake);
-        yield return Ask(sleeper.Tap(), hint: ShowTheTap);
+        yield return Ask(sleeper.Tap(), () => Hand.Tap(bot.Pin("mouth")));
         Sounds.Hello.Play();
         yield return bot.Play("wake");
 
-        bot.LookAt(Garden.OnMushroom);
-        Say(Sounds.Hat);
-        Analytics.StartQuestion();
-        yield return Ask(hat.DropOn(head), hint: ShowTheDrag);
-        Analytics.CompleteQuestion(0);
-        PutTheHatOn();
+        foreach (var (number, question) in Lesson.Questions.Index())
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(FindDream(question));
+            Analytics.CompleteQuestion(number);
+        }
 
-        yield return Wait.All(Say(Sounds.Praise), pellix.Play("cheer"), bot.Play("cheer"));
-        yield return Wait.All(Say(Sounds.Goodbye), pellix.Play("wave"), bot.Play("wave"));
+        bot.Wear("party");
+        yield return Wait.All(Say(Sounds.Goodbye), pellix.Play("cheer"), bot.Play("cheer"));
         Finish();
     }
 
-    // What the child's deeds are answered with.
-    protected override void OnCreated()
+    Story FindDream(Question question)
     {
-        hat.Lifted += Analytics.QuestionInteracted;
-        hat.Missed += () => Say(Sounds.Miss);
+        var cards = question.Answers().Select(HangUp).ToList();
+        var wanted = cards.Find(card => card.Word == question.Wanted)!;
+        cards.ForEach(card => card.Touched += () => Answer(card == wanted));
+        yield return Wait.All([.. cards.Select(card => card.Hang(isDown: true))]);
+
+        // Tapped, the bot says it again.
+        sleeper.Says = question.Wanted.Audio;
+        bot.Play("hop");
+        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
+        yield return Ask(wanted.Tap(), () => Hand.Tap(wanted));
+
+        Particles.Burst(ParticleKind.Confetti, wanted.Object.Position.AsVector2() + Garden.CardMiddle);
+        yield return bot.Play("cheer");
+        yield return Wait.All([.. cards.Select(card => card.Hang(isDown: false))]);
+        cards.ForEach(card => card.Object.Destroy());
     }
 
-    Beat ShowTheTap() => Wait.All(Say(Sounds.WakeHint), Hand.Tap(bot.Pin("mouth")));
+    Card HangUp(StandardCurriculumData word, int place) =>
+        Put("Card", new Card(word), Garden.CardPlace(Garden.CardColumns[place].X, isDown: false));
 
-    Beat ShowTheDrag() => Wait.All(Say(Sounds.HatHint), Hand.Drag(hat.Middle, to: bot.PlaceOf("hat")));
-
-    void PutTheHatOn()
+    void Answer(bool isRight)
     {
-        hat.Object.Destroy();
-        bot.Wear("party").Gaze = default;
-        Sounds.Right.Play();
-        Particles.Burst(ParticleKind.Confetti, bot.PlaceOf("hat"));
+        if (isRight)
+            Sounds.Right.Play();
+        else
+            Miss();
     }
 }

@@ -4,19 +4,12 @@ namespace Corvanta.Games.Empty;
 public enum EmptyGameAudioDB
 {
     // Filled in by authoring/lines/make.
-    Wake = 1,
-    WakeHint = 2,
-    Hat = 3,
-    HatHint = 4,
-    Miss = 5,
-    Praise = 6,
-    Goodbye = 7,
-    Tap = 8,
-    Drag = 9,
-    Drop = 10,
-    Right = 11,
-    Music = 12,
-    Hello = 13,
-    Rustle = 14,
-    Chirp = 15,
+    Greeting = 1,
+    Goodbye = 2,
+    Tap = 3,
+    Right = 4,
+    Music = 5,
+    Hello = 6,
+    Rustle = 7,
+    Chirp = 8,
 }

@@ -13,7 +13,8 @@ public sealed class EmptyGameTests
 
         game.Show.LetPlay(temper);
 
-        var question = Assert.Single(Find.First<EmptyGame>()!.Analytics.Questions);
-        Assert.Equal(1, question.QuestionCompleted);
+        var questions = Find.First<EmptyGame>()!.Analytics.Questions;
+        Assert.Equal(3, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
 }

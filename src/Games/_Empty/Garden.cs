@@ -10,23 +10,34 @@ static class Garden
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
     public static readonly Sprite Sun = Sheet.Add("sun", c => Props.Sun(c, 0, 290, 96, top: 0), lift: 9);
-    public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 270, 1.15f, top: 0), lift: 9);
     public static readonly Sprite Mushroom = Sheet.Add("mushroom", c => Props.Mushroom(c, 0, 0, 1.25f));
     public static readonly Sprite Leaves = Sheet.Add(
         "leaves",
         c => Backdrop.LeafCorners(c, c4: "bl br"),
         area: new SKRect(0, 800, 1920, 1200)
     );
-    public static readonly Sprite PartyHat = Bots.Front.Sheet["Bot.hat.party"];
+    public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 9);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 SunHook = Screen.Spot(400, -20);
-    public static readonly Vector2[] CloudHooks = [Screen.Spot(880, -70), Screen.Spot(1470, -10)];
+    public static readonly Vector2 SunHook = Screen.Spot(330, -20);
+
+    /// <summary>Where the cards come down, from left to right, and how far.</summary>
+    public static readonly Vector2[] CardColumns = [Screen.Spot(760, 0), Screen.Spot(1090, 0), Screen.Spot(1420, 0)];
+    public static readonly Vector2 CardMiddle = new(0, -2.6f);
     public static readonly Vector2 Wings = Screen.Spot(-200, 1040);
     public static readonly Vector2 Left = Screen.Spot(470, 1040);
     public static readonly Vector2 Middle = Screen.Spot(980, 1030);
     public static readonly Vector2 Right = Screen.Spot(1480, 1030);
-    public static readonly Vector2 OnMushroom = Screen.Spot(1484, 800);
+
+    /// <summary>A card hangs from the upper edge of the screen, and waits above it.</summary>
+    public static Vector2 CardPlace(float column, bool isDown) => new(column, CardColumns[0].Y + (isDown ? 0 : 4.5f));
+
+    // From the hook on its thread, 310 down to its middle.
+    static void DrawCard(SKCanvas c)
+    {
+        Thread(c, 0, -60, 190);
+        GameParts.PictureCard(c, "", 0, 312, 270);
+    }
 
     static void DrawScenery(SKCanvas c)
     {

@@ -13,6 +13,9 @@ sealed class Toy : InteractableObject
     /// <summary>It hangs on a thread, and never quite comes to rest.</summary>
     public bool Swings { get; init; }
 
+    /// <summary>A word that is heard in place of its sound.</summary>
+    public SoundClip? Says { get; set; }
+
     protected override void Initialize()
     {
         Object.Add(spring);
@@ -25,6 +28,9 @@ sealed class Toy : InteractableObject
     protected override void OnStartPointerDown()
     {
         spring.Nudge();
-        sound.Play();
+        if (Says == null)
+            sound.Play();
+        else
+            Says.PlayCurriculum();
     }
 }

@@ -44,10 +44,15 @@ public sealed class Repertoire
             ?.GetCustomAttributes<PreparationAttribute>()
             .FirstOrDefault();
 
-    internal Storyboard Begin(string name) =>
-        storyboards.TryGetValue(name, out var make) ? make()
-        : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
-        : throw new KeyNotFoundException("There is no such scene.");
+    internal Storyboard Begin(string name)
+    {
+        var storyboard =
+            storyboards.TryGetValue(name, out var make) ? make()
+            : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
+            : throw new KeyNotFoundException("There is no such scene.");
+        storyboard.OpenedAs = name;
+        return storyboard;
+    }
 
     static Storyboard Make(Type type, IReadOnlyList<object> arguments)
     {

@@ -6,6 +6,9 @@ namespace Corvanta.Stage;
 /// </summary>
 public abstract class Storyboard : Component
 {
+    /// <summary>The name under which it was opened: a storyboard can have several.</summary>
+    protected internal string OpenedAs { get; internal set; } = "";
+
     /// <summary>Pictures, sounds and templates: loaded by workers before the curtain rises, let go after it falls.</summary>
     protected internal virtual IEnumerable<Asset> Needs => [];
 

@@ -24,6 +24,15 @@ public sealed class AnalyticsHandler : SessionRecorder<AnalyticsData, SessionAna
             }
         );
 
+    /// <inheritdoc cref="CreateQuestion(string, string, int, string)"/>
+    public void CreateQuestion(Question question, string mechanic) =>
+        CreateQuestion(
+            question.Wanted.Text,
+            string.Join(',', question.Others.Select(other => other.Text)),
+            question.Others.Count,
+            mechanic
+        );
+
     public void StartQuestion() =>
         (SessionAnalytics.QuestionStartTime, SessionAnalytics.QuestionInteractionCount) = (Now, 0);
 

@@ -62,7 +62,7 @@ sealed class School : IDisposable
         foreach (
             var row in DataSystem
                 .GetOpeningExperienceGameData()
-                .Where(row => Lesson.IsBuilt(row) && row.Bucket.Equals($"{DataSystem.GetBucket()}"))
+                .Where(row => FlowLesson.IsBuilt(row) && row.Bucket.Equals($"{DataSystem.GetBucket()}"))
         )
         {
             var game = row.Copy();
@@ -96,7 +96,7 @@ sealed class School : IDisposable
             CheckChildhood(played, isSteady);
     }
 
-    static bool IsWhole => DataSystem.AllGames.GameData.TrueForAll(Lesson.IsBuilt);
+    static bool IsWhole => DataSystem.AllGames.GameData.TrueForAll(FlowLesson.IsBuilt);
 
     void AskForPuzzles()
     {
@@ -118,7 +118,7 @@ sealed class School : IDisposable
     {
         rowsOffered.Add(row);
         if (
-            games.DistinctBy(game => game.Game).Count(Lesson.IsBuilt)
+            games.DistinctBy(game => game.Game).Count(FlowLesson.IsBuilt)
             != Math.Min(2, Built.Count(name => name != CurriculumController.PuzzleBot))
         )
             Faults.Add($"Row {row} offers {string.Join(" and ", games.Select(game => game.Game))}.");
@@ -181,7 +181,7 @@ sealed class School : IDisposable
             Faults.Add($"{game} is never offered.");
     }
 
-    static bool IsPlayable(CurriculumFlowData row) => Lesson.Of(row).Playable.Count > 0;
+    static bool IsPlayable(CurriculumFlowData row) => FlowLesson.Of(row).Playable.Count > 0;
 
     void Need(bool holds, string fault)
     {

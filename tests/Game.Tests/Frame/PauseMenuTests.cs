@@ -16,13 +16,13 @@ public sealed class PauseMenuTests : IDisposable
     {
         List<bool> told = [];
         PauseMenuController.OnPause += told.Add;
-        EmptyGameAudioDB.Hat.Play();
+        EmptyGameAudioDB.Goodbye.Play();
 
         bench.Tap("pause");
         bench.Show.Play(1);
 
         Assert.Equal((0, 800), (Clock.Scale, FrameBench.Levels[^1]));
-        Assert.True(EmptyGameAudioDB.Hat.GetAudioSource()!.IsPaused);
+        Assert.True(EmptyGameAudioDB.Goodbye.GetAudioSource()!.IsPaused);
         Assert.True(EmptyGameAudioDB.Music.GetAudioSource()!.IsPlaying);
         Assert.Single([Clips.Dialogue_Pause, Clips.Dialogue_BreakTime, Clips.Dialogue_HoldUp], IsHeard);
         Assert.Equal("Dark", Picking.Front(new Vector2(960, 60))?.Object.Name);
@@ -32,19 +32,19 @@ public sealed class PauseMenuTests : IDisposable
 
         Assert.Equal([true, false], told);
         Assert.Equal((1, 22000), (Clock.Scale, FrameBench.Levels[^1]));
-        Assert.False(EmptyGameAudioDB.Hat.GetAudioSource()!.IsPaused);
+        Assert.False(EmptyGameAudioDB.Goodbye.GetAudioSource()!.IsPaused);
     }
 
     [Fact]
     public void Going_on_before_the_buttons_sound_has_ended_pauses_nothing_afterwards()
     {
-        EmptyGameAudioDB.Hat.Play();
+        EmptyGameAudioDB.Goodbye.Play();
         bench.Tap("pause");
 
         Find.First<PauseMenuController>()!.OnBackToGame();
         bench.Show.Play(1);
 
-        Assert.True(EmptyGameAudioDB.Hat.GetAudioSource()!.IsPlaying);
+        Assert.True(EmptyGameAudioDB.Goodbye.GetAudioSource()!.IsPlaying);
     }
 
     [Theory]

@@ -22,8 +22,8 @@ public sealed class AudioHandlerTests : IDisposable
 
     enum EmptyGameAudioDB
     {
-        Wake = 1,
-        Right = 11,
+        Goodbye = 2,
+        Right = 4,
     }
 
     public void Dispose() => show.Dispose();
@@ -44,12 +44,12 @@ public sealed class AudioHandlerTests : IDisposable
     public void Without_an_entry_or_a_handler_nothing_plays_and_nobody_hangs()
     {
         foreach (
-            var beat in new[] { Tone.Unlisted.Play(), EmptyGameAudioDB.Wake.Play(), EmptyGameAudioDB.Wake.FadeOut(9) }
+            var beat in new[] { Tone.Unlisted.Play(), EmptyGameAudioDB.Goodbye.Play(), EmptyGameAudioDB.Goodbye.FadeOut(9) }
         )
             Assert.True(beat.IsOver);
 
         Assert.Equal(0, AudioHandler.Play(AudioHandler.GetEnumValueForLabel<Tone>("Nothing")));
-        Assert.Equal(0, EmptyGameAudioDB.Wake.GetClipLength());
+        Assert.Equal(0, EmptyGameAudioDB.Goodbye.GetClipLength());
         Assert.All(Hear(0.2f), sample => Assert.Equal(0, sample));
     }
 
@@ -306,7 +306,7 @@ public sealed class AudioHandlerTests : IDisposable
 
         EmptyGameAudioDB.Right.Play();
         Assert.Equal(0, Hear(0.5f).Max());
-        EmptyGameAudioDB.Wake.Play();
+        EmptyGameAudioDB.Goodbye.Play();
         Assert.InRange(Hear(1).Max(), 0.05f, 1);
     }
 

@@ -48,7 +48,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
 
     public VariableSettings VariableSettings { get; set; } = new();
 
-    public Lesson Lesson => lesson ?? throw new InvalidOperationException("The choir has no lesson yet.");
+    public new Lesson Lesson => lesson ?? throw new InvalidOperationException("The choir has no lesson yet.");
 
     internal Dressing Dressing { get; } = Dressing.Of(gameType);
 

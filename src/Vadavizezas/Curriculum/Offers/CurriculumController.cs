@@ -46,7 +46,10 @@ public sealed class CurriculumController
 
     public List<GameData> GetPBGameToPlayNext()
     {
-        if (DataSystem.GetNextPuzzleBotInFlow() is not { } row || Lesson.Of(row) is not { Playable: [_, ..] } lesson)
+        if (
+            DataSystem.GetNextPuzzleBotInFlow() is not { } row
+            || FlowLesson.Of(row) is not { Playable: [_, ..] } lesson
+        )
         {
             Log.Warning(
                 $"No puzzle can be offered in stage \"{DataUtility.GetStage()}\": none is built, or it has none."
@@ -125,7 +128,7 @@ public sealed class CurriculumController
         return Enumerable.Range(0, Flow.Count).Reverse().Where(IsPlayable).Take(recent).ToList().Random();
     }
 
-    static List<GameData> PresentGames(Lesson lesson, List<GameData> chosen, int row)
+    static List<GameData> PresentGames(FlowLesson lesson, List<GameData> chosen, int row)
     {
         DataSystem.SkipIgnoredIndices(SkippedIndices);
         var games = chosen.ConvertAll(lesson.Prepare);
@@ -143,7 +146,7 @@ public sealed class CurriculumController
 
     static bool IsPlayable(int row) => row >= 0 && row < Flow.Count && LessonAt(row).Playable.Count > 0;
 
-    static Lesson LessonAt(int row) => Lesson.Of(Flow[row]);
+    static FlowLesson LessonAt(int row) => FlowLesson.Of(Flow[row]);
 
     static string Trace(List<GameData> games) =>
         string.Concat(games.Select(game => $"\n {game.Game} {game.PlayedCount}"));

@@ -20,7 +20,7 @@ public sealed partial class DataSystem
     internal static Task<Offer> ChooseOnTrial() =>
         Choose(
             () =>
-                Flow is [var row, ..] && Lesson.Of(row) is var lesson
+                Flow is [var row, ..] && FlowLesson.Of(row) is var lesson
                     ? (Shortlist.Choose(lesson.InTable).ConvertAll(lesson.Prepare), lesson.Set, 0)
                     : ([], [], -1),
             counts: false

@@ -18,7 +18,7 @@ static class SecondGame
     public static GameData? FromNearestRow(GameData first, int row)
     {
         var flow = DataSystem.Flow;
-        foreach (var lesson in flow.Take(row + 1).Reverse().Concat(flow.Skip(row + 1)).Select(Lesson.Of))
+        foreach (var lesson in flow.Take(row + 1).Reverse().Concat(flow.Skip(row + 1)).Select(FlowLesson.Of))
             if (Shortlist.Choose(lesson.Playable.FindAll(game => game.Game != first.Game)) is [var second, ..])
                 return lesson.Prepare(second);
         return null;
@@ -30,12 +30,12 @@ static class SecondGame
         {
             if (ignored.Contains(row))
                 continue;
-            var lesson = Lesson.Of(DataSystem.Flow[row]);
+            var lesson = FlowLesson.Of(DataSystem.Flow[row]);
             var fresh = lesson.InTable.FindAll(game => game.Game != first.Game && Shortlist.IsFresh(game));
             if (fresh.Count == 0)
                 continue;
             // Looking further for a scene that is built could carry the child over whole stages.
-            if (fresh.FindAll(Lesson.IsBuilt).Random() is not { } second)
+            if (fresh.FindAll(FlowLesson.IsBuilt).Random() is not { } second)
                 return null;
             ignored.Add(row);
             DataSystem.SetCurriculumIndex(row + 1);

@@ -28,7 +28,9 @@ public sealed class OEGameData : GameData
         return
         [
             .. rows.GroupBy(row => (Bucket: (string)row.Bucket, Order: (string)row.GameOrder))
-                .Select(place => place.FirstOrDefault(row => Lesson.IsBuilt(row) && taken.Add((row.Bucket, row.Game))))
+                .Select(place =>
+                    place.FirstOrDefault(row => FlowLesson.IsBuilt(row) && taken.Add((row.Bucket, row.Game)))
+                )
                 .OfType<OEGameData>(),
         ];
     }

@@ -27,6 +27,7 @@ public sealed partial class AudioHandler
             return 0;
         (voice.Volume, voice.Pitch) = (volume, pitch);
         var playback = voice.Play(clip);
+        Log.Info($"{Clock.Time:0.0} s {CurriculumSpeaker}: {clip.Name}");
         Speakers.GiveVoice(CurriculumSpeaker, voice);
         if (clip.Length >= ShortestDucking)
             Ducking.Under(voice, playback, DuckedDecibels, DuckedDecibels);

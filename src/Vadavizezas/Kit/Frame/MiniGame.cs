@@ -7,12 +7,13 @@ namespace Corvanta.Vadavizeza;
 
 /// <summary>
 /// The storyboard of a game. It brings the cover, the input gate, the player of its sounds, the back and pause buttons,
-/// the hand and the analytics handler. Its story begins with <see cref="Enter"/> and ends with <see cref="Finish"/>.
+/// the hand, the voice that leads the child, the lesson and the analytics handler. Its story begins with
+/// <see cref="Enter"/> and ends with <see cref="Finish"/>.
 /// </summary>
 /// <param name="sounds">Its table, as in <c>new AudioDB&lt;PondAudioDB&gt;()</c>.</param>
 /// <param name="paper">The colour of its cover.</param>
 [NeedsPlayer]
-public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper = Colour.Teal) : Storyboard
+public abstract partial class MiniGame(BaseAudioContainer? sounds = null, string paper = Colour.Teal) : Storyboard
 {
     /// <summary>The order of the buttons' canvas. A game's own canvases stay below it.</summary>
     public const int ButtonsOrder = 500;
@@ -20,12 +21,20 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     static readonly AudioDB<GameUIAudioDB.Clips> buttonSounds = new();
 
     Action? hush;
+    SoundTable? guideLines;
+    bool isComplete;
+
+    /// <summary>What the child is asked. It is there before the story begins.</summary>
+    public Lesson Lesson { get; private set; } = Lesson.None;
 
     public BackButton Back { get; private set; } = null!;
 
     public AnalyticsHandler Analytics { get; private set; } = null!;
 
     public FUEHand Hand { get; private set; } = null!;
+
+    /// <summary>Says what there is to do, and praises, by itself.</summary>
+    public Guide Guide { get; private set; } = null!;
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
@@ -34,6 +43,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
             PauseMenuSceneCaller.Template,
             .. PaperCover.Needs,
             .. sounds == null ? [] : (Asset[])[sounds],
+            .. (guideLines = Guide.TableOf(OpenedAs)) == null ? [] : (Asset[])[guideLines],
         ];
 
     protected sealed override void CastCommon()
@@ -44,7 +54,11 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
             Put("Sounds", new AudioHandler(sounds));
         Put("Button sounds", new AudioHandler(buttonSounds));
         Analytics = Put("Analytics", new AnalyticsHandler());
+        Put("Lesson", new LessonListener(Take));
         Hand = VadavizezaUtilities.CreateFueHand();
+        Guide = Put("Guide", new Guide(guideLines));
+        if (Guide.Knows(Moment.Help))
+            (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         Put("Entry", new FadeInOutController(Put("Entry cover", new PaperCover(paper))));
         Back = BackButton.PutOn(
             Put("Back button", new Canvas { Order = ButtonsOrder }),
@@ -57,49 +71,33 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected Beat Enter() =>
         Back.IsLeaving ? Wait.Until(() => false) : StartRoutine(FadeInOutController.FadeInOnEnterGame());
 
-    /// <summary>Plays a line in place of the one before it, so that nobody talks over themselves.</summary>
-    protected Beat Say<T>(T line)
-        where T : struct, Enum
-    {
-        hush?.Invoke();
-        hush = () => line.Stop();
-        return line.Play();
-    }
+    /// <summary>The lesson has come; nobody has had a first frame yet. For games that prepare their questions.</summary>
+    protected virtual void Learn(Lesson lesson) { }
 
     /// <summary>For the scenery: a finger that lands beside everything gets an answer, too.</summary>
     protected static Tappable Sparkling<T>(T sound)
         where T : struct, Enum =>
         new() { Tapped = { () => sound.Play(), () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } };
 
-    /// <summary>Waits for the child, and gives a hint whenever it has left the screen alone for so many seconds.</summary>
-    protected Beat Ask(Beat answer, Func<Beat> hint, float hintAfter = 6) => Wait.For(Asking(answer, hint, hintAfter));
+    /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
+    protected void Complete()
+    {
+        if (!isComplete && !Back.IsLeaving)
+            Analytics.CompleteGame();
+        isComplete = true;
+    }
 
-    /// <summary>Reports the game as completed, and leaves it.</summary>
+    /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>
     protected void Finish() => StartRoutine(Leave());
 
-    Story Asking(Beat answer, Func<Beat> hint, float hintAfter)
-    {
-        var touch = Wait.Until(() => Input.IsPressed && !PauseMenuController.Pause);
-        while (!answer.IsOver)
-        {
-            if (touch.IsOver)
-                yield return Wait.Until(() => answer.IsOver || !touch.IsOver);
-            var silence = Wait.Seconds(hintAfter);
-            yield return Wait.Any(answer, touch, silence);
-            if (answer.IsOver || !silence.IsOver)
-                continue;
-            yield return Wait.Any(answer, touch, hint());
-            Hand.Hide();
-        }
-    }
+    void Take(Lesson lesson) => Learn(Lesson = lesson);
 
     Story Leave()
     {
-        while (PauseMenuController.Pause)
-            yield return Wait.Frame;
-        if (Back.IsLeaving)
-            yield break;
-        Analytics.CompleteGame();
+        yield return Wait.While(() => PauseMenuController.Pause);
+        Complete();
+        yield return Guide.SayOnce(Moment.Done);
+        yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);
         Back.OnBackToMissionArea();
     }
 

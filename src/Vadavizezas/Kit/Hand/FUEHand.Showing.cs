@@ -8,6 +8,9 @@ public sealed partial class FUEHand
     Routine? showing;
     Cue? hint;
 
+    /// <summary>A demonstration begins: who leads the child by words says them now.</summary>
+    public Action? Shown { get; set; }
+
     public bool IsShowing => showing is { IsRunning: true };
 
     /// <param name="touched">Called as the finger comes down.</param>
@@ -60,6 +63,7 @@ public sealed partial class FUEHand
         Object.IsOn = true;
         Object.Position = new Vector3(at, Object.Position.Z);
         Means(target);
+        Guard.Raise(Shown, this);
         var mine = showing = StartRoutine(demonstration);
         return Wait.While(() => mine.IsRunning);
     }

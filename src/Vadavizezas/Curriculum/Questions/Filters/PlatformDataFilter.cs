@@ -9,12 +9,19 @@ public abstract class PlatformDataFilter
         IReadOnlyList<string> keys,
         Dictionary<string, Dynamic>? data
     )
-        where T : class
+        where T : class => PerformDataProcessing<T>(game, ByMeaning(PrepareTemplateReferences(game), keys, data));
+
+    /// <summary>The lists by what they mean, in place of their keys.</summary>
+    protected Dictionary<string, Dynamic?> ByMeaning(
+        IEnumerable<string> references,
+        IReadOnlyList<string> keys,
+        Dictionary<string, Dynamic>? data
+    )
     {
         var named = PrepareDynamicData();
-        foreach (var (reference, key) in PrepareTemplateReferences(game).Zip(keys))
+        foreach (var (reference, key) in references.Zip(keys))
             named[reference] = data?.GetValueOrDefault(key);
-        return PerformDataProcessing<T>(game, named);
+        return named;
     }
 
     protected abstract (List<T>, List<T>, List<T>) PerformDataProcessing<T>(

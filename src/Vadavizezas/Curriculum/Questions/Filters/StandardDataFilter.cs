@@ -24,9 +24,30 @@ public sealed class StandardDataFilter : PlatformDataFilter
 
     protected override Named PrepareDynamicData() => names.ToDictionary(name => name, Dynamic? (_) => null);
 
+    /// <summary>What is asked for, what stands beside it, and its groups still apart. It also knows "Durian".</summary>
+    internal (List<Item> Asked, List<Item> Beside, List<List<Item>> Groups) Sort(
+        GameData game,
+        IReadOnlyList<string> keys,
+        Dictionary<string, Dynamic>? data
+    ) => Sort(game, ByMeaning(ReferencesOf(game.Template == "Durian" ? "Lemon" : game.Template) ?? [], keys, data));
+
     protected override List<string> PrepareTemplateReferences(GameData game)
     {
-        var references = game.Template.ToLowerInvariant() switch
+        var references = ReferencesOf(game.Template);
+        if (references == null)
+            Log.Warning($"Unable to process template [{game.Template}]");
+        return [.. references ?? []];
+    }
+
+    protected override (List<T>, List<T>, List<T>) PerformDataProcessing<T>(GameData game, Named named)
+    {
+        var (asked, beside, groups) = Sort(game, named);
+        return (As<T>(asked), As<T>(beside), As<T>([.. groups.SelectMany(group => group)]));
+    }
+
+    static string[]? ReferencesOf(string template)
+    {
+        var references = template.ToLowerInvariant() switch
         {
             "apple" => "text audio color",
             "banana" or "mango" or "orange" or "watermelon" => "text audio image listText listAudio listColor",
@@ -41,29 +62,31 @@ public sealed class StandardDataFilter : PlatformDataFilter
             "plum" => "text audio image listText listAudio listImage listColor",
             _ => null,
         };
-        if (references == null)
-            Log.Warning($"Unable to process template [{game.Template}]");
-        return [.. references?.Split() ?? []];
+        return references?.Split();
     }
 
-    protected override (List<T>, List<T>, List<T>) PerformDataProcessing<T>(GameData game, Named named)
+    static (List<Item> Asked, List<Item> Beside, List<List<Item>> Groups) Sort(GameData game, Named named)
     {
         var standard = ProcessData(named["text"], named["audio"], named["image"], named["color"]);
         var sub = named["subTextList"] is { } groups
-            ? ProcessListData(groups, named["subAudioList"], named["subImage"], named["color"])
+            ?
+            [
+                .. ProcessListData(groups, named["subAudioList"], named["subImage"], named["color"])
+                    .SelectMany(group => group),
+            ]
             : ProcessData(named["subText"], named["subAudio"], named["subImage"], named["color"]);
         var list = ProcessListData(named["listText"], named["listAudio"], named["listImage"], named["listColor"]);
 
         if (game.Template is "Olives" or "Guava")
             Spell(standard, new(sub));
         else if ((named["subTextList"] ?? named["listText"])?.List_List_Text is { } pieces)
-            Deal(standard, pieces, new(list));
+            Deal(standard, pieces, new(list.SelectMany(group => group)));
         else
             Log.Info($"{NoPhonemes}The template has none.");
-        if (game.Template is "Lemon" or "Pear")
+        if (game.Template is "Lemon" or "Pear" or "Durian")
             foreach (var number in standard)
                 number.Audio = sub.Find(counted => counted.Text == number.Text) is { } same ? same.Audio : number.Audio;
-        return (As<T>(standard), As<T>(sub), As<T>(list));
+        return (standard, sub, list);
     }
 
     static List<Item> ProcessData(Dynamic? texts, Dynamic? audio, Dynamic? images, Dynamic? colours)
@@ -75,18 +98,18 @@ public sealed class StandardDataFilter : PlatformDataFilter
         return items;
     }
 
-    static List<Item> ProcessListData(Dynamic? texts, Dynamic? audio, Dynamic? images, Dynamic? colours)
+    static List<List<Item>> ProcessListData(Dynamic? texts, Dynamic? audio, Dynamic? images, Dynamic? colours)
     {
-        List<Item> items = [];
+        List<List<Item>> items = [];
         var groups = Longest(texts?.List_List_Text, audio?.List_List_Audio, images?.List_List_Image);
         for (var group = 0; group < groups; group++)
         {
             var words = At(texts?.List_List_Text, group);
             var clips = At(audio?.List_List_Audio, group);
             var pictures = At(images?.List_List_Image, group);
-            items.AddRange(
-                Zip(Longest(words, clips, pictures), words, clips, pictures, At(colours?.List_List_Color, group))
-            );
+            items.Add([
+                .. Zip(Longest(words, clips, pictures), words, clips, pictures, At(colours?.List_List_Color, group)),
+            ]);
         }
         return items;
     }

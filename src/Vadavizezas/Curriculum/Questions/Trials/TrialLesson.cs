@@ -3,9 +3,9 @@ namespace Corvanta.Vadavizeza.Curriculum;
 /// <summary>A row of the game table as some step of the curriculum would offer it, for trying a game by itself.</summary>
 public sealed class TrialLesson
 {
-    readonly Lesson lesson;
+    readonly FlowLesson lesson;
 
-    TrialLesson(Lesson lesson, GameData row) => (this.lesson, Row) = (lesson, row);
+    TrialLesson(FlowLesson lesson, GameData row) => (this.lesson, Row) = (lesson, row);
 
     public GameData Row { get; }
 
@@ -16,18 +16,28 @@ public sealed class TrialLesson
     public static List<TrialLesson> All()
     {
         var offered = DataUtility
-            .curriculumFlow.CurriculumFlowData.Select(Lesson.Of)
-            .Concat(DataUtility.puzzleBotFlow.PuzzleBotFlowData.Select(Lesson.Of))
+            .curriculumFlow.CurriculumFlowData.Select(FlowLesson.Of)
+            .Concat(DataUtility.puzzleBotFlow.PuzzleBotFlowData.Select(FlowLesson.Of))
             .SelectMany(lesson => lesson.InTable.Select(row => new TrialLesson(lesson, row)))
             .DistinctBy(each => (each.Row, each.ToString()))
             .ToList();
         return [.. offered, .. DataUtility.games.GameData.Except(offered.Select(each => each.Row)).Select(Alone)];
     }
 
-    /// <summary>The first that a child meets in this game, or the first whose row suits.</summary>
-    public static TrialLesson First(string game, Predicate<GameData>? suits = null) =>
-        All().Find(lesson => lesson.Row.Game == game && (suits?.Invoke(lesson.Row) ?? true))
-        ?? throw new KeyNotFoundException($"The game table has no such row for \"{game}\".");
+    /// <summary>The first that a child meets in this game, or in any, and whose row suits.</summary>
+    public static TrialLesson First(string? game, Predicate<GameData>? suits = null) =>
+        All().Find(lesson => (game == null || lesson.Row.Game == game) && (suits?.Invoke(lesson.Row) ?? true))
+        ?? throw new KeyNotFoundException($"The game table has no such row for \"{game ?? "any game"}\".");
+
+    /// <summary>Of all that its cell offers, the smallest number of wrong answers.</summary>
+    internal static int FewestOthers(GameData row) =>
+        row
+            .DistractorNumber.FilteredData.SelectMany(part => part.Options)
+            .Append(row.DistractorNumber.UnfilteredData)
+            .Select(GameCellData.NumberIn)
+            .Where(number => number > 0)
+            .DefaultIfEmpty()
+            .Min();
 
     /// <summary>Builds a prepared game's data, for the next load of that scene to receive.</summary>
     /// <param name="sceneName">A scene with another name than the game's gets the data and colours under its own.</param>
@@ -49,7 +59,7 @@ public sealed class TrialLesson
         + (lesson.Set is [] ? Row.Competency : string.Join(' ', lesson.Set));
 
     static TrialLesson Alone(GameData row) =>
-        new(new Lesson([row], new() { GameFunction = row.GameFunction.GetOptions("")?.FirstOrDefault() }, []), row);
+        new(new FlowLesson([row], new() { GameFunction = row.GameFunction.GetOptions("")?.FirstOrDefault() }, []), row);
 
     static GameData Lent(GameData game, string sceneName)
     {

@@ -1,14 +1,14 @@
 namespace Corvanta.Vadavizeza.Curriculum;
 
 /// <summary>What one row of a flow has to offer: the games that can teach it, and what they are to ask.</summary>
-sealed record Lesson(List<GameData> InTable, GameFilter Filter, List<string> Set)
+sealed record FlowLesson(List<GameData> InTable, GameFilter Filter, List<string> Set)
 {
     /// <summary>Those of its games whose scenes are built.</summary>
     public List<GameData> Playable { get; } = InTable.FindAll(IsBuilt);
 
     public static bool IsBuilt(GameData game) => Theatre.Current.Options.Repertoire.Contains(game.Game);
 
-    public static Lesson Of(CurriculumFlowData row)
+    public static FlowLesson Of(CurriculumFlowData row)
     {
         var games = DataUtility.GetGames(
             new CurriculumFlowFilter
@@ -30,7 +30,7 @@ sealed record Lesson(List<GameData> InTable, GameFilter Filter, List<string> Set
         return new(games, filter, DataUtility.GetSet(filter)?.Items(row.Set) ?? []);
     }
 
-    public static Lesson Of(PuzzleBotFlowData row)
+    public static FlowLesson Of(PuzzleBotFlowData row)
     {
         var filter = new GameFilter
         {

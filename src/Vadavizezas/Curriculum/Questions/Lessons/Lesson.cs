@@ -1,0 +1,37 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+/// <summary>
+/// What a child is asked in one play of a game, whatever the template of its row:
+/// <c>foreach (var question in Lesson.Questions)</c>. A game finds it in <c>MiniGame.Lesson</c>.
+/// </summary>
+public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
+{
+    /// <summary>Of a game that asks nothing of the curriculum.</summary>
+    public static Lesson None { get; } = new(new GameData(), []);
+
+    /// <summary>The colours of this game's texts; none if the tables have no row for it.</summary>
+    public ColorCode? Colours { get; init; }
+
+    /// <summary>Each letter, word or number that is asked for.</summary>
+    public IEnumerable<Item> Wanted => Questions.Select(question => question.Wanted);
+
+    /// <summary>The letters that carry a skill are to be seen in their colours.</summary>
+    public bool IsColourCoded => Game.ColorCode.Equals("on");
+}
+
+/// <summary>One thing that is taught, and what it is asked with.</summary>
+/// <param name="Wanted">The letter, word, number or noise that is taught.</param>
+/// <param name="Parts">
+/// What belongs to it, each with its own text, sound and picture: the sounds of a word, the words behind a letter, the
+/// numbers of a run, or the count up to a number.
+/// </param>
+/// <param name="Others">Wrong answers: all different, and none that could pass for the right one.</param>
+public sealed record Question(Item Wanted, IReadOnlyList<Item> Parts, IReadOnlyList<Item> Others)
+{
+    /// <summary>The right answer among the wrong ones, in an order of chance.</summary>
+    public List<Item> Answers() => [.. Others.Append(Wanted).Shuffled()];
+
+    public override string ToString() => Wanted.Text;
+}

@@ -1,0 +1,64 @@
+namespace Corvanta.Vadavizeza;
+
+// Talking with the child: what it is asked, and what it hears meanwhile.
+public abstract partial class MiniGame
+{
+    const float BeforeReminder = 4;
+    const float BeforeHint = 1.5f;
+    const float BeforeWordlessHint = 6;
+
+    /// <summary>
+    /// Waits for the child's deed. It is told what there is to do; leaves it the screen alone, it is told again, and then
+    /// shown: by the first hint, then by the next, and by the last one ever after.
+    /// </summary>
+    protected Beat Ask(Beat answer, params Func<Beat>[] hints) => StartRoutine(Asking(answer, hints));
+
+    /// <summary>The child has chosen something else: that counts as a try, and nobody minds.</summary>
+    protected void Miss()
+    {
+        Analytics.QuestionInteracted();
+        Guide.SayByItself(Moment.Miss);
+    }
+
+    /// <summary>Plays a line of the game's own, in place of the one before it. Neither talks over the guide.</summary>
+    protected Beat Say<T>(T line)
+        where T : struct, Enum
+    {
+        hush?.Invoke();
+        var saying = Guide.IsSpeaking ? StartRoutine(SayAfterGuide(line)) : null;
+        hush = () =>
+        {
+            saying?.Stop();
+            line.Stop();
+        };
+        return saying ?? line.Play();
+    }
+
+    Story SayAfterGuide<T>(T line)
+        where T : struct, Enum
+    {
+        yield return Wait.While(() => Guide.IsSpeaking);
+        yield return line.Play();
+    }
+
+    Story Asking(Beat answer, Func<Beat>[] hints)
+    {
+        Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
+        for (var next = 0; !answer.IsOver; )
+        {
+            var hasWords = Guide.Knows(Moment.Again) && !Guide.IsHeldBack;
+            yield return Wait.Any(answer, Guide.Waits(hasWords ? BeforeReminder : BeforeWordlessHint));
+            var touch = Guide.Touch();
+            if (hasWords && !answer.IsOver)
+            {
+                yield return Wait.Any(answer, touch, Guide.Remind());
+                yield return Wait.Any(answer, touch, Wait.Seconds(BeforeHint));
+            }
+            if (answer.IsOver || touch.IsOver || hints.Length == 0)
+                continue;
+            yield return Wait.Any(answer, touch, hints[Math.Min(next++, hints.Length - 1)]());
+            Hand.Hide();
+        }
+        Guide.Praise();
+    }
+}

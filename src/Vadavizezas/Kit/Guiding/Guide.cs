@@ -1,0 +1,143 @@
+namespace Corvanta.Vadavizeza;
+
+/// <summary>
+/// The friendly voice that leads a child through a game, in words of that scene's own. <see cref="MiniGame"/> has it say
+/// most of them by itself. It waits until nobody else speaks, and gives way to whoever does.
+/// </summary>
+/// <param name="lines">The scene's table; without one, it keeps silent but still knows how long the child has waited.</param>
+public sealed class Guide(SoundTable? lines) : Component
+{
+    const float GivingWay = 0.12f;
+
+    // Praise that would cut into the next word is better left out.
+    const float BreathBeforePraise = 0.7f;
+    const float LongestWait = 4;
+    const float BetweenPraises = 8;
+
+    readonly SoundSource voice = new();
+    readonly HashSet<Moment> said = [];
+    GuideLine? line;
+    Tween? givingWay;
+    float quiet;
+    double lastTouch;
+    double lastPraise = double.NegativeInfinity;
+
+    /// <summary>What the child is busy with: the last of <see cref="Moment.First"/>, Task and Paint that was said.</summary>
+    public Moment Phase { get; private set; } = Moment.Task;
+
+    /// <summary>For so many seconds nobody has spoken, and the child has left the open stage alone.</summary>
+    public float Idle { get; private set; }
+
+    /// <summary>Has a line begun, or is one waiting for its moment?</summary>
+    public bool IsSpeaking => line is { IsOver: false };
+
+    /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
+    public bool IsHeldBack { get; set; }
+
+    bool IsGameTalking => Ducking.IsAnyoneHeard(except: voice) && !AudioHandler.IsCurriculumPlaying();
+
+    /// <summary>The table of a scene, by its name without blanks and signs.</summary>
+    public static SoundTable? TableOf(string scene) =>
+        SoundTable.IfThere($"Guide.{string.Concat(scene.Where(char.IsLetterOrDigit))}");
+
+    public bool Knows(Moment moment) => lines?.Find($"{moment}") != null;
+
+    public bool HasSaid(Moment moment) => said.Contains(moment);
+
+    /// <summary>
+    /// As soon as nobody speaks. It is over when the words are, or at once where there are none; praise that finds no
+    /// gap is dropped.
+    /// </summary>
+    public Beat Say(Moment moment)
+    {
+        said.Add(moment);
+        if (moment <= Moment.Paint)
+            Phase = moment;
+        if (lines?.Find($"{moment}") is not { } entry)
+            return Wait.Frame;
+        if (line is { IsOver: false, IsHeard: false })
+            line.Drop();
+        return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment));
+    }
+
+    /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
+    internal Beat SayByItself(Moment moment) => IsHeldBack || IsGameTalking ? Wait.Frame : Say(moment);
+
+    /// <summary>The same, once in a game.</summary>
+    internal Beat SayOnce(Moment moment)
+    {
+        var isNew = said.Add(moment);
+        return isNew ? SayByItself(moment) : Wait.Frame;
+    }
+
+    /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
+    internal Beat Remind() => SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
+
+    /// <summary>Goes with the hand. Its words are about the task, too.</summary>
+    internal void Help()
+    {
+        if (Phase == Moment.Task)
+            SayByItself(Moment.Help);
+    }
+
+    /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
+    internal void Praise()
+    {
+        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < BetweenPraises)
+            return;
+        lastPraise = Clock.Time;
+        Say(Moment.Right);
+    }
+
+    /// <summary>Until the child has waited so long; anew after each touch and each word.</summary>
+    internal Beat Waits(float seconds) => Wait.Until(() => Idle >= seconds);
+
+    /// <summary>Until the child touches the screen, from now on.</summary>
+    internal Beat Touch()
+    {
+        var before = lastTouch;
+        return Wait.Until(() => lastTouch > before);
+    }
+
+    protected override void OnCreated() => Object.Add(voice);
+
+    protected override void Update()
+    {
+        if (PauseMenuController.Pause)
+            voice.Pause();
+        else
+            voice.Resume();
+        var isAnotherHeard = Ducking.IsAnyoneHeard(except: voice);
+        var isTouched = Input.IsPressed && !PauseMenuController.Pause;
+        lastTouch = isTouched ? Clock.Time : lastTouch;
+        quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
+        Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
+        if (line is not { IsOver: false } current)
+            return;
+        if (isAnotherHeard && current.IsHeard)
+            GiveWay(current);
+        else if (!current.IsHeard && quiet >= PauseBefore(current.Moment))
+        {
+            givingWay?.Kill();
+            current.Begin(voice);
+        }
+        else if (!current.IsHeard && Clock.Time >= current.Latest)
+            current.Drop();
+    }
+
+    static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;
+
+    static double PatienceFor(Moment moment) =>
+        moment switch
+        {
+            Moment.First or Moment.Task or Moment.Paint or Moment.Done => 30,
+            Moment.Miss => 1,
+            _ => LongestWait,
+        };
+
+    void GiveWay(GuideLine current)
+    {
+        current.Drop();
+        givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Corvanta.Vadavizeza;
+
+/// <summary>Pictures of words, as a lesson brings them.</summary>
+public static class PictureExtensions
+{
+    /// <summary>It fits a square of this size, and never hangs quite still. Its parent is free to be moved.</summary>
+    public static SpriteRenderer PutPicture(this StageObject parent, Sprite? picture, float size, int order = 0)
+    {
+        var holder = new StageObject("Picture", parent) { LocalAngle = -3 };
+        var shown = holder.Put("Paper", new SpriteRenderer(picture) { Order = order });
+        if (picture is { IsLoaded: true, Bounds: var bounds })
+        {
+            var fit = size / Math.Max(bounds.Width, bounds.Height);
+            shown.Sized(fit).Object.LocalPosition = new Vector3(-bounds.Centre * fit, 0);
+        }
+        holder.TurnTo(3, Chance.Range(1.2f, 1.8f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return shown;
+    }
+}
