@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Empty.EmptyGameAudioDB;
 namespace Corvanta.Games.Empty;
 
 /// <summary>A sleepy bot is woken, and looks for what it dreamt of. The README of the games tells how to copy it.</summary>
-[Scene("_Empty"), NeedsLesson(Template = "Grape", Competency = "Whole Word Learning", Others = 2)]
+[Scene("_Empty"), NeedsLesson("Crab Bubbles", Others = 2)]
 public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
 {
     readonly Actor pellix = new(Pellix.Front) { Pace = 2.2f };

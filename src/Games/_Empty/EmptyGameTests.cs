@@ -14,7 +14,7 @@ public sealed class EmptyGameTests
         game.Show.LetPlay(temper);
 
         var questions = Find.First<EmptyGame>()!.Analytics.Questions;
-        Assert.Equal(3, questions.Count);
+        Assert.Equal(Find.First<EmptyGame>()!.Lesson.Questions.Count, questions.Count);
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
 }

@@ -15,7 +15,8 @@ sealed class FrameBench : IDisposable
         (this.name, Game) = (name, game ?? new GameRehearsal());
         Show.Write(Helper, () => { });
         Show.Write(Room, () => { });
-        Show.Finish(Scenes.Prepare(name));
+        // The small game needs no lesson here, and a made-up child is there at once.
+        Show.Finish(name == "_Empty" ? new NeedsPlayerAttribute().Prepare(name) : Scenes.Prepare(name));
         Show.Open(Helper);
         MissionAreaLoader.PreloadMissionArea += () =>
             Held ??= Scenes.LoadInBackground(Room, LoadMode.Additive, hold: true);

@@ -65,7 +65,7 @@ public sealed class PauseMenuTests : IDisposable
         float LevelOf(string childId)
         {
             DataSystem.SetUserData("", "", childId, "US", "");
-            bench.Game.Open("_Empty");
+            bench.Show.Open("_Empty");
             bench.Show.Step(3);
             return FrameBench.Levels[level];
         }

@@ -106,7 +106,7 @@ sealed class Trip : IDisposable
         protected override Story Play()
         {
             yield return Enter();
-            yield return Ask(bot.Tap(), () => Hand.Tap(bot), hintAfter: 1);
+            yield return Ask(bot.Tap(), () => Hand.Tap(bot));
             Finish();
         }
     }
