@@ -9,11 +9,17 @@ static class Game
 {
     public const string Title = "Corvanta";
 
-    // A new project with scenes is named here; the scenes in it announce themselves.
-    static readonly string[] projects = ["Accounts", "Core", "Games", "Look", "Phonics", "Tools", "Vadavizezas"];
+    // A new project with scenes is named here, unless it is a shelf; the scenes in it announce themselves.
+    static readonly string[] projects = ["Accounts", "Core", "Look", "Tools", "Vadavizezas", .. Shelves];
 
     public static Repertoire Repertoire =>
         field ??= Repertoire.Of([.. projects.Select(name => Assembly.Load($"Corvanta.{name}"))]);
+
+    static IEnumerable<string> Shelves =>
+        typeof(Game)
+            .Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .Where(note => note.Value == "Shelf")
+            .Select(note => note.Key);
 
     /// <summary>Where a family's state lies.</summary>
     public static string HomeFolder =>

@@ -5,6 +5,15 @@ namespace Corvanta.Game.Tests;
 public sealed partial class ShelfTests
 {
     [Fact]
+    public void Every_shelf_has_its_project_file() =>
+        Assert.Empty(
+            from folder in Directory.GetDirectories(Games)
+            let name = Path.GetFileName(folder)
+            where name != "_Empty" && Code(folder) != "" && !File.Exists(Path.Join(folder, $"{name}.csproj"))
+            select $"{name} is left out of the game: see src/Games/README.md"
+        );
+
+    [Fact]
     public void No_game_names_another_game_of_its_shelf()
     {
         var games = Directory
@@ -29,6 +38,6 @@ public sealed partial class ShelfTests
     static string Games => Path.Join(ContentFolder.Root, "../src/Games");
 
     // The last word of a namespace is enough to reach it from a neighbour. The kit's own are common ground.
-    [GeneratedRegex(@"^namespace Corvanta\.(?:Dovodizudud|Vadavizeza|Games|Phonics)\.(\w+)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^namespace Corvanta\.(?:Games\.)?\w+\.(\w+)", RegexOptions.Multiline)]
     private static partial Regex Declared();
 }
