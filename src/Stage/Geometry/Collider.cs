@@ -8,6 +8,7 @@ public abstract class Collider : Component
 {
     readonly Contour contour = new();
     Matrix3x2? tracedAt;
+    int edition;
 
     public Vector2 Offset
     {
@@ -24,13 +25,18 @@ public abstract class Collider : Component
     /// <summary>The nearest one on its object or above.</summary>
     public Body? Body => Object.GetInParents<Body>();
 
+    /// <summary>Another number whenever its shape has changed, other than by a move.</summary>
+    internal int Edition => IsOutdated ? edition + 1 : edition;
+
+    internal Solid? Solid { get; set; }
+
     internal Contour Contour
     {
         get
         {
             var place = Matrix3x2.CreateTranslation(Offset) * Object.LocalToPlane;
             if (IsOutdated || place != tracedAt)
-                Trace(contour, place);
+                TraceAt(place, contour);
             tracedAt = place;
             return contour;
         }
@@ -46,6 +52,13 @@ public abstract class Collider : Component
 
     public bool Overlaps(Collider other) => Contour.Overlaps(other.Contour);
 
+    /// <summary>Draws its shape as it is seen from some other place than the world's.</summary>
+    internal void TraceAt(Matrix3x2 place, Contour into)
+    {
+        (edition, tracedAt) = (Edition, null);
+        Trace(into, place);
+    }
+
     protected sealed override void OnEnabled() => Geometry.Space.Add(this);
 
     protected sealed override void OnDisabled() => Geometry.Space.Remove(this);
@@ -56,5 +69,6 @@ public abstract class Collider : Component
     {
         measure = value;
         tracedAt = null;
+        edition++;
     }
 }

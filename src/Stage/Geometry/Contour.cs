@@ -15,6 +15,11 @@ sealed class Contour
 
     public float Radius { get; private set; }
 
+    public IReadOnlyList<Segment> Segments => segments;
+
+    /// <summary>Its lines are closed loops with something inside.</summary>
+    public bool IsFilled => filled;
+
     public Box Bounds => core.Grown(Radius);
 
     public Contour Begin(float radius = 0)

@@ -65,7 +65,7 @@ public static class Geometry
         return into;
     }
 
-    /// <summary>Colliders of these two layers no longer set each other's triggers off, or do so again.</summary>
+    /// <summary>Colliders of these two layers no longer hit each other or set triggers off, or do so again.</summary>
     public static void Ignore(int layer, int otherLayer, bool ignored = true) =>
         Space.Ignore(layer, otherLayer, ignored);
 

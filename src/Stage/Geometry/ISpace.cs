@@ -1,6 +1,6 @@
 namespace Corvanta.Stage;
 
-/// <summary>Where the running colliders are kept and searched. One with rigid bodies can take this place.</summary>
+/// <summary>Where the running colliders are kept and searched, and bodies move.</summary>
 interface ISpace
 {
     Roster<Collider> Colliders { get; }
@@ -8,6 +8,10 @@ interface ISpace
     void Add(Collider collider);
 
     void Remove(Collider collider);
+
+    void Add(Body body);
+
+    void Remove(Body body);
 
     void Ignore(int layer, int otherLayer, bool ignored);
 

@@ -4,21 +4,38 @@ namespace Corvanta.Stage;
 sealed class PlainSpace : ISpace
 {
     readonly Roster<Collider> colliders = new();
-    readonly Triggers triggers;
+    readonly Roster<Body> bodies = new();
+    readonly LayerPairs ignoredLayers = new();
+    BodyWorld? world;
 
     public PlainSpace()
     {
-        triggers = new Triggers(colliders);
-        Theatre.Current.On(FrameStage.Contacts, triggers.Check);
+        Theatre.Current.On(FrameStage.Contacts, new Triggers(colliders, ignoredLayers).Check);
+        Theatre.Current.On(FrameStage.Bodies, MoveBodies);
     }
 
     public Roster<Collider> Colliders => colliders;
 
     public void Add(Collider collider) => colliders.Add(collider);
 
-    public void Remove(Collider collider) => colliders.Remove(collider);
+    public void Remove(Collider collider)
+    {
+        colliders.Remove(collider);
+        collider.Solid?.Leave();
+    }
 
-    public void Ignore(int layer, int otherLayer, bool ignored) => triggers.Ignore(layer, otherLayer, ignored);
+    public void Add(Body body) => bodies.Add(body);
+
+    public void Remove(Body body)
+    {
+        bodies.Remove(body);
+        body.Double?.Leave();
+        body.Double = null;
+        if (bodies.Count == 0)
+            world = null;
+    }
+
+    public void Ignore(int layer, int otherLayer, bool ignored) => ignoredLayers.Set(layer, otherLayer, ignored);
 
     public void FindOverlaps(Contour shape, ColliderFilter filter, List<Collider> found)
     {
@@ -44,5 +61,20 @@ sealed class PlainSpace : ISpace
             if (float.IsFinite(way) && way <= distance)
                 found.Add(new Touchdown(collider, collider.Closest(from + direction * way), way));
         }
+    }
+
+    void MoveBodies()
+    {
+        var seconds = Clock.Delta * Bodies.Pace;
+        if (seconds > 0 && (world != null || HasFreeBody()))
+            (world ??= new BodyWorld(bodies, colliders, ignoredLayers)).Move(seconds);
+    }
+
+    bool HasFreeBody()
+    {
+        foreach (var body in bodies)
+            if (body.Kind == BodyKind.Free)
+                return true;
+        return false;
     }
 }

@@ -14,6 +14,9 @@ public enum FrameStage
     /// <summary>Together with <see cref="Contacts"/>, once for every <see cref="Clock.FixedDelta"/> of game time.</summary>
     FixedStep,
     Contacts,
+
+    /// <summary>Free bodies fall on, and hear what they bump into.</summary>
+    Bodies,
     Pointer,
     FirstFrame,
     Update,

@@ -90,7 +90,7 @@ public sealed class Theatre : IDisposable
         Run(FrameStage.Input, FrameStage.Scenes);
         while (Time.TakeFixedStep())
             Run(FrameStage.FixedStep, FrameStage.Contacts);
-        Run(FrameStage.Pointer, FrameStage.Sweep);
+        Run(FrameStage.Bodies, FrameStage.Sweep);
     }
 
     public void Quit() => IsQuitting = true;
