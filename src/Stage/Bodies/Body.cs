@@ -38,7 +38,15 @@ public sealed class Body(BodyKind kind = BodyKind.Moved) : Component
     /// <summary>In degrees a second, anticlockwise.</summary>
     public float Spin { get; set; }
 
-    public float Mass { get; set; } = 1;
+    public float Mass
+    {
+        get;
+        set
+        {
+            ArgumentOutOfRangeException.ThrowIfNegativeOrZero(value);
+            field = value;
+        }
+    } = 1;
 
     /// <summary>How much of <see cref="Bodies.Gravity"/> it feels; 0 lets it float.</summary>
     public float GravityScale { get; set; } = 1;

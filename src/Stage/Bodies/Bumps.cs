@@ -6,7 +6,7 @@ namespace Corvanta.Stage;
 /// <summary>Looks, after the bodies have moved, at which of them touch.</summary>
 sealed class Bumps(Roster<Body> bodies) : Meetings
 {
-    protected override void Gather(OrderedDictionary<Meeting, Vector2> found)
+    protected override void Gather(MeetingList found)
     {
         foreach (var body in bodies)
         {
@@ -15,7 +15,7 @@ sealed class Bumps(Roster<Body> bodies) : Meetings
             {
                 var (own, other) = Sides(edge);
                 if (edge.Contact.IsTouching && (listens || (own.Object != body.Object && HasListener(own.Object))))
-                    found.TryAdd(new Meeting(own, other), PointOf(edge.Contact));
+                    found.Add(own, other, PointOf(edge.Contact));
             }
         }
     }
@@ -23,26 +23,23 @@ sealed class Bumps(Roster<Body> bodies) : Meetings
     protected override bool IsListener(Component component) =>
         component is IContactEntered or IContactStayed or IContactExited;
 
-    protected override void TellEntered(StageObject listener, Contact contact) =>
-        Audience.TellAll<IContactEntered, Contact>(
-            listener,
-            static (each, contact) => each.OnContactEntered(contact),
-            contact
-        );
-
-    protected override void TellStayed(StageObject listener, Contact contact) =>
-        Audience.TellAll<IContactStayed, Contact>(
-            listener,
-            static (each, contact) => each.OnContactStayed(contact),
-            contact
-        );
-
-    protected override void TellExited(StageObject listener, Contact contact) =>
-        Audience.TellAll<IContactExited, Collider>(
-            listener,
-            static (each, other) => each.OnContactExited(other),
-            contact.Other
-        );
+    protected override void Tell(StageObject listener, Contact contact, Change change)
+    {
+        if (change == Change.Met)
+            Audience.TellAll<IContactEntered, Contact>(
+                listener,
+                static (each, it) => each.OnContactEntered(it),
+                contact
+            );
+        else if (change == Change.Stayed)
+            Audience.TellAll<IContactStayed, Contact>(listener, static (each, it) => each.OnContactStayed(it), contact);
+        else
+            Audience.TellAll<IContactExited, Contact>(
+                listener,
+                static (each, it) => each.OnContactExited(it.Other),
+                contact
+            );
+    }
 
     static (Collider Own, Collider Other) Sides(ContactEdge edge)
     {

@@ -3,32 +3,28 @@ namespace Corvanta.Stage;
 /// <summary>Notices which colliders have met, stay together or have parted since it last looked.</summary>
 abstract class Meetings
 {
-    OrderedDictionary<Meeting, Vector2> before = [];
-    OrderedDictionary<Meeting, Vector2> now = [];
+    MeetingList before = new();
+    MeetingList now = new();
 
     public void Check()
     {
         (before, now) = (now, before);
         now.Clear();
         Gather(now);
-        foreach (var (meeting, _) in before)
-            if (!now.ContainsKey(meeting))
-                Tell(meeting, default, TellExited);
+        for (var i = 0; i < before.Count; i++)
+            if (!now.Contains(before[i].Meeting))
+                Tell(before[i].Meeting, default, Change.Parted);
         for (var i = 0; i < now.Count; i++)
-            if (!Announce(now.GetAt(i)))
+            if (!Announce(now[i].Meeting, now[i].Point))
                 now.RemoveAt(i--);
     }
 
     /// <summary>Adds all that are together now, and where they touch.</summary>
-    protected abstract void Gather(OrderedDictionary<Meeting, Vector2> found);
+    protected abstract void Gather(MeetingList found);
 
     protected abstract bool IsListener(Component component);
 
-    protected abstract void TellEntered(StageObject listener, Contact contact);
-
-    protected abstract void TellStayed(StageObject listener, Contact contact);
-
-    protected abstract void TellExited(StageObject listener, Contact contact);
+    protected abstract void Tell(StageObject listener, Contact contact, Change change);
 
     protected bool HasListener(StageObject? target)
     {
@@ -39,25 +35,28 @@ abstract class Meetings
     }
 
     // An earlier listener may have taken one of the two away. Then what was never entered is not exited either.
-    bool Announce(KeyValuePair<Meeting, Vector2> present)
+    bool Announce(Meeting meeting, Vector2 point)
     {
-        var (meeting, point) = present;
-        var isOld = before.ContainsKey(meeting);
+        var isOld = before.Contains(meeting);
         if (!meeting.Own.IsRunning || !meeting.Other.IsRunning)
             return isOld;
-        Tell(meeting, point, isOld ? TellStayed : TellEntered);
+        Tell(meeting, point, isOld ? Change.Stayed : Change.Met);
         return true;
     }
 
-    static void Tell(Meeting meeting, Vector2 point, Action<StageObject, Contact> tell)
+    void Tell(Meeting meeting, Vector2 point, Change change)
     {
         var (own, body) = (meeting.Own.Object, meeting.Own.Body?.Object);
         var contact = new Contact(meeting.Other, point);
-        tell(own, contact);
+        Tell(own, contact, change);
         if (body != null && body != own)
-            tell(body, contact);
+            Tell(body, contact, change);
+    }
+
+    protected enum Change
+    {
+        Met,
+        Stayed,
+        Parted,
     }
 }
-
-/// <summary>Two colliders together, as one of them sees it.</summary>
-readonly record struct Meeting(Collider Own, Collider Other);

@@ -38,26 +38,51 @@ public static class Moves
             new Jump(thing.Object, from => new Vector3(place, from.Z), height, hops, local, seconds).Launch();
 
         /// <summary>On a curve from where it stands; <paramref name="reached"/> hears the index of each waypoint.</summary>
+        /// <param name="front">Where its picture points, in degrees. Given one, it turns to point the way.</param>
         public Tween MoveAlong(
             Vector3[] waypoints,
             float seconds = 0,
             Action<int>? reached = null,
-            bool local = false
-        ) => new Journey(thing.Object, _ => waypoints, reached, local, seconds).Launch();
+            bool local = false,
+            float? front = null
+        ) =>
+            new Journey(
+                thing.Object,
+                start => From(start, waypoints),
+                waypoints.Length,
+                reached,
+                front,
+                local,
+                seconds
+            ).Launch();
 
+        /// <inheritdoc cref="MoveAlong(IPlaced, Vector3[], float, Action{int}, bool, float?)"/>
         public Tween MoveAlong(
             Vector2[] waypoints,
             float seconds = 0,
             Action<int>? reached = null,
-            bool local = false
+            bool local = false,
+            float? front = null
         ) =>
             new Journey(
                 thing.Object,
-                from => Array.ConvertAll(waypoints, point => new Vector3(point, from.Z)),
+                start => From(start, Array.ConvertAll(waypoints, point => new Vector3(point, start.Z))),
+                waypoints.Length,
                 reached,
+                front,
                 local,
                 seconds
             ).Launch();
+
+        /// <summary>From the start of a route, wherever it stood before.</summary>
+        /// <inheritdoc cref="MoveAlong(IPlaced, Vector3[], float, Action{int}, bool, float?)"/>
+        public Tween MoveAlong(
+            Route route,
+            float seconds = 0,
+            Action<int>? reached = null,
+            bool local = false,
+            float? front = null
+        ) => new Journey(thing.Object, _ => route, route.Joints, reached, front, local, seconds).Launch();
 
         /// <summary>The shortest way round.</summary>
         public Tween TurnTo(float degrees, float seconds = 0) =>
@@ -93,6 +118,12 @@ public static class Moves
         else
             thing.Position = place;
     }
+
+    // Standing on the first waypoint, it would otherwise tie a little knot there.
+    static Route From(Vector3 start, Vector3[] waypoints) =>
+        waypoints is [var first, ..] && Vector3.Distance(first, start) < 0.001f
+            ? Route.Through([start, .. waypoints.Skip(1)])
+            : Route.Through([start, .. waypoints]);
 
     static Tween Move(StageObject thing, Vector3 axes, Func<Vector3, Vector3> goal, float seconds, bool local) =>
         OnAxes(thing, () => thing.Place(local), now => thing.SetPlace(now, local), axes, goal, seconds);

@@ -25,7 +25,10 @@ public abstract partial class Tween
         return delay + Seconds * passes;
     }
 
-    /// <summary>Shows the moment so many seconds after its making. Quietly, or on the way back, nothing is called.</summary>
+    /// <summary>
+    /// Shows the moment so many seconds after its making. Quietly nothing is called, and on the way back only what
+    /// follows each step.
+    /// </summary>
     internal void Seek(double time, bool quietly)
     {
         if (IsOver)
@@ -43,9 +46,8 @@ public abstract partial class Tween
         arrived = Clock.HasCome((double)Seconds * passes, shown);
         if (arrived && wasThere)
             return;
-        quietly |= shown < before;
-        ShowMoment(quietly);
-        if (!quietly && !ended && shown > before)
+        ShowMoment(quietly || shown < before);
+        if (!quietly && !ended && shown != before)
             Guard.Raise(whenMoved, Target);
         if (!quietly && !ended && arrived)
             Guard.Raise(whenComplete, Target);

@@ -29,6 +29,12 @@ public abstract partial class Tween : Beat
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>
+    /// How fast it plays, now and from now on: 0 halts it, and below 0 it runs backwards. Back at its start it waits for
+    /// another pace; it is not over. In a sequence only the sequence's own counts.
+    /// </summary>
+    public float Pace { get; set; } = 1;
+
     public sealed override bool IsOver => ended || Target.IsDestroyed;
 
     internal Scene Scene => (Target as IPlaced)?.Object.Scene ?? birthplace;
@@ -92,7 +98,7 @@ public abstract partial class Tween : Beat
         if (Target.IsDestroyed)
             Kill();
         else if (!IsPaused)
-            Reach(elapsed + (unscaled ? Clock.UnscaledDelta : Clock.Delta));
+            Reach(Math.Max(0, elapsed + Pace * (unscaled ? Clock.UnscaledDelta : Clock.Delta)));
     }
 
     void Reach(double time)

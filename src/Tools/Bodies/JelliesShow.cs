@@ -13,6 +13,9 @@ public sealed class JelliesShow : Storyboard
     {
         Put("Room", new SpriteRenderer(BodiesScenery.Bathroom), Screen.Spot(0, 0)).Object.AddWalls();
         for (var jelly = 0; jelly < Jellies; jelly++)
-            Put("Jelly", new Jelly(), new Vector2(jelly % Row - (Row - 1) / 2f, 4 + jelly / Row) * 1.1f);
+        {
+            var (x, y) = (jelly % Row - (Row - 1) / 2f, 4 + jelly / Row);
+            Put("Jelly", new Jelly(), new Vector2(x * 1.1f, y * 1.6f + Chance.Range(0, 0.6f)));
+        }
     }
 }

@@ -7,7 +7,7 @@ sealed class Jelly : Component
     const float Stiffness = 260;
     const float Damping = 9;
     const float Softness = 0.9f;
-    const float MostSquash = 0.45f;
+    const float MostSquash = 0.3f;
 
     readonly Body body = new(BodyKind.Free) { Frozen = BodyAxes.Turn, Bounce = 0.2f };
     StageObject skin = null!;

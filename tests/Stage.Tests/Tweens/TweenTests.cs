@@ -231,5 +231,43 @@ public sealed class TweenTests : IDisposable
         void Measure(int index) => misses.Add(Vector2.Distance(waypoints[index], ball.Position.AsVector2()));
     }
 
+    [Fact]
+    public void Its_pace_changes_halts_and_turns_round_on_the_way()
+    {
+        var steps = 0;
+        var move = Noted(ball.MoveXTo(4, 4).Eased(Ease.Linear)).Meanwhile(() => steps++);
+
+        foreach (var (pace, seconds, x) in new[] { (1f, 1f, 1f), (2, 0.5f, 2), (0, 5, 2), (-1, 1, 1), (-1, 5, 0) })
+        {
+            move.Pace = pace;
+            show.Play(seconds);
+            Assert.Equal(x, ball.Position.X, 0.001);
+        }
+        Assert.Equal((false, 0, 210), (move.IsOver, move.Progress, steps));
+
+        move.Pace = 1;
+        show.Play(4);
+        Assert.Equal(4, ball.Position.X);
+        Assert.Equal(["complete", "over"], diary);
+    }
+
+    [Fact]
+    public void A_traveller_looks_where_it_goes_also_on_the_way_back()
+    {
+        var way = Route.Straight(Vector3.Zero, new(4, 0, 0), new(4, 4, 0));
+        var walk = ball.MoveAlong(way, 2, front: 90).Eased(Ease.Linear).ThereAndBack();
+
+        foreach (var angle in new[] { 270, 0, 180, 90 })
+        {
+            show.Play(0.5f);
+            Assert.Equal(0, Angles.Between(angle, ball.Angle), 0.1);
+            show.Play(0.5f);
+        }
+        Assert.True(walk.IsOver);
+
+        walk.Rewind();
+        Assert.Equal(0, ball.Angle);
+    }
+
     Tween Noted(Tween tween) => tween.Then(() => diary.Add("complete")).Finally(() => diary.Add("over"));
 }

@@ -22,7 +22,7 @@ public sealed partial class FUEHand
     /// <param name="moved">Is told where the fingertip is, in every frame from the grip to the release.</param>
     public Beat Drag(IPlaced thing, Vector2 to, float seconds = 1.5f, Action<Vector2>? moved = null)
     {
-        var way = new Route([thing.Object.Position with { Z = 0 }, new Vector3(to, 0)]);
+        var way = Route.Straight(thing.Object.Position with { Z = 0 }, new Vector3(to, 0));
         return Show(thing, way.At(0).AsVector2(), Dragging(HandMoves.Drag, null, way, seconds, moved));
     }
 
@@ -30,7 +30,7 @@ public sealed partial class FUEHand
     /// <param name="move">It says "follow the dots", unless this is one of the <see cref="HandMoves"/> that drag.</param>
     public Beat Trace(IPlaced thing, IReadOnlyList<Vector2> path, Action<Vector2>? moved = null, string? move = null)
     {
-        var way = new Route(path.Select(point => new Vector3(point, 0)));
+        var way = Route.Through([.. path.Select(point => new Vector3(point, 0))]);
         var words = move == null ? TraceDialogue : null;
         return Show(thing, path[0], Dragging(move ?? HandMoves.Write, words, way, way.Length / TracingSpeed, moved));
     }

@@ -28,17 +28,11 @@ public sealed partial class Spline
     /// <summary>From 0 to 1. A new start goes on from here.</summary>
     public float PathProgress { get; set; }
 
-    public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
-    {
-        var u = 1 - (t = Math.Clamp(t, 0, 1));
-        return u * u * u * p0 + 3 * u * u * t * p1 + 3 * u * t * t * p2 + t * t * t * p3;
-    }
+    public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t) =>
+        Bezier.At(p0, p1, p2, p3, Math.Clamp(t, 0, 1));
 
-    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
-    {
-        var u = 1 - (t = Math.Clamp(t, 0, 1));
-        return 3 * u * u * (p1 - p0) + 6 * u * t * (p2 - p1) + 3 * t * t * (p3 - p2);
-    }
+    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t) =>
+        Bezier.Slope(p0, p1, p2, p3, Math.Clamp(t, 0, 1));
 
     /// <summary>In the world. Each curve takes an equal share of the progress.</summary>
     public Vector3 GetPoint(float t)

@@ -1,8 +1,8 @@
 namespace Corvanta;
 
 /// <summary>
-/// A chain of cubic curves in its object's space: joint, handle, handle, joint, and so on. A path that only has to pass
-/// through some points is more easily a <see cref="Route"/>.
+/// A chain of cubic curves that can be bent while it is travelled, in its object's space: joint, handle, handle, joint,
+/// and so on. One that stays as it is, and whatever needs a length, is a <see cref="Route"/>.
 /// </summary>
 public sealed partial class Spline : Component
 {

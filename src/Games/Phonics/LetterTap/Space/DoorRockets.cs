@@ -66,23 +66,14 @@ sealed class DoorRockets : LetterDoors
         rocket.Object.LocalPosition = default;
         traceDoor.Sized(0.32f).Object.Position = new Vector3(orbit[0], 0);
         Rejoice("wave");
-        var before = orbit[0];
-        var flight = traceDoor.MoveAlong(orbit, 3).Eased(Ease.Linear).Meanwhile(Steer);
+        var flight = traceDoor.MoveAlong(orbit, 3, front: 90).Eased(Ease.Linear);
         for (var star = 0; star < 3; star++)
         {
             yield return Wait.Seconds(0.7f);
             Sounds.WordRevealParticle.Play();
-            Particles.Burst(ParticleKind.Stars with { Burst = 24 }, before);
+            Particles.Burst(ParticleKind.Stars with { Burst = 24 }, traceDoor.Object.Position.AsVector2());
         }
         yield return flight;
-
-        void Steer()
-        {
-            var now = traceDoor.Object.Position.AsVector2();
-            if (now != before)
-                traceDoor.Object.LocalAngle = Angles.Of(now - before) - 90;
-            before = now;
-        }
     }
 
     void PutAstronaut(string shell, Vector2 at) =>
