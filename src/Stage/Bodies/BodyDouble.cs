@@ -33,7 +33,9 @@ sealed class BodyDouble
     }
 
     /// <summary>From the world to the body's own place and turn, without its size.</summary>
-    public Matrix3x2 FromWorld { get; private set; }
+    public Matrix3x2 FromWorld =>
+        Matrix3x2.CreateTranslation(-body.Object.Position.AsVector2())
+        * Matrix3x2.CreateRotation(-float.DegreesToRadians(body.Object.Angle));
 
     public ContactEdge? Contacts => rigid.ContactList;
 
@@ -48,7 +50,7 @@ sealed class BodyDouble
     /// <summary>Takes over what has been done to the body since the last frame.</summary>
     public void Follow(float seconds)
     {
-        (rigid.BodyType, rigid.FixedRotation) = (Type, body.Frozen.HasFlag(BodyAxes.Turn));
+        (rigid.BodyType, rigid.FixedRotation) = (Type, IsFrozen(BodyAxes.Turn));
         (rigid.LinearDamping, rigid.AngularDamping) = (body.Drag, body.SpinDrag);
         if (body.Kind == BodyKind.Moved)
             Chase(seconds);
@@ -100,7 +102,7 @@ sealed class BodyDouble
     /// <summary>Undoes what the step has done along frozen axes.</summary>
     public void Hold()
     {
-        if (rigid.BodyType != BodyType.Dynamic || (body.Frozen & (BodyAxes.X | BodyAxes.Y)) == 0)
+        if (rigid.BodyType != BodyType.Dynamic || !IsFrozen(BodyAxes.X | BodyAxes.Y))
             return;
         var place = Free(rigid.Position, held);
         rigid.SetTransformIgnoreContacts(ref place, rigid.Rotation);
@@ -117,7 +119,7 @@ sealed class BodyDouble
         thing.Angle = float.RadiansToDegrees(rigid.Rotation);
         led = (Out(rigid.LinearVelocity), float.RadiansToDegrees(rigid.AngularVelocity));
         (body.Velocity, body.Spin) = led;
-        See();
+        seenAt = body.Object.LocalToPlane;
     }
 
     public void Leave() => world.Remove(rigid);
@@ -143,7 +145,7 @@ sealed class BodyDouble
         rigid.AngularVelocity = float.DegreesToRadians(turn / seconds);
         body.Velocity = Vector2.Lerp(body.Velocity, way / seconds, Freshness);
         body.Spin = float.Lerp(body.Spin, turn / seconds, Freshness);
-        See();
+        seenAt = body.Object.LocalToPlane;
     }
 
     void Jump()
@@ -153,19 +155,11 @@ sealed class BodyDouble
         rigid.Awake = true;
         for (var edge = Contacts; edge != null; edge = edge.Next)
             edge.Other.Awake = true;
-        See();
-    }
-
-    void See()
-    {
-        if (body.Object.LocalToPlane == seenAt)
-            return;
         seenAt = body.Object.LocalToPlane;
-        FromWorld =
-            Matrix3x2.CreateTranslation(-body.Object.Position.AsVector2())
-            * Matrix3x2.CreateRotation(-float.DegreesToRadians(body.Object.Angle));
     }
 
     Metres Free(Metres now, Metres frozen) =>
-        new(body.Frozen.HasFlag(BodyAxes.X) ? frozen.X : now.X, body.Frozen.HasFlag(BodyAxes.Y) ? frozen.Y : now.Y);
+        new(IsFrozen(BodyAxes.X) ? frozen.X : now.X, IsFrozen(BodyAxes.Y) ? frozen.Y : now.Y);
+
+    bool IsFrozen(BodyAxes axes) => (body.Frozen & axes) != 0;
 }

@@ -30,9 +30,8 @@ sealed class BodyWorld(Roster<Body> bodies, Roster<Collider> colliders, LayerPai
 
     void Fit(Collider collider)
     {
-        var owner = collider.IsTrigger || collider.Body is not { IsRunning: true } body ? null : body.Double;
-        if (owner != null)
-            (collider.Solid ??= new Solid(collider)).Fit(owner, ignoredLayers);
+        if (!collider.IsTrigger && collider.Body is { IsRunning: true } body)
+            (collider.Solid ??= new Solid(collider)).Fit(body, ignoredLayers);
         else
             collider.Solid?.Leave();
     }

@@ -5,21 +5,24 @@ namespace Corvanta.Stage;
 /// <summary>Stands for a collider in the physics library: a part of its body's double, made anew when its shape changes.</summary>
 sealed class Solid(Collider collider)
 {
+    const float Rounding = 0.001f;
+
     readonly List<Fixture> fixtures = [];
     readonly Contour contour = new();
     BodyDouble? owner;
     Matrix3x2 seenAt;
     Matrix3x2 fit;
+    Vector3 scale;
     int edition;
 
-    public void Fit(BodyDouble body, LayerPairs ignored)
+    public void Fit(Body body, LayerPairs ignored)
     {
-        if (owner != body || edition != collider.Edition || HasShifted(body))
-            Make(body);
-        var (layer, material) = (collider.Object.Layer, collider.Body!);
+        if (owner != body.Double || edition != collider.Edition || HasShifted(body))
+            Make(body.Double!);
+        var layer = collider.Object.Layer;
         foreach (var fixture in fixtures)
         {
-            (fixture.Friction, fixture.Restitution) = (material.Friction, material.Bounce);
+            (fixture.Friction, fixture.Restitution) = (body.Friction, body.Bounce);
             fixture.CollisionCategories = (Category)(1 << layer);
             fixture.CollidesWith = (Category)~ignored.PartnersOf(layer);
         }
@@ -33,22 +36,25 @@ sealed class Solid(Collider collider)
         owner = null;
     }
 
-    // Most of the time it has only moved along with its body, but for rounding.
-    bool HasShifted(BodyDouble body)
+    // Nearly always it has only moved along with its body.
+    bool HasShifted(Body body)
     {
         var place = collider.Object.LocalToPlane;
         if (place == seenAt)
             return false;
         seenAt = place;
-        var change = place * body.FromWorld - fit;
-        return Vector2.Abs(change.X) + Vector2.Abs(change.Y) + Vector2.Abs(change.Translation)
-            is not { X: < 0.001f, Y: < 0.001f };
+        if (collider.Object == body.Object && collider.Object.Scale == scale)
+            return false;
+        var change = place * owner!.FromWorld - fit;
+        var most = Vector2.Abs(change.X) + Vector2.Abs(change.Y) + Vector2.Abs(change.Translation);
+        return most.X + most.Y > Rounding;
     }
 
     void Make(BodyDouble body)
     {
         Leave();
-        (owner, edition, seenAt) = (body, collider.Edition, collider.Object.LocalToPlane);
+        (owner, edition) = (body, collider.Edition);
+        (seenAt, scale) = (collider.Object.LocalToPlane, collider.Object.Scale);
         fit = seenAt * body.FromWorld;
         collider.TraceAt(Matrix3x2.CreateTranslation(collider.Offset) * fit, contour);
         foreach (var shape in SolidShapes.Of(contour))

@@ -8,7 +8,7 @@ namespace Corvanta.Tools;
 static class WaysScenery
 {
     public static readonly Route Loops = Route.Bezier([
-        .. At(150, 420, 300, -60, 760, -60, 700, 330, 650, 690, 260, 640, 480, 330, 700, 20, 1010, 90, 1000, 430),
+        .. At(150, 440, 300, 10, 760, 10, 700, 360, 650, 690, 260, 640, 480, 330, 700, 20, 1010, 90, 1000, 430),
     ]);
     public static readonly Route Corners = Route.Straight([
         .. At(1180, 180, 1780, 180, 1780, 640, 1480, 640, 1480, 420, 1180, 420, 1180, 180),

@@ -56,11 +56,8 @@ public sealed class Curve(BotConfig config)
         (controlPoint1, controlPoint2) = (controlPoint1 / damping, controlPoint2 / -damping);
     }
 
-    public static Vector3 CalculateCubicBezierPoint(float t, Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3)
-    {
-        var u = 1 - t;
-        return u * u * u * p0 + 3 * u * u * t * p1 + 3 * u * t * t * p2 + t * t * t * p3;
-    }
+    public static Vector3 CalculateCubicBezierPoint(float t, Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3) =>
+        Bezier.At(p0, p1, p2, p3, t);
 
     float Rise(Vector3 start, Vector3 end) => curveDrama > 0 ? Vector3.Distance(start, end) / curveDrama : 0;
 
