@@ -11,6 +11,8 @@ sealed class Bumps(Roster<Body> bodies) : Meetings
         foreach (var body in bodies)
         {
             var listens = HasListener(body.Object);
+            if (!listens && body.Object.ChildCount == 0)
+                continue;
             for (var edge = body.Double?.Contacts; edge != null; edge = edge.Next)
             {
                 var (own, other) = Sides(edge);

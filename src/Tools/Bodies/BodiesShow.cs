@@ -18,6 +18,12 @@ public sealed class BodiesShow : Storyboard
         PutMill(Screen.Spot(960, 560));
     }
 
+    protected override Story Play()
+    {
+        yield return Wait.Seconds(20);
+        Object.Add(Cue.End());
+    }
+
     void PutToy(int number, Vector2 at)
     {
         var isBall = number % 3 == 0;

@@ -18,4 +18,10 @@ public sealed class JelliesShow : Storyboard
             Put("Jelly", new Jelly(), new Vector2(x * 1.1f, y * 1.6f + Chance.Range(0, 0.6f)));
         }
     }
+
+    protected override Story Play()
+    {
+        yield return Wait.Seconds(20);
+        Object.Add(Cue.End());
+    }
 }

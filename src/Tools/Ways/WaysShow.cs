@@ -18,6 +18,12 @@ public sealed class WaysShow : Storyboard
             .Object.Add(new Threaded(WaysScenery.Hills));
     }
 
+    protected override Story Play()
+    {
+        yield return Wait.Seconds(20);
+        Object.Add(Cue.End());
+    }
+
     Tween PutBug(Sprite picture, Route way)
     {
         var bug = Put("Bug", new SpriteRenderer(picture)).Object;
