@@ -19,8 +19,8 @@ static class WaysScenery
 
     public static readonly Sheet Sheet = new("ways-show");
     public static readonly Sprite Meadow = Sheet.Add("meadow", DrawMeadow, area: Sheet.WholeScreen);
-    public static readonly Sprite Beetle = Sheet.Add("beetle", c => Bug(c, 0, Colour.Coral), lift: 6);
-    public static readonly Sprite Ladybird = Sheet.Add("ladybird", c => Bug(c, 1, Colour.Marigold), lift: 6);
+    public static readonly Sprite Ladybird = Sheet.Add("ladybird", c => Bug(c, 0, Colour.Coral), lift: 6);
+    public static readonly Sprite Beetle = Sheet.Add("beetle", c => Bug(c, 1, Colour.Marigold), lift: 6);
     public static readonly Sprite Bead = Sheet.Add("bead", c => Cut(c, Oval(0, 0, 46), Colour.Lilac, 0), lift: 8);
 
     static IEnumerable<Vector3> At(params float[] pixels) =>

@@ -12,8 +12,8 @@ public sealed class WaysShow : Storyboard
     protected override void Cast()
     {
         Put("Meadow", new SpriteRenderer(WaysScenery.Meadow), Screen.Spot(0, 0));
-        PutBug(WaysScenery.Beetle, WaysScenery.Loops).ThereAndBack().Forever();
-        PutBug(WaysScenery.Ladybird, WaysScenery.Corners).Forever();
+        PutBug(WaysScenery.Ladybird, WaysScenery.Loops).ThereAndBack().Forever();
+        PutBug(WaysScenery.Beetle, WaysScenery.Corners).Forever();
         Put("Bead", new SpriteRenderer(WaysScenery.Bead), WaysScenery.Hills.At(0.3f).AsVector2())
             .Object.Add(new Threaded(WaysScenery.Hills));
     }
