@@ -14,6 +14,7 @@ PICTURE_SOURCES = files.AUTHORING / "pictures/pictures.tsv"
 
 class Word(NamedTuple):
     text: str
+    age: str
     beats: list
     accents: list
     picture: str
@@ -31,7 +32,7 @@ def read():
     words, seen = [], set()
     for row in files.table("teaching/words"):
         accents = row["accents"].split() or list(ACCENTS)
-        word = Word(row["beats"].replace("-", ""), row["beats"].split("-"), accents, row["picture"])
+        word = Word(row["beats"].replace("-", ""), row["age"], row["beats"].split("-"), accents, row["picture"])
         if fault := fault_of(word, seen):
             raise files.Mistake(f'teaching/words.txt: "{row["beats"]}" {fault}.')
         seen |= {(word.text, accent) for accent in accents}
@@ -42,6 +43,8 @@ def read():
 def fault_of(word, seen):
     if not all(re.fullmatch("[a-z]+", beat) for beat in word.beats):
         return "must be small letters, with a hyphen between the beats"
+    if not re.fullmatch("[2-7]", word.age):
+        return "needs an age from 2 to 7"
     if not set(word.accents) <= set(ACCENTS):
         return f"has other accents than {' '.join(ACCENTS)}"
     if any((word.text, accent) in seen for accent in word.accents):

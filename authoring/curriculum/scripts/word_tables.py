@@ -1,5 +1,6 @@
 """The word table of each accent: which letters, blends and sounds a word can practise."""
 
+import files
 from accents import sounds_of
 from spelling import FIRST_SOUND, clip_of, parts_of
 
@@ -11,7 +12,20 @@ NOTHING = "#"
 
 
 def word_table(words, accent):
-    return [HeardWord(word, accent).row() for word in words if word.is_taught and accent in word.accents]
+    taught = [word for word in words if word.is_taught and accent in word.accents]
+    twins = twins_among([word.text for word in taught])
+    return [
+        HeardWord(word, accent).row() | {"Age": word.age, "Look-alikes": options(twins[word.text])} for word in taught
+    ]
+
+
+def twins_among(texts):
+    """For each word those whose pictures could answer for its own."""
+    groups = [line.split() for line in files.lines("teaching/twins")]
+    return {
+        text: sorted({twin for group in groups if text in group for twin in group if twin != text and twin in texts})
+        for text in texts
+    }
 
 
 class HeardWord:

@@ -12,7 +12,7 @@ sealed record Table(string Address, string? Member, string Columns)
     const string WordColumns =
         "Word|Vocabulary Difficulty|Vocabulary No. of Letters|Vocabulary No. of sounds|Letter Sounds|2 letter blends"
         + "|Phoneme Segmentation - short vowels|Phoneme segmentation - Consonant Digraphs|grapheme breakdown"
-        + "|phoneme breakdown|Growing words|Syllables No. of sounds|syllable chunks";
+        + "|phoneme breakdown|Growing words|Syllables No. of sounds|syllable chunks|Age|Look-alikes";
     const string ColourCodeColumns =
         "Game|Theme|BaseColor|AudioHighlightColor|SkillHighlightColor1|SkillHighlightColor2|SkillHighlightColor3"
         + "|SkillHighlightColor4|SkillHighlightColor5|BaseOutlineColor|AudioHighlightOutlineColor";

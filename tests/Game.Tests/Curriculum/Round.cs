@@ -71,6 +71,24 @@ sealed class Round(GameData game, Lists data, Lists? distractors)
             && (Texts.Count == Questions * Units || game.Template is "Watermelon" or "Cherry")
         );
 
+    /// <summary>The pictures of one moment: behind the doors of a letter, or the answers to a question.</summary>
+    IEnumerable<IEnumerable<string>> SideBySide =>
+        game.Template == "Plum" ? Parts
+        : Wrong.Count == 0 ? []
+        : game.DistractorsPerQuestion == "yes"
+            ? Texts.Zip(Wrong.Chunk(WrongAnswers), (text, wrong) => wrong.Append(text))
+        : Texts.Select(text => Wrong.Append(text));
+
+    bool ShowsLookAlikes =>
+        SideBySide.Any(words => words.Any(word => words.Any(other => DataUtility.LookAlike(word, other))));
+
+    /// <summary>The youngest children find only what they call so themselves.</summary>
+    bool HasRareWords =>
+        game is { Template: "Plum", Stage: "A" }
+        && Parts.Exists(words =>
+            words.Exists(word => DataUtility.words.WordData.Find(row => row.Word == word)?.Age > 3)
+        );
+
     /// <summary>Why it could not be played; none if it can.</summary>
     public string? Fault() =>
         game.Template == "GameOnly" ? null
@@ -80,6 +98,8 @@ sealed class Round(GameData game, Lists data, Lists? distractors)
         : game.Distractor == "yes" && !HasEnoughWrongAnswers ? "has too few distractors"
         : !PartsJoin ? "has pieces that do not join"
         : !HasEachItemOnce ? $"has not {Questions * Units} different items"
+        : ShowsLookAlikes ? "puts look-alikes side by side"
+        : HasRareWords ? "has words that a child of three does not say"
         : !GameNeeds.AreMet(this) ? "does not fit its scene"
         : null;
 

@@ -21,6 +21,16 @@ public static class CurriculumRules
             _ => null,
         };
 
+    /// <summary>Words that are said up to this age come before all others.</summary>
+    public static int GetAgeOfWords(string stage) =>
+        stage switch
+        {
+            "A" => 3,
+            "B" or "C" => 4,
+            "D" or "E" => 5,
+            _ => 6,
+        };
+
     /// <summary>The lengths of the words that belong to a competency.</summary>
     public static List<string>? GetCompetencySightWords(string? competency) =>
         competency switch

@@ -9,7 +9,9 @@ public abstract partial class DataUtility
         IEnumerable<TRow> data,
         Func<TRow, TItem> selector,
         Func<TRow, bool> conditions
-    )
+    ) => DrawItems(game, () => data.Where(conditions).InRandomOrder().Select(selector));
+
+    static List<TItem> DrawItems<TItem>(GameData game, Func<IEnumerable<TItem>> inSomeOrder)
     {
         var questions = game.NumberOfQuestions.GetCurrentDataNumeric();
         var units = UnitsOf(game.CurriculumUnits);
@@ -29,9 +31,8 @@ public abstract partial class DataUtility
 
         List<TItem> Draw()
         {
-            var candidates = data.Where(conditions).Select(selector).Except(items).ToList();
             var count = units.Random();
-            return [.. candidates.InRandomOrder().Take(count)];
+            return [.. inSomeOrder().Except(items).Take(count)];
         }
     }
 

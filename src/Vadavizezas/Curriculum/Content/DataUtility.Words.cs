@@ -6,7 +6,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 public abstract partial class DataUtility
 {
     public static List<WordData> GetWords(GameData game, Func<WordData, bool> conditions) =>
-        Select(game, words.WordData, row => row, conditions);
+        DrawItems(game, () => FamiliarFirst(game, words.WordData.Where(conditions))).Shuffled();
 
     public static List<string> GetWords(GameData game, List<string>? set) => WordsWhere(game, set, _ => true);
 
@@ -35,9 +35,15 @@ public abstract partial class DataUtility
     {
         var fits = FitsLettersAndSounds(game);
         var fitting = words.WordData.FindAll(row => FitsDifficulty(game, row) && fits(row) && Admits(set, row.Word));
+        List<WordData> chosen = [];
         return text.ConvertAll(letter =>
-            fitting.Where(row => Carries(row, letter, isBlend)).InRandomOrder().FirstOrDefault()?.Word ?? ""
-        );
+        {
+            var carriers = fitting.Where(row => Carries(row, letter, isBlend));
+            if (FamiliarFirst(game, carriers, chosen).FirstOrDefault() is not { } word)
+                return "";
+            chosen.Add(word);
+            return word.Word;
+        });
     }
 
     /// <summary>Here the set holds numbers of syllables, or of sounds.</summary>
@@ -59,7 +65,7 @@ public abstract partial class DataUtility
         words.WordData.Select(row => row.Word).Where(word => word.Contains(text)).InRandomOrder().FirstOrDefault();
 
     static List<string> WordsWhere(GameData game, List<string>? set, Func<WordData, bool> passes) =>
-        Select(game, words.WordData, row => row.Word, row => Admits(set, row.Word) && passes(row));
+        GetWords(game, row => Admits(set, row.Word) && passes(row)).ConvertAll(row => row.Word);
 
     static List<string> PickFromWords(
         GameData game,

@@ -9,6 +9,9 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
 {
     const int Attempts = 1000;
 
+    /// <summary>Then the words that the child knows best have run out.</summary>
+    const int AttemptsWithKnownWords = 100;
+
     bool IsPerQuestion => game.DistractorsPerQuestion == "yes";
 
     /// <summary>Where words are spelt out, a wrong word may share no letter in the same place.</summary>
@@ -34,6 +37,7 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
         var taken = Empty();
         for (var attempt = 0; attempt < Attempts && wanted > 0; attempt++)
         {
+            game.TakesRareWords = attempt >= AttemptsWithKnownWords;
             if (build(game.Clone()) is not { } candidate || !Accepts(candidate, question, taken))
                 continue;
             DataHandler.UpdateDistractorData(candidate, taken);
@@ -64,9 +68,13 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
             _ => AcceptsTexts(Texts(candidate), Texts(asked).IndexBounded(question), Texts(taken)),
         };
 
-    bool AcceptsTexts(List<string> texts, string? target, List<string> taken) =>
-        IsNew(texts, taken.Concat(IsPerQuestion ? [target ?? ""] : Texts(asked)))
-        && !(ComparesPlaces && texts.Exists(text => text.Zip(target ?? "").Any(pair => pair.First == pair.Second)));
+    bool AcceptsTexts(List<string> texts, string? target, List<string> taken)
+    {
+        List<string> beside = [.. taken, .. IsPerQuestion ? [target ?? ""] : Texts(asked)];
+        return IsNew(texts, beside)
+            && !texts.Exists(text => beside.Exists(other => DataUtility.LookAlike(text, other)))
+            && !(ComparesPlaces && texts.Exists(text => text.Zip(target ?? "").Any(pair => pair.First == pair.Second)));
+    }
 
     Lists Empty() => keys.Distinct().ToDictionary(key => key, key => new Dynamic(DataHandler.GetDefaultList(key), key));
 

@@ -96,6 +96,10 @@ public class GameData
     [JsonIgnore]
     public List<string>? WordSet;
 
+    /// <summary>Asks also for words that few children of the row's stage would say.</summary>
+    [JsonIgnore]
+    public bool TakesRareWords;
+
     internal (string Name, string Value)[] Description =>
         [
             (nameof(Pillar), Pillar),

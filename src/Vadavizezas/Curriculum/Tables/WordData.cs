@@ -50,5 +50,13 @@ public static partial class Data
         [JsonPropertyName("syllable chunks")]
         [JsonConverter(typeof(CurriculumCellDataJsonConverter))]
         public GameCellData SyllableChunks = new();
+
+        /// <summary>At which most children say it by themselves.</summary>
+        [JsonNumberHandling(JsonNumberHandling.AllowReadingFromString)]
+        public int Age;
+
+        /// <summary>Words whose pictures could answer for its own.</summary>
+        [JsonPropertyName("Look-alikes")]
+        public GameCellData LookAlikes = new();
     }
 }

@@ -1,0 +1,34 @@
+using WordData = Corvanta.Vadavizeza.Curriculum.Data.WordData;
+
+namespace Corvanta.Vadavizeza.Curriculum;
+
+// Which words come first: the front of the row is known to the child, and holds no two pictures of the same thing.
+public abstract partial class DataUtility
+{
+    /// <summary>By chance, but those that children of the game's stage say come first, and near doubles last.</summary>
+    internal static IEnumerable<WordData> FamiliarFirst(
+        GameData game,
+        IEnumerable<WordData> rows,
+        IEnumerable<WordData>? beside = null
+    )
+    {
+        var age = game.TakesRareWords ? int.MaxValue : CurriculumRules.GetAgeOfWords(game.Stage);
+        List<WordData> taken = [.. beside ?? []];
+        List<WordData> doubles = [];
+        foreach (var row in rows.InRandomOrder().OrderBy(row => Math.Max(age, row.Age)))
+        {
+            if (taken.Exists(other => other.LookAlikes.OptionExists(row.Word)))
+            {
+                doubles.Add(row);
+                continue;
+            }
+            taken.Add(row);
+            yield return row;
+        }
+        foreach (var row in doubles)
+            yield return row;
+    }
+
+    internal static bool LookAlike(string word, string other) =>
+        words.WordData.Find(row => row.Word == word)?.LookAlikes.OptionExists(other) ?? false;
+}
