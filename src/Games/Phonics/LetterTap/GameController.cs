@@ -125,11 +125,15 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         Analytics.CompleteQuestion(activeLevel);
     }
 
-    /// <summary>Hands the brush to the child, and ends when the letter is painted.</summary>
+    /// <summary>
+    /// Hands the brush to the child, and ends when the letter is painted. At first the hand shows how it is written.
+    /// </summary>
     protected Story OpenTracingMode()
     {
         Hints.BeginTracing();
         AwaitChild();
+        if (lettersShown.Add(Level.letter))
+            hint = StartRoutine(ShowWriting());
         yield return traceDoor.Trace();
         Hints.tracing = false;
         EndHint();

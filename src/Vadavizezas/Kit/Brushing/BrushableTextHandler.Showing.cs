@@ -18,13 +18,14 @@ public sealed partial class BrushableTextHandler
     /// The hand paints the beginning of the next stroke, with paint of its own that dries away: it takes no dot and
     /// raises no event. It stays away while the child's finger is down, and gives way to it.
     /// </summary>
-    public Beat Demonstrate(FUEHand hand, int dots = 5)
+    public Beat Demonstrate(FUEHand hand, int dots = 5) =>
+        Demonstrate(hand, NextStroke(dots) is [_, ..] way ? paint => hand.Trace(this, way, paint) : null);
+
+    /// <summary>In the same way the hand writes all of it, from where and in which direction each stroke goes.</summary>
+    public Beat DemonstrateWriting(FUEHand hand)
     {
-        StopDemonstration();
-        if (finger != null || NextStroke(dots) is not [_, ..] way)
-            return Wait.Frame;
-        var mine = demonstration = StartRoutine(PaintForShow(hand, way));
-        return Wait.While(() => mine.IsRunning);
+        List<IEnumerable<Vector2>> strokes = [.. ActiveSegmentSets.SelectMany(set => set.Strokes)];
+        return Demonstrate(hand, strokes.Count > 0 ? paint => hand.Write(this, strokes, paint) : null);
     }
 
     /// <summary>The next open dots swell one after another, until the child paints.</summary>
@@ -38,6 +39,15 @@ public sealed partial class BrushableTextHandler
 
     List<Vector2> NextWay(int dots = int.MaxValue) =>
         NextDot is { } dot ? dot.Object.Parent!.Need<BrushingSegmentSet>().WayFrom(dot, dots) : [];
+
+    Beat Demonstrate(FUEHand hand, Func<Action<Vector2>, Beat>? show)
+    {
+        StopDemonstration();
+        if (finger != null || show == null)
+            return Wait.Frame;
+        var mine = demonstration = StartRoutine(PaintForShow(hand, show));
+        return Wait.While(() => mine.IsRunning);
+    }
 
     void StopDemonstration() => demonstration?.Stop();
 
@@ -59,13 +69,13 @@ public sealed partial class BrushableTextHandler
         }
     }
 
-    Story PaintForShow(FUEHand hand, List<Vector2> way)
+    Story PaintForShow(FUEHand hand, Func<Action<Vector2>, Beat> show)
     {
         var wet = Object.Put("Demonstration", SiteText.Lookalike(SiteText.Text));
         wet.Order = 100;
         var drawer = wet.Object.Add(new BrushableMaterialDrawer());
         drawer.Initialize(wet, wet.LocalBounds, RidavSize * wet.Size / 2);
-        var shown = hand.Trace(this, way, drawer.AddPoint);
+        var shown = show(drawer.AddPoint);
         try
         {
             yield return shown;

@@ -7,6 +7,7 @@ public sealed class BrushingSegmentSet : Component
 {
     const float DotSpacing = 0.1f;
     const float LineSpacing = 0.01f;
+    const int PointsPerStep = 8;
 
     readonly List<Vector2[]> lines = [];
     readonly List<int> lineOfDot = [];
@@ -19,6 +20,14 @@ public sealed class BrushingSegmentSet : Component
 
     /// <summary>The middle line of each stroke, in the units of its object.</summary>
     internal List<Vector2[]> Lines => lines;
+
+    /// <summary>The same in the world, in the order of writing, with as many points as a hand needs.</summary>
+    internal IEnumerable<IEnumerable<Vector2>> Strokes =>
+        lines.Select(line =>
+            line.Where((_, i) => i % PointsPerStep == 0)
+                .Append(line[^1])
+                .Select(point => Vector2.Transform(point, Object.LocalToPlane))
+        );
 
     internal static BrushingSegmentSet Put(StageObject parent, Letter letter, PlacedCharacter place, float fontSize)
     {

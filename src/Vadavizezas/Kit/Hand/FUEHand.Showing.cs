@@ -4,6 +4,7 @@ namespace Corvanta;
 public sealed partial class FUEHand
 {
     const float TracingSpeed = 1.8f;
+    const float WritingSpeed = 2.6f;
 
     Routine? showing;
     Cue? hint;
@@ -23,7 +24,7 @@ public sealed partial class FUEHand
     public Beat Drag(IPlaced thing, Vector2 to, float seconds = 1.5f, Action<Vector2>? moved = null)
     {
         var way = Route.Straight(thing.Object.Position with { Z = 0 }, new Vector3(to, 0));
-        return Show(thing, way.At(0).AsVector2(), Dragging(HandMoves.Drag, null, way, seconds, moved));
+        return Show(thing, way.At(0).AsVector2(), Dragging(HandMoves.Drag, null, [way], way.Length / seconds, moved));
     }
 
     /// <summary>Along points of the world, at a pace that a child can follow.</summary>
@@ -32,7 +33,15 @@ public sealed partial class FUEHand
     {
         var way = Route.Through([.. path.Select(point => new Vector3(point, 0))]);
         var words = move == null ? TraceDialogue : null;
-        return Show(thing, path[0], Dragging(move ?? HandMoves.Write, words, way, way.Length / TracingSpeed, moved));
+        return Show(thing, path[0], Dragging(move ?? HandMoves.Write, words, [way], TracingSpeed, moved));
+    }
+
+    /// <summary>Whole letters: it lifts its finger from the end of one stroke to the beginning of the next.</summary>
+    public Beat Write(IPlaced thing, IEnumerable<IEnumerable<Vector2>> strokes, Action<Vector2>? moved = null)
+    {
+        List<Route> ways = [.. strokes.Select(stroke => Route.Through([.. stroke.Select(point => new Vector3(point, 0))]))];
+        var writing = Dragging(HandMoves.Write, TraceDialogue, ways, WritingSpeed, moved);
+        return Show(thing, ways[0].At(0).AsVector2(), writing);
     }
 
     /// <summary>The child has understood: the hand falls silent and slips away.</summary>
@@ -81,7 +90,7 @@ public sealed partial class FUEHand
         }
     }
 
-    Story Dragging(string move, List<Take>? words, Route way, float seconds, Action<Vector2>? moved)
+    Story Dragging(string move, List<Take>? words, List<Route> ways, float speed, Action<Vector2>? moved)
     {
         Tween? travel = null;
         insteadOfUsual = words;
@@ -91,7 +100,13 @@ public sealed partial class FUEHand
 
             // However long the way, the finger stays down.
             Animator.Speed = 0;
-            yield return travel = Tween.Over(this, seconds, Follow).Eased(Ease.InOutSine);
+            foreach (var (i, way) in ways.Index())
+            {
+                if (i > 0)
+                    yield return travel = Object.JumpTo(way.At(0).AsVector2(), 0.5f, 0.4f);
+                var seconds = way.Length / speed;
+                yield return travel = Tween.Over(this, seconds, share => Follow(way, share)).Eased(Ease.InOutSine);
+            }
             yield return Wait.Seconds(0.25f);
             Animator.Speed = 1;
             yield return Animator.Play(move, from: HandMoves.Release);
@@ -102,7 +117,7 @@ public sealed partial class FUEHand
             (insteadOfUsual, Animator.Speed) = (null, 1);
         }
 
-        void Follow(float share)
+        void Follow(Route way, float share)
         {
             Object.Position = way.At(share) with { Z = Object.Position.Z };
             moved?.Invoke(Object.Position.AsVector2());

@@ -38,7 +38,10 @@ abstract class Door(GameController game) : Component
     /// <summary>Of its opening, in the world.</summary>
     public abstract Vector2 Middle { get; }
 
-    public bool TakesTaps => !disabled && !game.Hints.tracing && Session.TakesTaps;
+    public bool TakesTaps => !disabled && !IsOpening && !game.Hints.tracing && Session.TakesTaps;
+
+    /// <summary>It is saying its sound. The others may be tapped meanwhile.</summary>
+    protected bool IsOpening { get; set; }
 
     protected GameController Game => game;
 
@@ -52,7 +55,7 @@ abstract class Door(GameController game) : Component
     public void Fill(Configuration.Level level, Configuration.Curriculum entry)
     {
         Object.IsOn = true;
-        (Level, Curriculum, ActiveState) = (level, entry, State.Closed);
+        (Level, Curriculum, ActiveState, IsOpening) = (level, entry, State.Closed, false);
         EnableDoor();
         Load();
     }
@@ -127,6 +130,6 @@ abstract class Door(GameController game) : Component
     /// <summary>Hides <see cref="Curriculum"/> behind it.</summary>
     protected abstract void Load();
 
-    /// <summary>To a tap that counts. Its first step makes the game busy.</summary>
+    /// <summary>To a tap that counts. Its first step makes the door or the whole game busy.</summary>
     protected abstract Story Answer();
 }

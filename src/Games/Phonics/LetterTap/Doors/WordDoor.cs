@@ -115,7 +115,8 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Open()
     {
-        Session.ActiveState = Session.State.DoorAnimating;
+        IsOpening = true;
+        Game.AwaitChild();
         Swell(true);
         yield return Wait.Seconds(Math.Max(0.2f, Level.audio.PlayCurriculum()));
         Swell(false);
@@ -124,8 +125,8 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Doorway.Open();
         picture.PunchTurn(8, 1.2f, vibrato: 4);
         yield return Wait.Seconds(0.2f);
-        ActiveState = State.Opened;
-        Game.AwaitChild();
+        (ActiveState, IsOpening) = (State.Opened, false);
+        Game.ResetScaffoldingTime();
     }
 
     Story Reveal()

@@ -17,7 +17,7 @@ public sealed class WordDoorTests
         );
 
     [Fact]
-    public void Two_taps_reveal_a_word_and_taps_in_between_count_for_nothing()
+    public void Two_taps_reveal_a_word_and_while_its_door_says_its_sound_the_next_one_may_be_opened()
     {
         using var game = new GameRehearsal();
         game.Open("Letter Doors");
@@ -30,12 +30,12 @@ public sealed class WordDoorTests
             finger.Tap(door);
             finger.Tap(other);
             finger.Tap(door);
-            game.Show.PlayUntil(() => Session.TakesTaps);
-            Assert.Equal((expected, Door.State.Closed), (door.ActiveState, other.ActiveState));
+            game.Show.PlayUntil(() => door.TakesTaps && other.TakesTaps);
+            Assert.Equal((expected, Door.State.Opened), (door.ActiveState, other.ActiveState));
         }
 
         Assert.Equal(
-            (1, 3),
+            (1, 4),
             (controller.completedDoors, controller.Analytics.SessionAnalytics.QuestionInteractionCount)
         );
     }

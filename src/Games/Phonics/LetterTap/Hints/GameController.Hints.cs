@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.LetterTap;
 // Counting the child's idle time, and showing what to do.
 abstract partial class GameController
 {
+    readonly HashSet<string> lettersShown = [];
     float lastTimeInteraction;
     float untilStir;
     Routine? hint;
@@ -80,6 +81,15 @@ abstract partial class GameController
             _ => traceDoor.BrushableTextHandler.Demonstrate(Hand),
         };
         Hints.NoteShown(due);
+        if (Session.ActiveState == Session.State.Scaffolding)
+            AwaitChild();
+    }
+
+    // The child need not wait for the end: its own finger ends it.
+    Story ShowWriting()
+    {
+        Session.ActiveState = Session.State.Scaffolding;
+        yield return traceDoor.BrushableTextHandler.DemonstrateWriting(Hand);
         if (Session.ActiveState == Session.State.Scaffolding)
             AwaitChild();
     }

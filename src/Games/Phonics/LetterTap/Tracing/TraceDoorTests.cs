@@ -117,6 +117,7 @@ public sealed class TraceDoorTests : IDisposable
             Assert.InRange(Clock.Time, 0, 120);
         }
         controller.StopAllRoutines();
+        controller.AwaitChild();
     }
 
     void Paint(List<Vector2> way)
