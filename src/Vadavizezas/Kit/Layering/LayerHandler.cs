@@ -3,26 +3,44 @@ namespace Corvanta.Dovodizudud;
 /// <summary>Moves all that is drawn on its object and below through the order of drawing, as one.</summary>
 public sealed class LayerHandler : Component
 {
-    List<Sortable> captured = [];
+    List<Sortable> groups = [];
 
-    /// <summary>Whatever is drawn and is no text: puppets too.</summary>
-    public List<Renderer> Sprites => [.. captured.OfType<Renderer>().Where(each => each is not TextRenderer)];
+    /// <summary>Whatever is drawn and is no text: puppets too. What is added here goes along.</summary>
+    public List<Renderer> Sprites { get; } = [];
 
-    public List<TextRenderer> Text => [.. captured.OfType<TextRenderer>()];
+    /// <inheritdoc cref="Sprites"/>
+    public List<TextRenderer> Text { get; } = [];
+
+    IEnumerable<Sortable> All => [.. Sprites, .. Text, .. groups];
 
     /// <summary>What is added after its first frame stays behind until this is called.</summary>
-    public void CaptureRenderers() => captured = Object.AllInChildren<Sortable>(includeInactive: true);
+    public void CaptureRenderers()
+    {
+        Sprites.Clear();
+        Text.Clear();
+        var found = Object.AllInChildren<Sortable>(includeInactive: true);
+        Text.AddRange(found.OfType<TextRenderer>());
+        Sprites.AddRange(found.OfType<Renderer>().Except(Text));
+        groups = [.. found.Except(Sprites).Except(Text)];
+    }
 
     public void LayerInFront(Sortable target) => Shift(Offset(target));
 
     /// <summary>Undoes <see cref="LayerInFront"/> for the same target.</summary>
     public void LayerBehind(Sortable target) => Shift(-Offset(target));
 
-    public void LayerSprites(int sortingOrder) => captured.ForEach(each => each.Order = sortingOrder);
+    public void LayerSprites(int sortingOrder)
+    {
+        foreach (var each in All)
+            each.Order = sortingOrder;
+    }
 
     /// <summary>Onto one of the <see cref="ObjectLayers"/>.</summary>
-    public void LayerSprites(string layerName) =>
-        captured.ForEach(each => each.Object.Layer = ObjectLayers.Named(layerName));
+    public void LayerSprites(string layerName)
+    {
+        foreach (var each in All)
+            each.Object.Layer = ObjectLayers.Named(layerName);
+    }
 
     /// <summary>Among those above 0.</summary>
     public (int Order, Renderer? Sprite) GetHighestLayer() =>
@@ -41,5 +59,9 @@ public sealed class LayerHandler : Component
 
     static int Offset(Sortable target) => target.Order == 0 ? 2 : target.Order + 1;
 
-    void Shift(int by) => captured.ForEach(each => each.Order += by);
+    void Shift(int by)
+    {
+        foreach (var each in All)
+            each.Order += by;
+    }
 }

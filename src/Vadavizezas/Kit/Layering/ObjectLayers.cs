@@ -9,12 +9,21 @@ public static class ObjectLayers
     /// <summary>For what a second camera shows in front of all else.</summary>
     public const int Foreground = 8;
 
+    static readonly Dictionary<string, int> numbers = new()
+    {
+        [nameof(Default)] = Default,
+        ["TransparentFX"] = 1,
+        ["Ignore Raycast"] = 2,
+        ["Water"] = 4,
+        [nameof(UI)] = UI,
+        [nameof(Foreground)] = Foreground,
+        ["Map"] = 9,
+        ["Food"] = 10,
+        ["MsRidav"] = 11,
+    };
+
     public static int Named(string name) =>
-        name switch
-        {
-            nameof(Default) => Default,
-            nameof(UI) => UI,
-            nameof(Foreground) => Foreground,
-            _ => throw new ArgumentException($"There is no layer \"{name}\"."),
-        };
+        numbers.TryGetValue(name, out var number)
+            ? number
+            : throw new ArgumentException($"There is no layer \"{name}\".");
 }

@@ -8,7 +8,7 @@ public sealed partial class SpriteLayoutTool
     Vector3? PlaceOf(Seat seat)
     {
         if (Layout == SpriteLayouts.Custom)
-            return Object.ToWorld(CustomPositions.Looped(seat.Index));
+            return Object.ToWorld(CustomPositions.Looped(seat.Index % Math.Max(1, CustomPositions.Count)));
         var row = InRow(seat);
         var offset = Layout switch
         {

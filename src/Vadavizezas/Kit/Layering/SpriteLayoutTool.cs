@@ -49,7 +49,7 @@ public sealed partial class SpriteLayoutTool : Component
     /// <summary>The order of every copy.</summary>
     public int Layer { get; set; }
 
-    /// <summary>In its object's own space.</summary>
+    /// <summary>In its object's own space. They come again from the first if there are more copies.</summary>
     public List<Vector3> CustomPositions { get; } = [];
 
     /// <summary>Columns and rows. Copies that do not fit are destroyed.</summary>
