@@ -8,7 +8,6 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 sealed partial class IceBlock : IPressed, IReleased, IDragged
 {
     const float FlightSeconds = 0.2f;
-    const float FlightHome = 0.4f;
 
     // How high above the stage, for its shadow.
     const float Held = 2.6f;
@@ -127,7 +126,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Sounds.FlyBack.Play();
         place.NormalColor();
         Seal.Actor.Play("surprise");
-        travel = this.JumpTo(Home, height: 0.7f, FlightHome).Then(Wobble);
+        travel = this.JumpTo(Home, height: 0.7f, FlightSeconds).Then(Wobble);
     }
 
     void Rest()
