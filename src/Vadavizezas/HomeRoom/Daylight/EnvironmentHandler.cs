@@ -1,6 +1,6 @@
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>Day or night. The first one to start asks the clock, and its answer holds for the whole run.</summary>
+/// <summary>Day or night. Whoever asks first asks the clock, and its answer holds for the whole run.</summary>
 public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) : Component
 {
     public enum DayNightCycle
@@ -18,11 +18,16 @@ public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) :
 
     static ref DayNightCycle? Decided => ref Theatre.Keep<State>().Of<DayNightCycle?>(null);
 
+    /// <summary>For the places outside, so that a window and an open door show the same sky.</summary>
+    public static bool IsNight(bool flipped = false)
+    {
+        var isDark = InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7;
+        return (Decided ??= isDark != flipped ? DayNightCycle.NIGHT : DayNightCycle.DAY) == DayNightCycle.NIGHT;
+    }
+
     public void CheckDayNight()
     {
-        var isNight = InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7;
-        Decided ??= isNight != flipDayNight ? DayNightCycle.NIGHT : DayNightCycle.DAY;
-        if (Decided == DayNightCycle.DAY)
+        if (!IsNight(flipDayNight))
             SetDayEnvironment(force: false);
         else
             SetNightEnvironment(force: false);

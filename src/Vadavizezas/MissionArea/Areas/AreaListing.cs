@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.HomeRoom;
+
 namespace Corvanta.MissionArea;
 
 /// <summary>The areas that a child has been to.</summary>
@@ -14,9 +16,6 @@ public class ListingData : VadavizezasProgressionBase
 /// <summary>Says which area comes next: none comes twice before all have come.</summary>
 public sealed class AreaListing
 {
-    const int Dawn = 6;
-    const int Nightfall = 18;
-
     public static IReadOnlyList<string> AreaNames { get; } = [.. Atlas.Areas.Select(area => area.Name)];
 
     public ListingData ListingData { get; private set; } = new();
@@ -24,7 +23,7 @@ public sealed class AreaListing
     /// <summary>The one that was loaded last.</summary>
     public GeneratedAreaData? CurrentGeneratedData { get; private set; }
 
-    /// <summary>The area that was chosen last, in the light of this hour.</summary>
+    /// <summary>The area that was chosen last, in the light of this run.</summary>
     public StoredArea Current
     {
         get
@@ -63,7 +62,7 @@ public sealed class AreaListing
 
     // A record may name an area that this version does not have.
     static StoredArea At(int index) =>
-        new(index >= 0 && index < AreaNames.Count ? index : 0, Clock.Now.Hour is < Dawn or >= Nightfall);
+        new(index >= 0 && index < AreaNames.Count ? index : 0, EnvironmentHandler.IsNight());
 
     async Task<GeneratedAreaData> Load(StoredArea area) => CurrentGeneratedData = await Workers.Run(() => area.Data);
 }
