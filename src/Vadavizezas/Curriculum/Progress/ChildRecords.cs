@@ -19,6 +19,7 @@ sealed class ChildRecords(string childId)
     readonly Dictionary<Type, VadavizezasProgressionBase> cached = [];
     readonly Dictionary<Type, VadavizezasProgressionBase> unwritten = [];
     readonly Dictionary<Type, string> written = [];
+    readonly HashSet<VadavizezasProgressionBase> discarded = [];
 
     public string ChildId => childId;
 
@@ -37,6 +38,12 @@ sealed class ChildRecords(string childId)
 
     public void Save(VadavizezasProgressionBase record) =>
         cached[record.GetType()] = unwritten[record.GetType()] = record;
+
+    public void Discard(VadavizezasProgressionBase empty)
+    {
+        Save(empty);
+        discarded.Add(empty);
+    }
 
     /// <summary>Hands on what has been saved and has changed. Progress is stamped, unless it brings a time of its own.</summary>
     public void Write()
@@ -137,7 +144,21 @@ sealed class ChildRecords(string childId)
         var type = record.GetType();
         Log.Info($"Save data at  :: {childId}_{type.FullName}");
         Log.Info($"Save data  :: {written[type]}");
-        _ = ProfileSystem.SaveGameDataForKey<object>(childId, type.Name, record);
+        var saving = ProfileSystem.SaveGameDataForKey<object>(childId, type.Name, record);
+        if (discarded.Remove(record))
+            DeleteAfter(saving, record).Forget();
+    }
+
+    // Unless the next one has been saved meanwhile.
+    async Task DeleteAfter(Task saving, VadavizezasProgressionBase record)
+    {
+        await saving;
+        var type = record.GetType();
+        if (cached.GetValueOrDefault(type) != record)
+            return;
+        Files.Delete(Store.GetSavePath(Store.PrepareSavePath(type), childId));
+        cached.Remove(type);
+        Forget(type);
     }
 
     void SaveUnfinished(Dictionary<string, object> records) =>

@@ -26,6 +26,13 @@ public static partial class VadavizezasProgressionDataUtility
             && Files.Exists(GetSavePath(PrepareSavePath(typeof(T), customFileName)));
     }
 
+    /// <summary>
+    /// Loading finds a new one at once. The record is emptied with all else that this frame changes, in one stroke, and
+    /// then its file is deleted.
+    /// </summary>
+    public static void Discard<T>()
+        where T : VadavizezasProgressionBase, new() => RecordsOf("").Discard(new T());
+
     /// <summary>Deletes the file. What is loaded stays until <see cref="ClearCache"/>.</summary>
     public static void Delete<T>(string customFileName = "")
         where T : VadavizezasProgressionBase

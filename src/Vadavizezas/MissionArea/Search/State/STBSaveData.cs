@@ -11,15 +11,15 @@ public sealed class STBSaveData : VadavizezasProgressionBase
     public List<Vector3Converter> parallaxPositionsConverted = [];
 
     /// <summary>
-    /// The playing child's, if there is one, and only once. An empty one takes its place, so that whoever rescues its bot
-    /// in the same frame changes both records in one stroke.
+    /// The playing child's, if there is one, and only once. Whoever rescues its bot in the same frame changes both records
+    /// in one stroke.
     /// </summary>
     public static STBSaveData? Take()
     {
         var record = VadavizezasProgressionDataUtility.Load<STBSaveData>();
         if (record.gameName == "")
             return null;
-        VadavizezasProgressionDataUtility.Save(new STBSaveData());
+        VadavizezasProgressionDataUtility.Discard<STBSaveData>();
         return record;
     }
 
