@@ -20,7 +20,7 @@ public sealed class PauseMenu : Storyboard
     static readonly AudioDB<PauseMenuAudioDB.Clips> sounds = new();
 
     readonly PauseMenuController menu = new();
-    Button home = null!;
+    Button leave = null!;
     Button skip = null!;
     Button[] onPlate = [];
 
@@ -70,7 +70,7 @@ public sealed class PauseMenu : Storyboard
         play.TakesEscape = true;
         play.Clicked.Add(() => menu.ToggleMainPauseTimeline(true));
         play.Object.Add(Cue.Hint().While(() => menu.RobinPauseIdleTimeline.Time > PauseCues.BeckonsAt));
-        home = Hang(mobile, Sign.Home, -1, Colour.Marigold, menu.OnHomeClick);
+        leave = Hang(mobile, Sign.Back, -1, Colour.Marigold, menu.OnLeaveClick);
         Hang(mobile, Sign.Again, 1, Colour.Plum, menu.OnRestartClick);
 
         var music = mobile.PutRoundButton(Sign.Note, default, Colour.Teal, CueRole.Toy, SwitchRadius);
@@ -101,7 +101,7 @@ public sealed class PauseMenu : Storyboard
     /// <summary>Shows only the buttons that would do something.</summary>
     void Offer()
     {
-        home.Object.IsOn = Find.First<BackButton>() is not { IsOffered: false };
+        leave.Object.IsOn = Find.First<BackButton>() is not { IsOffered: false };
         skip.Object.IsOn = PauseMenuController.CanSkip;
         var middle = skip.Object.IsOn ? 1 : 0.5f;
         for (var place = 0; place < onPlate.Length; place++)

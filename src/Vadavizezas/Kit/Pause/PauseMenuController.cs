@@ -114,7 +114,7 @@ public sealed partial class PauseMenuController : Component
 
     /// <summary>Leaves the game, as its back button would.</summary>
     [Operation]
-    public void OnHomeClick() => CloseThen(() => Find.First<BackButton>()?.OnTapped());
+    public void OnLeaveClick() => CloseThen(() => Find.First<BackButton>()?.OnTapped());
 
     /// <summary>One of Robin's lines for a pause.</summary>
     internal void Greet() => Say(greetings.Random());
