@@ -50,6 +50,7 @@ public sealed class FrontDoorScene : Storyboard
         Put("Transition", new FrontDoorSceneTransition(garden.Root));
 
         back = Put("Buttons", new Canvas()).PutRoundButton(Sign.Family, Canvas.Spot(104, 104), Colour.Teal);
+        back.TakesEscape = true;
         back.Clicked.Add(director.GoBack);
     }
 

@@ -123,6 +123,7 @@ public static class HomeRoomCast
         var leave = canvas.PutRoundButton(Sign.Family, corner, Colour.Teal);
         var close = canvas.PutRoundButton(Sign.Back, corner, Colour.Coral, CueRole.Wanted);
         (leave.Object.IsOn, close.Object.IsOn) = (false, false);
+        leave.TakesEscape = close.TakesEscape = true;
         return room.Add(new HRWorldSpaceBackButtonController(leave, close));
     }
 

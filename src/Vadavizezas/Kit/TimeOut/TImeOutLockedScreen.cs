@@ -46,6 +46,7 @@ public sealed class TImeOutLockedScreen : Bedroom
         var (wayOut, wall) = (Canvas.Spot(1230, 210), Put("Way out", new Canvas()));
         wall.PutPicture("Threads", BedtimeScenery.Threads, at: wayOut);
         back = wall.PutRoundButton(Sign.Family, wayOut, Colour.Teal, CueRole.Wanted, radius: 96);
+        back.TakesEscape = true;
         back.Clicked.Add(GoBackToProfileSelection);
 
         void Stir()

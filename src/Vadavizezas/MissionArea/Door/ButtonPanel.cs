@@ -22,6 +22,7 @@ public sealed class ButtonPanel
         Content = parent.Object.Put(Buttons, new Panel(Screen.Width, Screen.Height));
         Animator = parent.Object.Add(new Animator(chart));
         Back = Content.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
+        Back.TakesEscape = true;
         Back.Pressed.Clear();
     }
 

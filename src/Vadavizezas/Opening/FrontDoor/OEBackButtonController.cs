@@ -4,8 +4,11 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// <param name="story">Tells the scene's story. It stops, lest it lead elsewhere behind the closing cover.</param>
 public sealed class OEBackButtonController(Component story) : Component
 {
-    public static void Await(Button sign, Component story) =>
+    public static void Await(Button sign, Component story)
+    {
+        sign.TakesEscape = true;
         sign.Clicked.Add(story.Object.Add(new OEBackButtonController(story)).OnBackButtonTapped);
+    }
 
     [Operation]
     public void OnBackButtonTapped()
