@@ -89,7 +89,10 @@ def opening_row(opening, rows):
     wanted = opening["game"], *(opening[f"{cell} of the row"] for cell in ("competency", "skill", "stage"))
     if wanted not in rows:
         raise files.Mistake(f"teaching/opening.txt: plays.txt has no row {'|'.join(wanted)}.")
-    return rows[wanted] | {
+    row = rows[wanted]
+    return row | {
+        "Number of Questions": opening["questions"],
+        "Curriculum units per question": opening["units"] or row["Curriculum units per question"],
         "Game Order": opening["order"],
         "Set": opening["set"],
         "Sub Set": opening["sub set"],

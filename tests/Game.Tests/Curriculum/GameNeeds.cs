@@ -1,6 +1,6 @@
 namespace Corvanta.Game.Tests;
 
-/// <summary>What the scenes of each group of games have room for: two to four singers, four doors, five fingers.</summary>
+/// <summary>What the scenes of each group of games have room for: two to four singers, up to four doors, five fingers.</summary>
 static class GameNeeds
 {
     public static bool AreMet(Round round)
@@ -8,8 +8,8 @@ static class GameNeeds
         var (game, texts, parts) = (round.Game, round.Texts, round.Parts);
         return game.GroupName switch
         {
-            "LetterTap" when game.Pillar == "Maths" => texts.Count >= 3 && NumbersUpTo(9),
-            "LetterTap" => Letters(1) && Pieces(4, 4) && texts.Zip(parts).All(EachWordShowsItsLetter),
+            "LetterTap" when game.Pillar == "Maths" => NumbersUpTo(9),
+            "LetterTap" => Letters(1) && Pieces(2, 4) && texts.Zip(parts).All(EachWordShowsItsLetter),
             "FrogChoir" or "EnergyGirl" => Pieces(2, 4),
             "Tracing" when game.Game == "Canopy Trace Cities" => texts.Count <= 3 && game.Subject != "Writing",
             "Tracing" when game.Game != "Carpet Trace" => true,

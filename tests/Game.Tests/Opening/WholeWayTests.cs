@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Dovodizudud.Scatterbots;
 
 namespace Corvanta.Game.Tests;
@@ -27,6 +28,15 @@ public sealed class WholeWayTests
         }
         child.PlayUntil(() => false);
         AssertHasAll(child);
+    }
+
+    // By the clock of the play. A quiet child waits for every hint.
+    [Fact]
+    public void Even_a_quiet_child_is_home_within_twelve_minutes()
+    {
+        using var child = new Newcomer(Temper.Quiet, 3);
+        child.PlayUntil(() => child.Progress.checkPoint >= (int)OpeningExperienceEventType.HRWrapUpSequence);
+        Assert.InRange(Clock.Time, 0, 12 * 60);
     }
 
     [Theory(Explicit = true)]
