@@ -22,6 +22,26 @@ public sealed class OutboxTests
     }
 
     [Fact]
+    public async Task The_first_learning_plan_tells_of_the_first_day()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        family = family with { Child = await backend.AddChild(family, "Bo", 4) };
+        var progress = Caller.Members(Samples.Progress(family.Child, games: 0, "2027-01-04T08:00:00Z"));
+        progress["CurriculumProgression"]!["CurriculumState"]!["CurrentStage"] = "A";
+        progress["CollectedScatterbots"] = JsonNode.Parse(
+            """{ "CollectedScatterBotsData": [{ "Type": "Round", "Count": 5 }, { "Type": "Square", "Count": 1 }, "odd"] }"""
+        );
+        (await backend.Post("vadavizezas/progress", family, progress)).Good();
+
+        (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+
+        var pdf = File.ReadAllText(backend.Outbox.Single(file => file.EndsWith(".pdf")));
+        foreach (var line in (string[])["Started at stage C", "Now at stage C", "Games completed: 6"])
+            Assert.Contains(Convert.ToHexString([.. line.Select(sign => (byte)sign)]), pdf);
+    }
+
+    [Fact]
     public async Task A_letter_is_taken_back_when_its_transaction_fails()
     {
         await using var backend = await TestBackend.Start();

@@ -22,7 +22,7 @@ sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Pos
     public IResult SendLearningPlan(Call call, Parent parent)
     {
         var child = register.Demand(parent, call.Fields.RequiredLine("childId"));
-        return Send(Letters.LearningPlan(parent, child, curriculum.StandingOf(child)));
+        return Send(Letters.LearningPlan(parent, child, curriculum.StandingOf(child), curriculum.BotsOf(child)));
     }
 
     public IResult SendStorySheet(Call call, Parent parent)

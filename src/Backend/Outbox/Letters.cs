@@ -65,7 +65,8 @@ static class Letters
                 .Stars()
         );
 
-    public static Letter LearningPlan(Parent parent, Child child, Standing? standing) =>
+    // Until its first game after the first day, a child stands where it starts.
+    public static Letter LearningPlan(Parent parent, Child child, Standing? standing, long bots) =>
         WithPage(
             "plan",
             parent,
@@ -74,8 +75,8 @@ static class Letters
             new PdfPage("Learning plan")
                 .Name(child.Name)
                 .Line($"Started at stage {child.StartingStage.ToUpperInvariant()}")
-                .Line($"Now at stage {(standing?.Stage ?? child.StartingStage).ToUpperInvariant()}")
-                .Line($"Games completed: {standing?.GamesCompleted ?? 0}")
+                .Line($"Now at stage {StageOf(child, standing).ToUpperInvariant()}")
+                .Line($"Games completed: {Math.Max(standing?.GamesCompleted ?? 0, bots)}")
                 .Heading("How you can help")
                 .Line("Play a little on most days, and stop while it is still fun.")
                 .Line("Look for today's letters and numbers around your home.")
@@ -91,6 +92,9 @@ static class Letters
             "Here is a sheet to print and draw on after the story.",
             new PdfPage("Story time").Name(story).Line("Draw the part that you liked best.").DrawingFrame()
         );
+
+    static string StageOf(Child child, Standing? standing) =>
+        standing is { GamesCompleted: > 0, Stage: { } stage } ? stage : child.StartingStage;
 
     static Letter WithPage(string kind, Parent parent, string subject, string text, PdfPage page) =>
         new(kind, parent.Email, subject, $"Dear {parent.Name},\n\n{text}", page);

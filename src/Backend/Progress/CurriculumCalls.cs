@@ -11,6 +11,15 @@ sealed class CurriculumCalls(Database database, ChildRegister register)
             ? new(row.Number("games_completed"), row.Text("stamp"), (string?)row["stage"])
             : null;
 
+    /// <summary>At home. Each is the prize of a game, those of a child's first day too.</summary>
+    public long BotsOf(Child child) =>
+        database.Number(
+            $"""
+            SELECT CAST(total(json_extract(bots, kind.fullkey || '.Count')) AS INTEGER)
+            FROM progress, json_each(bots, '$.CollectedScatterBotsData') AS kind WHERE child = {child.Id}
+            """
+        );
+
     public IResult GetSyncTime(Call call, Parent parent) =>
         Answer.Json(new JsonObject { ["timestamp"] = SyncTime(StandingOf(Named(call, parent))?.Stamp ?? "") });
 

@@ -68,7 +68,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Door.PreloadMissionArea();
         yield return Wait.For(OE_HomeRoomWithout2Player());
         SendOnce("OpeningCertificate", Certificates.SendOpeningExperienceCompleteCertificate).Forget(this);
-        SendOnce("OpeningLearningPlan", Certificates.SendLearningPlanPdf).Forget(this);
+        SendOnce("OpeningLearningPlan", SendLearningPlan).Forget(this);
 
         // If the way out is barred, the child comes back into the room and can try again.
         while (!Door.HasLedOut)
@@ -196,6 +196,13 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         banner.Object.Put("Words", new TextRenderer(lines["_levelUpScreen"].Text, 78), default);
         banner.MoveTo(Canvas.Spot(960, 250), 0.6f, local: true).Eased(Ease.OutBack).Then(banner.PunchTurn(2, 0.9f, 4));
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 300));
+    }
+
+    // It tells of what the server knows.
+    static async Task<bool> SendLearningPlan()
+    {
+        await VadavizezasProgressionDataUtility.PostProgressionDataToServer();
+        return await Certificates.SendLearningPlanPdf();
     }
 
     /// <summary>The parents get each letter once, however often the child comes back here.</summary>
