@@ -3,8 +3,11 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 /// <summary>The game's tuning, in seconds unless it says otherwise, and the colours of its letters.</summary>
 public sealed class VariableSettings
 {
-    /// <summary>The square of the pixels that a finger may cover in a sixtieth of a second.</summary>
-    public float TooFastThreshold_FlyingTheLoop = 500;
+    /// <summary>
+    /// The square of the pixels that a finger may cover in a sixtieth of a second. Children are quick: only who races
+    /// round the loop in less than a second is too fast.
+    /// </summary>
+    public float TooFastThreshold_FlyingTheLoop = 2500;
 
     public float DelayBeforeEnergyPlaybackStarts_EnergyPlayback = 0.5f;
     public float DelayBeforeFlyingPathScaleUp_Shrink = 1;

@@ -43,7 +43,6 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
     {
         Look = look;
         lantern.Sprite = look == BallLook.Idle ? idle : LoopPaper.LitLantern;
-        lantern.Order = Text.Order = look == BallLook.Lit ? Depth.Speaking : Depth.Lanterns;
         Object.ScaleTo(look == BallLook.Lit ? 1.1f : 1, seconds);
         glow.ScaleTo(look == BallLook.Lit ? 1 : 0, seconds);
         star.ScaleTo(look == BallLook.Complete ? 1 : 0, seconds);

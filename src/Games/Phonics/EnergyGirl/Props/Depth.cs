@@ -11,11 +11,10 @@ static class Depth
     public const int Marks = 5;
     public const int Ribbon = 6;
     public const int Blast = 7;
-    public const int Lanterns = 8;
-    public const int Card = 9;
-    public const int Word = 10;
-    public const int Girl = 11;
+    public const int Girl = 8;
 
-    /// <summary>A lantern while it has the word: she passes behind its letters.</summary>
-    public const int Speaking = 12;
+    /// <summary>She passes behind them, and never covers what is read.</summary>
+    public const int Lanterns = 9;
+    public const int Card = 10;
+    public const int Word = 11;
 }

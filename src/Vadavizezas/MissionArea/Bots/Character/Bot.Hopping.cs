@@ -138,14 +138,17 @@ public sealed partial class Bot
     // The child may go on dragging meanwhile, and so follow it. A tap catches it.
     Story RunAcross(int way)
     {
-        var start = new Vector3(Camera.Main.Object.Position.X - way * BeyondTheEdge, Config.openAirAreaHeight.Max, 0);
-        var end = start + new Vector3(2 * way * BeyondTheEdge, 0, 0);
-        (Object.Position, State, IsMoving, IsInteractable) = (start, BotState.OPEN, true, true);
+        var middle = new Vector3(Camera.Main.Object.Position.X, Config.openAirAreaHeight.Max, 0);
+        var edge = way * BeyondTheEdge * Vector3.UnitX;
+        // The zigzag swings about the middle, as wide as this hop would be high.
+        _ = Generator.Curve.GetPath_2(-edge, edge);
+        var zigzag = Generator.Curve.GetPathMultiControlPoints(-edge, edge).Select(point => middle + point);
+        (Object.Position, State, IsMoving, IsInteractable) = (middle - edge, BotState.OPEN, true, true);
         UpdateSortingOrder(Config.botSoOnJumpStart, set: true);
         Sound.RunningAcross.Play();
         _ = way > 0 ? BotAnim.PlayRunRight1() : BotAnim.PlayRunLeft1();
-        var seconds = Seconds(start, end, Config.speedForRunningBot);
-        yield return Object.JumpTo(end, .5f, seconds, hops: 6).Eased(Ease.Linear);
+        var seconds = Seconds(-edge, edge, Config.speedForRunningBot);
+        yield return Object.MoveAlong([.. zigzag], seconds).Eased(Ease.Linear);
         Object.Destroy();
     }
 

@@ -115,6 +115,9 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
         timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
     }
 
+    /// <summary>Gives one of the bots in the pouch the colour that it came in. A costume has colours of its own.</summary>
+    protected virtual void PaintEarlier(StageObject seated, int slot) { }
+
     /// <summary>It comes out of the puff in its new costume.</summary>
     protected virtual void OnDressed() { }
 
@@ -143,6 +146,7 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
         var small = MACollectableBot.Template.Copy(pouch.BotContainerParent);
         (small.LocalPosition, small.LocalAngle) = (PlaceOf(slot), Slots[slot].Lean);
         small.LocalScale = new(PouchedScale);
+        PaintEarlier(small, slot);
         rewards.SetBot(small).TransformBot(game);
         var seated = small.Need<MACollectableBot>();
         seated.BotAnimator.Play("Bot_InsidePouchIdle-02", from: RandomGenerator.value);

@@ -50,6 +50,9 @@ public sealed class OeMissionAreaCollectionPouchHandler(Travellers company) : MA
         Object.Add(cheers);
     }
 
+    protected override void PaintEarlier(StageObject seated, int slot) =>
+        BotFigure.Paint(seated, HidingBot.ColourOf(slot));
+
     protected override void OnDressed()
     {
         OEBotRewardHandling.NoteCollection(bot);
