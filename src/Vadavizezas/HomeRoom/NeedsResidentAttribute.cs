@@ -1,6 +1,8 @@
+using Corvanta.MissionArea.FIMA;
+
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>The scene needs a child who is at home in this half: chosen, with its records, and past its first visit.</summary>
+/// <summary>The scene needs a child who is at home in this half: chosen, with its records, and past its first visits.</summary>
 public sealed class NeedsResidentAttribute : NeedsHandOverAttribute
 {
     public override async Task Prepare(string sceneName)
@@ -9,5 +11,6 @@ public sealed class NeedsResidentAttribute : NeedsHandOverAttribute
         DataSystem.InitUser();
         await DataSystem.InitializePlatformFlowData();
         OriginsTransitions.EnsureOpeningExperienceIsComplete();
+        VadavizezasProgressionDataUtility.Save(new FIMASaveData { FIMAShown = true });
     }
 }

@@ -2,6 +2,7 @@ using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.Hammock;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
+using Corvanta.MissionArea.FIMA;
 using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.MissionArea;
@@ -39,6 +40,7 @@ public sealed partial class MissionAreaScene : Storyboard
             .. PaperCover.Needs,
             .. BotManager.Needs,
             .. RobinButtonInMissionAreaHandler.Needs,
+            .. FIMATimelines.Needs,
         ];
 
     protected override void Cast()
@@ -56,7 +58,9 @@ public sealed partial class MissionAreaScene : Storyboard
         buttons = new ButtonPanel(Put("Canvas", new Canvas()));
         CastScenery();
         CastSearch();
-        RobinButtonInMissionAreaHandler.Put(Object, buttons.Content, scroller);
+        var robin = RobinButtonInMissionAreaHandler.Put(Object, buttons.Content, scroller);
+        if (!VadavizezasProgressionDataUtility.Load<FIMASaveData>().FIMAShown)
+            Introduce(robin);
     }
 
     void CastScenery()

@@ -1,6 +1,8 @@
 using Corvanta.Dovodizudud.PellixRobin;
 using Corvanta.Look.Screens;
 using Corvanta.MissionArea;
+using Corvanta.MissionArea.FIMA;
+using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
 namespace Corvanta.Game.Tests;
 
@@ -17,6 +19,20 @@ public sealed class HologramTests : IDisposable
         home.Show.PlayUntil(() => InputController.InputAvailable);
         home.Show.Play(0.5f);
         home.Tap(Find.Named("Buttons/face")!);
+    }
+
+    [Fact]
+    public void On_the_first_visit_he_introduces_his_button_once()
+    {
+        Store.Save(new FIMASaveData());
+        home.Show.Open(MissionAreaManager.SceneName);
+        Assert.False(Call.Button.IsOn);
+
+        home.Show.PlayUntil(() => Store.Load<FIMASaveData>().FIMAShown);
+        Assert.True(Call.Button.IsOn && InputController.InputAvailable);
+
+        home.Show.Open(MissionAreaManager.SceneName);
+        Assert.True(Call.Button.IsOn);
     }
 
     [Fact]

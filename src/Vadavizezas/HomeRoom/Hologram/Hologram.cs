@@ -9,11 +9,14 @@ namespace Corvanta.Dovodizudud;
 /// <summary>Robin in a fan of light on tracing paper, over all else. He moves while the game stands still.</summary>
 public sealed class Hologram : Component
 {
+    public const float ShrinkingSeconds = 0.7f;
+
     const float RobinsSize = 1.55f * Screen.PixelsPerUnit;
 
     static readonly Vector2 lens = Canvas.Spot(960, 1100);
     static readonly Vector2 below = Canvas.Spot(960, 1340);
     static readonly Rgba dusk = Colour.Ink;
+    static readonly Vector3 folded = new(0.02f, 0, 1);
 
     Image shade = null!;
     StageObject projector = null!;
@@ -59,7 +62,20 @@ public sealed class Hologram : Component
             .Then(projector.MoveTo(below, 0.3f, local: true).Eased(Ease.InBack))
             .With(shade.FadeTo(0, 0.3f))
             .Unscaled()
-            .Then(() => Object.IsOn = false);
+            .Then(PutAway);
+    }
+
+    /// <summary>All of it flies into a thing on a canvas, and is gone.</summary>
+    public Beat ShrinkInto(IPlaced thing)
+    {
+        glitch?.Complete();
+        return projector
+            .MoveTo(thing.Object.Position.AsVector2(), ShrinkingSeconds)
+            .Eased(Ease.InBack)
+            .With(projector.ScaleTo(0.05f, ShrinkingSeconds).Eased(Ease.InQuad))
+            .With(shade.FadeTo(0, ShrinkingSeconds))
+            .Unscaled()
+            .Then(PutAway);
     }
 
     /// <summary>He flickers and wavers, as light does when a finger goes through it.</summary>
@@ -72,11 +88,18 @@ public sealed class Hologram : Component
                 .Unscaled();
     }
 
+    void PutAway()
+    {
+        Object.IsOn = false;
+        (projector.LocalPosition, projector.LocalScale) = (new Vector3(below, 0), Vector3.One);
+        light.LocalScale = folded;
+    }
+
     void Build()
     {
         shade = Object.Put("Shade", Panel.Whole(), new Image { Colour = dusk with { A = 0 } });
         projector = new StageObject("Projector", Object) { LocalPosition = new Vector3(below, 0) };
-        light = new StageObject("Light", projector) { LocalScale = new Vector3(0.02f, 0, 1) };
+        light = new StageObject("Light", projector) { LocalScale = folded };
         light.Put("Fan", new SpriteRenderer(HologramParts.Fan) { IsLit = false }).Sized(Screen.PixelsPerUnit);
         light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
         light

@@ -59,6 +59,8 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
 
     public Hologram Hologram => hologram;
 
+    public StageObject Button { get; private set; } = null!;
+
     public bool TimeOutCanBeShown => !isPlaying;
 
     /// <param name="buttons">The place on a canvas where the button goes.</param>
@@ -73,6 +75,7 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
             CueRole.Toy,
             radius: 62
         );
+        handler.Button = button.Object;
         button.Clicked.Add(handler.OnRobinButtonClick);
         var ring = button.Object.Put("Ring", new Image(HologramParts.Ring) { Catches = false });
         ring.Object.SiblingIndex = 0;

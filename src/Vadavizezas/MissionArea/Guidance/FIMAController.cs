@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.PellixRobin.Button;
+
 namespace Corvanta.MissionArea.FIMA;
 
 /// <summary>Whether a child has been shown Robin's button.</summary>
@@ -41,6 +43,7 @@ public sealed class FIMAController(
             yield return start.Play();
         }
         idle.Play();
+        PellixRobinHologramInputHandler.OnPellixRobinHologramTapped += ContinueFIMASequence;
         yield return Wait.Seconds(FIMAIdleTime);
         if (idle.IsPlaying)
             ContinueFIMASequence();
@@ -53,8 +56,12 @@ public sealed class FIMAController(
         if (isCompleting)
             return;
         isCompleting = true;
+        PellixRobinHologramInputHandler.OnPellixRobinHologramTapped -= ContinueFIMASequence;
         HandleFIMAComplete().Start(this);
     }
+
+    protected override void OnDestroyed() =>
+        PellixRobinHologramInputHandler.OnPellixRobinHologramTapped -= ContinueFIMASequence;
 
     Story HandleFIMAComplete()
     {

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.MissionArea.FIMA;
 using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.MissionArea;
@@ -6,14 +7,35 @@ namespace Corvanta.MissionArea;
 // Joins the search to the area.
 public sealed partial class MissionAreaScene
 {
+    BotManager search = null!;
+
     void CastSearch()
     {
         var config = new BotConfig { showPuzzleBot = Settings.GetInt(BotManager.ShowPuzzleBotKey) == 1 };
-        var search = Put("Search", new BotManager(config, scroller, intro, buttons, cover, wayHome));
+        search = Put("Search", new BotManager(config, scroller, intro, buttons, cover, wayHome));
         buttons.Back.Clicked.Add(Put("Way To The Door", new UIInputHandler(scroller)).OnBackButtonTapped);
         ends.HelpWanted += new FlyOverToScreenEdge(search).OnScreenEdgeEvent;
         intro.OnIntroComplete += () => scrollHint.StartRoutine(scrollHint.HandleScaffolding());
         scroller.Sought = search.NearestBot;
         scrollHint.IsChildBusy = () => search.IsGivingOptions() || search.IsBotInView();
+    }
+
+    // On the child's first visit, before the search begins.
+    void Introduce(RobinButtonInMissionAreaHandler robin)
+    {
+        var introduction = FIMATimelines.Put(Object, buttons, robin);
+        introduction.Completed = () =>
+        {
+            VadavizezasProgressionDataUtility.Save(new FIMASaveData { FIMAShown = true });
+            search.Scaf.SetScaf(true);
+        };
+        intro.OnIntroComplete += () =>
+        {
+            robin.Button.IsOn = search.ComingBackFromGame;
+            if (search.ComingBackFromGame)
+                return;
+            search.Scaf.SetScaf(false);
+            introduction.StartRoutine(introduction.HandleFIMAStart());
+        };
     }
 }
