@@ -9,7 +9,7 @@ public sealed class GlobalConfigData : GlobalConfig
     public static GlobalConfigData Default => new();
 
     /// <summary>The hand that shows what to do at first use.</summary>
-    public Template? FueHandPrefab { get; init; } = BuiltIn.Find<Template>("FueHand");
+    public Template FueHandPrefab { get; init; } = FueHand.Template;
 
     public Template PellixEndFuePrefab { get; init; } = GuidingPellix.AtEnd;
 

@@ -43,6 +43,26 @@ public sealed class GuidanceTests : IDisposable
         Assert.Null(InGameFuePellix.pellixInGame);
     }
 
+    [Theory]
+    [InlineData(0, 0, 0, false)]
+    [InlineData(1, 0, 1, true)]
+    [InlineData(2, -1, 0, true)]
+    [InlineData(3, 0, 0, true)]
+    [InlineData(4, 1, 0, true)]
+    public void The_classic_hand_swipes_or_taps_as_its_number_says(int direction, int x, int y, bool isSeen)
+    {
+        var hand = new GlobalConfigData().FueHandPrefab.Copy();
+        hand.Need<Animator>().Set("FueHandAnimDirection", direction);
+        game.Show.Play(0.4f);
+        var finger = hand.Child("Hand")!;
+        var (start, size) = (finger.Position, finger.LocalScale.X);
+        game.Show.Play(0.6f);
+
+        var way = finger.Position - start;
+        Assert.Equal((x, y), (Math.Sign(MathF.Round(way.X)), direction == 3 ? 0 : Math.Sign(MathF.Round(way.Y))));
+        Assert.Equal(isSeen, size > 0.5f);
+    }
+
     void Ask(int state, bool fadedBackground, string name) =>
         InGameFuePellix.ShowFuePellix(state, line, fadedBackground, 0, 1, host, () => calledBack.Add(name));
 }
