@@ -51,7 +51,7 @@ public sealed class Doorway : Component
 
     public static Doorway PutIn(StageObject room)
     {
-        var door = room.Put("Door", new SortingGroup { Order = Depth.Door }, DoorwayScenery.Threshold).Object;
+        var door = room.Put("Door Parent", new SortingGroup { Order = Depth.Door }, DoorwayScenery.Threshold).Object;
         // Square, with its corners behind the frame. A mask would be the dearest thing in the room.
         var gap = new Box(new(-DoorwayScenery.Size.X / 2, 0), new(DoorwayScenery.Size.X / 2, DoorwayScenery.Size.Y));
         var opening = new StageObject("Opening", door.Put("Gap", new SortingGroup { Clip = gap }).Object);
