@@ -9,6 +9,9 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
     // The window's and the full screen's.
     const int ScalesKept = 2;
 
+    // A checkout has a build for each test project.
+    const int KeyBooksKept = 20;
+
     static readonly TimeSpan unusedFor = TimeSpan.FromDays(60);
     static readonly TimeSpan abandonedAfter = TimeSpan.FromMinutes(10);
 
@@ -51,7 +54,7 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
     public string FileOf(Sheet sheet, float scale)
     {
         var name = string.Concat(sheet.Name.Select(letter => char.IsAsciiLetterOrDigit(letter) ? letter : '-'));
-        return Path.Combine(folder, $"{name}.{SheetKey.Of(sheet)}.{MathF.Round(scale * 100)}.sheet");
+        return Path.Combine(folder, $"{name}.{new KeyBook(folder).KeyOf(sheet)}.{MathF.Round(scale * 100)}.sheet");
     }
 
     /// <summary>False if the disk is full or not ours to write to.</summary>
@@ -76,6 +79,10 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
         var (files, now) = (new DirectoryInfo(folder), DateTime.UtcNow);
         foreach (var stray in files.GetFiles("*.tmp").Where(file => now - file.LastWriteTimeUtc > abandonedAfter))
             Try(stray.Delete);
+        foreach (
+            var old in files.GetFiles("*.keys").OrderByDescending(file => file.LastWriteTimeUtc).Skip(KeyBooksKept)
+        )
+            Try(old.Delete);
         var (name, key) = NameAndKey(newest);
         var (scales, bytes) = (0, 0L);
         foreach (
@@ -109,7 +116,7 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
         return (parts[0], parts[1]);
     }
 
-    static bool Try(Action work)
+    internal static bool Try(Action work)
     {
         try
         {

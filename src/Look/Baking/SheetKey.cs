@@ -1,44 +1,71 @@
-using System.Collections.Concurrent;
-using System.Reflection;
-
 namespace Corvanta.Look;
 
-/// <summary>Sums up what a sheet's pixels depend on, so that a changed drawing is a file that does not exist yet.</summary>
+/// <summary>
+/// Sums up what a sheet's pixels depend on, so that a changed drawing is a file that does not exist yet: its names and
+/// measures, the code that its drawings reach, and what they carry along.
+/// </summary>
 static class SheetKey
 {
-    static readonly Assembly look = typeof(Sheet).Assembly;
-    static readonly ConcurrentDictionary<Assembly, string> versions = new();
+    // Whatever these do shows in no drawing.
+    static readonly Type[] backstage =
+    [
+        typeof(Theatre),
+        typeof(ContentFolder),
+        typeof(Asset),
+        typeof(Sheet),
+        typeof(Motion),
+    ];
+
+    // Needed only after a build, and then for several sheets at once.
+    static readonly WeakReference<CodeLibrary?> shelf = new(null);
 
     public static string Of(Sheet sheet)
     {
-        var key = Mix(0xCBF29CE484222325, $"{sheet.Name} {sheet.Zoom} {VersionOf(look)}");
-        foreach (var (sprite, draw, hang, area, isCropped) in sheet.Recipes)
+        lock (shelf)
         {
-            key = Mix(key, VersionOf(draw.Method.Module.Assembly));
-            key = Mix(key, $"{sprite.Name} {draw.Method.MetadataToken} {sprite.Lift} {hang} {area} {isCropped}");
+            if (!shelf.TryGetTarget(out var library))
+                shelf.SetTarget(library = new CodeLibrary());
+            return Of(sheet, library);
         }
-        return key.ToString("x16");
     }
 
-    // A drawing may call on any project below its own that can draw too; the others do not count.
-    static string VersionOf(Assembly code) =>
-        versions.GetOrAdd(
-            code,
-            static code =>
-                code.ManifestModule.ModuleVersionId
-                + string.Concat(code == look ? [] : OursBelow(code).Where(CanDraw).Select(VersionOf))
-        );
-
-    static IEnumerable<Assembly> OursBelow(Assembly code) =>
-        code.GetReferencedAssemblies().Where(name => name.Name!.StartsWith("Corvanta.")).Select(Assembly.Load);
-
-    static bool CanDraw(Assembly code) => code.GetReferencedAssemblies().Any(name => name.Name == look.GetName().Name);
-
-    // FNV-1a: a hash from the cryptography library would load megabytes of it before the first picture.
-    static ulong Mix(ulong key, string text)
+    /// <summary>What tells the sheets of one build apart.</summary>
+    public static string FaceOf(Sheet sheet)
     {
-        foreach (var letter in text)
-            key = (key ^ letter) * 0x100000001B3;
-        return key;
+        var face = new Fingerprint();
+        face.Add($"{sheet.Name} {sheet.Zoom}");
+        foreach (var (sprite, draw, hang, area, isCropped) in sheet.Recipes)
+        {
+            face.Add($"{sprite.Name} {sprite.Lift} {hang} {area} {isCropped}");
+            face.Add($"{draw.Method.Module.Name} {draw.Method.MetadataToken}");
+        }
+        return face.ToString();
+    }
+
+    static string Of(Sheet sheet, CodeLibrary library)
+    {
+        var trail = new CodeTrail([.. backstage.Select(library.Get)]);
+        trail.Follow(library.Get(typeof(Cutter).GetMethod(nameof(Cutter.Cut))!));
+        var key = new Fingerprint();
+        key.Add(Carried(sheet, library, trail));
+        key.Add(trail.Sum);
+        key.Add($"{sheet.Name} {sheet.Zoom} {typeof(SKCanvas).Module.ModuleVersionId}");
+        foreach (var (sprite, _, hang, area, isCropped) in sheet.Recipes)
+            key.Add($"{sprite.Name} {sprite.Lift} {hang} {area} {isCropped}");
+        return key.ToString();
+    }
+
+    // What is carried may lead to more code, and that code may read more of what is carried.
+    static ulong Carried(Sheet sheet, CodeLibrary library, CodeTrail trail)
+    {
+        while (true)
+        {
+            var luggage = new Luggage(library, trail);
+            foreach (var recipe in sheet.Recipes)
+                luggage.Unpack(recipe.Draw);
+            if (trail.IsRead)
+                return luggage.Sum;
+            trail.ReadOn();
+        }
     }
 }

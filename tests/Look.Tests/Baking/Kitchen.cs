@@ -10,7 +10,10 @@ public abstract class Kitchen : IDisposable
     protected Rehearsal Show { get; } = new();
     protected Bakery Bakery { get; }
     protected string Folder => Path.Combine(scratch.Path, "sheets");
-    protected string[] Cached => [.. Directory.GetFiles(Folder).Select(file => Path.GetFileName(file)).Order()];
+
+    /// <summary>All files but the books of keys.</summary>
+    protected string[] Cached =>
+        [.. Directory.GetFiles(Folder).Select(file => Path.GetFileName(file)).Where(IsNoBook).Order()];
 
     public void Dispose()
     {
@@ -29,6 +32,8 @@ public abstract class Kitchen : IDisposable
         sheet.Release();
         return pixels;
     }
+
+    static bool IsNoBook(string file) => !file.EndsWith(".keys");
 
     protected Bakery NewBakery() => new() { Folder = Folder, Calm = TimeSpan.Zero };
 
