@@ -5,6 +5,7 @@ const string usage = """
     show exact NAME...      the same as PNG in full size, to compare pixels
     show list               their names
     show sheet              all of them, small, on one sheet
+    show sprites [SHEET...] the single sprites of a sheet with their names; without one, the sheets' names
     show puppets [NAME...]  a sheet for each puppet with all its motions
     show strokes [LETTERS]  how letters are written
     show areas [NUMBER]     the thirty mission areas by day and by night, or all screens of one
@@ -21,6 +22,8 @@ switch (args)
     case ["sheet"]:
         ContactSheet.Write();
         return 0;
+    case ["sprites", .. var sheets]:
+        return SpriteSheet.Write(sheets);
     case ["puppets", .. var names]:
         return PuppetSheets.Write(names);
     case ["strokes", .. var letters]:

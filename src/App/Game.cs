@@ -36,6 +36,9 @@ static class Game
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
         ChooseCache(request);
+        // Whoever opens a single scene in a window is a developer.
+        if (request is { Scene: not null, IsHeadless: false } && !GameSettings.Current.Debug)
+            WayToDrawing.Offer();
         var backEnd = Theatre.Keep<BackEndInside>();
         StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
         await Scenes.Prepare(scene);

@@ -56,7 +56,10 @@ public static class StartUp
         ];
 
     static IBootloader[] BuildSteps() =>
-        [new CorvantaBootloader(() => Find.Objects()), new DebugToolsBootloader(DebugToolkitInterface.Template)];
+        [
+            new CorvantaBootloader(() => Find.Objects()),
+            new DebugToolsBootloader(DebugToolkitInterface.Template, WayToDrawing.Template),
+        ];
 
     static async Task<ExitCode> Run(params IBootloader[] lastSteps)
     {

@@ -71,6 +71,16 @@ public sealed class Bakery
                     BakeAhead(sheet, Scale);
         });
 
+    /// <summary>For developers: a loaded picture's name and sheet, and the file and line that draw it.</summary>
+    public string? WayTo(Sprite picture)
+    {
+        lock (turn)
+            foreach (var sheet in loaded)
+                if (sheet.Recipes.FirstOrDefault(recipe => recipe.Sprite == picture) is { } recipe)
+                    return $"\"{picture.Name}\" of \"{sheet.Name}\": {Whereabouts.Of(recipe.Draw)}";
+        return null;
+    }
+
     internal (Texture Texture, Cutout[] Cutouts) Fetch(Sheet sheet, float scale)
     {
         var cache = new SheetCache(Folder);

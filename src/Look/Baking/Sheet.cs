@@ -20,6 +20,9 @@ public sealed class Sheet(string name, Bakery? bakery = null) : Asset
     /// <summary>The largest size at which its pictures are shown, if that is clearly above 1.</summary>
     public float Zoom { get; init; } = 1;
 
+    /// <summary>Its pictures in the order in which they were added.</summary>
+    public IEnumerable<Sprite> Sprites => Recipes.Select(recipe => recipe.Sprite);
+
     /// <summary>The bakery's scale for which its present pictures were made.</summary>
     internal float BakedFor { get; private set; }
 

@@ -11,4 +11,7 @@ public static class Capture
 
     /// <summary>What one camera shows, even a switched-off one. Where that is nothing, the picture is clear.</summary>
     public static Texture Through(Camera camera, Box? part = null) => Painter.Photograph(part ?? Screen.Bounds, camera);
+
+    /// <summary>The foremost sprite that shows paper at a point of the virtual screen.</summary>
+    public static Sprite? SpriteAt(Vector2 spot) => Painter.Search(spot);
 }

@@ -51,6 +51,12 @@ public sealed partial class Batch
         return place;
     }
 
+    /// <summary>The window pixel at which somebody looks for a sprite.</summary>
+    internal Vector2? Sought { get; set; }
+
+    /// <summary>The last that had paper there, which covers all before it.</summary>
+    internal Sprite? Found { get; private set; }
+
     Cutout? CutoutOf(Sprite sprite)
     {
         var cutout = sprite.Cutout;
@@ -72,6 +78,8 @@ public sealed partial class Batch
         float lift
     )
     {
+        if (Sought is { } spot && !IsMask && colour.W > 0 && HasPaperAt(spot, sprite, area, fill, toWindow))
+            Found = sprite;
         var rim = sprite.Borders;
         var low = new Vector2(rim.Left, rim.Bottom) / sprite.PixelsPerUnit;
         var high = new Vector2(rim.Right, rim.Top) / sprite.PixelsPerUnit;
@@ -97,6 +105,16 @@ public sealed partial class Batch
             AddCells(cutout, area, toWindow, colour);
         else
             AddPicture(cutout.Texture, cutout.Source, area, toWindow, colour, pixel);
+    }
+
+    static bool HasPaperAt(Vector2 pixel, Sprite sprite, Box area, SpriteFill fill, in Matrix3x2 toWindow)
+    {
+        if (!Matrix3x2.Invert(toWindow, out var back))
+            return false;
+        var (point, own) = (Vector2.Transform(pixel, back), sprite.Bounds);
+        return fill == SpriteFill.Stretched
+            ? sprite.HasPaperAt(own.Min + (point - area.Min) / area.Size * own.Size)
+            : area.Contains(point);
     }
 
     static float ScaleOf(in Matrix3x2 matrix) =>

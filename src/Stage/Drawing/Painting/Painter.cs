@@ -90,6 +90,16 @@ public sealed class Painter : IDisposable
         return painter.Develop();
     }
 
+    /// <summary>Composes the one pixel at a point of the virtual screen.</summary>
+    internal static Sprite? Search(Vector2 spot)
+    {
+        using var painter = new Painter();
+        painter.Begin(new ScreenFit(1, 1));
+        painter.batch.Sought = new Vector2(0.5f);
+        painter.composer.Compose(new Matrix3x2(1, 0, 0, -1, 0.5f - spot.X, 0.5f + spot.Y), new SKRectI(0, 0, 1, 1));
+        return painter.batch.Found;
+    }
+
     void Begin(ScreenFit window)
     {
         fit = window;
