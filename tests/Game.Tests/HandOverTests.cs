@@ -3,6 +3,7 @@ using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using Corvanta.ProfileToGameFlow;
+using Corvanta.ServerSystem;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Game.Tests;
@@ -118,6 +119,7 @@ public sealed class HandOverTests : IDisposable
     [Fact]
     public void A_child_who_has_finished_is_of_the_classic_half_before_it_can_be_chosen_again()
     {
+        BuildClassicHalf(isOld: false);
         Choose(1);
         ArriveIn("OE_FrontDoor");
 
@@ -132,9 +134,27 @@ public sealed class HandOverTests : IDisposable
 
         Family.UserData.AllChildProfiles[1].launchKidOnlyScreen = 0;
         Choose(1);
-        ArriveIn(Flow.ClassicBeginning);
+        ArriveIn("Opening");
 
         static (string, int) Place(ChildProfileData child) => (child.CurrentPlatform, child.launchKidOnlyScreen);
+    }
+
+    [Fact]
+    public void Without_a_classic_half_nobody_is_moved_and_whoever_was_comes_home()
+    {
+        var moved = Family.UserData.AllChildProfiles[1].profID;
+        Assert.True(game.Show.Finish(UpdateCurrentPlatform.UpdateCurrentPlatformToServer(moved, "Zadarid")));
+
+        Choose(1);
+        ArriveIn("OE_FrontDoor");
+        OriginsTransitions.BeginTransitionToOriginsAfterVadavizezasComplete();
+        ArriveIn(Selection);
+
+        var listed = (GetChildProfilesResponse)game.Show.Finish(ProfileSystem.GetChildProfiles());
+        Assert.All([Family.UserData.AllChildProfiles[1], listed.numberofProfiles[1]], IsHome);
+
+        static void IsHome(ChildProfileData child) =>
+            Assert.Equal(("Dovodizudud", child.InitialStageAssigned), (child.CurrentPlatform, child.CurrentGrade));
     }
 
     [Theory]
@@ -211,15 +231,20 @@ public sealed class HandOverTests : IDisposable
     [InlineData(2, true, Flow.CogsScreen)]
     public void A_classic_child_waits_for_missing_content_only_above_the_first_level(int level, bool isOld, string room)
     {
-        game.Show.Write("Opening", () => { });
-        game.Show.Write("Profile", () => { });
-        ModuleRegistry.Instance.RegisterModule<IClassicHalf>(new HalfWithoutContent(isOld));
+        BuildClassicHalf(isOld);
         (Family.CurrentChild!.CurrentPlatform, Family.CurrentChild.level) = (Constants.PLATFORM_ORIGIN, level);
 
         Choose(0);
 
         ArriveIn(room);
         Assert.Equal(level, Constants.CURRENT_LEVEL);
+    }
+
+    void BuildClassicHalf(bool isOld)
+    {
+        game.Show.Write("Opening", () => { });
+        game.Show.Write("Profile", () => { });
+        ModuleRegistry.Instance.RegisterModule<IClassicHalf>(new HalfWithoutContent(isOld));
     }
 
     static void Choose(int index)

@@ -22,7 +22,8 @@ public sealed class ProfileToGameFlow : Component
     /// <summary>To be sent once the child is the current one.</summary>
     public static IEvent ChildProfileSelected => new LabeledEvent(EmbEvents.CHILDPROFILESELECTED);
 
-    static IClassicHalf? ClassicHalf => ModuleRegistry.Instance.GetModuleOrNull<IClassicHalf>();
+    /// <summary>None in a game without it: then nobody is moved there.</summary>
+    public static IClassicHalf? ClassicHalf => ModuleRegistry.Instance.GetModuleOrNull<IClassicHalf>();
 
     /// <summary>Makes <see cref="Constants"/> and the classic records those of the current child, and opens nothing.</summary>
     public static ChildProfileData TakeInChild()

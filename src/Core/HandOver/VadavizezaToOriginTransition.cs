@@ -130,7 +130,10 @@ public sealed class VadavizezaToOriginTransition : Storyboard
     static async Task Graduate()
     {
         var childId = Constants.USER_CHILD_PROFILE_ID;
-        if (await UpdateCurrentPlatform.UpdateCurrentPlatformToServer(childId, Constants.PLATFORM_ORIGIN))
+        if (
+            ProfileToGameFlow.ProfileToGameFlow.ClassicHalf != null
+            && await UpdateCurrentPlatform.UpdateCurrentPlatformToServer(childId, Constants.PLATFORM_ORIGIN)
+        )
         {
             await ProfileHandlingBackendMethods.UpdateLaunchKidsOnlyScreenVariableForChildProfile("1");
             AnalyticsEvents("platform_changed");

@@ -18,6 +18,14 @@ public static class UpdateCurrentPlatform
         return Send(new Move(profileId, platform, grade, grade));
     }
 
+    /// <summary>Back to the newer half, where the child began: on the device at once, even if the server is silent.</summary>
+    public static async Task<bool> BringHome(ChildProfileData child)
+    {
+        var move = new Move(child.profID, Constants.PLATFORM_VADAVIZEZA, child.InitialStageAssigned);
+        await UpdateCurrentPlatformLocaly(move);
+        return await Send(move);
+    }
+
     static async Task<bool> Send(Move move)
     {
         var response = await ProfileSystem.EditChildProfile(move);

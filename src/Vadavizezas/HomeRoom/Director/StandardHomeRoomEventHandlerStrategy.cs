@@ -1,6 +1,7 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.MissionArea;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
@@ -97,7 +98,9 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         bindings.TableAnimator.Fire(RobinsTable.Enter);
     }
 
-    public bool ShouldTransition() => Tuning.ForceTransitionToOrigins || DataSystem.CheckForGraduation();
+    /// <summary>Until there is a classic half, a child who has played it all stays and revises.</summary>
+    public bool ShouldTransition() =>
+        Tuning.ForceTransitionToOrigins || (Flow.ClassicHalf != null && DataSystem.CheckForGraduation());
 
     /// <summary>A child who has played all of this half is fetched by Pellix.</summary>
     public Story CheckAndTransitionToOrigins()
