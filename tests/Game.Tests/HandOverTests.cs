@@ -21,6 +21,8 @@ public sealed class HandOverTests : IDisposable
         Family.OnChildDataUpdated();
         game.Show.Write("OE_FrontDoor", () => buildFirstRoom());
         game.Open(Selection);
+        game.Show.Step();
+        game.Show.Finish(ModuleRegistry.Instance.GetModule<IProfileManager>().ChildrenInStep());
     }
 
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();

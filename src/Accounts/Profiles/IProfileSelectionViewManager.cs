@@ -49,6 +49,9 @@ public interface IProfileSelectionViewManager
 /// <summary>Shows the children among whom one is chosen.</summary>
 public interface IProfileSelectionView
 {
+    /// <summary>It takes touches: nobody has been chosen, and no form is open.</summary>
+    bool IsShown { get; }
+
     void RefreshView();
 
     /// <summary>It takes no touches and gives no hints until it is shown again.</summary>

@@ -10,7 +10,11 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
 
     static IProfileManager Profiles => ModuleRegistry.Instance.GetModule<IProfileManager>();
 
-    public void SetProfileSelectionView(IProfileSelectionView view) => _profileSelectionView = view;
+    public void SetProfileSelectionView(IProfileSelectionView view)
+    {
+        _profileSelectionView = view;
+        Refresh().Forget(this);
+    }
 
     public void OnGrownUpShownWithState(GrownUpState state) => _grownUpState = state;
 
@@ -65,6 +69,15 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
         ModuleRegistry.Instance.UnregisterModuleIfRegistered<IProfileSelectionViewManager>(this);
         ModuleRegistry.Instance.UnregisterModuleIfRegistered<IUseAvatarViewManager>(this);
         EventMessagingBus.DeregisterAll(this);
+    }
+
+    // A child who was added on another device joins the train.
+    async Task Refresh()
+    {
+        if (await Profiles.RefreshChildren(IsInUse))
+            _profileSelectionView.RefreshView();
+
+        bool IsInUse() => IsDestroyed || !_profileSelectionView.IsShown || _grownUpState != GrownUpState.Inactive;
     }
 
     // The check names the child who is singled out.

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Corvanta.Core;
 
 /// <summary>
@@ -29,8 +31,13 @@ public sealed record GameSettings
         init => field = AsBase(value);
     }
 
-    /// <summary>Where a grown-up finds the server's letters on this machine. Empty if they come by e-mail.</summary>
+    /// <summary>Where the back end inside the game puts its letters. Empty if a server sends them by e-mail.</summary>
+    [JsonIgnore]
     public string LetterFolder { get; init; } = "";
+
+    /// <summary>Empty while none is named: the back end inside the game has another address each time.</summary>
+    [JsonIgnore]
+    public string NamedServer => Server == Nowhere || LetterFolder != "" ? "" : Server;
 
     /// <summary>The base address of configuration texts, tables and packages; the server's unless given.</summary>
     public string ContentHost

@@ -1,9 +1,14 @@
 namespace Corvanta.Services.UserData;
 
-/// <summary>The part of a login that lies in the protected store, with the parent to whom it belongs.</summary>
-sealed record LoginSecrets(string UserId, string SessionId, string Password)
+/// <summary>
+/// The part of a login that lies in the protected store, with the parent to whom it belongs and the server that a
+/// grown-up had named by then. No other server ever gets to see it.
+/// </summary>
+sealed record LoginSecrets(string UserId, string SessionId, string Password, string? Server)
 {
     const string Entry = "RememberedLogin";
+
+    public bool IsForThisServer => (Server ?? "") == GameSettings.Current.NamedServer;
 
     public static LoginSecrets? Read() =>
         ProtectedStore.Has(Entry) ? GeneralJson.Read<LoginSecrets>(ProtectedStore.GetText(Entry)) : null;
@@ -14,7 +19,9 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password)
         if (record.IsLoggedIn)
             ProtectedStore.SetText(
                 Entry,
-                GeneralJson.Write(new LoginSecrets(record.UserId, record.SessionId, record.Password))
+                GeneralJson.Write(
+                    new LoginSecrets(record.UserId, record.SessionId, record.Password, GameSettings.Current.NamedServer)
+                )
             );
         else
             ProtectedStore.Delete(Entry);

@@ -22,7 +22,9 @@ public sealed class UserDataService : IUserDataService
         UserData = await _dataService.Load<UserData>();
         UserData.AllChildProfiles.RemoveAll(child => child == null);
         var secrets = LoginSecrets.Read();
-        if (HoldsSecrets(UserData))
+        if (secrets is { IsForThisServer: false })
+            MoveOut();
+        else if (HoldsSecrets(UserData))
             Save();
         else if (IsLoggedIn && secrets != null && secrets.UserId == UserData.UserId)
             (UserData.SessionId, UserData.Password) = (secrets.SessionId, secrets.Password);
@@ -48,7 +50,11 @@ public sealed class UserDataService : IUserDataService
 
     public void OnChildDataFetched(GetChildProfilesResponse childProfilesResponse)
     {
+        var selected = CurrentChild?.profID;
         UserData.AllChildProfiles = childProfilesResponse.numberofProfiles;
+        // Another device may have deleted a child before this one in the list.
+        if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
+            _selectedChildIndex = index;
         Save();
     }
 
@@ -90,6 +96,14 @@ public sealed class UserDataService : IUserDataService
     {
         if (IsLoggedIn)
             Log.Warning("The remembered login has lost its session: the parent must log in again.");
+        OnLogout();
+    }
+
+    // Another server knows neither the family nor its password, and would refuse every save while the child plays on.
+    void MoveOut()
+    {
+        Log.Warning("The remembered login belongs to another server: the parent must log in.");
+        ParentNotices.Tell(Trouble.AnotherServer);
         OnLogout();
     }
 

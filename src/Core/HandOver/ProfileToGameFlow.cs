@@ -107,6 +107,9 @@ public sealed class ProfileToGameFlow : Component
     async Task HandOver(int selection)
     {
         var modules = ModuleRegistry.Instance;
+        await modules.GetModule<IProfileManager>().ChildrenInStep();
+        if (selection != selections)
+            return;
         var child = TakeInChild();
         modules.GetModule<IGameTableManager>().FetchTables().Forget(this);
         var half = modules.GetModule<IPlatformDataService>().CurrentPlatform;

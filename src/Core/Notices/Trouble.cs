@@ -9,6 +9,13 @@ public sealed record Trouble(string Title, string Advice)
             "Please check the internet connection. Signing up, logging in and keeping progress safe all need it."
         );
 
+    public static Trouble AnotherServer { get; } =
+        new(
+            "The game has a new server",
+            "Please log in there, or sign up. What your children have reached so far stays with your account on the old "
+                + "server."
+        );
+
     public static Trouble NoBackEnd { get; } =
         new(
             "The account service did not start",

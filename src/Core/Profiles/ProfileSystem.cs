@@ -26,6 +26,13 @@ public static class ProfileSystem
     /// <summary>By the child's id.</summary>
     public static Dictionary<string, ChildsGameData> GameDataServices => Kept.GameDataServices;
 
+    /// <summary>The child of this id may have other records now than those that were read before.</summary>
+    public static event Action<string> GameDataFetched
+    {
+        add => Kept.GameDataFetched += value;
+        remove => Kept.GameDataFetched -= value;
+    }
+
     public static IFileIOService FileIOService { get; } = new FileIOService();
 
     public static ILocalDataStoreService LocalDataStoreService => Kept.LocalDataStoreService;
@@ -150,10 +157,14 @@ public static class ProfileSystem
         InitGameDataService(childId);
         if (await GameDataServices[childId].Initialize() is { Status: false } failure)
             Log.Warning($"A child's game data stays as it is on this device. {failure.ErrorMessage}");
+        else
+            Kept.GameDataFetched?.Invoke(childId);
     }
 
     sealed class State
     {
+        public Action<string>? GameDataFetched { get; set; }
+
         public IEndPointDataResolver? EndPointDataResolver { get; set; }
 
         public ISessionHandler? SessionHandler { get; set; }

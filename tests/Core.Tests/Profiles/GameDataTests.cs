@@ -1,4 +1,5 @@
 using Mirolune.ProfileSystem.GameDataService;
+using Zadarid.GameData.EyeRobot;
 
 namespace Corvanta.Core.Tests.Profiles;
 
@@ -25,13 +26,25 @@ public sealed class GameDataTests : FamilyTest
     }
 
     [Fact]
+    public void A_record_in_memory_gives_way_to_what_another_device_has_saved_since()
+    {
+        var records = ModuleRegistry.Instance.GetModule<Services.GameData.IGameDataService>();
+        Assert.True(records.GetGameData<EyeRobotData>().Status);
+        SaveElsewhere(nameof(EyeRobotData), new EyeRobotData { Status = false });
+
+        Finish(Manager.CreateChild("Noor", 3, 30, 4));
+
+        Assert.False(records.GetGameData<EyeRobotData>().Status);
+    }
+
+    [Fact]
     public void A_record_saved_offline_is_never_rolled_back_and_is_sent_later()
     {
         Save("Stars", 1);
         Wire.Spoil("", Wire.NoAnswer);
         Assert.False(Save("Stars", 2).Status);
         Restart();
-        SaveElsewhere("Moons", 7);
+        SaveElsewhere("Moons", new Stars(7));
 
         Wire.Spoil("saveGameData", "507");
         LogInAgain();
@@ -63,7 +76,7 @@ public sealed class GameDataTests : FamilyTest
     [Fact]
     public void Of_quick_saves_the_last_one_stays_on_both_sides_even_during_a_fetch()
     {
-        SaveElsewhere("Stars", -1);
+        SaveElsewhere("Stars", new Stars(-1));
         // With a device's clock far behind, the server's copy always looks the newer one.
         Clock.Skip(TimeSpan.FromDays(-1));
         for (var count = 1; count <= 30; count++)
@@ -139,10 +152,10 @@ public sealed class GameDataTests : FamilyTest
     GameDataServiceResponse Save(string key, int count) =>
         Finish(ProfileSystem.GameDataServices[Mila].Save(key, new Stars(count)));
 
-    void SaveElsewhere(string key, int count)
+    void SaveElsewhere<T>(string key, T record)
     {
         Clock.Skip(TimeSpan.FromMinutes(1));
-        var request = new SaveGameDataRequest(null, Mila, new(key, GeneralJson.Write(new Stars(count))));
+        var request = new SaveGameDataRequest(null, Mila, new(key, GeneralJson.Write(record)));
         var address = $"{GameSettings.Current.Server}users/saveGameData{SessionWeb.Query}";
         Assert.True(Finish(Web.Post(address, WebBody.Json(GeneralJson.Write(request)))).Succeeded);
     }

@@ -22,12 +22,37 @@ public sealed class ProfileManagerTests : FamilyTest
     }
 
     [Fact]
-    public void The_password_in_the_letter_opens_the_account_and_no_secret_is_logged()
+    public void A_program_that_dies_before_the_first_login_goes_on_with_the_sign_up_when_it_is_asked_again()
+    {
+        Wire.Spoil("authenticate", Wire.NoAnswer);
+        Assert.False(Register().Status);
+
+        Restart();
+
+        Assert.True(Register().Status);
+        Assert.Single(Children);
+        Assert.Equal(406, Register().ErrorCode);
+    }
+
+    [Fact]
+    public void Another_server_is_given_no_old_login_and_the_parent_is_told()
+    {
+        SignUp(4);
+        Game.Restart();
+        GameSettings.Current = new() { Server = "http://127.0.0.1:9/" };
+
+        Start();
+
+        Assert.False(Family.IsLoggedIn);
+        Assert.Equal([Trouble.AnotherServer], ParentNotices.Told);
+    }
+
+    [Fact]
+    public void The_password_opens_the_account_and_no_secret_is_logged()
     {
         Register();
         var (password, session) = (Family.UserData.Password, Family.UserData.SessionId);
         Assert.Matches("^[a-z]{8}$", password);
-        Assert.Contains(password, File.ReadAllText(Directory.GetFiles(Game.BackEnd.OutboxFolder).Single()));
         Family.OnLogout();
 
         Assert.Equal(401, Finish(Manager.Login(Email, "a guess")).ErrorCode);

@@ -75,6 +75,8 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
             ? 2 * WagonsATrain
             : WagonsATrain;
 
+    public bool IsShown => canvas.TakesInput;
+
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
     public void RefreshView()

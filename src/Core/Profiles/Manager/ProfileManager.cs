@@ -9,7 +9,6 @@ public sealed partial class ProfileManager : IProfileManager
     const int NotKnown = 404;
 
     readonly IUserDataService _userDataService = ModuleRegistry.Instance.GetModule<IUserDataService>();
-    readonly Registration registration = new();
 
     public ProfileManager(IEndPointDataResolver resolver)
     {
@@ -46,7 +45,7 @@ public sealed partial class ProfileManager : IProfileManager
         int selectedAvatarId
     )
     {
-        if (await registration.SignUpAndLogIn(parentName, email, selectedAccent, _userDataService) is var (step, error))
+        if (await Registration.SignUpAndLogIn(parentName, email, selectedAccent, _userDataService) is var (step, error))
             return Failed<ProfileManagerRegisterResponse>(step, error);
         var child = await CreateChild(new NewChild(childName, age, timeOut, selectedAccent, IsFirst: true));
         if (!child.Status)
@@ -55,7 +54,7 @@ public sealed partial class ProfileManager : IProfileManager
                 new(child.ErrorMessage, child.ErrorCode),
                 "Get Child Profiles Failed"
             );
-        registration.Finish();
+        Registration.Finish();
         _userDataService.OnSelectChildProfile(IndexOf(child.ProfileId));
         Welcome(child.ProfileId, selectedAvatarId);
         return new() { Status = true };

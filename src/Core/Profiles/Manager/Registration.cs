@@ -3,27 +3,30 @@ using System.Security.Cryptography;
 namespace Corvanta.Managers.Profile;
 
 /// <summary>
-/// The making of an account. It keeps the password until all is done: after a lost answer the account may exist, and
-/// the parent's next try must not be told that the address is taken.
+/// The making of an account. It keeps the password until all is done, also when the program ends: after a lost answer
+/// the account may exist, and the parent's next try must not be told that the address is taken.
 /// </summary>
-sealed class Registration
+static class Registration
 {
+    const string Entry = "UnfinishedSignUp";
     const int PasswordLength = 8;
     const int WrongPassword = 401;
     const int Taken = 406;
 
-    CorvantaLoginApiRequest? unfinished;
+    static CorvantaLoginApiRequest? Unfinished =>
+        ProtectedStore.Has(Entry) ? GeneralJson.Read<CorvantaLoginApiRequest>(ProtectedStore.GetText(Entry)) : null;
 
     /// <summary>Answers the step that has failed, if one has.</summary>
-    public async Task<(string Step, ServerErrorResponse Error)?> SignUpAndLogIn(
+    public static async Task<(string Step, ServerErrorResponse Error)?> SignUpAndLogIn(
         string parentName,
         string email,
         string accent,
         IUserDataService family
     )
     {
+        var unfinished = Unfinished;
         var isRepeated = unfinished?.userID == email;
-        var secret = isRepeated ? unfinished! : unfinished = new(email, CreatePassword(PasswordLength));
+        var secret = isRepeated ? unfinished! : await Begin(email);
         var refusal = await ProfileSystem.SignUpParent(Request(parentName, secret, accent)) as ServerErrorResponse;
         if (refusal is { ResponseCode: Taken } && !isRepeated)
             Finish();
@@ -39,7 +42,20 @@ sealed class Registration
         return null;
     }
 
-    public void Finish() => unfinished = null;
+    public static void Finish()
+    {
+        ProtectedStore.Delete(Entry);
+        ProtectedStore.Save().Forget();
+    }
+
+    // The server hears of the password only when it can no longer be lost here.
+    static async Task<CorvantaLoginApiRequest> Begin(string email)
+    {
+        var secret = new CorvantaLoginApiRequest(email, CreatePassword(PasswordLength));
+        ProtectedStore.SetText(Entry, GeneralJson.Write(secret));
+        await ProtectedStore.Save();
+        return secret;
+    }
 
     // A parent copies it by hand: no letter that could be a number.
     static string CreatePassword(int length) => RandomNumberGenerator.GetString("abcdefghjkmnpqrstuvwxyz", length);

@@ -1,0 +1,36 @@
+namespace Corvanta.Managers.Profile;
+
+// The family's other devices add children and save records too.
+public sealed partial class ProfileManager
+{
+    // A child who has chosen its picture is waiting.
+    const float Patience = 2;
+
+    Task<bool> refresh = Task.FromResult(false);
+
+    public Task<bool> RefreshChildren(Func<bool> isInUse)
+    {
+        if (refresh.IsCompleted)
+            refresh = Refresh(isInUse);
+        return refresh;
+    }
+
+    public Task ChildrenInStep() =>
+        refresh.IsCompleted ? Task.CompletedTask : Task.WhenAny(refresh, Wait.RealSeconds(Patience).AsTask());
+
+    async Task<bool> Refresh(Func<bool> isInUse)
+    {
+        var parent = Family.UserId;
+        var response = await ProfileSystem.GetChildProfiles();
+        if (response is not GetChildProfilesResponse list || Family.UserId != parent || isInUse())
+            return false;
+        // The server may never have heard that a child is past its first screen.
+        foreach (var known in Family.AllChildProfiles)
+            list.numberofProfiles.Find(child => child.profID == known.profID)?.launchKidOnlyScreen =
+                known.launchKidOnlyScreen;
+        if (GeneralJson.Write(list.numberofProfiles) == GeneralJson.Write(Family.AllChildProfiles))
+            return false;
+        _userDataService.OnChildDataFetched(list);
+        return true;
+    }
+}
