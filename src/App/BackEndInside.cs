@@ -10,6 +10,7 @@ sealed class BackEndInside : IDisposable
         Time = Clock.Provider,
         ContentFolder = ContentFolder.Packed,
         PackageSources = ContentFolder.Root,
+        WelcomesWithPassword = false,
     };
     LocalServer? server;
 

@@ -16,6 +16,7 @@ public sealed class OutboxTests
         var (letter, page) = (backend.Letters(kind).Single(), backend.Outbox.Single(file => file.EndsWith(".pdf")));
         Assert.StartsWith($"To: {family.Email}\n", letter);
         Assert.Contains($"Attachment: {Path.GetFileName(page)}", letter);
+        Assert.Contains($"\n{words}\n", letter);
         var pdf = File.ReadAllText(page);
         Assert.Contains(Convert.ToHexString([.. words.Select(sign => (byte)sign)]), pdf);
         Assert.StartsWith("xref", pdf[int.Parse(pdf.Split('\n')[^3])..]);

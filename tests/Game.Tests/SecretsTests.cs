@@ -5,7 +5,7 @@ namespace Corvanta.Game.Tests;
 public sealed class SecretsTests
 {
     [Fact]
-    public void After_a_sign_up_only_the_letter_to_the_parent_holds_a_secret_in_the_clear()
+    public void After_a_sign_up_no_file_holds_a_secret_in_the_clear()
     {
         using var game = GameRehearsal.WithFamily(4, 6);
         var family = ModuleRegistry.Instance.GetModule<IUserDataService>().UserData;
@@ -18,6 +18,6 @@ public sealed class SecretsTests
         var telling = Directory
             .GetFiles(Theatre.Current.Options.StateFolder, "*", SearchOption.AllDirectories)
             .Where(file => secrets.Any(Encoding.Latin1.GetString(File.ReadAllBytes(file)).Contains));
-        Assert.Equal("Outbox", Path.GetFileName(Path.GetDirectoryName(Assert.Single(telling))));
+        Assert.Empty(telling);
     }
 }

@@ -32,6 +32,7 @@ public sealed class GameRehearsal : IDisposable
             PasswordIterations = 10,
             ContentFolder = ContentFolder.Packed,
             PackageSources = ContentFolder.Root,
+            WelcomesWithPassword = false,
         };
     }
 

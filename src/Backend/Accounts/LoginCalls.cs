@@ -29,7 +29,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
             );
             Parent.SaveTracking(database, id, fields);
             reports.Keep("sign-up", device, id);
-            postbox.Post(Letters.Welcome(email, name, password));
+            postbox.Post(Letters.Welcome(email, name, options.WelcomesWithPassword ? password : null));
             return Answer.Ok;
         });
     }

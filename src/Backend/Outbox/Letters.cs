@@ -7,19 +7,27 @@ namespace Corvanta.Backend.Outbox;
 /// <summary>The words of all letters.</summary>
 static class Letters
 {
-    public static Letter Welcome(string email, string name, string password) =>
+    /// <param name="password">None if the parent has seen it already.</param>
+    public static Letter Welcome(string email, string name, string? password) =>
         new(
             "welcome",
             email,
             "Welcome to Corvanta",
-            $"""
-            Dear {name},
+            password == null
+                ? $"""
+                Dear {name},
 
-            Your family's account is ready. Please keep this letter: you need your e-mail address
-            and this password to log in again.
+                Your family's account is ready. To log in again, you need your e-mail address and the
+                password that you have written down. If it is lost, ask for a new one where you log in.
+                """
+                : $"""
+                Dear {name},
 
-            Password: {password}
-            """
+                Your family's account is ready. Please keep this letter: you need your e-mail address
+                and this password to log in again.
+
+                Password: {password}
+                """
         );
 
     public static Letter NewPassword(Parent parent, string password) =>
@@ -97,5 +105,5 @@ static class Letters
         standing is { GamesCompleted: > 0, Stage: { } stage } ? stage : child.StartingStage;
 
     static Letter WithPage(string kind, Parent parent, string subject, string text, PdfPage page) =>
-        new(kind, parent.Email, subject, $"Dear {parent.Name},\n\n{text}", page);
+        new(kind, parent.Email, subject, $"Dear {parent.Name},\n\n{text}\n\n{page.InWords}", page);
 }

@@ -13,27 +13,38 @@ sealed class PdfPage
     const int Width = 435;
 
     readonly StringBuilder drawing = new();
+    readonly List<string> lines = [];
     double top = 760;
 
     public PdfPage(string title)
     {
+        lines.Add(title);
         Draw($"{Teal} RG 10 w 1 j 32 32 531 778 re S {Gold} RG 2 w 46 46 503 750 re S");
         Write("Corvanta", "Bold", 16, Teal);
         Write(title, "Bold", 52, Coral);
         top -= 24;
     }
 
+    /// <summary>For those who only read the letter.</summary>
+    public string InWords => string.Join('\n', lines);
+
     public PdfPage Heading(string text)
     {
+        lines.Add($"\n{text}");
         top -= 20;
         return Write(text, "Bold", 22, Teal);
     }
 
-    public PdfPage Line(string text) => Write(text, "Plain", 16, Ink);
+    public PdfPage Line(string text)
+    {
+        lines.Add(text);
+        return Write(text, "Plain", 16, Ink);
+    }
 
     /// <summary>A name in large letters. One that the typeface cannot spell gets a line to be written on by hand.</summary>
     public PdfPage Name(string name)
     {
+        lines.Add(name);
         var spelt = name.Replace('’', '\'');
         if (spelt.Any(letter => letter > 'ÿ'))
             spelt = new string('_', 16);

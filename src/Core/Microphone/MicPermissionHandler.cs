@@ -1,6 +1,6 @@
 namespace Corvanta.MicPermission;
 
-/// <summary>Whether the game may listen, asked in the way of its platform.</summary>
+/// <summary>Whether the game may listen, asked in the way of its platform when the first game that listens is opened.</summary>
 public static class MicPermissionHandler
 {
     public static bool HasUserAuthorization => Strategy.HasUserAuthorization;

@@ -1,3 +1,5 @@
+using Corvanta.AnalyticsSystem.Zadarid;
+
 namespace Corvanta.MicPermission;
 
 /// <summary>One platform's way of asking for the microphone.</summary>
@@ -30,7 +32,16 @@ public sealed class AndroidMicPermissionStrategy : MicPermissionStrategy
         : asking is { IsCompleted: false } ? asking
         : asking = Ask();
 
-    static async Task Ask() => Settings.SetInt(Permission, await MicPermissionTestGUI.Ask("May we listen?") ? 1 : 0);
+    static async Task Ask()
+    {
+        var isAllowed = await MicPermissionTestGUI.Ask("May this game listen?");
+        Settings.SetInt(Permission, isAllowed ? 1 : 0);
+        AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke(
+            isAllowed
+                ? AnalyticsSystemEventsConstantOrigins.MicPermissionGiven
+                : AnalyticsSystemEventsConstantOrigins.MicPermissionDenied
+        );
+    }
 }
 
 /// <summary>For trying things out: it asks every time, and forgets at the end of the run.</summary>

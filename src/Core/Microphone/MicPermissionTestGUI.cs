@@ -7,7 +7,10 @@ public sealed class MicPermissionTestGUI : Component
 {
     public const string ObjectName = "Mic Permission Tester";
 
-    const string Question = "Some games listen to your child speak. Do you allow Corvanta to use the microphone?";
+    // Whoever keeps or sends a recording must say so here.
+    const string Question =
+        "This game wants to hear your child speak. The recording stays on this device, and is gone when the game is closed. "
+        + "Do you allow Corvanta to use the microphone?";
 
     static readonly Template template = new(ObjectName, made => made.Add(new MicPermissionTestGUI()), Widget.Kit);
 

@@ -41,5 +41,6 @@ public sealed class ServiceRegisterBootloader : IBootloader
         modules.RegisterModuleIfNone<IProfileManager>(new ProfileManager(EndPointDataResolver.OfTheGame));
         modules.RegisterModuleIfNone<IAnalyticsService>(new AnalyticsService());
         modules.RegisterModuleIfNone<IRateUsDataService>(new RateUsDataService());
+        modules.RegisterModuleIfNone<Bundles.IDownloadMetricsManager>(new Bundles.DownloadMetricsManager());
     }
 }

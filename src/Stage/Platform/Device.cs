@@ -66,13 +66,13 @@ public static class Device
             Log.Warning($"\"{address}\" is no link that can be opened.");
     }
 
-    /// <summary>In the system's own way.</summary>
-    public static void OpenFolder(string path)
+    /// <summary>A PDF, in the system's own reader, from where it can be printed.</summary>
+    public static void OpenPage(string path)
     {
-        if (Directory.Exists(path))
+        if (path.EndsWith(".pdf") && File.Exists(path))
             Guard.Raise(Theatre.Keep<State>().LinkOpened, new Uri(Path.GetFullPath(path)));
         else
-            Log.Warning("The folder that was to be shown is not there.");
+            Log.Warning("The page that was to be shown is not there.");
     }
 
     sealed class State

@@ -26,7 +26,7 @@ public sealed class LoginTests
         using var visit = OfKnownParent();
         visit.Click("Log in");
         visit.Wire.Spoil("authenticate", fault);
-        visit.LogIn(PasswordInLetter("welcome"));
+        visit.LogIn(visit.Password);
         Assert.True(field == null ? Reads(words) : MessageAt(field).Contains(words));
 
         visit.Wire.Mend();
@@ -47,8 +47,11 @@ public sealed class LoginTests
         Assert.Equal(Address, visit.Wire.To("resetpassword").Single()["email"]);
 
         visit.Strike(Key.Enter);
+        visit.PassCheckByKeys();
+        Assert.True(Reads(PasswordInLetter()));
+        visit.Strike(Key.Escape);
         visit.TabTo("Password");
-        visit.Hand.Type(PasswordInLetter("password"));
+        visit.Hand.Type(PasswordInLetter());
         visit.Strike(Key.Enter);
         AwaitChildren(visit);
     }
@@ -95,7 +98,7 @@ public sealed class LoginTests
         visit.Wire.Spoil("", Wire.NoAnswer);
         var network = ModuleRegistry.Instance.GetModule<INetworkCheckManager>();
         visit.Show.PlayUntil(() => !network.IsConnected);
-        visit.LogIn(PasswordInLetter("welcome"));
+        visit.LogIn(visit.Password);
         Assert.True(Reads("No internet"));
 
         visit.Wire.Mend();
@@ -114,7 +117,7 @@ public sealed class LoginTests
         visit.Click("Log in");
         visit.Click("Back");
         visit.Click("Log in");
-        visit.LogIn(PasswordInLetter("welcome"));
+        visit.LogIn(visit.Password);
         AwaitChildren(visit);
     }
 

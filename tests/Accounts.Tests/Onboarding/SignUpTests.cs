@@ -22,20 +22,23 @@ public sealed class SignUpTests
         GameSettings.Current = GameSettings.Current with { LowestAge = lowest };
         visit.FillSignUp(choice);
         visit.Click(MainButton);
-        var password = PasswordInLetter("welcome");
+        var password = Family.UserData.Password;
         Assert.True(Reads(password));
         Assert.False(Named(MainButton).Interactable);
 
         visit.Click(MainButton);
         Assert.False(Reads(password));
-        visit.Strike(Key.Escape);
 
         visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
         Assert.Equal($"{age}", visit.Wire.To("createChildProfile").Single()["age"]);
         Assert.Equal((age, 30), (Family.CurrentChild!.age, Family.CurrentChild.timeOut));
         Assert.Equal("gb", Family.UserData.User!.accent);
         Assert.Equal(2, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
-        Assert.Contains(visit.Wire.To("create-analytics"), call => call.Body.Contains("micpermission_denied"));
+        var reported = visit.Wire.To("create-analytics").ConvertAll(call => call.Body);
+        Assert.DoesNotContain(reported, body => body.Contains("micpermission"));
+        var created = Assert.Single(reported, body => body.Contains("profile_created"));
+        Assert.Contains($"\"current_platform\":\"{Family.CurrentChild.CurrentPlatform}\"", created);
+        Assert.Contains($"\"grade\":{Family.CurrentChild.InitialStageAssigned[0] - 'a' + 1}", created);
     }
 
     [Fact]
@@ -59,13 +62,12 @@ public sealed class SignUpTests
         visit.TabTo("E-mail");
         visit.Strike(Key.Enter, Key.Enter);
         visit.Await(MainButton);
-        visit.Strike(Key.Enter, Key.Enter);
+        visit.Strike(Key.Enter);
 
         visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
         Assert.Equal((3, 35), (Family.CurrentChild!.age, Family.CurrentChild.timeOut));
         Assert.Equal((Address, "au"), (Family.UserData.Username, Family.UserData.User!.accent));
         Assert.Equal(6, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
-        Assert.True(MicPermission.MicPermissionHandler.HasUserAuthorization);
     }
 
     [Fact]
@@ -107,9 +109,9 @@ public sealed class SignUpTests
         visit.Fill("Child's name", "Milla");
         visit.Click(MainButton);
 
-        Assert.True(Reads(Closing) && Reads(PasswordInLetter("welcome")));
+        Assert.True(Reads(Closing) && Reads(Family.UserData.Password));
         visit.Show.Finish(
-            ModuleRegistry.Instance.GetModule<IProfileManager>().Login(Address, PasswordInLetter("welcome"))
+            ModuleRegistry.Instance.GetModule<IProfileManager>().Login(Address, Family.UserData.Password)
         );
         Assert.Equal("Milla", Family.UserData.AllChildProfiles.Single().name);
     }
@@ -199,8 +201,11 @@ public sealed class SignUpTests
 
         visit.Wire.Mend();
         visit.Click("Forgot your password?");
-        visit.Click("OK");
-        visit.Fill("Password", PasswordInLetter("password"));
+        visit.Click("Read it");
+        visit.PassCheck();
+        Assert.True(Reads(PasswordInLetter()));
+        visit.Click("Close");
+        visit.Fill("Password", PasswordInLetter());
         visit.Click("Log in");
         visit.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
         Assert.Equal("Tom", Family.UserData.AllChildProfiles.Single().name);

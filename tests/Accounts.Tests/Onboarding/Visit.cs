@@ -18,19 +18,29 @@ sealed class Visit : IDisposable
     public GameRehearsal Game { get; }
     public Wire Wire { get; }
     public Finger Hand { get; }
+
+    /// <summary>As the parent has written it down.</summary>
+    public string Password { get; private init; } = "";
     public Rehearsal Show => Game.Show;
 
     public static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
 
     /// <summary>With an account for <see cref="Address"/>, from which the parent has logged out.</summary>
-    public static Visit OfKnownParent() =>
-        new(game =>
+    public static Visit OfKnownParent()
+    {
+        var password = "";
+        return new(game =>
         {
             game.Start();
             var profiles = ModuleRegistry.Instance.GetModule<IProfileManager>();
             game.Show.Finish(profiles.RegisterParent("Hanna", Address, 30, "us", "Tom", 3, 1));
+            password = Family.UserData.Password;
             Family.OnLogout();
-        });
+        })
+        {
+            Password = password,
+        };
+    }
 
     /// <summary>The one in front, if several have that name.</summary>
     public static Control Named(string name) => Find.All<Control>().Last(control => control.Object.Name == name);
@@ -39,8 +49,8 @@ sealed class Visit : IDisposable
 
     public static bool Reads(string words) => Find.All<TextRenderer>().Exists(text => text.Text.Contains(words));
 
-    public static string PasswordInLetter(string kind) =>
-        File.ReadLines(Directory.GetFiles(Path.Combine(Folders.BackEnd, "Outbox"), $"*-{kind}-*").Single())
+    public static string PasswordInLetter() =>
+        File.ReadLines(Directory.GetFiles(Path.Combine(Folders.BackEnd, "Outbox"), "*-password-*").Single())
             .Single(line => line.StartsWith("Password: "))["Password: ".Length..];
 
     /// <summary>Waits until it can be used and has come to rest, clicks it, and waits for what that sets moving.</summary>
@@ -92,7 +102,8 @@ sealed class Visit : IDisposable
         Fill("Child's name", "Mila");
         Click("Age");
         Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == age));
-        Fill("Grown-up's name", "Hanna Berg");
+        Show.Play(.7f);
+        Hand.Type("Hanna Berg");
         Fill("E-mail", email);
     }
 

@@ -30,6 +30,26 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void A_child_who_was_added_on_another_device_joins_the_train()
+    {
+        using var visit = Of("Mila");
+        var sibling = new OriginsCreateChildProfileRequest
+        {
+            name = "Noor",
+            age = 5,
+            level = 1,
+            userId = Visit.Family.UserData.UserId,
+            email = Visit.Address,
+        };
+        Assert.IsType<CreateChildProfileResponse>(visit.Show.Finish(ProfileSystem.CreateChildProfile(sibling)));
+
+        visit.Game.Restart().PlayToFirstScreen();
+        visit.Show.Play(1);
+
+        Assert.Equal(["Mila", "Noor"], Riders);
+    }
+
+    [Fact]
     public void Of_two_children_who_grab_at_once_the_first_one_plays()
     {
         using var visit = Of("Mila", "Tom");

@@ -20,6 +20,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         ProtectedStore.SetText("password", "saved across an update");
         visit.GoBackstage("Account");
         var (others, session) = (Settings.Keys.Except(own).Order().ToList(), Visit.Family.UserData.SessionId);
+        var password = Visit.Family.UserData.Password;
         Assert.Contains("SERVER", others);
 
         visit.Click("Log out");
@@ -34,7 +35,7 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         visit.Show.Play(3);
         visit.Click("Log in");
-        visit.LogIn(Visit.PasswordInLetter("welcome"));
+        visit.LogIn(password);
         visit.Show.PlayUntil(() => Scenes.IsLoaded(Selection));
 
         Assert.Equal(["Mila", "Tom"], Riders);
@@ -68,6 +69,7 @@ public sealed class GrownUpsAreaTests : IDisposable
             visit.PassCheck();
         }
         visit.GoBackstage("Account");
+        var password = Visit.Family.UserData.Password;
 
         visit.Click("Delete account");
         visit.Strike(Key.Enter);
@@ -76,10 +78,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Click("Delete everything");
 
         visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
-        Assert.Equal(
-            401,
-            visit.Show.Finish(Profiles.Login(Visit.Address, Visit.PasswordInLetter("welcome"))).ErrorCode
-        );
+        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
     [Theory]
@@ -118,17 +117,21 @@ public sealed class GrownUpsAreaTests : IDisposable
             Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
         visit.Click("OK");
         visit.Click("Invite");
-        Assert.True(Visit.Reads("The letter is on this computer"));
+        Assert.True(Visit.Reads("under “Read letters”"));
         visit.Click("Account");
         visit.Click("Change password");
-        Assert.NotEmpty(Visit.PasswordInLetter("password"));
+        visit.Click("Close");
+        visit.Click("Read letters");
+        Assert.True(Visit.Reads(Visit.PasswordInLetter()));
+        visit.Click("Older");
+        Assert.True(Visit.Reads("invites you"));
     }
 
     [Fact]
     public void A_password_that_was_changed_elsewhere_is_asked_for_behind_the_grown_ups_door()
     {
         visit.Show.Finish(AtTheTrain.Profiles.OnForgotPassword(Visit.Address));
-        var changed = Visit.PasswordInLetter("password");
+        var changed = Visit.PasswordInLetter();
         visit.Show.Finish(ProfileSystem.Authenticate(new CorvantaLoginApiRequest(Visit.Address, changed)));
         Visit.Family.LoadSessionInfo();
         visit.Show.Finish((Task)ProfileSystem.GetChildProfiles());
@@ -181,6 +184,25 @@ public sealed class GrownUpsAreaTests : IDisposable
         Rate(5);
 
         Assert.Equal((asks, asks), (Visit.Reads("tell a friend"), Find.First<RateUs>() != null));
+    }
+
+    [Fact]
+    public void The_second_visit_asks_for_stars_and_the_first_tells_of_a_new_version()
+    {
+        visit.Wire.Spoil("mr_config_live.txt", """{ "latest_android_version": "99.0,1" }""");
+        visit.GoBackstage("Children");
+        Assert.True(Visit.Reads("A new version is ready"));
+        Assert.Null(Find.First<RateUs>());
+        visit.Wire.Mend();
+        Find.First<Bundles.VersionUpdateChecker>()!.Object.Destroy();
+        visit.Show.Play(1);
+        visit.Click("Back");
+        visit.Show.Finish(Profiles.Login(Visit.Address, Visit.Family.UserData.Password));
+
+        visit.Click("Grown-ups");
+        visit.PassCheck();
+
+        Assert.NotNull(Find.First<RateUs>());
     }
 
     [Theory]

@@ -60,19 +60,28 @@ public sealed class RemoteConfigurationTests : IDisposable
         Assert.Null(game.Show.Finish(downloads.FetchText(GameSettings.Current.ContentHost + "GameTables/none.txt")));
     }
 
-    [Fact]
-    public void A_host_that_never_answers_is_waited_for_only_a_while()
+    [Theory]
+    [InlineData(false, 5, 10)]
+    [InlineData(true, 0, 1)]
+    public void A_silent_host_is_waited_for_only_a_while_and_hardly_by_a_family_that_can_play(
+        bool isLoggedIn,
+        float least,
+        float most
+    )
     {
         game.Start();
+        if (isLoggedIn)
+            game.Show.Finish(TrialFamily.SignUp(4));
         var service = new Services.AwsConfigFetch.AwsCorvantaConfigService(
             new Silence(),
             ModuleRegistry.Instance.GetModule<IDataService>()
         );
 
+        var before = Clock.RealTime;
         game.Show.Finish(service.FetchConfig());
 
-        Assert.InRange(Clock.RealTime, 5, 10);
-        Assert.Equal([Trouble.NoServer], ParentNotices.Told);
+        Assert.InRange(Clock.RealTime - before, least, most);
+        Assert.Equal(isLoggedIn ? [] : [Trouble.NoServer], ParentNotices.Told);
     }
 
     void Serve(string text) => File.WriteAllText(host["mr_config_Staging.txt"], text);

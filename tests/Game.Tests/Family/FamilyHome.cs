@@ -100,7 +100,7 @@ sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
     public void LogOutAndIn()
     {
         Show.Play(2);
-        var address = Visit.Family.UserData.Username;
+        var (address, password) = (Visit.Family.UserData.Username, Visit.Family.UserData.Password);
         visit.GoBackstage("Account");
         visit.Click("Log out");
         visit.Click("Log out");
@@ -108,7 +108,7 @@ sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
         Show.Play(3);
         visit.Click("Log in");
         visit.Fill("E-mail", address);
-        visit.Fill("Password", Visit.PasswordInLetter("welcome"));
+        visit.Fill("Password", password);
         visit.Click("Log in");
         Show.PlayUntil(() => Scenes.IsLoaded(Selection));
         Show.Play(2);

@@ -50,15 +50,31 @@ public sealed partial class GrownUpScreen
             letters: 48
         );
         (parent.Wraps, parent.HasEllipsis) = (false, true);
+        // With a fourth row, all move closer together.
+        var (top, gap) = Letter.IsReadHere ? (230, 155) : (190, 190);
+        if (Letter.IsReadHere)
+            PutRow(
+                page,
+                top - 3 * gap,
+                "letters",
+                Colour.Teal,
+                () => LetterCard.Show(Household.Service.UserData.Username)
+            );
         PutRow(
             page,
-            190,
+            top,
             "ResetPasswordEnter",
             Colour.Teal,
             () => Await(ChangePassword(), ResetPasswordPopup.ShowSent).Forget(this)
         );
-        PutRow(page, 0, "Logout", Colour.Plum, () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout));
-        PutRow(page, -190, "DeleteAccount", Colour.Coral, AskToDeleteAccount);
+        PutRow(
+            page,
+            top - gap,
+            "Logout",
+            Colour.Plum,
+            () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout)
+        );
+        PutRow(page, top - 2 * gap, "DeleteAccount", Colour.Coral, AskToDeleteAccount);
     }
 
     void AskToDeleteAccount()

@@ -1,6 +1,7 @@
 using Corvanta.AnalyticsSystem.Zadarid;
 using Corvanta.Bootstrap.AppFlow.Controller;
 using Corvanta.Bootstrap.AppFlow.State;
+using Corvanta.Bundles;
 
 namespace Corvanta.Accounts;
 
@@ -44,7 +45,7 @@ public sealed partial class GrownUpScreen : Component
         new(
             "CanvasGrownUpScreen",
             made => made.Add(new GrownUpScreen(made)),
-            [BackstageScenery.Sheet, AvatarConfig.Pictures, Robin.Front, RateUs.Template]
+            [BackstageScenery.Sheet, AvatarConfig.Pictures, Robin.Front, RateUs.Template, VersionUpdateChecker.Template]
         );
 
     public void OnBackBtnClicked()
@@ -69,8 +70,22 @@ public sealed partial class GrownUpScreen : Component
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("grownupscreen_visited");
         if (SessionWeb.NeedsPassword)
             NewPasswordCard.Show();
-        else if (Household.Service.UserData.User?.RatingPopupAutoDisplayed is "1" or "4" or "10")
+        else if (CountVisit() is 1 or 4 or 10)
             AskForARating().Forget(this);
+        else
+            VersionUpdateChecker.Template.Copy(Object);
+    }
+
+    /// <summary>Answers how many there were before this one.</summary>
+    static int CountVisit()
+    {
+        if (Household.Service.UserData.User is not { } parent)
+            return 0;
+        _ = int.TryParse(parent.RatingPopupAutoDisplayed, out var before);
+        parent.RatingPopupAutoDisplayed = $"{before + 1}";
+        Household.Service.OnChildDataUpdated();
+        RateUs.SetRatingPopupAutoDisplayedCounter(before + 1);
+        return before;
     }
 
     async Task AskForARating()

@@ -66,7 +66,7 @@ sealed class NewPasswordCard
         if (card.IsDestroyed)
             return;
         if (answer.Status)
-            ForgotPasswordScreen.Show();
+            ForgotPasswordScreen.Show(Household.Service.UserData.Username, isGrownUp: true);
         else
             Explain(answer.ErrorCode, "refused");
     }

@@ -5,18 +5,33 @@ static class ForgotPasswordScreen
 {
     static SoundTable Words => SoundTable.Named(nameof(ForgotPasswordScreen));
 
-    static string Folder => GameSettings.Current.LetterFolder;
-
-    public static void Show()
+    /// <param name="isGrownUp">The check has been passed already.</param>
+    public static void Show(string address, bool isGrownUp = false)
     {
-        if (Folder == "")
-            NoticeCard.Show(Words["heading"].Text, Words["text"].Text, Words["button"].Text);
+        if (Letter.IsReadHere)
+            Offer(address, isGrownUp).Forget();
         else
-            NoticeCard
-                .Show(Words["heading, here"].Text, InWords(""), Words["open folder"].Text, Words["button"].Text)
-                .Confirmed.Add(() => Device.OpenFolder(Folder));
+            NoticeCard.Show(Words["heading"].Text, Words["text"].Text, Words["button"].Text);
     }
 
-    /// <summary>What is said of any letter: the back end inside the game writes them, and has nobody to carry them.</summary>
-    public static string InWords(string sent) => Folder == "" ? sent : $"{Words["text, here"].Text}\n{Folder}";
+    /// <summary>What is said of any letter in the grown-ups' area, where all of them can be read.</summary>
+    public static string InWords(string sent) => Letter.IsReadHere ? Words["text, among letters"].Text : sent;
+
+    static async Task Offer(string address, bool isGrownUp)
+    {
+        var card = NoticeCard.Show(
+            Words["heading, here"].Text,
+            Words["text, here"].Text,
+            Words["read"].Text,
+            Words["later"].Text
+        );
+        // Under a card that is only just leaving, nothing can get the focus.
+        await Wait.Until(() => card.IsDestroyed);
+        if (card.IsConfirmed != true)
+            return;
+        if (isGrownUp)
+            LetterCard.Show(address);
+        else
+            GrownUpErrand.AskFirst(() => LetterCard.Show(address));
+    }
 }

@@ -121,7 +121,7 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
     public void OnForgotPasswordSuccess()
     {
         ClearStatus();
-        ForgotPasswordScreen.Show();
+        ForgotPasswordScreen.Show(_username.Input.Text.Trim());
     }
 
     protected override void OnInit() => _stateViewRegistry?.AddViewForState(this, typeof(OnboardingLoginState));

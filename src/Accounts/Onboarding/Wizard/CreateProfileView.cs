@@ -25,21 +25,6 @@ public sealed partial class CreateProfileView : Component
 
     static ISignupFueManager Guidance => ModuleRegistry.Instance.GetModule<ISignupFueManager>();
 
-    public static string GetPlatformFromAge(int age) =>
-        age is >= 2 and <= 4 ? Constants.PLATFORM_VADAVIZEZA : Constants.PLATFORM_ORIGIN;
-
-    public static int GetGradeFromAge(int age) =>
-        age switch
-        {
-            2 => ResolveGrade("a"),
-            3 => ResolveGrade("c"),
-            4 => ResolveGrade("e"),
-            5 => 1,
-            _ => 16,
-        };
-
-    public static int ResolveGrade(string letter) => int.Parse(new AnalyticsGradeResolver().ResolveGrade(letter));
-
     public void OnAvatarSelected(int picId) => Avatar.Show(picId);
 
     public void OnAccountCreationFailed()
@@ -116,6 +101,9 @@ public sealed partial class CreateProfileView : Component
         _manager.OnAgeSelected(_age = Ages.At(index));
         Report.That(CHILD_AGE_SELECTED, (AGE_KEY, index));
         Guidance.OnChildAgeEntered();
+        // Who works with the keys may go on choosing. A mouse has no way on to the field that glows now.
+        if (ChildAge.FocusMark is not { IsOn: true } && ParentName.Input.Text == "")
+            ParentName.Input.Focus();
     }
 
     static void OnParentNameEntered(string _)
@@ -144,8 +132,8 @@ public sealed partial class CreateProfileView : Component
         if (await _manager.OnRegisterButtonPressed(wizard.Bubble))
             Report.That(
                 PROFILE_CREATED,
-                (CURRENT_PLATFORM_KEY, GetPlatformFromAge(_age)),
-                (GRADE_KEY, GetGradeFromAge(_age)),
+                (CURRENT_PLATFORM_KEY, Household.Service.CurrentChild!.CurrentPlatform),
+                (GRADE_KEY, AnalyticsSystemManager.GetGradeAccordingToOriginsBucket()),
                 (AGE_KEY, _age)
             );
     }

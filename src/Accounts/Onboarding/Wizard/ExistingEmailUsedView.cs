@@ -94,7 +94,7 @@ public sealed class ExistingEmailUsedView : Component
         if (await Profiles.OnForgotPassword(address.Text) is { Status: false } refusal)
             Explain(refusal.ErrorCode);
         else
-            ForgotPasswordScreen.Show();
+            ForgotPasswordScreen.Show(address.Text);
     }
 
     void Explain(long errorCode) =>

@@ -1,12 +1,8 @@
-using Corvanta.MicPermission;
-
 namespace Corvanta.Onboarding.Muc;
 
 /// <summary>The pages of the sign-up in their turn: the accents, then the form and the closing page in Pellix's room.</summary>
 public sealed class SignupView : Component
 {
-    const string MIC_PERMISSION_GIVEN = "micpermission_given";
-    const string MIC_PERMISSION_DENIED = "micpermission_denied";
     const float SecondsToRead = 10;
 
     readonly SlidingPage page;
@@ -124,7 +120,7 @@ public sealed class SignupView : Component
         Guidance.OnAccountCreated();
         MainButton.Object.GetInChildren<TextRenderer>()!.Text = "LET'S GO!";
         MainButton.Clicked.Clear();
-        MainButton.Clicked.Add(() => OnLetsGoButtonClicked().Forget(this));
+        MainButton.Clicked.Add(OnLetsGoButtonClicked);
         MainButton.ColourIn(SecondsToRead);
         CallAfter(nameof(OfferToGo), SecondsToRead);
     }
@@ -137,13 +133,11 @@ public sealed class SignupView : Component
         MainButton.PunchScale(.1f, .6f, vibrato: 4);
     }
 
-    async Task OnLetsGoButtonClicked()
+    void OnLetsGoButtonClicked()
     {
         OnRegisterButtonPressed();
-        _ = Bubble.Speaker.Play("cheer");
+        Bubble.Speaker.Play("cheer");
         _lastMissionView.TransitionOut();
-        await MicPermissionHandler.RequestUserAuthorizationAsync();
-        Report.That(MicPermissionHandler.HasUserAuthorization ? MIC_PERMISSION_GIVEN : MIC_PERMISSION_DENIED);
         _manager.OnSignupFlowComplete();
     }
 }

@@ -20,8 +20,8 @@ static class DownloadNotice
         CallGrownUp(card);
     }
 
-    /// <summary>A child cannot read the card.</summary>
-    public static void CallGrownUp(NoticeCard card) =>
+    // A child cannot read the card.
+    static void CallGrownUp(NoticeCard card) =>
         card.Object.Add(new SoundSource()).Play(SoundTable.Named("SpokenScreens")["ForceUpdate"]);
 
     static string Advice() =>

@@ -8,7 +8,7 @@ sealed class UpdatePopup(string text, Action? later = null) : Component
 {
     NoticeCard? card;
 
-    public static Asset[] Needs => [Widget.Kit, SoundTable.Named("SpokenScreens")];
+    public static Asset[] Needs => [Widget.Kit];
 
     public static void Build(StageObject made)
     {
@@ -26,7 +26,6 @@ sealed class UpdatePopup(string text, Action? later = null) : Component
         card.Confirmed.Add(VersionUpdateChecker.ButtonCallbackUpdateGameVersion);
         if (later != null)
             card.Declined.Add(later);
-        DownloadNotice.CallGrownUp(card);
     }
 
     protected override void OnDisabled() => card?.Close();

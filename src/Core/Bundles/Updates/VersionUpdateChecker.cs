@@ -9,7 +9,7 @@ public sealed class VersionUpdateChecker(StageObject popup) : Component
     const string SkipCountKey = "SkipGameUpdateCount";
     const int SilentChecks = 3;
 
-    /// <summary>With its popup, for the screen on which the classic half's content is brought up to date.</summary>
+    /// <summary>With its popup, for a screen on which no child waits.</summary>
     public static Template Template { get; } = new("VersionUpdateChecker", UpdatePopup.Build, UpdatePopup.Needs);
 
     public static void UpdateAndManageSkipCount() => Settings.SetInt(SkipCountKey, Settings.GetInt(SkipCountKey) + 1);

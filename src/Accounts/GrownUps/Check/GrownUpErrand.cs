@@ -1,0 +1,25 @@
+namespace Corvanta.Accounts;
+
+/// <summary>Something that waits behind the grown-up check, on a screen without a manager for it.</summary>
+sealed class GrownUpErrand(Action errand) : Component, IGrownUpCheckListener
+{
+    public static void AskFirst(Action errand)
+    {
+        new StageObject("Errand").Add(new GrownUpErrand(errand));
+        GrownUpPopup.Template.CopyWhenReady().Forget();
+    }
+
+    public void OnGrownUpCheckCancelled(int state) => Object.Destroy();
+
+    [Operation]
+    public void OnPassed()
+    {
+        Object.Destroy();
+        errand();
+    }
+
+    protected override void OnCreated() =>
+        EventMessagingBus.Register(this, nameof(OnPassed), new GrownUpPopupSubmitEvent());
+
+    protected override void OnDestroyed() => EventMessagingBus.DeregisterAll(this);
+}

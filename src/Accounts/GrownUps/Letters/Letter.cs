@@ -1,0 +1,41 @@
+namespace Corvanta.Accounts;
+
+/// <summary>A letter of the back end inside the game, which has nobody to carry it.</summary>
+/// <param name="Page">The file with what the letter brings along to be printed; none if there is nothing.</param>
+sealed record Letter(string To, string Subject, string Text, string? Page)
+{
+    const string Attachment = "Attachment";
+
+    static string Folder => GameSettings.Current.LetterFolder;
+
+    /// <summary>Otherwise letters come by e-mail.</summary>
+    public static bool IsReadHere => Folder != "";
+
+    /// <summary>What went to this address or was written in its name, the latest first.</summary>
+    public static List<Letter> Of(string address) =>
+        [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(letter => letter.Concerns(address))];
+
+    static Letter Read(string file)
+    {
+        var (heading, text) = Files.ReadText(file)!.ReplaceLineEndings("\n").Split("\n\n", 2) is [var first, var rest]
+            ? (first, rest)
+            : ("", "");
+        var lines = heading
+            .Split('\n')
+            .Select(line => line.Split(": ", 2))
+            .Where(line => line.Length == 2)
+            .ToDictionary(line => line[0], line => line[1]);
+        var page = lines.GetValueOrDefault(Attachment);
+        return new(
+            lines.GetValueOrDefault(nameof(To), ""),
+            lines.GetValueOrDefault(nameof(Subject), ""),
+            text.Trim(),
+            page == null ? null : Path.Combine(Folder, Path.GetFileName(page))
+        );
+    }
+
+    // An invitation goes to a friend, and names the parent in its last line.
+    bool Concerns(string address) =>
+        To.Equals(address, StringComparison.OrdinalIgnoreCase)
+        || Text.EndsWith($" {address}.", StringComparison.OrdinalIgnoreCase);
+}

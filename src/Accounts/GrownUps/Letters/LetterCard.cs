@@ -1,0 +1,60 @@
+namespace Corvanta.Accounts;
+
+/// <summary>The letters of a family, one at a time. They hold passwords, so a grown-up check stands before it.</summary>
+sealed class LetterCard
+{
+    const float Height = 1080;
+    const float ButtonRow = -430;
+
+    static readonly SoundTable words = SoundTable.Named(nameof(LetterCard));
+
+    readonly NoticeCard card = NoticeCard.Blank(new StageObject("Letters"), "", Height);
+    readonly List<Letter> letters;
+    readonly TextRenderer text;
+    readonly Button newer;
+    readonly Button older;
+    readonly Button print;
+    int shown;
+
+    LetterCard(string address)
+    {
+        letters = Letter.Of(address);
+        text = card.Card.PutText("", new(900, 690), new(0, -20), letters: 40);
+        (text.Face, text.Align) = (Typeface.Regular, Align.Left);
+        newer = PutArrow(Sign.Back, "Newer", -440, -1);
+        older = PutArrow(Sign.Next, "Older", 440, 1);
+        print = card.Card.PutTextButton(words["print"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
+        print.Clicked.Add(() => Device.OpenPage(letters[shown].Page!));
+        var close = card.Card.PutTextButton(
+            words["close"].Text,
+            new(170, ButtonRow),
+            role: CueRole.GrownUp,
+            width: 310
+        );
+        close.TakesEscape = true;
+        close.Clicked.Add(card.Close);
+        close.Focus();
+        Turn(0);
+    }
+
+    /// <summary>The latest one first.</summary>
+    public static void Show(string address) => _ = new LetterCard(address);
+
+    Button PutArrow(Sprite sign, string name, float x, int by)
+    {
+        var arrow = card.Card.PutRoundButton(sign, new(x, ButtonRow), Colour.Plum, radius: 60);
+        arrow.Object.Name = name;
+        arrow.Clicked.Add(() => Turn(by));
+        return arrow;
+    }
+
+    void Turn(int by)
+    {
+        shown += by;
+        var letter = letters.ElementAtOrDefault(shown);
+        (card.Heading.Text, text.Text) = (letter?.Subject ?? words["heading"].Text, letter?.Text ?? words["none"].Text);
+        newer.Object.IsOn = shown > 0;
+        older.Object.IsOn = shown < letters.Count - 1;
+        print.Object.IsOn = letter?.Page != null;
+    }
+}
