@@ -2,8 +2,8 @@ using Mirolune.AnalyticsSystem.Utilities;
 
 namespace Corvanta.AnalyticsSystem.Zadarid;
 
-// The classic half measures in real time, pauses included.
-sealed class AnalyticsGameTimeTracker() : TimeTracker(() => Clock.RealTime);
+/// <summary>For a game of the classic half, which measures in real time, pauses included.</summary>
+public sealed class AnalyticsGameTimeTracker() : TimeTracker(() => Clock.RealTime);
 
 sealed class AnalyticsDownloadTimeTracker() : TimeTracker(() => Clock.RealTime);
 

@@ -7,22 +7,23 @@ namespace Corvanta.Services.AwsConfigFetch;
 public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads, IDataService records)
     : IAwsConfigService
 {
-    // The family sits before a closed curtain meanwhile.
+    // The family sits before a closed curtain meanwhile. What comes later counts at the next start.
     const float Patience = 8;
+    const float PatienceOfPlayers = .5f;
 
     AwsCorvantaConfig? config;
+
+    // Such a family can play without the server, and no card must stand before the child's picture.
+    static bool CanPlay => ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.IsLoggedIn == true;
 
     public async Task FetchConfig()
     {
         var download = Download();
-        if (await Task.WhenAny(download, Wait.RealSeconds(Patience).AsTask()) != download)
+        var patience = Wait.RealSeconds(CanPlay ? PatienceOfPlayers : Patience).AsTask();
+        if (await Task.WhenAny(download, patience) != download)
             ReportSilence("No answer in time.");
-        else if (await download is { } fresh)
-        {
-            config = fresh;
-            records.Save(fresh).Forget(this);
+        else if (await download)
             return;
-        }
         config = await records.Load<AwsCorvantaConfig>();
     }
 
@@ -33,7 +34,8 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
 
     public string? GetGameTablesVersion() => config?.LatestGameTablesVersion;
 
-    async Task<AwsCorvantaConfig?> Download()
+    /// <summary>Answers whether a sound text has come, which is then in force and stored.</summary>
+    async Task<bool> Download()
     {
         try
         {
@@ -43,22 +45,24 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
             var fresh = answer as AwsCorvantaConfig;
             if (VersionTextOf(fresh) is { Length: > 0 } version && !Version.TryParse(version, out _))
                 throw new JsonException($"\"{version}\" is no version.");
-            return fresh;
+            if (fresh == null)
+                return false;
+            config = fresh;
+            records.Save(fresh).Forget(this);
+            return true;
         }
         catch (JsonException error)
         {
             Log.Warning($"The configuration text is damaged; the stored one is used. {error.Message}");
             ParentNotices.Tell(Trouble.DamagedConfiguration);
-            return null;
+            return false;
         }
     }
 
     static void ReportSilence(string reason)
     {
         Log.Warning($"The configuration text cannot be fetched; the stored one is used. {reason}");
-        // A family that is logged in can play without the server, and no card must stand before the child's picture.
-        var canPlay = ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.IsLoggedIn == true;
-        if (!canPlay && !ParentNotices.Told.Contains(Trouble.NoBackEnd))
+        if (!CanPlay && !ParentNotices.Told.Contains(Trouble.NoBackEnd))
             ParentNotices.Tell(Trouble.NoServer);
     }
 

@@ -26,6 +26,17 @@ public sealed partial class AnalyticsManager : Component
 
     static Identity Who => Identity.Playing;
 
+    /// <summary>
+    /// Sends the events with the session of that login's answer from now on. Whose they are is asked for each time.
+    /// </summary>
+    public static void SetUserData(string? loginResponse = null)
+    {
+        var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        if (loginResponse != null && AnalyticsUtils.GetSessionID(loginResponse) is { Length: > 0 } session)
+            family.UserData.SessionId = session;
+        family.LoadSessionInfo();
+    }
+
     /// <summary>The entry "name" names the event; the others are its properties.</summary>
     public void LogEvent(Dictionary<string, object?> properties) => logger.LogEvent(ToEvent(Who, properties));
 

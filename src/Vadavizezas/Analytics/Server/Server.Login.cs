@@ -13,6 +13,8 @@ public sealed partial class Server : Component
 
     public static Server? Instance => Theatre.Keep<State>().Instance.OrNone();
 
+    static IUserDataService? Family => ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>();
+
     /// <summary>The parent's e-mail address at the last <see cref="Authenticate"/>.</summary>
     public string username { get; private set; } = NobodysEmail;
 
@@ -25,7 +27,10 @@ public sealed partial class Server : Component
     public async Task Authenticate(string email, string password, string accent, Action<bool, string> callback)
     {
         (username, this.accent) = (email, accent);
-        var (response, _) = await ProfileSystem.Authenticate(new VadavizezaLoginRequest(email, password));
+        var (response, session) = await ProfileSystem.Authenticate(new VadavizezaLoginRequest(email, password));
+        // What names a family is sent only while that family is logged in.
+        if (response is LoginApiResponse login)
+            Family?.OnUserLogin(email, password, session, login);
         callback(response is not ServerErrorResponse, response.Response);
     }
 
@@ -38,7 +43,10 @@ public sealed partial class Server : Component
     /// <summary>The first child becomes the one who plays. After a failure nobody is called.</summary>
     public async Task GetChildProfiles(Action<string>? callback)
     {
-        if (await ProfileSystem.GetChildProfiles() is not ServerErrorResponse and var answer)
+        var answer = await ProfileSystem.GetChildProfiles();
+        if (answer is GetChildProfilesResponse list)
+            Family?.OnChildDataFetched(list);
+        if (answer is not ServerErrorResponse)
             await ProfileCallback(answer.Response, callback);
     }
 
