@@ -17,14 +17,15 @@ static class Letters
                 ? $"""
                 Dear {name},
 
-                Your family's account is ready. To log in again, you need your e-mail address and the
-                password that you have written down. If it is lost, ask for a new one where you log in.
+                Your family's account is ready.
+                To log in again, you need your e-mail address and the password that you have written down.
+                If it is lost, ask for a new one where you log in.
                 """
                 : $"""
                 Dear {name},
 
-                Your family's account is ready. Please keep this letter: you need your e-mail address
-                and this password to log in again.
+                Your family's account is ready.
+                Please keep this letter: you need your e-mail address and this password to log in again.
 
                 Password: {password}
                 """
@@ -54,8 +55,9 @@ static class Letters
             $"""
             Hello,
 
-            {parent.Name} thinks that your family would enjoy Corvanta, where children of three to seven
-            play their way to letters and numbers. To hear more, write to {parent.Email}.
+            {parent.Name} thinks that your family would enjoy Corvanta.
+            In it, children of three to seven play their way to letters and numbers.
+            To hear more, write to {parent.Email}.
             """
         );
 

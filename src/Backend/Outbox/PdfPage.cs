@@ -18,14 +18,13 @@ sealed class PdfPage
 
     public PdfPage(string title)
     {
-        lines.Add(title);
         Draw($"{Teal} RG 10 w 1 j 32 32 531 778 re S {Gold} RG 2 w 46 46 503 750 re S");
         Write("Corvanta", "Bold", 16, Teal);
         Write(title, "Bold", 52, Coral);
         top -= 24;
     }
 
-    /// <summary>For those who only read the letter.</summary>
+    /// <summary>What stands below the title, for those who only read the letter.</summary>
     public string InWords => string.Join('\n', lines);
 
     public PdfPage Heading(string text)

@@ -120,8 +120,6 @@ public sealed class GrownUpsAreaTests : IDisposable
         Assert.True(Visit.Reads("under “Read letters”"));
         visit.Click("Account");
         visit.Click("Change password");
-        visit.Click("Close");
-        visit.Click("Read letters");
         Assert.True(Visit.Reads(Visit.PasswordInLetter()));
         visit.Click("Older");
         Assert.True(Visit.Reads("invites you"));

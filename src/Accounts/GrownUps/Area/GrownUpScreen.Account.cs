@@ -29,6 +29,8 @@ public sealed partial class GrownUpScreen
         card.Object.AllInChildren<Button>()[^1].Focus();
     }
 
+    static void ReadLetters() => LetterCard.Show(Household.Service.UserData.Username);
+
     static void PutRow(Panel page, float y, string name, string colour, Action use)
     {
         page.PutLabel(
@@ -50,22 +52,16 @@ public sealed partial class GrownUpScreen
             letters: 48
         );
         (parent.Wraps, parent.HasEllipsis) = (false, true);
-        // With a fourth row, all move closer together.
-        var (top, gap) = Letter.IsReadHere ? (230, 155) : (190, 190);
+        // With the letters as a fourth row, all move closer together.
+        var (top, gap) = Letter.IsReadHere ? (75, 155) : (190, 190);
         if (Letter.IsReadHere)
-            PutRow(
-                page,
-                top - 3 * gap,
-                "letters",
-                Colour.Teal,
-                () => LetterCard.Show(Household.Service.UserData.Username)
-            );
+            PutRow(page, top + gap, "letters", Colour.Teal, ReadLetters);
         PutRow(
             page,
             top,
             "ResetPasswordEnter",
             Colour.Teal,
-            () => Await(ChangePassword(), ResetPasswordPopup.ShowSent).Forget(this)
+            () => Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
         );
         PutRow(
             page,

@@ -4,7 +4,7 @@ namespace Corvanta.Accounts;
 sealed class LetterCard
 {
     const float Height = 1080;
-    const float ButtonRow = -430;
+    const float ButtonRow = -410;
 
     static readonly SoundTable words = SoundTable.Named(nameof(LetterCard));
 
@@ -14,23 +14,19 @@ sealed class LetterCard
     readonly Button newer;
     readonly Button older;
     readonly Button print;
+    readonly Button close;
     int shown;
 
     LetterCard(string address)
     {
         letters = Letter.Of(address);
-        text = card.Card.PutText("", new(900, 690), new(0, -20), letters: 40);
+        text = card.Card.PutText("", new(900, 640), new(0, 5), letters: 40);
         (text.Face, text.Align) = (Typeface.Regular, Align.Left);
         newer = PutArrow(Sign.Back, "Newer", -440, -1);
         older = PutArrow(Sign.Next, "Older", 440, 1);
         print = card.Card.PutTextButton(words["print"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
         print.Clicked.Add(() => Device.OpenPage(letters[shown].Page!));
-        var close = card.Card.PutTextButton(
-            words["close"].Text,
-            new(170, ButtonRow),
-            role: CueRole.GrownUp,
-            width: 310
-        );
+        close = card.Card.PutTextButton(words["close"].Text, new(170, ButtonRow), role: CueRole.GrownUp, width: 310);
         close.TakesEscape = true;
         close.Clicked.Add(card.Close);
         close.Focus();
@@ -56,5 +52,6 @@ sealed class LetterCard
         newer.Object.IsOn = shown > 0;
         older.Object.IsOn = shown < letters.Count - 1;
         print.Object.IsOn = letter?.Page != null;
+        close.Panel().Offset = new Vector2(letter?.Page == null ? 0 : 170, ButtonRow);
     }
 }
