@@ -1,3 +1,4 @@
+using Corvanta.Bundles;
 using Corvanta.Dovodizudud.Addressables;
 using Corvanta.Onboarding.AppFlow.Controller;
 
@@ -59,6 +60,7 @@ public sealed class DownloadScreenTests : IDisposable
             Files.ReadText(VadavizezasAddressablesDownloader.VadavizezasCacheFilePath)!
         )!;
         Assert.Equal(Directory.GetDirectories(Packages.CacheFolder).Order(), record["_vadavizezasAddressablePaths"]);
+        Assert.Equal(1, Settings.GetInt(DownloadMetricsManager.BUNNYCDN_DOWNLOADTRACKED_KEY));
     }
 
     [Theory]

@@ -1,6 +1,7 @@
 using Corvanta.Vadavizeza.Analytics;
 using Corvanta.Vadavizeza.BucketSystem;
 using Corvanta.Vadavizeza.Certificate;
+using AnalyticsManager = Corvanta.Dovodizudud.AnalyticsSystem.AnalyticsManager;
 
 namespace Corvanta.Vadavizezas.Tests.Analytics;
 
@@ -63,5 +64,20 @@ public sealed class ServerTests : PlayingFamily
 
         Assert.Equal([false, true], logins);
         Assert.Equal((IdOf(0), "UK"), (DataSystem.ChildId, DataSystem.Accent));
+    }
+
+    [Fact]
+    public void What_a_developer_plays_after_a_login_of_its_own_is_reported()
+    {
+        var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        var (email, password, child) = (Family.Username, Family.Password, IdOf(0));
+        family.OnLogout();
+        var server = new StageObject("Server").Add(new Server());
+
+        Game.Show.Finish(server.Authenticate(email, password, "UK", (success, _) => Assert.True(success)));
+        Game.Show.Finish(server.SetProfileData(SessionWeb.Query, "UK", callback: null));
+        AnalyticsManager.Instance.OnHomeRoomEnter();
+
+        Assert.Contains(Reported.By(Game), each => each.Name == "homeroom_started" && each.Child == child);
     }
 }
