@@ -12,8 +12,8 @@ public sealed record Trouble(string Title, string Advice)
     public static Trouble AnotherServer { get; } =
         new(
             "The game has a new server",
-            "Please log in there, or sign up. What your children have reached so far stays with your account on the old "
-                + "server."
+            "It may not know your family yet, so please log in or sign up. What your children have reached so far stays "
+                + "with the old one."
         );
 
     public static Trouble NoBackEnd { get; } =
