@@ -7,16 +7,19 @@ public sealed partial class ProfileManager
     const float Patience = 2;
 
     Task<bool> refresh = Task.FromResult(false);
+    Task inStep = Task.CompletedTask;
 
     public Task<bool> RefreshChildren(Func<bool> isInUse)
     {
         if (refresh.IsCompleted)
+        {
             refresh = Refresh(isInUse);
+            inStep = Task.WhenAny(refresh, Wait.RealSeconds(Patience).AsTask());
+        }
         return refresh;
     }
 
-    public Task ChildrenInStep() =>
-        refresh.IsCompleted ? Task.CompletedTask : Task.WhenAny(refresh, Wait.RealSeconds(Patience).AsTask());
+    public Task ChildrenInStep() => inStep;
 
     async Task<bool> Refresh(Func<bool> isInUse)
     {

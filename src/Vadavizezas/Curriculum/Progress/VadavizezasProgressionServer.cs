@@ -5,8 +5,9 @@ namespace Corvanta.Vadavizeza.Curriculum;
 /// <summary>The two calls by which progress travels. A callback gets the answer's text, or what went wrong.</summary>
 public static class VadavizezasProgressionServer
 {
-    // A child is waiting at the door while the server is asked.
-    const float Patience = 8;
+    // A child is waiting at the door while the server is asked. For an answer to a post, nobody waits.
+    const float Patience = 3;
+    const float PatienceToPost = 8;
 
     /// <summary>For developers: files in the folder "MockServer" stand in for the server.</summary>
     public static bool useMock
@@ -26,6 +27,9 @@ public static class VadavizezasProgressionServer
                     HttpMethod.Get,
                     GameSettings.Current.Server + api + GetChildId() + SessionWeb.Query.Replace('?', '&')
                 )
+                {
+                    TimeLimit = Patience,
+                }
             );
         callback(success, text);
     }
@@ -35,7 +39,11 @@ public static class VadavizezasProgressionServer
         var (success, text) = useMock
             ? (await Files.Save(GetFilePath(api), json), json)
             : await Send(
-                new(HttpMethod.Post, GameSettings.Current.Server + api + SessionWeb.Query) { Body = WebBody.Json(json) }
+                new(HttpMethod.Post, GameSettings.Current.Server + api + SessionWeb.Query)
+                {
+                    Body = WebBody.Json(json),
+                    TimeLimit = PatienceToPost,
+                }
             );
         callback?.Invoke(success, text);
     }
@@ -60,7 +68,7 @@ public static class VadavizezasProgressionServer
 
     static async Task<(bool Success, string Text)> Send(WebRequest request)
     {
-        var answer = await SessionWeb.Send(request with { TimeLimit = Patience });
+        var answer = await SessionWeb.Send(request);
         if (!answer.Succeeded)
             Log.Warning($"Progress is kept on this device for now. {request}: {answer.Error}");
         return (answer.Succeeded, answer.Error ?? answer.Text);
