@@ -64,6 +64,8 @@ public sealed class DropDown(IReadOnlyList<string> options, Func<StageObject, in
         Show();
     }
 
+    public void Open() => Act();
+
     public void Close()
     {
         list?.Object.Destroy();
