@@ -117,16 +117,4 @@ public sealed class PretendChild : Component
         sentences.Add(mind.Deed == null ? "It has done nothing." : $"Its last deed: {mind.Deed}.");
         return string.Join(' ', sentences.OfType<string>());
     }
-
-    /// <summary>Whoever watches must not knock the mouse out of the child's hand.</summary>
-    sealed class KeysOnly(IInputSource? source) : IInputSource
-    {
-        public InputEvent? Next()
-        {
-            while (source?.Next() is { } news)
-                if (news is KeyDown or KeyUp)
-                    return news;
-            return null;
-        }
-    }
 }

@@ -3,11 +3,11 @@ namespace Corvanta.Vadavizeza.EyeExercise;
 /// <summary>A rest for the eyes between two games, when the last one was long enough ago.</summary>
 public static class EyeExercises
 {
-    /// <summary>One is due after more than so many whole minutes.</summary>
-    public const float EYE_EXERCISE_TIME_DURATION = 20;
-
     /// <summary>A setting: the clock's ticks at the end of the last one.</summary>
     public const string LAST_LAUNCHED_TIME = "EyeExerciseLastLaunchedTime";
+
+    /// <summary>One is due after more than so many whole minutes.</summary>
+    public static ref float EYE_EXERCISE_TIME_DURATION => ref Theatre.Keep<State>().Minutes;
 
     public static StageObject? eyeExerciseObj => Slot.Placed;
 
@@ -71,5 +71,6 @@ public static class EyeExercises
     sealed class State
     {
         public BreakSlot Slot { get; } = new();
+        public float Minutes = 20;
     }
 }
