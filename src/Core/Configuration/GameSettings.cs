@@ -112,7 +112,14 @@ public sealed record GameSettings
     /// <summary>Whom the developers' trial of a ping calls.</summary>
     public string PingHost { get; init; } = "localhost";
 
+    /// <summary>Where the makers' chat takes files and messages.</summary>
     public string ChatWebhook { get; init; } = "";
+
+    /// <summary>The developers to whom a tester can send an error, with the chat webhook of each.</summary>
+    public Dictionary<string, string> Developers { get; init; } = [];
+
+    /// <summary>Whom a file can be brought to the notice of: their names, and their ids in the chat.</summary>
+    public Dictionary<string, string> ChatUsers { get; init; } = [];
 
     public string AttributionKey { get; init; } = "";
 
