@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Corvanta.Stage;
@@ -49,6 +50,12 @@ public sealed class Theatre : IDisposable
 
     public bool IsGameThread => Environment.CurrentManagedThreadId == gameThread;
 
+    /// <summary>What the game thread took for the last step.</summary>
+    public TimeSpan LastStep { get; private set; }
+
+    /// <summary>How many calls the picture composed last came to.</summary>
+    public int DrawCalls { get; internal set; }
+
     /// <summary>Somebody called <see cref="Quit"/>: the window closes after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -86,11 +93,13 @@ public sealed class Theatre : IDisposable
     /// <summary>Plays one sixtieth of a second. Drawing is up to whoever shows it.</summary>
     public void Step()
     {
+        var began = Stopwatch.GetTimestamp();
         Time.Advance();
         Run(FrameStage.Input, FrameStage.Scenes);
         while (Time.TakeFixedStep())
             Run(FrameStage.FixedStep, FrameStage.Contacts);
         Run(FrameStage.Bodies, FrameStage.Sweep);
+        LastStep = Stopwatch.GetElapsedTime(began);
     }
 
     public void Quit() => IsQuitting = true;

@@ -38,7 +38,7 @@ public sealed class Painter : IDisposable
         Begin(window);
         composer.Compose(window.ScreenToWindow, window.Area);
         curtain.Draw(batch, window);
-        DrawCalls = list.Calls.Length;
+        Theatre.Current.DrawCalls = DrawCalls = list.Calls.Length;
     }
 
     /// <summary>Paints the composed frame through Skia. Flushing is left to the caller.</summary>
