@@ -15,6 +15,7 @@ public sealed partial class HardcodedFlowLiveAutomator(StageObject Canvas, TextR
     const float SecondsToScroll = .5f;
 
     readonly PretendHand hand = new();
+    readonly float usualRest = EyeExercises.EYE_EXERCISE_TIME_DURATION;
     PretendChild? child;
     Bot? _bot;
     bool _skipped;
@@ -72,12 +73,15 @@ public sealed partial class HardcodedFlowLiveAutomator(StageObject Canvas, TextR
         StopAllRoutines();
         child.OrNone()?.Object.Destroy();
         (IsPlaying, BackButton.IsAutomating, Canvas.IsOn) = (false, false, false);
+        EyeExercises.EYE_EXERCISE_TIME_DURATION = usualRest;
     }
 
     Story StartAutomationInternal()
     {
         while (true)
         {
+            // A run goes on for longer than any child may play.
+            Countdown.instance?.ResetCountDown();
             yield return Wait.For(FindMissionAreaDependencies());
             yield return Wait.For(LaunchGame());
             if (_skipped)

@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.Utilities;
+
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>The room to which the child goes next. It gets ready unseen, and one that fails to is tried once more.</summary>
@@ -19,10 +21,18 @@ sealed class RoomAhead(string name)
     /// <summary>Beside the others. Afterwards there is a <see cref="Scene"/>, or the child must go another way.</summary>
     public Story Open()
     {
-        for (var tries = 0; tries < Tries && Scene == null; tries++)
+        TimeTracker.StartTrack(name);
+        try
         {
-            GetReady();
-            yield return load?.Activate() ?? Wait.Frame;
+            for (var tries = 0; tries < Tries && Scene == null; tries++)
+            {
+                GetReady();
+                yield return load?.Activate() ?? Wait.Frame;
+            }
+        }
+        finally
+        {
+            TimeTracker.StopTrack(name);
         }
     }
 }
