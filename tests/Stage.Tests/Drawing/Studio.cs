@@ -52,9 +52,9 @@ static class Studio
             Near(colour, photograph.At(x, y), $"at {x}, {y}");
     }
 
-    public static void Near(Rgba expected, Rgba seen, string where = "")
+    public static void Near(Rgba expected, Rgba seen, string where = "", float within = 0.025f)
     {
         var off = new Vector4(expected.R - seen.R, expected.G - seen.G, expected.B - seen.B, expected.A - seen.A);
-        Assert.True(off.Length() < 0.025f, $"Expected {expected.ToHtml()} but saw {seen.ToHtml()} {where}");
+        Assert.True(off.Length() < within, $"Expected {expected.ToHtml()} but saw {seen.ToHtml()} {where}");
     }
 }
