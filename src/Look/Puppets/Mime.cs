@@ -4,7 +4,7 @@ namespace Corvanta.Look;
 /// The life of a puppet, apart from any stage: a habit, a motion on top of it, blinks, gaze and mouth, and the turn
 /// into profile.
 /// </summary>
-sealed class Mime
+sealed class Mime : IOwnState
 {
     const float LongAgo = 9;
     const float EdgeOn = .06f;

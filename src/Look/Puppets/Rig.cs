@@ -1,7 +1,7 @@
 namespace Corvanta.Look;
 
 /// <summary>One view of a living puppet, front or profile: its joints, and where they put its paper.</summary>
-sealed class Rig(Puppet puppet)
+sealed class Rig(Puppet puppet) : IOwnState
 {
     const float BlendSeconds = .2f;
 

@@ -56,8 +56,11 @@ public abstract record AnimationClip(string Name)
 }
 
 /// <summary>One playing of a clip by one object.</summary>
-public abstract class Performance
+public abstract class Performance : IOwnState
 {
+    /// <summary>Of a layer over other animators, its weight: see <see cref="Animator.Weight"/>.</summary>
+    public float? Layer { get; set; }
+
     /// <param name="time">Seconds since the clip's start. It runs on past the end: see <see cref="AnimationClip.Within"/>.</param>
     /// <param name="weight">Below 1 during an authored blend: how far to go from the pose it was entered in.</param>
     public abstract void Pose(float time, float weight);

@@ -39,6 +39,12 @@ public sealed partial class Animator : Component
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>
+    /// With a weight it is a layer over the animators added before it: 0 leaves their pose as it is, 1 puts its own in
+    /// place of it, and -1 goes as far the other way. Puppets' motions know no layers.
+    /// </summary>
+    public float? Weight { get; set; }
+
     /// <summary>It goes on while the game is paused.</summary>
     public bool Unscaled { get; set; }
 
@@ -97,7 +103,7 @@ public sealed partial class Animator : Component
         outcome = null;
         TakeWay();
         expected?.Settle(visit);
-        visit?.Advance(seconds * Speed * Pace(visit.State));
+        visit?.Advance(seconds * Speed * Pace(visit.State), Weight);
     }
 
     internal void Step() => Advance(Unscaled ? Clock.UnscaledDelta : Clock.Delta);

@@ -98,7 +98,7 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
         where T : class => Line(keys, write, null, null);
 
     public override Performance Enter(StageObject target) =>
-        new Playing(this, [.. Lines.Select(line => line.Bind(target)).OfType<Action<float, float>>()]);
+        new Playing(this, [.. Lines.Select(line => line.Bind(target)).OfType<Action<float, float, float?>>()]);
 
     public override IEnumerable<string> Faults(StageObject target) =>
         Lines
@@ -119,13 +119,21 @@ public sealed record KeyedClip(string Name) : AnimationClip(Name)
         return Lasting(line.Length) with { Lines = [.. Lines, line] };
     }
 
-    sealed class Playing(KeyedClip clip, Action<float, float>[] lines) : Performance
+    sealed class Playing(KeyedClip clip, Action<float, float, float?>[] lines) : Performance
     {
         public override void Pose(float time, float weight)
         {
             var moment = clip.Within(time);
             foreach (var line in lines)
-                line(moment, weight);
+                line(moment, weight, Layer);
+        }
+
+        // A layer that is lifted off leaves what is below it.
+        public override void Leave()
+        {
+            if (Layer != null)
+                foreach (var line in lines)
+                    line(0, 1, 0);
         }
     }
 }

@@ -10,8 +10,8 @@ abstract class KeyedLine(string path)
     /// <summary>The kind of thing it sets.</summary>
     public abstract Type Needs { get; }
 
-    /// <summary>Takes a moment and a weight; none if the object lacks the part.</summary>
-    public abstract Action<float, float>? Bind(StageObject root);
+    /// <summary>Takes a moment, a weight and that of a layer; none if the object lacks the part.</summary>
+    public abstract Action<float, float, float?>? Bind(StageObject root);
 
     protected StageObject? PartOf(StageObject root) => path == "" ? root : root.Child(path);
 }
@@ -35,15 +35,33 @@ sealed class KeyedLine<TOwner, T>(
 
     public override Type Needs => typeof(TOwner);
 
-    public override Action<float, float>? Bind(StageObject root)
+    public override Action<float, float, float?>? Bind(StageObject root)
     {
         var part = PartOf(root);
         if ((part as TOwner ?? part?.Get<TOwner>()) is not { } owner)
             return null;
         if (readNear == null)
-            return (time, _) => write(owner, At(time, keys[0].Value));
+            return (time, _, layer) =>
+            {
+                if (layer is not <= 0)
+                    write(owner, At(time, keys[0].Value));
+            };
         var found = readNear(owner, keys[0].Value);
-        return (time, weight) => write(owner, weight < 1 ? mix!(found, At(time, found), weight) : At(time, found));
+        var (below, laid) = (found, found);
+        return (time, weight, layer) =>
+        {
+            var pose = weight < 1 ? mix!(found, At(time, found), weight) : At(time, found);
+            if (layer is { } share)
+            {
+                // Whoever is below may have moved it since, or has left it as this layer did.
+                var now = readNear(owner, keys[0].Value);
+                below = EqualityComparer<T>.Default.Equals(now, laid) ? below : now;
+                pose = mix!(below, pose, share);
+            }
+            write(owner, pose);
+            if (layer != null)
+                laid = readNear(owner, keys[0].Value);
+        };
     }
 
     // Before a late first key, the way leads there from the value that the clip has found.

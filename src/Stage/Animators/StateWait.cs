@@ -13,7 +13,7 @@ sealed class StateWait(Animator animator, Outcome outcome, float until) : Beat
 }
 
 /// <summary>Where an animator's next step takes it. All who wait for that step share one.</summary>
-sealed class Outcome
+sealed class Outcome : IOwnState
 {
     public bool IsSettled { get; private set; }
 

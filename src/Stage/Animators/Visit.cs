@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>One stay of an animator in a state.</summary>
-sealed class Visit(AnimatorState state, StageObject target, float from, float blend)
+sealed class Visit(AnimatorState state, StageObject target, float from, float blend) : IOwnState
 {
     readonly Performance? performance = state.Clip?.Enter(target);
     double time = from * state.Length;
@@ -22,10 +22,12 @@ sealed class Visit(AnimatorState state, StageObject target, float from, float bl
     public bool HasReached(float share) =>
         Progress >= share || (Progress == 1 && state.Clip is not { Loops: true, Length: > 0 });
 
-    public void Advance(float seconds)
+    /// <param name="layer">Of a layer over others, its weight.</param>
+    public void Advance(float seconds, float? layer)
     {
         time = Math.Max(0, time + seconds);
         blended += Math.Abs(seconds);
+        performance?.Layer = layer;
         performance?.Pose((float)time, AnimationClip.Weight(blended, blend));
         var after = calledUpTo;
         calledUpTo = time;

@@ -6,7 +6,7 @@ namespace Corvanta.Stage;
 /// A marked operation by name, with at most one fixed argument. Its target is whoever has the operation, or a
 /// <see cref="StageObject"/>, of whose components all that have it are called.
 /// </summary>
-public sealed record Call(object? Target, string Operation, object? Argument = null)
+public sealed record Call(object? Target, string Operation, object? Argument = null) : IOwnState
 {
     /// <summary>Why it cannot be made: for <see cref="Component.CheckWiring"/>.</summary>
     public IEnumerable<string> Faults()

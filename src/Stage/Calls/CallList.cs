@@ -6,7 +6,7 @@ namespace Corvanta.Stage;
 /// What a button or a signal sets off, in order: <c>Clicked = { Ring, new Call(door, "Open", 2) }</c>. Each entry is
 /// guarded by itself.
 /// </summary>
-public sealed class CallList : IEnumerable<Action>
+public sealed class CallList : IEnumerable<Action>, IOwnState
 {
     Action? entries;
 

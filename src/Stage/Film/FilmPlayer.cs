@@ -6,7 +6,7 @@ namespace Corvanta.Stage;
 /// </summary>
 public sealed class FilmPlayer : Renderer
 {
-    readonly Sprite picture = new("film");
+    Sprite picture = new("film");
     SoundSource? sound;
     Reel? reel;
     Task? preparing;
@@ -81,6 +81,13 @@ public sealed class FilmPlayer : Renderer
         reel?.Dispose();
         Show(null, -1);
         (reel, preparing, decoding, Time) = (null, null, null, 0);
+    }
+
+    protected override void OnCopied()
+    {
+        (picture, reel, shown) = (new Sprite("film"), null, -1);
+        if (IsPlaying)
+            Prepare();
     }
 
     protected override void Update()

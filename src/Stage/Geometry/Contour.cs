@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// Any shape in the world, as segments with a radius around them: a circle is one point with a radius, an edge an open
 /// line, a box or polygon closed loops. So one piece of arithmetic serves every pair of shapes.
 /// </summary>
-sealed class Contour
+sealed class Contour : IOwnState
 {
     // What lies on a line is on it, whatever rounding says.
     const float Hair = 1e-5f;

@@ -71,6 +71,8 @@ public sealed class Draggable : Touchable, IPressed, IDragged, IReleased
             Missed.Run(this);
     }
 
+    protected override void OnCopied() => Raise(false);
+
     protected internal override IEnumerable<string> CheckWiring() => PickedUp.Faults().Concat(Missed.Faults());
 
     bool Lands(Vector2 finger) =>

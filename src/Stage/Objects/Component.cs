@@ -58,6 +58,9 @@ public abstract partial class Component : IPlaced
     /// </summary>
     protected internal virtual IEnumerable<string> CheckWiring() => [];
 
+    /// <summary>Only of a copy, before it is created: its fields are the original's. See <see cref="StageObject.Copy"/>.</summary>
+    protected virtual void OnCopied() { }
+
     /// <summary>Once, when its object is first active, even if the component is not enabled.</summary>
     protected virtual void OnCreated() { }
 
@@ -115,6 +118,8 @@ public abstract partial class Component : IPlaced
             Guard.Run(static self => self.OnDisabled(), this, this);
         }
     }
+
+    internal void RunCopied() => Guard.Run(static self => self.OnCopied(), this, this);
 
     internal void RunFirstFrame()
     {

@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// Whom a track or a cue means: an object, a component, or a slash path. A path is looked for below the player
 /// ("" is the player's own object), then in the player's scene, when it is first needed.
 /// </summary>
-public sealed class Binding
+public sealed class Binding : IOwnState
 {
     readonly IPlaced? thing;
     readonly string? path;

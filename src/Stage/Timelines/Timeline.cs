@@ -23,7 +23,9 @@ public enum TimelineEnd
 /// }
 /// </code>
 /// </summary>
-public sealed class Timeline(string name, TimelineEnd end = TimelineEnd.Stop, float atLeast = 0) : IEnumerable<Track>
+public sealed class Timeline(string name, TimelineEnd end = TimelineEnd.Stop, float atLeast = 0)
+    : IEnumerable<Track>,
+        IOwnState
 {
     public string Name => name;
 

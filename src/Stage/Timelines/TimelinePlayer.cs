@@ -104,7 +104,10 @@ public sealed partial class TimelinePlayer : Component
 
     protected override void OnEnabled()
     {
-        if (PlaysWhenShown)
+        // A copy of one that plays.
+        if (run != null)
+            Theatre.Keep<AnimationDesk>().Players.Add(this);
+        else if (PlaysWhenShown)
             Play();
     }
 
@@ -156,7 +159,7 @@ public sealed partial class TimelinePlayer : Component
             Guard.Raise(Stopped);
     }
 
-    sealed class Run : Beat
+    sealed class Run : Beat, IOwnState
     {
         bool ended;
 

@@ -6,7 +6,7 @@ namespace Corvanta.Stage;
 /// A named row of cues, and the object they act on. It takes cues of any kind; a kind of track derives from it to
 /// write its cues more briefly. Bound to nothing, it plays on and its cues find nobody.
 /// </summary>
-public class Track(string name, Binding? binding = null) : IEnumerable<TrackCue>
+public class Track(string name, Binding? binding = null) : IEnumerable<TrackCue>, IOwnState
 {
     TrackCue[] cues = [];
     IPlaced? bound;

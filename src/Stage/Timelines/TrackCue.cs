@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// A stretch of a track. A new kind derives from this and overrides the hooks it needs, which stand here in the
 /// order in which they come. Each player gets a shallow copy: what changes in play belongs in plain fields.
 /// </summary>
-public abstract class TrackCue(float start)
+public abstract class TrackCue(float start) : IOwnState
 {
     float? length;
     string? name;

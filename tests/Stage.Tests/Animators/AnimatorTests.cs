@@ -235,4 +235,23 @@ public sealed class AnimatorTests : IDisposable
 
         Assert.Equal((2, 1), (show.Take(Severity.Error).Count, show.Take(Severity.Warning).Count));
     }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.5f, 5.5f)]
+    [InlineData(1, 10)]
+    [InlineData(-1, -8)]
+    public void A_layer_goes_its_share_of_the_way_from_what_is_below(float weight, float height)
+    {
+        var layer = bird.Object.Add(new Animator(StateChart.Of(Fly)) { Weight = weight });
+        show.Play(1);
+        Assert.Equal(height, Height, 1);
+
+        bird.Controller = null;
+        show.Play(1);
+        Assert.Equal(height, Height, 1);
+
+        layer.Controller = null;
+        Assert.Equal(1, Height, 1);
+    }
 }

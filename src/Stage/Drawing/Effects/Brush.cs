@@ -19,7 +19,7 @@ public sealed class Brush(Box area, float pixelsPerUnit = 60) : Component
     public float Softness { get; init; } = 0.12f;
 
     /// <summary>White where there is paint.</summary>
-    public Texture Picture { get; } =
+    public Texture Picture { get; private set; } =
         new((int)MathF.Ceiling(area.Width * pixelsPerUnit), (int)MathF.Ceiling(area.Height * pixelsPerUnit), "paint");
 
     /// <summary>Paints up to a point of the world: from the one before, unless the brush was lifted in between.</summary>
@@ -58,6 +58,8 @@ public sealed class Brush(Box area, float pixelsPerUnit = 60) : Component
     }
 
     internal void Draw(Batch batch) => batch.Quad(Picture, Picture.Info.Rect, area, Object.LocalToPlane, Rgba.White);
+
+    protected override void OnCopied() => Picture = Picture.Copy(Picture.Info.Rect);
 
     protected override void OnDestroyed() => Picture.Dispose();
 

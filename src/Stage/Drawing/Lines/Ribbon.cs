@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Corvanta.Stage;
 
 /// <summary>A strip of paper along a way, as triangles. Its texels count in widths: along it, and from 0 to 1 across.</summary>
-sealed class Ribbon
+sealed class Ribbon : IOwnState
 {
     /// <summary>After so many widths its paper repeats.</summary>
     public const float Period = 4;
