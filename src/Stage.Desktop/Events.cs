@@ -2,7 +2,7 @@ using static SDL.SDL_EventType;
 
 namespace Corvanta.Stage.Desktop;
 
-/// <summary>Puts SDL's events into the stage's words. A finger on a touch screen comes as the mouse.</summary>
+/// <summary>Puts SDL's events into the stage's words. Fingers on a touch screen have <see cref="Fingers"/>.</summary>
 static class Events
 {
     /// <summary>None for what the stage has no word for.</summary>

@@ -11,6 +11,7 @@ public sealed unsafe class Window : IDisposable
 {
     readonly WindowOptions options;
     readonly InputQueue input = new();
+    readonly Fingers fingers = new();
     readonly Vector2 firstSize;
     SDL_Window* handle;
     IEasel? easel;
@@ -22,6 +23,7 @@ public sealed unsafe class Window : IDisposable
     {
         this.options = options;
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         // Left alone, SDL would carry the processors' picture to the window through the OpenGL that has just failed.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         if (OperatingSystem.IsLinux())
@@ -76,8 +78,10 @@ public sealed unsafe class Window : IDisposable
                 IsClosing = true;
             else if (news.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
                 Measure();
+            else if (news.Type is >= SDL_EventType.SDL_EVENT_FINGER_DOWN and <= SDL_EventType.SDL_EVENT_FINGER_CANCELED)
+                Take(fingers.Translate(news.tfinger, Fit));
             else
-                Take(Events.Translate(news, Fit, SDL_GetWindowPixelDensity(handle)));
+                Take(fingers.Sift(Events.Translate(news, Fit, SDL_GetWindowPixelDensity(handle))));
         }
     }
 

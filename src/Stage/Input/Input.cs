@@ -29,6 +29,12 @@ public static class Input
     /// <summary>The oldest first, with those that ended in this frame.</summary>
     public static IReadOnlyList<Touch> Touches => Desk.Touches;
 
+    /// <summary>
+    /// The main press: the first finger to come down while there is none. Others beside it are only among
+    /// <see cref="Touches"/>, and told to what they touch.
+    /// </summary>
+    public static Touch? Main => Desk.Main;
+
     /// <summary>Where the mouse or the first touch is, or last was, in virtual pixels.</summary>
     public static Vector2 Position => Desk.Position;
 
@@ -36,13 +42,13 @@ public static class Input
     public static Vector2 InWorld => Camera.Main.ToWorld(Position);
 
     /// <summary>The main press, that of the mouse or the first touch, began in this frame.</summary>
-    public static bool PressBegan => Desk.First is { Phase: TouchPhase.Began };
+    public static bool PressBegan => Desk.Main is { Phase: TouchPhase.Began };
 
     /// <summary>The main press lasts: from the frame in which it began to the one before its end.</summary>
-    public static bool IsPressed => Desk.First is { Phase: not TouchPhase.Ended };
+    public static bool IsPressed => Desk.Main is { Phase: not TouchPhase.Ended };
 
     /// <summary>The main press ended in this frame.</summary>
-    public static bool PressEnded => Desk.First is { Phase: TouchPhase.Ended };
+    public static bool PressEnded => Desk.Main is { Phase: TouchPhase.Ended };
 
     /// <summary>The back key, which is Escape, went down in this frame.</summary>
     public static bool BackPressed => WasPressed(Key.Escape);

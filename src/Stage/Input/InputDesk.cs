@@ -26,11 +26,14 @@ sealed class InputDesk
 
     public Vector2 Position { get; private set; }
 
-    public Touch? First => Touches.Count > 0 ? Touches[0] : null;
+    /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
+    public Touch? Main { get; private set; }
 
     void Read()
     {
         Touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        if (Main is { Phase: TouchPhase.Ended })
+            Main = null;
         Touches.ForEach(static touch => touch.Rest());
         Keyboard.BeginFrame();
         Wheel = default;
@@ -39,7 +42,7 @@ sealed class InputDesk
             waiting = null;
             Take(news);
         }
-        Position = First?.Position ?? Position;
+        Position = Main?.Position ?? Position;
     }
 
     // A touch has one phase a frame. And pointer events come before updates: they must not overtake what was typed.
@@ -48,6 +51,7 @@ sealed class InputDesk
         {
             PointerEvent pointer when TouchOf(pointer.Finger) is { Phase: TouchPhase.Began or TouchPhase.Ended } =>
                 true,
+            PointerDown when Main is { Phase: TouchPhase.Ended } => true,
             PointerDown or PointerUp => Keyboard.Typing.Count > 0,
             FocusChange => Touches.Exists(static touch => touch.Phase == TouchPhase.Began),
             _ => false,
@@ -86,6 +90,7 @@ sealed class InputDesk
         {
             case (PointerDown, null):
                 Touches.Add(new Touch(news.Finger, news.At));
+                Main ??= Touches[^1];
                 break;
             case (PointerDown, { } stale):
                 // Its release got lost: it ends now, and the new press comes in the next frame.
@@ -95,9 +100,9 @@ sealed class InputDesk
             case (PointerMove, { } touch):
                 touch.MoveTo(news.At);
                 break;
-            case (PointerUp, { } touch):
+            case (PointerUp up, { } touch):
                 touch.MoveTo(news.At);
-                touch.End(interrupted: false);
+                touch.End(up.IsInterrupted);
                 break;
         }
     }

@@ -10,7 +10,11 @@ public sealed record PointerDown(Vector2 At, int Finger = 0) : PointerEvent(At, 
 /// <summary>Also of a mouse that is not pressed, and beyond the edges of the screen.</summary>
 public sealed record PointerMove(Vector2 At, int Finger = 0) : PointerEvent(At, Finger);
 
-public sealed record PointerUp(Vector2 At, int Finger = 0) : PointerEvent(At, Finger);
+public sealed record PointerUp(Vector2 At, int Finger = 0) : PointerEvent(At, Finger)
+{
+    /// <summary>The machine took the touch away, as for a gesture of its own.</summary>
+    public bool IsInterrupted { get; init; }
+}
 
 /// <summary>In notches: y away from the hand, x to the right.</summary>
 public sealed record WheelTurn(Vector2 Notches) : InputEvent;

@@ -128,5 +128,32 @@ public sealed class InputTests : IDisposable
         Assert.All(letters, key => Assert.Throws<ArgumentException>(() => Input.WasPressed(key)));
     }
 
+    [Fact]
+    public void A_finger_beside_the_main_press_never_takes_its_place()
+    {
+        Send(new PointerDown(here), new PointerDown(there, Finger: 1));
+        show.Step();
+        Send(new PointerUp(here), new PointerDown(here));
+        show.Step();
+        Assert.True(Input.PressEnded);
+
+        show.Step();
+        Assert.Equal((true, here, 2), (Input.PressBegan, Input.Position, Input.Touches.Count));
+        Send(new PointerUp(here));
+        show.Step(2);
+        Assert.False(Input.IsPressed || Input.PressEnded);
+        Assert.Equal(1, Assert.Single(Input.Touches).Finger);
+    }
+
+    [Fact]
+    public void A_single_finger_is_always_the_mouse_and_each_keeps_its_number()
+    {
+        var numbers = new FingerNumbers();
+        Assert.Equal([0, 1, 0], [numbers.Press(70), numbers.Press(71), numbers.Press(70)]);
+        Assert.Equal(0, numbers.Lift(70));
+        Assert.Equal([1, 0, 2], [numbers.Of(71)!.Value, numbers.Press(90), numbers.Press(91)]);
+        Assert.Null(numbers.Lift(70));
+    }
+
     void Send(params InputEvent[] events) => Array.ForEach(events, window.Add);
 }

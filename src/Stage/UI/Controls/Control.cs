@@ -88,6 +88,8 @@ public abstract class Control : Component, IPressed, IReleased
             pointer.Sparkle();
             return;
         }
+        if (finger != null)
+            return;
         finger = pointer;
         Theatre.Keep<FocusDesk>().Give(this);
         OnPressed(pointer);
@@ -134,6 +136,9 @@ public abstract class Control : Component, IPressed, IReleased
         Theatre.Keep<FocusDesk>().Controls.Remove(this);
         Withdraw();
     }
+
+    /// <summary>Another finger beside it is not heard.</summary>
+    private protected bool IsHeldBy(Pointer pointer) => finger == pointer;
 
     private protected virtual void OnPressed(Pointer pointer) { }
 

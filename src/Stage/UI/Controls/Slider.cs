@@ -59,7 +59,7 @@ public sealed class Slider(float least = 0, float most = 1, float step = 0) : Co
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (Interactable)
+        if (Interactable && IsHeldBy(pointer))
             OnPressed(pointer);
     }
 

@@ -1,6 +1,6 @@
 namespace Corvanta.Dovodizudud;
 
-// Following the first finger.
+// Following the main press.
 public sealed partial class BrushableTextHandler
 {
     Touch? finger;
@@ -28,7 +28,7 @@ public sealed partial class BrushableTextHandler
 
     protected override void Update()
     {
-        var first = TakesStrokes && Input.Touches.Count > 0 ? Input.Touches[0] : null;
+        var first = TakesStrokes ? Input.Main : null;
         if (finger != null && finger != first)
             EndStroke();
         if (first == null || !Draw)

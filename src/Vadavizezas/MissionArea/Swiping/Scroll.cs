@@ -11,7 +11,7 @@ public sealed class Scroll(StageObject background) : Component
         {
             if (Input.IsPressed)
             {
-                var x = background.Position.X + Input.Touches[0].Delta.X / Screen.PixelsPerUnit;
+                var x = background.Position.X + Input.Main!.Delta.X / Screen.PixelsPerUnit;
                 background.Position = new Vector3(Math.Clamp(x, -Limit, Limit), 0, 0);
             }
             yield return Wait.Frame;
