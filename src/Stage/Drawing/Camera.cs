@@ -41,10 +41,13 @@ public sealed class Camera : Component
     /// <summary>In perspective: degrees from the bottom of the screen to its top.</summary>
     public float FieldOfView { get; set; } = 60;
 
+    /// <summary>The point of the virtual screen at which it looks straight ahead.</summary>
+    public Vector2 Middle { get; set; } = Screen.Size / 2;
+
     /// <summary>The upright box around what it shows of the world.</summary>
     public Box View => Screen.Bounds.Transformed(ScreenToWorld(0));
 
-    internal static Matrix3x2 UsualView { get; } = Centred(Screen.PixelsPerUnit);
+    internal static Matrix3x2 UsualView { get; } = Centred(Screen.PixelsPerUnit, Screen.Size / 2);
 
     public bool Shows(int layer) => (Layers & 1 << layer) != 0;
 
@@ -64,14 +67,14 @@ public sealed class Camera : Component
         var size = Projection == Projection.Flat ? Size : (z - at.Z) * float.TanPi(FieldOfView / 360);
         return Matrix3x2.CreateTranslation(-at.X, -at.Y)
             * Matrix3x2.CreateRotation(-float.DegreesToRadians(Object.Angle))
-            * Centred(size > 0 ? Screen.Height / 2f / size : 0);
+            * Centred(size > 0 ? Screen.Height / 2f / size : 0, Middle);
     }
 
     protected override void OnEnabled() => Theatre.Keep<Cameras>().Add(this);
 
     protected override void OnDisabled() => Theatre.Keep<Cameras>().Remove(this);
 
-    static Matrix3x2 Centred(float scale) => new(scale, 0, 0, scale, Screen.Width / 2f, Screen.Height / 2f);
+    static Matrix3x2 Centred(float scale, Vector2 middle) => new(scale, 0, 0, scale, middle.X, middle.Y);
 
     Matrix3x2 ScreenToWorld(float z) =>
         Matrix3x2.Invert(WorldToScreen(z), out var back)

@@ -45,6 +45,9 @@ sealed class Cameras
         return pass;
     }
 
+    /// <summary>The one that shows a layer in front; none for the usual view, and if nobody shows it.</summary>
+    public Camera? Of(int layer) => PassOf(layer) is >= 0 and var pass ? passes[pass] : null;
+
     public Matrix3x2? ViewOf(StageObject member) =>
         PassOf(member.Layer) is >= 0 and var pass
             ? passes[pass]?.WorldToScreen(member.Position.Z) ?? Camera.UsualView
