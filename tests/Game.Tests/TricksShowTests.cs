@@ -1,3 +1,4 @@
+using Corvanta.Look;
 using Corvanta.Tools;
 
 namespace Corvanta.Game.Tests;

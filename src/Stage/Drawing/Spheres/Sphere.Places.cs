@@ -32,6 +32,7 @@ public sealed partial class Sphere
     public StageObject Mark(string name, GlobePlace place, float height = 0) =>
         new(name, Ball)
         {
+            Layer = Object.Layer,
             LocalPosition = place.Direction * (Radius + height),
             LocalRotation = Quaternion.Inverse(place.InFront),
         };

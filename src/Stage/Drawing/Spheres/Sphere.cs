@@ -50,6 +50,7 @@ public sealed partial class Sphere(Sprite map, float radius) : Renderer
             back = toCentre - distance;
             seen = Radius * MathF.Sqrt(1 - Radius / toCentre * (Radius / toCentre));
         }
+        Ball.Layer = Object.Layer;
         if (Ball.LocalPosition.Z != back)
             Ball.LocalPosition = Ball.LocalPosition with { Z = back };
         if (disc.Radius != seen)
