@@ -17,4 +17,27 @@ public sealed class ControlsShowTests
         Assert.Equal(3, Find.Named("Age")!.Need<DropDown>().Index);
         Assert.Empty(show.Take(Severity.Warning));
     }
+
+    [Fact]
+    public void Every_control_can_be_copied_and_then_has_a_life_of_its_own()
+    {
+        using var show = new Rehearsal(Repertoire.Of(typeof(ControlsShow).Assembly));
+        show.Open("Controls");
+        var form = Find.Named("Controls")!;
+
+        var copy = form.Copy();
+        form.IsOn = false;
+        show.Step(2);
+        new Finger(show).Tap(copy.Child("Child's name")!);
+        new Finger(show).Type("Ada");
+        new Finger(show).Tap(copy.Child("Music")!);
+        Capture.OfScreen().Dispose();
+
+        Assert.Equal(["Ada", ""], NamesOn(copy, form));
+        Assert.Equal([false, true], new[] { copy, form }.Select(each => each.Child("Music")!.Need<Toggle>().IsOn));
+        Assert.Empty(show.Take(Severity.Warning));
+    }
+
+    static IEnumerable<string> NamesOn(params StageObject[] forms) =>
+        forms.Select(form => form.Child("Child's name")!.Need<TextField>().Text);
 }

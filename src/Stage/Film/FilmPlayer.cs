@@ -85,7 +85,7 @@ public sealed class FilmPlayer : Renderer
 
     protected override void OnCopied()
     {
-        (picture, reel, shown) = (new Sprite("film"), null, -1);
+        (picture, shown) = (new Sprite("film"), -1);
         if (IsPlaying)
             Prepare();
     }

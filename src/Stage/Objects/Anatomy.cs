@@ -41,4 +41,14 @@ static class Anatomy
     /// <summary>What the compiler makes to keep a method's variables for its lambdas.</summary>
     public static bool IsClosure(Type type) =>
         type.Name.Contains("DisplayClass") && type.IsDefined(typeof(CompilerGeneratedAttribute));
+
+    /// <summary>
+    /// One of the stage's own hidden classes, which stands for one component elsewhere or remembers what it has worked
+    /// out. Records are values.
+    /// </summary>
+    public static bool IsBackstage(Type type) =>
+        !type.IsVisible
+        && type.Assembly == typeof(Component).Assembly
+        && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+        && type.GetMethod("<Clone>$") == null;
 }

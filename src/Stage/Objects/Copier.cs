@@ -63,6 +63,7 @@ sealed class Copier
             IDictionary or IList when Anatomy.IsCollection(value) => CopyOfItems((ICollection)value),
             _ when Anatomy.IsCollection(value) => Clone(value),
             _ when IsClosureOverFamily(value) => CopyOfClosure(value),
+            _ when Anatomy.IsBackstage(value.GetType()) => null,
             _ => value,
         };
 

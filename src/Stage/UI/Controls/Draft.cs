@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Corvanta.Stage;
 
 /// <summary>A text that is being edited, with its caret. What lies between the caret and the anchor is selected.</summary>
-sealed class Draft
+sealed class Draft : IOwnState
 {
     int anchor;
 
