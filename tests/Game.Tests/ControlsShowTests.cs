@@ -23,21 +23,19 @@ public sealed class ControlsShowTests
     {
         using var show = new Rehearsal(Repertoire.Of(typeof(ControlsShow).Assembly));
         show.Open("Controls");
-        var form = Find.Named("Controls")!;
+        var form = Find.First<Canvas>()!.Object;
 
         var copy = form.Copy();
         form.IsOn = false;
         show.Step(2);
-        new Finger(show).Tap(copy.Child("Child's name")!);
+        new Finger(show).Tap(copy.GetInChildren<TextField>()!);
         new Finger(show).Type("Ada");
-        new Finger(show).Tap(copy.Child("Music")!);
+        new Finger(show).Tap(copy.GetInChildren<Toggle>()!);
         Capture.OfScreen().Dispose();
 
-        Assert.Equal(["Ada", ""], NamesOn(copy, form));
-        Assert.Equal([false, true], new[] { copy, form }.Select(each => each.Child("Music")!.Need<Toggle>().IsOn));
+        StageObject[] forms = [copy, form];
+        Assert.Equal(["Ada", ""], forms.Select(each => each.GetInChildren<TextField>(true)!.Text));
+        Assert.Equal([false, true], forms.Select(each => each.GetInChildren<Toggle>(true)!.IsOn));
         Assert.Empty(show.Take(Severity.Warning));
     }
-
-    static IEnumerable<string> NamesOn(params StageObject[] forms) =>
-        forms.Select(form => form.Child("Child's name")!.Need<TextField>().Text);
 }
