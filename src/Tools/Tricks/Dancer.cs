@@ -27,7 +27,7 @@ sealed class Dancer : Component
         var row = Find.All<Dancer>();
         if (row.Count == Most)
             row[^1].Object.Destroy();
-        var copy = Object.Copy();
-        copy.JumpTo(Object.Position.AsVector2() + new Vector2(Apart * Math.Min(row.Count, Most - 1), 0), 1.2f, 0.6f);
+        var place = row[0].Object.Position.AsVector2() + new Vector2(Apart * Math.Min(row.Count, Most - 1), 0);
+        Object.Copy().JumpTo(place, 1.2f, 0.6f);
     }
 }

@@ -43,7 +43,7 @@ public sealed class TricksShow : Storyboard
     {
         var time = (float)Clock.Time;
         var before = kite.Position;
-        var drift = new Vector2(Noise.At(time * 0.5f, seed: 1), Noise.At(time * 0.5f, seed: 2)) - new Vector2(0.5f);
+        var drift = new Vector2(Noise.At(time * 0.5f, 0.4f), Noise.At(time * 0.4f, 7.6f)) - new Vector2(0.5f);
         kite.Position = new Vector3(Screen.Spot(1440, 430) + drift * new Vector2(9, 8), 0);
         kite.LocalAngle = (before.X - kite.Position.X) * 200;
     }

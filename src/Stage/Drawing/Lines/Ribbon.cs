@@ -26,6 +26,9 @@ sealed class Ribbon : IOwnState
     public ReadOnlySpan<MeshCorner> Corners => CollectionsMarshal.AsSpan(corners);
     public ReadOnlySpan<ushort> Triangles => CollectionsMarshal.AsSpan(triangles);
 
+    public RibbonPrint Print { get; } = new();
+    public RibbonPrint ShadowPrint { get; } = new();
+
     public Box Bounds { get; private set; }
 
     /// <summary>How far its paper has come, in widths.</summary>
@@ -36,6 +39,8 @@ sealed class Ribbon : IOwnState
     {
         corners.Clear();
         triangles.Clear();
+        Print.Clear();
+        ShadowPrint.Clear();
         (at, width, heading, Along, isOnSeam) = (place, wide, seam, along, seam != null);
         Bounds = new Box(place, place).Grown(wide / 2);
         if (seam is { } direction)
