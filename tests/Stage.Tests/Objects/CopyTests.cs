@@ -105,4 +105,23 @@ public sealed class CopyTests : IDisposable
         Assert.False(copy.Need<Draggable>().IsHeld);
         Assert.Equal(0, copy.Need<Card>().Order);
     }
+
+    [Fact]
+    public void A_falling_body_and_its_copy_fall_each_by_themselves()
+    {
+        var ball = new StageObject("ball");
+        ball.Add(new CircleCollider(0.4f));
+        ball.Add(new Body(BodyKind.Free));
+        show.Play(0.2f);
+
+        var copy = ball.Copy();
+        copy.Position = new Vector3(5, 3, 0);
+        ball.Need<Body>().Kind = BodyKind.Fixed;
+        var rest = ball.Position;
+        show.Play(0.5f);
+
+        Assert.Equal(rest, ball.Position);
+        Assert.Equal(5, copy.Position.X, 2);
+        Assert.True(copy.Position.Y < 2);
+    }
 }
