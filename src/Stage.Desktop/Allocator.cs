@@ -8,7 +8,7 @@ public static partial class Allocator
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
 
-    // Above the layer of one band of a frame, which is wanted again at once.
+    // Above the layers of a frame's tiles, which are wanted again at once.
     const int LargeBytes = 512 << 10;
 
     /// <summary>Left alone, on Linux every thread that has once baked a large picture keeps the room for another.</summary>

@@ -45,7 +45,8 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
             target = new GRBackendRenderTarget(fit.Width, fit.Height, 0, 0, new GRGlFramebufferInfo(0, Rgba8));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         }
-        painter.Paint(surface!.Canvas, graphics);
+        if (!painter.PaintIfChanged(surface!.Canvas, graphics))
+            return;
         graphics.Flush(submit: true);
         SDL_GL_SwapWindow(window);
     }

@@ -15,9 +15,18 @@ sealed unsafe class ProcessorEasel(SDL_Window* window) : IEasel
             Dispose();
             picture = SDL_CreateSurface(fit.Width, fit.Height, Bytes);
         }
-        painter.Paint(picture->pixels, picture->pitch);
-        if (SDL_BlitSurface(picture, null, SDL_GetWindowSurface(window), null))
-            SDL_UpdateWindowSurface(window);
+        var changes = painter.PaintChanges(picture->pixels, picture->pitch);
+        if (changes.Count == 0)
+            return;
+        var shown = SDL_GetWindowSurface(window);
+        var parts = stackalloc SDL_Rect[changes.Count];
+        for (var i = 0; i < changes.Count; i++)
+        {
+            var area = changes[i];
+            (parts[i].x, parts[i].y, parts[i].w, parts[i].h) = (area.Left, area.Top, area.Width, area.Height);
+            SDL_BlitSurface(picture, &parts[i], shown, &parts[i]);
+        }
+        SDL_UpdateWindowSurfaceRects(window, parts, changes.Count);
     }
 
     public void Dispose() => SDL_DestroySurface(picture);

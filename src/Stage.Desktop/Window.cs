@@ -16,6 +16,7 @@ public sealed unsafe class Window : IDisposable
     SDL_Window* handle;
     IEasel? easel;
     SoundCard? soundCard;
+    bool isDisturbed;
 
     /// <summary>Finds the display and settles the size, so that loading can begin before <see cref="Open"/>.</summary>
     /// <exception cref="NoDisplayException" />
@@ -48,8 +49,13 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Somebody has asked to close it.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>Minimised or wholly covered: painting would be wasted.</summary>
-    public bool IsHidden => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
+    /// <summary>Minimised, taken off the screen or wholly covered: painting would be wasted.</summary>
+    public bool IsHidden =>
+        Has(
+            SDL_WindowFlags.SDL_WINDOW_MINIMIZED
+                | SDL_WindowFlags.SDL_WINDOW_HIDDEN
+                | SDL_WindowFlags.SDL_WINDOW_OCCLUDED
+        );
 
     /// <summary>Puts it on the screen: with OpenGL if the machine has it, else painted by the processors.</summary>
     /// <exception cref="NoDisplayException" />
@@ -74,6 +80,8 @@ public sealed unsafe class Window : IDisposable
         SDL_Event news;
         while (SDL_PollEvent(&news))
         {
+            isDisturbed |=
+                news.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST;
             if (news.Type is SDL_EventType.SDL_EVENT_QUIT)
                 IsClosing = true;
             else if (news.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
@@ -85,8 +93,17 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
-    /// <summary>Paints the frame that the painter has composed for <see cref="Fit"/>, and shows it.</summary>
-    public void Show(Painter painter) => easel!.Show(painter, Fit);
+    /// <summary>
+    /// Shows the frame that the painter has composed for <see cref="Fit"/>. What has not changed is not painted, unless
+    /// something has happened to the window, which may have lost its picture.
+    /// </summary>
+    public void Show(Painter painter)
+    {
+        if (isDisturbed)
+            painter.Forget();
+        isDisturbed = false;
+        easel!.Show(painter, Fit);
+    }
 
     /// <summary>Its painter must have been disposed of before.</summary>
     public void Dispose()

@@ -38,7 +38,7 @@ public sealed class PainterTests
     }
 
     [Fact]
-    public void Painting_in_bands_gives_the_picture_that_Skia_gives()
+    public void Painting_in_tiles_gives_the_picture_that_Skia_gives()
     {
         using var show = new Rehearsal();
         var flag = Sprite.Of(Flag(), pixelsPerUnit: 7);
@@ -53,12 +53,12 @@ public sealed class PainterTests
         painter.Compose(new ScreenFit(403, 250));
 
         using var bySkia = Texture.Drawn(403, 250, canvas => painter.Paint(canvas, null));
-        using var inBands = painter.Photograph(403, 250);
+        using var inTiles = painter.Photograph(403, 250);
 
         // The two may disagree about a pixel whose centre lies on an edge.
         var differing = bySkia
             .ReadPixels()
-            .Zip(inBands.ReadPixels())
+            .Zip(inTiles.ReadPixels())
             .Chunk(4)
             .Count(pixel => pixel.Any(pair => Math.Abs(pair.First - pair.Second) > 6));
         Assert.InRange(differing, 0, 100);
@@ -189,11 +189,5 @@ public sealed class PainterTests
         Assert.Equal((40, 20), (screen.Width, screen.Height));
         Assert.Equal([Red, Blue, Bare], [screen[20, 10], screen[20, 9], screen[19, 9]]);
         Assert.Equal([Rgba.Clear, Blue], [alone[20, 10], alone[20, 9]]);
-    }
-
-    static Texture Scenery()
-    {
-        using var paint = new SKPaint { Color = SKColors.Teal, IsAntialias = true };
-        return Texture.Drawn(420, 260, canvas => canvas.DrawOval(150, 260, 260, 190, paint));
     }
 }

@@ -34,6 +34,13 @@ static class Studio
             }
         );
 
+    /// <summary>A hill, large enough to be drawn in cells.</summary>
+    public static Texture Scenery()
+    {
+        using var paint = new SKPaint { Color = SKColors.Teal, IsAntialias = true };
+        return Texture.Drawn(420, 260, canvas => canvas.DrawOval(150, 260, 260, 190, paint));
+    }
+
     /// <summary>Ten pixels to the unit.</summary>
     public static Texture Photograph()
     {

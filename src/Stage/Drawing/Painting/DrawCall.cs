@@ -28,6 +28,9 @@ struct DrawCall
     /// <summary>Around all that it touches.</summary>
     public Box Bounds;
 
+    /// <summary>The pixels that it can change.</summary>
+    public readonly SKRectI Area => AreaOf(Bounds, Clip);
+
     public Texture? Texture;
     public Styling? Styling;
 
@@ -49,4 +52,10 @@ struct DrawCall
 
     /// <summary>Filled in by whoever replays the list.</summary>
     public SKPaint? Paint;
+
+    public static SKRectI AreaOf(Box bounds, SKRectI clip)
+    {
+        var (low, high) = (bounds.Min, bounds.Max);
+        return SKRectI.Ceiling(SKRect.Intersect(new SKRect(low.X, low.Y, high.X, high.Y), clip), outwards: true);
+    }
 }

@@ -104,9 +104,14 @@ sealed class DrawList
             var window = BoundsOf(Calls[(shapes + 1)..]);
             bounds = new Box(Vector2.Max(bounds.Min, window.Min), Vector2.Min(bounds.Max, window.Max));
         }
-        Calls[begin].Bounds = bounds is { Width: > 0, Height: > 0 } ? bounds : default;
+        bounds = bounds is { Width: > 0, Height: > 0 } ? bounds : default;
         Calls[begin].Length = calls.Count - begin;
         calls.Add(new DrawCall { Kind = CallKind.EndMasked });
+        foreach (var part in (ReadOnlySpan<int>)[begin, shapes, calls.Count - 1])
+            (Calls[part].Bounds, Calls[part].Clip) = (bounds, Calls[begin].Clip);
+        var area = Calls[begin].Area;
+        foreach (ref var part in Calls[begin..])
+            part.Clip = SKRectI.Intersect(part.Clip, area);
     }
 
     static bool Continues(in DrawCall last, Texture texture, in Styling? styling, bool solid, SKRectI clip, int more) =>

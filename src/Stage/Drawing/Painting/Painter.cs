@@ -12,7 +12,8 @@ public sealed class Painter : IDisposable
     readonly Batch batch;
     readonly Composer composer;
     readonly Curtain curtain;
-    readonly Bands bands = new();
+    readonly Changes changes = new();
+    readonly Tiles tiles = new();
     PaintBox paints = new(null);
     ScreenFit fit;
 
@@ -45,19 +46,46 @@ public sealed class Painter : IDisposable
     /// <param name="graphics">Of the canvas, if it lies on a graphics card.</param>
     public void Paint(SKCanvas canvas, GRContext? graphics)
     {
-        Prepare(graphics);
-        Replay.OnCanvas(list, canvas, new SKRectI(0, 0, fit.Width, fit.Height));
-        Finish();
+        Forget();
+        PaintIfChanged(canvas, graphics);
     }
 
-    /// <summary>Paints the composed frame without a graphics card, in bands side by side.</summary>
+    /// <summary>Paints the composed frame without a graphics card, on all processors.</summary>
     /// <param name="pixels">Red, green, blue and alpha bytes for the whole window, the top row first.</param>
     public void Paint(nint pixels, int rowBytes)
     {
-        Prepare(null);
-        bands.Paint(list, new PixelRows(pixels, rowBytes, 0, fit.Height, fit.Width));
-        Finish();
+        Forget();
+        PaintChanges(pixels, rowBytes);
     }
+
+    /// <summary>
+    /// Like <see cref="Paint(SKCanvas, GRContext)"/>, unless the frame is the same as the one painted last: then nothing
+    /// is painted, and the answer is false.
+    /// </summary>
+    public bool PaintIfChanged(SKCanvas canvas, GRContext? graphics)
+    {
+        Prepare(graphics);
+        var isChanged = changes.Tiles.Count > 0;
+        if (isChanged)
+            Replay.OnCanvas(list, canvas, new SKRectI(0, 0, fit.Width, fit.Height));
+        Finish();
+        return isChanged;
+    }
+
+    /// <summary>
+    /// Like <see cref="Paint(nint, int)"/>, on pixels that still show the frame painted last. Answers where they have
+    /// changed, until the next frame.
+    /// </summary>
+    public IReadOnlyList<SKRectI> PaintChanges(nint pixels, int rowBytes)
+    {
+        Prepare(null);
+        tiles.Paint(list, new PixelArea(pixels, rowBytes, new SKRectI(0, 0, fit.Width, fit.Height)), changes.Tiles);
+        Finish();
+        return changes.Areas;
+    }
+
+    /// <summary>What it painted last is gone or covered: the next frame is painted whole.</summary>
+    public void Forget() => changes.Forget();
 
     /// <summary>What a window of this size would show now. It needs none, and no graphics card.</summary>
     public Texture Photograph(int width, int height)
@@ -72,7 +100,7 @@ public sealed class Painter : IDisposable
         list.Clear();
         curtain.Dispose();
         paints.Dispose();
-        bands.Dispose();
+        tiles.Dispose();
     }
 
     /// <summary>A part of the virtual screen, pixel for pixel; through one camera alone, or as the child sees it.</summary>
@@ -114,6 +142,7 @@ public sealed class Painter : IDisposable
             paints = new PaintBox(graphics);
         }
         paints.Furnish(list);
+        changes.Find(list, new TileGrid(fit.Width, fit.Height));
     }
 
     void Finish()

@@ -8,19 +8,17 @@ namespace Corvanta.Stage;
 /// </summary>
 static unsafe class Rasteriser
 {
-    public static void Draw(DrawList list, in DrawCall call, in PixelRows rows)
+    public static void Draw(DrawList list, in DrawCall call, in PixelArea pixels)
     {
-        var clip = SKRectI.Intersect(call.Clip, rows.Area);
+        var clip = SKRectI.Intersect(call.Clip, pixels.Area);
         var positions = list.Positions.AsSpan(call.FirstCorner, call.Corners);
         var indices = list.Indices.AsSpan(call.FirstIndex, call.Indices);
         for (var i = 0; i < indices.Length; i += 3)
         {
             var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
-            var (ay, by, cy) = (positions[a].Y, positions[b].Y, positions[c].Y);
-            if (
-                (ay < clip.Top && by < clip.Top && cy < clip.Top)
-                || (ay > clip.Bottom && by > clip.Bottom && cy > clip.Bottom)
-            )
+            var low = Vector2.MinNative(positions[a], Vector2.MinNative(positions[b], positions[c]));
+            var high = Vector2.MaxNative(positions[a], Vector2.MaxNative(positions[b], positions[c]));
+            if (low.X > clip.Right || low.Y > clip.Bottom || high.X < clip.Left || high.Y < clip.Top)
                 continue;
             if (positions[a].Y > positions[b].Y)
                 (a, b) = (b, a);
@@ -28,12 +26,20 @@ static unsafe class Rasteriser
                 (b, c) = (c, b);
             if (positions[a].Y > positions[b].Y)
                 (a, b) = (b, a);
-            Fill(list, call, rows, clip, call.FirstCorner + a, call.FirstCorner + b, call.FirstCorner + c);
+            Fill(list, call, pixels, clip, call.FirstCorner + a, call.FirstCorner + b, call.FirstCorner + c);
         }
     }
 
     // The corners come from top to bottom.
-    static void Fill(DrawList list, in DrawCall call, in PixelRows rows, SKRectI clip, int top, int middle, int bottom)
+    static void Fill(
+        DrawList list,
+        in DrawCall call,
+        in PixelArea pixels,
+        SKRectI clip,
+        int top,
+        int middle,
+        int bottom
+    )
     {
         var (a, b, c) = (list.Positions[top], list.Positions[middle], list.Positions[bottom]);
         var (toB, toC) = (b - a, c - a);
@@ -53,7 +59,7 @@ static unsafe class Rasteriser
             var right = FirstPixel(float.MaxNative(one, other), clip.Left, clip.Right);
             var fromTop = new Vector2(left + 0.5f, centre) - a;
             if (left < right)
-                filler.Fill(rows.Row(y) + left, right - left, texel.At(fromTop).AsVector2(), tint.At(fromTop));
+                filler.Fill(pixels.Row(y) + left, right - left, texel.At(fromTop).AsVector2(), tint.At(fromTop));
         }
     }
 

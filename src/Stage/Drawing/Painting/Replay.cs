@@ -12,8 +12,8 @@ static unsafe class Replay
     static readonly SKPaint keepOutside = new() { BlendMode = SKBlendMode.DstOut };
 
     /// <param name="part">The pixels of the window that the canvas has.</param>
-    /// <param name="rows">The same pixels, if they can be written to directly, which is faster.</param>
-    public static void OnCanvas(DrawList list, SKCanvas canvas, SKRectI part, PixelRows? rows = null)
+    /// <param name="pixels">The same pixels, if they can be written to directly, which is faster.</param>
+    public static void OnCanvas(DrawList list, SKCanvas canvas, SKRectI part, PixelArea? pixels = null)
     {
         var calls = list.Calls;
         var layers = 0;
@@ -29,16 +29,16 @@ static unsafe class Replay
                     canvas.RestoreToCount(canvas.SaveCount - 3);
                     layers--;
                     break;
-                case var _ when !AreaOf(call).IntersectsWith(part):
+                case var _ when !call.Area.IntersectsWith(part):
                     i += call.Length;
                     break;
                 case CallKind.BeginMasked:
                     canvas.Save();
-                    canvas.ClipRect(AreaOf(call));
+                    canvas.ClipRect(call.Area);
                     canvas.SaveLayer(null);
                     layers++;
                     break;
-                case CallKind.Triangles when rows is { } direct && layers == 0 && call.Styling == null:
+                case CallKind.Triangles when pixels is { } direct && layers == 0 && call.Styling == null:
                     Rasteriser.Draw(list, call, direct);
                     break;
                 default:
@@ -46,12 +46,6 @@ static unsafe class Replay
                     break;
             }
         }
-    }
-
-    static SKRectI AreaOf(in DrawCall call)
-    {
-        var (low, high) = (call.Bounds.Min, call.Bounds.Max);
-        return SKRectI.Ceiling(SKRect.Intersect(new SKRect(low.X, low.Y, high.X, high.Y), call.Clip), outwards: true);
     }
 
     static void Draw(DrawList list, in DrawCall call, SKCanvas canvas)

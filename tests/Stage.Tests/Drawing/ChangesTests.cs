@@ -1,0 +1,128 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using static Corvanta.Stage.Tests.Studio;
+
+namespace Corvanta.Stage.Tests;
+
+public sealed class ChangesTests
+{
+    [Fact]
+    public void A_thousand_frames_painted_only_where_they_changed_are_those_painted_whole()
+    {
+        using var show = new Rehearsal();
+        var window = new ScreenFit(201, 126);
+        var troupe = Troupe();
+        var rimmed = Put(new SpriteRenderer(Sprite.Of(Flag(), pixelsPerUnit: 10)) { Effect = Effect.Outline }, 5, 2);
+        rimmed.Object.LocalScale = new Vector3(0.3f);
+        var brush = Put(new Brush(Box.Around(Vector2.Zero, new Vector2(6, 4))));
+        Put(Scribble.Bar()).RevealedBy = brush;
+        using var thrifty = new Easel();
+        using var lavish = new Easel();
+
+        for (var frame = 0; frame < 1000; frame++)
+        {
+            for (var changes = Chance.Range(0, 4); changes > 0; changes--)
+                Change(Chance.Pick(troupe));
+            if (frame % 20 == 0)
+                brush.PaintTo(Somewhere());
+            if (frame % 100 == 50)
+                Particles.Burst(ParticleKind.Sparkles, Somewhere());
+            // Never steady for long, or the two would bake it at different times.
+            rimmed.Set("_OutlineSize", 2 + frame % 5);
+            show.Step();
+
+            thrifty.PaintChanges(window);
+            lavish.Forget();
+            lavish.PaintChanges(window);
+
+            Assert.True(thrifty.Pixels.AsSpan().SequenceEqual(lavish.Pixels), $"Frame {frame} differs.");
+        }
+    }
+
+    [Fact]
+    public void What_stands_still_is_not_painted_again_until_the_window_has_lost_its_picture()
+    {
+        using var show = new Rehearsal();
+        using var easel = new Easel();
+        var window = new ScreenFit(320, 200);
+        var whole = new SKRectI(0, 0, 320, 200);
+        Card(Red, -7, 4);
+        var card = Card(Blue, 7, -4);
+        Assert.Equal([whole], easel.PaintChanges(window));
+        Assert.Empty(easel.PaintChanges(window));
+
+        card.Colour = Green;
+        Assert.Equal([new SKRectI(256, 128, 320, 200)], easel.PaintChanges(window));
+
+        easel.Forget();
+        Assert.Equal([whole], easel.PaintChanges(window));
+        Assert.Equal([new SKRectI(0, 0, 160, 100)], easel.PaintChanges(new ScreenFit(160, 100)));
+    }
+
+    static List<Renderer> Troupe()
+    {
+        var flag = Sprite.Of(Flag(), pixelsPerUnit: 10, borders: new Borders(4));
+        var group = Put(new SortingGroup { Clip = Box.Around(Vector2.Zero, new Vector2(9, 5)), Colour = "#FFFFFFAA" });
+        Put(new Mask(Square), 2, 1).Object.LocalScale = new Vector3(3, 2, 1);
+        Put(new SpriteRenderer(Sprite.Of(Scenery(), pixelsPerUnit: 25)) { Order = -9 });
+        List<Renderer> troupe = [Put(new TextRenderer("cat", 1.5f) { Lift = 0.05f, OutlineWidth = 0.06f })];
+        for (var i = 0; i < 24; i++)
+            troupe.Add(Put(new SpriteRenderer(flag) { FlipX = i % 2 == 0 }, parent: i % 3 == 0 ? group.Object : null));
+        foreach (var fill in (SpriteFill[])[SpriteFill.Sliced, SpriteFill.Tiled])
+            troupe.Add(Put(new SpriteRenderer(flag) { Size = new Vector2(5, 3), Fill = fill }));
+        return troupe;
+    }
+
+    static void Change(Renderer one)
+    {
+        switch (Chance.Range(0, 8))
+        {
+            case 0:
+                one.Object.LocalPosition = new Vector3(Somewhere(), 0);
+                break;
+            case 1:
+                one.Object.LocalPosition += new Vector3(0.01f, 0, 0);
+                break;
+            case 2:
+                one.Object.LocalAngle = Chance.Range(0f, 360);
+                break;
+            case 3:
+                one.Object.LocalScale = new Vector3(Chance.Range(0.2f, 1.5f), 1, 1);
+                break;
+            case 4:
+                one.Colour = new Rgba(Chance.Value, 1, Chance.Value, Chance.Range(0f, 1.5f));
+                break;
+            case 5:
+                one.Order = Chance.Range(-3, 4);
+                break;
+            case 6:
+                one.Masking = Chance.Pick<Masking>([Masking.None, Masking.Inside, Masking.Outside]);
+                break;
+            default:
+                one.Enabled = !one.Enabled;
+                break;
+        }
+        if (one is TextRenderer text)
+            text.Text = Chance.Pick<string>(["cat", "a <color=red>fish</color>", "dog"]);
+    }
+
+    static Vector2 Somewhere() => new(Chance.Range(-8f, 8), Chance.Range(-5f, 5));
+
+    /// <summary>A painter and the pixels that it paints on.</summary>
+    sealed class Easel : IDisposable
+    {
+        readonly Painter painter = new();
+
+        public byte[] Pixels { get; } = GC.AllocateArray<byte>(320 * 200 * 4, pinned: true);
+
+        public IReadOnlyList<SKRectI> PaintChanges(ScreenFit window)
+        {
+            painter.Compose(window);
+            return painter.PaintChanges(Marshal.UnsafeAddrOfPinnedArrayElement(Pixels, 0), window.Width * 4);
+        }
+
+        public void Forget() => painter.Forget();
+
+        public void Dispose() => painter.Dispose();
+    }
+}
