@@ -1,11 +1,7 @@
 namespace Corvanta.AudioTool.Editor;
 
 /// <summary>All clips with their configurations, for a tool that edits them.</summary>
-public sealed record MRAudioMasterDB(List<MRAudioClipData> data)
-{
-    /// <summary>None: the game itself carries no such list.</summary>
-    public static MRAudioMasterDB? LoadMasterDatabase() => null;
-}
+public sealed record MRAudioMasterDB(List<MRAudioClipData> data);
 
 /// <summary>The configurations that are made from one clip.</summary>
 public sealed record MRAudioClipData(SoundClip clip, List<MRConfigurableAudioClip> configs);
