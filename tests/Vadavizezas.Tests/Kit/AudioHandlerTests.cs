@@ -44,7 +44,12 @@ public sealed class AudioHandlerTests : IDisposable
     public void Without_an_entry_or_a_handler_nothing_plays_and_nobody_hangs()
     {
         foreach (
-            var beat in new[] { Tone.Unlisted.Play(), EmptyGameAudioDB.Goodbye.Play(), EmptyGameAudioDB.Goodbye.FadeOut(9) }
+            var beat in new[]
+            {
+                Tone.Unlisted.Play(),
+                EmptyGameAudioDB.Goodbye.Play(),
+                EmptyGameAudioDB.Goodbye.FadeOut(9),
+            }
         )
             Assert.True(beat.IsOver);
 

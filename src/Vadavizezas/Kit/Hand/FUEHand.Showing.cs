@@ -39,7 +39,10 @@ public sealed partial class FUEHand
     /// <summary>Whole letters: it lifts its finger from the end of one stroke to the beginning of the next.</summary>
     public Beat Write(IPlaced thing, IEnumerable<IEnumerable<Vector2>> strokes, Action<Vector2>? moved = null)
     {
-        List<Route> ways = [.. strokes.Select(stroke => Route.Through([.. stroke.Select(point => new Vector3(point, 0))]))];
+        List<Route> ways =
+        [
+            .. strokes.Select(stroke => Route.Through([.. stroke.Select(point => new Vector3(point, 0))])),
+        ];
         var writing = Dragging(HandMoves.Write, TraceDialogue, ways, WritingSpeed, moved);
         return Show(thing, ways[0].At(0).AsVector2(), writing);
     }
