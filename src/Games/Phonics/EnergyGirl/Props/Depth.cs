@@ -17,4 +17,7 @@ static class Depth
     public const int Lanterns = 9;
     public const int Card = 10;
     public const int Word = 11;
+
+    /// <summary>Of a finger for her, also where a lantern covers her.</summary>
+    public const int Reach = 12;
 }
