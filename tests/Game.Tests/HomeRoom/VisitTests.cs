@@ -193,7 +193,8 @@ public sealed class VisitTests : IDisposable
         home.Show.Play(3);
         Assert.True(closeUp.WasClosed && room.IsLoaded);
 
-        home.Tap(Room.BackButton);
+        // Escape does what the button does.
+        new Finger(home.Show).Strike(Key.Escape);
         home.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
     }
 

@@ -67,6 +67,27 @@ public sealed class TraceDoorTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_writes_each_stroke_from_its_beginning_and_leaves_the_painting_to_the_child()
+    {
+        PlayToTracing("Letter Doors");
+        Offer("t");
+        List<Vector2> wanted =
+        [
+            .. Painting.ActiveSegmentSets[0].Strokes.SelectMany(way => (Vector2[])[way.First(), way.Last()]),
+        ];
+        var hand = GameController.Instance!.Hand;
+
+        // Else the next hint would cut it short.
+        Session.ActiveState = Session.State.Scaffolding;
+        var writing = Painting.DemonstrateWriting(hand);
+        foreach (var end in wanted)
+            game.Show.PlayUntil(() => Vector2.Distance(hand.Object.Position.AsVector2(), end) < 0.05f, atMost: 8);
+        game.Show.PlayUntil(() => writing.IsOver, atMost: 4);
+
+        Assert.Equal((4, 0), (wanted.Count, Painting.TotalSegmentsCompleted));
+    }
+
+    [Fact]
     public void The_hand_never_paints_a_short_letter_for_the_child()
     {
         PlayToTracing("Letter Doors");
