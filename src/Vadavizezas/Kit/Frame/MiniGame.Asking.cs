@@ -37,7 +37,7 @@ public abstract partial class MiniGame
     Story SayAfterGuide<T>(T line)
         where T : struct, Enum
     {
-        yield return Wait.While(() => Guide.IsSpeaking);
+        yield return Guide.Finishes();
         yield return line.Play();
     }
 

@@ -60,6 +60,9 @@ public sealed class Guide(SoundTable? lines) : Component
         return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment));
     }
 
+    /// <summary>Until it has said what it wants to say. Words that would cut it off wait for this.</summary>
+    public Beat Finishes() => Wait.While(() => IsSpeaking);
+
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
     internal Beat SayByItself(Moment moment) => IsHeldBack || IsGameTalking ? Wait.Frame : Say(moment);
 
