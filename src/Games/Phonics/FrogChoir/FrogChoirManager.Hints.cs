@@ -2,89 +2,55 @@ using Corvanta.Dovodizudud.AnalyticsSystem;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-// The block calls for attention. A child who has never placed one is then shown how.
+// The child's turn. The block calls for attention; a child who has never placed one is then shown how.
 public sealed partial class FrogChoirManager
 {
-    Routine? hints;
-    bool hasHinted;
-
-    internal void StartTimerIdle()
+    Story AskFor(IceBlock block)
     {
-        StopIdleTimer();
-        if (CurrentState == GameState.GAME_PLAY)
-            hints = StartRoutine(PlayIdleScaffolding(waiting!));
+        var longing = StartRoutine(block.Yearn());
+        yield return Ask(
+            Wait.Until(() => block.CurrentState == IceBlockState.LOCKED),
+            () => PlayIdleScaffolding(block),
+            () => hasPlacedOne ? PlayIdleScaffolding(block) : StartRoutine(MechanicScaffoldingFlow(block))
+        );
+        longing.Stop();
     }
 
-    internal void StopIdleTimer() => hints?.Stop();
-
-    internal void ResetCounterIdle() => hasHinted = false;
-
-    Story PlayIdleScaffolding(IceBlock block)
+    Routine PlayIdleScaffolding(IceBlock block)
     {
-        var tuning = VariableSettings;
-        do
-        {
-            yield return Wait.For(
-                Yearn(
-                    block,
-                    hasHinted ? tuning.ContinualVisualHintDelay_VisualHint : tuning.InitialVisualHintDelay_VisualHint
-                )
-            );
-            hasHinted = true;
-            Lesson.GameData.ApplyTutorialShown();
-            conductor.Play("point");
-            yield return Wait.For(block.ScaleUpAndDown());
-        } while (hasPlacedOne);
-
-        yield return Wait.For(Yearn(block, tuning.MechanicScaffoldingDelay_MechanicScaffolding));
-        StartRoutine(MechanicScaffoldingFlow(block, Choir.Silhouettes[Choir.Placed]));
+        Lesson.Game.ApplyTutorialShown();
+        conductor.Play("point");
+        block.Goal.Beckon();
+        return StartRoutine(block.ScaleUpAndDown());
     }
 
-    /// <summary>For so many seconds, the singer reaches for its place now and then, and the place stirs.</summary>
-    Story Yearn(IceBlock block, float seconds)
+    Story MechanicScaffoldingFlow(IceBlock block)
     {
-        var (end, place) = (Wait.Seconds(seconds), Choir.Silhouettes[Choir.Placed]);
-        block.Seal.Watched = place;
-        try
-        {
-            for (var pause = 0.4f; !end.IsOver; pause = 3)
-            {
-                yield return Wait.Any(end, Wait.Seconds(pause));
-                if (end.IsOver)
-                    break;
-                place.Beckon();
-                yield return Wait.Any(end, block.Seal.Actor.Play("reach"));
-            }
-        }
-        finally
-        {
-            block.Seal.Watched = null;
-        }
-    }
-
-    Story MechanicScaffoldingFlow(IceBlock block, Silhouette place)
-    {
-        CurrentState = GameState.SCAFFOLDING;
-        var goal = place.Object.Position.AsVector2();
+        var (place, goal) = (block.Goal, block.Goal.Object.Position.AsVector2());
+        Lesson.Game.ApplyTutorialShown();
+        SetState(GameState.SCAFFOLDING);
         place.HighlightColor();
         block.Seal.IsCarried = true;
-        var showing = Hand.Drag(block, to: goal, seconds: 1, moved: block.CarryTo);
-        yield return Wait.Until(() =>
-            showing.IsOver || Vector2.Distance(block.Object.Position.AsVector2(), goal) < 0.01f
-        );
+        var showing = Hand.Drag(block, goal, seconds: 1, moved: block.CarryTo);
+        yield return Wait.Until(() => showing.IsOver || IsThere());
         block.Seal.IsCarried = false;
-        yield return Wait.For(block.Land());
-        place.NormalColor();
-        block.Seal.Actor.Play("glad");
-        yield return Wait.All(
-            showing,
-            Wait.Seconds(VariableSettings.DelayBeforeIceBlockFades_MechanicScaffolding + 1.3f)
-        );
-
-        yield return block.Resize(0, 0.5f).Eased(Ease.InBack);
-        if (GameType == GameTypes.ROBOT)
-            block.Object.Position = new Vector3(block.Home, 0);
-        yield return Wait.All(block.Resize(1, 0.5f), GameType == GameTypes.ROBOT ? Wait.Frame : SlideIn(block));
+        if (IsThere())
+            yield return Wait.For(LandAndReturn());
+        else
+            block.FlyBack();
         SetState(GameState.GAME_PLAY);
+
+        bool IsThere() => Vector2.Distance(block.Place, goal) < 0.01f;
+
+        Story LandAndReturn()
+        {
+            yield return Wait.For(block.Land());
+            place.NormalColor();
+            block.Seal.Actor.Play("glad");
+            var delay = VariableSettings.DelayBeforeIceBlockFades_MechanicScaffolding + 1.3f;
+            yield return Wait.All(showing, Wait.Seconds(delay));
+            yield return block.Resize(0, 0.5f).Eased(Ease.InBack);
+            yield return Wait.All(block.Resize(1, 0.5f), Dressing.Return(this, block));
+        }
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class FrogChoirManager
 {
     readonly List<Springy> hangings = [];
 
+    /// <summary>Beats time while somebody sings.</summary>
+    internal void Conduct(bool isOn) => conductor.Play(isOn ? "conduct" : "idle");
+
     void PutScenery()
     {
         // Around its corner, so that a quarter of it is the stage: the picture may end at the water.
@@ -18,13 +21,14 @@ public sealed partial class FrogChoirManager
         foreach (var (picture, hook) in Dressing.Hangings)
             Hang(Put("Hanging", new SpriteRenderer(picture), hook));
 
-        var shore = Put("Shore", new SpriteRenderer(Dressing.Shore) { Order = Depth.Shore }, Places.Corner);
-        if (GameType != GameTypes.ROBOT)
-            Lap(shore, new Vector2(0.4f, -0.06f), beats: 4);
-        else
-            PutBelt();
+        Props = Put("Props");
+        Dressing.Enliven(this, Put("Shore", new SpriteRenderer(Dressing.Shore) { Order = Depth.Shore }, Places.Corner));
         if (Dressing.Water is { } water)
-            Lap(Put("Water", new SpriteRenderer(water) { Order = Depth.Water }, Places.Corner), new(-0.4f, 0.05f), 6);
+            Dressing.Lap(
+                Put("Water", new SpriteRenderer(water) { Order = Depth.Water }, Places.Corner),
+                new(-0.4f, 0.05f),
+                beats: 6
+            );
 
         if (Dressing.Podium is { } podium)
             Put("Podium", new SpriteRenderer(podium) { Order = Depth.Podium }, Places.Conductor);
@@ -36,24 +40,6 @@ public sealed partial class FrogChoirManager
             .Pin(hand)
             .Put("Baton", new SpriteRenderer(ChoirProps.Baton) { Order = Depth.Conductor }, Dressing.BatonAt);
     }
-
-    /// <summary>Beats time while somebody sings.</summary>
-    internal void Conduct(bool isOn) => conductor.Play(isOn ? "conduct" : "idle");
-
-    void PutBelt()
-    {
-        const int Wheels = 12;
-        for (var i = 0; i < Wheels; i++)
-            Put(
-                "Wheel",
-                new SpriteRenderer(RobotHall.Wheels[i % 2]),
-                Screen.Spot(960 + (i - (Wheels - 1) / 2f) * 173, 786)
-            )
-                .Object.Add(new BeltWheel(this));
-    }
-
-    static void Lap(SpriteRenderer water, Vector2 way, int beats) =>
-        water.MoveBy(way, beats * Tune.SecondsPerBeat).Eased(Ease.InOutSine).ThereAndBack().Forever();
 
     void Hang(SpriteRenderer thing)
     {

@@ -11,10 +11,7 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType) : MiniGame(new AudioDB<Sounds>())
 {
     readonly DarkBackground dark = new(Depth.Dark);
-    readonly WaterBubble bubble = new();
-    Presenter presenter = null!;
     Actor conductor = null!;
-    Lesson? lesson;
     Routine? playing;
     bool skipsToEnding;
 
@@ -41,25 +38,33 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         SYLLABLES,
     }
 
-    public GameTypes GameType => gameType;
-
     /// <summary>Only in <see cref="GameState.GAME_PLAY"/> is it the child's turn.</summary>
     public GameState CurrentState { get; private set; }
 
-    public VariableSettings VariableSettings { get; set; } = new();
+    public VariableSettings VariableSettings { get; } = new();
 
-    public new Lesson Lesson => lesson ?? throw new InvalidOperationException("The choir has no lesson yet.");
+    public Songbook Songbook { get; private set; } = new(Lesson.None);
 
     internal Dressing Dressing { get; } = Dressing.Of(gameType);
 
     internal Choir Choir { get; private set; } = null!;
 
+    internal Presenter Presenter { get; private set; } = null!;
+
+    internal WaterBubble Bubble { get; } = new();
+
+    /// <summary>Holds what a look puts on the stage by itself.</summary>
+    internal StageObject Props { get; private set; } = null!;
+
+    /// <summary>What a singer waits on, where it does not swim.</summary>
+    internal SpriteRenderer Platform { get; } = new() { Order = Depth.Presenter };
+
     protected override IEnumerable<Asset> Needs => [Dressing.Sheet, Dressing.Conductor, ChoirProps.Sheet, Hum.Ooh];
 
-    public void PrepareCurriculum(Lesson prepared)
+    public void PrepareCurriculum(Lesson lesson)
     {
-        lesson = prepared;
-        foreach (var word in prepared.Words)
+        Songbook = new Songbook(lesson);
+        foreach (var word in Songbook.Words)
             Analytics.CreateQuestion(word.word, distractors: "", noOfDistractors: 0, mechanic: "drag");
     }
 
@@ -72,15 +77,15 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     // Who stands where, back to front.
     protected override void Cast()
     {
-        Object.Add(new DataListener(this));
         PutScenery();
         Choir = Put("Choir", new Choir(this));
-        presenter = Put("Presenter", new Presenter(Dressing));
-        Put("Bubble", bubble, Places.Bubble).Object.IsOn = false;
-        if (GameType == GameTypes.ROBOT)
-            Put("Lift", lift, Places.BelowLift);
+        Presenter = Put("Presenter", new Presenter(Dressing));
+        Put("Bubble", Bubble, Places.Bubble).Object.IsOn = false;
+        Put("Platform", Platform, Places.BelowLift);
         Put("Dark", dark);
     }
+
+    protected override void Learn(Lesson lesson) => DataListener.OnReceiveData(this, lesson);
 
     // What happens.
     protected override Story Play()
@@ -99,25 +104,24 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
 
     Story PlayWords()
     {
-        if (lesson is not { Words: [_, ..] words })
+        if (Songbook.Words is [])
         {
-            EndGame();
+            Back.OnBackToMissionArea();
             yield break;
         }
 
-        foreach (var (index, word) in words.Index())
+        foreach (var (index, word) in Songbook.Words.Index())
         {
             yield return Wait.For(Build(word));
-            if (Lesson.IsBlending)
+            if (Songbook.IsBlending)
                 yield return Wait.For(HandleWordReveal());
             if (!checkNextWord(index))
                 break;
             yield return Wait.For(HandleTransition());
         }
 
-        Analytics.CompleteGame();
-        yield return Wait.For(HandleEnding());
-        yield return Wait.While(() => PauseMenuController.Pause);
+        Complete();
+        yield return Wait.For(Dressing.End(this));
         EndGame();
     }
 
@@ -130,7 +134,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         {
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
-            yield return Wait.Until(() => block.CurrentState == IceBlockState.LOCKED);
+            yield return Wait.For(AskFor(block));
             yield return Wait.For(HandlePlacedIceBlock(block));
         }
     }
@@ -141,6 +145,6 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         if (index == 0)
             Analytics.RecordTapsForScreen1();
         Analytics.CompleteQuestion(index);
-        return !skipsToEnding && index < Lesson.Words.Count - 1;
+        return !skipsToEnding && index < Songbook.Words.Count - 1;
     }
 }

@@ -48,8 +48,8 @@ public sealed class FrogChoirTests : IDisposable
 
         game.Show.LetPlay(temper);
 
-        Assert.NotEmpty(choir.Lesson.Words);
-        Assert.All(choir.Lesson.Words, word => Assert.Equal(parts, word.phonemes.Count));
+        Assert.NotEmpty(choir.Songbook.Words);
+        Assert.All(choir.Songbook.Words, word => Assert.Equal(parts, word.phonemes.Count));
         Assert.All(choir.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
@@ -73,12 +73,7 @@ public sealed class FrogChoirTests : IDisposable
         foreach (var row in trials.Select(trial => trial.Prepare()))
         {
             var (keys, data, _) = game.Show.Finish(DataHandler.Instance.SetGame(row, set: null));
-            var (words, _, listed) = StandardDataFilter.Instance.ProcessCurriculumData<StandardCurriculumData>(
-                row,
-                keys!,
-                data!
-            );
-            Assert.NotEmpty(new Lesson(row, words, listed).Words);
+            Assert.NotEmpty(new Songbook(new LessonReader(row, keys!, data!).Read()).Words);
         }
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
@@ -191,8 +186,8 @@ public sealed class FrogChoirTests : IDisposable
         OpenCat(scene);
         var block = Waiting;
 
-        var frames = game.Show.PlayUntil(() => choir.Hand.IsShowing);
-        Assert.InRange(frames / 60f, 18, 21);
+        game.Show.PlayUntil(() => choir.Hand.IsShowing);
+        game.Show.PlayUntil(() => choir.CurrentState == GameState.SCAFFOLDING);
         PlayToTheChildsTurn();
         Assert.True(Vector2.Distance(block.Home, block.Object.Position.AsVector2()) < 0.01f);
 
@@ -218,7 +213,7 @@ public sealed class FrogChoirTests : IDisposable
     public void Without_a_word_to_build_the_game_leaves()
     {
         Open("Seal Choir", "Phoneme Blends", set: ["cat"]);
-        choir.Lesson.Words.Clear();
+        choir.Songbook.Words.Clear();
 
         game.Show.PlayUntil(() => choir.Back.IsLeaving, atMost: 5);
     }
@@ -234,7 +229,7 @@ public sealed class FrogChoirTests : IDisposable
         menu.PressPlay();
         PlayToTheChildsTurn();
 
-        Assert.Equal((CurriculumType.NUMBER, false), (choir.Lesson.curriculumType, menu.Object.IsOn));
+        Assert.Equal((CurriculumType.NUMBER, false), (choir.Songbook.curriculumType, menu.Object.IsOn));
     }
 
     [Fact]

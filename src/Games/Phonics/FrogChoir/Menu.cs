@@ -7,7 +7,7 @@ public sealed class Menu(FrogChoirManager game, Toggle phonemes) : Component
 {
     public void PressPlay()
     {
-        game.Lesson.curriculumType = phonemes.IsOn ? CurriculumType.PHONEMES : CurriculumType.NUMBER;
+        game.Songbook.curriculumType = phonemes.IsOn ? CurriculumType.PHONEMES : CurriculumType.NUMBER;
         Object.IsOn = false;
         game.StartGame();
     }

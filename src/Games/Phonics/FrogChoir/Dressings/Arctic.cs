@@ -5,17 +5,17 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>Seals on blocks of ice under the northern lights; a narwhal brings the picture.</summary>
-static class Arctic
+sealed partial class Arctic : Dressing
 {
     const string Hollow = "#23595F";
 
     static readonly Sheet sheet = Puppet.NewSheet("choir-arctic");
     static readonly Puppet seal = SingerPuppets.Seal(sheet);
 
-    public static readonly Dressing Dressing = new()
+    public static readonly Dressing Look = new Arctic
     {
         Sheet = sheet,
-        Scenery = sheet.Add("scenery", DrawScenery, area: Dressing.AboveWater),
+        Scenery = sheet.Add("scenery", DrawScenery, area: AboveWater),
         Movers =
         [
             new(sheet.Add("light", DrawLight, area: new(-120, 60, 2040, 380)), Places.Corner, 7)
@@ -23,8 +23,8 @@ static class Arctic
                 Drift = new(-0.5f, 0.06f),
             },
         ],
-        Water = sheet.Add("water", DrawWater, area: Dressing.WaterArea),
-        Shore = sheet.Add("shore", c => Wave(c, 1156, "#1E5664", 300, 160), area: Dressing.ShoreArea),
+        Water = sheet.Add("water", DrawWater, area: WaterArea),
+        Shore = sheet.Add("shore", c => Wave(c, 1156, "#1E5664", 300, 160), area: ShoreArea),
         Hangings =
         [
             (sheet.AddNote(Colour.Plum, 0, 230), Screen.Spot(430, -20)),

@@ -6,7 +6,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>Octopus pirates float to a sandbank on barrels; their captain, a pelican, brings the picture.</summary>
-static class Cove
+sealed partial class Cove : Dressing
 {
     const string Hollow = "#A9784C";
 
@@ -30,7 +30,7 @@ static class Cove
         c => Presenters.Chest(c, 0, 0, 1.5f, () => PartyParts.Cat(c, 0, -84, 1, Colour.Marigold))
     );
 
-    public static readonly Dressing Dressing = new()
+    public static readonly Dressing Look = new Cove
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
@@ -48,7 +48,7 @@ static class Cove
             },
         ],
         Podium = sheet.Add("plank", DrawPlank),
-        Shore = sheet.Add("shore", c => Wave(c, 1156, "#26777C", 300, 160), area: Dressing.ShoreArea),
+        Shore = sheet.Add("shore", c => Wave(c, 1156, "#26777C", 300, 160), area: ShoreArea),
         Hangings = [(cloud, Screen.Spot(480, -30)), (cloud, Screen.Spot(860, -100))],
         Singer = octopus,
         SingerAt = Places.Step(0, -196),

@@ -1,10 +1,11 @@
 using SkiaSharp;
 using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>All that one look of the choir has of its own. Places on a block are counted from its foot.</summary>
-sealed class Dressing
+abstract partial class Dressing
 {
     public required Sheet Sheet { get; init; }
 
@@ -71,6 +72,17 @@ sealed class Dressing
     /// <summary>What flies up where something lands.</summary>
     public ParticleKind Spray { get; init; } = ParticleKind.Splash;
 
+    /// <summary>A singer grows while it sings.</summary>
+    public bool SwellsToSing { get; init; } = true;
+
+    /// <summary>How the singers greet the picture.</summary>
+    public string Surprise { get; init; } = "surprise";
+
+    /// <summary>As a block is lifted.</summary>
+    public Sounds? Lifted { get; init; } = Sounds.BlockDrag;
+
+    public Sounds? PictureLeaves { get; init; }
+
     /// <summary>The singers come by water.</summary>
     public bool IsAtSea => Spray == ParticleKind.Splash;
 
@@ -84,9 +96,9 @@ sealed class Dressing
     public static Dressing Of(GameTypes type) =>
         type switch
         {
-            GameTypes.Arctic => Arctic.Dressing,
-            GameTypes.F_AND_F => Pond.Dressing,
-            GameTypes.PIRATES => Cove.Dressing,
-            _ => RobotHall.Dressing,
+            GameTypes.Arctic => Arctic.Look,
+            GameTypes.F_AND_F => Pond.Look,
+            GameTypes.PIRATES => Cove.Look,
+            _ => RobotHall.Look,
         };
 }

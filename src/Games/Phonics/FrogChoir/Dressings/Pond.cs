@@ -1,11 +1,12 @@
 using Corvanta.Look.Games.LetterChoir;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>Frogs on lily pads under the full moon; an otter brings the picture. In the end they are princes.</summary>
-static class Pond
+sealed partial class Pond : Dressing
 {
     const string Hollow = "#12333D";
     const string Moonlight = "#F3D58E";
@@ -14,10 +15,10 @@ static class Pond
     static readonly Puppet frog = SingerPuppets.Frog(sheet);
     static readonly Sprite glowWorm = sheet.Add("glow-worm", DrawGlowWorm, lift: 4);
 
-    public static readonly Dressing Dressing = new()
+    public static readonly Dressing Look = new Pond
     {
         Sheet = sheet,
-        Scenery = sheet.Add("scenery", DrawScenery, area: Dressing.AboveWater),
+        Scenery = sheet.Add("scenery", DrawScenery, area: AboveWater),
         Movers =
         [
             new(sheet.Add("glimmer", DrawGlimmer), Screen.Spot(960, 612), 1.6f) { Stretch = 1.16f },
@@ -26,9 +27,9 @@ static class Pond
                 Swing = 2,
             },
         ],
-        Water = sheet.Add("water", DrawWater, area: Dressing.WaterArea),
+        Water = sheet.Add("water", DrawWater, area: WaterArea),
         Podium = sheet.Add("podium", c => Singers.LilyPad(c, 0, 10, .9f, Colour.Moss)),
-        Shore = sheet.Add("shore", c => Wave(c, 1160, "#1B4852", 300, 60), area: Dressing.ShoreArea),
+        Shore = sheet.Add("shore", c => Wave(c, 1160, "#1B4852", 300, 60), area: ShoreArea),
         Hangings =
         [
             (glowWorm, Screen.Spot(340, -30)),
@@ -48,6 +49,10 @@ static class Pond
         PresenterAt = Screen.Spot(1610, 1138),
         PictureSize = 1.55f,
         ConductorWears = "coral party",
+        SwellsToSing = false,
+        Surprise = "hop",
+        Lifted = null,
+        PictureLeaves = Sounds.BoardDown,
     };
 
     static void DrawPad(SKCanvas c) => Singers.LilyPad(c, 0, -34, 1);

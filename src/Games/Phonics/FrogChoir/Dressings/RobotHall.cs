@@ -1,11 +1,12 @@
 using Corvanta.Look.Games.LetterChoir;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>Block robots come up by lift and leave on a belt. Robin conducts; the picture comes in a box.</summary>
-static class RobotHall
+sealed partial class RobotHall : Dressing
 {
     const string Hollow = "#7B679A";
     const string Floor = "#5E4A74";
@@ -21,7 +22,7 @@ static class RobotHall
     ];
     public static readonly Sprite Billboard = sheet.Add("billboard", DrawBillboard, lift: 10);
 
-    public static readonly Dressing Dressing = new()
+    public static readonly Dressing Look = new RobotHall
     {
         Sheet = sheet,
         Scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen),
@@ -36,7 +37,7 @@ static class RobotHall
         Shore = sheet.Add(
             "edge",
             c => Cut(c, Box(-60, 1172, 2040, 80, 0), Tone(Floor, -.3f), 6, Stripes(Colour.Ink, 14, 60, 30, .4f)),
-            area: Dressing.ShoreArea
+            area: ShoreArea
         ),
         Hangings =
         [
@@ -60,6 +61,7 @@ static class RobotHall
         ConductorSize = 0.72f,
         BatonAt = Places.Step(0, 22),
         Spray = ParticleKind.Dust,
+        PictureLeaves = Sounds.LargeBoxDown,
     };
 
     // One tooth a beat, so that they mesh.

@@ -1,30 +1,13 @@
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-/// <summary>Hands the curriculum's words and colours to the choir. It has no use for distractors.</summary>
-sealed class DataListener(FrogChoirManager game) : Component
+/// <summary>Hands the lesson's words and colours to the choir.</summary>
+static class DataListener
 {
-    bool isColourCoded;
-
-    protected override void OnCreated()
+    public static void OnReceiveData(FrogChoirManager game, Lesson lesson)
     {
-        DataEvents.OnDataEvent.AddListener(OnReceiveData);
-        DataEvents.OnColorEvent.AddListener(OnReceiveData);
-    }
-
-    void OnReceiveData(GameData row, string[] keys, Dictionary<string, Dynamic> data)
-    {
-        var (words, _, listed) = StandardDataFilter.Instance.ProcessCurriculumData<StandardCurriculumData>(
-            row,
-            keys,
-            data
-        );
-        isColourCoded = row.ColorCode.GetCurrentData() == "on";
-        game.PrepareCurriculum(new Lesson(row, words, listed));
-    }
-
-    void OnReceiveData(ColorCode? colours)
-    {
-        if (colours != null)
-            game.VariableSettings = game.VariableSettings.ColouredBy(colours, isColourCoded);
+        game.VariableSettings.Take(lesson.Colours);
+        if (lesson.IsColourCoded)
+            game.VariableSettings.Skill1Color = game.VariableSettings.TextHighlightColor;
+        game.PrepareCurriculum(lesson);
     }
 }

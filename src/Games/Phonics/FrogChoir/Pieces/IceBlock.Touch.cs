@@ -66,7 +66,10 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
             return;
         (holder, Seal.IsCarried) = (null, false);
         if (CurrentState == IceBlockState.DRAGGING)
+        {
+            game.Guide.Say(Moment.Miss);
             FlyBack();
+        }
         CurrentState = IceBlockState.IDLE;
         if (!IsSinging)
             Rest();
@@ -80,15 +83,14 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (CurrentState != IceBlockState.DRAGGING)
             return;
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
-        CarryTo(Vector2.Lerp(Object.Position.AsVector2(), playArea.Closest(finger), share));
+        CarryTo(Vector2.Lerp(Place, playArea.Closest(finger), share));
     }
 
     void Take(Pointer pointer)
     {
         holder = pointer;
         Sounds.RoboInstruct.Stop();
-        game.ResetCounterIdle();
-        game.StopIdleTimer();
+        Seal.Watched = null;
         place.HighlightColor();
     }
 
@@ -108,9 +110,8 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         CurrentState = IceBlockState.DRAGGING;
         Seal.IsCarried = true;
         Resize(Choir.Swollen, FlightSeconds);
-        if (game.GameType != GameTypes.F_AND_F)
-            Sounds.BlockDrag.Play();
-        game.Lesson.GameData.ApplyMechanicUnderstood();
+        game.Dressing.Lifted?.Play();
+        game.Lesson.Game.ApplyMechanicUnderstood();
         game.Analytics.QuestionInteracted();
     }
 
@@ -121,7 +122,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         travel = this.MoveTo(Vector2.Zero, FlightSeconds, local: true);
     }
 
-    void FlyBack()
+    public void FlyBack()
     {
         Sounds.FlyBack.Play();
         place.NormalColor();
@@ -133,6 +134,5 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         Resize(1, FlightSeconds);
         place.NormalColor();
-        game.StartTimerIdle();
     }
 }

@@ -42,6 +42,11 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
 
     public Voice Voice => voice;
 
+    /// <summary>Where it belongs.</summary>
+    public Silhouette Goal => place;
+
+    public Vector2 Place => Object.Position.AsVector2();
+
     public int Order
     {
         set => group.Order = value;
@@ -53,10 +58,8 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         get => Seal.CurrentState == SealState.SealSinging;
         set
         {
-            var tuning = game.VariableSettings;
             Seal.SetState(value ? SealState.SealSinging : SealState.SealIdle);
-            text.Colour = value ? tuning.TextHighlightColor : tuning.TextNormalColor;
-            text.OutlineColour = value ? tuning.StrokeHighlightColor : tuning.StrokeNormalColor;
+            game.VariableSettings.Highlight(text, value, seconds: 0);
         }
     }
 
@@ -86,11 +89,28 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         Order = Depth.Placed;
         yield return Wait.For(Land());
         yield return song;
-        if (game.GameType != GameTypes.ROBOT)
-            (game.GameType == GameTypes.F_AND_F ? Sounds.CorrectArctic : Sounds.SealHappy).Play();
-        var gladness = Seal.Actor.Play("glad");
-        if (game.GameType is GameTypes.Arctic or GameTypes.PIRATES)
-            yield return gladness;
+        yield return game.Dressing.Cheer(Seal);
+    }
+
+    /// <summary>While it waits, its singer reaches for its place now and then, and the place stirs.</summary>
+    public Story Yearn()
+    {
+        try
+        {
+            for (var pause = 0.4f; ; pause = 3)
+            {
+                yield return Wait.Seconds(pause);
+                if (CurrentState != IceBlockState.IDLE || !CanBeMoved || IsSinging || hint.Enabled)
+                    continue;
+                Seal.Watched = place;
+                place.Beckon();
+                yield return Seal.Actor.Play("reach");
+            }
+        }
+        finally
+        {
+            Seal.Watched = null;
+        }
     }
 
     /// <summary>It calls for the child's attention.</summary>

@@ -1,5 +1,3 @@
-using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
-
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 // What the choir sings. Every song sets in on a beat of the tune.
@@ -9,19 +7,11 @@ sealed partial class Choir
     const float DeepBreath = 0.5f;
 
     /// <summary>After a block has been placed.</summary>
-    public Story Answer() =>
-        game.GameType switch
-        {
-            _ when !game.Lesson.IsBlending => numberOrdering(forcePlay: false),
-            GameTypes.Arctic => numberOrdering(forcePlay: false),
-            _ when game.Lesson.Grows => phonemeBlending(),
-            GameTypes.ROBOT when Placed == Blocks.Count => phonemeAwareness(),
-            _ => Silence(),
-        };
+    public Story Answer() => game.Songbook.IsBlending ? game.Dressing.Answer(this) : numberOrdering(forcePlay: false);
 
     /// <summary>When the child asks for the word so far.</summary>
     public Story Replay() =>
-        game.Lesson.Grows ? ReadOn(from: Math.Max(0, Placed - 1))
+        HasGrowingWords ? ReadOn(from: Math.Max(0, Placed - 1))
         : Placed == 0 ? ReadOn(from: 0)
         : numberOrdering(forcePlay: true);
 
@@ -45,13 +35,13 @@ sealed partial class Choir
         Darken();
     }
 
-    static Story Silence()
+    public static Story Silence()
     {
         yield break;
     }
 
     /// <summary>All parts in order; unless it is forced, only once the last is placed.</summary>
-    Story numberOrdering(bool forcePlay)
+    public Story numberOrdering(bool forcePlay)
     {
         if (!forcePlay && Placed < Blocks.Count)
             yield break;
@@ -60,7 +50,7 @@ sealed partial class Choir
     }
 
     /// <summary>The chunk so far, the new part, and both as one.</summary>
-    Story phonemeBlending()
+    public Story phonemeBlending()
     {
         var newest = Placed - 1;
         yield return Wait.For(newest <= 1 ? Solo(0, Breath) : Chunk(newest));
@@ -88,7 +78,7 @@ sealed partial class Choir
         Watch(Blocks[part]);
         Blocks[part].Seal.Breathe();
         yield return Tune.BeatAfter(after);
-        yield return Blocks[part].Singing(doScale: game.GameType != GameTypes.F_AND_F);
+        yield return Blocks[part].Singing(game.Dressing.SwellsToSing);
         yield return Wait.Seconds(Tuning.DelayBetweenCurriculumAudio);
         Darken();
         Watch(null);

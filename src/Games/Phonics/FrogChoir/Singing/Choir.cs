@@ -23,6 +23,9 @@ sealed partial class Choir(FrogChoirManager game) : Component
     /// <summary>All of the word has slid together.</summary>
     public bool IsJoined { get; private set; }
 
+    /// <summary>Each new part is blended with those before it.</summary>
+    public bool HasGrowingWords => game.Songbook.Grows;
+
     VariableSettings Tuning => game.VariableSettings;
 
     /// <summary>Clears the row and unfolds an empty place for each part. The blocks wait out of sight.</summary>
@@ -41,7 +44,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
     public Story Merge(int count)
     {
         Sounds.Merge.Play();
-        if (Tuning.SilhouetteMerging || !game.Lesson.Grows)
+        if (Tuning.SilhouetteMerging || !HasGrowingWords)
             currentPivot.Pivots[..count].ForEach(pivot => pivot.ReturnToOrigin(Tuning.LogMergeTime));
         yield return Wait.Seconds(Tuning.LogMergeTime);
         IsJoined = count == currentPivot.Pivots.Count;
@@ -83,7 +86,7 @@ sealed partial class Choir(FrogChoirManager game) : Component
         var joined = Places.InRow(part, parts, game.Dressing.Width);
         var pivot = Object.Put($"Place {part}", new BlockPivot(joined), Places.InRow(part, parts, Places.Apart));
         var silhouette = pivot.Object.Put("Silhouette", new Silhouette(game, voice));
-        var text = game.Lesson.ShowsText ? Word.phonemes[part] : "";
+        var text = game.Songbook.ShowsText ? Word.phonemes[part] : "";
         var block = pivot.Object.Put("Block", new IceBlock(game, silhouette, voice, text, Word.phonemeAudio[part]));
         block.Object.IsOn = false;
         silhouette.Unfold(after: part * 0.1f);

@@ -1,0 +1,89 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.FrogChoir;
+
+// Robots neither swim nor hop: a lift brings them, and a belt takes them away.
+sealed partial class RobotHall
+{
+    public override void Enliven(FrogChoirManager game, SpriteRenderer shore)
+    {
+        const int Count = 12;
+        for (var i = 0; i < Count; i++)
+            game.Props.Put(
+                    "Wheel",
+                    new SpriteRenderer(Wheels[i % 2]),
+                    Screen.Spot(960 + (i - (Count - 1) / 2f) * 173, 786)
+                )
+                .Object.Add(new BeltWheel(game));
+    }
+
+    public override Vector2 HomeOf(FrogChoirManager game, IceBlock block) => LiftTop(game) - Places.Foot;
+
+    public override Tween Bring(FrogChoirManager game, IceBlock block)
+    {
+        Sounds.LiftUp.Play();
+        game.Platform.Sprite = Lift;
+        block.Object.Position = new Vector3(Places.BelowLift - Places.Foot, 0);
+        game.Platform.MoveTo(LiftTop(game), 1).Eased(Ease.OutCubic);
+        return block.MoveTo(block.Home, 1).Eased(Ease.OutCubic);
+    }
+
+    public override Beat Return(FrogChoirManager game, IceBlock block)
+    {
+        block.Object.Position = new Vector3(block.Home, 0);
+        return Wait.Frame;
+    }
+
+    public override void Instruct() => Sounds.RoboInstruct.Play();
+
+    public override Beat Cheer(Seal singer)
+    {
+        singer.Actor.Play("glad");
+        return Wait.Frame;
+    }
+
+    public override Beat Settle(FrogChoirManager game)
+    {
+        Sounds.LiftDown.Play();
+        game.Platform.MoveTo(Places.BelowLift, 1).Eased(Ease.InOutBack);
+        return base.Settle(game);
+    }
+
+    public override Story Answer(Choir choir) =>
+        choir.HasGrowingWords || choir.Placed < choir.Blocks.Count ? base.Answer(choir) : choir.phonemeAwareness();
+
+    public override Story BringPicture(FrogChoirManager game)
+    {
+        var box = game.Presenter;
+        game.Choir.Watch(box.Board);
+        Sounds.LargeBoxUp.Play();
+        box.Hold(game.Choir.Word.wordPicture);
+        yield return box.SetState(SealState.SealPopIn);
+        Sounds.BoxSparks.Play();
+        yield return Wait.For(game.Bubble.Show());
+        Sounds.BoxSparks.Stop();
+        yield return box.OpenShutter();
+        Sounds.MechanicalShake.Play();
+        yield return box.SetState(SealState.SealWave);
+    }
+
+    public override Story End(FrogChoirManager game)
+    {
+        var leaving = game.StartRoutine(game.HandleTransition());
+        yield return Wait.Seconds(FrogChoirManager.SlideSeconds + 0.8f);
+        var board = game.Props.Put(
+            "Billboard",
+            new SpriteRenderer(Billboard) { Order = Depth.Beam },
+            Screen.Spot(960, -200)
+        );
+        Sounds.BillBoardDown.Play();
+        board.MoveTo(Screen.Spot(960, 190), 1).Eased(Ease.OutBack);
+        yield return leaving;
+        game.Choir.Object.Position = new Vector3(-Places.Away, 0, 0);
+        yield return game.Choir.MoveXTo(0, FrogChoirManager.SlideSeconds).Eased(Ease.OutCubic);
+        yield return Wait.For(game.TakeABow());
+    }
+
+    static Vector2 LiftTop(FrogChoirManager game) =>
+        Places.Lift + new Vector2(0, game.VariableSettings.PlatformYOffset);
+}
