@@ -109,7 +109,7 @@ public sealed class EnergyGirlTests
         game.Finger.Tap(Aim.World(0, 0));
 
         game.Show.PlayUntil(() => game.Path.ShowsGuides, atMost: 14);
-        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 14);
+        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 20);
         game.Show.PlayUntil(() => InputController.InputAvailable, atMost: 5);
 
         Assert.Equal((0, 0), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
@@ -206,7 +206,12 @@ public sealed class EnergyGirlTests
             game.Open("Energy Girl");
             (Manager, Finger) = (Find.First<GameEventManager>()!, new Finger(Show));
             if (words != null)
-                Manager.PrepareCurriculum(new GameData { Competency = competency }, words);
+                Manager.PrepareCurriculum(
+                    new Lesson(
+                        new GameData { Competency = competency },
+                        [.. words.Select(word => new Question(word, [], []))]
+                    )
+                );
         }
 
         public GameEventManager Manager { get; }

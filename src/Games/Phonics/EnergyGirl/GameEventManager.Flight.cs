@@ -23,12 +23,14 @@ public sealed partial class GameEventManager
     {
         GameElements.InTransition = false;
         InputController.EnableInput();
-        var (hints, luring) = (StartRoutine(GiveHints()), StartRoutine(LureOn()));
-        yield return Wait.Until(() => GameElements.InTransition);
-        hints.Stop();
+        var luring = StartRoutine(LureOn());
+        yield return Ask(Wait.Until(() => GameElements.InTransition), HandleVisualHint, ShowHand);
         luring.Stop();
         EndVisualHint();
         yield return EnergyGirl.MoveOffTrack();
+
+        Beat ShowHand() =>
+            EnergyGirl.SuccessfullyDragged ? HandleVisualHint() : StartRoutine(HandleMechanicScaffolding());
     }
 
     // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.
@@ -59,6 +61,8 @@ public sealed partial class GameEventManager
     {
         if (EnergyGirl.IsPastBound)
             StartRoutine(CompleteCurrentSegment());
+        else if (EnergyGirl.IsAstray && InputController.InputAvailable)
+            Miss();
     }
 
     Story CompleteCurrentSegment()

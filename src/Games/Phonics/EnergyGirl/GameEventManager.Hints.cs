@@ -3,56 +3,27 @@ using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
-// She waves and asks for help. A child who has never flown her is then shown how, by the hand.
+// She waves, and arrows show the way. A child who has never flown her is then shown how, by the hand.
 public sealed partial class GameEventManager
 {
     Routine? visualHint;
 
-    Story GiveHints()
+    Routine HandleVisualHint()
     {
-        var isHandDue = false;
-        var touch = Wait.Until(() => Input.PressBegan || EnergyGirl.IsUnderWay);
-        while (true)
-        {
-            var silence = Wait.Seconds(
-                isHandDue
-                    ? settings.DelayBeforeMechanicScaffolding_MechanicScaffolding
-                    : settings.DelayBeforeVisualHint_VisualHint
-            );
-            yield return Wait.Any(silence, touch);
-            if (touch.IsOver || !InputController.InputAvailable)
-            {
-                isHandDue = false;
-                yield return Wait.While(() => EnergyGirl.IsUnderWay || !InputController.InputAvailable);
-            }
-            else if (isHandDue)
-            {
-                isHandDue = false;
-                yield return Wait.For(HandleMechanicScaffolding());
-            }
-            else
-            {
-                var hint = visualHint = StartRoutine(HandleVisualHint());
-                yield return Wait.While(() => hint.IsRunning && !EnergyGirl.IsUnderWay);
-                isHandDue = hint.IsOver && !EnergyGirl.SuccessfullyDragged;
-                EndVisualHint();
-            }
-        }
+        Lesson.Game.ApplyTutorialShown();
+        return visualHint = StartRoutine(PointTheWay());
     }
 
-    Story HandleVisualHint()
+    Story PointTheWay()
     {
         AudioPlayer.Play(SFX_TapOnMe);
         EnergyGirl.Pulse();
-        yield return EnergyGirl.SetTrigger("Wave");
-        gameData!.ApplyTutorialShown();
-        EnergyGirl.SetTrigger("Determined");
-        yield return AudioPlayer.Play(Dialogue_HelpMeFly);
-        EnergyGirl.SetTrigger("DeterminedEnd");
         GameElements.ShowGuides();
+        yield return EnergyGirl.SetTrigger("Wave");
+        EnergyGirl.SetTrigger("Determined");
         yield return Wait.Seconds(2);
+        EnergyGirl.SetTrigger("DeterminedEnd");
         GameElements.HideGuides();
-        yield return Wait.Seconds(0.5f);
     }
 
     void EndVisualHint()
@@ -60,7 +31,6 @@ public sealed partial class GameEventManager
         if (visualHint is not { IsRunning: true })
             return;
         visualHint.Stop();
-        AudioPlayer.Stop(Dialogue_HelpMeFly);
         GameElements.HideGuides();
         EnergyGirl.ShowFlying(EnergyGirl.IsFlying);
     }
@@ -72,9 +42,13 @@ public sealed partial class GameEventManager
             EnergyGirl.Place,
             GameElements.PlaceAt(EnergyGirl.SegmentEnd)
         );
-        gameData!.ApplyTutorialShown();
+        Lesson.Game.ApplyTutorialShown();
         InputController.DisableInput();
+        // The lantern speaks as soon as she flies.
+        yield return Guide.Say(Moment.Help);
+        Guide.IsHeldBack = true;
         yield return Hand.Drag(EnergyGirl, to, 1.5f, Lead);
+        Guide.IsHeldBack = false;
         EnergyGirl.ShowFlying(false);
         GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment].Show(BallLook.Idle);
         yield return Wait.For(EnergyGirl.Teleport(start));

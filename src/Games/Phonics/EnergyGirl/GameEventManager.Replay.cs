@@ -10,10 +10,11 @@ public sealed partial class GameEventManager
 
     Story HandleEnergyPlayback(int size)
     {
-        yield return Wait.Seconds(settings.DelayBeforeEnergyPlaybackStarts_EnergyPlayback);
+        yield return Wait.Seconds(VariableSettings.DelayBeforeEnergyPlaybackStarts_EnergyPlayback);
         EnergyGirl.SetTrigger("Blast");
         yield return Wait.Seconds(0.5f);
         yield return GameElements.Throw(EnergyGirl.Palm, to: GameElements.PlaceAt(0));
+        yield return Guide.Finishes();
 
         EnergyGirl.SetTrigger("LookRight");
         EnergyGirl.StartEyeTracking(GameElements.EnergyBlast);
@@ -45,7 +46,7 @@ public sealed partial class GameEventManager
         yield return EnergyGirl.SetTrigger("LookToIdle");
         if (isNews)
             yield return Wait.For(Rejoice(Dialogue_GettingSmaller));
-        yield return Wait.Seconds(settings.DelayBeforeFlyingPathScaleUp_Shrink);
+        yield return Wait.Seconds(VariableSettings.DelayBeforeFlyingPathScaleUp_Shrink);
         yield return GameElements.Unfold();
         yield return Wait.For(EnergyGirl.MoveOnTrack());
     }

@@ -37,6 +37,7 @@ public sealed partial class GameEventManager
 
     Story HandleEnd()
     {
+        Guide.IsHeldBack = true;
         Reveal.Hoist();
         yield return Wait.Seconds(0.7f);
         yield return EnergyGirl.Pivot.JumpTo(Evening.Sun, 1, 0.5f);
@@ -66,8 +67,11 @@ public sealed partial class GameEventManager
         foreach (var (index, word) in CurrentData.Index())
         {
             var place = Ring.At(180 + apart * (index - (CurrentData.Count - 1) / 2f)) * new Vector2(1.3f, 1);
-            var picture = WordReveal.PutPicture(Reveal.Object, word.Image, 2.4f, Evening.Sun + place);
-            picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack).After(0.25f * index);
+            Reveal
+                .Hang(word.Image, 2.4f, Evening.Sun + place)
+                .ScaleTo(1, 0.4f)
+                .Eased(Ease.OutBack)
+                .After(0.25f * index);
         }
     }
 

@@ -9,9 +9,9 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 [Scene("Energy Girl"), NeedsLesson]
 public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirlAudioDB.Clips>(), Colour.Plum)
 {
-    readonly VariableSettings settings = new();
     readonly Camera camera = new();
-    GameData? gameData;
+
+    public VariableSettings VariableSettings { get; } = new();
 
     public EnergyGirl EnergyGirl { get; private set; } = null!;
 
@@ -25,12 +25,12 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
     protected override IEnumerable<Asset> Needs => [Evening.Sheet, LoopPaper.Sheet, KiteMoves.Puppet];
 
     /// <summary>Words for which there is no loop are left out.</summary>
-    public void PrepareCurriculum(GameData game, List<StandardCurriculumData> words)
+    public void PrepareCurriculum(Lesson lesson)
     {
-        (gameData, CurrentData) = (game, words.FindAll(GameElements.Holds));
-        foreach (var word in words.Except(CurrentData))
+        CurrentData = [.. lesson.Wanted.Where(GameElements.Holds)];
+        foreach (var word in lesson.Wanted.Except(CurrentData))
             Log.Warning($"There is no loop for the {word.Phonemes.Count} sounds of \"{word.Text}\".");
-        GameSettings.Curriculum = game.Competency.Contains("letter blends", StringComparison.OrdinalIgnoreCase)
+        GameSettings.Curriculum = lesson.Game.Competency.Contains("letter blends", StringComparison.OrdinalIgnoreCase)
             ? Curriculums.Blends
             : Curriculums.Phoneme;
         CurrentData.ForEach(word => Analytics.CreateQuestion(word.Text, "", 0, "tap"));
@@ -41,7 +41,6 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
         Put("Camera", camera).With(new GameCamera()).Object.Tag = Camera.MainTag;
         camera.Object.LocalPosition = new Vector3(0, 0, -10);
         Put("Audio", new AudioPlayer());
-        Put("Lesson", new DataListener(this, settings));
 
         Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Evening.Corner)
             .With(Sparkling(EnergyGirlAudioDB.Clips.SFX_Tap));
@@ -57,17 +56,22 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
             .ThereAndBack()
             .Forever();
 
-        GameElements = Put("Path", new GameElements(settings), Evening.Sun);
-        Reveal = Put("Word", new WordReveal(settings));
+        GameElements = Put("Path", new GameElements(VariableSettings), Evening.Sun);
+        Reveal = Put("Word", new WordReveal(VariableSettings));
         var flight = Put("Flight");
-        GameElements.EnergyGirl = EnergyGirl = EnergyGirl.Put(flight, new(settings, GameElements), Evening.Wings);
+        GameElements.EnergyGirl = EnergyGirl = EnergyGirl.Put(
+            flight,
+            new(VariableSettings, GameElements),
+            Evening.Wings
+        );
         flight.Add(new FlightCue(EnergyGirl, GameElements));
     }
+
+    protected override void Learn(Lesson lesson) => DataListener.OnReceiveData(this, lesson);
 
     protected override Story Play()
     {
         InputController.DisableInput();
-        Hand.Speaks = false;
         yield return Enter();
         if (CurrentData is [])
         {

@@ -47,6 +47,9 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
     public bool IsPastBound => TotalAmountMoved > path.Set.MoveSegmentBounds[CurrentMoveSegment];
 
+    /// <summary>The finger has left the loop.</summary>
+    public bool IsAstray => !IsFingerInRange;
+
     bool IsFingerInRange =>
         Vector2.Distance(pointerPosition, Place + Forward * (heldAhead + DragRange - Overshoot)) <= DragRange;
 
@@ -145,6 +148,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         AudioPlayer.Play(SFX_Woosh);
         SetTrigger("ExplosionPose");
         Tween.Over(paper, 1, share => tumble = share * Ring.Whole).Eased(Ease.InOutBack);
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return AudioPlayer.Play(Dialogue_TooFast);
         InputController.EnableInput();
     }

@@ -120,8 +120,8 @@ public sealed partial class EnergyGirl(VariableSettings settings, GameElements p
         (Object.LocalAngle, Object.LocalScale) = (90, new Vector3(OriginalScale, OriginalScale, 1));
         Object.Put("Ribbon", ribbon);
         Object.Put("Sparkles", sparkleEffect);
-        Object.Put("Paper", paper.SpeaksAs("Imani"));
-        Object.Put("Reach", new SortingGroup { Order = Depth.Reach }).With(new CircleCollider { Radius = 2.1f });
+        Object.Put("Paper", paper.SpeaksAs("Imani")).With(new CircleCollider { Radius = 2.1f });
+        Object.Put("Reach", new SortingGroup { Order = Depth.Reach }).With(new CircleCollider { Radius = 1.2f });
         InputController.InputDisabled += ReleaseInput;
     }
 

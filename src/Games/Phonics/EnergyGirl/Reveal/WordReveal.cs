@@ -19,28 +19,19 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
 
     public StageObject Picture { get; private set; } = null!;
 
-    /// <summary>A word's picture in a square of this size, shrunk to nothing.</summary>
-    public static StageObject PutPicture(StageObject parent, Sprite? image, float size, Vector2 at)
+    /// <summary>A picture in a square of this size, shrunk to nothing.</summary>
+    public StageObject Hang(Sprite? picture, float size, Vector2 at)
     {
-        var holder = new StageObject("Picture", parent)
-        {
-            LocalPosition = new Vector3(at, 0),
-            LocalScale = new(0, 0, 1),
-        };
-        if (image is not { IsLoaded: true, Bounds: var bounds })
-            return holder;
-        var fit = size / Math.Max(bounds.Width, bounds.Height);
-        holder.Put(image.Name, new SpriteRenderer(image) { Order = Depth.Card }, -bounds.Centre * fit).Sized(fit);
-        holder.LocalAngle = -3;
-        holder.TurnTo(3, 1.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        return holder;
+        var hook = new StageObject("Picture", Object) { LocalPosition = new(at, 0), LocalScale = new(0, 0, 1) };
+        hook.PutPicture(picture, size, Depth.Card);
+        return hook;
     }
 
     public Story Show(StandardCurriculumData freed)
     {
         word = freed;
         var inHalves = GameSettings.Curriculum == Curriculums.Blends;
-        Picture = PutPicture(Object, word.Image, PictureSize, Evening.Sun);
+        Picture = Hang(word.Image, PictureSize, Evening.Sun);
         card = Object.Put("Card", new SpriteRenderer(Evening.Card) { Order = Depth.Card }, Evening.Sun).Sized(0).Object;
         writing = new StageObject("Writing", card);
         Pieces = inHalves ? WriteHalves() : Write(word.Text).Object.Add(new TextSplitter()).SplitText();
