@@ -11,6 +11,7 @@ public sealed class Guide(SoundTable? lines) : Component
 
     // Praise that would cut into the next word is better left out.
     const float BreathBeforePraise = 0.7f;
+    const float BreathBeforeAdvice = 1.2f;
     const float LongestWait = 4;
     const float BetweenPraises = 8;
 
@@ -119,7 +120,7 @@ public sealed class Guide(SoundTable? lines) : Component
             return;
         if (isAnotherHeard && current.IsHeard)
             GiveWay(current);
-        else if (!current.IsHeard && quiet >= PauseBefore(current.Moment))
+        else if (!current.IsHeard && IsTimeFor(current.Moment))
         {
             givingWay?.Kill();
             current.Begin(voice);
@@ -134,9 +135,13 @@ public sealed class Guide(SoundTable? lines) : Component
         moment switch
         {
             Moment.First or Moment.Task or Moment.Paint or Moment.Done => 30,
-            Moment.Miss => 1,
+            Moment.Miss => 2,
             _ => LongestWait,
         };
+
+    // Who tries again at once needs no advice.
+    bool IsTimeFor(Moment moment) =>
+        quiet >= PauseBefore(moment) && (moment != Moment.Miss || Clock.Time >= lastTouch + BreathBeforeAdvice);
 
     void GiveWay(GuideLine current)
     {
