@@ -67,7 +67,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
         flight.Add(new FlightCue(EnergyGirl, GameElements));
     }
 
-    protected override void Learn(Lesson lesson) => DataListener.OnReceiveData(this, lesson);
+    protected override void Learn(Lesson lesson) => new DataListener(this).OnReceiveData(lesson);
 
     protected override Story Play()
     {

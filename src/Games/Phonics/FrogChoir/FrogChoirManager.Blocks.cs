@@ -61,10 +61,14 @@ public sealed partial class FrogChoirManager
         if (!hasPlacedOne)
             Dressing.Instruct();
         SetState(GameState.GAME_PLAY);
-        yield return dark.HideDarkBackground();
-        Platform.Order = Depth.Presenter;
-        if (block.CurrentState != IceBlockState.LOCKED)
-            block.Order = Depth.Waiting;
+        dark.HideDarkBackground(StepBack);
+
+        void StepBack()
+        {
+            Platform.Order = Depth.Presenter;
+            if (block.CurrentState != IceBlockState.LOCKED)
+                block.Order = Depth.Waiting;
+        }
     }
 
     Story HandlePlacedIceBlock(IceBlock block)

@@ -85,7 +85,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         Put("Dark", dark);
     }
 
-    protected override void Learn(Lesson lesson) => DataListener.OnReceiveData(this, lesson);
+    protected override void Learn(Lesson lesson) => new DataListener(this).OnReceiveData(lesson);
 
     // What happens.
     protected override Story Play()

@@ -1,9 +1,9 @@
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
 /// <summary>Hands the lesson's words and colours to the game.</summary>
-static class DataListener
+sealed class DataListener(GameEventManager game)
 {
-    public static void OnReceiveData(GameEventManager game, Lesson lesson)
+    public void OnReceiveData(Lesson lesson)
     {
         game.VariableSettings.Take(lesson.Colours);
         game.PrepareCurriculum(lesson);

@@ -1,9 +1,9 @@
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 /// <summary>Hands the lesson's words and colours to the choir.</summary>
-static class DataListener
+sealed class DataListener(FrogChoirManager game)
 {
-    public static void OnReceiveData(FrogChoirManager game, Lesson lesson)
+    public void OnReceiveData(Lesson lesson)
     {
         game.VariableSettings.Take(lesson.Colours);
         if (lesson.IsColourCoded)

@@ -8,6 +8,7 @@ sealed class WaterBubble : Component
     const float Patience = 6;
 
     readonly Tappable skin = new();
+    readonly Cue hint = Cue.Hint();
 
     public Story Show()
     {
@@ -17,8 +18,16 @@ sealed class WaterBubble : Component
         Particles.Burst(ParticleKind.Bubbles, Object.Position.AsVector2());
         var growing = this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         var tap = skin.Tap();
-        yield return Wait.Any(tap, Wait.Seconds(Patience));
+        yield return Wait.Any(tap, Wait.Seconds(Patience / 2));
         growing.Kill();
+        if (!tap.IsOver)
+        {
+            hint.Enabled = true;
+            Sounds.TapOnMe.Play();
+            this.PunchScale(0.3f, 1, vibrato: 5);
+            yield return Wait.Any(tap, Wait.Seconds(Patience / 2));
+            hint.Enabled = false;
+        }
         Sounds.Bubble.Stop();
         Sounds.BubbleTap.Play();
         Particles.Burst(ParticleKind.Bubbles, Object.Position.AsVector2());
@@ -30,6 +39,7 @@ sealed class WaterBubble : Component
         Object.Add(new SortingGroup { Order = Depth.Waiting });
         Object.Add(new CircleCollider(1.4f));
         Object.Add(skin);
+        Object.Add(hint).Enabled = false;
         Object.Put("Paper", new SpriteRenderer(ChoirProps.Bubble));
     }
 
