@@ -169,6 +169,7 @@ public sealed class EnergyGirlTests
     public void An_id_plays_the_sound_of_its_name_not_of_its_number()
     {
         using var game = new Flying();
+        new StageObject("Audio").Add(new AudioPlayer());
 
         AudioPlayer.Play(AudioClips.SFX_EnergyShake);
 

@@ -1,5 +1,5 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -16,7 +16,7 @@ public sealed partial class GameEventManager
 
     Story PointTheWay()
     {
-        AudioPlayer.Play(SFX_TapOnMe);
+        Sounds.SFX_TapOnMe.Play();
         EnergyGirl.Pulse();
         GameElements.ShowGuides();
         yield return EnergyGirl.SetTrigger("Wave");

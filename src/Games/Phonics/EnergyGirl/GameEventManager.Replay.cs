@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -18,11 +18,11 @@ public sealed partial class GameEventManager
 
         EnergyGirl.SetTrigger("LookRight");
         EnergyGirl.StartEyeTracking(GameElements.EnergyBlast);
-        AudioPlayer.Play(SFX_PathUnfill);
+        Sounds.SFX_PathUnfill.Play();
         StartRoutine(PlayBallAudioDelayed(AutomaticPlaybackSpeeds[size] / AutomaticPlaybackSpeeds[0]));
         yield return GameElements.RunBlast(AutomaticPlaybackSpeeds[size]);
         EnergyGirl.StopEyeTracking();
-        AudioPlayer.Stop(SFX_PathUnfill);
+        Sounds.SFX_PathUnfill.Stop();
 
         yield return GameElements.EnergyBlast.ScaleTo(0, 0.2f);
         yield return GameElements.Fold();
@@ -41,20 +41,20 @@ public sealed partial class GameEventManager
 
     Story HandleShrink(int size, bool isNews)
     {
-        AudioPlayer.Play(SFX_Shrink);
+        Sounds.SFX_Shrink.Play();
         yield return GameElements.Shrink(size);
         yield return EnergyGirl.SetTrigger("LookToIdle");
         if (isNews)
-            yield return Wait.For(Rejoice(Dialogue_GettingSmaller));
+            yield return Wait.For(Rejoice(Sounds.Dialogue_GettingSmaller));
         yield return Wait.Seconds(VariableSettings.DelayBeforeFlyingPathScaleUp_Shrink);
         yield return GameElements.Unfold();
         yield return Wait.For(EnergyGirl.MoveOnTrack());
     }
 
-    Story Rejoice(AudioClips line)
+    Story Rejoice(Sounds line)
     {
         EnergyGirl.SetTrigger("Happy");
-        yield return AudioPlayer.Play(line);
+        yield return line.Play();
         EnergyGirl.SetTrigger("HappyEnd");
     }
 }

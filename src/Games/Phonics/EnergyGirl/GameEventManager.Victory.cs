@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -18,7 +18,7 @@ public sealed partial class GameEventManager
         yield return Wait.For(Reveal.Show(CurrentData[question]));
         EnergyGirl.StopEyeTracking();
         yield return EnergyGirl.SetTrigger("LookToIdle");
-        yield return Wait.For(Rejoice(Dialogue_AnotherWord));
+        yield return Wait.For(Rejoice(Sounds.Dialogue_AnotherWord));
         Analytics.QuestionInteracted();
         Analytics.CompleteQuestion(question);
     }
@@ -27,10 +27,10 @@ public sealed partial class GameEventManager
     {
         Reveal.Hoist();
         yield return Wait.Seconds(0.5f);
-        AudioPlayer.Play(SFX_FlyOut);
+        Sounds.SFX_FlyOut.Play();
         EnergyGirl.SetTrigger("Exit");
-        yield return Frame(Evening.CloseUp, CloseUpSize);
-        yield return EnergyGirl.Pivot.MoveTo(Evening.Flies, 0.7f).Eased(Ease.InBack);
+        yield return Frame(Places.CloseUp, CloseUpSize);
+        yield return EnergyGirl.Pivot.MoveTo(Places.Flies, 0.7f).Eased(Ease.InBack);
         Frame(Vector2.Zero, Camera.UsualSize);
         yield return Wait.Seconds(0.3f);
     }
@@ -40,23 +40,23 @@ public sealed partial class GameEventManager
         Guide.IsHeldBack = true;
         Reveal.Hoist();
         yield return Wait.Seconds(0.7f);
-        yield return EnergyGirl.Pivot.JumpTo(Evening.Sun, 1, 0.5f);
-        Particles.Burst(ParticleKind.Confetti, Evening.Sun);
+        yield return EnergyGirl.Pivot.JumpTo(Places.Sun, 1, 0.5f);
+        Particles.Burst(ParticleKind.Confetti, Places.Sun);
         ShowAllPictures();
-        yield return Wait.For(Rejoice(Dialogue_SaveTheDay));
+        yield return Wait.For(Rejoice(Sounds.Dialogue_SaveTheDay));
 
         FadeOutBGM();
         Tween.Rest(this, 0.5f).Then(Reveal.Hoist);
         yield return OnEnergyGirlFlyUp();
     }
 
-    static void FadeOutBGM() => AudioPlayer.Fade(SFX_BG);
+    static void FadeOutBGM() => Sounds.SFX_BG.FadeOut(1);
 
     Tween OnEnergyGirlFlyUp()
     {
         EnergyGirl.ShowFlying(true);
-        AudioPlayer.Play(SFX_FlyOut);
-        return EnergyGirl.Pivot.MoveYTo(Evening.Flies.Y, 1.2f).Eased(Ease.InBack);
+        Sounds.SFX_FlyOut.Play();
+        return EnergyGirl.Pivot.MoveYTo(Places.Flies.Y, 1.2f).Eased(Ease.InBack);
     }
 
     void EndGame() => Finish();
@@ -67,11 +67,7 @@ public sealed partial class GameEventManager
         foreach (var (index, word) in CurrentData.Index())
         {
             var place = Ring.At(180 + apart * (index - (CurrentData.Count - 1) / 2f)) * new Vector2(1.3f, 1);
-            Reveal
-                .Hang(word.Image, 2.4f, Evening.Sun + place)
-                .ScaleTo(1, 0.4f)
-                .Eased(Ease.OutBack)
-                .After(0.25f * index);
+            Reveal.Hang(word.Image, 2.4f, Places.Sun + place).ScaleTo(1, 0.4f).Eased(Ease.OutBack).After(0.25f * index);
         }
     }
 

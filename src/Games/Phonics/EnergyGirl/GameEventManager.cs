@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -7,7 +7,7 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 /// every round, until the word is there.
 /// </summary>
 [Scene("Energy Girl"), NeedsLesson]
-public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirlAudioDB.Clips>(), Colour.Plum)
+public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     readonly Camera camera = new();
 
@@ -40,29 +40,28 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
     {
         Put("Camera", camera).With(new GameCamera()).Object.Tag = Camera.MainTag;
         camera.Object.LocalPosition = new Vector3(0, 0, -10);
-        Put("Audio", new AudioPlayer());
 
-        Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Evening.Corner)
-            .With(Sparkling(EnergyGirlAudioDB.Clips.SFX_Tap));
-        foreach (var hook in Evening.CloudHooks)
-            PutToy(Evening.Cloud, hook, SFX_Woosh)
+        Put("Sky", new SpriteRenderer(Evening.Sky) { Order = Depth.Sky }, Places.Corner)
+            .With(Sparkling(Sounds.SFX_Tap));
+        foreach (var hook in Places.CloudHooks)
+            PutToy(Evening.Cloud, hook, Sounds.SFX_Woosh)
                 .TurnTo(1.5f, Chance.Range(2.2f, 3f))
                 .Eased(Ease.InOutSine)
                 .ThereAndBack()
                 .Forever();
-        PutToy(Evening.Cat, Evening.CatsRoof, SFX_EnergyPulse)
+        PutToy(Evening.Cat, Places.CatsRoof, Sounds.SFX_EnergyPulse)
             .ScaleYTo(1.05f, 1.1f)
             .Eased(Ease.InOutSine)
             .ThereAndBack()
             .Forever();
 
-        GameElements = Put("Path", new GameElements(VariableSettings), Evening.Sun);
+        GameElements = Put("Path", new GameElements(VariableSettings), Places.Sun);
         Reveal = Put("Word", new WordReveal(VariableSettings));
         var flight = Put("Flight");
         GameElements.EnergyGirl = EnergyGirl = EnergyGirl.Put(
             flight,
             new(VariableSettings, GameElements),
-            Evening.Wings
+            Places.Wings
         );
         flight.Add(new FlightCue(EnergyGirl, GameElements));
     }
@@ -79,12 +78,14 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
             yield break;
         }
 
-        AudioPlayer.Play(SFX_BG);
+        Sounds.SFX_BG.Play();
         foreach (var (question, word) in CurrentData.Index())
         {
             if (question > 0)
                 yield return Wait.For(HandleTransition());
-            yield return Wait.For(HandleBeginning(word, question == 0 ? Dialogue_SetFree : Dialogue_AnotherOne));
+            yield return Wait.For(
+                HandleBeginning(word, question == 0 ? Sounds.Dialogue_SetFree : Sounds.Dialogue_AnotherOne)
+            );
             yield return Wait.For(HandleMagicBlast());
             Analytics.StartQuestion();
 
@@ -101,13 +102,13 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
         EndGame();
     }
 
-    Story HandleBeginning(StandardCurriculumData word, AudioClips line)
+    Story HandleBeginning(StandardCurriculumData word, Sounds line)
     {
         GameElements.PrepareQuestion(word);
         yield return Wait.All(GameElements.Lower(), EnergyGirl.FlyIn());
         GameElements.ShakeEnergyBall();
         EnergyGirl.SetTrigger("Determined");
-        yield return AudioPlayer.Play(line);
+        yield return line.Play();
         EnergyGirl.SetTrigger("DeterminedEnd");
     }
 
@@ -115,14 +116,14 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
     {
         EnergyGirl.SetTrigger("Blast");
         yield return Wait.Seconds(0.5f);
-        yield return GameElements.Throw(EnergyGirl.Palm, to: Evening.Sun);
-        AudioPlayer.Stop(SFX_EnergyShake);
+        yield return GameElements.Throw(EnergyGirl.Palm, to: Places.Sun);
+        Sounds.SFX_EnergyShake.Stop();
         GameElements.EnergyBlast.ScaleTo(0, 0.2f);
         yield return GameElements.Unfold();
         yield return Wait.For(EnergyGirl.MoveOnTrack());
     }
 
-    SpriteRenderer PutToy(Sprite sprite, Vector2 at, AudioClips sound)
+    SpriteRenderer PutToy(Sprite sprite, Vector2 at, Sounds sound)
     {
         var spring = new Springy();
         return Put(sprite.Name, new SpriteRenderer(sprite) { Order = Depth.Toys }, at)
@@ -132,7 +133,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<EnergyGirl
         void Wobble()
         {
             spring.Nudge();
-            AudioPlayer.Play(sound);
+            sound.Play();
         }
     }
 }

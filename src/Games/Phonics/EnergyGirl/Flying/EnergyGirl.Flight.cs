@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -63,7 +63,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     public void ReleaseInput()
     {
         (Dragged, isHeard) = (false, false);
-        AudioPlayer.Stop(SFX_Flying);
+        Sounds.SFX_Flying.Stop();
         if (IsFlying)
             ShowFlying(false);
     }
@@ -75,7 +75,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));
         heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
         ShowFlying(true);
-        AudioPlayer.Play(SFX_Tap);
+        Sounds.SFX_Tap.Play();
         Events.EnergyGirlTapped?.Invoke();
     }
 
@@ -126,7 +126,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (!IsFlying)
             ShowFlying(true);
         if (!isHeard)
-            AudioPlayer.Play(SFX_Flying);
+            Sounds.SFX_Flying.Play();
         isHeard = true;
     }
 
@@ -145,11 +145,11 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         Events.EnergyGirlReleased?.Invoke();
         if (fliesOn)
             yield break;
-        AudioPlayer.Play(SFX_Woosh);
+        Sounds.SFX_Woosh.Play();
         SetTrigger("ExplosionPose");
         Tween.Over(paper, 1, share => tumble = share * Ring.Whole).Eased(Ease.InOutBack);
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
-        yield return AudioPlayer.Play(Dialogue_TooFast);
+        yield return Sounds.Dialogue_TooFast.Play();
         InputController.EnableInput();
     }
 }

@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -60,7 +60,7 @@ public sealed partial class EnergyGirl(VariableSettings settings, GameElements p
     {
         AnchorPivot(this);
         SetTrigger("Idle");
-        AudioPlayer.Play(SFX_MoveOnTrack);
+        Sounds.SFX_MoveOnTrack.Play();
         Resize(SizeOnTrack, 0.5f);
         yield return Pivot
             .MoveXTo(path.PlaceAt(0).X, 0.5f)
@@ -73,26 +73,26 @@ public sealed partial class EnergyGirl(VariableSettings settings, GameElements p
     public Beat MoveOffTrack()
     {
         AnchorPivot(this);
-        AudioPlayer.Play(SFX_MoveOffTrack);
+        Sounds.SFX_MoveOffTrack.Play();
         Resize(SizeAside, 0.3f);
         Pivot.TurnTo(0, 0.2f);
-        return Pivot.MoveTo(Evening.Side, 0.3f);
+        return Pivot.MoveTo(Places.Side, 0.3f);
     }
 
     /// <summary>From the wings to her place beside the loop.</summary>
     public Beat FlyIn()
     {
-        Pivot.Position = new Vector3(Evening.Wings, 0);
+        Pivot.Position = new Vector3(Places.Wings, 0);
         ribbon.Gather();
         SetTrigger("Flying");
-        AudioPlayer.Play(SFX_FlyIn);
-        return Pivot.JumpTo(Evening.Side, 1.6f, 1).Then(() => SetTrigger("Idle"));
+        Sounds.SFX_FlyIn.Play();
+        return Pivot.JumpTo(Places.Side, 1.6f, 1).Then(() => SetTrigger("Idle"));
     }
 
     /// <summary>Out of sight and back at another point of the loop.</summary>
     public Story Teleport(float degrees)
     {
-        AudioPlayer.Play(SFX_EnergyTeleport);
+        Sounds.SFX_EnergyTeleport.Play();
         yield return SetTrigger("Teleport Out");
         Particles.Burst(ParticleKind.Stars, Place);
         FlyTo(degrees);

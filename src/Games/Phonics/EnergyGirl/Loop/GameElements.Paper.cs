@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -34,33 +34,33 @@ public sealed partial class GameElements
     /// <summary>Lets the lanterns down from above the stage.</summary>
     public Beat Lower()
     {
-        Object.Position = new Vector3(Evening.Sun + new Vector2(0, Drop), 0);
-        return Object.MoveTo(Evening.Sun, 0.9f).Eased(Ease.OutBack);
+        Object.Position = new Vector3(Places.Sun + new Vector2(0, Drop), 0);
+        return Object.MoveTo(Places.Sun, 0.9f).Eased(Ease.OutBack);
     }
 
     public void ShakeEnergyBall()
     {
-        AudioPlayer.Play(SFX_EnergyShake);
+        Sounds.SFX_EnergyShake.Play();
         DarkArea.ShakeScale(new Vector2(0.08f), 2.2f);
         CurriculumBalls.ForEach(ball => ball.Shake(0.1f, 2.2f));
     }
 
     public Beat Unfold()
     {
-        AudioPlayer.Play(SFX_EnergyScale);
+        Sounds.SFX_EnergyScale.Play();
         return flyingPath.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
     }
 
     public Beat Fold()
     {
-        AudioPlayer.Play(SFX_EnergyShrink);
+        Sounds.SFX_EnergyShrink.Play();
         return flyingPath.ScaleTo(0, 0.5f).Eased(Ease.InBack);
     }
 
     /// <summary>The spark flies from a hand to a place.</summary>
     public Beat Throw(Vector2 from, Vector2 to)
     {
-        AudioPlayer.Play(SFX_EnergyBlast);
+        Sounds.SFX_EnergyBlast.Play();
         EnergyBlast.Object.Position = new Vector3(from, 0);
         EnergyBlast.Object.Need<LightRibbon>().Gather();
         EnergyBlast.ScaleTo(1, 0.2f);
@@ -84,8 +84,8 @@ public sealed partial class GameElements
     /// <summary>The night before the sun is gone, and the lanterns are pulled up.</summary>
     public void Burst()
     {
-        AudioPlayer.Play(SFX_Explosion);
-        Particles.Burst(ParticleKind.Confetti, Evening.Sun);
+        Sounds.SFX_Explosion.Play();
+        Particles.Burst(ParticleKind.Confetti, Places.Sun);
         CurriculumBalls.ForEach(ball => Particles.Burst(ParticleKind.Stars, ball.Object.Position.AsVector2()));
         DarkArea.ScaleTo(0, 0.5f);
         CurriculumBalls.ForEach(ball =>

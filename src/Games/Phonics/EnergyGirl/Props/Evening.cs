@@ -5,7 +5,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
-/// <summary>The evening sky over the roofs, and where things stand in it.</summary>
+/// <summary>The evening sky over the roofs.</summary>
 static class Evening
 {
     const string CloudPaper = "#F7D9C4";
@@ -16,16 +16,6 @@ static class Evening
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 440, 1, 0, CloudPaper), lift: 9);
     public static readonly Sprite Cat = Sheet.Add("cat", c => PartyParts.Cat(c, 0, 0, .9f, Colour.Ink, -1));
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
-
-    public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 Sun = Screen.Spot(960, 582);
-    public static readonly Vector2[] CloudHooks = [Screen.Spot(400, -250), Screen.Spot(1640, -20)];
-    public static readonly Vector2 CatsRoof = Screen.Spot(1684, 1010);
-    public static readonly Vector2 Wings = Screen.Spot(-330, 980);
-    public static readonly Vector2 Side = Screen.Spot(250, 640);
-    public static readonly Vector2 Flies = Screen.Spot(520, -420);
-    public static readonly Vector2 CloseUp = Screen.Spot(580, 600);
-    public static readonly Vector2 CardPlace = Screen.Spot(960, 1000);
 
     static void DrawSky(SKCanvas c)
     {

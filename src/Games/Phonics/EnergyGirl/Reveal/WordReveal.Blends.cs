@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -32,7 +32,7 @@ public sealed partial class WordReveal
         Pieces[1].MoveXTo(Pieces[0].Width / 2, 0.3f, local: true);
         yield return GrowPicture();
         yield return Wait.For(SayWhole(TurnGreen));
-        yield return AudioPlayer.Play(SFX_GenericFanfare);
+        yield return Sounds.SFX_GenericFanfare.Play();
     }
 
     void TurnGreen(TextRenderer half, bool isSpoken, float seconds) =>

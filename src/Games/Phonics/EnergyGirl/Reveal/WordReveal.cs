@@ -1,4 +1,4 @@
-using static Corvanta.Dovodizudud.EnergyGirl.AudioClips;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -31,8 +31,8 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
     {
         word = freed;
         var inHalves = GameSettings.Curriculum == Curriculums.Blends;
-        Picture = Hang(word.Image, PictureSize, Evening.Sun);
-        card = Object.Put("Card", new SpriteRenderer(Evening.Card) { Order = Depth.Card }, Evening.Sun).Sized(0).Object;
+        Picture = Hang(word.Image, PictureSize, Places.Sun);
+        card = Object.Put("Card", new SpriteRenderer(Evening.Card) { Order = Depth.Card }, Places.Sun).Sized(0).Object;
         writing = new StageObject("Writing", card);
         Pieces = inHalves ? WriteHalves() : Write(word.Text).Object.Add(new TextSplitter()).SplitText();
 
@@ -45,7 +45,7 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
     /// <summary>Card and picture are pulled up out of sight.</summary>
     public void Hoist()
     {
-        AudioPlayer.Play(SFX_Swipe);
+        Sounds.SFX_Swipe.Play();
         foreach (var thing in Object.Children)
             thing
                 .MoveBy(new Vector2(0, -0.3f), 0.25f)
@@ -66,7 +66,7 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
             letters.ForEach(letter => Light(letter, false));
             yield return Wait.Seconds(settings.DelayBetweenCurriculumAudio_Victory);
         }
-        AudioPlayer.Play(SFX_GenericFanfare);
+        Sounds.SFX_GenericFanfare.Play();
         yield return GrowPicture();
         yield return Wait.Seconds(0.5f);
         yield return Wait.For(SayWhole(settings.Highlight));
@@ -89,8 +89,8 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
 
     Tween GrowPicture()
     {
-        card.MoveTo(Evening.CardPlace, 0.3f);
-        Particles.Burst(ParticleKind.Stars, Evening.Sun);
+        card.MoveTo(Places.Card, 0.3f);
+        Particles.Burst(ParticleKind.Stars, Places.Sun);
         return Picture.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
     }
 
