@@ -1,4 +1,3 @@
-using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
 using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
@@ -30,11 +29,9 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     {
         Wraps = false,
     };
-    readonly Cue hint = Cue.Hint();
     readonly List<SpriteRenderer> casting = [];
     Routine? song;
     Tween? sizing;
-    Tween? pulse;
 
     public IceBlockState CurrentState { get; private set; }
 
@@ -90,58 +87,6 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         yield return Wait.For(Land());
         yield return song;
         yield return game.Dressing.Cheer(Seal);
-    }
-
-    /// <summary>While it waits, its singer reaches for its place now and then, and the place stirs.</summary>
-    public Story Yearn()
-    {
-        try
-        {
-            for (var pause = 0.4f; ; pause = 3)
-            {
-                yield return Wait.Seconds(pause);
-                if (CurrentState != IceBlockState.IDLE || !CanBeMoved || IsSinging || hint.Enabled)
-                    continue;
-                Seal.Watched = place;
-                place.Beckon();
-                yield return Seal.Actor.Play("reach");
-            }
-        }
-        finally
-        {
-            Seal.Watched = null;
-        }
-    }
-
-    /// <summary>It calls for the child's attention.</summary>
-    public Story ScaleUpAndDown()
-    {
-        hint.Enabled = true;
-        Events.OnObjectTapped += ForceStopScaling;
-        try
-        {
-            Sounds.TapOnMe.Play();
-            scalingUpAndDown(times: 2);
-            yield return Seal.Actor.Play("wave");
-        }
-        finally
-        {
-            hint.Enabled = false;
-            Events.OnObjectTapped -= ForceStopScaling;
-        }
-    }
-
-    public Tween scalingUpAndDown(int times)
-    {
-        sizing?.Complete();
-        return sizing = pulse = this.ScaleTo(Choir.Swollen, 0.25f).ThereAndBack().Times(2 * times);
-    }
-
-    /// <summary>Ends a pulse, and no other change of size.</summary>
-    public void ForceStopScaling()
-    {
-        if (pulse != null && sizing == pulse)
-            Resize(1, 0.1f);
     }
 
     /// <summary>It is at rest at once. Whoever waits for its song still goes on when that would have ended.</summary>
