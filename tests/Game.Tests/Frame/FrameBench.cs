@@ -53,8 +53,8 @@ sealed class FrameBench : IDisposable
         Show.Play(1);
     }
 
-    /// <summary>A round button, by its sign.</summary>
-    public void Tap(string sign) => Finger.Tap(Find.All<Button>().Single(button => button.Object.Name == sign));
+    /// <summary>A round button, by its sign. The menu's come after the game's.</summary>
+    public void Tap(string sign) => Finger.Tap(Find.All<Button>().Last(button => button.Object.Name == sign));
 
     public void Dispose() => Game.Dispose();
 

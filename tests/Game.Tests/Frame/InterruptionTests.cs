@@ -100,7 +100,7 @@ public sealed class InterruptionTests
                 kind switch
                 {
                     Interruption.Restart => "again",
-                    Interruption.Home => "home",
+                    Interruption.Home => "back",
                     _ => "play",
                 }
             );

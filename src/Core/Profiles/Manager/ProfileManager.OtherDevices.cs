@@ -23,6 +23,8 @@ public sealed partial class ProfileManager
 
     async Task<bool> Refresh(Func<bool> isInUse)
     {
+        if (ProfileSystem.SessionHandler == null)
+            return false;
         var parent = Family.UserId;
         var response = await ProfileSystem.GetChildProfiles();
         if (response is not GetChildProfilesResponse list || Family.UserId != parent || isInUse())

@@ -3,9 +3,9 @@ namespace Corvanta.Vadavizeza;
 // Talking with the child: what it is asked, and what it hears meanwhile.
 public abstract partial class MiniGame
 {
-    const float BeforeReminder = 4;
-    const float BeforeHint = 1.5f;
-    const float BeforeWordlessHint = 6;
+    const float BeforeReminder = 3.5f;
+    const float BeforeHint = 1;
+    const float BeforeWordlessHint = 5;
 
     /// <summary>
     /// Waits for the child's deed. It is told what there is to do; leaves it the screen alone, it is told again, and then
