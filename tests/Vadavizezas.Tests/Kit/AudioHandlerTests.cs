@@ -200,6 +200,19 @@ public sealed class AudioHandlerTests : IDisposable
     }
 
     [Fact]
+    public void The_guide_hears_even_the_shortest_sound_of_a_letter()
+    {
+        var guide = new StageObject("Guide").Add(new Guide(lines: null));
+        InputController.EnableInput();
+        show.Play(2);
+
+        Sine(0.1f, _ => 600).PlayCurriculum();
+        show.Play(1);
+
+        Assert.InRange(guide.Idle, 0.8f, 0.95f);
+    }
+
+    [Fact]
     public void Music_that_is_switched_off_under_the_curriculum_stays_off()
     {
         Tone.Music.Play();

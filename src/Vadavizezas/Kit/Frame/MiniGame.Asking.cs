@@ -13,6 +13,9 @@ public abstract partial class MiniGame
     /// </summary>
     protected Beat Ask(Beat answer, params Func<Beat>[] hints) => StartRoutine(Asking(answer, hints));
 
+    /// <summary>The same without praise: for a choice that only leads to the task, or where the game praises itself.</summary>
+    protected Beat Offer(Beat choice, params Func<Beat>[] hints) => StartRoutine(Offering(choice, hints));
+
     /// <summary>The child has chosen something else: that counts as a try, and nobody minds.</summary>
     protected void Miss()
     {
@@ -21,9 +24,12 @@ public abstract partial class MiniGame
     }
 
     /// <summary>Plays a line of the game's own, in place of the one before it. Neither talks over the guide.</summary>
-    protected Beat Say<T>(T line)
+    /// <param name="insteadOf">What the guide need not say any more.</param>
+    protected Beat Say<T>(T line, Moment? insteadOf = null)
         where T : struct, Enum
     {
+        if (insteadOf is { } moment)
+            Guide.Note(moment);
         hush?.Invoke();
         var saying = Guide.IsSpeaking ? StartRoutine(SayAfterGuide(line)) : null;
         hush = () =>
@@ -43,6 +49,13 @@ public abstract partial class MiniGame
 
     Story Asking(Beat answer, Func<Beat>[] hints)
     {
+        yield return Wait.For(Offering(answer, hints));
+        Guide.Praise();
+    }
+
+    Story Offering(Beat answer, Func<Beat>[] hints)
+    {
+        Guide.BeginTurn();
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
         for (var next = 0; !answer.IsOver; )
         {
@@ -59,6 +72,5 @@ public abstract partial class MiniGame
             yield return Wait.Any(answer, touch, hints[Math.Min(next++, hints.Length - 1)]());
             Hand.Hide();
         }
-        Guide.Praise();
     }
 }

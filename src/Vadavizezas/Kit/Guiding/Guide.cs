@@ -23,8 +23,10 @@ public sealed class Guide(SoundTable? lines) : Component
     double lastTouch;
     double lastPraise = double.NegativeInfinity;
 
-    /// <summary>What the child is busy with: the last of <see cref="Moment.First"/>, Task and Paint that was said.</summary>
-    public Moment Phase { get; private set; } = Moment.Task;
+    /// <summary>
+    /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
+    /// </summary>
+    public Moment Phase { get; set; } = Moment.Task;
 
     /// <summary>For so many seconds nobody has spoken, and the child has left the open stage alone.</summary>
     public float Idle { get; private set; }
@@ -34,6 +36,9 @@ public sealed class Guide(SoundTable? lines) : Component
 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
+
+    // Some sounds of letters are so short that nothing is ducked for them.
+    bool IsAnotherHeard => AudioHandler.IsCurriculumPlaying() || Ducking.IsAnyoneHeard(except: voice);
 
     bool IsGameTalking => Ducking.IsAnyoneHeard(except: voice) && !AudioHandler.IsCurriculumPlaying();
 
@@ -51,9 +56,7 @@ public sealed class Guide(SoundTable? lines) : Component
     /// </summary>
     public Beat Say(Moment moment)
     {
-        said.Add(moment);
-        if (moment <= Moment.Paint)
-            Phase = moment;
+        Note(moment);
         if (lines?.Find($"{moment}") is not { } entry)
             return Wait.Frame;
         if (line is { IsOver: false, IsHeard: false })
@@ -63,6 +66,23 @@ public sealed class Guide(SoundTable? lines) : Component
 
     /// <summary>Until it has said what it wants to say. Words that would cut it off wait for this.</summary>
     public Beat Finishes() => Wait.While(() => IsSpeaking);
+
+    /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
+    public void Praise()
+    {
+        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < BetweenPraises)
+            return;
+        lastPraise = Clock.Time;
+        Say(Moment.Right);
+    }
+
+    /// <summary>It counts as said: the game has words of its own for it.</summary>
+    internal void Note(Moment moment)
+    {
+        said.Add(moment);
+        if (moment <= Moment.Paint)
+            Phase = moment;
+    }
 
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
     internal Beat SayByItself(Moment moment) => IsHeldBack || IsGameTalking ? Wait.Frame : Say(moment);
@@ -84,14 +104,8 @@ public sealed class Guide(SoundTable? lines) : Component
             SayByItself(Moment.Help);
     }
 
-    /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
-    internal void Praise()
-    {
-        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < BetweenPraises)
-            return;
-        lastPraise = Clock.Time;
-        Say(Moment.Right);
-    }
+    /// <summary>It is the child's turn: only from now on does it keep us waiting.</summary>
+    internal void BeginTurn() => Idle = 0;
 
     /// <summary>Until the child has waited so long; anew after each touch and each word.</summary>
     internal Beat Waits(float seconds) => Wait.Until(() => Idle >= seconds);
@@ -111,7 +125,7 @@ public sealed class Guide(SoundTable? lines) : Component
             voice.Pause();
         else
             voice.Resume();
-        var isAnotherHeard = Ducking.IsAnyoneHeard(except: voice);
+        var isAnotherHeard = IsAnotherHeard;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         lastTouch = isTouched ? Clock.Time : lastTouch;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
