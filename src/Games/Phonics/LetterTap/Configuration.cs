@@ -1,7 +1,7 @@
 namespace Corvanta.Dovodizudud.LetterTap;
 
 /// <summary>The game's timing in seconds, its colours, and the levels that the curriculum has brought.</summary>
-sealed partial class Configuration
+sealed partial record Configuration : LetterColours
 {
     public float delayBeforeStart = 0.3f;
     public float delayBeforeDoorOpen = 0.15f;
@@ -33,16 +33,11 @@ sealed partial class Configuration
     /// <summary>In units a second: slow enough to see every wagon go by.</summary>
     public float TrainMoveSpeed = 7.4f;
 
-    public Rgba TextBaseColor = Colour.Ink;
-    public Rgba TextBaseOutline = Colour.Cream;
-    public Rgba TextHighlightColor = Colour.Teal;
-    public Rgba TextHighlightOutline = Colour.Cream;
-    public Rgba SkillHighlight = Colour.Coral;
     public Rgba objectInsideColor = Colour.Plum;
     public Rgba colorTraceRidav = Colour.Coral;
     public Rgba tracingOutlineColor = Colour.Marigold;
 
-    /// <summary>The letter's colour at each place of the row. A place without one has <see cref="TextBaseColor"/>.</summary>
+    /// <summary>The letter's colour at each place of the row. A place without one has <see cref="TextNormalColor"/>.</summary>
     public Rgba[] colorLetterDoor { get; set; } = [];
 
     /// <summary>Lines the tracing door. Without one, its warm light is seen.</summary>
@@ -56,16 +51,4 @@ sealed partial class Configuration
 
     /// <summary>The record of the game that is open.</summary>
     public static Configuration? C => GameController.Instance?.Configuration;
-
-    /// <summary>The lesson is one of numbers, for the train.</summary>
-    public static ref bool IsTrainRedo => ref Theatre.Keep<Kept>().Of(false);
-
-    /// <summary>A text lights up while it is spoken.</summary>
-    public void Light(TextRenderer text, bool isLit, Rgba? usual = null)
-    {
-        text.TintTo(isLit ? TextHighlightColor : usual ?? TextBaseColor, 0.2f);
-        text.OutlineColour = isLit ? TextHighlightOutline : TextBaseOutline;
-    }
-
-    sealed class Kept : Pigeonholes;
 }

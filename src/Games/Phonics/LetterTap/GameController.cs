@@ -6,12 +6,6 @@ namespace Corvanta.Dovodizudud.LetterTap;
 [NeedsLesson]
 abstract partial class GameController(string? look, string paper) : MiniGame(new AudioDB<Sounds>(look), paper)
 {
-    public enum GameTypes
-    {
-        BaseGame,
-        Space,
-    }
-
     public static readonly IReadOnlyDictionary<string, string> numberTextConversions =
         "zero one two three four five six seven eight nine ten"
             .Split(' ')
@@ -20,11 +14,7 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     public static GameController? Instance => Find.First<GameController>();
 
-    public GameTypes GameType { get; protected init; }
-
     public Configuration Configuration { get; } = new();
-
-    public GameData? GameData { get; private set; }
 
     /// <summary>The letters that carry the sound take the skill's colour also in a word that brings no colours.</summary>
     public bool ColorCoding { get; set; }
@@ -42,19 +32,22 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     public int completedDoors { get; protected set; }
 
-    public Configuration.Level Level => Configuration.Levels[activeLevel];
+    /// <summary>The child is painting.</summary>
+    public bool tracing { get; private set; }
+
+    public Question Level => Configuration.Levels[activeLevel];
+
+    /// <summary>The curriculum's pillar that these doors can teach.</summary>
+    public abstract string Pillar { get; }
 
     /// <summary>Whoever stands by, and is glad with the child.</summary>
     protected List<Actor> Onlookers { get; } = [];
 
-    public void PrepareCurriculum(GameData row, Configuration.Level[] levels)
-    {
-        GameData = row;
-        Configuration.LevelChoice = Configuration.ChoiceFor(row.Competency);
-        Configuration.Levels = levels;
-        foreach (var level in levels)
-            Analytics.CreateQuestion(level.letter, distractors: "", noOfDistractors: 0, mechanic: "trace");
-    }
+    /// <summary>What of a question there is to find.</summary>
+    public abstract IEnumerable<StandardCurriculumData> BehindDoors(Question question);
+
+    /// <summary>It is the child's turn.</summary>
+    public static void AwaitChild() => Session.ActiveState = Session.State.Idle;
 
     /// <summary>The onlookers all make this motion.</summary>
     public void Rejoice(string motion) => Onlookers.ForEach(onlooker => onlooker.Play(motion));
@@ -80,12 +73,19 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     protected override void OnCreated() => Session.ActiveState = Session.State.DoorAnimating;
 
+    protected sealed override void Learn(Lesson lesson)
+    {
+        new DataListener(this).OnReceiveData(lesson);
+        foreach (var level in Configuration.Levels)
+            Analytics.CreateQuestion(level, mechanic: "trace");
+    }
+
     protected sealed override Story Play() => StartGame();
 
     Story StartGame()
     {
         yield return Enter();
-        if (Configuration.Levels is [] || Configuration.IsTrainRedo != this is NumberTrain)
+        if (Configuration.Levels is [])
         {
             Log.Warning("The lesson has nothing to put behind the doors.", this);
             EndGame();
@@ -93,23 +93,25 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         }
         AudioController.PlayBGM();
         yield return Wait.For(PlayLevels());
-        yield return Wait.While(() => PauseMenuController.Pause);
-        Back.OnBackToMissionArea();
+        Finish();
     }
 
-    /// <summary>From the first level to the end of the ending. It reports the game as completed.</summary>
+    /// <summary>From the first level to the end of the ending.</summary>
     protected abstract Story PlayLevels();
+
+    /// <summary>The doors are there: what is to be done with them?</summary>
+    protected virtual Beat SayTask() => Guide.Say(Moment.Task);
 
     /// <summary>Deals the level's words to these doors, by chance.</summary>
     protected void InitLevel(IEnumerable<Door> doors)
     {
-        Level.curriculums.Shuffle();
+        List<StandardCurriculumData> hidden = [.. Level.Parts];
+        hidden.Shuffle();
         DoorsInPlay.Clear();
-        DoorsInPlay.AddRange(doors.Take(Level.curriculums.Length));
-        foreach (var (door, entry) in DoorsInPlay.Zip(Level.curriculums))
+        DoorsInPlay.AddRange(doors.Take(hidden.Count));
+        foreach (var (door, entry) in DoorsInPlay.Zip(hidden))
             door.Fill(Level, entry);
         completedDoors = 0;
-        Hints.ResetScaffolding();
     }
 
     protected void StartQuestion()
@@ -130,13 +132,14 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     /// </summary>
     protected Story OpenTracingMode()
     {
-        Hints.BeginTracing();
+        tracing = true;
         AwaitChild();
-        if (lettersShown.Add(Level.letter))
-            hint = StartRoutine(ShowWriting());
-        yield return traceDoor.Trace();
-        Hints.tracing = false;
-        EndHint();
+        var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
+        Guide.Say(Moment.Paint);
+        if (lettersShown.Add(Level.Wanted.Text))
+            yield return Wait.Any(painted, Show(painting.DemonstrateWriting(Hand), isTutorial: false));
+        yield return Offer(painted, PulseDots, () => Show(painting.Demonstrate(Hand)));
+        tracing = false;
     }
 
     /// <summary>It hangs on a thread, never quite comes to rest, and swings when it is touched.</summary>

@@ -10,6 +10,14 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
 
     readonly List<WordDoor> doors = [];
 
+    public sealed override string Pillar => "Literacy";
+
+    // What a door has shown stays seen, so this only grows.
+    int Found => DoorsInPlay.Sum(door => (int)door.ActiveState);
+
+    public sealed override IEnumerable<StandardCurriculumData> BehindDoors(Question question) =>
+        question.Parts.Where(word => word.Text != "");
+
     /// <summary>A door's word has been revealed.</summary>
     public void DoorComplete()
     {
@@ -20,7 +28,6 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
     /// <summary>Doors, dark and camera, in front of the scenery.</summary>
     protected void CastDoors(IEnumerable<DoorPaper> small, DoorPaper big)
     {
-        Put("Lesson", new DataListener(this));
         Put("Camera", GameCamera);
         Put("Dark", DarkBackground);
         foreach (var door in small)
@@ -33,25 +40,25 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
 
     protected sealed override Story PlayLevels()
     {
-        for (; activeLevel < Configuration.Levels.Length; activeLevel++)
+        for (; activeLevel < Configuration.Levels.Count; activeLevel++)
         {
             if (activeLevel > 0)
                 yield return Wait.For(SendBigDoorAway());
             yield return Wait.Seconds(Configuration.delayBeforeStart);
+            var words = SayTask();
             yield return Wait.For(BringDoors());
-            if (activeLevel == 0)
-            {
-                StartRoutine(StirInTurn());
-                yield return Say(Sounds.WhatsBehindDoors);
-            }
+            StartRoutine(StirInTurn());
+            yield return words;
 
             StartQuestion();
-            yield return Wait.Until(() => completedDoors == DoorsInPlay.Count);
+            while (completedDoors < DoorsInPlay.Count)
+                yield return Offer(NextFind(), PulseDoors, TapWithHand);
             yield return Wait.For(SendDoorsAway());
 
             yield return Wait.For(BringBigDoor());
             yield return Wait.For(OpenTracingMode());
             yield return Wait.For(traceDoor.Admire());
+            Guide.Say(Moment.Right);
             yield return Wait.For(traceDoor.HandleCompleteSequence(Level));
             CompleteQuestion();
             yield return Wait.RealSeconds(Configuration.traceDoorClosingDelay);
@@ -59,16 +66,29 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
         yield return Wait.For(Victory());
     }
 
-    /// <summary>After the last letter. It reports the game as completed early: a child may leave during the ending.</summary>
+    /// <summary>After the last letter. It calls <see cref="MiniGame.Complete"/>: a child may leave during the ending.</summary>
     protected abstract Story Victory();
+
+    protected sealed override void SoundDot()
+    {
+        base.SoundDot();
+        Sounds.ScaleUp.Play();
+    }
 
     /// <summary>Doors have come, or are leaving.</summary>
     protected virtual void Hum(bool isOn) { }
 
+    // A door opens, or shows its word.
+    Beat NextFind()
+    {
+        var before = Found;
+        return Wait.Until(() => Found > before);
+    }
+
     Story BringDoors()
     {
         doors.Shuffle();
-        var row = doors.Take(Level.curriculums.Length).ToList();
+        var row = doors.Take(Level.Parts.Count).ToList();
         var size = Math.Min(1, RowWidth / DoorPitch / row.Count);
         InitLevel(row);
         foreach (var (i, door) in row.Index())
@@ -96,8 +116,8 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
 
     Story BringBigDoor()
     {
-        traceDoor.SetLetter(Level.letter);
-        traceDoor.SetSprites([.. DoorsInPlay.Select(door => door.Curriculum.sprite)]);
+        traceDoor.SetLetter(Level.Wanted.Text);
+        traceDoor.SetSprites([.. DoorsInPlay.Select(door => door.Curriculum.Image)]);
         Onlookers.ForEach(onlooker => onlooker.LookAt(Vector2.Zero));
         Sounds.BigDoorAppear.Play();
         yield return traceDoor.Doorway.Appear(0.8f);

@@ -26,7 +26,7 @@ public sealed class LetterTapTests : IDisposable
     {
         var set = letters.Split(' ').ToList();
         game.OpenLesson(scene, set: set.ConvertAll(letter => letter.ToLowerInvariant()), change: AskForAll);
-        Assert.Equal(set.Count, Controller.Configuration.Levels.Length);
+        Assert.Equal(set.Count, Controller.Configuration.Levels.Count);
 
         game.Show.LetPlay(temper);
 
@@ -81,6 +81,20 @@ public sealed class LetterTapTests : IDisposable
     [Theory]
     [InlineData(Street)]
     [InlineData(Space)]
+    [InlineData(Train)]
+    public void A_child_that_waits_is_reminded_then_called_by_the_doors_and_then_shown_by_the_hand(string scene)
+    {
+        game.Open(scene);
+        game.Show.PlayUntil(() => Session.TakesTaps && !Controller.Guide.IsSpeaking);
+
+        game.Show.PlayUntil(() => Session.ActiveState == Session.State.Scaffolding, atMost: 10);
+        Assert.Equal((true, false), (Controller.Guide.HasSaid(Moment.Again), Controller.Hand.IsShowing));
+        game.Show.PlayUntil(() => Controller.Hand.IsShowing, atMost: 12);
+    }
+
+    [Theory]
+    [InlineData(Street)]
+    [InlineData(Space)]
     public void Missing_pictures_clips_words_and_strokes_never_stop_it(string scene)
     {
         game.Open(scene);
@@ -92,7 +106,7 @@ public sealed class LetterTapTests : IDisposable
 
         game.Show.LetPlay(Temper.Clever);
 
-        Assert.Equal(["a", "?"], Controller.Configuration.Levels.Select(level => level.letter));
+        Assert.Equal(["a", "?"], Controller.Configuration.Levels.Select(level => level.Wanted.Text));
         Assert.Equal(2, Controller.activeLevel);
     }
 
@@ -132,10 +146,18 @@ static class BareLesson
     public static List<List<string>> Words(params string[] ofEachLetter) =>
         [.. ofEachLetter.Select(words => words.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList())];
 
-    public static void Give(string pillar, List<string> letters, object? words) =>
+    public static void Give(string pillar, List<string> letters, object? words)
+    {
         DataEvents.OnDataEvent.Invoke(
-            new GameData { Pillar = pillar, Competency = "Letter Sounds" },
+            new GameData
+            {
+                Pillar = pillar,
+                Template = pillar == "Maths" ? "Peach" : "Plum",
+                Competency = "Letter Sounds",
+            },
             ["letters", "sounds", "pictures", "words"],
             new() { ["letters"] = new(letters, "letters"), ["words"] = new(words, "words") }
         );
+        DataEvents.OnColorEvent.Invoke(null);
+    }
 }

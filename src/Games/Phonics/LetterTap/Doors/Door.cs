@@ -16,6 +16,8 @@ abstract class Door(GameController game) : Component
     public enum State
     {
         Closed,
+
+        /// <summary>It is saying its sound. The others may be tapped meanwhile.</summary>
         Letter,
         Opened,
 
@@ -25,9 +27,10 @@ abstract class Door(GameController game) : Component
 
     public State ActiveState { get; protected set; }
 
-    public Configuration.Level Level { get; private set; } = null!;
+    public Question Level { get; private set; } = null!;
 
-    public Configuration.Curriculum Curriculum { get; private set; } = null!;
+    /// <summary>What it hides.</summary>
+    public StandardCurriculumData Curriculum { get; private set; } = null!;
 
     /// <summary>Swells with every pulse.</summary>
     public StageObject Root { get; private set; } = null!;
@@ -38,10 +41,7 @@ abstract class Door(GameController game) : Component
     /// <summary>Of its opening, in the world.</summary>
     public abstract Vector2 Middle { get; }
 
-    public bool TakesTaps => !disabled && !IsOpening && !game.Hints.tracing && Session.TakesTaps;
-
-    /// <summary>It is saying its sound. The others may be tapped meanwhile.</summary>
-    protected bool IsOpening { get; set; }
+    public bool TakesTaps => !disabled && ActiveState != State.Letter && !game.tracing && Session.TakesTaps;
 
     protected GameController Game => game;
 
@@ -52,10 +52,10 @@ abstract class Door(GameController game) : Component
     public void EnableDoor() => disabled = false;
 
     /// <summary>Shuts it on a new word.</summary>
-    public void Fill(Configuration.Level level, Configuration.Curriculum entry)
+    public void Fill(Question level, StandardCurriculumData entry)
     {
         Object.IsOn = true;
-        (Level, Curriculum, ActiveState, IsOpening) = (level, entry, State.Closed, false);
+        (Level, Curriculum, ActiveState) = (level, entry, State.Closed);
         EnableDoor();
         Load();
     }
@@ -95,7 +95,9 @@ abstract class Door(GameController game) : Component
     /// <summary>In front of the dark, or back in its row.</summary>
     public void StandInLight(bool isLit) => group.Order = isLit ? DrawOrder.InTheLight : DrawOrder.DoorInside;
 
-    public virtual Beat CallAttention()
+    public virtual Beat CallAttention() => Swell();
+
+    public Beat Swell()
     {
         Sounds.ScaleUp.Play();
         return Pulse();
@@ -120,7 +122,7 @@ abstract class Door(GameController game) : Component
     protected override void Update()
     {
         // It must not rock what is traced on it. A tap that it does not hear sparkles.
-        touch.Enabled = !game.Hints.tracing;
+        touch.Enabled = !game.tracing;
         touch.Role = TakesTaps && ActiveState != State.Appear ? CueRole.Wanted : CueRole.Toy;
     }
 

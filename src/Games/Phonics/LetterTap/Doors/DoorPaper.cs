@@ -5,11 +5,16 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <param name="Leaf">Drawn around the middle of the opening.</param>
 /// <param name="Plate">On the front of the leaf, beneath the letter.</param>
 /// <param name="Opening">Its size.</param>
-sealed record DoorPaper(Sprite? Body, Sprite? Leaf, Sprite Plate, Vector2 Middle, Vector2 Opening)
+record DoorPaper(Sprite? Body, Sprite? Leaf, Sprite Plate, Vector2 Middle, Vector2 Opening)
 {
-    /// <summary>With one, it lands and takes off. Without, it folds up from the floor.</summary>
-    public Sprite? Flame { get; init; }
-
     /// <summary>Where the pot stands, if it is a door to paint on.</summary>
     public Vector2 Pot { get; init; }
+
+    /// <summary>How much of the opening a picture takes up.</summary>
+    public float PictureShare { get; init; } = 0.95f;
+
+    /// <summary>How far a picture and its word come to meet.</summary>
+    public float Approach { get; init; } = 0.2f;
+
+    public virtual Doorway Build() => new(this);
 }

@@ -13,12 +13,13 @@ sealed class WordCard(Configuration tuning) : Component
         word.IndexOf(sound, StringComparison.OrdinalIgnoreCase) is >= 0 and var start ? (start, sound.Length) : default;
 
     /// <summary>It stays out of sight until it grows.</summary>
-    public void SetWord(Configuration.Curriculum entry, string letter, Rgba skillColour)
+    public void SetWord(StandardCurriculumData entry, string letter, Rgba skillColour)
     {
         Object.LocalScale = Vector3.One;
-        sound = SkillLetters(entry.noColorWord, letter);
-        (text.Text, text.Colour, text.Enabled) = (entry.word, tuning.TextBaseColor, true);
-        if (entry.word == entry.noColorWord)
+        sound = SkillLetters(entry.Text, letter);
+        text.Text = entry.IsColored ? entry.ColoredText : entry.Text;
+        (text.Colour, text.Enabled) = (tuning.TextNormalColor, true);
+        if (!entry.IsColored)
             text.Tint(sound.Start, sound.Length, skillColour);
         usual = [.. word.SplitText().Select(segment => segment.Colour)];
         word.AlignWithDash();
@@ -41,7 +42,8 @@ sealed class WordCard(Configuration tuning) : Component
     {
         for (var i = start; i < start + length; i++)
         {
-            tuning.Light(word[i], isLit, usual[i]);
+            word[i].TintTo(isLit ? tuning.TextHighlightColor : usual[i], 0.2f);
+            word[i].TintOutlineTo(isLit ? tuning.StrokeHighlightColor : tuning.StrokeNormalColor, 0.2f);
             word[i].ScaleTo(isLit ? 1.1f : 1, 0.2f);
         }
     }

@@ -11,32 +11,27 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     readonly TextRenderer letter = Lettering.In(new Vector2(1.45f, 2.6f), 1.55f, DrawOrder.DoorLetter);
     readonly WordCard card = new(game.Configuration);
-
-    /// <summary>Of what the silhouette hides: its folds, hardly to be seen.</summary>
-    readonly SpriteRenderer inkling = new() { Order = DrawOrder.DoorObject + 1 };
-    SpriteRenderer objectSprite = null!;
+    SpriteRenderer? objectSprite;
     StageObject picture = null!;
 
-    public Doorway Doorway { get; } = new(paper);
+    public Doorway Doorway { get; } = paper.Build();
 
     /// <summary>For a look that shows the letter also above the picture, once the door is open.</summary>
     public TextRenderer? letter_open { get; init; }
 
     public override Vector2 Middle => Doorway.Inside.Position.AsVector2();
 
-    bool IsRocket => Game.GameType == GameController.GameTypes.Space;
-
     public Tween Appear()
     {
         Sounds.DoorAppear.Play();
-        return Doorway.Appear(IsRocket ? 0.6f : 0.45f);
+        return Doorway.Appear(Doorway.ComesWithin);
     }
 
     public Tween Away(float after)
     {
         DisableDoor();
         card.ScaleTo(0, 0.2f).Eased(Ease.InBack).After(after);
-        return Doorway.Away(IsRocket ? 0.8f : 0.55f).After(after).Then(() => Object.IsOn = false);
+        return Doorway.Away(Doorway.GoesWithin).After(after).Then(() => Object.IsOn = false);
     }
 
     /// <summary>Its letter stays unseen until it is spoken.</summary>
@@ -52,17 +47,16 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     {
         if (ActiveState == State.Opened)
             picture.PunchTurn(12, 0.8f, vibrato: 5);
-        if (!IsRocket)
-            return base.CallAttention();
-        Sounds.DoorOpen.Play();
-        Root.JumpTo(Vector2.Zero, 0.5f, 0.5f, local: true).Finally(() => Root.LocalPosition = default);
-        return Wait.Seconds(0.3f);
+        return Doorway.Call(this);
     }
 
     public override void AnswerHand()
     {
         Sounds.DoorHint.Play();
-        Doorway.Leaf.Peek();
+        if (ActiveState == State.Closed)
+            Doorway.Leaf.Peek();
+        else
+            Stir();
     }
 
     public override void Stir()
@@ -81,8 +75,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Root.Put("Doorway", Doorway);
         Doorway.Leaf.Face.Put("Letter", letter);
         picture = new StageObject("Shown", Doorway.Inside);
-        objectSprite = picture.PutPicture(null, paper.Opening.X * (IsRocket ? 0.86f : 0.95f), DrawOrder.DoorObject);
-        objectSprite.Object.Put("Inkling", inkling);
         Doorway.Object.Put("Card", card);
         if (letter_open != null)
             Doorway.Inside.Put("Open letter", letter_open, new Vector2(0, paper.Opening.Y / 3)).Order =
@@ -94,15 +86,14 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     {
         var doorIndex = Game.DoorsInPlay.IndexOf(this);
         var colour =
-            doorIndex < Tuning.colorLetterDoor.Length ? Tuning.colorLetterDoor[doorIndex] : Tuning.TextBaseColor;
-        (letter.Text, letter.Colour) = (Level.letter, colour);
+            doorIndex < Tuning.colorLetterDoor.Length ? Tuning.colorLetterDoor[doorIndex] : Tuning.TextNormalColor;
+        (letter.Text, letter.Colour) = (Level.Wanted.Text, colour);
         if (letter_open != null)
-            (letter_open.Text, letter_open.Colour) = (Level.letter, colour);
-        objectSprite.AsSilhouette(Tuning.objectInsideColor).Sprite = Curriculum.sprite ?? CommonPaper.Star;
-        (inkling.Sprite, inkling.Colour) = (objectSprite.Sprite, Tuning.objectInsideColor with { A = 0.4f });
+            (letter_open.Text, letter_open.Colour) = (Level.Wanted.Text, colour);
+        Hide(Curriculum.Image ?? CommonPaper.Star);
         (picture.LocalPosition, picture.LocalScale) = (default, new Vector3(Tuning.objectSmallScale));
         card.Object.LocalPosition = cardPlace;
-        card.SetWord(Curriculum, Level.letter, Game.ColorCoding ? Curriculum.SkillColor : Tuning.TextBaseColor);
+        card.SetWord(Curriculum, Level.Wanted.Text, Game.ColorCoding ? Tuning.Skill1Color : Tuning.TextNormalColor);
     }
 
     protected override Story Answer() =>
@@ -115,23 +106,23 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Open()
     {
-        IsOpening = true;
-        Game.AwaitChild();
+        ActiveState = State.Letter;
+        GameController.AwaitChild();
         Swell(true);
-        yield return Wait.Seconds(Math.Max(0.2f, Level.audio.PlayCurriculum()));
+        yield return Wait.Seconds(Math.Max(0.2f, Level.Wanted.Audio.PlayCurriculum()));
         Swell(false);
         yield return Wait.Seconds(0.2f + Tuning.delayBeforeDoorOpen);
         Sounds.DoorOpen.Play();
         Doorway.Open();
         picture.PunchTurn(8, 1.2f, vibrato: 4);
         yield return Wait.Seconds(0.2f);
-        (ActiveState, IsOpening) = (State.Opened, false);
-        Game.ResetScaffoldingTime();
+        ActiveState = State.Opened;
     }
 
     Story Reveal()
     {
         Session.ActiveState = Session.State.ObjectAppearing;
+        Game.Guide.Praise();
         Sounds.WordRevealParticle.Play();
         Particles.Burst(ParticleKind.Stars, Middle);
         TurnPicture();
@@ -144,14 +135,15 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         yield return card.ScaleTo(1, Tuning.timeWordAppear).Eased(Ease.OutBack);
         picture.JumpTo(Vector2.Zero, 0.25f, 0.5f, local: true);
         yield return Wait.Seconds(0.8f);
+        yield return Game.Guide.Finishes();
 
         card.ScaleTo(1.1f, 0.2f);
         card.LightSound(true);
-        yield return Wait.Seconds(Level.audio.PlayCurriculum());
+        yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum());
         card.LightSound(false);
         yield return Wait.Seconds(0.8f);
 
-        var step = new Vector2(0, IsRocket ? 0.1f : 0.2f);
+        var step = new Vector2(0, paper.Approach);
         picture.MoveBy(-step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
         card.MoveBy(step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
         card.Ripple(after: Tuning.CurriculumMoveTogetherTime);
@@ -175,10 +167,27 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Session.ActiveState = Session.State.WordRepeating;
         Root.ScaleTo(1.1f, 0.2f);
         card.LightSound(true);
-        yield return Wait.Seconds(Level.audio.PlayCurriculum() + Tuning.delayAfterLetterSound);
+        yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum() + Tuning.delayAfterLetterSound);
         yield return Wait.For(SayWord());
         Root.ScaleTo(1, 0.2f);
-        Game.AwaitChild();
+        GameController.AwaitChild();
+    }
+
+    // Of its folds a little can be seen all the same.
+    void Hide(Sprite shown)
+    {
+        objectSprite?.Object.Parent!.Destroy();
+        objectSprite = picture
+            .PutPicture(shown, paper.Opening.X * paper.PictureShare, DrawOrder.DoorObject)
+            .AsSilhouette(Tuning.objectInsideColor);
+        objectSprite.Object.Put(
+            "Inkling",
+            new SpriteRenderer(shown)
+            {
+                Order = DrawOrder.DoorObject + 1,
+                Colour = Tuning.objectInsideColor with { A = 0.4f },
+            }
+        );
     }
 
     Story SayWord()
@@ -186,7 +195,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         card.LightWord(true);
         picture.ScaleTo(1.1f, Tuning.CurriculumScaleTime).ThereAndBack();
         card.ScaleTo(1.21f, Tuning.CurriculumScaleTime).Then(card.ScaleTo(1.1f, Tuning.CurriculumScaleTime));
-        yield return Wait.Seconds(Math.Max(Curriculum.audio.PlayCurriculum(), Tuning.timeWordAppear));
+        yield return Wait.Seconds(Math.Max(Curriculum.Audio.PlayCurriculum(), Tuning.timeWordAppear));
         card.LightWord(false);
     }
 
@@ -194,13 +203,19 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     {
         Root.ScaleTo(isSpoken ? 1.1f : 1, 0.2f);
         letter.ScaleTo(isSpoken ? 1.1f : 1, 0.2f);
-        Tuning.Light(letter, isSpoken);
+        Tuning.Highlight(letter, isSpoken);
     }
 
     void TurnPicture() =>
         picture
             .ScaleTo(new Vector2(0, 1.1f), Tuning.timeWordAppear / 3)
             .Eased(Ease.InQuad)
-            .Then(() => (objectSprite.Effect, objectSprite.Colour, inkling.Sprite) = (null, Rgba.White, null))
+            .Then(ShowColours)
             .Then(picture.ScaleTo(1, Tuning.timeWordAppear).Eased(Ease.OutBack));
+
+    void ShowColours()
+    {
+        (objectSprite!.Effect, objectSprite.Colour) = (null, Rgba.White);
+        objectSprite.Object.Child("Inkling")!.Destroy();
+    }
 }

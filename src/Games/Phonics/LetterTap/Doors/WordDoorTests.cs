@@ -13,7 +13,7 @@ public sealed class WordDoorTests
     public void A_word_is_not_cut_to_its_colours() =>
         Assert.Equal(
             "<color=red>c</color><color=blue>a</color><color=blue>t</color>",
-            DataListener.Coloured("cat", ["red", "blue"])
+            new StandardCurriculumData("cat", null, null, ["red", "blue"]).ColoredText
         );
 
     [Fact]

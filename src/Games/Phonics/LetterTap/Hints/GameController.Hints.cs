@@ -3,15 +3,11 @@ using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.LetterTap;
 
-// Counting the child's idle time, and showing what to do.
+// Showing a child that waits what there is to do.
 abstract partial class GameController
 {
     readonly HashSet<string> lettersShown = [];
-    float lastTimeInteraction;
     float untilStir;
-    Routine? hint;
-
-    public IdleHints Hints { get; } = new();
 
     // A door that stands open for its second tap is the one thing to do next.
     List<Door> NextDoors =>
@@ -19,100 +15,66 @@ abstract partial class GameController
             ? opened
             : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
 
-    public void ResetScaffoldingTime() => lastTimeInteraction = 0;
-
-    /// <summary>It is the child's turn.</summary>
-    public void AwaitChild()
-    {
-        Session.ActiveState = Session.State.Idle;
-        ResetScaffoldingTime();
-    }
-
     /// <summary>Only a tap that no hint has asked for shows that the child has understood.</summary>
     public void NoteTap(Door door)
     {
         if (Session.ActiveState != Session.State.Scaffolding)
         {
-            GameData?.ApplyMechanicUnderstood();
+            Lesson.Game.ApplyMechanicUnderstood();
             Analytics.QuestionInteracted();
         }
-        Hints.NoteTap();
-        EndHint();
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
+
+    /// <summary>The next doors call, one after another, until one is tapped.</summary>
+    protected Beat PulseDoors() => Show(Wait.For(CallFromDoors()));
+
+    /// <summary>The hand taps the next door.</summary>
+    protected Beat TapWithHand() =>
+        NextDoors is [var door, ..] ? Show(Hand.Tap(door.Handle, touched: door.AnswerHand)) : Wait.Frame;
+
+    /// <summary>Until it is over, a tap is no sign that the child has understood.</summary>
+    protected Beat Show(Beat hint, bool isTutorial = true) => StartRoutine(Showing(hint, isTutorial));
 
     /// <summary>From the first door to the last, while the child is asked what is behind them.</summary>
     protected Story StirInTurn()
     {
-        foreach (var door in DoorsInPlay)
+        foreach (var door in DoorsInPlay.Where(door => door.ActiveState == Door.State.Closed))
         {
             Stir(door);
             yield return Wait.Seconds(0.45f);
         }
     }
 
+    protected virtual void SoundDot() => Sounds.DotScaleUp.Play();
+
+    // While the child looks on, a door stirs, now here, now there.
     protected override void Update()
     {
-        if (Session.ActiveState != Session.State.Idle || Input.IsPressed || Back.IsLeaving)
+        if (Session.ActiveState != Session.State.Idle || Input.IsPressed || Back.IsLeaving || tracing)
             return;
-        StirNow();
-        lastTimeInteraction += Clock.Delta;
-        if (lastTimeInteraction >= Hints.Threshold)
-            hint = StartRoutine(Show(Hints.Next));
-    }
-
-    void EndHint()
-    {
-        hint?.Stop();
-        if (Hand.IsShowing)
-            Hand.Hide();
-    }
-
-    Story Show(Hint due)
-    {
-        Session.ActiveState = Session.State.Scaffolding;
-        if (due != Hint.DotPulse)
-            GameData?.ApplyTutorialShown();
-        yield return due switch
-        {
-            Hint.DoorPulse => Wait.For(PulseDoors()),
-            Hint.HandTap => Hand.Tap(DoorsInPlay[0].Handle, touched: DoorsInPlay[0].AnswerHand),
-            Hint.DotPulse => traceDoor.BrushableTextHandler.PulseDots(pulsed: SoundDot),
-            _ => traceDoor.BrushableTextHandler.Demonstrate(Hand),
-        };
-        Hints.NoteShown(due);
-        if (Session.ActiveState == Session.State.Scaffolding)
-            AwaitChild();
-    }
-
-    // The child need not wait for the end: its own finger ends it.
-    Story ShowWriting()
-    {
-        Session.ActiveState = Session.State.Scaffolding;
-        yield return traceDoor.BrushableTextHandler.DemonstrateWriting(Hand);
-        if (Session.ActiveState == Session.State.Scaffolding)
-            AwaitChild();
-    }
-
-    // While the child looks on, now here, now there.
-    void StirNow()
-    {
         untilStir -= Clock.Delta;
-        if (untilStir > 0 || Hints.tracing || NextDoors is not [_, ..] waiting)
+        if (untilStir > 0 || NextDoors is not [_, ..] waiting)
             return;
         untilStir = Chance.Range(1.5f, 2.5f);
         Stir(waiting.Random());
     }
 
-    void Stir(Door door)
+    Beat PulseDots() => Show(traceDoor.BrushableTextHandler.PulseDots(pulsed: SoundDot), isTutorial: false);
+
+    Story Showing(Beat hint, bool isTutorial)
     {
-        door.Stir();
-        Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
+        Session.ActiveState = Session.State.Scaffolding;
+        if (isTutorial)
+            Lesson.Game.ApplyTutorialShown();
+        yield return hint;
+        if (Session.ActiveState == Session.State.Scaffolding)
+            AwaitChild();
     }
 
-    Story PulseDoors()
+    Story CallFromDoors()
     {
-        foreach (var door in NextDoors)
+        foreach (var door in NextDoors.TakeWhile(_ => Session.ActiveState == Session.State.Scaffolding))
         {
             var calling = door.Object.Add(Cue.Hint());
             try
@@ -126,10 +88,9 @@ abstract partial class GameController
         }
     }
 
-    void SoundDot()
+    void Stir(Door door)
     {
-        Sounds.DotScaleUp.Play();
-        if (!Configuration.IsTrainRedo)
-            Sounds.ScaleUp.Play();
+        door.Stir();
+        Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
 }

@@ -7,32 +7,15 @@ enum LevelChoices
     Number,
 }
 
-sealed partial class Configuration
+sealed partial record Configuration
 {
-    readonly Level[][] levels =
-    [
-        [],
-        [],
-        [],
-    ];
-
     public LevelChoices LevelChoice { get; set; }
 
-    /// <summary>Those of the present <see cref="LevelChoice"/>.</summary>
-    public Level[] Levels
-    {
-        get => levels[(int)LevelChoice];
-        set => levels[(int)LevelChoice] = value;
-    }
+    /// <summary>Each letter, blend or number; its parts are what lies behind the doors.</summary>
+    public IReadOnlyList<Question> Levels { get; set; } = [];
 
     public static LevelChoices ChoiceFor(string competency) =>
         competency.Contains("blend", StringComparison.OrdinalIgnoreCase) ? LevelChoices.Blend
         : competency.Contains("letter", StringComparison.OrdinalIgnoreCase) ? LevelChoices.Letter
         : LevelChoices.Number;
-
-    /// <summary>A letter, blend or number, with what lies behind each of its doors.</summary>
-    public sealed record Level(string letter, Sprite? sprite, SoundClip? audio, Curriculum[] curriculums);
-
-    /// <summary>What lies behind one door. Its word may carry colour tags.</summary>
-    public sealed record Curriculum(string word, string noColorWord, Sprite? sprite, SoundClip? audio, Rgba SkillColor);
 }

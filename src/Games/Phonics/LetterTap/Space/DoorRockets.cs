@@ -4,11 +4,8 @@ namespace Corvanta.Dovodizudud.LetterTap;
 
 /// <summary>The doors are the hatches of rockets on the moon. At the end the bots fly off in the big one.</summary>
 [Scene("Letter Doors Space")]
-sealed class DoorRockets : LetterDoors
+sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
 {
-    public DoorRockets()
-        : base(look: null, Colour.Plum) => GameType = GameTypes.Space;
-
     static readonly Vector2[] orbit = [new(-11, -2.6f), new(-4, 1), new(3, 1.6f), new(10.5f, -1)];
 
     protected override IEnumerable<Asset> Needs =>
@@ -35,7 +32,7 @@ sealed class DoorRockets : LetterDoors
     protected override Story Victory()
     {
         var rocket = traceDoor.Doorway;
-        Analytics.CompleteGame();
+        Complete();
         FadeOutBGM();
         Sounds.Victory.Play();
         foreach (var (i, bot) in Onlookers.Index())
@@ -48,6 +45,7 @@ sealed class DoorRockets : LetterDoors
             bot.Play("wave");
         }
 
+        Guide.Say(Moment.Done);
         Sounds.BigDoorClosing.Play();
         yield return rocket.Leaf.Swing(0);
         Sounds.TrainPowerUp.Play();

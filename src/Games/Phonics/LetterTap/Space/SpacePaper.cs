@@ -24,7 +24,7 @@ static class SpacePaper
 
     static readonly Sprite flame = Sheet.Add("flame", c => Flame(c, 1));
 
-    public static readonly DoorPaper[] Rockets =
+    public static readonly RocketPaper[] Rockets =
     [
         Rocket(2, Colour.Teal, Colour.Marigold),
         Rocket(1, Colour.Lilac, Colour.Coral),
@@ -36,14 +36,14 @@ static class SpacePaper
         Rocket(2, Colour.Coral, Colour.Egg),
     ];
 
-    public static readonly DoorPaper BigRocket = Rocket(2, Colour.Teal, Colour.Coral, 900, 1090, 384) with
+    public static readonly RocketPaper BigRocket = Rocket(2, Colour.Teal, Colour.Coral, 900, 1090, 384) with
     {
         Plate = Sheet.Add("big plate", c => Cut(c, Oval(0, 0, 360), Colour.Cream, 3)),
         Flame = Sheet.Add("big flame", c => Flame(c, 2.2f)),
         Pot = new Vector2(3.2f, 0.05f),
     };
 
-    static DoorPaper Rocket(int kind, string hull, string trim, float w = 290, float h = 580, float hatch = 124)
+    static RocketPaper Rocket(int kind, string hull, string trim, float w = 290, float h = 580, float hatch = 124)
     {
         // The big one stands so near that its feet are below the edge of the stage.
         var legs = w < 500 ? h * .11f : 0;
@@ -53,10 +53,12 @@ static class SpacePaper
             Sheet.Add($"hatch {hull} {w}", Hatch, lift: 5),
             CommonPaper.Plate,
             Middle: new Vector2(0, middle) / Screen.PixelsPerUnit,
-            Opening: new Vector2(2 * hatch) / Screen.PixelsPerUnit
+            Opening: new Vector2(2 * hatch) / Screen.PixelsPerUnit,
+            flame
         )
         {
-            Flame = flame,
+            PictureShare = 0.86f,
+            Approach = 0.1f,
         };
 
         void Body(SKCanvas c)

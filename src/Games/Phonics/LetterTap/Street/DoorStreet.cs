@@ -55,6 +55,9 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         GameCamera.Object.Put("Valance", new SpriteRenderer(StreetPaper.Valance) { Order = DrawOrder.Frame }, corner);
     }
 
+    protected override Beat SayTask() =>
+        activeLevel == 0 ? Say(Sounds.WhatsBehindDoors, insteadOf: Moment.Task) : base.SayTask();
+
     protected override Story Victory()
     {
         var pet = EndingCharacters[ChooseAnother(LastEndingCharacter, EndingCharacters.Length)];
@@ -66,8 +69,9 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         yield return Wait.For(roofs.RaiseSigns());
         yield return Wait.For(roofs.SoundLetters());
 
-        Analytics.CompleteGame();
+        Complete();
         FadeOutBGM();
+        Guide.Say(Moment.Done);
         yield return Wait.For(roofs.Celebrate());
     }
 }

@@ -29,10 +29,10 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
                 .Put("Sign", new SpriteRenderer(RoofPaper.Sign) { Order = 2 }, new Vector2(0, SignsStart))
                 .Sized(0);
             var letter = sign.Object.Put("Letter", Lettering.In(new Vector2(1.5f, 2.6f), 1.6f, order: 2));
-            (letter.Text, letter.Colour) = (level.letter, tuning.SkillHighlight);
+            (letter.Text, letter.Colour) = (level.Wanted.Text, tuning.Skill1Color);
             RoofWords.Add(letter);
 
-            var place = PlaceOfSign(i, tuning.Levels.Length, tuning.LevelChoice);
+            var place = PlaceOfSign(i, tuning.Levels.Count, tuning.LevelChoice);
             Sounds.SandMovement01.Play();
             sign.MoveYTo(place.Y, 0.6f, local: true);
             sign.MoveXTo(place.X, 0.8f, local: true);
@@ -45,14 +45,14 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         foreach (var (level, letter) in tuning.Levels.Zip(RoofWords))
         {
             var sign = letter.Object.Parent!;
-            level.audio.PlayCurriculum();
+            level.Wanted.Audio.PlayCurriculum();
             sign.ScaleTo(1.3f, 0.2f);
             pet.LookAt(sign.Position.AsVector2());
             pet.Play("surprise");
             LetBalloonsGo();
             Sounds.PicturesPop.Play();
-            foreach (var (i, entry) in level.curriculums.Index())
-                SendUp(entry.sprite, sign, lane: (i + 0.5f) / level.curriculums.Length);
+            foreach (var (i, entry) in level.Parts.Index())
+                SendUp(entry.Image, sign, lane: (i + 0.5f) / level.Parts.Count);
             yield return Wait.Seconds(1);
 
             sign.ScaleTo(1.3f / 1.2f, 0.2f);

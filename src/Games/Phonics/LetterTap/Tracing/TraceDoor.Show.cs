@@ -39,7 +39,7 @@ sealed partial class TraceDoor
                 Caption(hook, i == 1 ? name.ToUpperInvariant() : name);
             OrderedSprites.Add(hook);
         }
-        (word.Object.LocalScale, word.Colour) = (Vector3.UnitZ, Tuning.TextBaseColor);
+        (word.Object.LocalScale, word.Colour) = (Vector3.UnitZ, Tuning.TextNormalColor);
     }
 
     /// <summary>The painted letter gets a golden rim, and a puff of stars.</summary>
@@ -59,20 +59,13 @@ sealed partial class TraceDoor
     }
 
     /// <summary>It opens on the pictures, which bow in turn; then the letter grows back and is spoken.</summary>
-    public Story HandleCompleteSequence(Configuration.Level level)
+    public Story HandleCompleteSequence(Question level)
     {
         Sounds.TraceDoorOpen.Play();
         Doorway.Open();
         yield return Wait.Seconds(Tuning.delayDoorOpen);
 
-        foreach (var (i, picture) in OrderedSprites.Index())
-        {
-            var pulse = picture.ScaleTo(1.15f, 0.2f).ThereAndBack();
-            if (game.GameType == GameController.GameTypes.Space)
-                continue;
-            AudioController.PlaySFX($"LT_ScaleUp_0{i + 1}");
-            yield return pulse;
-        }
+        yield return Wait.For(Doorway.Present(OrderedSprites));
 
         Sounds.TraceDoorParticle.Play();
         Particles.Burst(ParticleKind.Confetti, Middle);
@@ -81,17 +74,17 @@ sealed partial class TraceDoor
         yield return Wait.Seconds(0.5f);
 
         word.ScaleTo(1.1f, 0.2f);
-        Tuning.Light(word, true);
-        yield return Wait.Seconds(level.audio.PlayCurriculum());
+        Tuning.Highlight(word, true);
+        yield return Wait.Seconds(level.Wanted.Audio.PlayCurriculum());
         word.ScaleTo(1, 0.2f);
-        Tuning.Light(word, false);
+        Tuning.Highlight(word, false);
         yield return Wait.Seconds(Tuning.delayBeforeVictory);
     }
 
     void Caption(StageObject hook, string name)
     {
         var caption = Lettering.In(paper.Opening * 0.3f, 0.6f, DrawOrder.DoorWord);
-        (caption.Text, caption.Colour) = (name, Tuning.TextBaseColor);
+        (caption.Text, caption.Colour) = (name, Tuning.TextNormalColor);
         hook.Put("Name", caption, new Vector2(0, -0.15f * paper.Opening.X));
     }
 

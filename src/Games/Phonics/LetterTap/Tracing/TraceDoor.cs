@@ -13,7 +13,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
     double incorrectSFXReadyAt;
     bool traceStarted;
 
-    public Doorway Doorway { get; } = new(paper);
+    public Doorway Doorway { get; } = paper.Build();
 
     public BrushableTextHandler BrushableTextHandler { get; } = new(paper.Opening * 0.68f);
 
@@ -72,6 +72,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
             return;
         incorrectSFXReadyAt = Clock.RealTime + 5;
         Sounds.Bamboo05.Play();
+        game.Guide.Say(Moment.Miss);
         PlayHint();
     }
 
@@ -131,16 +132,11 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         PlayHint();
     }
 
-    void CaptureBrushingPercentage(float percentage, BrushingSegment dot)
-    {
-        lastCompletionPercentage = percentage;
-        game.Hints.NotePaint(BrushableTextHandler.TotalSegmentsCompleted, percentage);
-    }
+    void CaptureBrushingPercentage(float percentage, BrushingSegment dot) => lastCompletionPercentage = percentage;
 
     void CheckBrushingComplete()
     {
         AudioController.StopTrace();
-        game.ResetScaffoldingTime();
         if (isCompleted)
             return;
         if (lastCompletionPercentage > CompleteAbove)

@@ -93,8 +93,7 @@ public sealed class TraceDoorTests : IDisposable
         PlayToTracing("Letter Doors");
         Offer("i");
 
-        game.Show.PlayUntil(() => GameController.Instance!.Hand.IsShowing, atMost: 20);
-        game.Show.Play(12);
+        game.Show.Finish(Painting.Demonstrate(GameController.Instance!.Hand).AsTask());
 
         Assert.Equal((false, 0), (Door.isCompleted, Painting.TotalSegmentsCompleted));
     }
@@ -109,7 +108,7 @@ public sealed class TraceDoorTests : IDisposable
         Door.SetSprites([CommonPaper.Star, CommonPaper.Pot, CommonPaper.Brush]);
 
         var hooks = Enumerable.Range(2, 4).Select(Door.Doorway.Inside.Child).ToList();
-        Assert.Same(CommonPaper.Star, hooks[3].Child(0).Need<SpriteRenderer>().Sprite);
+        Assert.Same(CommonPaper.Star, hooks[3].Child(0).Child(0).Need<SpriteRenderer>().Sprite);
         Assert.Equal(["SEVEN", "seven"], hooks[1..3].Select(hook => hook.Child(1).Need<TextRenderer>().Text));
     }
 
@@ -125,7 +124,7 @@ public sealed class TraceDoorTests : IDisposable
         game.Open(scene);
         var controller = GameController.Instance!;
         game.Show.PlayUntil(() => controller.DoorsInPlay is [{ TakesTaps: true }, ..]);
-        while (!controller.Hints.tracing)
+        while (!controller.tracing)
         {
             if (
                 controller.DoorsInPlay.Find(door =>
@@ -138,7 +137,7 @@ public sealed class TraceDoorTests : IDisposable
             Assert.InRange(Clock.Time, 0, 120);
         }
         controller.StopAllRoutines();
-        controller.AwaitChild();
+        GameController.AwaitChild();
     }
 
     void Paint(List<Vector2> way)

@@ -21,16 +21,27 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     /// <summary>The wagon that the child has chosen, until it is open.</summary>
     public Wagon? LastDoor { get; set; }
 
+    public override string Pillar => "Maths";
+
     protected override IEnumerable<Asset> Needs =>
         [TrainPaper.Far, TrainPaper.Near, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front, Animals.Cat];
 
     static float CloseUp => ZoomAmount.X / ZoomAmount.Y;
 
+    /// <summary>The numeral, so many ducks, and its name.</summary>
+    public override IEnumerable<StandardCurriculumData> BehindDoors(Question question)
+    {
+        var number = question.Wanted;
+        var name = question.Parts.Select(part => part.Text).FirstOrDefault(text => text != "") ?? number.Text;
+        yield return number;
+        yield return new(Wagon.Counted, number.Audio, TrainPaper.Duck, colors: null);
+        yield return new(name, number.Audio, image: null, colors: null);
+    }
+
     protected override void Cast()
     {
         // The number is there already, and so is the child's finger.
         Configuration.delayBeforeTracing = 0.1f;
-        Put("Lesson", new DataListener(this) { MathPrefabSprite = TrainPaper.Duck });
         Put("Camera", GameCamera, new Vector2(-WagonPitch, 0)).Size = ZoomAmount.Y;
         CastCountry();
         Put("Train", train, Screen.Spot(960, TrainPaper.Rails));
@@ -56,22 +67,23 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         yield return Wait.Seconds(Configuration.delayBeforeStart);
         Sounds.TrainMoveLoop.Play();
-        for (; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Length); activeLevel++)
+        for (; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Count); activeLevel++)
         {
             var three = wagons.GetRange(activeLevel * WagonsPerNumber, WagonsPerNumber);
             (activeLevel == 0 ? Sounds.StartCameraPan : Sounds.CameraPan).Play();
             yield return PanTo(three[1]);
             InitLevel(three);
             StartQuestion();
-            if (activeLevel == 0)
-                StartRoutine(Introduce());
+            StartRoutine(Introduce());
 
             for (; completedDoors < WagonsPerNumber; completedDoors++)
             {
                 AwaitChild();
-                yield return Wait.Until(() => LastDoor != null);
+                Guide.Phase = Moment.Task;
+                yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
                 yield return Wait.For(OpenTracingMode());
+                Guide.Say(Moment.Right);
                 yield return Wait.For(traceDoor.Admire());
                 yield return Wait.For(HandleTrainTransition(LastDoor!));
                 LastDoor = null;
@@ -91,17 +103,15 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     // A child who needs no introduction cuts it short with a tap.
     Story Introduce()
     {
-        yield return Wait.Any(Say(Sounds.WhatsBehindDoors), Wait.Until(() => Hints.DoorTapped));
-        if (!Hints.DoorTapped)
-            yield return Wait.For(PulseWagons(1.15f));
-        ResetScaffoldingTime();
+        yield return Wait.Any(SayTask(), Wait.Until(() => LastDoor != null));
+        yield return Wait.For(PulseWagons(1.15f));
     }
 
     Story PulseWagons(float size)
     {
         foreach (var wagon in DoorsInPlay)
         {
-            if (Session.ActiveState == Session.State.StartTracing)
+            if (LastDoor != null)
                 yield break;
             Sounds.LT_ScaleUp_01.Play();
             yield return wagon.Pulse(size);
@@ -117,7 +127,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         yield return Wait.Seconds(0.3f);
 
         traceDoor.Object.Position = new Vector3(wagon.Middle - TrainPaper.Card.Middle * CloseUp, 0);
-        traceDoor.SetLetter(Level.letter);
+        traceDoor.SetLetter(Level.Wanted.Text);
         var dots = traceDoor.BrushableTextHandler.Segments;
         dots.ForEach(dot => dot.Sized(0));
         Sounds.BigDoorAppear.Play();
@@ -148,6 +158,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     Story DriveOff()
     {
+        Complete();
         Sounds.EndCameraPan.Play();
         yield return PanTo(Cat);
 
@@ -162,10 +173,10 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         Sounds.TrainMovement.Play();
         Sounds.BGM.FadeOut(0.5f);
         Rejoice("wave");
+        Guide.Say(Moment.Done);
         var way = (wagons.Count + 3) * WagonPitch;
         train.MoveXTo(way, way / Configuration.TrainMoveSpeed).Eased(Ease.InSine);
         yield return Wait.Seconds(Math.Max(0, Sounds.Victory.GetClipLength() - 4.5f));
-        Analytics.CompleteGame();
     }
 
     Tween PanTo(Component thing) => GameCamera.MoveXTo(thing.Object.Position.X, 1).Eased(Ease.InOutSine);

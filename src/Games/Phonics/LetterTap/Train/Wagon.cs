@@ -5,6 +5,9 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <summary>Carries a numeral, so many ducks, or the number's name. It opens when the number has been traced on it.</summary>
 sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) paper) : Door(game)
 {
+    /// <summary>Stands in place of a word on the wagon whose load is counted.</summary>
+    public const string Counted = "Prefab";
+
     const float HalfShutter = 0.8f;
 
     static readonly Vector2 window = new(2.9f, 2.25f);
@@ -22,11 +25,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
     /// <summary>What there is to count on it.</summary>
     public List<SpriteRenderer> Pile { get; private set; } = [];
 
-    public override void AnswerHand()
-    {
-        Game.Hand.Withdraw();
-        Interact();
-    }
+    public override void AnswerHand() => Interact();
 
     public override void Stir() => shutters.ForEach(shutter => shutter.Rattle());
 
@@ -63,10 +62,10 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
 
     protected override void Load()
     {
-        var isCounted = Curriculum.word == DataListener.Counted;
-        (ObjectText.Text, ObjectText.Colour) = (isCounted ? "" : Curriculum.word, Tuning.TextBaseColor);
+        var isCounted = Curriculum.Text == Counted;
+        (ObjectText.Text, ObjectText.Colour) = (isCounted ? "" : Curriculum.Text, Tuning.TextNormalColor);
         if (isCounted)
-            PileUp(int.TryParse(Level.letter, out var count) ? count : 0);
+            PileUp(int.TryParse(Level.Wanted.Text, out var count) ? count : 0);
     }
 
     protected override Story Answer()
@@ -74,25 +73,24 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
         if (ActiveState == State.Closed)
         {
             (ActiveState, Session.ActiveState) = (State.Appear, Session.State.StartTracing);
-            Sounds.WhatsBehindDoors.Stop();
             yield return Pulse(1.15f, 0.15f);
             game.LastDoor = this;
             yield break;
         }
         Session.ActiveState = Session.State.LetterSounding;
         yield return Wait.For(Name(0.1f));
-        Game.AwaitChild();
+        GameController.AwaitChild();
     }
 
     Story Name(float swelling, float rest = 0)
     {
         load.ScaleTo(1.1f, swelling);
-        Tuning.Light(ObjectText, true);
+        Tuning.Highlight(ObjectText, true);
         foreach (var (i, duck) in Pile.Index())
             duck.PunchTurn(14, 0.5f, vibrato: 4).After(i * 0.06f);
-        yield return Wait.Seconds(Math.Max(swelling, Curriculum.audio.PlayCurriculum()) + rest);
+        yield return Wait.Seconds(Math.Max(swelling, Curriculum.Audio.PlayCurriculum()) + rest);
         load.ScaleTo(1, swelling);
-        Tuning.Light(ObjectText, false);
+        Tuning.Highlight(ObjectText, false);
     }
 
     void PileUp(int count)
@@ -107,7 +105,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
             }
         );
         Pile = tool.GenerateLayoutSprites(
-            Curriculum.sprite,
+            Curriculum.Image,
             count,
             SpriteLayoutTool.SpriteLayouts.Stack,
             SpriteLayoutTool.SizeProgressions.Constant
