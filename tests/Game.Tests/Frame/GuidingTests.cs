@@ -6,6 +6,8 @@ public sealed class GuidingTests
     [InlineData("_Empty")]
     [InlineData("Robot Choir")]
     [InlineData("Energy Girl")]
+    [InlineData("Letter Doors")]
+    [InlineData("Number Train")]
     public void Never_do_two_speak_at_once_and_no_game_cuts_its_guide_short(string scene)
     {
         using var game = new GameRehearsal();
