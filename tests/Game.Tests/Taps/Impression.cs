@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Corvanta.Game.Tests;
 
 /// <summary>A picture of the whole stage, and the sounds that have just begun.</summary>
@@ -9,11 +11,12 @@ sealed record Impression(byte[] Picture, List<string> Sounds)
     // Of three colours of 255 each. Nobody sees less.
     const int Contrast = 24;
 
-    public static Impression Of(IEnumerable<Playback> begun)
+    public static Impression Of(Painter painter, IEnumerable<Playback> begun)
     {
-        using var painter = new Painter();
-        using var photograph = painter.Photograph(Width, Height);
-        return new(photograph.ReadPixels(), [.. begun.Select(playback => $"{playback.Clip?.Name}")]);
+        var picture = GC.AllocateUninitializedArray<byte>(4 * Width * Height, pinned: true);
+        painter.Compose(new ScreenFit(Width, Height));
+        painter.Paint(Marshal.UnsafeAddrOfPinnedArrayElement(picture, 0), 4 * Width);
+        return new(picture, [.. begun.Select(playback => $"{playback.Clip?.Name}")]);
     }
 
     public bool DiffersFrom(Impression other)
