@@ -1,0 +1,84 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>What of a lesson has been heard, and whether it was in sight meanwhile.</summary>
+sealed class Teaching(List<Question> questions)
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
+
+    readonly List<Item> items = [.. questions.SelectMany(question => question.Parts.Prepend(question.Wanted))];
+    readonly HashSet<Item> shown = [];
+    readonly HashSet<Item> pictured = [];
+    readonly HashSet<Item> heard = [];
+    readonly HashSet<Item> heardInSight = [];
+    List<Item> said = [];
+
+    /// <summary>Something of the lesson is being said.</summary>
+    public bool IsHeard => said.Count > 0;
+
+    /// <summary>In every frame: the shortest sounds last only a few.</summary>
+    public void Look()
+    {
+        var before = said;
+        said = items.FindAll(IsBeingSaid);
+        if (said.Except(before).Any() || Clock.Frame % (IsHeard ? FramesBetweenLooks : Clock.FramesPerSecond) == 0)
+            LookAround();
+    }
+
+    void LookAround()
+    {
+        var pictures = PicturesInSight();
+        var texts = TextsInSight();
+        pictured.UnionWith(items.Where(HasPicture));
+        shown.UnionWith(items.Where(item => HasPicture(item) || IsWritten(item)));
+        heard.UnionWith(said);
+        // A word that is written beside the picture of another is the wrong word.
+        heardInSight.UnionWith(said.Where(IsInSight));
+
+        bool IsInSight(Item item) =>
+            HasPicture(item) || IsWritten(item) && (item.Image == null || !items.Exists(HasPicture));
+
+        bool HasPicture(Item item) => item.Image != null && pictures.Contains(item.Image);
+        bool IsWritten(Item item) => texts.Contains(item.Text);
+    }
+
+    public IEnumerable<string> Faults()
+    {
+        var wanted = questions
+            .Select(question => question.Wanted)
+            .Where(item => item.Audio != null && !heardInSight.Contains(item));
+        var parts = questions.SelectMany(question => question.Parts).ToList();
+        var areSaid = parts.Exists(heard.Contains);
+        var missed = parts.Where(part =>
+            (areSaid || pictured.Contains(part)) && !(shown.Contains(part) ? heardInSight : heard).Contains(part)
+        );
+        return wanted.Concat(missed).Select(item => $"\"{item.Text}\" is never said while it is in sight.");
+    }
+
+    static bool IsBeingSaid(Item item)
+    {
+        foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+            if (item.Audio != null && playback.Clip == item.Audio)
+                return true;
+        return false;
+    }
+
+    static HashSet<Sprite?> PicturesInSight() =>
+        [
+            .. Find.All<SpriteRenderer>()
+                .Where(picture => Sight.Shows(picture.Object))
+                .Select(picture => picture.Sprite),
+            .. Find.All<Image>().Where(picture => Sight.Shows(picture.Object)).Select(picture => picture.Sprite),
+        ];
+
+    /// <summary>Also those that are split into letters.</summary>
+    static HashSet<string> TextsInSight()
+    {
+        var texts = Find.All<TextRenderer>().FindAll(text => Sight.Shows(text.Object));
+        var split = texts.GroupBy(text => text.Object.Parent).Select(pieces => string.Concat(pieces.Select(Plain)));
+        return new([.. texts.Select(Plain), .. split], StringComparer.OrdinalIgnoreCase);
+
+        static string Plain(TextRenderer text) => text.Plain;
+    }
+}

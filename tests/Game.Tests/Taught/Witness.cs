@@ -1,0 +1,47 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>Sits through a play from its first frame on, and notes what a child would miss.</summary>
+sealed class Witness
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
+
+    readonly MiniGame game;
+    readonly List<Question> questions;
+    readonly Teaching teaching;
+    readonly Deeds deeds = new();
+    readonly Company company = new();
+    readonly double beganAt = Clock.Time;
+    double endedAt;
+
+    public Witness(MiniGame game, List<Question> questions)
+    {
+        (this.game, this.questions, teaching) = (game, questions, new Teaching(questions));
+        // Before the game hears of a press, and after all that it does in a frame.
+        Theatre.Current.On(FrameStage.Tasks, deeds.Watch);
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+    }
+
+    public List<string> Report() => [.. QuestionsNotPut(), .. teaching.Faults(), .. deeds.Faults(), .. company.Faults];
+
+    void Look()
+    {
+        if (game.Back.IsLeaving)
+            return;
+        endedAt = Clock.Time;
+        teaching.Look();
+        deeds.Note(teaching.IsHeard);
+        if (Clock.Frame % FramesBetweenLooks == 0)
+            company.Look(teaching.IsHeard, FramesBetweenLooks * Clock.UnscaledDelta);
+    }
+
+    IEnumerable<string> QuestionsNotPut()
+    {
+        if (questions is [])
+            yield return "There is nothing to be taught.";
+        foreach (var (place, question) in questions.Index())
+            if (game.Analytics.Questions.ElementAtOrDefault(place) is not { QuestionCompleted: 1 } put)
+                yield return $"Question {place + 1}, \"{question}\", is not put.";
+            else if (put.DurationPerQuestionFirstGameCompletion >= endedAt - beganAt)
+                yield return $"Question {place + 1}, \"{question}\", has been completed, but never started.";
+    }
+}
