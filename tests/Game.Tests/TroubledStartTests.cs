@@ -68,7 +68,7 @@ public sealed class TroubledStartTests : IDisposable
         var (finger, update) = (new Finger(game.Show), Assert.Single(Find.All<Button>()));
         finger.Tap(update);
         finger.Tap(update);
-        game.Open("_Empty");
+        game.Open("Crowd");
         EventMessagingBus.SendMessage(new LabeledEvent("OnUpdateBtnEvt"), SimpleMessage.Instance);
 
         Assert.Equal(["https://store.example/corvanta", "https://store.example/corvanta"], links);

@@ -12,10 +12,11 @@ public sealed class TimeOutTests : IDisposable
 
     public TimeOutTests()
     {
-        foreach (var child in Family.UserData.AllChildProfiles)
+        for (var child = 0; child < Family.UserData.AllChildProfiles.Count; child++)
         {
-            (child.launchKidOnlyScreen, child.timeOut) = (0, 1);
-            Family.OnSelectChildProfile(Family.UserData.AllChildProfiles.IndexOf(child));
+            Family.UserData.AllChildProfiles[child].launchKidOnlyScreen = 0;
+            Allow(child, minutes: 1);
+            Family.OnSelectChildProfile(child);
             Show.Finish(new NeedsHandOverAttribute().Prepare(""));
             DataSystem.InitUser();
             OriginsTransitions.EnsureOpeningExperienceIsComplete();
@@ -85,7 +86,7 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 130);
         Show.Play(130);
 
-        Family.UserData.AllChildProfiles[0].timeOut = 2;
+        Allow(0, minutes: 2);
 
         Assert.Equal("FrontDoor", Choose(0));
         Show.PlayUntil(() => !Scenes.IsLoaded("FrontDoor"));
@@ -127,6 +128,14 @@ public sealed class TimeOutTests : IDisposable
 
         Assert.Equal(0, Mixer.Get("BGM_Volume"));
     }
+
+    // As a parent does, or the server would bring the old minutes back.
+    void Allow(int child, float minutes) =>
+        Show.Finish(
+            ModuleRegistry
+                .Instance.GetModule<IProfileManager>()
+                .EditChildProfile(child, $"Child {child}", age: 4, minutes, selectedAvatarId: 0)
+        );
 
     static Vector2 FaceOf(BotTucking bot) => Camera.Main.ToScreen(bot.Actor.PlaceOf("face"));
 
