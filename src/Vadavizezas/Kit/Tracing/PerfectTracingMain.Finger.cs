@@ -1,0 +1,182 @@
+using Sounds = Corvanta.PerfectTracingTool.PerfectTracingAudioDB;
+
+namespace Corvanta.PerfectTracingTool;
+
+// Following the main press.
+public sealed partial class PerfectTracingMain : IPressed
+{
+    const float GlidingSpeed = 6.2f;
+    const float LongestRest = 0.05f;
+    const float Still = 0.15f;
+    const int MostWrongTraces = 3;
+    const float BeforeTakingBack = 2;
+
+    bool isHeld;
+    bool hasRunAhead;
+    bool hasJustFinished;
+    bool isGliding;
+    bool wasTakenBack;
+    int wrongAnswerCounter;
+    float stillFor;
+    double liftedAt;
+
+    bool TakesStrokes => Segment != null && !isGliding && InputController.InputAvailable && Clock.Scale > 0;
+
+    /// <summary>A finger beside the marker is shown where that is.</summary>
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        if (Segment is { } segment && Vector2.Distance(Local(pointer.InWorld), segment.Tip) > reach)
+            Beckon();
+    }
+
+    protected override void Update()
+    {
+        var touch = TakesStrokes ? Input.Main : null;
+        var before = Segment?.Done;
+        if (touch != null)
+            Lead(touch.Path);
+        if (touch is not { Phase: not TouchPhase.Ended })
+            Lift();
+        if (isHeld || isGliding)
+            marker.Follow(Segment!.Tip, Segment.DirectionAt(Segment.Done));
+        stillFor = before != Segment?.Done ? 0 : stillFor + Clock.Delta;
+        Hum((isHeld || isGliding) && stillFor < Still);
+    }
+
+    protected override void OnDisabled() => LetGo();
+
+    static void Hum(bool isOn)
+    {
+        if (isOn && !Sounds.Tracing.IsPlaying())
+            Sounds.Tracing.Play();
+        else if (!isOn && Sounds.Tracing.IsPlaying())
+            Sounds.Tracing.Stop();
+    }
+
+    void Lead(IReadOnlyList<Vector2> path)
+    {
+        var from = Local(Picking.ToWorld(path[0], Object) ?? default);
+        if (path.Count == 1)
+            Lead(from);
+        for (var i = 1; i < path.Count; i++)
+        {
+            var to = Local(Picking.ToWorld(path[i], Object) ?? default);
+            var steps = Math.Max(1, (int)MathF.Ceiling(Vector2.Distance(from, to) / (0.1f * reach)));
+            for (var step = 1; step <= steps; step++)
+                Lead(Vector2.Lerp(from, to, (float)step / steps));
+            from = to;
+        }
+    }
+
+    void Lead(Vector2 finger)
+    {
+        if (Segment is not { } segment || isGliding)
+            return;
+        var before = segment.Done;
+        if (!isHeld && !Takes(segment, finger))
+            return;
+        if (!segment.Follow(finger, reach, ahead: 2 * reach))
+        {
+            FingureOutOfBoarderOfLetter();
+            return;
+        }
+        if (segment.Rest <= Math.Max(LongestRest * segment.Length, 0.3f * reach))
+            segment.Advance(segment.Rest);
+        if (segment.Done > before)
+            Current!.Draw(before);
+        if (segment.Rest == 0)
+            CompleteSegment();
+    }
+
+    // A finger that has not been lifted since the last stroke must come close to the marker, or it would go on by chance.
+    // Who has cut a corner is caught up with, as soon as the finger is on the line again.
+    bool Takes(SegmentTrace segment, Vector2 finger)
+    {
+        if (
+            Vector2.Distance(finger, segment.Tip) > (hasJustFinished ? 0.35f * reach : reach)
+            && !(hasRunAhead && segment.Follow(finger, reach / 2, ahead: segment.Length / 2))
+        )
+            return false;
+        StopDemonstration();
+        (isHeld, marker.IsHeld) = (true, true);
+        Sounds.Tap.Play();
+        Guard.Raise(OnTraceStart, this);
+        return true;
+    }
+
+    void Lift()
+    {
+        var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
+        LetGo();
+        (hasRunAhead, hasJustFinished) = (false, false);
+        if (isNearlyDone)
+            StartRoutine(AutoCompletion());
+        else
+            TakeBackIfLeft();
+    }
+
+    void LetGo()
+    {
+        if (!isHeld)
+            return;
+        (isHeld, marker.IsHeld, liftedAt) = (false, false, Clock.Time);
+        PointOut();
+        Guard.Raise(OnTraceEnd, this);
+    }
+
+    void FingureOutOfBoarderOfLetter()
+    {
+        LetGo();
+        hasRunAhead = true;
+        Sounds.BugJiggle.Play();
+        marker.Jiggle();
+        Current!.WaveDots();
+        Guard.Raise(ThisWordIsNotTracedAccurately, this);
+        if (++wrongAnswerCounter >= MostWrongTraces)
+            StartRoutine(AutoCompletion());
+    }
+
+    /// <summary>The marker goes the rest of the way by itself.</summary>
+    Story AutoCompletion()
+    {
+        isGliding = true;
+        PointOut();
+        while (Segment is { Rest: > 0 } segment)
+        {
+            var before = segment.Done;
+            segment.Advance(GlidingSpeed * Clock.Delta);
+            Current!.Draw(before);
+            yield return Wait.Frame;
+        }
+        isGliding = false;
+        CompleteSegment();
+    }
+
+    void TakeBackIfLeft()
+    {
+        if (
+            Options.GoesBackOnLift
+            && !wasTakenBack
+            && !isGliding
+            && Segment is { Done: > 0 }
+            && Clock.Time - liftedAt > BeforeTakingBack
+        )
+            StartRoutine(RetractDrgger());
+    }
+
+    Story RetractDrgger()
+    {
+        (wasTakenBack, isGliding) = (true, true);
+        PointOut();
+        while (Segment is { Done: > 0 })
+        {
+            Current!.TakeBack(2 * GlidingSpeed * Clock.Delta);
+            yield return Wait.Frame;
+        }
+        isGliding = false;
+        Current?.Clear(Options.HasManyDots);
+        PointOut();
+    }
+
+    Vector2 Local(Vector2 world) => Object.ToLocal(new Vector3(world, Object.Position.Z)).AsVector2();
+}

@@ -1,0 +1,183 @@
+using Corvanta.Look.Strokes;
+using Sounds = Corvanta.PerfectTracingTool.PerfectTracingAudioDB;
+
+namespace Corvanta.PerfectTracingTool;
+
+/// <summary>
+/// Letters to be traced with a finger, stroke by stroke: <c>yield return tracing.InitTracing(new("cat", sounds));</c>.
+/// </summary>
+/// <param name="room">A word is as large as fits into this, and is centred on the object.</param>
+public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room) : Component
+{
+    // Shares of the font's size: the groove, the room between two letters, and how far beside the line a finger may be.
+    const float Width = 0.128f;
+    const float Gap = 0.2f;
+    const float Reach = 0.17f;
+
+    static readonly AudioDB<Sounds> sounds = new();
+
+    readonly BoxCollider area = new() { Enabled = false };
+    readonly TraceMarker marker = new(look);
+    readonly List<TracedLetter> letters = [];
+    StageObject? word;
+    TraceCurriculum curriculum = new("", []);
+    int currentLetterIndex;
+    float reach;
+
+    /// <summary>All letters are traced, and the last one has been heard.</summary>
+    public event Action? ThisWordIsCompleted;
+
+    /// <summary>The finger has left the line.</summary>
+    public event Action? ThisWordIsNotTracedAccurately;
+
+    public event Action? OnTraceStart;
+
+    public event Action? OnTraceEnd;
+
+    public event Action? OnSegmentComplete;
+
+    public event Action? OnLetterTraceComplete;
+
+    /// <summary>To be named among a scene's needs.</summary>
+    public static IEnumerable<Asset> Needs => [TracingDots.Sheet, sounds];
+
+    /// <summary>Set them before a word begins.</summary>
+    public TracingOptions Options { get; set; } = new();
+
+    /// <summary>Each letter is heard when it is done. Of a blend, only the whole is.</summary>
+    public bool PlaysLetterSounds { get; set; } = true;
+
+    /// <summary>All of it sorts as one.</summary>
+    public SortingGroup Group { get; } = new();
+
+    /// <summary>The stroke whose turn it is, in the units of its object; none between two words.</summary>
+    public SegmentTrace? Segment => Current?.Segment;
+
+    TracedLetter? Current => currentLetterIndex < letters.Count ? letters[currentLetterIndex] : null;
+
+    /// <summary>Lays out a word. Who waits goes on when it is traced; one that cannot be written is over at once.</summary>
+    public Beat InitTracing(TraceCurriculum next)
+    {
+        ClearTraceLetters();
+        curriculum = next;
+        word = new StageObject("Letters", Object);
+        InitCharacters(word);
+        Sounds.WordAppear.Play();
+        var mine = word;
+        var isOver = letters.Count == 0;
+        if (isOver)
+            Log.Warning($"Nobody can trace \"{next.Text}\".", this);
+        else
+            BeginSegment();
+        ThisWordIsCompleted += End;
+        return Wait.Until(() => isOver || mine.IsDestroyed);
+
+        void End()
+        {
+            ThisWordIsCompleted -= End;
+            isOver = true;
+        }
+    }
+
+    /// <summary>The word swells, is heard, and settles again.</summary>
+    public Story ScaleWholeWord(float by = 0.1f)
+    {
+        word?.ScaleTo(1 + by, 0.5f).Eased(Ease.OutCubic);
+        yield return Wait.Seconds(Math.Max(0.5f, curriculum.Word.PlayCurriculum()));
+        word?.ScaleTo(1, 0.5f).Eased(Ease.OutCubic);
+        yield return Wait.Seconds(0.35f);
+    }
+
+    /// <summary>They leave one after another.</summary>
+    public Beat DisappearAllLetter() =>
+        Wait.All([.. letters.Select((letter, i) => letter.ScaleTo(0, 0.3f).Eased(Ease.InBack).After(0.06f * i))]);
+
+    public void ClearTraceLetters()
+    {
+        LetGo();
+        StopAllRoutines();
+        word?.Destroy();
+        letters.Clear();
+        (word, currentLetterIndex, isGliding) = (null, 0, false);
+        (marker.IsThere, area.Enabled) = (false, false);
+        PointOut();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(Group);
+        Object.Add(area);
+        Object.Put("Sounds", new AudioHandler(sounds));
+        Object.Put("Marker", marker);
+    }
+
+    void InitCharacters(StageObject parent)
+    {
+        var written = curriculum.Text.Index().Where(each => Letter.All.ContainsKey(each.Item)).ToList();
+        if (written.Count == 0)
+            return;
+        var layout = new TraceLayout([.. written.Select(each => Letter.All[each.Item])], Width, Gap);
+        var size = layout.SizeIn(room, look.LargestSize);
+        reach = Math.Clamp(Reach * size, 0.6f, 1);
+        foreach (var (i, (place, _)) in written.Index())
+        {
+            var (strokes, middle) = layout.Place(i, size);
+            var sound = curriculum.Sounds.ElementAtOrDefault(place);
+            var letter = new TracedLetter(strokes, sound, Options.Thickness * Width * size, look);
+            letters.Add(parent.Put("Letter", letter, middle));
+            letter.Object.LocalScale = Vector3.UnitZ;
+            letter.ScaleTo(1, 0.35f).Eased(Ease.OutBack).After(0.07f * i);
+        }
+        (area.Size, area.Enabled) = (layout.Extent * size + new Vector2(2 * reach), true);
+    }
+
+    void BeginSegment()
+    {
+        Current!.ShowDots(Options.HasManyDots);
+        (wrongAnswerCounter, wasTakenBack) = (0, false);
+        marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
+        Sounds.IconAppear.Play();
+        PointOut();
+    }
+
+    void CompleteSegment()
+    {
+        var letter = Current!;
+        Particles.Burst(
+            look.Blast,
+            Object.ToWorld(new Vector3(letter.Segment!.PointAt(letter.Segment.Length), 0)).AsVector2()
+        );
+        LetGo();
+        (hasRunAhead, hasJustFinished) = (false, true);
+        letter.Next();
+        Sounds.SegmentComplete.Play();
+        Guard.Raise(OnSegmentComplete, this);
+        if (letter.Segment == null)
+        {
+            currentLetterIndex++;
+            StartRoutine(CharacterComplete(letter, isLast: Current == null));
+        }
+        else if (PlaysLetterSounds)
+            letter.Sound.PlayCurriculum();
+        if (Current != null)
+            BeginSegment();
+        else
+            PointOut();
+    }
+
+    // The next letter can be traced meanwhile: nobody has to wait for applause.
+    Story CharacterComplete(TracedLetter letter, bool isLast)
+    {
+        Guard.Raise(OnLetterTraceComplete, this);
+        Sounds.LetterComplete.Play();
+        if (isLast)
+            marker.IsThere = false;
+        letter.ScaleBy(1.15f, 0.2f).Eased(Ease.OutCubic).ThereAndBack();
+        yield return Wait.Seconds(0.35f);
+        var heard = PlaysLetterSounds ? letter.Sound.PlayCurriculum() : 0;
+        if (!isLast)
+            yield break;
+        yield return Wait.Seconds(heard + 0.3f);
+        Guard.Raise(ThisWordIsCompleted, this);
+    }
+}

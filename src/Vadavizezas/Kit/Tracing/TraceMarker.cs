@@ -1,0 +1,85 @@
+namespace Corvanta.PerfectTracingTool;
+
+/// <summary>What the child pulls along a letter. It hops from stroke to stroke, and asks to be taken.</summary>
+sealed class TraceMarker(TracingAssets look) : Component
+{
+    const float Hurry = 30;
+    const float StepsInUnit = 1.6f;
+    const float Waddle = 5;
+
+    readonly StageObject body = new("Body");
+    Tween? hop;
+    float walked;
+
+    /// <summary>It is in a hand, and grows by a tenth.</summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (field != value)
+                body.ScaleTo(value ? 1.1f : 1, 0.12f);
+            field = value;
+        }
+    }
+
+    public bool IsThere
+    {
+        get;
+        set
+        {
+            if (field != value)
+                this.ScaleTo(value ? 1 : 0, 0.3f).Eased(value ? Ease.OutBack : Ease.InBack);
+            field = value;
+        }
+    }
+
+    Vector2 Place => Object.LocalPosition.AsVector2();
+
+    /// <summary>In one leap, with what it looks at next.</summary>
+    public void HopTo(Vector2 place, Vector2 heading)
+    {
+        hop?.Kill();
+        if (!IsThere)
+            Object.LocalPosition = new Vector3(place, 0);
+        var far = Vector2.Distance(Place, place);
+        hop = Object.JumpTo(place, 0.3f + 0.15f * far, 0.25f + 0.04f * far, local: true);
+        Turn(heading, 1);
+        IsThere = true;
+    }
+
+    /// <summary>Keeps up with a finger, however it runs.</summary>
+    public void Follow(Vector2 place, Vector2 heading)
+    {
+        hop?.Kill();
+        var way = place - Place;
+        var stride = Math.Min(way.Length(), Hurry * Clock.Delta);
+        if (stride > 0)
+            Object.LocalPosition += new Vector3(Vector2.Normalize(way) * stride, 0);
+        walked += stride;
+        var step = float.SinPi(walked * StepsInUnit);
+        body.LocalPosition = new Vector3(0, look.MarkerHops * MathF.Abs(step), 0);
+        body.LocalAngle = Waddle * step;
+        Turn(heading, 1 - MathF.Exp(-18 * Clock.Delta));
+    }
+
+    public void TapOnMe() => body.PunchScale(0.3f, 0.6f, vibrato: 3);
+
+    public void Jiggle() => body.PunchTurn(16, 0.5f, vibrato: 5);
+
+    protected override void OnCreated()
+    {
+        body.SetParent(Object, keepWorldPlace: false);
+        Object.Add(new SortingGroup { Order = 100 });
+        body.Add(look.Marker());
+        Object.LocalScale = Vector3.UnitZ;
+    }
+
+    void Turn(Vector2 heading, float share)
+    {
+        if (!look.MarkerTurns || heading == default)
+            return;
+        var goal = float.RadiansToDegrees(MathF.Atan2(heading.Y, heading.X));
+        Object.LocalAngle += share * MathF.IEEERemainder(goal - Object.LocalAngle, 360);
+    }
+}

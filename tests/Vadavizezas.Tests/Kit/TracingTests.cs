@@ -1,0 +1,121 @@
+using Corvanta.Look.Cast;
+using Corvanta.Look.Strokes;
+using Corvanta.PerfectTracingTool;
+
+namespace Corvanta.Vadavizezas.Tests;
+
+public sealed class TracingTests : IDisposable
+{
+    readonly Rehearsal show = new();
+    readonly Finger finger;
+    readonly PerfectTracingMain tracing = new(
+        new() { Marker = () => new SpriteRenderer(TracingDots.Start) },
+        new Vector2(11, 6)
+    );
+    int strays;
+
+    public TracingTests()
+    {
+        finger = new Finger(show);
+        show.Write(
+            "Game",
+            () => new StageObject("Tracing").Add(tracing),
+            [.. PerfectTracingMain.Needs, FUEHand.Template]
+        );
+        show.Open("Game");
+        tracing.ThisWordIsNotTracedAccurately += () => strays++;
+    }
+
+    public void Dispose() => show.Dispose();
+
+    // The quickest finger is seen only now and then, the slowest creeps, and the shakiest is never where it should be.
+    [Theory]
+    [InlineData("quickest", 0.25f, 0)]
+    [InlineData("slowest", 0.012f, 0.02f)]
+    [InlineData("shakiest", 0.05f, 0.1f)]
+    public void Every_character_is_traced_in_one_pass(string child, float stride, float tremble)
+    {
+        Assert.Equal(62, Letter.All.Count);
+        var dice = new Random(1);
+        foreach (var letter in Letter.All.Keys)
+        {
+            var done = tracing.InitTracing(new($"{letter}", []));
+            while (tracing.Segment is { } segment)
+            {
+                var steps = 1 + (int)MathF.Ceiling(segment.Length / (6 * stride));
+                finger.Press(At(segment.Tip));
+                for (var i = 1; i <= steps; i++)
+                    finger.MoveTo(At(segment.PointAt(segment.Length * i / steps) + Tremble()));
+                finger.Release();
+                show.Play(0.2f);
+                Assert.True(tracing.Segment != segment, $"The {child} finger has not finished a stroke of {letter}.");
+            }
+            show.PlayUntil(() => done.IsOver, atMost: 2);
+            Assert.True(strays == 0, $"The {child} finger has strayed from {letter}.");
+        }
+        Vector2 Tremble() => 6 * tremble * Angles.Direction(360 * dice.NextSingle());
+    }
+
+    [Fact]
+    public void A_child_that_runs_ahead_is_caught_up_with_and_at_the_third_stray_the_stroke_ends_by_itself()
+    {
+        tracing.InitTracing(new("c", []));
+        var stroke = tracing.Segment!;
+        finger.Press(At(stroke.Tip));
+        finger.MoveTo(At(stroke.PointAt(0.1f * stroke.Length)), 5);
+        finger.MoveTo(At(stroke.PointAt(0.1f * stroke.Length) + new Vector2(1.5f, -2)), 5);
+        finger.MoveTo(At(stroke.PointAt(0.5f * stroke.Length)), 10);
+        Assert.InRange(stroke.Done / stroke.Length, 0.4f, 0.6f);
+        finger.Release();
+        Assert.Equal(1, strays);
+
+        for (; strays < 3; finger.Release())
+        {
+            finger.Press(At(stroke.Tip));
+            finger.MoveTo(At(new Vector2(6, 4)), 10);
+        }
+        show.Play(2);
+        Assert.Null(tracing.Segment);
+    }
+
+    [Fact]
+    public void In_hard_lessons_an_unfinished_line_goes_back_once()
+    {
+        tracing.Options = new() { GoesBackOnLift = true };
+        tracing.InitTracing(new("S", []));
+        var stroke = tracing.Segment!;
+        TraceHalf();
+        show.Play(3.5f);
+        Assert.Equal(0, stroke.Done);
+
+        TraceHalf();
+        show.Play(3.5f);
+        Assert.InRange(stroke.Done / stroke.Length, 0.4f, 0.6f);
+
+        void TraceHalf()
+        {
+            finger.Press(At(stroke.Tip));
+            for (var i = 1; i <= 10; i++)
+                finger.MoveTo(At(stroke.PointAt(0.05f * i * stroke.Length)));
+            finger.Release();
+        }
+    }
+
+    [Theory]
+    [InlineData("fix", Temper.Clever)]
+    [InlineData("Kite", Temper.Clumsy)]
+    [InlineData("sh", Temper.Clumsy)]
+    public void The_pretend_child_traces_whole_words(string word, Temper temper)
+    {
+        tracing.InitTracing(new(word, []));
+        tracing.ThisWordIsCompleted += () => new StageObject("End").Add(Cue.End());
+        show.LetPlay(temper);
+        Assert.Null(tracing.Segment);
+    }
+
+    Aim At(Vector2 place)
+    {
+        var world = tracing.Object.ToWorld(new Vector3(place, 0));
+        return Aim.World(world.X, world.Y);
+    }
+}
