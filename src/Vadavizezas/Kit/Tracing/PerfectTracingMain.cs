@@ -47,6 +47,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     /// <summary>Each letter is heard when it is done. Of a blend, only the whole is.</summary>
     public bool PlaysLetterSounds { get; set; } = true;
 
+    /// <summary>What the child pulls along. Between two words it is shrunk to nothing.</summary>
+    public IPlaced Marker => marker;
+
     /// <summary>All of it sorts as one.</summary>
     public SortingGroup Group { get; } = new();
 

@@ -77,7 +77,9 @@ public sealed class StandardDataFilter : PlatformDataFilter
             : ProcessData(named["subText"], named["subAudio"], named["subImage"], named["color"]);
         var list = ProcessListData(named["listText"], named["listAudio"], named["listImage"], named["listColor"]);
 
-        if (game.Template is "Olives" or "Guava")
+        if (game.HasSkill("Phoneme Segmentation Writing"))
+            Spell([.. list.SelectMany(words => words.Take(1))], new(sub));
+        else if (game.Template is "Olives" or "Guava")
             Spell(standard, new(sub));
         else if ((named["subTextList"] ?? named["listText"])?.List_List_Text is { } pieces)
             Deal(standard, pieces, new(list.SelectMany(group => group)));

@@ -1,0 +1,218 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Magic.Tracing;
+
+/// <summary>What is drawn for the treetops, and where things hang. Drawings count pixels from the upper left.</summary>
+static class Treetops
+{
+    public const float HoopRadius = 372;
+    public const float HollowRadius = 128;
+
+    const string Bark = "#8A5A4C";
+
+    public static readonly Sheet Sheet = new("treetops");
+
+    public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
+    public static readonly Sprite Crown = Sheet.Add("crown", DrawCrown, area: Sheet.WholeScreen);
+    public static readonly Sprite Vine = Sheet.Add("vine", DrawVine, lift: 6);
+    public static readonly Sprite Hoop = Sheet.Add("hoop", DrawHoop, lift: 14);
+    public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 12);
+    public static readonly Sprite LeftLeaf = Sheet.Add("left leaf", c => DrawLeaf(c, 1, Colour.Leaf), lift: 10);
+    public static readonly Sprite RightLeaf = Sheet.Add(
+        "right leaf",
+        c => DrawLeaf(c, -1, Tone(Colour.Leaf, -0.12f)),
+        lift: 10
+    );
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 KokosVine = Screen.Spot(196, 190);
+    public static readonly Vector2 Koko = new(1.12f, -5.41f);
+    public static readonly Vector2 Hollow = Screen.Spot(1694, 700);
+
+    /// <summary>On the bough, above the middle of what hangs there.</summary>
+    public static readonly Vector2 Hook = Screen.Spot(880, 190);
+    public static readonly Vector2 HoopMiddle = new(0, -4.17f);
+    public static readonly Vector2 BoardPicture = new(0, -3.6f);
+    public static readonly Vector2 BoardWord = new(0, -5.85f);
+
+    /// <summary>On the plank below the hollow, where the guests sit down.</summary>
+    public static readonly Vector2[] Seats =
+    [
+        Screen.Spot(1330, 1025),
+        Screen.Spot(1465, 1025),
+        Screen.Spot(1600, 1025),
+    ];
+
+    /// <summary>Where they dance at the end.</summary>
+    public static readonly Vector2[] DanceFloor =
+    [
+        Screen.Spot(700, 760),
+        Screen.Spot(980, 820),
+        Screen.Spot(1260, 760),
+    ];
+
+    static void DrawScenery(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#CFE08A", "#FBEFB6", 900, Prints.Sunburst(560, 60, "#FBF3C4", 13, 0.55f));
+        foreach (
+            var (x, y, width, height, seed, green) in new[]
+            {
+                (120f, 760f, 330f, 230f, 3, "#B5D285"),
+                (620f, 900f, 360f, 260f, 5, "#A9CB7C"),
+                (1220f, 800f, 340f, 260f, 8, "#B5D285"),
+                (1700f, 700f, 330f, 260f, 11, "#A9CB7C"),
+                (330f, 1090f, 420f, 240f, 2, "#6FA658"),
+                (980f, 1190f, 420f, 200f, 7, "#5E9A55"),
+                (1480f, 1090f, 360f, 250f, 13, "#6FA658"),
+            }
+        )
+            Cut(c, Leafy(x, y, width, height, 12, seed), green, 9, Leaves(Tone(green, -0.16f), 62, 0.45f));
+        foreach (
+            var (x, y, size, petals) in new[]
+            {
+                (110f, 980f, 19f, Colour.Cream),
+                (196f, 1060f, 15f, Colour.Rose),
+                (420f, 1110f, 20f, Colour.Cream),
+                (560f, 1150f, 15f, Colour.Rose),
+                (760f, 1150f, 18f, Colour.Rose),
+                (1010f, 1140f, 16f, Colour.Cream),
+                (1150f, 1100f, 18f, Colour.Rose),
+            }
+        )
+        {
+            Cut(c, Scallop(x, y, size, 5, 0.2f), petals, 3);
+            Cut(c, Oval(x, y, size * 0.36f), Colour.Marigold, 1, null, 0);
+        }
+        DrawTree(c);
+        DrawPlank(c);
+    }
+
+    // The trunk on the right, and one long bough over the stage.
+    static void DrawTree(SKCanvas c)
+    {
+        var tree = D(
+            "M2000 1260 L1470 1260 Q1560 960 1512 690 Q1474 470 1240 372 Q860 262 400 318 Q150 344 -70 300 L-70 232 "
+                + "Q200 270 420 236 Q900 168 1280 236 Q1480 268 1560 160 Q1600 80 1590 -40 L1860 -40 "
+                + "Q1826 320 1880 640 Q1930 960 2000 1260Z"
+        );
+        Cut(c, tree, Bark, 16, Wood(Colour.Ink, 24, 0.24f, true));
+        Cut(c, Blob(180, 262, 300, 244, 420, 238, 520, 226, 470, 270, 300, 290), Colour.Moss, 4);
+        var r = HollowRadius;
+        Cut(c, Oval(1694, 700, r * 1.16f, r * 1.22f), Tone(Colour.Bark, 0.25f), 5, Wood(Colour.Ink, 11, 0.25f));
+        Hole(
+            c,
+            Oval(1694, 700, r, r * 1.06f),
+            "#FFE9AE",
+            12,
+            () => Prints.Sunburst(1694, 700, Colour.Marigold, 12, 0.3f)(c, default)
+        );
+    }
+
+    static void DrawPlank(SKCanvas c)
+    {
+        foreach (var x in new[] { 1400f, 1560f })
+            Cut(c, Strip(D($"M{x} 1110 L{x + 90} 1220"), 18), Colour.Bark, 6);
+        Cut(c, Box(1240, 1094, 450, 34, 9), Colour.Kraft, 12, Wood(Colour.Bark, 8, 0.45f));
+    }
+
+    static void DrawCrown(SKCanvas c)
+    {
+        foreach (
+            var (x, y, width, height, seed, green) in new[]
+            {
+                (70f, 150f, 250f, 150f, 4, Colour.Moss),
+                (420f, 80f, 290f, 130f, 6, "#5E9A5C"),
+                (900f, 50f, 330f, 126f, 9, Colour.Moss),
+                (1330f, 70f, 270f, 120f, 14, "#5E9A5C"),
+                (1830f, 110f, 270f, 190f, 15, Colour.Moss),
+            }
+        )
+            Cut(c, Leafy(x, y, width, height, 11, seed), green, 12, Leaves(Tone(green, 0.28f), 56, 0.45f));
+        Backdrop.DarkLeaves(c, 3);
+    }
+
+    static void DrawVine(SKCanvas c)
+    {
+        Cut(c, Strip(D("M0 0 Q-56 230 -24 450"), 14), Colour.Moss, 6);
+        foreach (var (x, y, turn) in new[] { (-32f, 140f, 60f), (-44f, 230f, -70f), (-30f, 410f, 60f) })
+            Cut(c, Move(Faces.Feather(44, 13), x, y, 1, turn), Colour.Leaf, 3);
+    }
+
+    // A ring of twigs around a cream sheet, on two vines from the bough.
+    static void DrawHoop(SKCanvas c)
+    {
+        const float r = HoopRadius;
+        const float y = 500;
+        HangOnVines(c, r * 0.62f, y - r * 0.8f);
+        Cut(c, Oval(0, y, r * 1.07f), Colour.Bark, 14, null, 2);
+        Cut(c, Oval(0, y, r * 0.93f), Colour.Cream, 2);
+        for (var twig = 0; twig < 4; twig++)
+        {
+            var ring = Enumerable
+                .Range(0, 40)
+                .Select(i => i * MathF.Tau / 40)
+                .Select(turn => (Turn: turn, Far: r * (1 + 0.045f * MathF.Sin(turn * 7 + twig * 1.57f))))
+                .SelectMany(each => new[] { MathF.Cos(each.Turn) * each.Far, y + MathF.Sin(each.Turn) * each.Far });
+            var brown = Tone(twig % 2 == 0 ? Colour.Kraft : Colour.Bark, twig * 0.07f);
+            Cut(c, Strip(Blob([.. ring]), r * 0.05f), brown, 4, null, 1.4f);
+        }
+        foreach (
+            var (turn, lean) in new[] { (200, -30), (232, 34), (262, -30), (290, 34), (322, -30), (20, 34), (160, -30) }
+        )
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
+            var leaf = Move(Faces.Feather(92, 28), r * cos, y + r * sin, 1, turn - 90 + lean);
+            Cut(c, leaf, Tone(Colour.Leaf, lean > 0 ? 0.1f : -0.1f), 6);
+        }
+    }
+
+    static void DrawBoard(SKCanvas c)
+    {
+        HangOnVines(c, 230, 190);
+        Cut(c, Box(-330, 180, 660, 630, 26), Colour.Kraft, 12, Wood(Colour.Bark, 12, 0.4f));
+        Cut(c, Box(-296, 214, 592, 562, 16), Colour.Cream, 4);
+        foreach (var (x, y) in new[] { (-312, 198), (312, 198), (-312, 792), (312, 792) })
+            Brad(c, x, y, 7);
+    }
+
+    static void HangOnVines(SKCanvas c, float apart, float length)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(
+                c,
+                Strip(
+                    D($"M{side * apart * 0.8f} -60 Q{side * apart + 26} {length / 2} {side * apart} {length + 20}"),
+                    13
+                ),
+                Colour.Moss,
+                6
+            );
+            for (var y = 20f; y < length; y += 62)
+                Cut(
+                    c,
+                    Move(Faces.Feather(40, 12), side * apart * 0.95f + 6, y, 1, y % 124 < 62 ? 70 : -70),
+                    Colour.Leaf,
+                    3
+                );
+        }
+    }
+
+    // It hangs on its outer edge, at (0, 0).
+    static void DrawLeaf(SKCanvas c, int side, string green)
+    {
+        const float r = HollowRadius;
+        c.Scale(side, 1);
+        var leaf = D(
+            $"M{-r * 0.1f} {r * 1.2f} C{r * 1.2f} {r * 1.1f} {r * 1.5f} {r * 0.1f} {r * 0.9f} {-r * 1.3f} "
+                + $"C{r * 0.2f} {-r * 1.1f} {-r * 0.2f} {-r * 0.2f} {-r * 0.1f} {r * 1.2f}Z"
+        );
+        Cut(c, leaf, green, 10);
+        var veins = D(
+            $"M0 {r * 1.1f} Q{r * 0.4f} {r * 0.2f} {r * 0.84f} {-r * 1.2f} M{r * 0.2f} {r * 0.5f} L{r * 0.8f} {r * 0.3f} "
+                + $"M{r * 0.36f} 0 L{r * 0.95f} {-r * 0.2f} M{r * 0.54f} {-r * 0.5f} L{r * 0.95f} {-r * 0.7f}"
+        );
+        Ink(c, veins, Tone(green, 0.4f), 5, 0.7f);
+    }
+}
