@@ -19,7 +19,7 @@ abstract class TracingGame : MiniGame
 
     protected PerfectTracingMain Tracing { get; }
 
-    protected List<TraceWord> Words { get; private set; } = [];
+    internal List<TraceWord> Words { get; private set; } = [];
 
     protected override void Learn(Lesson lesson)
     {

@@ -1,0 +1,38 @@
+namespace Corvanta.Games.Magic.Tracing;
+
+/// <summary>Drives down the street for ever, on turning wheels. Touched, it hoots and hops.</summary>
+sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPressed
+{
+    const float FarOut = 9.6f;
+    const float WheelRadius = 0.19f;
+
+    readonly StageObject chassis = new("Body");
+    readonly List<StageObject> wheels = [];
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        WordTraceAudioDB.Tap.Play();
+        chassis.JumpTo(Vector2.Zero, 0.5f, 0.35f, local: true);
+    }
+
+    protected override void OnCreated()
+    {
+        chassis.SetParent(Object, keepWorldPlace: false);
+        chassis.Add(new SpriteRenderer(body));
+        foreach (var side in (int[])[-1, 1])
+            wheels.Add(
+                Object.Put("Wheel", new SpriteRenderer(Street.Wheel) { Order = 1 }, new(side * wheelsApart, 0)).Object
+            );
+        Object.Add(new SortingGroup { Order = 4 });
+    }
+
+    protected override void OnFirstFrame() => Object.EnsureCollider();
+
+    protected override void Update()
+    {
+        var way = speed * Clock.Delta;
+        var x = Object.Position.X + way;
+        Object.Position = Object.Position with { X = Math.Abs(x) > FarOut ? -MathF.Sign(speed) * FarOut : x };
+        wheels.ForEach(wheel => wheel.LocalAngle -= float.RadiansToDegrees(way / WheelRadius));
+    }
+}

@@ -1,0 +1,150 @@
+using Corvanta.PerfectTracingTool;
+using Sounds = Corvanta.Games.Magic.Tracing.WordTraceAudioDB;
+
+namespace Corvanta.Games.Magic.Tracing;
+
+/// <summary>
+/// A street of pale signs. The child chooses one after another and paints its word with a roller, until night falls and
+/// all the words shine.
+/// </summary>
+[Scene("Canopy Trace Cities")]
+sealed class CityTrace()
+    : TracingGame(new AudioDB<Sounds>("City"), Colour.Teal, new PerfectTracingMain(look, Street.Sheetful))
+{
+    static readonly TracingAssets look = new()
+    {
+        Marker = () => new SpriteRenderer(Street.Roller),
+        Blast = ParticleKind.Splash with { Burst = 8, Colours = [Colour.Coral, Colour.Rose] },
+        LargestSize = 4.6f,
+    };
+    static readonly Rgba dusk = "#8F8FC4";
+
+    readonly Actor pinsel = new(Pinsel.Puppet) { HasShadow = false, Order = 1 };
+    readonly Cradle cradle = new();
+    readonly SpriteRenderer night = new(Street.Night);
+    readonly SpriteRenderer billboard = new(Street.Billboard);
+    readonly List<SpriteRenderer> town = [new(Street.Towers), new(Street.Houses), new(Street.Road) { Order = 3 }];
+    readonly List<Sign> signs = [];
+    Sign? chosen;
+
+    List<Sign> Pale => signs.FindAll(sign => !sign.IsPainted);
+
+    protected override IEnumerable<Asset> Needs => [Street.Sheet, Pinsel.Puppet, .. PerfectTracingMain.Needs];
+
+    protected override void Cast()
+    {
+        Put("Day", new SpriteRenderer(Street.Day), Street.Corner).With(Sparkling(Sounds.Tap));
+        Put("Night", night, Street.Corner + new Vector2(0, Screen.Height / Screen.PixelsPerUnit));
+        foreach (var hook in Street.CloudHooks)
+            Put("Cloud", new SpriteRenderer(Street.Cloud), hook).With(new Toy(() => Sounds.PopIn.Play()));
+        town.ForEach(layer => Put(layer.Sprite!.Name, layer, Street.Corner));
+        Put("Billboard", billboard, Street.BillboardFoot).With(new SortingGroup { Order = 2 });
+        billboard.Object.Put("Lamps", new SpriteRenderer(Street.Lamps));
+        billboard.Object.Put("Tracing", Tracing, Street.BillboardMiddle).Group.Order = 1;
+        billboard.Object.LocalScale = new Vector3(1, 0, 1);
+        Put("Cradle", cradle, Street.CradlePlace);
+        cradle.Object.Put("Pinsel", pinsel.SpeaksAs("Pinsel")).Sized(0.92f);
+        Put("Taxi", new Car(Street.Cars[0], 0.42f, 0.7f), new Vector2(-6, Street.Lane));
+        Put("Bus", new Car(Street.Cars[1], 0.58f, 0.7f), new Vector2(2.8f, Street.Lane));
+        Put("Van", new Car(Street.Cars[2], 0.42f, 0.7f), new Vector2(6.4f, Street.Lane));
+    }
+
+    protected override TraceWord Read(Question question) => TraceWord.Of(question with { Parts = [] });
+
+    protected override Story Play()
+    {
+        Tracing.PlaysLetterSounds = false;
+        PutUpSigns();
+        Sounds.Main.Play();
+        yield return Enter();
+        yield return cradle.WindUp();
+        Say(Sounds.Intro);
+        while (Pale is [_, ..] pale)
+        {
+            yield return Wait.For(ChooseFrom(pale));
+            yield return Wait.For(PaintWord(chosen!));
+            pinsel.Play("cheer");
+            if (pale.Count > 1)
+                Say(Sounds.Trace_Next);
+        }
+        yield return Wait.For(LightUp());
+        Finish();
+    }
+
+    // As many as there are places for.
+    void PutUpSigns()
+    {
+        foreach (var (i, (word, place)) in Words.Zip(Street.SignFeet).Index())
+            signs.Add(Put("Sign", new Sign(word, Street.Signs[i]), place));
+    }
+
+    Story ChooseFrom(List<Sign> pale)
+    {
+        chosen = null;
+        pale.ForEach(sign => sign.Chosen = () => Choose(sign));
+        var choice = Wait.Any([.. pale.Select(sign => sign.Tap()), Wait.Until(() => chosen != null)]);
+        yield return Ask(
+            choice,
+            () => StartRoutine(PopInTurn(pale)),
+            () => Hand.Tap(pale[0]),
+            () => ChooseItself(pale[0])
+        );
+        pale.ForEach(sign => sign.Chosen = null);
+        Guide.IsHeldBack = false;
+    }
+
+    // Nothing is painted yet: praise would come too early.
+    void Choose(Sign sign) => (chosen, Guide.IsHeldBack) = (sign, true);
+
+    static Story PopInTurn(List<Sign> pale)
+    {
+        foreach (var sign in pale)
+        {
+            sign.Pop();
+            yield return Wait.Seconds(0.8f);
+        }
+    }
+
+    Beat ChooseItself(Sign sign)
+    {
+        sign.Pop();
+        Choose(sign);
+        return Wait.Frame;
+    }
+
+    Story PaintWord(Sign sign)
+    {
+        Sounds.ZoomIn.Play();
+        yield return billboard.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        if (Pale.Count == signs.Count)
+            Say(Sounds.Instruct1);
+        yield return Wait.For(Trace(sign.Word));
+
+        yield return Tracing.DisappearAllLetter();
+        Sounds.ZoomOut.Play();
+        yield return billboard.ScaleTo(new Vector2(1, 0), 0.4f).Eased(Ease.InBack);
+        Tracing.ClearTraceLetters();
+        Sounds.MagicFly.Play();
+        sign.Paint();
+        Particles.Burst(ParticleKind.Stars, sign.Object.Position.AsVector2() + Street.SignMiddle);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    // Night comes down from above, and one lamp after another goes on.
+    Story LightUp()
+    {
+        Complete();
+        yield return Say(Sounds.Outro);
+        Sounds.Main.FadeOut(0.5f);
+        Sounds.Victory.Play();
+        town.ForEach(layer => layer.TintTo(dusk, 2));
+        yield return night.MoveTo(Street.Corner, 2).Eased(Ease.InOutSine);
+        yield return Say(Sounds.Outro2);
+        foreach (var sign in signs)
+        {
+            sign.Shine();
+            yield return Wait.Seconds(1.3f);
+        }
+        yield return pinsel.Play("cheer");
+    }
+}

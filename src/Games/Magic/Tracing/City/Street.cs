@@ -1,0 +1,234 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Magic.Tracing;
+
+/// <summary>What is drawn for the city, and where things stand. Drawings count pixels from the upper left.</summary>
+static class Street
+{
+    const string Window = "#FFE0A0";
+
+    public static readonly Sheet Sheet = new("tracing-street");
+
+    public static readonly Sprite Day = Sheet.Add("day", DrawDay, area: Sheet.WholeScreen);
+    public static readonly Sprite Night = Sheet.Add("night", DrawNight, area: Sheet.WholeScreen);
+    public static readonly Sprite Towers = Sheet.Add("towers", DrawTowers, area: Sheet.WholeScreen);
+    public static readonly Sprite Houses = Sheet.Add("houses", DrawHouses, area: Sheet.WholeScreen);
+    public static readonly Sprite Road = Sheet.Add("road", DrawRoad, area: new(0, 1060, 1920, 1200));
+    public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 240, 0.9f, top: 0), lift: 8);
+    public static readonly Sprite Billboard = Sheet.Add(
+        "billboard",
+        c => DrawSign(c, 800, 430, 90, Colour.Marigold),
+        lift: 12
+    );
+    public static readonly Sprite Lamps = Sheet.Add("lamps", DrawLamps, lift: 4);
+    public static readonly Sprite[] Signs =
+    [
+        Sheet.Add("teal sign", c => DrawSign(c, 290, 180, 34, Colour.Teal), lift: 8),
+        Sheet.Add("plum sign", c => DrawSign(c, 290, 180, 34, Colour.Plum), lift: 8),
+        Sheet.Add("coral sign", c => DrawSign(c, 290, 180, 34, Colour.Coral), lift: 8),
+    ];
+    public static readonly Sprite Shine = Sheet.Add("shine", c => Backdrop.SoftGlow(c, 0, -120, 300));
+    public static readonly Sprite Star = Sheet.Add(
+        "star",
+        c => Cut(c, Craft.Star(0, 0, 40), Colour.Marigold, 7),
+        lift: 7
+    );
+    public static readonly Sprite Cradle = Sheet.Add("cradle", DrawCradle, lift: 8);
+    public static readonly Sprite Rope = Sheet.Add("rope", DrawRope, area: new(-6, 0, 6, 120));
+    public static readonly Sprite Rail = Sheet.Add("rail", DrawRail, lift: 8);
+    public static readonly Sprite Roller = Sheet.Add("roller", DrawRoller, lift: 9);
+    public static readonly Sprite Wheel = Sheet.Add("wheel", DrawWheel, lift: 3);
+    public static readonly Sprite[] Cars =
+    [
+        Sheet.Add("taxi", DrawTaxi, lift: 7),
+        Sheet.Add("bus", c => DrawBus(c, 230, Colour.Coral), lift: 7),
+        Sheet.Add("van", c => DrawBus(c, 170, Colour.Teal), lift: 7),
+    ];
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2[] CloudHooks = [Screen.Spot(440, -20), Screen.Spot(1480, 20)];
+
+    /// <summary>On the roofs, and the third on the pavement.</summary>
+    public static readonly Vector2[] SignFeet =
+    [
+        Screen.Spot(300, 800),
+        Screen.Spot(1680, 740),
+        Screen.Spot(1500, 1076),
+    ];
+    public static readonly Vector2 SignMiddle = new(0, 1.03f);
+    public static readonly Vector2 SignTop = new(0.1f, 2.65f);
+
+    public static readonly Vector2 BillboardFoot = Screen.Spot(1000, 842);
+    public static readonly Vector2 BillboardMiddle = new(0, 2.54f);
+    public static readonly Vector2 BillboardTop = new(2.3f, 5.2f);
+
+    /// <summary>The room for a word on the billboard.</summary>
+    public static readonly Vector2 Sheetful = new(6.1f, 3.1f);
+    public static readonly Vector2 CradlePlace = Screen.Spot(684, 1044);
+    public static readonly Vector2[] Pulleys = [Screen.Spot(544, 800), Screen.Spot(824, 800)];
+    public static readonly float Lane = Screen.Spot(0, 1140).Y;
+
+    static void DrawDay(SKCanvas c) => Backdrop.Sky(c, "#A8D0DE", "#F1EBD2", 760);
+
+    static void DrawNight(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#2A2A4C", "#5B3C66", 900, Flecks(Colour.Sand, 60, 6, 6));
+        foreach (
+            var (x, y, size) in new[]
+            {
+                (420, 120, 20),
+                (760, 210, 15),
+                (1180, 130, 19),
+                (1420, 230, 14),
+                (620, 330, 13),
+            }
+        )
+            Cut(c, Craft.Star(x, y, size), "#FFE7AE", 4);
+    }
+
+    static void DrawTowers(SKCanvas c)
+    {
+        foreach (
+            var (x, width, top, roof) in new[]
+            {
+                (60f, 170f, 470f, "flat"),
+                (240f, 130f, 380f, "spire"),
+                (400f, 160f, 520f, "steps"),
+                (590f, 150f, 420f, "flat"),
+                (1390f, 150f, 380f, "steps"),
+                (1560f, 140f, 470f, "spire"),
+                (1720f, 170f, 420f, "flat"),
+                (1890f, 150f, 500f, "steps"),
+            }
+        )
+            DrawHouse(c, x, width, top, roof == "spire" ? "#B7CFD3" : "#C6D8D2", roof, isFar: true);
+    }
+
+    static void DrawHouses(SKCanvas c)
+    {
+        DrawHouse(c, 330, 330, 800, "#D7906E", "flat");
+        DrawHouse(c, 1660, 330, 740, "#8E7BA0", "flat");
+        DrawHouse(c, 96, 250, 690, "#E6BC85", "flat");
+        DrawHouse(c, 1880, 220, 640, "#D7906E", "spire");
+        DrawHouse(c, 1000, 860, 846, "#C25F4B", "flat");
+        foreach (var x in new[] { 544, 824 })
+        {
+            Cut(c, Strip(D($"M{x} 850 V800"), 10), Colour.Plum, 3);
+            Cut(c, Oval(x, 796, 15), Colour.Plum, 4);
+        }
+    }
+
+    static void DrawHouse(SKCanvas c, float x, float width, float top, string wall, string roof, bool isFar = false)
+    {
+        const float foot = 1260;
+        var (lift, dark) = (isFar ? 7 : 12, Tone(wall, -0.3f));
+        if (roof == "steps")
+            Cut(c, Box(x - width * 0.28f, top - 130, width * 0.56f, 200, 5), Tone(wall, 0.08f), lift);
+        if (roof == "spire")
+        {
+            var tip = top - width * 0.95f;
+            Cut(c, Poly(5, x - width * 0.42f, top + 10, x, tip, x + width * 0.42f, top + 10), Tone(wall, -0.18f), lift);
+            Cut(c, Oval(x, tip, 9), Colour.Marigold, 3);
+        }
+        Cut(c, Box(x - width / 2, top, width, foot - top, 5), wall, lift, (canvas, _) => DrawWindows(canvas));
+        Cut(c, Box(x - width / 2 - 9, top - 9, width + 18, 22, 5), Tone(wall, 0.25f), 5);
+
+        void DrawWindows(SKCanvas canvas)
+        {
+            var count = Math.Max(2, (int)(width / (isFar ? 44 : 74)));
+            var (grid, dice) = (width / count, new Random((int)x));
+            for (var y = top + grid * 0.5f; y < foot; y += grid * 1.15f)
+            for (var i = 0; i < count; i++)
+            {
+                var left = x - width / 2 + grid * (i + 0.24f);
+                var isLit = dice.Next(2) == 0;
+                var pane = Box(left, y, grid * 0.52f, grid * 0.64f, 4);
+                Fill(canvas, pane, isLit ? (isFar ? Tone(wall, 0.32f) : Window) : dark, isLit ? 0.9f : 0.42f);
+                if (!isFar)
+                    Fill(canvas, Box(left - 5, y + grid * 0.64f, grid * 0.52f + 10, 6, 2), Colour.Cream, 0.8f);
+            }
+        }
+    }
+
+    static void DrawRoad(SKCanvas c)
+    {
+        Cut(c, Box(-20, 1090, 1960, 140, 0), "#6B5A78", 12);
+        for (var x = 30; x < 1920; x += 170)
+            Fill(c, Box(x, 1148, 90, 12, 4), Colour.Cream, 0.7f);
+        Cut(c, Box(-20, 1076, 1960, 22, 4), Colour.Sand, 6);
+    }
+
+    // On legs; (0, 0) is the middle of its foot.
+    static void DrawSign(SKCanvas c, float width, float height, float legs, string frame)
+    {
+        foreach (var share in new[] { -0.36f, -0.06f, 0.24f })
+        {
+            Cut(c, Strip(D($"M{width * share} 0 L{width * (share + 0.12f)} {-legs - 12}"), 11), Colour.Plum, 4);
+            Cut(c, Strip(D($"M{width * (share + 0.12f)} 0 V{-legs - 12}"), 13), Tone(Colour.Plum, -0.2f), 4);
+        }
+        var top = -legs - height;
+        var stripes = Stripes(Tone(frame, -0.22f), 6, 26, 45, 0.4f);
+        Cut(c, Box(-width / 2 - 22, top - 22, width + 44, height + 44, 12), frame, 13, stripes);
+        Cut(c, Box(-width / 2, top, width, height, 6), Colour.Cream, 4);
+        foreach (var side in (int[])[-1, 1])
+        foreach (var y in new[] { top - 9, top + height + 9 })
+            Brad(c, side * (width / 2 + 9), y, 6);
+    }
+
+    static void DrawLamps(SKCanvas c)
+    {
+        for (var x = -256f; x <= 256; x += 256)
+        {
+            Cut(c, Strip(D($"M{x + 26} -538 Q{x + 26} -582 {x} -576"), 7), Colour.Plum, 3);
+            Cut(c, D($"M{x - 27} -550 Q{x - 24} -584 {x} -584 Q{x + 24} -584 {x + 27} -550Z"), Colour.Marigold, 5);
+        }
+    }
+
+    // One unit of it; its upper end is fixed to a pulley.
+    static void DrawRope(SKCanvas c) => Ink(c, D("M0 0 V120"), Colour.Cream, 6);
+
+    static void DrawCradle(SKCanvas c) =>
+        Cut(c, Box(-170, -6, 340, 30, 8), Colour.Kraft, 10, Wood(Colour.Bark, 8, 0.45f));
+
+    static void DrawRail(SKCanvas c)
+    {
+        Cut(c, Box(-170, -84, 340, 12, 5), Colour.Marigold, 6);
+        foreach (var x in new[] { -164, 154 })
+            Cut(c, Box(x, -84, 12, 84, 4), Colour.Marigold, 5);
+    }
+
+    static void DrawRoller(SKCanvas c)
+    {
+        c.RotateDegrees(24);
+        Cut(c, Strip(D("M-54 10 H-76 V58 H0 V96"), 11), "#BFB3C4", 5);
+        var handle = D("M-15 92 H15 L20 210 Q0 226 -20 210Z");
+        Cut(c, handle, Colour.Marigold, 8, Stripes(Tone(Colour.Marigold, -0.25f), 5, 26, 90, 0.5f));
+        var fleece = Both(Stripes(Tone(Colour.Coral, 0.3f), 4, 15, 0, 0.5f), Flecks(Tone(Colour.Coral, -0.2f), 30, 5));
+        Cut(c, Box(-58, -28, 122, 60, 18), Colour.Coral, 8, fleece);
+        Cut(c, Box(-62, -22, 12, 48, 6), Colour.Cream, 3);
+    }
+
+    // Their wheels are apart, and turn.
+    static void DrawTaxi(SKCanvas c)
+    {
+        Cut(c, D("M-54 -48 Q-46 -96 -16 -96 H24 Q52 -94 62 -48Z"), Tone(Colour.Marigold, 0.3f), 4);
+        Cut(c, Box(-85, -54, 170, 50, 18), Colour.Marigold, 7);
+        Cut(c, Box(-81, -34, 162, 10, 3), Colour.Cream, 2);
+    }
+
+    static void DrawBus(SKCanvas c, float width, string colour)
+    {
+        Cut(c, Box(-width / 2, -108, width, 104, 18), colour, 7, Stripes(Tone(colour, -0.2f), 4, 40, 90, 0.3f));
+        for (var x = -width / 2 + 16; x < width / 2 - 30; x += 50)
+            Cut(c, Box(x, -94, 38, 40, 6), "#DDF0EA", 2);
+        Cut(c, Box(-width / 2 + 4, -34, width - 8, 10, 3), Colour.Cream, 2);
+    }
+
+    static void DrawWheel(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 23), Colour.Ink, 4);
+        Cut(c, Oval(0, 0, 11), Colour.Cream, 2);
+        Fill(c, Box(-10, -2.5f, 20, 5, 2), Colour.Plum, 0.8f);
+    }
+}

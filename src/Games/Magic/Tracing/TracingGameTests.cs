@@ -1,0 +1,67 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Magic.Tracing;
+
+public sealed class TracingGameTests : IDisposable
+{
+    const string Canopy = "Canopy Trace";
+    const string Carpet = "Carpet Trace";
+    const string City = "Canopy Trace Cities";
+
+    readonly GameRehearsal game = new();
+
+    public static MatrixTheoryData<(string, string), Temper> EveryLesson =>
+        new(
+            [
+                (Canopy, "Letter Writing"),
+                (Canopy, "Letter Blends 2"),
+                (Carpet, "Letter Writing"),
+                (Carpet, "Letter Blends 2"),
+                (City, "Word Copying"),
+                (City, "Sight Words 3"),
+            ],
+            Enum.GetValues<Temper>()
+        );
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(Canopy, "Letter Writing", Temper.Quiet)]
+    [InlineData(Canopy, "Letter Blends 1", Temper.Clever)]
+    [InlineData(Carpet, "Letter Writing", Temper.Clever)]
+    [InlineData(Carpet, "Letter Blends 1", Temper.Clumsy)]
+    [InlineData(City, "Word Copying", Temper.Clumsy)]
+    [InlineData(City, "Sight Words 1", Temper.Quiet)]
+    public void Children_trace_every_kind_of_lesson_to_the_end(string scene, string competency, Temper temper)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var played = Find.First<TracingGame>()!;
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(played.Lesson.Questions.Count, played.Analytics.Questions.Count);
+        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(EveryLesson))]
+    public void Every_child_traces_every_kind_of_lesson((string Scene, string Competency) lesson, Temper temper) =>
+        Children_trace_every_kind_of_lesson_to_the_end(lesson.Scene, lesson.Competency, temper);
+
+    [Theory]
+    [InlineData("Letter Writing", 3)]
+    [InlineData("Letter Blends 1", 2)]
+    public void On_the_carpet_each_letter_has_its_own_sound(string competency, int letters)
+    {
+        game.OpenLesson(Carpet, row => row.Competency == competency);
+
+        foreach (var word in Find.First<TracingGame>()!.Words)
+        {
+            Assert.Equal(letters, word.Written.Text.Length);
+            Assert.Equal(
+                word.Written.Text.ToLowerInvariant(),
+                string.Concat(word.Written.Sounds.Select(clip => clip!.Name))
+            );
+        }
+    }
+}
