@@ -39,7 +39,7 @@ abstract class TracingGame : MiniGame
         Analytics.StartQuestion();
         yield return Ask(Tracing.InitTracing(word.Written), Invite, Demonstrate);
         Lesson.Game.ApplyMechanicUnderstood();
-        if (word.IsLong)
+        if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
         Analytics.CompleteQuestion(Words.IndexOf(word), isAccurate ? "1" : "0");
     }

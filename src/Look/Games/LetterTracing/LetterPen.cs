@@ -2,7 +2,7 @@ using Corvanta.Look.Strokes;
 
 namespace Corvanta.Look.Games.LetterTracing;
 
-/// <summary>Tracing of letters and words along the strokes of <see cref="Letter.All"/>, and what the child drags.</summary>
+/// <summary>Pictures of letters and words that are being traced along the strokes of <see cref="Letter.All"/>.</summary>
 public static class LetterPen
 {
     // The middle lines of small letters run from 0.05 to 0.45 of the font's size: here from 0 up to -100.
@@ -138,111 +138,4 @@ public static class LetterPen
         mm.GetPositionAndTangent(mm.Length * part, out var tip, out var tan);
         return (tip, MathF.Atan2(tan.Y, tan.X) * 57.2958f);
     }
-
-    /// <summary>Ladybird, walks towards +x when turn = 0. 150 × 150.</summary>
-    public static void Ladybird(SKCanvas c, float x, float y, float s, float turn, string col = Colour.Coral) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            turn,
-            () =>
-            {
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Strip(D($"M46 {k * 16} Q72 {k * 22} 78 {k * 40}"), 6), Colour.Ink, 2);
-                    Cut(c, Oval(79, k * 42, 7), Colour.Ink, 2);
-                    for (int i = -1; i <= 1; i++)
-                        Cut(c, Strip(D($"M{i * 28} {k * 40} L{i * 34} {k * 68}"), 9), Colour.Ink, 3);
-                }
-                Cut(c, Oval(34, 0, 40, 38), Colour.Ink, 6);
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Fill(c, Oval(56, k * 17, 9, 10), Colour.Cream);
-                    Fill(c, Oval(59, k * 16, 4.5f), Colour.Ink);
-                }
-                Cut(c, Blob(-66, 0, -48, -46, 0, -58, 34, -44, 42, 0, 34, 44, 0, 58, -48, 46), col, 8);
-                foreach (
-                    var (a, b, r) in new[]
-                    {
-                        (-34f, -26f, 11f),
-                        (4f, -34f, 12f),
-                        (-34f, 26f, 11f),
-                        (4f, 34f, 12f),
-                        (22f, -12f, 7f),
-                        (22f, 12f, 7f),
-                    }
-                )
-                    Fill(c, Oval(a, b, r), Colour.Ink, .9f);
-                Ink(c, D("M-64 0 H40"), Colour.Ink, 4, .8f);
-            }
-        );
-
-    /// <summary>Paint roller, its roll lies across the stroke. 150 × 230.</summary>
-    public static void Roller(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        float turn,
-        string paint = Colour.Coral,
-        float len = 190
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            turn,
-            () =>
-            {
-                Cut(c, Strip(D("M-54 10 H-76 V58 H0 V96"), 11), "#BFB3C4", 5);
-                Cut(
-                    c,
-                    D($"M-15 92 H15 L20 {len} Q0 {len + 16} -20 {len}Z"),
-                    Colour.Marigold,
-                    8,
-                    Stripes(Tone(Colour.Marigold, -.25f), 5, 26, 90, .5f)
-                );
-                Cut(
-                    c,
-                    Box(-58, -28, 122, 60, 18),
-                    paint,
-                    8,
-                    Both(Stripes(Tone(paint, .3f), 4, 15, 0, .5f), Flecks(Tone(paint, -.2f), 30, 5))
-                );
-                Cut(c, Box(-62, -22, 12, 48, 6), Colour.Cream, 3);
-            }
-        );
-
-    /// <summary>Needle with thread back to the spool. 190 × 240.</summary>
-    public static void Needle(SKCanvas c, float x, float y, float s, float rot, string thread = Colour.Marigold) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                if (thread != "")
-                    Cut(
-                        c,
-                        Strip(
-                            D("M0 -196 C30 -250 96 -230 92 -176 C88 -130 30 -130 44 -176 C60 -216 140 -210 176 -160"),
-                            7
-                        ),
-                        thread,
-                        4
-                    );
-                Cut(
-                    c,
-                    Minus(D("M0 6 L-13 -150 Q-16 -214 0 -218 Q16 -214 13 -150Z"), Oval(0, -190, 5, 15)),
-                    "#D8CFDB",
-                    9,
-                    Stripes(Colour.Cream, 4, 14, 0, .6f)
-                );
-            }
-        );
 }

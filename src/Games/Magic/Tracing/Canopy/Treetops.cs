@@ -134,8 +134,8 @@ static class Treetops
 
     static void DrawVine(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q-56 230 -24 450"), 14), Colour.Moss, 6);
-        foreach (var (x, y, turn) in new[] { (-32f, 140f, 60f), (-44f, 230f, -70f), (-30f, 410f, 60f) })
+        Cut(c, Strip(D("M0 0 Q-76 220 -56 450"), 14), Colour.Moss, 6);
+        foreach (var (x, y, turn) in new[] { (-40f, 140f, 60f), (-54f, 240f, -70f), (-58f, 415f, 60f) })
             Cut(c, Move(Faces.Feather(44, 13), x, y, 1, turn), Colour.Leaf, 3);
     }
 

@@ -24,6 +24,7 @@ sealed class CityTrace()
     readonly SpriteRenderer night = new(Street.Night);
     readonly SpriteRenderer billboard = new(Street.Billboard);
     readonly List<SpriteRenderer> town = [new(Street.Towers), new(Street.Houses), new(Street.Road) { Order = 3 }];
+    readonly SpriteRenderer windows = new(Street.LitWindows) { IsLit = false, Enabled = false };
     readonly List<Sign> signs = [];
     Sign? chosen;
 
@@ -38,6 +39,7 @@ sealed class CityTrace()
         foreach (var hook in Street.CloudHooks)
             Put("Cloud", new SpriteRenderer(Street.Cloud), hook).With(new Toy(() => Sounds.PopIn.Play()));
         town.ForEach(layer => Put(layer.Sprite!.Name, layer, Street.Corner));
+        Put("Lit windows", windows, Street.Corner);
         Put("Billboard", billboard, Street.BillboardFoot).With(new SortingGroup { Order = 2 });
         billboard.Object.Put("Lamps", new SpriteRenderer(Street.Lamps));
         billboard.Object.Put("Tracing", Tracing, Street.BillboardMiddle).Group.Order = 1;
@@ -139,6 +141,8 @@ sealed class CityTrace()
         Sounds.Victory.Play();
         town.ForEach(layer => layer.TintTo(dusk, 2));
         yield return night.MoveTo(Street.Corner, 2).Eased(Ease.InOutSine);
+        Sounds.BoardScale.Play();
+        windows.Enabled = true;
         yield return Say(Sounds.Outro2);
         foreach (var sign in signs)
         {

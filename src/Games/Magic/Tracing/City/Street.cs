@@ -7,6 +7,16 @@ namespace Corvanta.Games.Magic.Tracing;
 static class Street
 {
     const string Window = "#FFE0A0";
+    const float Foot = 1260;
+
+    static readonly (float X, float Width, float Top, string Wall, string Roof)[] houses =
+    [
+        (330, 330, 800, "#D7906E", "flat"),
+        (1660, 330, 740, "#8E7BA0", "flat"),
+        (96, 250, 690, "#E6BC85", "flat"),
+        (1880, 220, 640, "#D7906E", "spire"),
+        (1000, 860, 846, "#C25F4B", "flat"),
+    ];
 
     public static readonly Sheet Sheet = new("tracing-street");
 
@@ -14,6 +24,7 @@ static class Street
     public static readonly Sprite Night = Sheet.Add("night", DrawNight, area: Sheet.WholeScreen);
     public static readonly Sprite Towers = Sheet.Add("towers", DrawTowers, area: Sheet.WholeScreen);
     public static readonly Sprite Houses = Sheet.Add("houses", DrawHouses, area: Sheet.WholeScreen);
+    public static readonly Sprite LitWindows = Sheet.Add("lit windows", DrawLitWindows, area: Sheet.WholeScreen);
     public static readonly Sprite Road = Sheet.Add("road", DrawRoad, area: new(0, 1060, 1920, 1200));
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 240, 0.9f, top: 0), lift: 8);
     public static readonly Sprite Billboard = Sheet.Add(
@@ -28,7 +39,7 @@ static class Street
         Sheet.Add("plum sign", c => DrawSign(c, 290, 180, 34, Colour.Plum), lift: 8),
         Sheet.Add("coral sign", c => DrawSign(c, 290, 180, 34, Colour.Coral), lift: 8),
     ];
-    public static readonly Sprite Shine = Sheet.Add("shine", c => Backdrop.SoftGlow(c, 0, -120, 300));
+    public static readonly Sprite Shine = Sheet.Add("shine", c => Backdrop.SoftGlow(c, 0, -120, 360, a: 0.95f));
     public static readonly Sprite Star = Sheet.Add(
         "star",
         c => Cut(c, Craft.Star(0, 0, 40), Colour.Marigold, 7),
@@ -107,11 +118,8 @@ static class Street
 
     static void DrawHouses(SKCanvas c)
     {
-        DrawHouse(c, 330, 330, 800, "#D7906E", "flat");
-        DrawHouse(c, 1660, 330, 740, "#8E7BA0", "flat");
-        DrawHouse(c, 96, 250, 690, "#E6BC85", "flat");
-        DrawHouse(c, 1880, 220, 640, "#D7906E", "spire");
-        DrawHouse(c, 1000, 860, 846, "#C25F4B", "flat");
+        foreach (var house in houses)
+            DrawHouse(c, house.X, house.Width, house.Top, house.Wall, house.Roof);
         foreach (var x in new[] { 544, 824 })
         {
             Cut(c, Strip(D($"M{x} 850 V800"), 10), Colour.Plum, 3);
@@ -119,9 +127,16 @@ static class Street
         }
     }
 
+    // At night it is warm and bright behind them.
+    static void DrawLitWindows(SKCanvas c)
+    {
+        foreach (var house in houses)
+        foreach (var (pane, _) in WindowsOf(house.X, house.Width, house.Top, 74).Where(window => window.IsLit))
+            Fill(c, pane, "#FFDD92");
+    }
+
     static void DrawHouse(SKCanvas c, float x, float width, float top, string wall, string roof, bool isFar = false)
     {
-        const float foot = 1260;
         var (lift, dark) = (isFar ? 7 : 12, Tone(wall, -0.3f));
         if (roof == "steps")
             Cut(c, Box(x - width * 0.28f, top - 130, width * 0.56f, 200, 5), Tone(wall, 0.08f), lift);
@@ -131,24 +146,19 @@ static class Street
             Cut(c, Poly(5, x - width * 0.42f, top + 10, x, tip, x + width * 0.42f, top + 10), Tone(wall, -0.18f), lift);
             Cut(c, Oval(x, tip, 9), Colour.Marigold, 3);
         }
-        Cut(c, Box(x - width / 2, top, width, foot - top, 5), wall, lift, (canvas, _) => DrawWindows(canvas));
+        Cut(c, Box(x - width / 2, top, width, Foot - top, 5), wall, lift);
+        foreach (var (pane, isLit) in WindowsOf(x, width, top, isFar ? 44 : 74))
+            Fill(c, pane, isLit ? (isFar ? Tone(wall, 0.32f) : Window) : dark, isLit ? 0.9f : 0.42f);
         Cut(c, Box(x - width / 2 - 9, top - 9, width + 18, 22, 5), Tone(wall, 0.25f), 5);
+    }
 
-        void DrawWindows(SKCanvas canvas)
-        {
-            var count = Math.Max(2, (int)(width / (isFar ? 44 : 74)));
-            var (grid, dice) = (width / count, new Random((int)x));
-            for (var y = top + grid * 0.5f; y < foot; y += grid * 1.15f)
-            for (var i = 0; i < count; i++)
-            {
-                var left = x - width / 2 + grid * (i + 0.24f);
-                var isLit = dice.Next(2) == 0;
-                var pane = Box(left, y, grid * 0.52f, grid * 0.64f, 4);
-                Fill(canvas, pane, isLit ? (isFar ? Tone(wall, 0.32f) : Window) : dark, isLit ? 0.9f : 0.42f);
-                if (!isFar)
-                    Fill(canvas, Box(left - 5, y + grid * 0.64f, grid * 0.52f + 10, 6, 2), Colour.Cream, 0.8f);
-            }
-        }
+    static IEnumerable<(SKPath Pane, bool IsLit)> WindowsOf(float x, float width, float top, float apart)
+    {
+        var count = Math.Max(2, (int)(width / apart));
+        var (grid, dice) = (width / count, new Random((int)x));
+        for (var y = top + grid * 0.5f; y < Foot; y += grid * 1.15f)
+        for (var i = 0; i < count; i++)
+            yield return (Box(x - width / 2 + grid * (i + 0.24f), y, grid * 0.52f, grid * 0.64f, 4), dice.Next(2) == 0);
     }
 
     static void DrawRoad(SKCanvas c)
