@@ -7,12 +7,14 @@ namespace Corvanta.Games.Magic.Tracing;
 [NeedsLesson]
 abstract class TracingGame : MiniGame
 {
+    readonly string builtIn;
     bool isAccurate;
 
-    protected TracingGame(BaseAudioContainer sounds, string paper, PerfectTracingMain tracing)
+    /// <param name="builtIn">The table of the <see cref="BuiltInWords"/>.</param>
+    protected TracingGame(BaseAudioContainer sounds, string paper, PerfectTracingMain tracing, string builtIn)
         : base(sounds, paper)
     {
-        Tracing = tracing;
+        (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += () => Analytics.QuestionInteracted();
         tracing.ThisWordIsNotTracedAccurately += Stray;
     }
@@ -21,27 +23,48 @@ abstract class TracingGame : MiniGame
 
     internal List<TraceWord> Words { get; private set; } = [];
 
+    /// <summary>Who stands by, and watches the line grow.</summary>
+    protected abstract Actor Companion { get; }
+
     protected override void Learn(Lesson lesson)
     {
         Words = [.. lesson.Questions.Select(Read)];
+        if (Words.Count == 0)
+        {
+            Log.Warning("The lesson has nothing to trace.", this);
+            Words = BuiltInWords.Of(builtIn);
+        }
         Tracing.Options = TracingOptions.Of(lesson.Game);
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "trace");
+        foreach (var word in Words)
+            Analytics.CreateQuestion(word.Written.Text, distractors: "", noOfDistractors: 0, mechanic: "trace");
+    }
+
+    protected override void Update()
+    {
+        if (Tracing.Segment != null)
+            Companion.LookAt(Tracing.Marker.Object.Position.AsVector2());
+        else
+            Companion.Gaze = default;
     }
 
     /// <summary>What there is to trace in a question.</summary>
     protected abstract TraceWord Read(Question question);
 
-    /// <summary>The child's turn, until the last letter has been heard.</summary>
+    /// <summary>The child's turn, until it has heard what it has written.</summary>
     protected Story Trace(TraceWord word)
     {
         isAccurate = true;
         Analytics.StartQuestion();
-        yield return Ask(Tracing.InitTracing(word.Written), Invite, Demonstrate);
+        yield return Ask(StartRoutine(TraceAndHear(word)), Invite, Demonstrate);
         Lesson.Game.ApplyMechanicUnderstood();
+        Analytics.CompleteQuestion(Words.IndexOf(word), isAccurate ? "1" : "0");
+    }
+
+    Story TraceAndHear(TraceWord word)
+    {
+        yield return Tracing.InitTracing(word.Written);
         if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
-        Analytics.CompleteQuestion(Words.IndexOf(word), isAccurate ? "1" : "0");
     }
 
     void Stray()

@@ -141,6 +141,7 @@ public sealed partial class PerfectTracingMain : IPressed
     {
         isGliding = true;
         PointOut();
+        Guard.Raise(OnTraceStart, this);
         while (Segment is { Rest: > 0 } segment)
         {
             var before = segment.Done;
@@ -149,6 +150,7 @@ public sealed partial class PerfectTracingMain : IPressed
             yield return Wait.Frame;
         }
         isGliding = false;
+        Guard.Raise(OnTraceEnd, this);
         CompleteSegment();
     }
 

@@ -38,7 +38,9 @@ public sealed partial class PerfectTracingMain
         try
         {
             Beckon();
-            yield return Wait.Seconds(1.2f);
+            yield return Wait.Seconds(0.3f);
+            Sounds.DotScaling.Play();
+            yield return Wait.Seconds(0.9f);
         }
         finally
         {

@@ -138,8 +138,8 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     {
         Current!.ShowDots(Options.HasManyDots);
         (wrongAnswerCounter, wasTakenBack) = (0, false);
+        (marker.IsThere ? Sounds.DotAppearing : Sounds.IconAppear).Play();
         marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
-        Sounds.IconAppear.Play();
         PointOut();
     }
 
@@ -172,9 +172,8 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     Story CharacterComplete(TracedLetter letter, bool isLast)
     {
         Guard.Raise(OnLetterTraceComplete, this);
-        Sounds.LetterComplete.Play();
-        if (isLast)
-            marker.IsThere = false;
+        (isLast ? Sounds.Victory : Sounds.LetterComplete).Play();
+        marker.IsThere = !isLast;
         letter.ScaleBy(1.15f, 0.2f).Eased(Ease.OutCubic).ThereAndBack();
         yield return Wait.Seconds(0.35f);
         var heard = PlaysLetterSounds ? letter.Sound.PlayCurriculum() : 0;

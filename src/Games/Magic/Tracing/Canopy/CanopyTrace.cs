@@ -8,7 +8,8 @@ namespace Corvanta.Games.Magic.Tracing;
 /// letter in it.
 /// </summary>
 [Scene("Canopy Trace")]
-sealed class CanopyTrace() : TracingGame(new AudioDB<Sounds>(), Colour.Moss, new PerfectTracingMain(look, room))
+sealed class CanopyTrace()
+    : TracingGame(new AudioDB<Sounds>(), Colour.Moss, new PerfectTracingMain(look, room), "CanopyTraceResourceData")
 {
     static readonly Vector2 room = new(4.7f, 4.5f);
     static readonly TracingAssets look = new()
@@ -35,6 +36,10 @@ sealed class CanopyTrace() : TracingGame(new AudioDB<Sounds>(), Colour.Moss, new
 
     readonly List<Guest> guests = [];
 
+    protected override Actor Companion => koko;
+
+    Actor Crawler => Tracing.Marker.Object.GetInChildren<Actor>()!;
+
     protected override IEnumerable<Asset> Needs =>
         [Treetops.Sheet, Koko.Puppet, Ladybug.Puppet, .. PerfectTracingMain.Needs];
 
@@ -46,6 +51,8 @@ sealed class CanopyTrace() : TracingGame(new AudioDB<Sounds>(), Colour.Moss, new
         vine.Object.Put("Koko", koko.SpeaksAs("Koko"), Treetops.Koko).Sized(1.16f);
         Put("Hoop", new SpriteRenderer(Treetops.Hoop), Treetops.Hook).With(hoop);
         hoop.Object.Put("Tracing", Tracing, Treetops.HoopMiddle);
+        Tracing.OnTraceStart += () => Crawler.Play("walk");
+        Tracing.OnTraceEnd += () => Crawler.Play("idle");
         Put("Board", new SpriteRenderer(Treetops.Board), Treetops.Hook).With(board);
         board.Object.Put("Word", word, Treetops.BoardWord);
         Put("Crown", new SpriteRenderer(Treetops.Crown) { Order = 5 }, Treetops.Corner);

@@ -9,7 +9,12 @@ namespace Corvanta.Games.Magic.Tracing;
 /// </summary>
 [Scene("Carpet Trace")]
 sealed class CarpetTrace()
-    : TracingGame(new AudioDB<Sounds>("Carpet"), "#15485A", new PerfectTracingMain(look, NightSky.Field))
+    : TracingGame(
+        new AudioDB<Sounds>("Carpet"),
+        "#15485A",
+        new PerfectTracingMain(look, NightSky.Field),
+        "WordTraceResourceData.Carpet"
+    )
 {
     static readonly TracingAssets look = new()
     {
@@ -33,6 +38,8 @@ sealed class CarpetTrace()
     readonly List<StageObject> ground = [];
 
     bool WritesWholeWords => Lesson.Game.HasSkill("Phoneme Segmentation Writing");
+
+    protected override Actor Companion => saffi;
 
     protected override IEnumerable<Asset> Needs => [NightSky.Sheet, Saffi.Puppet, .. PerfectTracingMain.Needs];
 

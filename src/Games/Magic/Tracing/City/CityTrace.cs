@@ -9,7 +9,12 @@ namespace Corvanta.Games.Magic.Tracing;
 /// </summary>
 [Scene("Canopy Trace Cities")]
 sealed class CityTrace()
-    : TracingGame(new AudioDB<Sounds>("City"), Colour.Teal, new PerfectTracingMain(look, Street.Sheetful))
+    : TracingGame(
+        new AudioDB<Sounds>("City"),
+        Colour.Teal,
+        new PerfectTracingMain(look, Street.Sheetful),
+        "WordTraceResourceData.City"
+    )
 {
     static readonly TracingAssets look = new()
     {
@@ -30,6 +35,8 @@ sealed class CityTrace()
 
     List<Sign> Pale => signs.FindAll(sign => !sign.IsPainted);
 
+    protected override Actor Companion => pinsel;
+
     protected override IEnumerable<Asset> Needs => [Street.Sheet, Pinsel.Puppet, .. PerfectTracingMain.Needs];
 
     protected override void Cast()
@@ -37,7 +44,7 @@ sealed class CityTrace()
         Put("Day", new SpriteRenderer(Street.Day), Street.Corner).With(Sparkling(Sounds.Tap));
         Put("Night", night, Street.Corner + new Vector2(0, Screen.Height / Screen.PixelsPerUnit));
         foreach (var hook in Street.CloudHooks)
-            Put("Cloud", new SpriteRenderer(Street.Cloud), hook).With(new Toy(() => Sounds.PopIn.Play()));
+            Put("Cloud", new SpriteRenderer(Street.Cloud), hook).With(new Toy(() => Sounds.PopOut.Play()));
         town.ForEach(layer => Put(layer.Sprite!.Name, layer, Street.Corner));
         Put("Lit windows", windows, Street.Corner);
         Put("Billboard", billboard, Street.BillboardFoot).With(new SortingGroup { Order = 2 });
