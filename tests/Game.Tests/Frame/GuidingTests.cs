@@ -8,6 +8,9 @@ public sealed class GuidingTests
     [InlineData("Energy Girl")]
     [InlineData("Letter Doors")]
     [InlineData("Number Train")]
+    [InlineData("Canopy Trace")]
+    [InlineData("Carpet Trace")]
+    [InlineData("Canopy Trace Cities")]
     public void Never_do_two_speak_at_once_and_no_game_cuts_its_guide_short(string scene)
     {
         using var game = new GameRehearsal();

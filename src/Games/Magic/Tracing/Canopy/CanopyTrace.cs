@@ -71,7 +71,7 @@ sealed class CanopyTrace()
             hollow.Rustle();
             koko.Play("point");
             if (number == 0)
-                Say(Sounds.Intro);
+                Say(Sounds.Intro, insteadOf: Moment.Task);
             Tracing.PlaysLetterSounds = !next.IsLong;
             yield return Wait.For(Trace(next));
 

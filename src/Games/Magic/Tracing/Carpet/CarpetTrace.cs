@@ -73,7 +73,7 @@ sealed class CarpetTrace()
             if (number == 0)
             {
                 yield return Say(Sounds.Intro);
-                Say(WritesWholeWords ? Sounds.Instruct1 : Sounds.Instruct_LetterBlend);
+                Say(WritesWholeWords ? Sounds.Instruct1 : Sounds.Instruct_LetterBlend, insteadOf: Moment.Task);
             }
             yield return Wait.For(Trace(next));
 

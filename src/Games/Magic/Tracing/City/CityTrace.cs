@@ -67,7 +67,7 @@ sealed class CityTrace()
         Sounds.Main.Play();
         yield return Enter();
         yield return cradle.WindUp();
-        Say(Sounds.Intro);
+        Say(Sounds.Intro, insteadOf: Moment.Task);
         while (Pale is [_, ..] pale)
         {
             yield return Wait.For(ChooseFrom(pale));
@@ -90,20 +90,16 @@ sealed class CityTrace()
     Story ChooseFrom(List<Sign> pale)
     {
         chosen = null;
-        pale.ForEach(sign => sign.Chosen = () => Choose(sign));
+        pale.ForEach(sign => sign.Chosen = () => chosen = sign);
         var choice = Wait.Any([.. pale.Select(sign => sign.Tap()), Wait.Until(() => chosen != null)]);
-        yield return Ask(
+        yield return Offer(
             choice,
             () => StartRoutine(PopInTurn(pale)),
             () => Hand.Tap(pale[0]),
             () => ChooseItself(pale[0])
         );
         pale.ForEach(sign => sign.Chosen = null);
-        Guide.IsHeldBack = false;
     }
-
-    // Nothing is painted yet: praise would come too early.
-    void Choose(Sign sign) => (chosen, Guide.IsHeldBack) = (sign, true);
 
     static Story PopInTurn(List<Sign> pale)
     {
@@ -117,7 +113,7 @@ sealed class CityTrace()
     Beat ChooseItself(Sign sign)
     {
         sign.Pop();
-        Choose(sign);
+        chosen = sign;
         return Wait.Frame;
     }
 
