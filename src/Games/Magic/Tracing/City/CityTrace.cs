@@ -105,14 +105,14 @@ sealed class CityTrace()
     {
         foreach (var sign in pale)
         {
-            sign.Pop();
+            sign.Beckon();
             yield return Wait.Seconds(0.8f);
         }
     }
 
     Beat ChooseItself(Sign sign)
     {
-        sign.Pop();
+        sign.Beckon();
         chosen = sign;
         return Wait.Frame;
     }
@@ -147,9 +147,11 @@ sealed class CityTrace()
         Sounds.BoardScale.Play();
         windows.Enabled = true;
         yield return Say(Sounds.Outro2);
-        foreach (var sign in signs)
+        foreach (var (sign, place) in signs.Zip(Street.AmongStars))
         {
+            yield return ShiningWord.Put(sign.Word.Shown, place).Lower();
             sign.Shine();
+            Particles.Burst(ParticleKind.Stars, place);
             yield return Wait.Seconds(1.3f);
         }
         yield return pinsel.Play("cheer");

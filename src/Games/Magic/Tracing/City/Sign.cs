@@ -24,7 +24,14 @@ sealed class Sign(TraceWord word, Sprite board) : Component
     public Beat Tap() => tappable.Tap();
 
     /// <summary>It asks to be chosen.</summary>
-    public void Pop()
+    public void Beckon()
+    {
+        Pop();
+        var hint = Object.Add(Cue.Hint());
+        Tween.Rest(this, 0.7f).Then(hint.Destroy);
+    }
+
+    void Pop()
     {
         WordTraceAudioDB.BoardScale.Play();
         Object.PunchScale(0.16f, 0.5f, vibrato: 3);

@@ -29,7 +29,7 @@ static class Street
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 240, 0.9f, top: 0), lift: 8);
     public static readonly Sprite Billboard = Sheet.Add(
         "billboard",
-        c => DrawSign(c, 800, 430, 90, Colour.Marigold),
+        c => DrawSign(c, 900, 470, 80, Colour.Marigold),
         lift: 12
     );
     public static readonly Sprite Lamps = Sheet.Add("lamps", DrawLamps, lift: 4);
@@ -71,11 +71,14 @@ static class Street
     public static readonly Vector2 SignTop = new(0.1f, 2.65f);
 
     public static readonly Vector2 BillboardFoot = Screen.Spot(1000, 842);
-    public static readonly Vector2 BillboardMiddle = new(0, 2.54f);
-    public static readonly Vector2 BillboardTop = new(2.3f, 5.2f);
+    public static readonly Vector2 BillboardMiddle = new(0, 2.63f);
 
     /// <summary>The room for a word on the billboard.</summary>
-    public static readonly Vector2 Sheetful = new(6.1f, 3.1f);
+    public static readonly Vector2 Sheetful = new(6.9f, 3.45f);
+
+    /// <summary>Where the words shine at night.</summary>
+    public static readonly Vector2[] AmongStars = [new(0.1f, 3.1f), new(0.5f, 1), new(0.2f, -1)];
+
     public static readonly Vector2 CradlePlace = Screen.Spot(684, 1044);
     public static readonly Vector2[] Pulleys = [Screen.Spot(544, 800), Screen.Spot(824, 800)];
     public static readonly float Lane = Screen.Spot(0, 1140).Y;
@@ -127,12 +130,13 @@ static class Street
         }
     }
 
-    // At night it is warm and bright behind them.
+    // At night it is warm and bright behind them, unless another house stands in front.
     static void DrawLitWindows(SKCanvas c)
     {
-        foreach (var house in houses)
-        foreach (var (pane, _) in WindowsOf(house.X, house.Width, house.Top, 74).Where(window => window.IsLit))
-            Fill(c, pane, "#FFDD92");
+        foreach (var (i, house) in houses.Index())
+        foreach (var (pane, isLit) in WindowsOf(house.X, house.Width, house.Top, 74))
+            if (isLit && !houses[(i + 1)..].Any(other => Math.Abs(pane.Bounds.MidX - other.X) < other.Width / 2 + 30))
+                Fill(c, pane, "#FFDD92");
     }
 
     static void DrawHouse(SKCanvas c, float x, float width, float top, string wall, string roof, bool isFar = false)
@@ -186,13 +190,21 @@ static class Street
             Brad(c, side * (width / 2 + 9), y, 6);
     }
 
+    // Above the upper edge of the billboard.
     static void DrawLamps(SKCanvas c)
     {
-        for (var x = -256f; x <= 256; x += 256)
-        {
-            Cut(c, Strip(D($"M{x + 26} -538 Q{x + 26} -582 {x} -576"), 7), Colour.Plum, 3);
-            Cut(c, D($"M{x - 27} -550 Q{x - 24} -584 {x} -584 Q{x + 24} -584 {x + 27} -550Z"), Colour.Marigold, 5);
-        }
+        foreach (var x in new[] { -288, 0, 288 })
+            At(
+                c,
+                x,
+                -550,
+                1,
+                () =>
+                {
+                    Cut(c, Strip(D("M26 -18 Q26 -62 0 -56"), 7), Colour.Plum, 3);
+                    Cut(c, D("M-27 -30 Q-24 -64 0 -64 Q24 -64 27 -30Z"), Colour.Marigold, 5);
+                }
+            );
     }
 
     // One unit of it; its upper end is fixed to a pulley.
