@@ -5,20 +5,15 @@ namespace Corvanta.PerfectTracingTool;
 // Following the main press.
 public sealed partial class PerfectTracingMain : IPressed
 {
-    const float GlidingSpeed = 6.2f;
     const float LongestRest = 0.05f;
     const float Still = 0.15f;
     const int MostWrongTraces = 3;
-    const float BeforeTakingBack = 2;
 
     bool isHeld;
     bool hasRunAhead;
     bool hasJustFinished;
-    bool isGliding;
-    bool wasTakenBack;
     int wrongAnswerCounter;
     float stillFor;
-    double liftedAt;
 
     bool TakesStrokes => Segment != null && !isGliding && InputController.InputAvailable && Clock.Scale > 0;
 
@@ -77,7 +72,7 @@ public sealed partial class PerfectTracingMain : IPressed
             return;
         if (!segment.Follow(finger, reach, ahead: 2 * reach))
         {
-            FingureOutOfBoarderOfLetter();
+            Stray();
             return;
         }
         if (segment.Rest <= Math.Max(LongestRest * segment.Length, 0.3f * reach))
@@ -124,7 +119,7 @@ public sealed partial class PerfectTracingMain : IPressed
         Guard.Raise(OnTraceEnd, this);
     }
 
-    void FingureOutOfBoarderOfLetter()
+    void Stray()
     {
         LetGo();
         hasRunAhead = true;
@@ -134,50 +129,6 @@ public sealed partial class PerfectTracingMain : IPressed
         Guard.Raise(ThisWordIsNotTracedAccurately, this);
         if (++wrongAnswerCounter >= MostWrongTraces)
             StartRoutine(AutoCompletion());
-    }
-
-    /// <summary>The marker goes the rest of the way by itself.</summary>
-    Story AutoCompletion()
-    {
-        isGliding = true;
-        PointOut();
-        Guard.Raise(OnTraceStart, this);
-        while (Segment is { Rest: > 0 } segment)
-        {
-            var before = segment.Done;
-            segment.Advance(GlidingSpeed * Clock.Delta);
-            Current!.Draw(before);
-            yield return Wait.Frame;
-        }
-        isGliding = false;
-        Guard.Raise(OnTraceEnd, this);
-        CompleteSegment();
-    }
-
-    void TakeBackIfLeft()
-    {
-        if (
-            Options.GoesBackOnLift
-            && !wasTakenBack
-            && !isGliding
-            && Segment is { Done: > 0 }
-            && Clock.Time - liftedAt > BeforeTakingBack
-        )
-            StartRoutine(RetractDrgger());
-    }
-
-    Story RetractDrgger()
-    {
-        (wasTakenBack, isGliding) = (true, true);
-        PointOut();
-        while (Segment is { Done: > 0 })
-        {
-            Current!.TakeBack(2 * GlidingSpeed * Clock.Delta);
-            yield return Wait.Frame;
-        }
-        isGliding = false;
-        Current?.Clear(Options.HasManyDots);
-        PointOut();
     }
 
     Vector2 Local(Vector2 world) => Object.ToLocal(new Vector3(world, Object.Position.Z)).AsVector2();

@@ -51,8 +51,7 @@ public sealed partial class PerfectTracingMain
     Story Demonstrating(FUEHand hand)
     {
         var segment = Segment!;
-        var line = word!.Put("Demonstration", new PaperLine(0.5f * Width) { Colour = look.Line, Order = 20 });
-        line.Width = 0.5f * marker.Object.Scale.X * reach;
+        var line = word!.Put("Demonstration", new PaperLine(0.4f * reach) { Colour = look.Line, Order = 20 });
         var way = segment.WayAhead().Where((_, i) => i % 8 == 0).Append(segment.PointAt(segment.Length));
         List<Vector2> places = [.. way.Select(point => Vector2.Transform(point, Object.LocalToPlane))];
         var shown = hand.Trace(this, places, Carry);

@@ -22,13 +22,6 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
 
     StageObject Paper => Object.Child(0);
 
-    /// <summary>Its places are those of the word.</summary>
-    public static TracedLetter Put(StageObject word, TracedLetter letter, Vector2 middle)
-    {
-        word.Put("Letter", letter, middle);
-        return letter;
-    }
-
     /// <summary>Lays out the dots of the present stroke, one after another.</summary>
     public void ShowDots(bool many)
     {
