@@ -104,6 +104,7 @@ public sealed class TracingTests : IDisposable
     [Theory]
     [InlineData("fix", Temper.Clever)]
     [InlineData("Kite", Temper.Clumsy)]
+    [InlineData("HEAT", Temper.Clever)]
     [InlineData("sh", Temper.Clumsy)]
     public void The_pretend_child_traces_whole_words(string word, Temper temper)
     {

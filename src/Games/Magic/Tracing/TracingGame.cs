@@ -28,15 +28,12 @@ abstract class TracingGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
-        Words = [.. lesson.Questions.Select(Read)];
-        if (Words.Count == 0)
-        {
-            Log.Warning("The lesson has nothing to trace.", this);
-            Words = BuiltInWords.Of(builtIn);
-        }
         Tracing.Options = TracingOptions.Of(lesson.Game);
-        foreach (var word in Words)
-            Analytics.CreateQuestion(word.Written.Text, distractors: "", noOfDistractors: 0, mechanic: "trace");
+        Words = [.. lesson.Questions.Select(Read)];
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "trace");
+        if (Words.Count == 0)
+            TakeBuiltInWords();
     }
 
     protected override void Update()
@@ -65,6 +62,14 @@ abstract class TracingGame : MiniGame
         yield return Tracing.InitTracing(word.Written);
         if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
+    }
+
+    void TakeBuiltInWords()
+    {
+        Log.Warning("The lesson has nothing to trace.", this);
+        Words = BuiltInWords.Of(builtIn);
+        foreach (var word in Words)
+            Analytics.CreateQuestion(word.Written.Text, distractors: "", noOfDistractors: 0, mechanic: "trace");
     }
 
     void Stray()

@@ -26,10 +26,10 @@ public sealed class TracingGameTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(Canopy, "Letter Writing", Temper.Quiet)]
-    [InlineData(Canopy, "Letter Blends 1", Temper.Clever)]
+    [InlineData(Canopy, "Letter Writing", Temper.Clever)]
+    [InlineData(Canopy, "Letter Blends 1", Temper.Clumsy)]
     [InlineData(Carpet, "Letter Writing", Temper.Clever)]
-    [InlineData(Carpet, "Letter Blends 1", Temper.Clumsy)]
+    [InlineData(Carpet, "Letter Blends 1", Temper.Clever)]
     [InlineData(City, "Word Copying", Temper.Clumsy)]
     [InlineData(City, "Sight Words 1", Temper.Quiet)]
     public void Children_trace_every_kind_of_lesson_to_the_end(string scene, string competency, Temper temper)
@@ -63,5 +63,21 @@ public sealed class TracingGameTests : IDisposable
                 string.Concat(word.Written.Sounds.Select(clip => clip!.Name))
             );
         }
+    }
+
+    [Theory]
+    [InlineData(Canopy, "m s b")]
+    [InlineData(Carpet, "sun hat pig")]
+    public void A_lesson_with_nothing_to_trace_is_played_with_built_in_words(string scene, string words)
+    {
+        game.Show.Finish(Scenes.Prepare(scene));
+        game.Show.Open(scene);
+
+        DataEvents.OnDataEvent.Invoke(new GameData { Template = "Apple" }, [], []);
+        DataEvents.OnColorEvent.Invoke(new ColorCode());
+        var built = Find.First<TracingGame>()!.Words;
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(words, string.Join(' ', built.Select(word => word.Written.Text)));
     }
 }

@@ -29,8 +29,6 @@ sealed class CanopyTrace()
     {
         Area = new Vector2(4.6f, 1.3f),
         AutoSize = (0.4f, 1.3f),
-        Align = Align.Centre,
-        Level = Level.Middle,
         Order = 1,
     };
 
@@ -89,7 +87,7 @@ sealed class CanopyTrace()
     {
         var guest = Put("Guest", new Guest(found.Shown), Treetops.Hollow);
         guests.Add(guest);
-        hoop.Raise();
+        hoop.Raise().Then(Tracing.ClearTraceLetters);
         yield return hollow.Open();
         word.Text = found.Shown.IsColored ? found.Shown.ColoredText : found.Shown.Text;
         Sounds.BoardFallingOutOfTheTree.Play();
