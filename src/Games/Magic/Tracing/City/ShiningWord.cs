@@ -15,6 +15,7 @@ static class ShiningWord
             OutlineWidth = 0.02f,
             Level = Level.Midline,
             IsLit = false,
+            Order = 1,
         };
         var hanging = new Hanging(() => word.Audio.PlayCurriculum());
         new StageObject("Shining word") { Position = new Vector3(place, 0) }
