@@ -1,3 +1,4 @@
+using Corvanta.PerfectTracingTool;
 using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 
 namespace Corvanta.Game.Tests;
@@ -72,12 +73,14 @@ sealed class Teaching(List<Question> questions)
             .. Find.All<Image>().Where(picture => Sight.Shows(picture.Object)).Select(picture => picture.Sprite),
         ];
 
-    /// <summary>Also those that are split into letters.</summary>
+    /// <summary>Also those that are split into letters, or traced.</summary>
     static HashSet<string> TextsInSight()
     {
         var texts = Find.All<TextRenderer>().FindAll(text => Sight.Shows(text.Object));
         var split = texts.GroupBy(text => text.Object.Parent).Select(pieces => string.Concat(pieces.Select(Plain)));
-        return new([.. texts.Select(Plain), .. split], StringComparer.OrdinalIgnoreCase);
+        var traced = Find.All<PerfectTracingMain>().FindAll(tracing => Sight.Shows(tracing.Object));
+        var letters = traced.SelectMany(tracing => tracing.Text.Select(letter => $"{letter}").Append(tracing.Text));
+        return new([.. texts.Select(Plain), .. split, .. letters], StringComparer.OrdinalIgnoreCase);
 
         static string Plain(TextRenderer text) => text.Plain;
     }

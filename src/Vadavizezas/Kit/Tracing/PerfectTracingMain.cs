@@ -15,12 +15,13 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     const float Reach = 0.17f;
 
     static readonly AudioDB<Sounds> sounds = new();
+    static readonly TraceCurriculum nothing = new("", []);
 
     readonly BoxCollider area = new() { Enabled = false };
     readonly TraceMarker marker = new(look);
     readonly List<TracedLetter> letters = [];
     StageObject? word;
-    TraceCurriculum curriculum = new("", []);
+    TraceCurriculum curriculum = nothing;
     int currentLetterIndex;
     bool isComplete;
     float reach;
@@ -53,6 +54,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
 
     /// <summary>All of it sorts as one.</summary>
     public SortingGroup Group { get; } = new();
+
+    /// <summary>What is traced, or is done and still there.</summary>
+    public string Text => curriculum.Text;
 
     /// <summary>The stroke whose turn it is, in the units of its object; none between two words.</summary>
     public SegmentTrace? Segment => Current?.Segment;
@@ -95,7 +99,7 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
         StopAllRoutines();
         word?.Destroy();
         letters.Clear();
-        (word, currentLetterIndex, isGliding) = (null, 0, false);
+        (word, curriculum, currentLetterIndex, isGliding) = (null, nothing, 0, false);
         (marker.IsThere, area.Enabled) = (false, false);
         PointOut();
     }
