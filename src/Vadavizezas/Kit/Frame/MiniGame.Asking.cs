@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+
 namespace Corvanta.Vadavizeza;
 
 // Talking with the child: what it is asked, and what it hears meanwhile.
@@ -69,8 +71,10 @@ public abstract partial class MiniGame
             }
             if (answer.IsOver || touch.IsOver || hints.Length == 0)
                 continue;
+            Lesson.Game.ApplyTutorialShown();
             yield return Wait.Any(answer, touch, hints[Math.Min(next++, hints.Length - 1)]());
             Hand.Hide();
         }
+        Lesson.Game.ApplyMechanicUnderstood();
     }
 }
