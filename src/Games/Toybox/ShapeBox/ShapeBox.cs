@@ -1,0 +1,211 @@
+using System.Globalization;
+using Sounds = Corvanta.Games.Toybox.ShapeBoxGame.ShapeBoxAudioDB;
+
+namespace Corvanta.Games.Toybox.ShapeBoxGame;
+
+/// <summary>A hungry box eats four gems, one for each of its sides, and bursts into colour after every bite.</summary>
+[Scene("Shape Box"), NeedsLesson]
+public sealed class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
+{
+    const int TapsThatAskForHelp = 4;
+
+    static readonly Shape[] shapes = Enum.GetValues<Shape>();
+    static readonly SoundTable names = SoundTable.Named("DataShapeBox");
+
+    readonly HungryBox box = new();
+    readonly Actor friend = new(Rurizu.Front);
+    readonly List<Gem> gems = [];
+    readonly List<SpriteRenderer> marks = [];
+    Camera view = null!;
+    Shape? asked;
+    int misses;
+    int boxTaps;
+
+    protected override IEnumerable<Asset> Needs => [Nursery.Sheet, BoxPuppet.Front, Rurizu.Front, names];
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        Put("Wall", new SpriteRenderer(Nursery.Wall), Nursery.Corner).With(Sparkling(Sounds.Tap));
+        foreach (var shape in shapes)
+            marks.Add(
+                Put($"Mark {shape}", new SpriteRenderer(Nursery.Mark(shape, isFull: false)), Nursery.Hook(shape))
+                    .With(new Toy(() => Sounds.GemScaleUp.Play()) { Swings = true })
+            );
+        Put("Steps", new SpriteRenderer(Nursery.Steps), Nursery.Corner);
+        Put("Box", box, Nursery.Box).Sized(1.16f);
+        Shape[] order = [.. shapes];
+        order.Shuffle();
+        foreach (var (step, shape) in order.Index())
+            gems.Add(Put($"Gem {shape}", new Gem(shape), Nursery.OnStep(step)));
+        Put("Friend", friend, Nursery.Friend).Sized(0.9f).With(new Toy(() => friend.Play("hop")));
+        gems.ForEach(gem => gem.Touched += Offer);
+        box.Touched += Tickle;
+        box.Want(shapes[0]);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        foreach (var shape in shapes)
+            Analytics.CreateQuestion(Gems.Name(shape), "", 0, "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGMusic.Play();
+        view.Size = Nursery.CloseUpSize;
+        view.Object.Position = new Vector3(Nursery.CloseUp, 0);
+        yield return Enter();
+
+        Sounds.Rumble.Play();
+        yield return box.Play("rumble");
+        Sounds.IntroCameraZoomOut.Play();
+        yield return Wait.All(view.ZoomTo(Camera.UsualSize, 0.9f), view.Object.MoveTo(Vector2.Zero, 0.9f));
+        foreach (var gem in gems.OrderBy(gem => gem.Object.Position.X))
+        {
+            Sounds.Pop.Play();
+            gem.PopUp();
+            yield return Wait.Seconds(0.16f);
+        }
+        Sounds.ShapeSparkle_Loop.Play();
+
+        foreach (var shape in shapes)
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(Feed(shape));
+            Analytics.CompleteQuestion((int)shape, Accuracy(shape));
+            if (shape == shapes[0])
+                Analytics.RecordTapsForScreen1();
+        }
+
+        Complete();
+        yield return Wait.For(ShowAllSides());
+        Finish();
+    }
+
+    Story Feed(Shape shape)
+    {
+        var wanted = gems.Find(gem => gem.Shape == shape)!;
+        (misses, boxTaps) = (0, 0);
+        Sounds.HandPop.Play();
+        box.Play("want");
+        foreach (var gem in gems)
+        {
+            gem.Brighten();
+            gem.Role = CueRole.Wrong;
+        }
+
+        asked = shape;
+        yield return Ask(wanted.Tap(), Shimmer, () => Hand.Tap(wanted, touched: () => wanted.Pulse()));
+        asked = null;
+        Analytics.QuestionInteracted();
+
+        Sounds.ShapeMoveTowardsBox.Play();
+        yield return wanted.LeapInto(box);
+        Sounds.Snapping.Play();
+        wanted.Object.IsOn = false;
+        box.Keep(shape);
+        box.Play("munch");
+        yield return Wait.Seconds(Math.Max(1.1f, NameOf(shape).PlayCurriculum()));
+
+        marks[(int)shape].Sprite = Nursery.Mark(shape, isFull: true);
+        yield return Burst(Sounds.Blast);
+        if (shape != shapes[^1])
+            yield return Turn(() => box.Want(shape + 1));
+    }
+
+    // The box shows off everything that it has eaten.
+    Story ShowAllSides()
+    {
+        Sounds.ShapeSparkle_Loop.Stop();
+        friend.Play("cheer");
+        Sounds.EndingBoxSpin.Play();
+        foreach (var shape in shapes)
+        {
+            yield return Turn(() => box.Keep(shape));
+            Particles.Burst(ParticleKind.Stars, box.Mouth);
+            yield return Wait.Seconds(NameOf(shape).PlayCurriculum());
+        }
+        friend.Play("cheer");
+        yield return Burst(Sounds.Explosion);
+        box.Play("cheer");
+        Sounds.BGMusic.FadeOut(1);
+    }
+
+    Beat Burst(Sounds bang)
+    {
+        bang.Play();
+        Particles.Burst(ParticleKind.Confetti, box.Mouth + Vector2.UnitY);
+        friend.Play("hop");
+        return box.Play("burst");
+    }
+
+    Beat Turn(Action wear)
+    {
+        Sounds.BoxTurn.Play();
+        return box.TurnRound(wear);
+    }
+
+    // Nobody is asked for anything: the gem only wobbles.
+    void Offer(Gem gem)
+    {
+        Sounds.Tap.Play();
+        if (asked != null && gem.Shape != asked && !gem.IsDim)
+            StartRoutine(Refuse(gem));
+    }
+
+    Story Refuse(Gem gem)
+    {
+        Miss();
+        var isSecond = ++misses == 2;
+        Sounds.ShapeMoveTowardsBox.Play();
+        yield return gem.LeapInto(box);
+        Sounds.Wrong.Play();
+        box.Play("bump");
+        yield return gem.BounceHome();
+        Sounds.Popup.Play();
+        if (asked == null)
+            yield break;
+        gem.Dim();
+        if (isSecond)
+            yield return PointOut();
+    }
+
+    // The others step back, and the one that fits glows.
+    Routine PointOut()
+    {
+        Sounds.Popdown.Play();
+        box.Play("want");
+        gems.FindAll(gem => gem.Shape != asked).ForEach(gem => gem.Dim());
+        return Shimmer();
+    }
+
+    Routine Shimmer() => StartRoutine(Shimmering());
+
+    Story Shimmering()
+    {
+        box.Play("want");
+        foreach (var gem in gems.Where(gem => !gem.IsAway && !gem.IsDim).OrderBy(gem => gem.Object.Position.X))
+        {
+            Sounds.GemScaleUp.Play();
+            gem.Pulse();
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    void Tickle()
+    {
+        Sounds.Tap.Play();
+        if (asked != null && ++boxTaps % TapsThatAskForHelp == 0)
+            Shimmer();
+    }
+
+    // One that the lesson does not bring is said by the game itself.
+    SoundClip? NameOf(Shape shape) =>
+        Lesson.Wanted.FirstOrDefault(item => item.Text.Equals($"{shape}", StringComparison.OrdinalIgnoreCase))?.Audio
+        ?? names[$"shapeAudio {(int)shape}"].Takes[0].InAccent(Accents.Current).Clip;
+
+    // Of the gems that were still there to choose from.
+    string Accuracy(Shape shape) => (1 - misses / (4f - (int)shape)).ToString(CultureInfo.InvariantCulture);
+}
