@@ -1,0 +1,37 @@
+namespace Corvanta.Games.Toybox;
+
+/// <summary>A letter or word that lights up while it is read. What is taught in it stands out.</summary>
+/// <param name="size">In units, as long as it fits its <paramref name="area"/>.</param>
+sealed class Lettering(float size, Vector2 area) : Component
+{
+    readonly TextRenderer text = new("", size)
+    {
+        Align = Align.Centre,
+        Level = Level.Middle,
+        Area = area,
+        AutoSize = (size / 4, size),
+        Wraps = false,
+        Colour = Colour.Ink,
+    };
+
+    public int Order
+    {
+        set => text.Order = value;
+    }
+
+    /// <param name="taught">The part that the lesson is about; all of it, if none is named.</param>
+    public void Write(string word, string? taught = null)
+    {
+        text.Text = word;
+        text.Colour = Colour.Ink;
+        taught ??= word;
+        var start = word.IndexOf(taught, StringComparison.OrdinalIgnoreCase);
+        if (start >= 0)
+            text.Tint(start, taught.Length, Colour.Coral);
+    }
+
+    /// <summary>Until it has been said.</summary>
+    public Beat Read(SoundClip? clip) => this.DoAudioHighlight(clip, text, Colour.Teal, Colour.Cream, scale: 1.2f);
+
+    protected override void OnCreated() => Object.Add(text);
+}

@@ -1,0 +1,68 @@
+namespace Corvanta.Games.Toybox.TapTheHatGame;
+
+/// <summary>A hat or shell with somebody in it. It likes to hop, to hide, and to be caught.</summary>
+/// <param name="height">Of all that it can show, in units.</param>
+sealed class Hopper(Puppet puppet, float size, float height) : InteractableObject
+{
+    /// <summary>In front of whatever it can hide behind.</summary>
+    public const int InFront = 10;
+
+    readonly Actor paper = new(puppet) { Order = InFront };
+
+    public event Action<Hopper>? Touched;
+
+    public float Height => height;
+
+    /// <summary>Where its letters come out.</summary>
+    public Vector2 Mouth => Object.Position.AsVector2() + new Vector2(0, height / 2);
+
+    public Beat Play(string motion) => paper.Play(motion);
+
+    public bool IsDoing(string motion) => paper.Doing == motion;
+
+    public Tween HopTo(Vector2 place, float height = 1, float seconds = 0.5f)
+    {
+        paper.FacesLeft = place.X < Object.Position.X;
+        return this.JumpTo(place, height, seconds).Eased(Ease.Linear).Then(() => Play("land"));
+    }
+
+    /// <summary>Flat as paper, and out of sight, behind this place.</summary>
+    public void Hide(Vector2 place, int order)
+    {
+        Object.Position = new Vector3(place, 0);
+        Object.LocalScale = new Vector3(size, Flat, 1);
+        paper.Order = order;
+    }
+
+    /// <summary>Among the audience, behind whoever is playing.</summary>
+    public void StepBack() => paper.Order = 0;
+
+    public Tween FoldUp() => this.ScaleYTo(size, 0.35f).Eased(Ease.OutBack);
+
+    public Tween FoldDown() => this.ScaleYTo(Flat, 0.22f).Eased(Ease.InQuad);
+
+    /// <summary>It is caught in whatever it was doing, and comes to the front.</summary>
+    public void Halt()
+    {
+        Tweens.Of(Object).Kill();
+        Object.LocalScale = new Vector3(size, size, 1);
+        Object.LocalAngle = 0;
+        paper.Order = InFront;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(paper);
+        Object.LocalScale = new Vector3(size, size, 1);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Play("tickled");
+        Touched?.Invoke(this);
+    }
+
+    const float Flat = 0.02f;
+}

@@ -1,0 +1,103 @@
+using Sounds = Corvanta.Games.Toybox.TapTheHatGame.TapTheHatAudioDB;
+
+namespace Corvanta.Games.Toybox.TapTheHatGame;
+
+// It flies about, or pops out of its hiding places, until it has been caught three times.
+public sealed partial class TapTheHat
+{
+    const int Catches = 3;
+    const float DashChance = 0.2f;
+
+    // In front of the audience, and low enough for its letters.
+    static readonly Vector2 chaseArea = new(6, 2.4f);
+
+    Story Catch(Question question, int number)
+    {
+        for (var caught = 1; caught <= Catches; caught++)
+        {
+            var game = StartRoutine(Lesson.Game.GamePlayDifficulty.Equals("Easy") ? FlyAbout(number) : PopOut());
+            yield return AskForHero(PointAtHero);
+            game.Stop();
+            Hero.Halt();
+            Sounds.BaseGame_HatMovingLoop.FadeOut(0.2f);
+            if (caught < Catches)
+                yield return Wait.For(SpitOut(question.Wanted));
+        }
+        yield return Wait.For(ComeToTheMiddle());
+    }
+
+    // Each lesson is a little faster than the one before. While the hand shows where to tap, it keeps still.
+    Story FlyAbout(int number)
+    {
+        for (var tilt = -15f; ; tilt = -tilt)
+        {
+            var speed = Chance.Value < DashChance ? 7 : 3.4f + 0.6f * number;
+            var way = Route.Bezier(Hero.Object.Position, Somewhere(), Somewhere(), Somewhere());
+            Sounds.BaseGame_HatMovingLoop.Play();
+            Hero.TurnTo(tilt, 0.5f);
+            yield return Hero.MoveAlong(way, way.Length / speed).Eased(Ease.InOutSine);
+            Sounds.BaseGame_HatMovingLoop.FadeOut(0.3f);
+            Hero.TurnTo(0, 0.3f);
+            yield return Wait.Seconds(1.1f);
+            yield return Wait.While(() => Hand.IsShowing);
+        }
+    }
+
+    static Vector3 Somewhere() =>
+        new(Chance.Range(-chaseArea.X, chaseArea.X), Chance.Range(-chaseArea.Y, chaseArea.Y) - 1.4f, 0);
+
+    Story PopOut()
+    {
+        for (var i = 0; ; i++)
+        {
+            if (i % hideouts.Length == 0)
+                hideouts.Shuffle();
+            var hideout = hideouts[i % hideouts.Length];
+            Hero.Hide(hideout.At, Hideout.Inside);
+            hideout.Open();
+            dressing.Comes.Play();
+            yield return Hero.FoldUp();
+            yield return Wait.Seconds(2);
+            yield return Wait.While(() => Hand.IsShowing);
+            dressing.Goes.Play();
+            yield return Hero.FoldDown();
+            hideout.Close();
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+
+    // Caught high up, it comes down a little, so that its letter has room.
+    Story SpitOut(StandardCurriculumData letter)
+    {
+        var highest = 2.6f - Hero.Height;
+        if (Hero.Object.Position.Y > highest)
+            Hero.MoveYTo(highest, 0.4f);
+        dressing.Gargles.Play();
+        yield return Hero.Play("gargle");
+        dressing.Gargles.FadeOut(0.2f);
+        dressing.Spits.Play();
+        Sounds.Finishing_Renamed_Generic_SFX_WipeUp.Play();
+        Hero.Play("spit");
+
+        var puff = Put("Puff", new Cloud(Treats.Puff, new Vector2(1.6f, 1.2f)));
+        puff.Write(letter.Text);
+        yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
+        yield return puff.Read(letter.Audio);
+        yield return Wait.Seconds(0.5f);
+        Sounds.Finishing_Renamed_Generic_SFX_WipeDown.Play();
+        yield return puff.FlyBack(Hero.Mouth);
+        puff.Object.Destroy();
+        Hero.Play("idle");
+        foreach (var hideout in hideouts)
+            hideout.Close();
+    }
+
+    Story ComeToTheMiddle()
+    {
+        Sounds.Gingerbread_Man_Jump_TrayUp.Play();
+        foreach (var hideout in hideouts)
+            hideout.Close();
+        yield return Wait.All(Guide.Say(Moment.Right), Hero.HopTo(dressing.Middle, 2, 0.7f));
+        Hero.Play("idle");
+    }
+}

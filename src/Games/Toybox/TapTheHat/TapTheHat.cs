@@ -1,0 +1,170 @@
+using Sounds = Corvanta.Games.Toybox.TapTheHatGame.TapTheHatAudioDB;
+
+namespace Corvanta.Games.Toybox.TapTheHatGame;
+
+/// <summary>
+/// The child picks a hat or shell. That one hops and hides, spits out a letter or number whenever it is caught, and at
+/// last shows the word, or blows as many bubbles.
+/// </summary>
+[Scene("Tap The Hat", Look.HomeAndFamily)]
+[Scene("Tap The Hat Magic", Look.MagicShow)]
+[Scene("Ocean Bubbles", Look.Oceans)]
+[NeedsLesson]
+public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(Dressing.Of(look).Sounds))
+{
+    readonly Dressing dressing = Dressing.Of(look);
+    readonly DarkBackground dark = new(Hopper.InFront - 1);
+    readonly List<Hopper> hoppers = [];
+    readonly List<Question> questions = [];
+    Hideout[] hideouts = [];
+    Hopper? picked;
+
+    protected override IEnumerable<Asset> Needs => [dressing.Sheet, Treats.Sheet, .. dressing.Hoppers];
+
+    Hopper Hero => picked ?? hoppers[0];
+
+    bool IsCounting => Lesson.Game.Pillar == "Maths";
+
+    protected override void Cast()
+    {
+        var scenery = Put("Scenery");
+        scenery.Add(Sparkling(Sounds.SFX_Tap));
+        dressing.PutScenery(scenery);
+        hideouts = dressing.Hideouts;
+        foreach (var hideout in hideouts)
+            hideout.PutOn(scenery);
+        foreach (var (puppet, perch) in dressing.Hoppers.Zip(dressing.Perches))
+            hoppers.Add(Put(puppet.Name, new Hopper(puppet, dressing.HopperSize, dressing.HopperHeight), perch));
+        hoppers.ForEach(hopper => hopper.Touched += Touch);
+        Put("Dark", dark);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        questions.AddRange(lesson.Questions.Where(question => !IsCounting || question.Parts.Count > 0));
+        foreach (var question in questions)
+            Analytics.CreateQuestion(Describe(question), "", 0, "tap");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BaseGame_BGMusic.Play();
+        Sounds.SFX_Ambience.Play();
+        hoppers[^1].Play("sleep");
+        yield return Enter();
+        Sounds.BaseGame_Snore.Play();
+
+        yield return Ask(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        yield return Wait.For(GetToKnow());
+
+        foreach (var (number, question) in questions.Index())
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(Catch(question, number));
+            yield return Wait.For(IsCounting ? BlowBubbles(question) : ShowWord(question));
+            Analytics.CompleteQuestion(number);
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+        }
+
+        Complete();
+        yield return Wait.For(TakeABow());
+        Finish();
+    }
+
+    // It is proud to have been chosen, and hops about until it is tapped again.
+    Story GetToKnow()
+    {
+        var home = Hero.Object.Position.AsVector2();
+        Sounds.F_F_MagicComplete.Play();
+        Sounds.BaseGame_CameraPan.Play();
+        hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
+        Sounds.ArabianNights_MagicFlying.Play();
+        yield return Hero.Play("bounce");
+        var hopping = StartRoutine(HopAround(home));
+        yield return AskForHero(Wiggle, PointAtHero);
+        hopping.Stop();
+        Hero.Halt();
+        dressing.Goes.Play();
+        yield return Hero.FoldDown();
+        yield return Wait.Seconds(0.4f);
+    }
+
+    Story HopAround(Vector2 home)
+    {
+        for (var hop = 1; ; hop++)
+        {
+            yield return Wait.Seconds(hop % 3 == 0 ? 1.4f : 0.6f);
+            yield return Wait.While(() => Hand.IsShowing);
+            Sounds.SFX_HatQuickMove.Play();
+            yield return Hero.HopTo(home + new Vector2((hop % 3 - 1) * 0.9f, 0), 0.7f, 0.35f);
+        }
+    }
+
+    // The others look on.
+    void Touch(Hopper hopper)
+    {
+        Sounds.SFX_Tap.Play();
+        if (picked == null)
+            picked = hopper;
+        else if (hopper == picked)
+        {
+            Guide.IsHeldBack = true;
+            Analytics.QuestionInteracted();
+        }
+        else
+            Sounds.BaseGame_Bounce.Play();
+    }
+
+    // Praise would run into the letter or number that comes at once. It is given later.
+    Beat AskForHero(params Func<Beat>[] hints)
+    {
+        Guide.IsHeldBack = false;
+        return Ask(Hero.Tap(), hints);
+    }
+
+    Beat PointAtHero() => Hand.Tap(Hero);
+
+    Routine Invite() => StartRoutine(Inviting());
+
+    Story Inviting()
+    {
+        Sounds.Dialogue_TapHat.Play();
+        foreach (var hopper in hoppers.OrderByDescending(each => each.Object.Position.Y))
+        {
+            Sounds.SFX_ScaleUp.Play();
+            hopper.Play("wiggle");
+            yield return Wait.Seconds(0.7f);
+        }
+    }
+
+    Beat Wiggle()
+    {
+        Sounds.SFX_TapOnMe.Play();
+        return Hero.Play("wiggle");
+    }
+
+    Story TakeABow()
+    {
+        Sounds.BaseGame_BGMusic.FadeOut(1);
+        Sounds.BaseGame_LightsOff.Play();
+        yield return dark.ShowDarkBackground();
+        Sounds.Music_HomeFamily_Victory.Play();
+        foreach (var (place, hopper) in hoppers.OrderByDescending(each => each == Hero).Index())
+        {
+            Sounds.BaseGame_Bounce.Play();
+            hopper.Halt();
+            yield return hopper.HopTo(dressing.Finale(place), 2.2f, 0.6f);
+            Particles.Burst(ParticleKind.Stars, hopper.Mouth);
+        }
+        hoppers.ForEach(hopper => hopper.Play("cheer"));
+        Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
+        yield return Wait.Seconds(2.6f);
+    }
+
+    string Describe(Question question) =>
+        IsCounting ? question.Wanted.Text : $"{question.Wanted.Text},{WordOf(question).Text}";
+
+    static StandardCurriculumData WordOf(Question question) =>
+        question.Parts is [var word, ..] ? word : question.Wanted;
+}

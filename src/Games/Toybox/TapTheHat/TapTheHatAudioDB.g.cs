@@ -1,0 +1,41 @@
+namespace Corvanta.Games.Toybox.TapTheHatGame;
+
+/// <summary>What hats, magic hats and shells sound like.</summary>
+public enum TapTheHatAudioDB
+{
+    // Filled in by authoring/lines/make.
+    BaseGame_BGMusic = 1,
+    BaseGame_Bounce = 2,
+    Sprint3_Burst = 3,
+    BaseGame_CameraPan = 4,
+    Pirate_CloudPoof = 5,
+    F_F_CorrectRune = 6,
+    BaseGame_HatMovingLoop = 7,
+    Music_HomeFamily_Victory = 8,
+    BaseGame_LightsOff = 9,
+    Fantasy_MagicBurstFast = 10,
+    F_F_MagicComplete = 11,
+    ArabianNights_MagicFlying = 12,
+    BaseGame_Snore = 13,
+    SFX_Tap = 14,
+    Dialogue_TapHat = 15,
+    SFX_TapOnMe = 16,
+    Gingerbread_Man_Jump_TrayDown = 17,
+    Gingerbread_Man_Jump_TrayUp = 18,
+    Bells_Martian_Wave = 19,
+    Genie_In_the_Lamp_Wiggle = 20,
+    Finishing_Renamed_Generic_SFX_WipeDown = 21,
+    Finishing_Renamed_Generic_SFX_WipeUp = 22,
+    SFX_ScaleUp = 23,
+    SFX_SlideUp = 24,
+    SFX_WordSlide = 25,
+    SFX_LongDrop = 26,
+    SFX_ShellOpen = 27,
+    SFX_ShellClose = 28,
+    SFX_BubblesAppear = 29,
+    SFX_Ambience = 30,
+    SFX_HatQuickMove = 31,
+    SFX_LiquidBubbling = 32,
+    SFX_LiquidDrained = 33,
+    SFX_LiquidIdle = 34,
+}

@@ -1,0 +1,44 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Toybox.TapTheHatGame;
+
+public sealed class TapTheHatTests
+{
+    [Theory]
+    [InlineData("Tap The Hat", "Easy", Temper.Clever)]
+    [InlineData("Tap The Hat", "Medium", Temper.Quiet)]
+    [InlineData("Tap The Hat Magic", "Medium", Temper.Clumsy)]
+    [InlineData("Ocean Bubbles", "Easy", Temper.Clumsy)]
+    [InlineData("Ocean Bubbles", "Medium", Temper.Clever)]
+    public void Every_child_catches_what_flies_and_what_hides(string scene, string difficulty, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.GamePlayDifficulty.Equals(difficulty));
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<TapTheHat>()!.Analytics.Questions;
+        Assert.Equal(Find.First<TapTheHat>()!.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void Only_the_one_that_was_picked_plays()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Tap The Hat");
+        var finger = new Finger(game.Show);
+        var hats = Find.All<Hopper>();
+        game.Show.PlayUntil(() => Find.First<TapTheHat>()!.Guide.HasSaid(Moment.Task));
+
+        finger.Tap(hats[0].Object);
+        game.Show.Play(1.5f);
+        foreach (var other in hats.Skip(1))
+            finger.Tap(other.Object);
+        game.Show.Play(1);
+        Assert.Equal(1, hats[0].Object.LocalScale.Y, 1);
+
+        finger.Tap(hats[0].Object);
+        game.Show.PlayUntil(() => hats[0].Object.LocalScale.Y < 0.1f, atMost: 2);
+    }
+}
