@@ -1,0 +1,132 @@
+using Corvanta.Look.Games.RocketZoom;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+/// <summary>A penguin slides home on its belly, over the sounds of a word.</summary>
+sealed class Arctic : Journey
+{
+    static readonly int[] chickColumns = [1520, 1420];
+
+    static readonly Way[] ways =
+    [
+        new((170, 420), (560, 400), (520, 960), (1000, 960), (1300, 960), (1340, 800), (1640, 800)),
+        new((170, 480), (420, 460), (460, 720), (760, 720), (1060, 720), (1080, 990), (1640, 940)),
+        new((170, 400), (420, 400), (420, 900), (760, 900), (1120, 900), (1040, 600), (1640, 820)),
+    ];
+
+    static readonly Sheet sheet = new("penguin-slide");
+    static readonly Sprite land = sheet.Add("land", DrawLand, area: Sheet.WholeScreen);
+    static readonly Sprite sun = sheet.Add("sun", c => Props.Sun(c, 0, 240, 84, top: 0), lift: 9);
+    static readonly Sprite igloo = sheet.Add("igloo", DrawIgloo);
+    static readonly Sprite ring = sheet.Add("ring", c => ZoomParts.Sound(c, 0, 0, 84, "", Colour.Plum), lift: 6);
+    static readonly Sprite rays = sheet.Add(
+        "rays",
+        c => Cut(c, Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7),
+        lift: 7
+    );
+    static readonly Sprite snowball = sheet.Add("snowball", DrawSnowball, lift: 6);
+    static readonly Sprite[] chicks =
+    [
+        sheet.Add("chick 0", c => DrawChick(c, .9f, Colour.Marigold)),
+        sheet.Add("chick 1", c => DrawChick(c, .7f, Colour.Teal)),
+    ];
+    static readonly (Way, Sprite)[] tracks =
+    [
+        .. ways.Select(
+            (way, i) =>
+                (
+                    way,
+                    sheet.Add(
+                        $"track {i}",
+                        c => ZoomParts.Track(c, way.Drawn(), "#8CC3D2", 110),
+                        area: Sheet.WholeScreen
+                    )
+                )
+        ),
+    ];
+
+    readonly List<SpriteRenderer> family = [];
+
+    public override Sheet Sheet => sheet;
+
+    public override Puppet Traveller => PenguinPuppet.Side;
+
+    public override float TrailWidth => .8f;
+
+    public override Rgba TrailColour => Colour.Cream;
+
+    public override (Way Way, Sprite Track)[] Ways => tracks;
+
+    public override Sprite Ring => ring;
+
+    public override Sprite Rays => rays;
+
+    public override Sprite Trophy => snowball;
+
+    public override ZoomingAudioDB Flight => ZoomingAudioDB.SFX_PenguinSlide;
+
+    public override Route Lap =>
+        Route.Through([
+            .. new[] { (-200, 500), (400, 640), (900, 1040), (1300, 1060), (1560, 980) }.Select(spot => new Vector3(
+                Screen.Spot(spot.Item1, spot.Item2),
+                0
+            )),
+        ]);
+
+    public override void PutScenery(StageObject stage)
+    {
+        stage.Put("Land", new SpriteRenderer(land), Screen.Spot(0, 0));
+        stage
+            .Put("Sun", new SpriteRenderer(sun), Screen.Spot(1330, -20))
+            .With(new Toy(() => ZoomingAudioDB.Space_SpaceBurst.Play()) { Swings = true });
+        stage.Put("Igloo", new SpriteRenderer(igloo), Screen.Spot(1730, 700));
+        foreach (var (i, x) in chickColumns.Index())
+            family.Add(
+                stage.Put($"Chick {i}", new SpriteRenderer(chicks[i]), Screen.Spot(x, 712)).With(new Toy(Squeak))
+            );
+    }
+
+    public override IEnumerable<StandardPhonemeData> SoundsOf(Question question) => question.Wanted.Phonemes;
+
+    public override StandardCurriculumData WordOf(Question question) => question.Wanted;
+
+    public override void Cheer()
+    {
+        foreach (var (i, chick) in family.Index())
+            chick.JumpTo(chick.Object.Position, 0.6f, 0.45f).After(0.2f * i).Times(6);
+    }
+
+    static void Squeak() => ZoomingAudioDB.SFX_Tap.Play();
+
+    static void DrawChick(SKCanvas c, float size, string scarf)
+    {
+        Ground(c, 0, 0, 170 * size);
+        ZoomParts.Penguin(c, 0, 0, size, Faces.Mood("happy", "open"), slide: false, scarf: scarf);
+    }
+
+    static void DrawSnowball(SKCanvas c)
+    {
+        Thread(c, 0, -40, 130);
+        Cut(c, Scallop(0, 200, 80, 18, .03f), Colour.Egg, 6);
+        Cut(c, Oval(0, 200, 68), Colour.Cream, 3);
+    }
+
+    static void DrawIgloo(SKCanvas c)
+    {
+        Ground(c, 0, 4, 420);
+        Cut(c, D("M-190 0 Q-190 -210 0 -216 Q190 -210 190 0Z"), "#E9F2F0", 11, Check("#B9D3DA", 56, .5f));
+        Cut(c, D("M-92 0 Q-92 -122 0 -124 Q92 -122 92 0Z"), "#C9DDE2", 6);
+        Hole(c, D("M-64 0 Q-64 -92 0 -94 Q64 -92 64 0Z"), "#3F5A78", 9);
+    }
+
+    static void DrawLand(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#F3C9C4", "#F9E7D6", 800);
+        Backdrop.Hills(c, "#C9D8E4", 9, 8, null, 470, 420, 520, 430, 500, 420, 480);
+        Props.Tree(c, 330, 560, .7f, "#7FB0B4", 1);
+        Props.Tree(c, 1180, 570, .8f, "#7FB0B4", 1);
+        Backdrop.Hills(c, "#E4EEF0", 12, 9, Flecks("#B9D3DA", 120, 5), 600, 560, 610, 640, 600, 620, 590);
+    }
+}

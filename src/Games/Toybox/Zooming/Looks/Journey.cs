@@ -1,0 +1,52 @@
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+/// <summary>All that one look of the game has of its own.</summary>
+abstract class Journey
+{
+    public abstract Sheet Sheet { get; }
+
+    public abstract Puppet Traveller { get; }
+
+    /// <summary>Other puppets of its scenery.</summary>
+    public virtual Puppet[] Friends => [];
+
+    /// <summary>Of the finger's push, in units a second.</summary>
+    public virtual float Pace => 3.2f;
+
+    public abstract float TrailWidth { get; }
+
+    public abstract Rgba TrailColour { get; }
+
+    /// <summary>They take turns, each with its picture.</summary>
+    public abstract (Way Way, Sprite Track)[] Ways { get; }
+
+    /// <summary>Around a letter, and behind the next one.</summary>
+    public abstract Sprite Ring { get; }
+
+    public abstract Sprite Rays { get; }
+
+    /// <summary>One for each word, at first without its picture.</summary>
+    public abstract Sprite Trophy { get; }
+
+    /// <summary>What is heard while it moves.</summary>
+    public abstract ZoomingAudioDB Flight { get; }
+
+    /// <summary>Whether it minds a finger that is faster than itself.</summary>
+    public virtual bool CanBeOutrun => false;
+
+    public static Journey Of(Theme theme) => theme == Theme.Rockets ? new Space() : new Arctic();
+
+    /// <summary>Back to front.</summary>
+    public abstract void PutScenery(StageObject stage);
+
+    /// <summary>What lies on the way, in this order.</summary>
+    public abstract IEnumerable<StandardPhonemeData> SoundsOf(Question question);
+
+    public abstract StandardCurriculumData WordOf(Question question);
+
+    /// <summary>A lap of honour.</summary>
+    public abstract Route Lap { get; }
+
+    /// <summary>Those who have watched are glad, too.</summary>
+    public abstract void Cheer();
+}

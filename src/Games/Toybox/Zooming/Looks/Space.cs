@@ -1,0 +1,182 @@
+using Corvanta.Look.Games.RocketZoom;
+using Corvanta.Look.Games.SpaceRockets;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+/// <summary>A rocket flies to a green planet, over the letters of the sounds that are blended.</summary>
+sealed class Space : Journey
+{
+    // A letter blend is two letters, met twice on each flight.
+    const int Laps = 2;
+    const int LettersOfABlend = 2;
+
+    static readonly Way[] ways =
+    [
+        new(
+            (170, 1010),
+            (430, 1160),
+            (610, 980),
+            (640, 760),
+            (670, 500),
+            (860, 330),
+            (1090, 420),
+            (1280, 500),
+            (1270, 700),
+            (1560, 660)
+        ),
+        new(
+            (170, 560),
+            (330, 330),
+            (640, 330),
+            (740, 620),
+            (840, 920),
+            (1160, 960),
+            (1250, 700),
+            (1300, 560),
+            (1420, 540),
+            (1560, 660)
+        ),
+        new(
+            (170, 880),
+            (220, 520),
+            (480, 420),
+            (700, 640),
+            (900, 860),
+            (1020, 400),
+            (1240, 420),
+            (1400, 430),
+            (1460, 560),
+            (1560, 660)
+        ),
+    ];
+
+    static readonly Sheet sheet = new("rocket-zoom");
+    static readonly Sprite sky = sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+    static readonly Sprite saturn = sheet.Add("saturn", DrawSaturn, lift: 7);
+    static readonly Sprite ring = sheet.Add("ring", c => ZoomParts.Sound(c, 0, 0, 84, "", Colour.Teal), lift: 6);
+    static readonly Sprite rays = sheet.Add("rays", DrawRays, lift: 7);
+    static readonly Sprite moon = sheet.Add("moon", c => ZoomParts.WordMoon(c, 0, 200, 70, null), lift: 6);
+    static readonly Sprite helmet = sheet.Add("helmet", c => RocketParts.Helmet(c, 0, 0, .96f));
+    static readonly (Way, Sprite)[] tracks =
+    [
+        .. ways.Select(
+            (way, i) =>
+                (
+                    way,
+                    sheet.Add(
+                        $"track {i}",
+                        c => ZoomParts.Track(c, way.Drawn(), "#8E8FC0", 88),
+                        area: Sheet.WholeScreen
+                    )
+                )
+        ),
+    ];
+
+    readonly Actor bot = new(Bots.Front);
+
+    public override Sheet Sheet => sheet;
+
+    public override Puppet Traveller => RocketPuppet.Side;
+
+    public override Puppet[] Friends => [Bots.Front];
+
+    public override float TrailWidth => .5f;
+
+    public override Rgba TrailColour => Colour.Marigold;
+
+    public override (Way Way, Sprite Track)[] Ways => tracks;
+
+    public override Sprite Ring => ring;
+
+    public override Sprite Rays => rays;
+
+    public override Sprite Trophy => moon;
+
+    public override ZoomingAudioDB Flight => ZoomingAudioDB.Space_ShipFlyFast;
+
+    public override bool CanBeOutrun => true;
+
+    public override Route Lap =>
+        Route.Through([
+            .. new[]
+            {
+                (-200, 900),
+                (500, 500),
+                (960, 300),
+                (1300, 560),
+                (960, 820),
+                (620, 560),
+                (960, 300),
+                (2200, 200),
+            }.Select(spot => new Vector3(Screen.Spot(spot.Item1, spot.Item2), 0)),
+        ]);
+
+    public override void PutScenery(StageObject stage)
+    {
+        stage.Put("Sky", new SpriteRenderer(sky), Screen.Spot(0, 0));
+        stage
+            .Put("Saturn", new SpriteRenderer(saturn), Screen.Spot(1270, -30))
+            .With(new Toy(() => ZoomingAudioDB.Space_SpaceBurst.Play()) { Swings = true });
+        stage.Put("Bot", bot.Wear("rose"), Screen.Spot(1770, 712)).With(new Toy(() => bot.Play("hop")));
+        bot.Pin("body").Put("Helmet", new SpriteRenderer(helmet) { Order = 1 }, new Vector2(0, .57f));
+    }
+
+    public override IEnumerable<StandardPhonemeData> SoundsOf(Question question) =>
+        Enumerable.Repeat(question.Wanted.Phonemes.Take(LettersOfABlend), Laps).SelectMany(letters => letters);
+
+    public override StandardCurriculumData WordOf(Question question) =>
+        question.Parts is [var word, ..] ? word : question.Wanted;
+
+    public override void Cheer() => bot.Play("cheer");
+
+    static void DrawRays(SKCanvas c) => Cut(c, Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7);
+
+    static void DrawSaturn(SKCanvas c) => RocketParts.Planet(c, 0, 230, 48, Colour.Lilac, Colour.Cream);
+
+    static void DrawSky(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#1C2246", "#5A5C94", 1250, DrawMilkyWay);
+        Torn(c, Oval(1660, 1170, 480), "#86BFA8", 14, 9, DrawBands);
+        RocketParts.Crater(c, 1450, 930, 130, "#5E9C8A", -16);
+        RocketParts.Crater(c, 1800, 860, 160, "#5E9C8A", 10);
+        RocketParts.Crater(c, 1640, 1080, 190, "#5E9C8A");
+    }
+
+    static void DrawMilkyWay(SKCanvas c, SKRect area)
+    {
+        Flecks(Colour.Sand, 130, 6, 5)(c, area);
+        const string Edge =
+            "-100 300, 500 180, 1000 330, 1500 100, 2050 160, 2050 330, 1500 380, 1000 560, 400 400, -100 520";
+        Fill(c, Blob(Edge), Colour.Lilac, .18f, 34);
+    }
+
+    static void DrawBands(SKCanvas c, SKRect area)
+    {
+        foreach (var (y, height) in new[] { (760f, 50f), (880f, 90f), (1030f, 46f), (1130f, 90f) })
+            Fill(
+                c,
+                Blob(
+                    1100,
+                    y,
+                    1400,
+                    y - 24,
+                    1700,
+                    y + 14,
+                    2000,
+                    y - 10,
+                    2000,
+                    y + height,
+                    1700,
+                    y + height + 20,
+                    1400,
+                    y + height - 14,
+                    1100,
+                    y + height
+                ),
+                Colour.Cream,
+                .42f
+            );
+    }
+}

@@ -1,0 +1,7 @@
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+public enum Theme
+{
+    Rockets,
+    Arctic,
+}

@@ -1,0 +1,56 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+/// <summary>It comes down on two threads, and shows the word that all the sounds have made.</summary>
+sealed class WordBoard : Component
+{
+    public static readonly Sheet Sheet = new("word-board");
+
+    const int Order = 60;
+    static readonly Vector2 above = Screen.Spot(960, -700);
+    static readonly Vector2 middle = Screen.Spot(960, 560);
+    static readonly Sprite paper = Sheet.Add("board", Draw, lift: 12);
+
+    readonly Lettering lettering = new(1.5f, new Vector2(5, 1.5f));
+    StageObject? picture;
+
+    public Tween Show(StandardCurriculumData word, string? taught)
+    {
+        lettering.Write(word.Text, taught);
+        picture = Object.Put("Picture", new Springy(), new Vector2(0, 0.85f)).Object;
+        picture.PutPicture(word.Image, size: 2.7f, order: Order + 1);
+        return this.MoveTo(middle, 0.7f).Eased(Ease.OutBack);
+    }
+
+    public Beat Read(SoundClip? clip) => lettering.Read(clip);
+
+    /// <summary>Its picture flies off to where it is kept.</summary>
+    public StageObject HandOver()
+    {
+        var kept = picture!;
+        kept.SetParent(null);
+        return kept;
+    }
+
+    public Tween GoAway() => this.MoveTo(above, 0.5f).Eased(Ease.InBack);
+
+    protected override void OnCreated()
+    {
+        Object.Position = new Vector3(above, 0);
+        Object.Put("Paper", new SpriteRenderer(paper) { Order = Order });
+        Object.Put("Word", lettering, new Vector2(0, -1.42f));
+        lettering.Order = Order + 1;
+    }
+
+    static void Draw(SKCanvas c)
+    {
+        foreach (var x in new[] { -260, 260 })
+            Thread(c, x, -900, -270);
+        Cut(c, Box(-340, -290, 680, 590, 40), Colour.Teal, 12, Dots(Tone(Colour.Teal, .2f), 6, 46, .4f));
+        Cut(c, Box(-306, -256, 612, 522, 28), Colour.Cream, 5);
+        foreach (var x in new[] { -316, 316 })
+            Brad(c, x, -268, 9);
+    }
+}

@@ -1,0 +1,123 @@
+using Sounds = Corvanta.Games.Toybox.ZoomingGame.ZoomingAudioDB;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+// From one sound to the next.
+public sealed partial class Zooming
+{
+    const float FirstTreasure = 0.24f;
+    const float LastTreasure = 0.9f;
+
+    // In units, from the middle of the traveller to that of what it reaches.
+    const float Reach = 1.7f;
+    const int FlicksUntilWords = 3;
+
+    static readonly Vector2 offStage = Screen.Spot(-300, 700);
+    static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
+    int flicks;
+
+    List<Treasure> LayOut(int number, Question question)
+    {
+        var (way, picture) = journey.Ways.Looped(number % journey.Ways.Length);
+        (traveller.Way, track.Sprite) = (way.Route, picture);
+        List<StandardPhonemeData> sounds = [.. journey.SoundsOf(question)];
+        return [.. sounds.Select((sound, i) => PutTreasure(sound, ShareOf(i, sounds.Count)))];
+    }
+
+    Treasure PutTreasure(StandardPhonemeData sound, float share) =>
+        Put(
+            $"Sound {sound.Text}",
+            new Treasure(sound, journey) { Share = share },
+            traveller.Way!.At(share).AsVector2()
+        );
+
+    static float ShareOf(int i, int count) =>
+        count == 1 ? LastTreasure : float.Lerp(FirstTreasure, LastTreasure, i / (count - 1f));
+
+    Story Fetch(Treasure treasure)
+    {
+        var goal = treasure.Share - Reach / traveller.Way!.Length;
+        treasure.IsNext = true;
+        traveller.DropTarget = treasure.Object;
+        Guide.IsHeldBack = false;
+        yield return Ask(
+            Wait.Until(() => traveller.Share >= goal),
+            () => StartRoutine(ShowTheWay(goal)),
+            () => StartRoutine(Demonstrate(goal))
+        );
+
+        LegacyInteractableObject.ResetCurrentObject();
+        traveller.DropTarget = null;
+        using var _ = InputController.Disabled;
+        yield return treasure.Read();
+        Sounds.Space_PowerAbsorb.Play();
+        yield return treasure.FlyInto(traveller);
+        Sounds.Space_SpaceBurst.Play();
+        Particles.Burst(ParticleKind.Stars, traveller.Object.Position.AsVector2());
+        traveller.Play("power");
+        yield return traveller.FlyTo(treasure.Share, 0.5f);
+    }
+
+    // Beads of light from the traveller to where it is wanted.
+    Story ShowTheWay(float goal)
+    {
+        Sounds.SFX_TapOnMe.Play();
+        yield return traveller.Play("wiggle");
+        for (var step = 1; step <= 5; step++)
+        {
+            Sounds.SFX_GuidesAppear.Play();
+            var place = traveller.Way!.At(float.Lerp(traveller.Share, goal, step / 5f));
+            Particles.Burst(ParticleKind.Stars, place.AsVector2());
+            yield return Wait.Seconds(0.22f);
+        }
+    }
+
+    // The hand pushes it half of the way. Then it is back, and the child's turn.
+    Story Demonstrate(float goal)
+    {
+        var (from, way) = (traveller.Share, traveller.Way!);
+        Vector2[] path =
+        [
+            .. Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, (from + goal) / 2, i / 4f)).AsVector2()),
+        ];
+        yield return Hand.Trace(traveller, path, moved: at => Show(way.ShareNear(new Vector3(at, 0))), HandMoves.Drag);
+        if (Input.IsPressed)
+            yield break;
+        Sounds.Space_LaserPowerUpFast.Play();
+        yield return traveller.FlyTo(from, 0.3f);
+
+        void Show(float share)
+        {
+            if (!Input.IsPressed)
+                traveller.Share = share;
+        }
+    }
+
+    // A finger that shoots off leaves the rocket behind. It shakes, and now and then says so.
+    Story SlowDown()
+    {
+        LegacyInteractableObject.ResetCurrentObject();
+        Sounds.Space_ShipShake.Play();
+        traveller.Play("shake");
+        if (++flicks % FlicksUntilWords == 0)
+            yield return Say(Sounds.Dialogue_SlowDown);
+    }
+
+    Tween Arrive()
+    {
+        traveller.Share = 0;
+        var start = traveller.Object.Position;
+        traveller.Object.Position = start - 6 * Vector3.UnitX;
+        return traveller.MoveTo(start, 0.9f).Eased(Ease.OutCubic);
+    }
+
+    Story Depart()
+    {
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(1, 0.4f);
+        yield return traveller.MoveBy(new Vector2(10, 5), 0.7f).Eased(Ease.InCubic);
+        traveller.IsRacing = false;
+    }
+
+    Routine Leave() => StartRoutine(Depart());
+}

@@ -1,0 +1,135 @@
+using Sounds = Corvanta.Games.Toybox.ZoomingGame.ZoomingAudioDB;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+/// <summary>
+/// The child pushes a rocket or a penguin along its way, from sound to sound. When all are on board, they make a word.
+/// </summary>
+[Scene("Rocket Zoom", Theme.Rockets)]
+[Scene("Penguin Slide", Theme.Arctic)]
+[NeedsLesson]
+public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>())
+{
+    static readonly SoundTable openings = SoundTable.Named("Zooming.Timelines");
+
+    readonly Journey journey = Journey.Of(theme);
+    readonly WordBoard board = new();
+    readonly SoundSource narrator = new();
+    readonly List<Question> questions = [];
+    readonly List<SpriteRenderer> trophies = [];
+    readonly SpriteRenderer track = new();
+    Traveller traveller = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, openings];
+
+    protected override void Cast()
+    {
+        var scenery = Put("Scenery");
+        scenery.Add(Sparkling(Sounds.SFX_Tap));
+        journey.PutScenery(scenery);
+        scenery.Put("Track", track, Screen.Spot(0, 0));
+        traveller = Put("Traveller", new Traveller(journey), offStage);
+        traveller.Touched += Touch;
+        traveller.FlightChanged += Roar;
+        if (journey.CanBeOutrun)
+            traveller.Outrun += () => StartRoutine(SlowDown());
+        Put("Board", board);
+        Put("Narrator", narrator);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        questions.AddRange(lesson.Questions.Where(question => journey.SoundsOf(question).Any()));
+        foreach (var (i, question) in questions.Index())
+        {
+            Analytics.CreateQuestion(question, mechanic: "drag");
+            trophies.Add(
+                Put($"Trophy {i}", new SpriteRenderer(journey.Trophy), Screen.Spot(330 + i * 190, -20 + i % 2 * 40))
+                    .With(new Toy(() => Sounds.SFX_GuidesAppear.Play()) { Swings = true })
+            );
+        }
+    }
+
+    protected override Story Play()
+    {
+        Sounds.Music_Space_Main.Play();
+        yield return Enter();
+
+        foreach (var (number, question) in questions.Index())
+        {
+            var treasures = LayOut(number, question);
+            yield return Arrive();
+            if (number == 0 && Chance.Value < 0.5f)
+                narrator.Play(openings[$"{theme}.StartTimeline"]);
+
+            Analytics.StartQuestion();
+            foreach (var treasure in treasures)
+                yield return Wait.For(Fetch(treasure));
+            Analytics.CompleteQuestion(number);
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+
+            yield return Wait.For(ShowWord(question, trophies[number]));
+            treasures.ForEach(treasure => treasure.Object.Destroy());
+        }
+
+        Complete();
+        yield return Wait.For(FlyLapOfHonour());
+        Finish();
+    }
+
+    void Touch()
+    {
+        Guide.IsHeldBack = true;
+        Analytics.QuestionInteracted();
+        Sounds.SFX_Tap.Play();
+    }
+
+    void Roar(bool isFlying)
+    {
+        if (isFlying)
+            journey.Flight.Play();
+        else
+            journey.Flight.FadeOut(0.4f);
+    }
+
+    // All the sounds together are read as one, and the picture is kept.
+    Story ShowWord(Question question, SpriteRenderer trophy)
+    {
+        var word = journey.WordOf(question);
+        yield return Wait.All(Guide.Say(Moment.Right), Leave());
+        yield return board.Show(word, question.Wanted.Text);
+        if (word != question.Wanted)
+            yield return board.Read(question.Wanted.Audio);
+        yield return board.Read(word.Audio);
+        yield return Wait.Seconds(0.7f);
+
+        var picture = board.HandOver();
+        board.GoAway();
+        Sounds.Space_LaserPowerUpFast.Play();
+        picture.ScaleTo(0.33f, 0.6f);
+        yield return picture.JumpTo(trophy.Object.ToWorld(trophyMiddle).AsVector2(), 1, 0.6f);
+        picture.SetParent(trophy.Object);
+        Particles.Burst(ParticleKind.Stars, picture.Position.AsVector2());
+    }
+
+    Story FlyLapOfHonour()
+    {
+        Sounds.Music_Space_Main.FadeOut(1);
+        track.Object.IsOn = false;
+        journey.Cheer();
+        traveller.Way = journey.Lap;
+        traveller.Share = 0;
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(1, 4).Eased(Ease.InOutSine);
+        traveller.IsRacing = false;
+        foreach (var trophy in trophies)
+        {
+            Sounds.Space_SpaceBurst.Play();
+            Particles.Burst(ParticleKind.Confetti, trophy.Object.ToWorld(trophyMiddle).AsVector2());
+            yield return Wait.Seconds(0.35f);
+        }
+        yield return Wait.Seconds(0.8f);
+    }
+}

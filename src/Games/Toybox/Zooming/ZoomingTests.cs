@@ -1,0 +1,62 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Toybox.ZoomingGame;
+
+public sealed class ZoomingTests
+{
+    static Traveller Traveller => Find.First<Traveller>()!;
+
+    [Theory]
+    [InlineData("Rocket Zoom", "Letter Blends 1", Temper.Clever)]
+    [InlineData("Rocket Zoom", "Letter Blends 2", Temper.Quiet)]
+    [InlineData("Penguin Slide", "Phoneme Segmentation", Temper.Clumsy)]
+    [InlineData("Penguin Slide", "Simple Sentences", Temper.Clever)]
+    public void Every_child_fetches_all_sounds(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<Zooming>()!.Analytics.Questions;
+        Assert.Equal(Find.First<Zooming>()!.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Theory]
+    [InlineData("Rocket Zoom")]
+    [InlineData("Penguin Slide")]
+    public void It_moves_while_a_finger_pushes_or_rests_and_not_after_it_has_been_lifted_or_pushed_back(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
+
+        finger.Press(Traveller.Object);
+        Assert.Equal(0, Progress());
+        finger.MoveTo(Ahead(2), frames: 10);
+        Assert.InRange(Progress(), 0.001f, 1);
+        finger.MoveTo(Ahead(-2), frames: 10);
+        Assert.Equal(0, Progress());
+        finger.Release();
+        Assert.Equal(0, Progress());
+
+        finger.Press(Traveller.Object);
+        finger.MoveTo(Ahead(2), frames: 10);
+        Assert.InRange(Progress(), 0.001f, 1);
+
+        float Progress()
+        {
+            var before = Traveller.Share;
+            game.Show.Play(0.1f);
+            return Traveller.Share - before;
+        }
+
+        Aim Ahead(float distance)
+        {
+            var place = Traveller.Object.Position + distance * Traveller.Way!.DirectionAt(Traveller.Share);
+            return Aim.World(place.X, place.Y);
+        }
+    }
+}
