@@ -1,0 +1,116 @@
+namespace Corvanta.Games.Toybox.ShortCircuitGame;
+
+/// <summary>It says its sound when it is touched, and turns when it has found its place in the word.</summary>
+sealed class Cog(StandardPhonemeData sound, Sprite wheel) : InteractableObject
+{
+    const int InHand = 60;
+    const int AtRest = 20;
+    static readonly Rgba dim = new(0.55f, 0.5f, 0.68f);
+
+    readonly Lettering lettering = new(0.85f, new Vector2(0.85f, 0.8f));
+    readonly SpriteRenderer gear = new(wheel);
+    readonly SpriteRenderer plate = new(Workshop.Plate);
+    Vector3 home;
+
+    public event Action<Cog, Slot>? Placed;
+
+    public event Action<Cog>? Missed;
+
+    public event Action? Touched;
+
+    public StandardPhonemeData Sound => sound;
+
+    public bool IsDim { get; private set; }
+
+    /// <summary>Right where it belongs, for good.</summary>
+    public bool IsFixed { get; private set; }
+
+    public Beat Read() => lettering.Read(sound.Audio);
+
+    public Tween Pulse() => this.PunchScale(0.22f, 0.6f, vibrato: 4);
+
+    public void Turn(float degrees, float seconds) => gear.TurnBy(degrees, seconds).Eased(Ease.InOutSine);
+
+    public void Dim(bool isDim)
+    {
+        IsDim = isDim;
+        gear.TintTo(isDim ? dim : Rgba.White, 0.2f);
+        plate.TintTo(isDim ? dim : Rgba.White, 0.2f);
+    }
+
+    /// <summary>It stays on its peg.</summary>
+    public void Fix()
+    {
+        (IsFixed, Draggable) = (true, false);
+        Role = CueRole.Toy;
+        Turn(360, 1);
+    }
+
+    /// <summary>Shakes its teeth, and rolls home.</summary>
+    public Tween RollHome()
+    {
+        (Slotted, Order) = (false, AtRest);
+        Turn(-360, 0.5f);
+        this.ScaleTo(1, 0.5f);
+        return this.JumpTo(home, 0.8f, 0.5f);
+    }
+
+    /// <summary>By itself, when the child has waited long enough.</summary>
+    public Tween GoTo(Slot slot)
+    {
+        Order = InHand;
+        return this.MoveTo(slot.Object.Position, 1.2f).Then(() => ObjectSlotted(slot));
+    }
+
+    /// <summary>Out of the cupboard and out of the way.</summary>
+    public Tween DropOff() => this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
+
+    public Tween PopUp()
+    {
+        Object.IsOn = true;
+        Object.Position = home;
+        Object.LocalScale = default;
+        return this.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Put("Gear", gear);
+        Object.Put("Plate", plate);
+        Object.Put("Text", lettering);
+        lettering.Write(sound.Text, taught: "");
+        (Slottable, InteractionScale, OriginalSize, Order) = (true, 1.15f, Vector3.One, AtRest);
+        Object.Add(new CircleCollider(0.85f));
+        home = Object.Position;
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Order = IsFixed ? AtRest : InHand;
+        Touched?.Invoke();
+        Read();
+    }
+
+    protected override void OnDragComplete()
+    {
+        if (InteractionResults.Count == 0)
+            Missed?.Invoke(this);
+        base.OnDragComplete();
+    }
+
+    protected override void OnReturnedToOriginalPosition() => Order = AtRest;
+
+    protected override void ObjectSlotted(DraggableSlot slot)
+    {
+        base.ObjectSlotted(slot);
+        Order = AtRest;
+        this.ScaleTo(Workshop.Grown, 0.25f).Eased(Ease.OutBack);
+        Placed?.Invoke(this, (Slot)slot);
+    }
+
+    int Order
+    {
+        set => (gear.Order, plate.Order, lettering.Order) = (value, value + 1, value + 2);
+    }
+}

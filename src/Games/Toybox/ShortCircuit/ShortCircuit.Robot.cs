@@ -1,0 +1,119 @@
+using Sounds = Corvanta.Games.Toybox.ShortCircuitGame.ShortCircuitDB;
+
+namespace Corvanta.Games.Toybox.ShortCircuitGame;
+
+// What the robot says, and what becomes of him.
+public sealed partial class ShortCircuit
+{
+    const int DoorOrder = 40;
+    const float Closed = 1;
+
+    // Seen from the side, and on the outside of its hinge.
+    const float Open = -0.3f;
+
+    Routine SayWord() => StartRoutine(SayingWord());
+
+    // What is in the row already says its sound itself.
+    Story SayingWord()
+    {
+        foreach (var slot in slots)
+        {
+            yield return slot.Read();
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    void Repeat()
+    {
+        Sounds.Tap.Play();
+        if (saying is { IsRunning: true })
+            return;
+        robot.Play("yes");
+        if (slots.Exists(slot => slot.SlotActive))
+            saying = SayWord();
+    }
+
+    void HushRobot()
+    {
+        Guide.IsHeldBack = true;
+        saying?.Stop();
+        Sounds.Tap.Play();
+    }
+
+    // All cogs turn, each against its neighbour, and their power runs through the cable to his chest.
+    Story BringToLife(Question question)
+    {
+        saying?.Stop();
+        yield return Guide.Say(Moment.Right);
+        var row = slots.ConvertAll(slot =>
+            cogs.Find(cog => cog.IsFixed && cog.Object.Position.FastDistance(slot.Object.Position) < 0.1f)
+        );
+        foreach (var (i, cog) in row.Index())
+            cog?.Turn(i % 2 == 0 ? 1080 : -1080, 3);
+        foreach (var cog in row.OfType<Cog>())
+            yield return cog.Read();
+        for (var step = 0; step <= 6; step++)
+        {
+            Particles.Burst(ParticleKind.Sparks, Workshop.Wire.At(step / 6f).AsVector2());
+            yield return Wait.Seconds(0.07f);
+        }
+
+        yield return MoveCover(isDown: true);
+        robot.Wear("lit");
+        var picture = robot.Pin("screen").PutPicture(question.Wanted.Image, size: 1.15f, order: 2);
+        yield return MoveCover(isDown: false);
+        picture.PunchScale(0.25f, 0.8f, vibrato: 4);
+        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
+    }
+
+    // One part for each word; what is left over holds with the last one.
+    Story Mend(int number)
+    {
+        var isLast = number == questions.Count - 1;
+        foreach (var part in Clonk.Parts[number..(isLast ? Clonk.Parts.Length : number + 1)])
+        {
+            Sounds.RoboFix.Play();
+            robot.Wear("holds", on: part);
+            robot.Play("surprise");
+            Particles.Burst(ParticleKind.Stars, robot.PlaceOf(part));
+            yield return Wait.Seconds(isLast ? 0.6f : 1.2f);
+        }
+        Sounds.Win.Play();
+        robot.Play("dance");
+        yield return Wait.Seconds(2.4f);
+        robot.Play("idle");
+    }
+
+    Story ClearAway()
+    {
+        Sounds.CabinetClose.Play();
+        yield return Wait.All(SetDoors(Closed, 0.4f), MoveCover(isDown: true));
+        robot.Wear("waves").Pin("screen").Child("Picture")?.Destroy();
+        foreach (var part in cogs.Select(cog => cog.Object).Concat(slots.Select(slot => slot.Object)))
+            part.Destroy();
+        cogs.Clear();
+        slots.Clear();
+        yield return MoveCover(isDown: false);
+    }
+
+    Beat OpenCupboard()
+    {
+        Sounds.CabinetOpen.Play();
+        return SetDoors(Open, 0.5f);
+    }
+
+    Beat SetDoors(float width, float seconds = 0) =>
+        Wait.All(
+            doors[0].ScaleXTo(width, seconds).Eased(Ease.OutBack),
+            doors[1].ScaleXTo(-width, seconds).Eased(Ease.OutBack)
+        );
+
+    Tween MoveCover(bool isDown)
+    {
+        if (isDown)
+            Sounds.ScreenLower.Play();
+        else
+            Sounds.ScreenUp.Play();
+        return cover.ScaleYTo(isDown ? 1 : 0, 0.35f);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+using Sounds = Corvanta.Games.Toybox.ShortCircuitGame.ShortCircuitDB;
+
+namespace Corvanta.Games.Toybox.ShortCircuitGame;
+
+/// <summary>
+/// A robot has come apart, and says a word sound by sound. With the cogs of these sounds in a row, the whole row turns, and
+/// one part of him holds again.
+/// </summary>
+[Scene("Short Circuit"), NeedsLesson]
+public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Colour.Marigold)
+{
+    const int Places = 6;
+    const int WordsAtMost = 5;
+
+    readonly Actor robot = new(Clonk.Front);
+    readonly List<Question> questions = [];
+    readonly List<SpriteRenderer> doors = [];
+    readonly List<Slot> slots = [];
+    readonly List<Cog> cogs = [];
+    SpriteRenderer cover = null!;
+    Routine? saying;
+
+    protected override IEnumerable<Asset> Needs => [Workshop.Sheet, Clonk.Front];
+
+    protected override void Cast()
+    {
+        Put("Room", new SpriteRenderer(Workshop.Room), Workshop.Corner).With(Sparkling(Sounds.Tap));
+        Put("Tools", new SpriteRenderer(Workshop.Tools), Workshop.ToolsHook)
+            .With(new Toy(() => Sounds.Jiggle.Play()) { Swings = true });
+        Put("Cupboard", new SpriteRenderer(Workshop.Cupboard), Workshop.CupboardFoot).With(Sparkling(Sounds.Tap));
+        foreach (var side in new[] { -1, 1 })
+            doors.Add(Put("Door", new SpriteRenderer(Workshop.Door) { Order = DoorOrder }, Workshop.Hinge(side)));
+        Put("Cable", new SpriteRenderer(Workshop.Cable), Workshop.Corner);
+        Put("Beam", new SpriteRenderer(Workshop.Beam), Workshop.BeamMiddle).With(Sparkling(Sounds.Tap));
+        Put("Robot", robot.SpeaksAs("Clonk"), Workshop.Robot).Sized(1.22f).With(new Toy(Repeat));
+        cover = robot
+            .Pin("screen")
+            .Put("Cover", new SpriteRenderer(Workshop.Cover) { Order = 3 }, new Vector2(0, 0.68f));
+        cover.Object.LocalScale = new Vector3(1, 0, 1);
+        SetDoors(Closed);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        var fitting = lesson.Questions.Where(question => question.Wanted.Phonemes.Count is > 1 and <= Places);
+        questions.AddRange(fitting.TakeLast(WordsAtMost));
+        foreach (var question in questions)
+            Analytics.CreateQuestion(question, mechanic: "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+        Sounds.LookDown.Play();
+        yield return robot.Play("lookdown");
+        yield return Say(Sounds.RobotBroken);
+
+        foreach (var (number, question) in questions.Index())
+        {
+            Analytics.StartQuestion();
+            PutSlots(question);
+            saying = SayWord();
+            yield return Wait.While(() => saying.IsRunning);
+            FillCupboard(question);
+            yield return OpenCupboard();
+            if (number == 0 && Chance.Value < 0.5f)
+                Say(Sounds.FixMeUp);
+
+            while (slots.Exists(slot => slot.SlotActive))
+                yield return Wait.For(FillOne());
+
+            yield return Wait.For(BringToLife(question));
+            Analytics.CompleteQuestion(number, Accuracy);
+            yield return Wait.For(Mend(number));
+            if (number == questions.Count - 2)
+                yield return Say(Sounds.OneMoreFix);
+            yield return Wait.For(ClearAway());
+        }
+
+        Analytics.RecordTapsForScreen1();
+        Complete();
+        yield return Wait.For(DanceThroughTheRoom());
+        Finish();
+    }
+
+    protected override void Update()
+    {
+        if (cogs.Find(cog => cog.Dragged) is { } carried)
+            robot.LookAt(carried.Object.Position.AsVector2());
+    }
+
+    Story DanceThroughTheRoom()
+    {
+        Sounds.BGM.FadeOut(1);
+        Sounds.Win.Play();
+        robot.Order = DoorOrder + 1;
+        for (var step = 1; step <= 3; step++)
+        {
+            robot.Play("hop");
+            yield return robot.MoveTo(Vector2.Lerp(Workshop.Robot, Workshop.MiddleOfTheRoom, step / 3f), 1);
+        }
+        robot.Play("dance");
+        Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
+        yield return Wait.Seconds(1.6f);
+        Particles.Burst(ParticleKind.Hearts, Vector2.UnitY);
+        yield return Wait.Seconds(1.6f);
+    }
+
+    string Accuracy => Math.Max(0, 1 - allMisses / (float)cogs.Count).ToString(CultureInfo.InvariantCulture);
+}

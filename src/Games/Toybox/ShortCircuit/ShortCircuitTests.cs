@@ -1,0 +1,55 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Toybox.ShortCircuitGame;
+
+public sealed class ShortCircuitTests
+{
+    readonly GameRehearsal game = new();
+
+    [Theory]
+    [InlineData("Phoneme Segmentation", "P", Temper.Clumsy)]
+    [InlineData("Phoneme Segmentation", "T", Temper.Quiet)]
+    [InlineData("Sequencing", "T", Temper.Clumsy)]
+    [InlineData("Simple Sentences", "T", Temper.Clever)]
+    public void Every_child_mends_the_robot_also_without_wrong_sounds(string competency, string function, Temper temper)
+    {
+        using var _ = game;
+        game.OpenLesson("Short Circuit", row => row.Competency == competency, change: Ask);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<ShortCircuit>()!.Analytics.Questions;
+        Assert.Equal(Find.First<ShortCircuit>()!.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+
+        void Ask(GameData row) => row.GameFunction.SetCurrentData(function);
+    }
+
+    [Fact]
+    public void After_three_misses_only_the_right_cog_is_left_and_goes_by_itself()
+    {
+        using var _ = game;
+        game.OpenLesson(
+            "Short Circuit",
+            row => row.Competency == "Phoneme Segmentation",
+            set: ["cat"],
+            change: row => row.GameFunction.SetCurrentData("T")
+        );
+        game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Task));
+        var finger = new Finger(game.Show);
+        var place = Find.All<Slot>()[0];
+        var wrong = Find.All<Cog>().First(cog => !place.Takes(cog));
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            finger.Drag(wrong, place);
+            game.Show.PlayUntil(() => !place.SlotActive, atMost: 2);
+            game.Show.PlayUntil(() => place.SlotActive);
+            game.Show.Play(1);
+        }
+
+        game.Show.PlayUntil(() => Find.All<Cog>().Count == 1, atMost: 3);
+        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 15);
+        Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.IsFixed)));
+    }
+}

@@ -1,0 +1,34 @@
+namespace Corvanta.Games.Toybox.ShortCircuitGame;
+
+/// <summary>A peg in the row that waits for its cog, and lights up when the robot says its sound.</summary>
+sealed class Slot(StandardPhonemeData sound) : DraggableSlot
+{
+    const int Order = 10;
+
+    readonly SpriteRenderer gap = new(Workshop.Gap) { Order = Order + 1 };
+
+    public StandardPhonemeData Sound => sound;
+
+    public bool Takes(Cog cog) => cog.Sound.Text == sound.Text;
+
+    /// <summary>Says its sound.</summary>
+    public Beat Read()
+    {
+        var seconds = sound.Audio.PlayCurriculum();
+        Glow(seconds + 0.3f);
+        return Wait.Seconds(seconds + 0.15f);
+    }
+
+    public void Glow(float seconds)
+    {
+        gap.ScaleTo(1, 0.15f).Eased(Ease.OutBack);
+        gap.ScaleTo(0, 0.2f).After(seconds);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Peg", new SpriteRenderer(Workshop.Peg) { Order = Order });
+        Object.Put("Gap", gap).Object.LocalScale = default;
+        Object.Add(new CircleCollider(0.9f));
+    }
+}
