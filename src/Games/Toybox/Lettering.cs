@@ -1,8 +1,9 @@
 namespace Corvanta.Games.Toybox;
 
 /// <summary>A letter or word that lights up while it is read. What is taught in it stands out.</summary>
+/// <param name="colours">Those of the lesson.</param>
 /// <param name="size">In units, as long as it fits its <paramref name="area"/>.</param>
-sealed class Lettering(float size, Vector2 area) : Component
+sealed class Lettering(LetterColours colours, float size, Vector2 area) : Component
 {
     readonly TextRenderer text = new("", size)
     {
@@ -11,7 +12,6 @@ sealed class Lettering(float size, Vector2 area) : Component
         Area = area,
         AutoSize = (size / 4, size),
         Wraps = false,
-        Colour = Colour.Ink,
     };
 
     public int Order
@@ -23,15 +23,16 @@ sealed class Lettering(float size, Vector2 area) : Component
     public void Write(string word, string? taught = null)
     {
         text.Text = word;
-        text.Colour = Colour.Ink;
+        text.Colour = colours.TextNormalColor;
         taught ??= word;
         var start = word.IndexOf(taught, StringComparison.OrdinalIgnoreCase);
         if (start >= 0)
-            text.Tint(start, taught.Length, Colour.Coral);
+            text.Tint(start, taught.Length, colours.Skill1Color);
     }
 
     /// <summary>Until it has been said.</summary>
-    public Beat Read(SoundClip? clip) => this.DoAudioHighlight(clip, text, Colour.Teal, Colour.Cream, scale: 1.2f);
+    public Beat Read(SoundClip? clip) =>
+        this.DoAudioHighlight(clip, text, colours.TextHighlightColor, colours.StrokeHighlightColor, scale: 1.2f);
 
     protected override void OnCreated() => Object.Add(text);
 }

@@ -1,13 +1,13 @@
 namespace Corvanta.Games.Toybox.ShortCircuitGame;
 
 /// <summary>It says its sound when it is touched, and turns when it has found its place in the word.</summary>
-sealed class Cog(StandardPhonemeData sound, Sprite wheel) : InteractableObject
+sealed class Cog(StandardPhonemeData sound, Sprite wheel, LetterColours colours) : InteractableObject
 {
     const int InHand = 60;
     const int AtRest = 20;
     static readonly Rgba dim = new(0.55f, 0.5f, 0.68f);
 
-    readonly Lettering lettering = new(0.85f, new Vector2(0.85f, 0.8f));
+    readonly Lettering lettering = new(colours, 0.85f, new Vector2(0.85f, 0.8f));
     readonly SpriteRenderer gear = new(wheel);
     readonly SpriteRenderer plate = new(Workshop.Plate);
     Vector3 home;

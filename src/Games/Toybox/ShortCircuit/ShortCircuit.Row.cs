@@ -53,7 +53,7 @@ public sealed partial class ShortCircuit
     Cog PutCog(StandardPhonemeData sound, int shelf)
     {
         var place = slots.Find(slot => slot.Sound.Text == sound.Text);
-        var cog = Put($"Cog {sound.Text}", new Cog(sound, Workshop.Cogs[shelf]), Workshop.Shelf(shelf));
+        var cog = Put($"Cog {sound.Text}", new Cog(sound, Workshop.Cogs[shelf], colours), Workshop.Shelf(shelf));
         cog.SlotLayer = IsPractice ? place?.SlotLayer ?? Nowhere : 0;
         cog.Role = place == null ? CueRole.Wrong : CueRole.Toy;
         cog.Touched += HushRobot;

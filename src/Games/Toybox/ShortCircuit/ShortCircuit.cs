@@ -15,6 +15,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     readonly Actor robot = new(Clonk.Front);
     readonly List<Question> questions = [];
+    readonly LetterColours colours = new();
     readonly List<SpriteRenderer> doors = [];
     readonly List<Slot> slots = [];
     readonly List<Cog> cogs = [];
@@ -43,6 +44,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         var fitting = lesson.Questions.Where(question => question.Wanted.Phonemes.Count is > 1 and <= Places);
         questions.AddRange(fitting.TakeLast(WordsAtMost));
         foreach (var question in questions)

@@ -1,11 +1,11 @@
 namespace Corvanta.Games.Toybox.TapTheHatGame;
 
 /// <summary>A puff of paper with a letter or word on it. Tapped, it is read again.</summary>
-sealed class Cloud(Sprite paper, Vector2 room) : InteractableObject
+sealed class Cloud(LetterColours colours, Sprite paper, Vector2 room) : InteractableObject
 {
     const int Order = 20;
 
-    readonly Lettering lettering = new(room.Y, room);
+    readonly Lettering lettering = new(colours, room.Y, room);
     SoundClip? says;
 
     /// <param name="taught">What is to stand out in it.</param>

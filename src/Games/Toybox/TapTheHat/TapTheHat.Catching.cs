@@ -79,7 +79,7 @@ public sealed partial class TapTheHat
         Sounds.Finishing_Renamed_Generic_SFX_WipeUp.Play();
         Hero.Play("spit");
 
-        var puff = Put("Puff", new Cloud(Treats.Puff, new Vector2(1.6f, 1.2f)));
+        var puff = Put("Puff", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.2f)));
         puff.Write(letter.Text);
         yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
         yield return puff.Read(letter.Audio);

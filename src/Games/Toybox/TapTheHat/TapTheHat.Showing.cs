@@ -22,7 +22,7 @@ public sealed partial class TapTheHat
         Sounds.SFX_LiquidDrained.Play();
         Hero.Play("spit");
 
-        var cloud = Put("Cloud", new Cloud(Treats.Cloud, new Vector2(4.6f, 1.7f)));
+        var cloud = Put("Cloud", new Cloud(colours, Treats.Cloud, new Vector2(4.6f, 1.7f)));
         Sounds.Fantasy_MagicBurstFast.Play();
         cloud.Write(letter.Text);
         yield return cloud.FlyTo(cloudPlace, Hero.Mouth);
@@ -77,7 +77,7 @@ public sealed partial class TapTheHat
     // One tap, one bubble, one number.
     Story BlowBubbles(Question question)
     {
-        var number = Put("Number", new Cloud(Treats.Puff, new Vector2(1.6f, 1.4f)));
+        var number = Put("Number", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.4f)));
         Sounds.SFX_ShellOpen.Play();
         number.Write(question.Wanted.Text);
         yield return number.FlyTo(numberPlace, Hero.Mouth);
@@ -116,7 +116,7 @@ public sealed partial class TapTheHat
         var bubble = Put("Bubble", new SpriteRenderer(look) { Order = Hopper.InFront + 1 }, Hero.Mouth);
         var badge = new Vector2(0.5f, -0.5f);
         bubble.Object.Put("Badge", new SpriteRenderer(Treats.Badge) { Order = Hopper.InFront + 2 }, badge);
-        var lettering = bubble.Object.Put("Count", new Lettering(0.42f, new Vector2(0.5f, 0.42f)), badge);
+        var lettering = bubble.Object.Put("Count", new Lettering(colours, 0.42f, new Vector2(0.5f, 0.42f)), badge);
         lettering.Order = Hopper.InFront + 3;
         lettering.Write(count, taught: "");
         bubble.With(new Toy(() => Sounds.SFX_BubblesAppear.Play()) { Swings = true }).Sized(0.1f);

@@ -16,6 +16,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     readonly DarkBackground dark = new(Hopper.InFront - 1);
     readonly List<Hopper> hoppers = [];
     readonly List<Question> questions = [];
+    readonly LetterColours colours = new();
     Hideout[] hideouts = [];
     Hopper? picked;
 
@@ -41,6 +42,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         questions.AddRange(lesson.Questions.Where(question => !IsCounting || question.Parts.Count > 0));
         foreach (var question in questions)
             Analytics.CreateQuestion(Describe(question), "", 0, "tap");

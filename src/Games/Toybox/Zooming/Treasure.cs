@@ -1,11 +1,11 @@
 namespace Corvanta.Games.Toybox.ZoomingGame;
 
 /// <summary>A letter or sound on the way. Tapped or reached, it is heard.</summary>
-sealed class Treasure(StandardPhonemeData sound, Journey journey) : InteractableObject
+sealed class Treasure(StandardPhonemeData sound, Journey journey, LetterColours colours) : InteractableObject
 {
     const int Order = 10;
 
-    readonly Lettering lettering = new(1.05f, new Vector2(1.15f, 1));
+    readonly Lettering lettering = new(colours, 1.05f, new Vector2(1.15f, 1));
     readonly SpriteRenderer rays = new(journey.Rays) { Order = Order - 1 };
 
     /// <summary>Of the way, where it lies.</summary>

@@ -4,7 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Toybox.ZoomingGame;
 
 /// <summary>It comes down on two threads, and shows the word that all the sounds have made.</summary>
-sealed class WordBoard : Component
+sealed class WordBoard(LetterColours colours) : Component
 {
     public static readonly Sheet Sheet = new("word-board");
 
@@ -13,7 +13,7 @@ sealed class WordBoard : Component
     static readonly Vector2 middle = Screen.Spot(960, 560);
     static readonly Sprite paper = Sheet.Add("board", Draw, lift: 12);
 
-    readonly Lettering lettering = new(1.5f, new Vector2(5, 1.5f));
+    readonly Lettering lettering = new(colours, 1.5f, new Vector2(5, 1.5f));
     StageObject? picture;
 
     public Tween Show(StandardCurriculumData word, string? taught)

@@ -27,7 +27,7 @@ public sealed partial class Zooming
     Treasure PutTreasure(StandardPhonemeData sound, float share) =>
         Put(
             $"Sound {sound.Text}",
-            new Treasure(sound, journey) { Share = share },
+            new Treasure(sound, journey, colours) { Share = share },
             traveller.Way!.At(share).AsVector2()
         );
 

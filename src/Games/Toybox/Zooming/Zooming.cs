@@ -13,12 +13,13 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     static readonly SoundTable openings = SoundTable.Named("Zooming.Timelines");
 
     readonly Journey journey = Journey.Of(theme);
-    readonly WordBoard board = new();
     readonly SoundSource narrator = new();
     readonly List<Question> questions = [];
+    readonly LetterColours colours = new();
     readonly List<SpriteRenderer> trophies = [];
     readonly SpriteRenderer track = new();
     Traveller traveller = null!;
+    WordBoard board = null!;
 
     protected override IEnumerable<Asset> Needs =>
         [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, openings];
@@ -34,12 +35,13 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         traveller.FlightChanged += Roar;
         if (journey.CanBeOutrun)
             traveller.Outrun += () => StartRoutine(SlowDown());
-        Put("Board", board);
+        board = Put("Board", new WordBoard(colours));
         Put("Narrator", narrator);
     }
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         questions.AddRange(lesson.Questions.Where(question => journey.SoundsOf(question).Any()));
         foreach (var (i, question) in questions.Index())
         {
