@@ -68,10 +68,10 @@ public sealed partial class ShortCircuit
         foreach (var cog in cogs.Where(cog => !cog.IsFixed))
             cog.DropTarget = SlotFor(cog)?.Object;
         Guide.IsHeldBack = false;
+        Func<Beat> demonstrate = () => StartRoutine(Demonstrate());
         yield return Ask(
             Wait.Until(() => slots.Count(slot => slot.SlotActive) < open && !isJudging),
-            Bounce,
-            () => StartRoutine(Demonstrate())
+            open == slots.Count ? [Bounce, demonstrate] : [demonstrate]
         );
     }
 

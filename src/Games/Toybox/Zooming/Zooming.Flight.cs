@@ -34,16 +34,16 @@ public sealed partial class Zooming
     static float ShareOf(int i, int count) =>
         count == 1 ? LastTreasure : float.Lerp(FirstTreasure, LastTreasure, i / (count - 1f));
 
-    Story Fetch(Treasure treasure)
+    Story Fetch(Treasure treasure, bool isFirst)
     {
         var goal = treasure.Share - Reach / traveller.Way!.Length;
         treasure.IsNext = true;
         traveller.DropTarget = treasure.Object;
         Guide.IsHeldBack = false;
+        Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
         yield return Ask(
             Wait.Until(() => traveller.Share >= goal),
-            () => StartRoutine(ShowTheWay(goal)),
-            () => StartRoutine(Demonstrate(goal))
+            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
         );
 
         LegacyInteractableObject.ResetCurrentObject();

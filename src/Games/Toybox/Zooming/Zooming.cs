@@ -67,7 +67,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
 
             Analytics.StartQuestion();
             foreach (var treasure in treasures)
-                yield return Wait.For(Fetch(treasure));
+                yield return Wait.For(Fetch(treasure, isFirst: treasure == treasures[0]));
             Analytics.CompleteQuestion(number);
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
