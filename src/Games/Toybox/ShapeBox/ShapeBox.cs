@@ -5,10 +5,8 @@ namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
 /// <summary>A hungry box eats four gems, one for each of its sides, and bursts into colour after every bite.</summary>
 [Scene("Shape Box"), NeedsLesson]
-public sealed class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
+public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
 {
-    const int TapsThatAskForHelp = 4;
-
     static readonly Shape[] shapes = Enum.GetValues<Shape>();
     static readonly SoundTable names = SoundTable.Named("DataShapeBox");
 
@@ -17,9 +15,6 @@ public sealed class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
     readonly List<Gem> gems = [];
     readonly List<SpriteRenderer> marks = [];
     Camera view = null!;
-    Shape? asked;
-    int misses;
-    int boxTaps;
 
     protected override IEnumerable<Asset> Needs => [Nursery.Sheet, BoxPuppet.Front, Rurizu.Front, names];
 
@@ -84,37 +79,6 @@ public sealed class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
         Finish();
     }
 
-    Story Feed(Shape shape)
-    {
-        var wanted = gems.Find(gem => gem.Shape == shape)!;
-        (misses, boxTaps) = (0, 0);
-        Sounds.HandPop.Play();
-        box.Play("want");
-        foreach (var gem in gems)
-        {
-            gem.Brighten();
-            gem.Role = CueRole.Wrong;
-        }
-
-        asked = shape;
-        yield return Ask(wanted.Tap(), Shimmer, () => Hand.Tap(wanted, touched: () => wanted.Pulse()));
-        asked = null;
-        Analytics.QuestionInteracted();
-
-        Sounds.ShapeMoveTowardsBox.Play();
-        yield return wanted.LeapInto(box);
-        Sounds.Snapping.Play();
-        wanted.Object.IsOn = false;
-        box.Keep(shape);
-        box.Play("munch");
-        yield return Wait.Seconds(Math.Max(1.1f, NameOf(shape).PlayCurriculum()));
-
-        marks[(int)shape].Sprite = Nursery.Mark(shape, isFull: true);
-        yield return Burst(Sounds.Blast);
-        if (shape != shapes[^1])
-            yield return Turn(() => box.Want(shape + 1));
-    }
-
     // The box shows off everything that it has eaten.
     Story ShowAllSides()
     {
@@ -145,60 +109,6 @@ public sealed class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
     {
         Sounds.BoxTurn.Play();
         return box.TurnRound(wear);
-    }
-
-    // Nobody is asked for anything: the gem only wobbles.
-    void Offer(Gem gem)
-    {
-        Sounds.Tap.Play();
-        if (asked != null && gem.Shape != asked && !gem.IsDim)
-            StartRoutine(Refuse(gem));
-    }
-
-    Story Refuse(Gem gem)
-    {
-        Miss();
-        var isSecond = ++misses == 2;
-        Sounds.ShapeMoveTowardsBox.Play();
-        yield return gem.LeapInto(box);
-        Sounds.Wrong.Play();
-        box.Play("bump");
-        yield return gem.BounceHome();
-        Sounds.Popup.Play();
-        if (asked == null)
-            yield break;
-        gem.Dim();
-        if (isSecond)
-            yield return PointOut();
-    }
-
-    // The others step back, and the one that fits glows.
-    Routine PointOut()
-    {
-        Sounds.Popdown.Play();
-        box.Play("want");
-        gems.FindAll(gem => gem.Shape != asked).ForEach(gem => gem.Dim());
-        return Shimmer();
-    }
-
-    Routine Shimmer() => StartRoutine(Shimmering());
-
-    Story Shimmering()
-    {
-        box.Play("want");
-        foreach (var gem in gems.Where(gem => !gem.IsAway && !gem.IsDim).OrderBy(gem => gem.Object.Position.X))
-        {
-            Sounds.GemScaleUp.Play();
-            gem.Pulse();
-            yield return Wait.Seconds(0.3f);
-        }
-    }
-
-    void Tickle()
-    {
-        Sounds.Tap.Play();
-        if (asked != null && ++boxTaps % TapsThatAskForHelp == 0)
-            Shimmer();
     }
 
     // One that the lesson does not bring is said by the game itself.

@@ -35,7 +35,6 @@ public sealed partial class ShortCircuit
 
     void HushRobot()
     {
-        Guide.IsHeldBack = true;
         saying?.Stop();
         Sounds.Tap.Play();
     }
@@ -45,12 +44,10 @@ public sealed partial class ShortCircuit
     {
         saying?.Stop();
         yield return Guide.Say(Moment.Right);
-        var row = slots.ConvertAll(slot =>
-            cogs.Find(cog => cog.IsFixed && cog.Object.Position.FastDistance(slot.Object.Position) < 0.1f)
-        );
+        var row = slots.ConvertAll(slot => slot.Cog!);
         foreach (var (i, cog) in row.Index())
-            cog?.Turn(i % 2 == 0 ? 1080 : -1080, 3);
-        foreach (var cog in row.OfType<Cog>())
+            cog.Turn(i % 2 == 0 ? 1080 : -1080, 3);
+        foreach (var cog in row)
             yield return cog.Read();
         for (var step = 0; step <= 6; step++)
         {

@@ -2,12 +2,11 @@ using Sounds = Corvanta.Games.Toybox.ShortCircuitGame.ShortCircuitDB;
 
 namespace Corvanta.Games.Toybox.ShortCircuitGame;
 
-// The child fills the row, and is helped more with each cog that does not fit.
+// The child fills the row.
 public sealed partial class ShortCircuit
 {
     // No slot has this number.
     const int Nowhere = -1;
-    const float BeforeItMovesByItself = 7;
 
     int misses;
     int allMisses;
@@ -64,13 +63,12 @@ public sealed partial class ShortCircuit
 
     Story FillOne()
     {
-        var open = slots.Count(slot => slot.SlotActive);
+        var open = slots.Count(slot => slot.Cog == null);
         foreach (var cog in cogs.Where(cog => !cog.IsFixed))
             cog.DropTarget = SlotFor(cog)?.Object;
-        Guide.IsHeldBack = false;
         Func<Beat> demonstrate = () => StartRoutine(Demonstrate());
-        yield return Ask(
-            Wait.Until(() => slots.Count(slot => slot.SlotActive) < open && !isJudging),
+        yield return Offer(
+            Wait.Until(() => slots.Count(slot => slot.Cog == null) < open),
             open == slots.Count ? [Bounce, demonstrate] : [demonstrate]
         );
     }
@@ -79,15 +77,13 @@ public sealed partial class ShortCircuit
 
     Cog? RightCog => cogs.Find(cog => !cog.IsFixed && SlotFor(cog) != null);
 
-    bool isJudging;
-
     Story Judge(Cog cog, Slot slot)
     {
-        (slot.SlotActive, isJudging) = (false, true);
-        Analytics.QuestionInteracted();
+        slot.SlotActive = false;
         Sounds.CogLock.Play();
         if (slot.Takes(cog))
         {
+            Analytics.QuestionInteracted();
             cog.Fix();
             misses = 0;
             Sounds.Correct.Play();
@@ -97,6 +93,7 @@ public sealed partial class ShortCircuit
             cogs.FindAll(other => other.IsDim).ForEach(other => other.Dim(false));
             cogs.FindAll(other => !other.Object.IsOn).ForEach(other => other.PopUp());
             yield return cog.Read();
+            slot.Cog = cog;
         }
         else
         {
@@ -109,72 +106,6 @@ public sealed partial class ShortCircuit
             yield return cog.RollHome();
             allMisses++;
             StartRoutine(Help(++misses, cog, slot));
-        }
-        isJudging = false;
-    }
-
-    // The first time the word is heard again, then the right pair lights up, and at last only that is left.
-    Story Help(int times, Cog wrong, Slot slot)
-    {
-        wrong.Dim(SlotFor(wrong) == null);
-        var right = cogs.Find(cog => !cog.IsFixed && slot.Takes(cog)) ?? RightCog;
-        if (times == 1)
-        {
-            yield return Wait.While(() => Guide.IsSpeaking);
-            Repeat();
-        }
-        else if (right != null)
-        {
-            Sounds.CorrectAnswerHighlight.Play();
-            SlotFor(right)?.Glow(2);
-            yield return right.Pulse();
-            if (times > 2)
-                yield return Wait.For(LeaveOnly(right));
-        }
-    }
-
-    Story LeaveOnly(Cog right)
-    {
-        Sounds.CogDrop.Play();
-        cogs.FindAll(cog => cog != right && !cog.IsFixed).ForEach(cog => cog.DropOff());
-        yield return Wait.Seconds(BeforeItMovesByItself);
-        yield return Wait.While(() => Input.IsPressed || isJudging);
-        if (!right.IsFixed && SlotFor(right) is { } slot)
-            yield return right.GoTo(slot);
-    }
-
-    // Dropped beside all places that would take it.
-    void Return(Cog cog)
-    {
-        Sounds.Kachunk.Play();
-        SlotFor(cog)?.Glow(1);
-    }
-
-    Routine Bounce() => StartRoutine(Bouncing());
-
-    Story Bouncing()
-    {
-        foreach (var cog in cogs.Where(cog => !cog.IsFixed && cog.Object.IsOn))
-        {
-            cog.Pulse();
-            yield return Wait.Seconds(0.4f);
-        }
-    }
-
-    // The hand pulls it all the way. Then it rolls back, and it is the child's turn.
-    Story Demonstrate()
-    {
-        if (RightCog is not { } cog || SlotFor(cog) is not { } slot)
-            yield break;
-        var home = cog.Object.Position;
-        yield return Hand.Drag(cog, slot.Object.Position.AsVector2(), moved: Carry);
-        if (!Input.IsPressed && cog.Object.Position != home)
-            yield return cog.RollHome();
-
-        void Carry(Vector2 at)
-        {
-            if (!Input.IsPressed)
-                cog.Object.Position = new Vector3(at, home.Z);
         }
     }
 }

@@ -68,9 +68,9 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
             FillCupboard(question);
             yield return OpenCupboard();
             if (number == 0 && Chance.Value < 0.5f)
-                Say(Sounds.FixMeUp);
+                Say(Sounds.FixMeUp, insteadOf: Moment.Task);
 
-            while (slots.Exists(slot => slot.SlotActive))
+            while (slots.Exists(slot => slot.Cog == null))
                 yield return Wait.For(FillOne());
 
             yield return Wait.For(BringToLife(question));

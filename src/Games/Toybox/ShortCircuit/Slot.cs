@@ -9,6 +9,9 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
 
     public StandardPhonemeData Sound => sound;
 
+    /// <summary>The one that belongs here, once the robot has heard it.</summary>
+    public Cog? Cog { get; set; }
+
     public bool Takes(Cog cog) => cog.Sound.Text == sound.Text;
 
     /// <summary>Says its sound.</summary>

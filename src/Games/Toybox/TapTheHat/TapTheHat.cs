@@ -56,7 +56,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         yield return Enter();
         Sounds.BaseGame_Snore.Play();
 
-        yield return Ask(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
         yield return Wait.For(GetToKnow());
 
         foreach (var (number, question) in questions.Index())
@@ -110,20 +110,13 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         if (picked == null)
             picked = hopper;
         else if (hopper == picked)
-        {
-            Guide.IsHeldBack = true;
             Analytics.QuestionInteracted();
-        }
         else
             Sounds.BaseGame_Bounce.Play();
     }
 
     // Praise would run into the letter or number that comes at once. It is given later.
-    Beat AskForHero(params Func<Beat>[] hints)
-    {
-        Guide.IsHeldBack = false;
-        return Ask(Hero.Tap(), hints);
-    }
+    Beat AskForHero(params Func<Beat>[] hints) => Offer(Hero.Tap(), hints);
 
     Beat PointAtHero() => Hand.Tap(Hero);
 

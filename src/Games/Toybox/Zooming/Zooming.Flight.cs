@@ -39,9 +39,8 @@ public sealed partial class Zooming
         var goal = treasure.Share - Reach / traveller.Way!.Length;
         treasure.IsNext = true;
         traveller.DropTarget = treasure.Object;
-        Guide.IsHeldBack = false;
         Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
-        yield return Ask(
+        yield return Offer(
             Wait.Until(() => traveller.Share >= goal),
             isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
         );

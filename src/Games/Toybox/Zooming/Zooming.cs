@@ -83,7 +83,6 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
 
     void Touch()
     {
-        Guide.IsHeldBack = true;
         Analytics.QuestionInteracted();
         Sounds.SFX_Tap.Play();
     }

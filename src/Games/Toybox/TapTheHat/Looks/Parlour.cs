@@ -12,7 +12,7 @@ sealed class Parlour : Dressing
     static readonly int[] portraitColumns = [1340, 1450, 1560];
     static readonly Sheet sheet = new("tap-the-hat");
     static readonly Sprite room = sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
-    static readonly Sprite chest = sheet.Add("chest", DrawChest, area: new SKRect(140, 420, 1240, 1140));
+    static readonly Sprite chest = sheet.Add("chest", DrawChest, area: new SKRect(60, 420, 1360, 1200));
     static readonly Sprite hole = sheet.Add("hole", DrawHole);
     static readonly Sprite drawer = sheet.Add("drawer", DrawOpenDrawer);
     static readonly Sprite hatBox = sheet.Add("hat box", DrawHatBox);

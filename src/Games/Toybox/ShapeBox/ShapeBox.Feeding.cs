@@ -1,0 +1,98 @@
+using Sounds = Corvanta.Games.Toybox.ShapeBoxGame.ShapeBoxAudioDB;
+
+namespace Corvanta.Games.Toybox.ShapeBoxGame;
+
+// One bite, and whatever else is offered meanwhile.
+public sealed partial class ShapeBox
+{
+    const int TapsThatAskForHelp = 4;
+
+    Shape? asked;
+    int misses;
+    int boxTaps;
+
+    Story Feed(Shape shape)
+    {
+        var wanted = gems.Find(gem => gem.Shape == shape)!;
+        (misses, boxTaps) = (0, 0);
+        Sounds.HandPop.Play();
+        box.Play("want");
+        foreach (var gem in gems)
+        {
+            gem.Brighten();
+            gem.Role = CueRole.Wrong;
+        }
+
+        asked = shape;
+        yield return Ask(wanted.Tap(), Shimmer, () => Hand.Tap(wanted, touched: () => wanted.Pulse()));
+        asked = null;
+        Analytics.QuestionInteracted();
+
+        Sounds.ShapeMoveTowardsBox.Play();
+        yield return wanted.LeapInto(box);
+        Sounds.Snapping.Play();
+        wanted.Object.IsOn = false;
+        box.Keep(shape);
+        box.Play("munch");
+        yield return Wait.Seconds(Math.Max(1.1f, NameOf(shape).PlayCurriculum()));
+
+        marks[(int)shape].Sprite = Nursery.Mark(shape, isFull: true);
+        yield return Burst(Sounds.Blast);
+        if (shape != shapes[^1])
+            yield return Turn(() => box.Want(shape + 1));
+    }
+
+    // Nobody is asked for anything: the gem only wobbles.
+    void Offer(Gem gem)
+    {
+        Sounds.Tap.Play();
+        if (asked != null && gem.Shape != asked && !gem.IsDim)
+            StartRoutine(Refuse(gem));
+    }
+
+    Story Refuse(Gem gem)
+    {
+        Miss();
+        var isSecond = ++misses == 2;
+        Sounds.ShapeMoveTowardsBox.Play();
+        yield return gem.LeapInto(box);
+        Sounds.Wrong.Play();
+        box.Play("bump");
+        yield return gem.BounceHome();
+        Sounds.Popup.Play();
+        if (asked == null)
+            yield break;
+        gem.Dim();
+        if (isSecond)
+            yield return PointOut();
+    }
+
+    // The others step back, and the one that fits glows.
+    Routine PointOut()
+    {
+        Sounds.Popdown.Play();
+        box.Play("want");
+        gems.FindAll(gem => gem.Shape != asked).ForEach(gem => gem.Dim());
+        return Shimmer();
+    }
+
+    Routine Shimmer() => StartRoutine(Shimmering());
+
+    Story Shimmering()
+    {
+        box.Play("want");
+        foreach (var gem in gems.Where(gem => !gem.IsAway && !gem.IsDim).OrderBy(gem => gem.Object.Position.X))
+        {
+            Sounds.GemScaleUp.Play();
+            gem.Pulse();
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    void Tickle()
+    {
+        Sounds.Tap.Play();
+        if (asked != null && ++boxTaps % TapsThatAskForHelp == 0)
+            Shimmer();
+    }
+}
