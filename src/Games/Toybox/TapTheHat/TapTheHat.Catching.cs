@@ -82,6 +82,7 @@ public sealed partial class TapTheHat
         var puff = Put("Puff", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.2f)));
         puff.Write(letter.Text);
         yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
+        yield return Guide.Finishes();
         yield return puff.Read(letter.Audio);
         yield return Wait.Seconds(0.5f);
         Sounds.Finishing_Renamed_Generic_SFX_WipeDown.Play();

@@ -26,6 +26,7 @@ public sealed partial class TapTheHat
         Sounds.Fantasy_MagicBurstFast.Play();
         cloud.Write(letter.Text);
         yield return cloud.FlyTo(cloudPlace, Hero.Mouth);
+        yield return Guide.Finishes();
         yield return cloud.Read(letter.Audio);
         Sounds.SFX_WordSlide.Play();
         cloud.Write(word.Text, letter.Text);
@@ -49,7 +50,7 @@ public sealed partial class TapTheHat
         present.With(ribbon).Sized(0);
         Sounds.F_F_CorrectRune.Play();
         yield return present.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        yield return Ask(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
+        yield return Offer(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
 
         Sounds.Sprint3_Burst.Play();
         Particles.Burst(ParticleKind.Confetti, presentPlace + Vector2.UnitY);
@@ -61,7 +62,9 @@ public sealed partial class TapTheHat
         picture.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         yield return picture.JumpTo(picturePlace, 0.6f, 0.6f);
         Hero.Play("cheer");
+        yield return Guide.Finishes();
         yield return cloud.Read(word.Audio);
+        Guide.Praise();
         yield return Wait.Seconds(0.9f);
         yield return picture.ScaleTo(0, 0.3f).Eased(Ease.InBack);
         picture.Destroy();
@@ -81,6 +84,7 @@ public sealed partial class TapTheHat
         Sounds.SFX_ShellOpen.Play();
         number.Write(question.Wanted.Text);
         yield return number.FlyTo(numberPlace, Hero.Mouth);
+        yield return Guide.Finishes();
         yield return number.Read(question.Wanted.Audio);
 
         var look = Treats.Bubbles.Random();
@@ -97,6 +101,7 @@ public sealed partial class TapTheHat
 
         yield return Wait.Seconds(0.8f);
         Hero.Play("cheer");
+        yield return Guide.Finishes();
         yield return number.Read(question.Wanted.Audio);
         yield return Wait.Seconds(0.6f);
         foreach (var bubble in bubbles)
