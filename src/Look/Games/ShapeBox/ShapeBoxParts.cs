@@ -1,6 +1,6 @@
 namespace Corvanta.Look.Games.ShapeBox;
 
-/// <summary>Gems and the box that eats them.</summary>
+/// <summary>Gems and the steps that they lie on.</summary>
 public static class ShapeBoxParts
 {
     /// <summary>Outline of the four shapes (also star, heart): square, circle, triangle, diamond.</summary>
@@ -84,97 +84,6 @@ public static class ShapeBoxParts
         else
             Go();
     }
-
-    /// <summary>
-    /// The hungry box: its mouth is the shape it wants. 560 x 560 at s = 1, feet at y. burst = colours that fly
-    /// out.
-    /// </summary>
-    public static void HungryBox(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string shape,
-        Pose p,
-        string col = Colour.Teal,
-        string[]? burst = null,
-        float rot = 0,
-        float arm = 50
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                if (rot == 0)
-                    Ground(c, 0, 0, 640);
-                if (burst != null)
-                    for (int i = 0; i < 11; i++)
-                    {
-                        float t = (-90 + (i - 5) * 15) / 57.3f;
-                        var k = burst[i % burst.Length];
-                        Cut(
-                            c,
-                            Move(
-                                Faces.Feather(190, 40),
-                                MathF.Cos(t) * 215,
-                                -548 + MathF.Sin(t) * 30,
-                                1,
-                                t * 57.3f - 90
-                            ),
-                            k,
-                            6,
-                            i % 2 == 0 ? Dots(Tone(k, .4f), 5, 26, .7f) : null
-                        );
-                    }
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Box(k * 190 - 46, -30, 92, 52, 18), Tone(col, -.35f), 6);
-                    At(
-                        c,
-                        k * 284,
-                        -250,
-                        1,
-                        k < 0 ? arm : -50,
-                        () =>
-                        {
-                            Cut(c, Strip(D("M0 0 Q10 50 0 104"), 36), Tone(col, -.15f), 5);
-                            Cut(c, Oval(0, 124, 34), Colour.Cream, 5);
-                            Brad(c, 0, 0, 9);
-                        }
-                    );
-                }
-                Cut(c, Box(-290, -580, 580, 570, 56), Colour.Kraft, 13, Wood(Colour.Bark, 17, .4f));
-                Cut(c, Box(-254, -544, 508, 498, 40), col, 5, Dots(Tone(col, .2f), 6, 48, .35f));
-                foreach (int i in new[] { -1, 1 })
-                foreach (int j in new[] { -1, 1 })
-                    Brad(c, i * 268, -295 + j * 262, 10);
-                Faces.Eye(c, -96 + p.Lx * 10, -458 + p.Ly * 8, 28, p.Eyes);
-                Faces.Eye(c, 96 + p.Lx * 10, -458 + p.Ly * 8, 28, p.Eyes);
-                Faces.Blush(c, -190, -410, 26);
-                Faces.Blush(c, 190, -410, 26);
-                float r = 132;
-                float cy = shape == "triangle" ? -222 : -226;
-                Cut(c, Join(GemShape(shape, 0, cy, r), Strip(GemShape(shape, 0, cy, r), 62)), Colour.Cream, 5);
-                Cut(
-                    c,
-                    Join(GemShape(shape, 0, cy, r), Strip(GemShape(shape, 0, cy, r), 30)),
-                    Colour.Coral,
-                    2,
-                    Stripes(Tone(Colour.Coral, .3f), 8, 24, 45, .5f)
-                );
-                Hole(
-                    c,
-                    GemShape(shape, 0, cy, r),
-                    "#4A2440",
-                    15,
-                    () => Fill(c, Oval(0, cy + r * 1.1f, r * .9f, r * .55f), Colour.Coral, .5f)
-                );
-            }
-        );
 
     /// <summary>Building block used as a step; a big shape is printed on it.</summary>
     public static void Step(

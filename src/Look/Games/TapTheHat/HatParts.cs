@@ -150,43 +150,6 @@ public static class HatParts
         );
     }
 
-    /// <summary>One drawer; open 0..1 lets `inside` look out above the front.</summary>
-    public static void Drawer(
-        SKCanvas c,
-        float x,
-        float y,
-        float w,
-        float h,
-        string col,
-        float open = 0,
-        Action? inside = null,
-        string knob = Colour.Marigold
-    )
-    {
-        if (open > 0)
-        {
-            Hole(c, Box(x - w / 2 + 6, y - h / 2, w - 12, h, 8), "#43304A", 10);
-            inside?.Invoke();
-        }
-        float d = open * h * .36f;
-        Cut(
-            c,
-            Box(
-                x - w / 2 - open * 8,
-                y - h / 2 + (open > 0 ? h * .34f : 0) + d * .3f,
-                w + open * 16,
-                open > 0 ? h * .74f : h,
-                12
-            ),
-            open > 0 ? Tone(col, .1f) : col,
-            open > 0 ? 13 : 5,
-            Wood(Tone(col, -.4f), 16, .25f)
-        );
-        float ky = y + (open > 0 ? h * .3f : 0);
-        foreach (int k in w > 320 ? new[] { -1, 1 } : new[] { 0 })
-            Cut(c, Oval(x + k * w * .28f, ky, 18), knob, 5);
-    }
-
     /// <summary>A magic wand. 80 × 260.</summary>
     public static void Wand(SKCanvas c, float x, float y, float s, float rot) =>
         At(

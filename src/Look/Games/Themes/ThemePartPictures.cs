@@ -6,12 +6,10 @@ using Corvanta.Look.Games.DinoRace;
 using Corvanta.Look.Games.FairyDoor;
 using Corvanta.Look.Games.GenieLamp;
 using Corvanta.Look.Games.HalloweenCandy;
-using Corvanta.Look.Games.OceanBubbles;
 using Corvanta.Look.Games.PuzzleBot;
 using Corvanta.Look.Games.RoboRepeat;
 using Corvanta.Look.Games.RocketZoom;
 using Corvanta.Look.Games.ShapeBox;
-using Corvanta.Look.Games.ShortCircuit;
 using Corvanta.Look.Games.SyllableLab;
 using Corvanta.Look.Games.TapTheHat;
 
@@ -33,7 +31,6 @@ public static class ThemePartPictures
             float y = 196 + i / 8 * 282;
             At(c, x + dx * 1.16f, y + dy * 1.16f, s * 1.16f, f);
         }
-        Cell(.3f, 0, 86, () => RepairParts.Patient(c, 0, 0, 1, Faces.Mood("happy", "open"), 5, "pig"));
         Cell(
             1,
             0,
@@ -111,7 +108,6 @@ public static class ThemePartPictures
             90,
             () => DinoParts.Dino(c, 0, 0, 1.7f, 2, Colour.Leaf, Colour.Coral, Faces.Mood("happy", "open"), 0, 140)
         );
-        Cell(.22f, -6, 60, () => SeaParts.Shell(c, 0, 0, 1.3f, 0, Faces.Mood("shut", "smile")));
         LampLight(c, 1920, 1200, .3f, .1f, .6f);
     }
 }
