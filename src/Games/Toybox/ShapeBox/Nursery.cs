@@ -9,6 +9,7 @@ static class Nursery
 {
     const float StepWidth = 250;
     const float BlockHeight = 110;
+    const float TagBelow = 112;
 
     public static readonly Sheet Sheet = new("shape-box");
 
@@ -52,12 +53,15 @@ static class Nursery
     /// <summary>Where a gem lies on a step, and where its mark hangs on the wall.</summary>
     public static Vector2 OnStep(int step) => Screen.Spot(steps[step].X, steps[step].Y - Gems.Radius - 8);
 
-    public static Vector2 Hook(Shape shape) => Screen.Spot(330 + (int)shape * 170, -20);
+    public static Vector2 Hook(Shape shape) => Screen.Spot(330 + (int)shape * 200, -20);
 
     public static Sprite Gem(Shape shape) => gems[(int)shape];
 
     /// <summary>A mark is empty until its gem has been found.</summary>
     public static Sprite Mark(Shape shape, bool isFull) => (isFull ? fullFrames : emptyFrames)[(int)shape];
+
+    /// <summary>Of the tag with its name, from the hook.</summary>
+    public static Vector2 Tag(Shape shape) => new(0, -(MarkDepth(shape) + TagBelow) / Screen.PixelsPerUnit);
 
     static float MarkDepth(Shape shape) => 250 + (int)shape % 2 * 36;
 
@@ -78,6 +82,7 @@ static class Nursery
     static void DrawFull(SKCanvas c, Shape shape)
     {
         DrawMark(c, shape);
+        Cut(c, Box(-92, MarkDepth(shape) + TagBelow - 28, 184, 56, 14), Colour.Cream, 5);
         var colour = Gems.ColourOf(shape);
         Cut(c, Move(Gems.Outline(shape, 47), 0, MarkDepth(shape)), colour, 2, Dots(Tone(colour, .4f), 4, 22, .6f));
     }

@@ -34,12 +34,22 @@ public sealed partial class ShapeBox
         wanted.Object.IsOn = false;
         box.Keep(shape);
         box.Play("munch");
-        yield return Wait.Seconds(Math.Max(1.1f, NameOf(shape).PlayCurriculum()));
-
-        marks[(int)shape].Sprite = Nursery.Mark(shape, isFull: true);
+        yield return Wait.All(Name(shape), Wait.Seconds(1.1f));
         yield return Burst(Sounds.Blast);
         if (shape != shapes[^1])
             yield return Turn(() => box.Want(shape + 1));
+    }
+
+    // Its mark on the wall is filled, and gets its name.
+    Beat Name(Shape shape)
+    {
+        var mark = marks[(int)shape];
+        mark.Sprite = Nursery.Mark(shape, isFull: true);
+        var tag = mark.Object.Put("Name", new Lettering(colours, 0.4f, new Vector2(1.4f, 0.4f)), Nursery.Tag(shape));
+        tag.Order = 1;
+        tag.Write(Gems.Name(shape), taught: "");
+        tags.Add(tag);
+        return tag.Read(NameOf(shape));
     }
 
     // Nobody is asked for anything: the gem only wobbles.

@@ -14,6 +14,8 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
     readonly Actor friend = new(Rurizu.Front);
     readonly List<Gem> gems = [];
     readonly List<SpriteRenderer> marks = [];
+    readonly List<Lettering> tags = [];
+    readonly LetterColours colours = new();
     Camera view = null!;
 
     protected override IEnumerable<Asset> Needs => [Nursery.Sheet, BoxPuppet.Front, Rurizu.Front, names];
@@ -42,6 +44,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         foreach (var shape in shapes)
             Analytics.CreateQuestion(Gems.Name(shape), "", 0, "drag");
     }
@@ -89,7 +92,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         {
             yield return Turn(() => box.Keep(shape));
             Particles.Burst(ParticleKind.Stars, box.Mouth);
-            yield return Wait.Seconds(NameOf(shape).PlayCurriculum());
+            yield return tags[(int)shape].Read(NameOf(shape));
         }
         friend.Play("cheer");
         yield return Burst(Sounds.Explosion);

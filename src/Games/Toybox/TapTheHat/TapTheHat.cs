@@ -57,7 +57,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         Sounds.BaseGame_Snore.Play();
 
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
-        yield return Wait.For(GetToKnow());
+        if (questions.Count > 0)
+            yield return Wait.For(GetToKnow());
 
         foreach (var (number, question) in questions.Index())
         {
@@ -83,14 +84,19 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
         Sounds.ArabianNights_MagicFlying.Play();
         yield return Hero.Play("bounce");
+        Whisper(questions[0]);
         var hopping = StartRoutine(HopAround(home));
         yield return AskForHero(Wiggle, PointAtHero);
         hopping.Stop();
         Hero.Halt();
         dressing.Goes.Play();
+        Whisper(questions[0]);
         yield return Hero.FoldDown();
         yield return Wait.Seconds(0.4f);
     }
+
+    // Whoever is in there can be heard before anything is to be seen.
+    static void Whisper(Question question) => question.Wanted.Audio.PlayCurriculum();
 
     Story HopAround(Vector2 home)
     {

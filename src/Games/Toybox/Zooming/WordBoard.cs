@@ -16,15 +16,19 @@ sealed class WordBoard(LetterColours colours) : Component
     readonly Lettering lettering = new(colours, 1.5f, new Vector2(5, 1.5f));
     StageObject? picture;
 
-    public Tween Show(StandardCurriculumData word, string? taught)
+    public Tween Show(Sprite? image)
     {
-        lettering.Write(word.Text, taught);
         picture = Object.Put("Picture", new Springy(), new Vector2(0, 0.85f)).Object;
-        picture.PutPicture(word.Image, size: 2.7f, order: Order + 1);
+        picture.PutPicture(image, size: 2.7f, order: Order + 1);
         return this.MoveTo(middle, 0.7f).Eased(Ease.OutBack);
     }
 
-    public Beat Read(SoundClip? clip) => lettering.Read(clip);
+    /// <param name="taught">What is to stand out in it; if none, all of it.</param>
+    public Beat Read(StandardCurriculumData word, string? taught = null)
+    {
+        lettering.Write(word.Text, taught);
+        return lettering.Read(word.Audio);
+    }
 
     /// <summary>Its picture flies off to where it is kept.</summary>
     public StageObject HandOver()

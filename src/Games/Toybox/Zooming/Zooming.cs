@@ -20,6 +20,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     readonly SpriteRenderer track = new();
     Traveller traveller = null!;
     WordBoard board = null!;
+    Treasure? next;
 
     protected override IEnumerable<Asset> Needs =>
         [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, openings];
@@ -85,6 +86,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     {
         Analytics.QuestionInteracted();
         Sounds.SFX_Tap.Play();
+        next?.Read();
     }
 
     void Roar(bool isFlying)
@@ -100,10 +102,10 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     {
         var word = journey.WordOf(question);
         yield return Wait.All(Guide.Say(Moment.Right), Leave());
-        yield return board.Show(word, question.Wanted.Text);
+        yield return board.Show(word.Image);
         if (word != question.Wanted)
-            yield return board.Read(question.Wanted.Audio);
-        yield return board.Read(word.Audio);
+            yield return board.Read(question.Wanted);
+        yield return board.Read(word, question.Wanted.Text);
         yield return Wait.Seconds(0.7f);
 
         var picture = board.HandOver();
