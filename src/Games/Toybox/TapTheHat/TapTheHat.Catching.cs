@@ -23,7 +23,7 @@ public sealed partial class TapTheHat
             if (caught < Catches)
                 yield return Wait.For(SpitOut(question.Wanted));
         }
-        Whisper(question);
+        yield return Whisper(question);
         yield return Wait.For(ComeToTheMiddle());
     }
 

@@ -96,7 +96,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     }
 
     // Whoever is in there can be heard before anything is to be seen.
-    static void Whisper(Question question) => question.Wanted.Audio.PlayCurriculum();
+    static Beat Whisper(Question question) => Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
 
     Story HopAround(Vector2 home)
     {

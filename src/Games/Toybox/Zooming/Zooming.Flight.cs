@@ -37,7 +37,7 @@ public sealed partial class Zooming
     Story Fetch(Treasure treasure, bool isFirst)
     {
         var goal = treasure.Share - Reach / traveller.Way!.Length;
-        (next, treasure.IsNext) = (treasure, true);
+        treasure.IsNext = true;
         traveller.DropTarget = treasure.Object;
         Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
         yield return Offer(
@@ -46,7 +46,7 @@ public sealed partial class Zooming
         );
 
         LegacyInteractableObject.ResetCurrentObject();
-        (next, traveller.DropTarget) = (null, null);
+        traveller.DropTarget = null;
         using var _ = InputController.Disabled;
         yield return treasure.Read();
         Sounds.Space_PowerAbsorb.Play();

@@ -20,7 +20,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     readonly SpriteRenderer track = new();
     Traveller traveller = null!;
     WordBoard board = null!;
-    Treasure? next;
+    Question? asked;
 
     protected override IEnumerable<Asset> Needs =>
         [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, openings];
@@ -67,6 +67,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
             Analytics.StartQuestion();
+            asked = question;
             foreach (var treasure in treasures)
                 yield return Wait.For(Fetch(treasure, isFirst: treasure == treasures[0]));
             Analytics.CompleteQuestion(number);
@@ -82,11 +83,12 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Finish();
     }
 
+    // Whole it is heard at each push, and in pieces on the way.
     void Touch()
     {
         Analytics.QuestionInteracted();
         Sounds.SFX_Tap.Play();
-        next?.Read();
+        asked?.Wanted.Audio.PlayCurriculum();
     }
 
     void Roar(bool isFlying)
