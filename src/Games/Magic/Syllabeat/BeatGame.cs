@@ -1,0 +1,70 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+/// <summary>A game in which one big thing is tapped: once for each beat or sound of a word, or as often as a number says.</summary>
+/// <param name="look">Whose takes of the sounds are heard.</param>
+public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB<Sounds>(look), paper)
+{
+    bool hasTapped;
+
+    /// <summary>What this game asks of its lesson, without questions that cannot be tapped.</summary>
+    public IReadOnlyList<Question> Questions { get; private set; } = [];
+
+    private protected abstract CentralObject Central { get; }
+
+    protected override void Learn(Lesson lesson)
+    {
+        Questions = [.. lesson.Questions.Where(IsPlayable)];
+        foreach (var question in Questions)
+            Analytics.CreateQuestion(question, mechanic: "tap");
+    }
+
+    protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
+
+    /// <summary>Waits while the child taps its way through a story.</summary>
+    /// <param name="isIntroduced">A figure has just said what there is to do: nobody says it twice.</param>
+    protected Beat AskForTaps(Story answers, bool isIntroduced = false)
+    {
+        Guide.IsHeldBack = isIntroduced;
+        var asking = Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);
+        Guide.IsHeldBack = false;
+        return asking;
+    }
+
+    /// <summary>Until the next tap. One that came while the last was still being answered counts, too.</summary>
+    protected Beat NextTap() => Wait.Until(() => Central.IsTapped);
+
+    /// <summary>The child's tap counts.</summary>
+    protected void CountTap()
+    {
+        Central.TakeTap();
+        Analytics.QuestionInteracted();
+        Lesson.Game.ApplyMechanicUnderstood();
+        if (!hasTapped)
+            Analytics.RecordLegitimateTap();
+        hasTapped = true;
+    }
+
+    protected void CompleteQuestion(int number)
+    {
+        if (number == 0)
+            Analytics.RecordTapsForScreen1();
+        Analytics.CompleteQuestion(number);
+    }
+
+    Story Awaiting(Story answers)
+    {
+        Central.TakeTap();
+        Central.IsAwaited = true;
+        yield return Wait.For(answers);
+        Central.IsAwaited = false;
+    }
+
+    Beat ShowHand()
+    {
+        Lesson.Game.ApplyTutorialShown();
+        return Hand.Tap(Central.Object.Child("Middle") ?? Central.Object);
+    }
+}

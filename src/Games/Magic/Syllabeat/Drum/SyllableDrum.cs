@@ -1,0 +1,145 @@
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+/// <summary>Each part of a word is a beat on the drum. In the end the band plays the words as music.</summary>
+[Scene("Syllable Drum"), NeedsLesson]
+public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
+{
+    const float Flight = 0.4f;
+    const float SecondsPerBeat = 0.56f;
+
+    readonly Drum drum = new();
+    readonly Actor tock = new(Tock.Front);
+    readonly BandBot singer = new(new Actor(Bots.Front).Wear("teal party"), hasCymbals: false);
+    readonly BandBot clasher = new(new Actor(Bots.Front).Wear("marigold sailor"), hasCymbals: true);
+    readonly MusicSheet sheet = new();
+
+    private protected override CentralObject Central => drum;
+
+    protected override IEnumerable<Asset> Needs => [Bandstand.Paper, Tock.Front, Bots.Front];
+
+    protected override void Cast()
+    {
+        Put("Scenery", new SpriteRenderer(Bandstand.Scenery), Bandstand.Corner).With(Sparkling(Sounds.Tap));
+        foreach (var place in Bandstand.NotePlaces)
+            Put("Note", new HangingNote(), place);
+        Put("Sheet", sheet, Bandstand.SheetPlace + new Vector2(0, 6));
+        Put("Drum", drum, Bandstand.DrumPlace);
+        Put("Singer", singer, Bandstand.FirstBot).Sized(1.3f);
+        Put("Clasher", clasher, Bandstand.SecondBot).Sized(1.35f);
+        Put("Tock", tock.SpeaksAs("Tock"), Bandstand.TockPlace);
+        drum.Struck += () => tock.Play("strike");
+        sheet.Touched += drum.Jiggle;
+    }
+
+    protected override Story Play()
+    {
+        sheet.Colours = Lesson.Colours;
+        Sounds.BGM.Play();
+        yield return Enter();
+        yield return drum.RollIn();
+
+        foreach (var (number, word) in Questions.Index())
+        {
+            sheet.Write(word);
+            yield return Wait.All(sheet.Hang(isDown: true), drum.Show(word.Wanted.Image));
+            if (number == 0)
+                yield return Say(Sounds.Intro);
+            Analytics.StartQuestion();
+            yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+            yield return AskForTaps(Drum(sheet.Lines[0]), isIntroduced: number == 0);
+            CompleteQuestion(number);
+            yield return Wait.For(Celebrate(word));
+            yield return Wait.For(WipeOff());
+        }
+
+        Complete();
+        yield return Wait.For(PlayConcert());
+        Finish();
+    }
+
+    Story Drum(IReadOnlyList<Syllable> word)
+    {
+        foreach (var syllable in word)
+        {
+            yield return NextTap();
+            CountTap();
+            var length = syllable.Part.Audio.PlayCurriculum();
+            drum.Ring(syllable.Colour);
+            yield return Wait.All(syllable.FlyFrom(drum.Middle, Flight), Wait.Seconds(length));
+        }
+    }
+
+    Story Celebrate(Question word)
+    {
+        Sounds.HarpWin.Play();
+        Particles.Burst(ParticleKind.Confetti, sheet.Object.Position.AsVector2());
+        foreach (var syllable in sheet.Lines[0])
+            syllable.Hop();
+        yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+        yield return Wait.Seconds(0.4f);
+    }
+
+    Story WipeOff()
+    {
+        yield return tock.JumpTo(Bandstand.SheetPlace + new Vector2(-2.4f, -3), 1.5f, 0.45f);
+        Sounds.WipeOff.Play();
+        tock.Play("sweep");
+        sheet.LetGo();
+        yield return tock.JumpTo(Bandstand.SheetPlace + new Vector2(1.6f, -3), 0.4f, 0.4f);
+        yield return Wait.All(tock.JumpTo(Bandstand.TockPlace, 1.5f, 0.5f), drum.Show(null));
+    }
+
+    // First the child plays all its words, then the band does.
+    Story PlayConcert()
+    {
+        sheet.Write([.. Questions]);
+        yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
+        yield return AskForTaps(DrumAll(), isIntroduced: true);
+        Sounds.BGM.FadeOut(0.6f);
+        yield return Wait.Seconds(0.8f);
+        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        {
+            yield return drum.Show(word.Wanted.Image);
+            foreach (var (note, syllable) in line.Index())
+            {
+                drum.Boom();
+                tock.Play("strike");
+                PlayNote(syllable, note);
+                yield return Wait.Seconds(SecondsPerBeat);
+            }
+            clasher.Play();
+            singer.Play();
+            yield return Wait.Seconds(2 * SecondsPerBeat);
+        }
+        Sounds.Ending.Play();
+        tock.Play("cheer");
+        yield return Say(Sounds.Outro);
+    }
+
+    Story DrumAll()
+    {
+        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        {
+            drum.Show(word.Wanted.Image);
+            foreach (var (note, syllable) in line.Index())
+            {
+                yield return NextTap();
+                Central.TakeTap();
+                PlayNote(syllable, note);
+                syllable.Land();
+                yield return Wait.Seconds(syllable.Part.Audio?.Length ?? 0);
+            }
+            clasher.Play();
+        }
+    }
+
+    void PlayNote(Syllable syllable, int note)
+    {
+        syllable.Part.Audio.PlayCurriculum();
+        Sounds.Note.FromTake(note + 1).Play();
+        drum.Ring(syllable.Colour);
+        syllable.Hop();
+    }
+}

@@ -1,0 +1,68 @@
+using Corvanta.Game.Tests;
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+public sealed class SyllableDrumTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, Temper.Clever)]
+    [InlineData(2, Temper.Quiet)]
+    [InlineData(3, Temper.Clumsy)]
+    [InlineData(4, Temper.Clever)]
+    public void Every_child_drums_words_of_one_to_four_parts(int parts, Temper temper)
+    {
+        var drum = Open(parts);
+
+        game.Show.LetPlay(temper);
+
+        Assert.NotEmpty(drum.Questions);
+        Assert.All(drum.Questions, word => Assert.Equal(parts, word.Parts.Count));
+        Assert.All(drum.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void Struck_ten_times_a_second_with_two_fingers_the_drum_sounds_each_time_and_the_word_stays_whole()
+    {
+        Open(parts: 4);
+        var drum = Find.First<Drum>()!;
+        var first = Find.First<SyllableDrum>()!.Questions[0];
+        game.Show.PlayUntil(() => drum.IsAwaited);
+        Finger[] fingers = [new(game.Show), new(game.Show, id: 1)];
+        List<string> heard = [];
+
+        for (var strike = 0; strike < 40 && drum.IsAwaited; strike++)
+        {
+            var finger = fingers[strike % 2];
+            finger.Press(drum);
+            Assert.True(Sounds.Drum.GetAudioSource() is { IsPlaying: true, Time: < 0.02f });
+            Listen();
+            game.Show.Step(4);
+            finger.Release();
+            Listen();
+        }
+
+        Assert.Equal(first.Parts.Select(part => part.Audio!.Name), heard.Take(4));
+
+        void Listen()
+        {
+            var voice = Find.First<AudioHandler>()!.CurriculumAudioSource!;
+            if (voice is { IsPlaying: true, Clip.Name: var name } && heard.LastOrDefault() != name)
+                heard.Add(name);
+        }
+    }
+
+    SyllableDrum Open(int parts)
+    {
+        game.OpenLesson(
+            "Syllable Drum",
+            change: row => (row.SyllableNumberOfSounds, row.WordSet) = (GameCellData.Of($"{parts}"), null)
+        );
+        return Find.First<SyllableDrum>()!;
+    }
+}
