@@ -72,7 +72,7 @@ sealed class MusicSheet : Component
             question.Parts.Sum(part => new TextRenderer(part.Text, size).Width) + Gap * (question.Parts.Count - 1);
         size *= Math.Min(1, room / usual);
         var line = question
-            .Parts.Select((part, i) => words!.Put(part.Text, new Syllable(part, size, ColourOf(i))))
+            .Parts.Select((part, i) => words!.Put(part.Text, new Syllable(part, size, Colours.OfPart(i))))
             .ToList();
         var left = -(line.Sum(syllable => syllable.Width) + Gap * (line.Count - 1)) / 2;
         foreach (var syllable in line)
@@ -82,14 +82,4 @@ sealed class MusicSheet : Component
         }
         return line;
     }
-
-    // The colours of a word's parts come with the game's row.
-    Rgba ColourOf(int part) =>
-        (part % 4) switch
-        {
-            0 => Colours?.SkillHighlightColor1 ?? Colour.Coral,
-            1 => Colours?.SkillHighlightColor2 ?? Colour.Lapis,
-            2 => Colours?.SkillHighlightColor3 ?? Colour.Moss,
-            _ => Colours?.SkillHighlightColor4 ?? Colour.Bark,
-        };
 }

@@ -97,6 +97,7 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         sheet.Write([.. Questions]);
         yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
         yield return AskForTaps(DrumAll(), isIntroduced: true);
+        yield return Wait.While(() => Guide.IsSpeaking);
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.8f);
         foreach (var (word, line) in Questions.Zip(sheet.Lines))

@@ -1,0 +1,149 @@
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+/// <summary>At each tap the fairy sends a sound of the word to a bud. All in bloom, they give the picture its colours back.</summary>
+[Scene("Fairy Sounds"), NeedsLesson]
+public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
+{
+    const float Flight = 0.45f;
+
+    static readonly Sounds[] praises = [Sounds.GoodJob1, Sounds.GoodJob2, Sounds.GoodJob3];
+
+    readonly Fairy fairy = new();
+    readonly Scroll scroll = new();
+    readonly List<SoundFlower> flowers = [];
+    StageObject trees = null!;
+    StageObject meadow = null!;
+    int lights;
+
+    private protected override CentralObject Central => fairy;
+
+    protected override IEnumerable<Asset> Needs => [BirchWood.Paper, Willow.Front];
+
+    protected override void Cast()
+    {
+        Put("Scenery", new SpriteRenderer(BirchWood.Scenery), BirchWood.Corner).With(Sparkling(Sounds.Tap));
+        trees = Put("Trees");
+        Put("Scroll", scroll, BirchWood.ScrollPlace + new Vector2(0, 6));
+        meadow = Put("Flowers");
+        Put("Meadow", new SpriteRenderer(BirchWood.Meadow), BirchWood.Corner);
+        Put("Mushroom", new WoodToy(BirchWood.Mushroom), BirchWood.MushroomPlace);
+        Put("Small mushroom", new WoodToy(BirchWood.SmallMushroom), BirchWood.SmallMushroomPlace);
+        Put("Fairy", fairy, BirchWood.FairyWings).Sized(1.22f);
+        scroll.Touched += PointToFairy;
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+
+        foreach (var (number, word) in Questions.Index())
+        {
+            scroll.Show(word.Wanted.Image);
+            yield return scroll.Hang(isDown: true);
+            yield return Grow(word);
+            if (number == 0)
+                yield return Wait.For(Introduce());
+            Analytics.StartQuestion();
+            Sounds.MagicSparkles.Play();
+            yield return AskForTaps(SendLights(), isIntroduced: number == 0);
+            CompleteQuestion(number);
+            Guide.IsHeldBack = false;
+            if (number > 0)
+                yield return Guide.Say(Moment.Right);
+            yield return Wait.For(GiveColours(word));
+            yield return Say(praises[number % praises.Length]);
+            flowers.ForEach(flower => flower.Wither());
+            yield return scroll.Hang(isDown: false);
+        }
+
+        Complete();
+        yield return Wait.For(SayGoodbye());
+        Finish();
+    }
+
+    Story Introduce()
+    {
+        Sounds.PopIn.Play();
+        yield return fairy.FlyTo(BirchWood.FairyPlace, 1.2f);
+        fairy.LookAt(BirchWood.ScrollPlace);
+        yield return Say(Sounds.Intro);
+    }
+
+    Beat Grow(Question word)
+    {
+        flowers.Clear();
+        foreach (var (i, sound) in word.Parts.Index())
+            flowers.Add(
+                meadow.Put(
+                    "Flower",
+                    new SoundFlower(sound, Lesson.Colours.OfPart(i)),
+                    BirchWood.BudPlace(i, word.Parts.Count)
+                )
+            );
+        return Wait.All([.. flowers.Select((flower, i) => flower.Grow(after: i * 0.12f))]);
+    }
+
+    Story SendLights()
+    {
+        foreach (var flower in flowers)
+        {
+            yield return NextTap();
+            CountTap();
+            yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
+            flower.Open();
+            yield return Wait.Seconds(flower.Say());
+        }
+        Guide.IsHeldBack = true;
+    }
+
+    // They sound once more in a row. Then their lights rise to the picture, and from there into the trees.
+    Story GiveColours(Question word)
+    {
+        foreach (var flower in flowers)
+            yield return Wait.Seconds(flower.Say() + 0.15f);
+        Sounds.BallsMerge.Play();
+        yield return Wait.All([
+            .. flowers.Select(flower => SendLight(flower.Object.Position.AsVector2(), BirchWood.ScrollPlace)),
+        ]);
+        Sounds.HarpWin.Play();
+        Particles.Burst(ParticleKind.Stars, BirchWood.ScrollPlace);
+        fairy.Flutter();
+        foreach (var _ in flowers)
+            HangLight();
+        yield return Wait.All(scroll.GiveColours(), word.Wanted.Audio.PlayCurriculum().AsDelay());
+    }
+
+    Story SayGoodbye()
+    {
+        Sounds.BGM.FadeOut(0.5f);
+        Sounds.Victory.Play();
+        fairy.Flutter();
+        yield return Say(Sounds.Outro);
+        yield return Guide.Say(Moment.Done);
+        Sounds.Ending.Play();
+        yield return fairy.FlyTo(BirchWood.FairyWings, 1.4f);
+    }
+
+    Tween SendLight(Vector2 from, Vector2 to)
+    {
+        Sounds.WipeOff.Play();
+        var light = Put("Light", new SpriteRenderer(BirchWood.Light), from);
+        light.Object.Add(new Trail(0.2f, seconds: 0.4f) { Colour = Colour.Marigold });
+        return light.JumpTo(to, 1, Flight).Then(light.Object.Destroy);
+    }
+
+    void HangLight()
+    {
+        var light = trees.Put("Light", new WoodToy(BirchWood.Light), BirchWood.ScrollPlace);
+        light.JumpTo(BirchWood.LightPlace(lights++), 1, 1.2f);
+    }
+
+    void PointToFairy()
+    {
+        if (fairy.IsAwaited && !Guide.IsSpeaking && !AudioHandler.IsCurriculumPlaying() && !Sounds.TapOnMe.IsPlaying())
+            fairy.Call();
+    }
+}
