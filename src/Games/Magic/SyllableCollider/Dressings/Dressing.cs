@@ -1,0 +1,42 @@
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+/// <summary>How the word machine and its pieces look, and who greets the child.</summary>
+abstract class Dressing
+{
+    public abstract Sheet Paper { get; }
+
+    public abstract Puppet HostPuppet { get; }
+
+    public abstract Sprite Backdrop { get; }
+
+    /// <summary>What stands before the machine, and bears the pieces.</summary>
+    public abstract Sprite Front { get; }
+
+    /// <summary>It lies behind an open part of the picture.</summary>
+    public abstract Sprite Lit { get; }
+
+    /// <summary>Around the socket whose turn it is.</summary>
+    public abstract Sprite Now { get; }
+
+    /// <summary>What turns while the machine works.</summary>
+    public abstract Sprite Wheel { get; }
+
+    /// <summary>The table and the entry of the first words.</summary>
+    public abstract (SoundTable Table, string Entry) Greeting { get; }
+
+    /// <summary>How high on a piece its letters are, in units.</summary>
+    public abstract float LettersHeight { get; }
+
+    public abstract Sprite MachineFor(int parts);
+
+    /// <summary>A piece has one of several shapes or colours; in its socket it is lit.</summary>
+    public abstract Sprite PieceOf(int kind, bool isLit);
+
+    /// <summary>On the machine's object.</summary>
+    public abstract IEnumerable<Vector2> WheelPlaces(int parts);
+
+    public abstract Actor MakeHost();
+
+    /// <summary>Where the pictures of all words end up.</summary>
+    public abstract Vector2 GalleryPlace(int picture, int of);
+}

@@ -1,0 +1,19 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+/// <summary>What all machines have.</summary>
+static class MachinePaper
+{
+    /// <summary>A picture of the machine for words of one part, of two, and so on.</summary>
+    public static Sprite[] ForEachLength(Sheet sheet, Action<SKCanvas, int> draw) =>
+        [.. Enumerable.Range(1, Layout.MostParts).Select(parts => sheet.Add($"machine {parts}", c => draw(c, parts)))];
+
+    /// <summary>As large as the widest window; its middle is the pivot.</summary>
+    public static void DrawLit(SKCanvas c, string colour)
+    {
+        var window = Box(-252, -Layout.WindowHeight / 2, 504, Layout.WindowHeight, 12);
+        Cut(c, window, colour, 0, Prints.Sunburst(0, 0, Colour.Marigold, 16, .22f));
+    }
+}

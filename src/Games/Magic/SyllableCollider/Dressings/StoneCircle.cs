@@ -1,0 +1,144 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+/// <summary>A gate of old stones in the wood, woken by stones with runes.</summary>
+sealed class StoneCircle : Dressing
+{
+    const string Stone = "#8D83A6";
+    static readonly string[] stones = ["#9A8FB2", "#B49CC4", "#8FA3B8", "#A89AA0"];
+    static readonly SoundTable lines = SoundTable.Named("SyllableCollider.FantasyEventHandlerStrategy");
+
+    static readonly Sheet sheet = new("syllable-stones");
+    static readonly Sprite backdrop = sheet.Add("backdrop", DrawBackdrop, area: Sheet.WholeScreen);
+    static readonly Sprite grass = sheet.Add("grass", DrawGrass, area: new SKRect(0, 1000, 1920, 1200));
+    static readonly Sprite lit = sheet.Add("lit", c => MachinePaper.DrawLit(c, "#FFE3B4"));
+    static readonly Sprite now = sheet.Add("now", c => DrawHollow(c, isNow: true));
+    static readonly Sprite star = sheet.Add("star", c => Cut(c, Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
+    static readonly Sprite[] gates = MachinePaper.ForEachLength(sheet, DrawGate);
+    static readonly Sprite[] runes =
+    [
+        .. stones.Select((colour, i) => sheet.Add($"rune {i}", c => DrawRune(c, colour, i, isLit: false), lift: 8)),
+    ];
+    static readonly Sprite[] glowing =
+    [
+        .. stones.Select((colour, i) => sheet.Add($"rune {i} lit", c => DrawRune(c, colour, i, isLit: true))),
+    ];
+
+    public override Sheet Paper => sheet;
+    public override Puppet HostPuppet => Bots.Front;
+    public override Sprite Backdrop => backdrop;
+    public override Sprite Front => grass;
+    public override Sprite Lit => lit;
+    public override Sprite Now => now;
+    public override Sprite Wheel => star;
+    public override (SoundTable Table, string Entry) Greeting => (lines, "WordsInstructionDialogue");
+    public override float LettersHeight => 1.02f;
+
+    public override Sprite MachineFor(int parts) => gates[parts - 1];
+
+    public override Sprite PieceOf(int kind, bool isLit) => (isLit ? glowing : runes)[kind % runes.Length];
+
+    public override IEnumerable<Vector2> WheelPlaces(int parts) => [Layout.On(0, -Layout.Height - 20)];
+
+    public override Actor MakeHost() => new Actor(Bots.Front).Wear("leaf leafhat");
+
+    /// <summary>In an arc over the stones.</summary>
+    public override Vector2 GalleryPlace(int picture, int of) =>
+        Screen.Spot(960 + (picture - (of - 1) / 2f) * 420, 1000 - 40 * MathF.Abs(picture - (of - 1) / 2f));
+
+    static void DrawBackdrop(SKCanvas c)
+    {
+        Look.Paper.Backdrop.Sky(c, "#BFD9B8", "#E6E7BE");
+        foreach (var (x, size) in new[] { (110f, 1.3f), (420f, 1f), (1560f, 1.1f), (1830f, 1.4f) })
+            Props.Tree(c, x, 800, size, "#8FB394");
+        Look.Paper.Backdrop.Hills(c, "#A9CDBD", 8, 7, null, 760, 720, 740, 700, 740, 720, 760);
+        Look.Paper.Backdrop.Hills(c, Colour.Moss, 10, 8, Leaves(Colour.Pine, 44, .35f), 830, 810, 800, 810, 830);
+        Ground(c, 960, 850, 900);
+    }
+
+    static void DrawGrass(SKCanvas c)
+    {
+        Look.Paper.Backdrop.Hills(
+            c,
+            Tone(Colour.Moss, .15f),
+            12,
+            8,
+            Leaves(Colour.Pine, 50, .3f),
+            1090,
+            1084,
+            1090,
+            1080,
+            1088
+        );
+        foreach (var x in new[] { 90f, 420f, 1480f, 1800f })
+            Props.Grass(c, x, 1130, .9f);
+    }
+
+    static void DrawGate(SKCanvas c, int parts)
+    {
+        var (half, window) = (Layout.WidthOf(parts) / 2, Layout.WindowOf(parts));
+        BothSides(c, () => DrawPillar(c, half));
+        Cut(c, Box(-half, -360, half * 2, 360, 30), Tone(Stone, -.08f), 10, Flecks(Tone(Stone, .3f), 50, 6));
+        Cut(
+            c,
+            Box(-window / 2 - 34, -Layout.Height + 20, window + 68, 440, 30),
+            Tone(Stone, .1f),
+            6,
+            Flecks(Colour.Cream, 40, 4)
+        );
+        GameParts.Shutters(
+            c,
+            -window / 2,
+            Layout.WindowTop,
+            window,
+            Layout.WindowHeight,
+            "butterfly",
+            new float[parts],
+            -1,
+            Colour.Moss
+        );
+        Cut(
+            c,
+            Poly(30, -half - 60, -800, -half - 40, -890, 0, -920, half + 46, -894, half + 66, -806),
+            Tone(Stone, .14f),
+            11,
+            Flecks(Colour.Cream, 70, 5)
+        );
+        for (var part = 0; part < parts; part++)
+            At(c, Layout.SocketX(part, parts), Layout.SocketFoot, 1, () => DrawHollow(c, isNow: false));
+    }
+
+    static void DrawPillar(SKCanvas c, float x)
+    {
+        Cut(c, Poly(26, x - 60, 6, x - 50, -800, x + 40, -806, x + 60, 6), Stone, 10, Flecks(Tone(Stone, .3f), 60, 6));
+        Cut(c, Blob(x - 30, -60, x + 40, -90, x + 70, 0, x - 50, 6), Colour.Leaf, 4);
+    }
+
+    static void DrawHollow(SKCanvas c, bool isNow)
+    {
+        var shape = Poly(34, -100, 8, -104, -160, -60, -262, 40, -268, 100, -180, 102, 8);
+        if (isNow)
+            Cut(c, Move(shape, 0, 6, 1.09f), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .35f), 8, 26, 45, .5f));
+        Hole(
+            c,
+            shape,
+            isNow ? "#7E6F9C" : "#5C5078",
+            10,
+            () => Ink(c, D("M-20 -70 V-170 L24 -130 L-20 -104"), Colour.Cream, 8, isNow ? .9f : .3f)
+        );
+    }
+
+    static void DrawRune(SKCanvas c, string colour, int shape, bool isLit)
+    {
+        var outline =
+            shape % 2 == 0
+                ? Poly(30, -88, 0, -96, -150, -56, -238, 34, -246, 88, -170, 92, 0)
+                : Poly(30, -92, 0, -84, -182, -18, -250, 62, -226, 96, -140, 86, 0);
+        Cut(c, outline, colour, 9, Flecks(Tone(colour, .3f), 40, 5, shape + 2));
+        Cut(c, Scallop(0, -122, 74, 9, .03f), isLit ? "#FFE9B0" : Tone(colour, .62f), 3);
+        Cut(c, Blob(-90, -14, -60, -40, -24, -14, -10, 2, -84, 4), Colour.Leaf, 3);
+        Ink(c, D("M40 -30 l12 -14 l10 12 M-8 -30 v-16 l14 8"), isLit ? Colour.Marigold : Tone(colour, -.3f), 5, .8f);
+    }
+}

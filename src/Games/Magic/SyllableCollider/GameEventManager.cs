@@ -1,0 +1,142 @@
+using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+/// <summary>A machine builds words of their parts. The child finds the part that comes next, and carries it there.</summary>
+public abstract partial class GameEventManager : MiniGame
+{
+    readonly Dressing dressing;
+    readonly Actor host;
+    readonly SoundSource voice = new();
+    readonly List<Piece> board = [];
+    readonly List<Piece> placed = [];
+    StageObject machineRoom = null!;
+    StageObject pieceRoom = null!;
+    Machine machine = null!;
+    Piece? dropped;
+
+    private protected GameEventManager(Dressing dressing, string paper)
+        : base(new AudioDB<Sounds>(), paper) => (this.dressing, host) = (dressing, dressing.MakeHost());
+
+    /// <summary>The words that the machine can build.</summary>
+    public IReadOnlyList<Question> Questions { get; private set; } = [];
+
+    protected override IEnumerable<Asset> Needs => [dressing.Paper, dressing.HostPuppet, dressing.Greeting.Table];
+
+    // Unless the row is a hard one, the machine has the first part of a longer word already.
+    bool IsHard => Lesson.Game.GamePlayDifficulty.Equals("Hard");
+
+    protected override void Cast()
+    {
+        Put("Backdrop", new SpriteRenderer(dressing.Backdrop), Layout.Corner).With(Sparkling(Sounds.SFX_Tap));
+        machineRoom = Put("Machines");
+        Put("Host", host, Layout.HostPlace)
+            .Sized(1.15f)
+            .With(new Tappable { Tapped = { () => host.Play("hop"), () => Sounds.SFX_Tap.Play() } });
+        Put("Front", new SpriteRenderer(dressing.Front), Layout.Corner);
+        pieceRoom = Put("Pieces");
+        pieceRoom.Add(voice);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        Questions = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
+        foreach (var question in Questions)
+            Analytics.CreateQuestion(question, mechanic: "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.Audio_BGM.Play();
+        yield return Enter();
+
+        foreach (var (number, question) in Questions.Index())
+        {
+            yield return Bring(question);
+            if (number == 0)
+                yield return Greet();
+            Analytics.StartQuestion();
+            yield return Wait.For(Introduce(question));
+            for (var part = 0; part < question.Parts.Count; part++)
+                yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(question, part));
+            Complete(number);
+            yield return Wait.For(PowerUp(question));
+            if (number < Questions.Count - 1)
+                yield return Wait.For(ClearAway());
+        }
+
+        Complete();
+        yield return Wait.For(ShowGallery());
+        Finish();
+    }
+
+    bool IsGiven(Question question) => !IsHard && question.Parts.Count > 1;
+
+    Tween Bring(Question question)
+    {
+        machine = machineRoom.Put("Machine", new Machine(dressing, question), Layout.MachinePlace + new Vector2(0, 10));
+        machine.Touched += () => Replay(question);
+        return machine.Stand(isThere: true);
+    }
+
+    Playback Greet()
+    {
+        host.Play("wave");
+        return voice.Play(dressing.Greeting.Table[dressing.Greeting.Entry]);
+    }
+
+    // The whole picture is seen for as long as the word is heard.
+    Story Introduce(Question question)
+    {
+        yield return machine.ShowAll(1);
+        yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
+        yield return Wait.Seconds(0.5f);
+        yield return machine.ShowAll(0);
+    }
+
+    Story Give(Question question)
+    {
+        var first = PutPiece(question.Wanted, question.Wanted.Phonemes[0], kind: 0, Layout.BoardPlace(0, 1));
+        yield return first.ComeUp(after: 0);
+        yield return Wait.For(Connect(first, 0, question));
+    }
+
+    Story Connect(Piece piece, int part, Question question)
+    {
+        machine.WaitFor(null);
+        placed.Add(piece);
+        yield return piece.LockIn(machine.Socket(part));
+        Sounds.Syllable_Collider_CorrectAnswerPopVersion3.FromTake(part).Play();
+        Particles.Burst(ParticleKind.Sparkles, piece.Object.Position.AsVector2() + Vector2.UnitY);
+        yield return Wait.All(machine.Show(part, question.Wanted), Wait.Seconds(piece.Say()));
+    }
+
+    Story PowerUp(Question question)
+    {
+        Sounds.Syllable_Collider_CorrectAnswerChimeVersion1.Play();
+        Sounds.Fantasy_MagicBurstFast.Play();
+        machine.Work(seconds: 2);
+        host.Play("cheer");
+        foreach (var piece in placed)
+            yield return Wait.Seconds(piece.Say());
+        Particles.Burst(ParticleKind.Stars, machine.Object.Position.AsVector2() + new Vector2(0, 4));
+        yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
+        yield return Wait.Seconds(0.8f);
+    }
+
+    Story ClearAway()
+    {
+        placed.ForEach(piece => piece.FallAway());
+        placed.Clear();
+        var old = machine;
+        yield return old.Stand(isThere: false).Then(old.Object.Destroy);
+    }
+
+    void Complete(int number)
+    {
+        if (number == 0)
+            Analytics.RecordTapsForScreen1();
+        Analytics.CompleteQuestion(number, GetAccuracy());
+        misses = 0;
+    }
+}

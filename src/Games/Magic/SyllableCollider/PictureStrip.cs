@@ -1,0 +1,45 @@
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+/// <summary>A part of the picture in the machine's window. It opens from below.</summary>
+sealed class PictureStrip(Sprite lit, float left, float right) : Component
+{
+    const float HalfHeight = Layout.WindowHeight / 2 / Screen.PixelsPerUnit;
+    const float PictureSize = 2.9f;
+
+    readonly SortingGroup window = new();
+    readonly SpriteRenderer picture = new();
+
+    /// <summary>Shows this much of a word's picture, from 0 to 1.</summary>
+    public Tween Open(float share, Sprite? image, float seconds = 0.4f)
+    {
+        picture.Sprite = image;
+        if (image is { IsLoaded: true, Bounds: var bounds })
+        {
+            var fit = PictureSize / Math.Max(bounds.Width, bounds.Height);
+            (picture.Object.LocalScale, picture.Object.LocalPosition) = (
+                new Vector3(fit, fit, 1),
+                new Vector3(-bounds.Centre * fit, 0)
+            );
+        }
+        var before = Share;
+        return Tween.Over(this, seconds, time => Share = float.Lerp(before, share, time));
+    }
+
+    float Share
+    {
+        get;
+        set
+        {
+            field = value;
+            window.Clip = new Box(new Vector2(left, -HalfHeight), new Vector2(right, HalfHeight * (2 * value - 1)));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(window);
+        Object.Put("Paper", new SpriteRenderer(lit));
+        Object.Put("Picture", picture);
+        Share = 0;
+    }
+}
