@@ -23,15 +23,15 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
 
     protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
 
-    /// <summary>Waits while the child taps its way through a story.</summary>
-    /// <param name="isIntroduced">A figure has just said what there is to do: nobody says it twice.</param>
-    protected Beat AskForTaps(Story answers, bool isIntroduced = false)
+    /// <summary>A figure says what there is to do, in place of the guide.</summary>
+    protected Beat Introduce()
     {
-        Guide.IsHeldBack = isIntroduced;
-        var asking = Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);
-        Guide.IsHeldBack = false;
-        return asking;
+        Guide.Omit(Moment.Task);
+        return Say(Sounds.Intro);
     }
+
+    /// <summary>Waits while the child taps its way through a story.</summary>
+    protected Beat AskForTaps(Story answers) => Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);
 
     /// <summary>Until the next tap. One that came while the last was still being answered counts, too.</summary>
     protected Beat NextTap() => Wait.Until(() => Central.IsTapped);
@@ -45,6 +45,13 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
         if (!hasTapped)
             Analytics.RecordLegitimateTap();
         hasTapped = true;
+    }
+
+    /// <summary>The second time, the guide says in its own words what there is to do.</summary>
+    protected Beat Begin(int number)
+    {
+        Analytics.StartQuestion();
+        return number == 1 ? Guide.Say(Moment.Task) : Wait.Frame;
     }
 
     protected void CompleteQuestion(int number)

@@ -10,6 +10,7 @@ public abstract partial class GameEventManager
     Story ShowGallery()
     {
         placed.ForEach(piece => piece.FallAway());
+        machine.ShowAll(0);
         machine.Work(seconds: 1 + Questions.Count);
         foreach (var (i, question) in Questions.Index())
         {

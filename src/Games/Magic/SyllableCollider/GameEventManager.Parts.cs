@@ -54,8 +54,9 @@ public abstract partial class GameEventManager
     Story ReadBoard()
     {
         hasHeardBoard = true;
-        foreach (var piece in board.OrderBy(piece => piece.Object.Position.X))
-            yield return Wait.Any(Wait.Seconds(piece.Say() + 0.25f), Wait.Until(() => Input.IsPressed));
+        var hasBegun = false;
+        foreach (var piece in board.OrderBy(piece => piece.Object.Position.X).TakeWhile(_ => !hasBegun))
+            yield return Wait.Any(Wait.Seconds(piece.Say() + 0.25f), Wait.Until(() => hasBegun = Input.IsPressed));
     }
 
     Story Find(Question question, int part)
@@ -119,10 +120,7 @@ public abstract partial class GameEventManager
             question.Wanted.Audio.PlayCurriculum();
     }
 
-    /// <summary>The share of tries that were right.</summary>
-    string GetAccuracy()
-    {
-        var right = placed.Count;
-        return (right / Math.Max(1f, right + misses)).ToString("0.##", CultureInfo.InvariantCulture);
-    }
+    // 1 without a miss, and 0 for one who has tried as often as there were pieces.
+    string GetAccuracy(Question question) =>
+        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
 }

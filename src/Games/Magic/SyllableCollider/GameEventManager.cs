@@ -23,8 +23,8 @@ public abstract partial class GameEventManager : MiniGame
 
     protected override IEnumerable<Asset> Needs => [dressing.Paper, dressing.HostPuppet, dressing.Greeting.Table];
 
-    // Unless the row is a hard one, the machine has the first part of a longer word already.
-    bool IsHard => Lesson.Game.GamePlayDifficulty.Equals("Hard");
+    /// <summary>The child finds the first part of each word, too. Otherwise the machine has it already.</summary>
+    bool IsHardMode => Is(Lesson.Game.CurriculumDifficulty, "hard") || Is(Lesson.Game.GameFunction, "p");
 
     protected override void Cast()
     {
@@ -56,10 +56,12 @@ public abstract partial class GameEventManager : MiniGame
             if (number == 0)
                 yield return Greet();
             Analytics.StartQuestion();
+            if (number == 1)
+                yield return Guide.Say(Moment.Task);
             yield return Wait.For(Introduce(question));
             for (var part = 0; part < question.Parts.Count; part++)
                 yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(question, part));
-            Complete(number);
+            Complete(question, number);
             yield return Wait.For(PowerUp(question));
             if (number < Questions.Count - 1)
                 yield return Wait.For(ClearAway());
@@ -70,7 +72,9 @@ public abstract partial class GameEventManager : MiniGame
         Finish();
     }
 
-    bool IsGiven(Question question) => !IsHard && question.Parts.Count > 1;
+    static bool Is(string cell, string text) => cell.Equals(text, StringComparison.OrdinalIgnoreCase);
+
+    bool IsGiven(Question question) => !IsHardMode && question.Parts.Count > 1;
 
     Tween Bring(Question question)
     {
@@ -82,6 +86,7 @@ public abstract partial class GameEventManager : MiniGame
     Playback Greet()
     {
         host.Play("wave");
+        Guide.Omit(Moment.Task);
         return voice.Play(dressing.Greeting.Table[dressing.Greeting.Entry]);
     }
 
@@ -108,7 +113,8 @@ public abstract partial class GameEventManager : MiniGame
         yield return piece.LockIn(machine.Socket(part));
         Sounds.Syllable_Collider_CorrectAnswerPopVersion3.FromTake(part).Play();
         Particles.Burst(ParticleKind.Sparkles, piece.Object.Position.AsVector2() + Vector2.UnitY);
-        yield return Wait.All(machine.Show(part, question.Wanted), Wait.Seconds(piece.Say()));
+        var isLast = part == question.Parts.Count - 1;
+        yield return Wait.All(machine.Show(part, question.Wanted), Wait.Seconds(isLast ? 0 : piece.Say()));
     }
 
     Story PowerUp(Question question)
@@ -132,11 +138,11 @@ public abstract partial class GameEventManager : MiniGame
         yield return old.Stand(isThere: false).Then(old.Object.Destroy);
     }
 
-    void Complete(int number)
+    void Complete(Question question, int number)
     {
         if (number == 0)
             Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(number, GetAccuracy());
+        Analytics.CompleteQuestion(number, GetAccuracy(question));
         misses = 0;
     }
 }

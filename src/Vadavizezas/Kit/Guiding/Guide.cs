@@ -77,7 +77,7 @@ public sealed class Guide(SoundTable? lines) : Component
     }
 
     /// <summary>It counts as said: the game has words of its own for it.</summary>
-    internal void Note(Moment moment)
+    public void Note(Moment moment)
     {
         said.Add(moment);
         if (moment <= Moment.Paint)

@@ -45,10 +45,10 @@ public sealed class CloudCount() : BeatGame("Cloud", Colour.Egg)
             HangHollows(NumberOf(question));
             yield return cloud.Bring(question.Wanted.Text);
             if (number == 0)
-                yield return Wait.For(Introduce());
+                yield return Wait.For(BringFeather());
             Sounds.CloudEnabled.Play();
-            Analytics.StartQuestion();
-            yield return AskForTaps(Count(question), isIntroduced: number == 0);
+            Begin(number);
+            yield return AskForTaps(Count(question));
             CompleteQuestion(number);
             yield return Wait.For(Burst());
             yield return Wait.For(GatherStars());
@@ -61,11 +61,11 @@ public sealed class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
     static int NumberOf(Question question) => int.TryParse(question.Wanted.Text, out var number) ? number : 0;
 
-    Story Introduce()
+    Story BringFeather()
     {
         Sounds.PopIn.Play();
         yield return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
-        yield return Say(Sounds.Intro);
+        yield return Introduce();
     }
 
     // Every tap counts at once, however fast the child is.

@@ -45,10 +45,10 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
             sheet.Write(word);
             yield return Wait.All(sheet.Hang(isDown: true), drum.Show(word.Wanted.Image));
             if (number == 0)
-                yield return Say(Sounds.Intro);
-            Analytics.StartQuestion();
+                yield return Introduce();
+            yield return Begin(number);
             yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
-            yield return AskForTaps(Drum(sheet.Lines[0]), isIntroduced: number == 0);
+            yield return AskForTaps(Drum(sheet.Lines[0]));
             CompleteQuestion(number);
             yield return Wait.For(Celebrate(word));
             yield return Wait.For(WipeOff());
@@ -96,7 +96,7 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
     {
         sheet.Write([.. Questions]);
         yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
-        yield return AskForTaps(DrumAll(), isIntroduced: true);
+        yield return AskForTaps(DrumAll());
         yield return Wait.While(() => Guide.IsSpeaking);
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.8f);

@@ -45,10 +45,10 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             yield return scroll.Hang(isDown: true);
             yield return Grow(word);
             if (number == 0)
-                yield return Wait.For(Introduce());
-            Analytics.StartQuestion();
+                yield return Wait.For(BringFairy());
+            Begin(number);
             Sounds.MagicSparkles.Play();
-            yield return AskForTaps(SendLights(), isIntroduced: number == 0);
+            yield return AskForTaps(SendLights());
             CompleteQuestion(number);
             Guide.IsHeldBack = false;
             if (number > 0)
@@ -64,12 +64,12 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         Finish();
     }
 
-    Story Introduce()
+    Story BringFairy()
     {
         Sounds.PopIn.Play();
         yield return fairy.FlyTo(BirchWood.FairyPlace, 1.2f);
         fairy.LookAt(BirchWood.ScrollPlace);
-        yield return Say(Sounds.Intro);
+        yield return Introduce();
     }
 
     Beat Grow(Question word)

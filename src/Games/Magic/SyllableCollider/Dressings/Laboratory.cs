@@ -77,15 +77,15 @@ sealed class Laboratory : Dressing
     static void DrawBackdrop(SKCanvas c)
     {
         Look.Paper.Backdrop.Sky(c, "#BFE0CF", "#DDEBD0", 800, Check("#8FC3B5", 92, .28f));
-        foreach (var (x, y) in new[] { (200f, 560f), (1730f, 520f) })
+        foreach (var (x, y) in new[] { (200f, 430f), (1730f, 520f) })
         {
             Thread(c, x - 126, -40, y);
             Thread(c, x + 126, -40, y);
             Cut(c, Box(x - 150, y, 300, 24, 5), Colour.Kraft, 8, Wood(Colour.Bark, 8));
         }
-        LabParts.Flask(c, 112, 560, 1, Colour.Coral);
-        LabParts.Flask(c, 208, 560, 1, Colour.Marigold, 2);
-        LabParts.Flask(c, 292, 560, .94f, Colour.Lilac, 1);
+        LabParts.Flask(c, 112, 430, 1, Colour.Coral);
+        LabParts.Flask(c, 208, 430, 1, Colour.Marigold, 2);
+        LabParts.Flask(c, 292, 430, .94f, Colour.Lilac, 1);
         LabParts.Flask(c, 1640, 520, .94f, Colour.Leaf, 1);
         LabParts.Flask(c, 1732, 520, .9f, Colour.Coral, 2);
         LabParts.Flask(c, 1820, 520, .86f, Colour.Teal);

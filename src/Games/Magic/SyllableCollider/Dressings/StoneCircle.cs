@@ -51,11 +51,39 @@ sealed class StoneCircle : Dressing
     static void DrawBackdrop(SKCanvas c)
     {
         Look.Paper.Backdrop.Sky(c, "#BFD9B8", "#E6E7BE");
+        Props.Sun(c, 1560, 250, 70);
         foreach (var (x, size) in new[] { (110f, 1.3f), (420f, 1f), (1560f, 1.1f), (1830f, 1.4f) })
             Props.Tree(c, x, 800, size, "#8FB394");
         Look.Paper.Backdrop.Hills(c, "#A9CDBD", 8, 7, null, 760, 720, 740, 700, 740, 720, 760);
         Look.Paper.Backdrop.Hills(c, Colour.Moss, 10, 8, Leaves(Colour.Pine, 44, .35f), 830, 810, 800, 810, 830);
+        foreach (var (x, size, kind) in new[] { (330f, 1.5f, 0), (1500f, 1.25f, 1), (1700f, 1.7f, 2) })
+            At(c, x, 850, size, () => DrawStandingStone(c, kind));
+        foreach (
+            var (x, petals) in new[]
+            {
+                (470f, Colour.Rose),
+                (560f, Colour.Cream),
+                (1400f, Colour.Marigold),
+                (1590f, Colour.Lilac),
+            }
+        )
+            Props.Flower(c, x, 910, 1.2f, petals);
+        Props.Mushroom(c, 1830, 940, .8f, Colour.Coral);
         Ground(c, 960, 850, 900);
+    }
+
+    static void DrawStandingStone(SKCanvas c, int kind)
+    {
+        Ground(c, 0, 0, 170);
+        Cut(
+            c,
+            Poly(26, -66, 0, -72, -190, -30, -250, 40, -236, 70, -120, 68, 0),
+            Tone(stones[kind], .12f),
+            8,
+            Flecks(Colour.Cream, 36, 4, kind)
+        );
+        Ink(c, D("M-16 -80 V-180 L22 -146 L-16 -116"), Tone(stones[kind], -.3f), 7, .6f);
+        Cut(c, Blob(-76, -18, -40, -48, 0, -14, -10, 4, -70, 4), Colour.Leaf, 3);
     }
 
     static void DrawGrass(SKCanvas c)
@@ -74,6 +102,7 @@ sealed class StoneCircle : Dressing
         );
         foreach (var x in new[] { 90f, 420f, 1480f, 1800f })
             Props.Grass(c, x, 1130, .9f);
+        Look.Paper.Backdrop.LeafCorners(c, "#1F3F4A", "#2A4A4C", "bl br", .7f);
     }
 
     static void DrawGate(SKCanvas c, int parts)

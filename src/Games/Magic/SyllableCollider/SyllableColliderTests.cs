@@ -1,0 +1,80 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.SyllableCollider;
+
+public sealed class SyllableColliderTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Syllable Lab", 1, Temper.Clever)]
+    [InlineData("Syllable Runes", 2, Temper.Quiet)]
+    [InlineData("Syllable Lab", 3, Temper.Clumsy)]
+    [InlineData("Syllable Runes", 4, Temper.Clever)]
+    public void Every_child_builds_words_of_one_to_four_parts(string scene, int parts, Temper temper)
+    {
+        var machine = Open(scene, parts);
+
+        game.Show.LetPlay(temper);
+
+        Assert.NotEmpty(machine.Questions);
+        Assert.All(machine.Questions, word => Assert.Equal(parts, word.Parts.Count));
+        Assert.All(machine.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void After_three_wrong_pieces_only_the_right_one_is_left_and_finds_its_place_by_itself()
+    {
+        Open("Syllable Lab", parts: 2);
+        PlayToTheChildsTurn();
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            Finger.Drag(Pieces(CueRole.Wrong)[0], Find.First<Machine>()!);
+            game.Show.Step();
+            PlayToTheChildsTurn();
+        }
+        game.Show.Play(1);
+
+        Assert.Empty(Pieces(CueRole.Wrong));
+        game.Show.PlayUntil(() => Pieces(CueRole.Wanted).Count == 0, atMost: 40);
+    }
+
+    [Fact]
+    public void A_piece_that_is_let_go_elsewhere_flies_home()
+    {
+        Open("Syllable Runes", parts: 2);
+        PlayToTheChildsTurn();
+        var piece = Pieces(CueRole.Wanted)[0];
+        var home = piece.Object.Position;
+
+        Finger.Drag(piece, Aim.World(-6.5f, 2));
+        game.Show.Play(1);
+
+        Assert.True(Vector3.Distance(home, piece.Object.Position) < 0.01f);
+    }
+
+    static List<Piece> Pieces(CueRole role) =>
+        Find.All<Piece>().FindAll(piece => piece.Draggable && piece.Role == role);
+
+    void PlayToTheChildsTurn() =>
+        game.Show.PlayUntil(() =>
+            Find.First<Machine>() is { SocketObject.IsOn: true }
+            && InputController.InputAvailable
+            && Pieces(CueRole.Wanted).Count == 1
+        );
+
+    GameEventManager Open(string scene, int parts)
+    {
+        game.OpenLesson(
+            scene,
+            change: row => (row.SyllableNumberOfSounds, row.WordSet) = (GameCellData.Of($"{parts}"), null)
+        );
+        return Find.First<GameEventManager>()!;
+    }
+}
