@@ -9,8 +9,10 @@ public abstract partial class GameEventManager
 
     Story ShowGallery()
     {
+        yield return Guide.Finishes();
         placed.ForEach(piece => piece.FallAway());
-        machine.ShowAll(0);
+        machine.Close();
+        machine.ShowWhole(isOpen: false);
         machine.Work(seconds: 1 + Questions.Count);
         foreach (var (i, question) in Questions.Index())
         {
@@ -28,7 +30,6 @@ public abstract partial class GameEventManager
             yield return picture.JumpTo(dressing.GalleryPlace(i, Questions.Count), 2, 0.7f);
             yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         }
-        Particles.Burst(ParticleKind.Confetti, machine.Object.Position.AsVector2() + new Vector2(0, 5));
-        yield return host.Play("cheer");
+        yield return Wait.All(host.Play("cheer"), dressing.End(backdrop, front));
     }
 }

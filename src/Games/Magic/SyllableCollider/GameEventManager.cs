@@ -8,6 +8,8 @@ public abstract partial class GameEventManager : MiniGame
     readonly Dressing dressing;
     readonly Actor host;
     readonly SoundSource voice = new();
+    readonly SpriteRenderer backdrop;
+    readonly SpriteRenderer front;
     readonly List<Piece> board = [];
     readonly List<Piece> placed = [];
     StageObject machineRoom = null!;
@@ -16,7 +18,11 @@ public abstract partial class GameEventManager : MiniGame
     Piece? dropped;
 
     private protected GameEventManager(Dressing dressing, string paper)
-        : base(new AudioDB<Sounds>(), paper) => (this.dressing, host) = (dressing, dressing.MakeHost());
+        : base(new AudioDB<Sounds>(), paper)
+    {
+        (this.dressing, host) = (dressing, dressing.MakeHost());
+        (backdrop, front) = (new SpriteRenderer(dressing.Backdrop), new SpriteRenderer(dressing.Front));
+    }
 
     /// <summary>The words that the machine can build.</summary>
     public IReadOnlyList<Question> Questions { get; private set; } = [];
@@ -28,12 +34,12 @@ public abstract partial class GameEventManager : MiniGame
 
     protected override void Cast()
     {
-        Put("Backdrop", new SpriteRenderer(dressing.Backdrop), Layout.Corner).With(Sparkling(Sounds.SFX_Tap));
+        Put("Backdrop", backdrop, Layout.Corner).With(Sparkling(Sounds.SFX_Tap));
         machineRoom = Put("Machines");
         Put("Host", host, Layout.HostPlace)
             .Sized(1.15f)
             .With(new Tappable { Tapped = { () => host.Play("hop"), () => Sounds.SFX_Tap.Play() } });
-        Put("Front", new SpriteRenderer(dressing.Front), Layout.Corner);
+        Put("Front", front, Layout.Corner);
         pieceRoom = Put("Pieces");
         pieceRoom.Add(voice);
     }
@@ -93,10 +99,10 @@ public abstract partial class GameEventManager : MiniGame
     // The whole picture is seen for as long as the word is heard.
     Story Introduce(Question question)
     {
-        yield return machine.ShowAll(1);
+        yield return Wait.All(machine.ShowWhole(isOpen: true), Guide.Finishes());
         yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         yield return Wait.Seconds(0.5f);
-        yield return machine.ShowAll(0);
+        yield return machine.ShowWhole(isOpen: false);
     }
 
     Story Give(Question question)
@@ -125,6 +131,7 @@ public abstract partial class GameEventManager : MiniGame
         host.Play("cheer");
         foreach (var piece in placed)
             yield return Wait.Seconds(piece.Say());
+        machine.ShowWhole(isOpen: true);
         Particles.Burst(ParticleKind.Stars, machine.Object.Position.AsVector2() + new Vector2(0, 4));
         yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         yield return Wait.Seconds(0.8f);

@@ -10,6 +10,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
 
     readonly List<PictureStrip> strips = [];
     readonly List<SpriteRenderer> wheels = [];
+    PictureStrip whole = null!;
     SpriteRenderer now = null!;
 
     public event Action? Touched;
@@ -45,7 +46,9 @@ sealed class Machine(Dressing dressing, Question question) : Component
     public Tween Show(int part, StandardCurriculumData of, float share = 1) => strips[part].Open(share, of.Image);
 
     /// <summary>The whole picture at once, as at the beginning and at the end.</summary>
-    public Beat ShowAll(float share) => Wait.All([.. strips.Select(strip => strip.Open(share, question.Wanted.Image))]);
+    public Tween ShowWhole(bool isOpen) => whole.Open(isOpen ? 1 : 0, question.Wanted.Image);
+
+    public void Close() => strips.ForEach(strip => strip.Open(0, question.Wanted.Image));
 
     public void Work(float seconds)
     {
@@ -75,6 +78,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
                 Object.Put("Strip", new PictureStrip(dressing.Lit, left + Gap, left + width / Parts - Gap), middle)
             );
         }
+        whole = Object.Put("Whole picture", new PictureStrip(dressing.Lit, Gap - width / 2, width / 2 - Gap), middle);
         now = Object.Put("Socket", new SpriteRenderer(dressing.Now));
         WaitFor(null);
     }

@@ -29,7 +29,7 @@ public sealed class CloudCount() : BeatGame("Cloud", Colour.Egg)
             .With(new Tappable { Tapped = { () => bot.Play("hop"), () => Sounds.Tap.Play() } });
         Put("Banks", new SpriteRenderer(CloudSky.Banks), CloudSky.Corner);
         Put("Feather", feather.SpeaksAs("Feather"), CloudSky.Wings)
-            .With(new Tappable { Tapped = { () => feather.Play("catch"), () => Sounds.Transition1.Play() } });
+            .With(new Tappable { Tapped = { () => feather.Play("catch"), () => Sounds.Tap.Play() } });
     }
 
     protected override bool IsPlayable(Question question) => NumberOf(question) > 0;

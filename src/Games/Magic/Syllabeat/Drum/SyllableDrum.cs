@@ -95,9 +95,10 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
     Story PlayConcert()
     {
         sheet.Write([.. Questions]);
+        Sounds.Transition3.Play();
         yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
         yield return AskForTaps(DrumAll());
-        yield return Wait.While(() => Guide.IsSpeaking);
+        yield return Guide.Finishes();
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.8f);
         foreach (var (word, line) in Questions.Zip(sheet.Lines))

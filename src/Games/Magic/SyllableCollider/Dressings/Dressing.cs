@@ -39,4 +39,7 @@ abstract class Dressing
 
     /// <summary>Where the pictures of all words end up.</summary>
     public abstract Vector2 GalleryPlace(int picture, int of);
+
+    /// <summary>The last thing that is seen, when all pictures are there.</summary>
+    public abstract Beat End(SpriteRenderer backdrop, SpriteRenderer front);
 }

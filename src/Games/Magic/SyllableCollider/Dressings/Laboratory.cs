@@ -56,6 +56,9 @@ sealed class Laboratory : Dressing
     public override Vector2 GalleryPlace(int picture, int of) =>
         Screen.Spot(960 + (picture - (of - 1) / 2f) * 330, 1010);
 
+    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front) =>
+        Particles.Burst(ParticleKind.Confetti, Layout.MachinePlace + new Vector2(0, 5));
+
     static void DrawMachine(SKCanvas c, int parts) =>
         LabParts.Collider(c, 0, 0, 1, "butterfly", new float[parts], -1, body);
 

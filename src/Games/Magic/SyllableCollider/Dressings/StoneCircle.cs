@@ -6,8 +6,10 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 /// <summary>A gate of old stones in the wood, woken by stones with runes.</summary>
 sealed class StoneCircle : Dressing
 {
+    const string Dusk = "#7F86C2";
     const string Stone = "#8D83A6";
     static readonly string[] stones = ["#9A8FB2", "#B49CC4", "#8FA3B8", "#A89AA0"];
+    static readonly (float X, float Size, int Kind)[] stonePlaces = [(330, 1.5f, 0), (1500, 1.25f, 1), (1700, 1.7f, 2)];
     static readonly SoundTable lines = SoundTable.Named("SyllableCollider.FantasyEventHandlerStrategy");
 
     static readonly Sheet sheet = new("syllable-stones");
@@ -48,6 +50,14 @@ sealed class StoneCircle : Dressing
     public override Vector2 GalleryPlace(int picture, int of) =>
         Screen.Spot(960 + (picture - (of - 1) / 2f) * 420, 1000 - 40 * MathF.Abs(picture - (of - 1) / 2f));
 
+    /// <summary>Evening comes, and lights dance around the stones.</summary>
+    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front)
+    {
+        foreach (var stone in stonePlaces)
+            Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, Screen.Spot(stone.X, 640));
+        return Wait.All(backdrop.TintTo(Dusk, 2), front.TintTo(Dusk, 2));
+    }
+
     static void DrawBackdrop(SKCanvas c)
     {
         Look.Paper.Backdrop.Sky(c, "#BFD9B8", "#E6E7BE");
@@ -56,7 +66,7 @@ sealed class StoneCircle : Dressing
             Props.Tree(c, x, 800, size, "#8FB394");
         Look.Paper.Backdrop.Hills(c, "#A9CDBD", 8, 7, null, 760, 720, 740, 700, 740, 720, 760);
         Look.Paper.Backdrop.Hills(c, Colour.Moss, 10, 8, Leaves(Colour.Pine, 44, .35f), 830, 810, 800, 810, 830);
-        foreach (var (x, size, kind) in new[] { (330f, 1.5f, 0), (1500f, 1.25f, 1), (1700f, 1.7f, 2) })
+        foreach (var (x, size, kind) in stonePlaces)
             At(c, x, 850, size, () => DrawStandingStone(c, kind));
         foreach (
             var (x, petals) in new[]
