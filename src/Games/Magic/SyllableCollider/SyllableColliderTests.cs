@@ -69,12 +69,12 @@ public sealed class SyllableColliderTests : IDisposable
             && Pieces(CueRole.Wanted).Count == 1
         );
 
-    GameEventManager Open(string scene, int parts)
+    ColliderGame Open(string scene, int parts)
     {
         game.OpenLesson(
             scene,
             change: row => (row.SyllableNumberOfSounds, row.WordSet) = (GameCellData.Of($"{parts}"), null)
         );
-        return Find.First<GameEventManager>()!;
+        return Find.First<ColliderGame>()!;
     }
 }

@@ -1,4 +1,4 @@
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 [Scene("Syllable Lab"), NeedsLesson]
-public sealed class SyllableLab() : GameEventManager(new Laboratory(), Colour.Plum);
+public sealed class SyllableLab() : ColliderGame(new Laboratory(), Colour.Plum);

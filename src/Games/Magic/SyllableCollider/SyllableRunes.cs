@@ -1,4 +1,4 @@
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 [Scene("Syllable Runes"), NeedsLesson]
-public sealed class SyllableRunes() : GameEventManager(new StoneCircle(), Colour.Moss);
+public sealed class SyllableRunes() : ColliderGame(new StoneCircle(), Colour.Moss);

@@ -19,11 +19,9 @@ sealed class Drum : CentralObject
     /// <summary>It rolls onto its stand.</summary>
     public Beat RollIn()
     {
-        var home = Object.Position.X;
-        Object.Position += Vector3.UnitX * -Bandstand.RollingWay;
         Object.LocalAngle = Bandstand.RollingAngle;
         Sounds.SpinIn.Play();
-        return this.MoveXTo(home, 1.1f)
+        return this.MoveXTo(Bandstand.DrumPlace.X, 1.1f)
             .Eased(Ease.OutCubic)
             .With(this.TurnBy(-Bandstand.RollingAngle, 1.1f).Eased(Ease.OutCubic))
             .Then(this.PunchTurn(5, 0.5f, vibrato: 4));

@@ -4,7 +4,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 
 /// <summary>Each part of a word is a beat on the drum. In the end the band plays the words as music.</summary>
 [Scene("Syllable Drum"), NeedsLesson]
-public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
+public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
 {
     const float Flight = 0.4f;
     const float SecondsPerBeat = 0.56f;
@@ -25,7 +25,7 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         foreach (var place in Bandstand.NotePlaces)
             Put("Note", new HangingNote(), place);
         Put("Sheet", sheet, Bandstand.SheetPlace + new Vector2(0, 6));
-        Put("Drum", drum, Bandstand.DrumPlace);
+        Put("Drum", drum, Bandstand.DrumPlace - new Vector2(Bandstand.RollingWay, 0));
         Put("Singer", singer, Bandstand.FirstBot).Sized(1.3f);
         Put("Clasher", clasher, Bandstand.SecondBot).Sized(1.35f);
         Put("Tock", tock.SpeaksAs("Tock"), Bandstand.TockPlace);
@@ -89,59 +89,5 @@ public sealed class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         sheet.LetGo();
         yield return tock.JumpTo(Bandstand.SheetPlace + new Vector2(1.6f, -3), 0.4f, 0.4f);
         yield return Wait.All(tock.JumpTo(Bandstand.TockPlace, 1.5f, 0.5f), drum.Show(null));
-    }
-
-    // First the child plays all its words, then the band does.
-    Story PlayConcert()
-    {
-        sheet.Write([.. Questions]);
-        Sounds.Transition3.Play();
-        yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
-        yield return AskForTaps(DrumAll());
-        yield return Guide.Finishes();
-        Sounds.BGM.FadeOut(0.6f);
-        yield return Wait.Seconds(0.8f);
-        foreach (var (word, line) in Questions.Zip(sheet.Lines))
-        {
-            yield return drum.Show(word.Wanted.Image);
-            foreach (var (note, syllable) in line.Index())
-            {
-                drum.Boom();
-                tock.Play("strike");
-                PlayNote(syllable, note);
-                yield return Wait.Seconds(SecondsPerBeat);
-            }
-            clasher.Play();
-            singer.Play();
-            yield return Wait.Seconds(2 * SecondsPerBeat);
-        }
-        Sounds.Ending.Play();
-        tock.Play("cheer");
-        yield return Say(Sounds.Outro);
-    }
-
-    Story DrumAll()
-    {
-        foreach (var (word, line) in Questions.Zip(sheet.Lines))
-        {
-            drum.Show(word.Wanted.Image);
-            foreach (var (note, syllable) in line.Index())
-            {
-                yield return NextTap();
-                Central.TakeTap();
-                PlayNote(syllable, note);
-                syllable.Land();
-                yield return Wait.Seconds(syllable.Part.Audio?.Length ?? 0);
-            }
-            clasher.Play();
-        }
-    }
-
-    void PlayNote(Syllable syllable, int note)
-    {
-        syllable.Part.Audio.PlayCurriculum();
-        Sounds.Note.FromTake(note + 1).Play();
-        drum.Ring(syllable.Colour);
-        syllable.Hop();
     }
 }

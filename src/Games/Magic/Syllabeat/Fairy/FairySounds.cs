@@ -130,7 +130,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     Tween SendLight(Vector2 from, Vector2 to)
     {
         Sounds.WipeOff.Play();
-        var light = Put("Light", new SpriteRenderer(BirchWood.Light), from);
+        var light = Put("Light", new SpriteRenderer(BirchWood.Light) { Order = 1 }, from);
         light.Object.Add(new Trail(0.2f, seconds: 0.4f) { Colour = Colour.Marigold });
         return light.JumpTo(to, 1, Flight).Then(light.Object.Destroy);
     }

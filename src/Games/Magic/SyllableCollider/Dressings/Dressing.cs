@@ -21,11 +21,15 @@ abstract class Dressing
     /// <summary>What turns while the machine works.</summary>
     public abstract Sprite Wheel { get; }
 
-    /// <summary>The table and the entry of the first words.</summary>
-    public abstract (SoundTable Table, string Entry) Greeting { get; }
+    /// <summary>The table of the first words.</summary>
+    public abstract SoundTable Lines { get; }
 
     /// <summary>How high on a piece its letters are, in units.</summary>
     public abstract float LettersHeight { get; }
+
+    /// <summary>The entry that tells what there is to do.</summary>
+    /// <param name="isOfSounds">Words are built of single sounds, not of syllables.</param>
+    public abstract string GreetingFor(bool isOfSounds);
 
     public abstract Sprite MachineFor(int parts);
 

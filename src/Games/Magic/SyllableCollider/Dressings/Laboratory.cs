@@ -37,8 +37,10 @@ sealed class Laboratory : Dressing
     public override Sprite Lit => lit;
     public override Sprite Now => now;
     public override Sprite Wheel => dial;
-    public override (SoundTable Table, string Entry) Greeting => (lines, "TheLab.IntroTimeline");
+    public override SoundTable Lines => lines;
     public override float LettersHeight => 0.91f;
+
+    public override string GreetingFor(bool isOfSounds) => "TheLab.IntroTimeline";
 
     public override Sprite MachineFor(int parts) => machines[parts - 1];
 

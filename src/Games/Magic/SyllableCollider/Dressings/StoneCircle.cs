@@ -35,8 +35,11 @@ sealed class StoneCircle : Dressing
     public override Sprite Lit => lit;
     public override Sprite Now => now;
     public override Sprite Wheel => star;
-    public override (SoundTable Table, string Entry) Greeting => (lines, "WordsInstructionDialogue");
+    public override SoundTable Lines => lines;
     public override float LettersHeight => 1.02f;
+
+    public override string GreetingFor(bool isOfSounds) =>
+        isOfSounds ? "BlendsInstructionDialogue" : "WordsInstructionDialogue";
 
     public override Sprite MachineFor(int parts) => gates[parts - 1];
 

@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Cli
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 // The end: all pictures jump out of the machine.
-public abstract partial class GameEventManager
+public abstract partial class ColliderGame
 {
     const float PictureSize = 2.4f;
 

@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Cli
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 /// <summary>A machine builds words of their parts. The child finds the part that comes next, and carries it there.</summary>
-public abstract partial class GameEventManager : MiniGame
+public abstract partial class ColliderGame : MiniGame
 {
     readonly Dressing dressing;
     readonly Actor host;
@@ -17,7 +17,7 @@ public abstract partial class GameEventManager : MiniGame
     Machine machine = null!;
     Piece? dropped;
 
-    private protected GameEventManager(Dressing dressing, string paper)
+    private protected ColliderGame(Dressing dressing, string paper)
         : base(new AudioDB<Sounds>(), paper)
     {
         (this.dressing, host) = (dressing, dressing.MakeHost());
@@ -27,7 +27,7 @@ public abstract partial class GameEventManager : MiniGame
     /// <summary>The words that the machine can build.</summary>
     public IReadOnlyList<Question> Questions { get; private set; } = [];
 
-    protected override IEnumerable<Asset> Needs => [dressing.Paper, dressing.HostPuppet, dressing.Greeting.Table];
+    protected override IEnumerable<Asset> Needs => [dressing.Paper, dressing.HostPuppet, dressing.Lines];
 
     /// <summary>The child finds the first part of each word, too. Otherwise the machine has it already.</summary>
     bool IsHardMode => Is(Lesson.Game.CurriculumDifficulty, "hard") || Is(Lesson.Game.GameFunction, "p");
@@ -93,7 +93,8 @@ public abstract partial class GameEventManager : MiniGame
     {
         host.Play("wave");
         Guide.Omit(Moment.Task);
-        return voice.Play(dressing.Greeting.Table[dressing.Greeting.Entry]);
+        var isOfSounds = Lesson.Game.Competency.Contains("blend", StringComparison.OrdinalIgnoreCase);
+        return voice.Play(dressing.Lines[dressing.GreetingFor(isOfSounds)]);
     }
 
     // The whole picture is seen for as long as the word is heard.

@@ -5,7 +5,7 @@ using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Cli
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 // One part of a word: what lies on the board, what is tried, and how the child is helped.
-public abstract partial class GameEventManager
+public abstract partial class ColliderGame
 {
     const int ClearsTheBoard = 3;
     const float BeforeCorrection = 15;

@@ -1,0 +1,69 @@
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+// What becomes of the stars.
+public sealed partial class CloudCount
+{
+    // She flies along under the stars, and each that she passes comes along.
+    Story GatherStars()
+    {
+        Sounds.Ending.Play();
+        yield return feather.MoveAlong(CloudSky.WayAlongTheStars, AcrossTheSky).Meanwhile(CatchStars);
+        stars.ForEach(star => star.BeCaught(feather));
+        stars.Clear();
+        hollows.ForEach(hollow => hollow.Destroy());
+        hollows.Clear();
+        ComeBack();
+    }
+
+    void CatchStars()
+    {
+        var near = stars.FindAll(star => Math.Abs(star.Object.Position.X - feather.Object.Position.X) < Reach);
+        foreach (var star in near)
+            star.BeCaught(feather);
+        stars.RemoveAll(near.Contains);
+        if (near.Count > 0)
+            feather.Play("catch");
+    }
+
+    Tween ComeBack()
+    {
+        Sounds.Ending.FadeOut(1);
+        feather.Object.Position = new Vector3(CloudSky.Wings, feather.Object.Position.Z);
+        return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
+    }
+
+    // All that was counted in this game comes out again, and stays.
+    Story FillTheSky()
+    {
+        var counted = Questions
+            .SelectMany(question => Enumerable.Range(1, NumberOf(question)).Select(count => (question, count)))
+            .ToList();
+        var outro = Say(Sounds.Outro);
+        Sounds.Ending.Play();
+        var flight = feather.MoveAlong(CloudSky.WayAlongTheStars, AcrossTheSky);
+        foreach (var (place, (question, count)) in counted.Index())
+        {
+            var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
+            var from = feather.Object.Position.AsVector2() + Vector2.UnitY;
+            Put("Star", new CountedStar(count, word), from).FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
+            Sounds.Correct.FromTake(place % 10).Play();
+            yield return Wait.Seconds(AcrossTheSky / counted.Count);
+        }
+        yield return flight;
+        bot.Play("cheer");
+        yield return Wait.All(outro, ComeBack());
+    }
+
+    void HangHollows(int goal)
+    {
+        for (var star = 0; star < goal; star++)
+        {
+            var hollow = Put("Hollow", new SpriteRenderer(CloudSky.Hollow), CloudSky.StarPlace(star, goal)).Object;
+            hollow.MoveYTo(hollow.Position.Y, 0.6f).Eased(Ease.OutBack).After(star * 0.06f);
+            hollow.Position += new Vector3(0, 4, 0);
+            hollows.Add(hollow);
+        }
+    }
+}

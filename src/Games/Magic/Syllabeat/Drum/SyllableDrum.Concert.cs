@@ -1,0 +1,61 @@
+using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
+
+namespace Corvanta.Dovodizudud.Syllabeat;
+
+// The end: all words as music.
+public sealed partial class SyllableDrum
+{
+    // First the child plays all its words, then the band does.
+    Story PlayConcert()
+    {
+        sheet.Write([.. Questions]);
+        Sounds.Transition3.Play();
+        yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
+        yield return AskForTaps(DrumAll());
+        yield return Guide.Finishes();
+        Sounds.BGM.FadeOut(0.6f);
+        yield return Wait.Seconds(0.8f);
+        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        {
+            yield return drum.Show(word.Wanted.Image);
+            foreach (var (note, syllable) in line.Index())
+            {
+                drum.Boom();
+                tock.Play("strike");
+                PlayNote(syllable, note);
+                yield return Wait.Seconds(SecondsPerBeat);
+            }
+            clasher.Play();
+            singer.Play();
+            yield return Wait.Seconds(2 * SecondsPerBeat);
+        }
+        Sounds.Ending.Play();
+        tock.Play("cheer");
+        yield return Say(Sounds.Outro);
+    }
+
+    Story DrumAll()
+    {
+        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        {
+            drum.Show(word.Wanted.Image);
+            foreach (var (note, syllable) in line.Index())
+            {
+                yield return NextTap();
+                Central.TakeTap();
+                PlayNote(syllable, note);
+                syllable.Land();
+                yield return Wait.Seconds(syllable.Part.Audio?.Length ?? 0);
+            }
+            clasher.Play();
+        }
+    }
+
+    void PlayNote(Syllable syllable, int note)
+    {
+        syllable.Part.Audio.PlayCurriculum();
+        Sounds.Note.FromTake(note + 1).Play();
+        drum.Ring(syllable.Colour);
+        syllable.Hop();
+    }
+}
