@@ -24,11 +24,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
 
     /// <summary>A figure says what there is to do, in place of the guide.</summary>
-    protected Beat Introduce()
-    {
-        Guide.Omit(Moment.Task);
-        return Say(Sounds.Intro);
-    }
+    protected Beat Introduce() => Say(Sounds.Intro, insteadOf: Moment.Task);
 
     /// <summary>Waits while the child taps its way through a story.</summary>
     protected Beat AskForTaps(Story answers) => Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);

@@ -92,7 +92,7 @@ public abstract partial class ColliderGame : MiniGame
     Playback Greet()
     {
         host.Play("wave");
-        Guide.Omit(Moment.Task);
+        Guide.Note(Moment.Task);
         var isOfSounds = Lesson.Game.Competency.Contains("blend", StringComparison.OrdinalIgnoreCase);
         return voice.Play(dressing.Lines[dressing.GreetingFor(isOfSounds)]);
     }

@@ -50,9 +50,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             Sounds.MagicSparkles.Play();
             yield return AskForTaps(SendLights());
             CompleteQuestion(number);
-            Guide.IsHeldBack = false;
-            if (number > 0)
-                yield return Guide.Say(Moment.Right);
+            yield return Guide.Finishes();
             yield return Wait.For(GiveColours(word));
             yield return Say(praises[number % praises.Length]);
             flowers.ForEach(flower => flower.Wither());
@@ -96,7 +94,6 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             flower.Open();
             yield return Wait.Seconds(flower.Say());
         }
-        Guide.IsHeldBack = true;
     }
 
     // They sound once more in a row. Then their lights rise to the picture, and from there into the trees.
