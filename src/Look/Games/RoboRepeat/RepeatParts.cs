@@ -3,16 +3,19 @@ namespace Corvanta.Look.Games.RoboRepeat;
 /// <summary>Robot pairs, ducks in the nest, puzzle bot.</summary>
 public static class RepeatParts
 {
+    /// <summary>The kinds of tin toy.</summary>
+    public const string TinKinds = "boiler bell radio top";
+
     /// <summary>
-    /// Tin toy that says something; feet at (x, y), 240 x 330. kind 0 boiler, 1 bell, 2 radio, 3 spinning top.
-    /// arms = turn (0 hang, 100 up).
+    /// Tin toy that says something, one of the <see cref="TinKinds"/>; feet at (x, y), 240 x 330. arms = turn (0 hang,
+    /// 100 up).
     /// </summary>
     public static void Tin(
         SKCanvas c,
         float x,
         float y,
         float s,
-        int kind,
+        string kind,
         string col,
         string text,
         Pose p,
@@ -31,81 +34,83 @@ public static class RepeatParts
             {
                 if (shadow)
                     Ground(c, 0, 0, 220);
-                string d = Tone(col, -.26f);
-                string l = Tone(col, .3f);
+                TinFeet(c, kind, col);
                 foreach (int k in new[] { -1, 1 })
-                    if (kind == 3) { }
-                    else if (kind == 2)
-                    {
-                        Cut(c, Oval(k * 58, -24, 27), d, 5);
-                        Cut(c, Oval(k * 58, -24, 13), Colour.Cream, 2);
-                    }
-                    else
-                        Cut(
-                            c,
-                            D($"M{k * 46 - 34} 0 Q{k * 46 - 34} -32 {k * 46} -32 Q{k * 46 + 34} -32 {k * 46 + 36} 0Z"),
-                            d,
-                            4
-                        );
-                if (kind == 3)
-                {
-                    Cut(c, Poly(6, -26, -62, 26, -62, 0, 0), Colour.Marigold, 5);
-                }
-                foreach (int k in new[] { -1, 1 })
-                    At(
-                        c,
-                        k * (kind == 3 ? 106 : 98),
-                        -176,
-                        1,
-                        k * -arms,
-                        () =>
-                        {
-                            Cut(c, Strip(D($"M0 0 Q{k * 8} 30 0 58"), 19), d, 3);
-                            Cut(c, Minus(Oval(0, 74, 23), D("M-9 78 L9 78 L13 110 L-13 110Z")), Colour.Cream, 3);
-                            Brad(c, 0, 0, 6);
-                        }
-                    );
-                SKPath b = kind switch
-                {
-                    0 => D("M-104 -20 V-230 Q-104 -318 0 -318 Q104 -318 104 -230 V-20 Q0 0 -104 -20Z"),
-                    1 => D(
-                        "M-122 -20 Q-96 -60 -92 -180 Q-90 -312 0 -318 Q90 -312 92 -180 Q96 -60 122 -20 Q0 6 -122 -20Z"
-                    ),
-                    2 => Box(-116, -310, 232, 284, 46),
-                    _ => D("M0 -42 Q-40 -60 -124 -150 Q-116 -300 0 -312 Q116 -300 124 -150 Q40 -60 0 -42Z"),
-                };
-                c.Save();
-                c.Translate(2, -308);
-                Faces.Curl(c, d, .95f);
-                c.Restore();
-                Cut(
-                    c,
-                    b,
-                    col,
-                    8,
-                    kind switch
-                    {
-                        0 => Stripes(l, 6, 40, 90, .4f),
-                        1 => Dots(l, 5, 32, .5f),
-                        2 => Check(l, 36, .25f),
-                        _ => Stripes(l, 12, 44, 90, .5f),
-                    }
-                );
-                Cut(c, And(b, Box(-150, -330, 300, 54, 0)), d, 3, null, .3f);
-                foreach (int k in new[] { -1, 0, 1 })
-                    Brad(c, k * 52, -284, 4.5f);
-                Cut(c, Box(-76, -266, 152, 100, 46), Colour.Cream, 3);
-                Hole(
-                    c,
-                    Box(-68, -258, 136, 84, 40),
-                    Tone(Colour.Cream, .2f),
-                    6,
-                    () => Faces.WideFace(c, 0, -226, 13.5f, p, 25, 1.6f, .9f)
-                );
+                    At(c, k * ShoulderOf(kind), -176, 1, k * -arms, () => TinArm(c, col, k));
+                At(c, 2, -308, 1, () => Faces.Curl(c, Tone(col, -.26f), .95f));
+                TinBody(c, kind, col);
+                Faces.WideFace(c, 0, -226, 13.5f, p, 25, 1.6f, .9f);
                 if (text != "")
                     GameParts.WordTag(c, text, 0, -96, 66, hi, 4);
             }
         );
+
+    /// <summary>How far from the middle its arms hang.</summary>
+    public static float ShoulderOf(string kind) => kind == "top" ? 106 : 98;
+
+    /// <summary>Feet, wheels or a point.</summary>
+    public static void TinFeet(SKCanvas c, string kind, string col)
+    {
+        string d = Tone(col, -.26f);
+        if (kind == "top")
+        {
+            Cut(c, Poly(6, -26, -62, 26, -62, 0, 0), Colour.Marigold, 5);
+            return;
+        }
+        foreach (int k in new[] { -1, 1 })
+            if (kind == "radio")
+            {
+                Cut(c, Oval(k * 58, -24, 27), d, 5);
+                Cut(c, Oval(k * 58, -24, 13), Colour.Cream, 2);
+            }
+            else
+                Cut(
+                    c,
+                    D($"M{k * 46 - 34} 0 Q{k * 46 - 34} -32 {k * 46} -32 Q{k * 46 + 34} -32 {k * 46 + 36} 0Z"),
+                    d,
+                    4
+                );
+    }
+
+    /// <summary>From its brad down to a hand like a spanner; side = -1 left, 1 right.</summary>
+    public static void TinArm(SKCanvas c, string col, int side = 1)
+    {
+        Cut(c, Strip(D($"M0 0 Q{side * 8} 30 0 58"), 19), Tone(col, -.26f), 3);
+        Cut(c, Minus(Oval(0, 74, 23), D("M-9 78 L9 78 L13 110 L-13 110Z")), Colour.Cream, 3);
+        Brad(c, 0, 0, 6);
+    }
+
+    /// <summary>The body with its lid and the window for its face.</summary>
+    public static void TinBody(SKCanvas c, string kind, string col)
+    {
+        string d = Tone(col, -.26f);
+        string l = Tone(col, .3f);
+        SKPath b = kind switch
+        {
+            "boiler" => D("M-104 -20 V-230 Q-104 -318 0 -318 Q104 -318 104 -230 V-20 Q0 0 -104 -20Z"),
+            "bell" => D("M-122 -20 Q-96 -60 -92 -180 Q-90 -312 0 -318 Q90 -312 92 -180 Q96 -60 122 -20 Q0 6 -122 -20Z"),
+            "radio" => Box(-116, -310, 232, 284, 46),
+            _ => D("M0 -42 Q-40 -60 -124 -150 Q-116 -300 0 -312 Q116 -300 124 -150 Q40 -60 0 -42Z"),
+        };
+        Cut(
+            c,
+            b,
+            col,
+            8,
+            kind switch
+            {
+                "boiler" => Stripes(l, 6, 40, 90, .4f),
+                "bell" => Dots(l, 5, 32, .5f),
+                "radio" => Check(l, 36, .25f),
+                _ => Stripes(l, 12, 44, 90, .5f),
+            }
+        );
+        Cut(c, And(b, Box(-150, -330, 300, 54, 0)), d, 3, null, .3f);
+        foreach (int k in new[] { -1, 0, 1 })
+            Brad(c, k * 52, -284, 4.5f);
+        Cut(c, Box(-76, -266, 152, 100, 46), Colour.Cream, 3);
+        Hole(c, Box(-68, -258, 136, 84, 40), Tone(Colour.Cream, .2f), 6);
+    }
 
     /// <summary>Platform with two places, lights and a lift arm; (x, y) = middle of its upper edge.</summary>
     public static void Platform(SKCanvas c, float x, float y, float w, string col, string trim, bool lit = false)
@@ -141,9 +146,7 @@ public static class RepeatParts
         float h = 84
     )
     {
-        var b = Box(x, y, w, h, h / 2);
-        Cut(c, b, col, 10, Stripes(Tone(col, .3f), 7, 38, 24, .35f));
-        Cut(c, Box(x + 13, y + 13, w - 26, h - 26, h / 2 - 13), Tone(col, .16f), 2);
+        BeltBand(c, x, y, w, col, h);
         int n = Math.Max(2, (int)(w / 120));
         for (int i = 0; i < n; i++)
             GameParts.Cog(
@@ -157,6 +160,13 @@ public static class RepeatParts
                 3,
                 false
             );
+    }
+
+    /// <summary>The same without its wheels.</summary>
+    public static void BeltBand(SKCanvas c, float x, float y, float w, string col = "#4A3350", float h = 84)
+    {
+        Cut(c, Box(x, y, w, h, h / 2), col, 10, Stripes(Tone(col, .3f), 7, 38, 24, .35f));
+        Cut(c, Box(x + 13, y + 13, w - 26, h - 26, h / 2 - 13), Tone(col, .16f), 2);
     }
 
     /// <summary>
@@ -229,52 +239,60 @@ public static class RepeatParts
             flip,
             () =>
             {
-                Cut(c, Move(Faces.Feather(70, 26), 74, -74, 1, -112), Tone(col, -.1f), 4);
-                Cut(
-                    c,
-                    Blob(0, -176, 70, -150, 108, -82, 84, -16, 0, 0, -84, -16, -108, -82, -70, -150),
-                    col,
-                    8,
-                    Flecks(Tone(col, .4f), 26, 5)
-                );
+                DuckBody(c, col);
                 foreach (int k in new[] { -1, 1 })
-                    At(
-                        c,
-                        k * 92,
-                        -112,
-                        1,
-                        k * -wing,
-                        () =>
-                        {
-                            Cut(c, Faces.Feather(78, 32), Tone(col, -.12f), 4);
-                            Brad(c, 0, 2, 5);
-                        }
-                    );
-                Cut(c, Blob(0, -304, 64, -290, 92, -226, 70, -166, 0, -148, -70, -166, -92, -226, -64, -290), col, 7);
+                    At(c, k * 92, -112, 1, k * -wing, () => DuckWing(c, col));
+                DuckHead(c, col);
                 Faces.WideFace(c, 0, -232, 15, p, 38, 0, 0);
-                bool o = p.Mouth is "open" or "o";
-                if (o)
-                    Cut(c, D("M-26 -204 Q0 -170 26 -204Z"), "#7A2B3C", 2, null, 0);
-                Cut(
-                    c,
-                    D("M-36 -208 Q-20 -224 0 -222 Q20 -224 36 -208 Q20 -198 0 -198 Q-20 -198 -36 -208Z"),
-                    Colour.Coral,
-                    4
-                );
+                DuckBeak(c, p.Mouth is "open" or "o");
                 if (shell)
-                {
-                    var e = D(
-                        "M-80 -252 L-56 -266 L-38 -248 L-16 -268 L4 -248 L26 -268 L44 -248 L62 -266 L80 -250 Q74 -342 0 -344 Q-74 -342 -80 -252Z"
-                    );
-                    Cut(c, e, Colour.Cream, 6, Dots(Colour.Egg, 7, 34, .8f));
-                }
-                c.Save();
-                c.Translate(0, shell ? -340 : -300);
-                Faces.Curl(c, Tone(col, -.1f), .7f);
-                c.Restore();
+                    DuckShell(c);
+                At(c, 0, shell ? -340 : -300, 1, () => Faces.Curl(c, Tone(col, -.1f), .7f));
                 if (text != "")
                     GameParts.WordTag(c, text, 0, -82, 66, hi, 4);
             }
+        );
+
+    /// <summary>With its tail.</summary>
+    public static void DuckBody(SKCanvas c, string col)
+    {
+        Cut(c, Move(Faces.Feather(70, 26), 74, -74, 1, -112), Tone(col, -.1f), 4);
+        Cut(
+            c,
+            Blob(0, -176, 70, -150, 108, -82, 84, -16, 0, 0, -84, -16, -108, -82, -70, -150),
+            col,
+            8,
+            Flecks(Tone(col, .4f), 26, 5)
+        );
+    }
+
+    /// <summary>Down from its brad.</summary>
+    public static void DuckWing(SKCanvas c, string col)
+    {
+        Cut(c, Faces.Feather(78, 32), Tone(col, -.12f), 4);
+        Brad(c, 0, 2, 5);
+    }
+
+    public static void DuckHead(SKCanvas c, string col) =>
+        Cut(c, Blob(0, -304, 64, -290, 92, -226, 70, -166, 0, -148, -70, -166, -92, -226, -64, -290), col, 7);
+
+    public static void DuckBeak(SKCanvas c, bool isOpen)
+    {
+        if (isOpen)
+            Cut(c, D("M-26 -204 Q0 -170 26 -204Z"), "#7A2B3C", 2, null, 0);
+        Cut(c, D("M-36 -208 Q-20 -224 0 -222 Q20 -224 36 -208 Q20 -198 0 -198 Q-20 -198 -36 -208Z"), Colour.Coral, 4);
+    }
+
+    /// <summary>The half of its egg that it wears as a hat.</summary>
+    public static void DuckShell(SKCanvas c) =>
+        Cut(
+            c,
+            D(
+                "M-80 -252 L-56 -266 L-38 -248 L-16 -268 L4 -248 L26 -268 L44 -248 L62 -266 L80 -250 Q74 -342 0 -344 Q-74 -342 -80 -252Z"
+            ),
+            Colour.Cream,
+            6,
+            Dots(Colour.Egg, 7, 34, .8f)
         );
 
     /// <summary>

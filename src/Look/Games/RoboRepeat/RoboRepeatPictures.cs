@@ -49,11 +49,11 @@ public static class RoboRepeatPictures
             );
         RepeatParts.Belt(c, -70, 640, 710);
         RepeatParts.Belt(c, 1280, 640, 710);
-        RepeatParts.Tin(c, 178, 646, 1.06f, 1, Colour.Lilac, "5", Faces.Mood("open", "smile", .5f), 10);
-        RepeatParts.Tin(c, 500, 646, 1.06f, 2, Colour.Egg, "8", Faces.Mood("happy", "open", .4f), 26);
-        RepeatParts.Tin(c, 1440, 646, 1.06f, 3, Colour.Leaf, "6", Faces.Mood("open", "o", -.4f), 20);
+        RepeatParts.Tin(c, 178, 646, 1.06f, "bell", Colour.Lilac, "5", Faces.Mood("open", "smile", .5f), 10);
+        RepeatParts.Tin(c, 500, 646, 1.06f, "radio", Colour.Egg, "8", Faces.Mood("happy", "open", .4f), 26);
+        RepeatParts.Tin(c, 1440, 646, 1.06f, "top", Colour.Leaf, "6", Faces.Mood("open", "o", -.4f), 20);
         RepeatParts.Platform(c, 960, 986, 700, Colour.Plum, Colour.Marigold);
-        RepeatParts.Tin(c, 800, 978, 1.1f, 0, Colour.Coral, "3", Faces.Mood("happy", "open"), 100, true);
+        RepeatParts.Tin(c, 800, 978, 1.1f, "boiler", Colour.Coral, "3", Faces.Mood("happy", "open"), 100, true);
         GameParts.Ghost(
             c,
             1120,
@@ -61,7 +61,7 @@ public static class RoboRepeatPictures
             360,
             500,
             "#7E3F4A",
-            k => RepeatParts.Tin(k, 0, 0, 1.1f, 0, Colour.Coral, "3", Faces.Mood(), 14, false, 0, false),
+            k => RepeatParts.Tin(k, 0, 0, 1.1f, "boiler", Colour.Coral, "3", Faces.Mood(), 14, false, 0, false),
             11,
             "#FFE9B0"
         );
@@ -70,7 +70,7 @@ public static class RoboRepeatPictures
             1330,
             1080,
             1.12f,
-            0,
+            "boiler",
             Colour.Marigold,
             "3",
             Faces.Mood("open", "open", -.6f, .1f),

@@ -85,7 +85,12 @@ public static class ThemePartPictures
                     DoorParts.Crest(c, -70 + i % 2 * 140, -64 + i / 2 * 130, .52f, Colour.Teal, Colour.Marigold, i);
             }
         );
-        Cell(.5f, 0, 84, () => RepeatParts.Tin(c, 0, 0, 1, 3, Colour.Coral, "10", Faces.Mood("happy", "open"), 130));
+        Cell(
+            .5f,
+            0,
+            84,
+            () => RepeatParts.Tin(c, 0, 0, 1, "top", Colour.Coral, "10", Faces.Mood("happy", "open"), 130)
+        );
         Cell(.5f, 0, 90, () => RepeatParts.Duck(c, 0, 0, 1, "7", Faces.Mood("open", "open"), Colour.Egg, false, 40));
         Cell(.5f, 0, 70, () => BeetleParts.Windsock(c, -70, 10, .8f));
         Cell(.24f, 0, 90, () => CandyParts.Hippo(c, 0, 0, 1.5f, Faces.Mood("open", "smile"), Colour.Rose, ""));

@@ -1,0 +1,118 @@
+using System.Globalization;
+using Sounds = Corvanta.Dovodizudud.RoboRepeat.RoboRepeatAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.RoboRepeat;
+
+// From the first one on the platform to the moment when two ride away.
+public abstract partial class RepeatGame
+{
+    const int MissesBeforeGlow = 2;
+    const int MissesBeforeHelp = 3;
+    const float BeforeHelp = 5;
+
+    int misses;
+
+    /// <summary>What is taught by listening is read, too, once both have spoken.</summary>
+    bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
+
+    Chatterer Left => sides[0].Placed!;
+
+    Chatterer Right => sides[1].Placed!;
+
+    Story FindTwins()
+    {
+        misses = 0;
+        while (true)
+        {
+            yield return Wait.Until(() => Array.TrueForAll(sides, side => side.Placed is { IsSettled: true }));
+            using (InputController.Disabled)
+            {
+                yield return Wait.For(Compare());
+                if (Left.SaysTheSameAs(Right))
+                    yield break;
+                yield return Wait.For(PartAgain());
+            }
+        }
+    }
+
+    Story Compare()
+    {
+        foreach (var each in new[] { Left, Right })
+        {
+            if (ShowsTexts)
+                each.ShowText(true);
+            yield return each.Speak();
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    // The later one goes back, and the other says once more what it is looking for.
+    Story PartAgain()
+    {
+        var (wrong, waiting) = Left.SettledAt > Right.SettledAt ? (Left, Right) : (Right, Left);
+        misses++;
+        Sounds.SFX_Incorrect.Play();
+        yield return Wait.All(wrong.Play("wonder"), waiting.Play("wonder"));
+        Miss();
+        Sounds.Robo_Repeat_CartoonFallFast.Play();
+        wrong.ShowText(false);
+        yield return wrong.Punch(new Vector2(-0.5f, 0), 0.8f, vibrato: 12);
+        Sounds.SFX_Flyback.Play();
+        yield return wrong.GoHome();
+        yield return Wait.While(() => Guide.IsSpeaking);
+        yield return waiting.Speak();
+        var twin = wrong.Side.TwinOf(waiting);
+        if (misses < MissesBeforeGlow)
+            waiting.ShowText(false);
+        else
+            twin.Glow(withText: ShowsTexts);
+        if (misses >= MissesBeforeHelp)
+            StartRoutine(HelpOut(twin));
+    }
+
+    // All others leave. If the child waits, the twin goes by itself.
+    Story HelpOut(Chatterer twin)
+    {
+        Sounds.SFX_WipeUp.Play();
+        Array.ForEach(sides, side => side.SendAway(except: twin));
+        yield return Wait.Any(Wait.Seconds(BeforeHelp), Wait.Until(() => twin.IsBusy));
+        if (!twin.IsBusy)
+            twin.Board();
+    }
+
+    Story RideAway()
+    {
+        using var closed = InputController.Disabled;
+        Chatterer[] twins = [Left, Right];
+        if (misses >= MissesBeforeHelp)
+            Sounds.SFX_WipeDown.Play();
+        Array.ForEach(sides, side => side.CallBack());
+        (Left.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
+        dressing.LightLamp();
+        yield return Wait.All([.. twins.Select(twin => twin.Play("glad"))]);
+        Analytics.CompleteQuestion(
+            Analytics.Questions.FindIndex(question => question.QuestionText == Left.Item.Text),
+            Math.Max(0, 1 - 0.5f * misses).ToString(CultureInfo.InvariantCulture)
+        );
+        guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
+        yield return platform.Sink(twins);
+        Array.ForEach(sides, side => side.Forget());
+    }
+
+    Story PulseAll()
+    {
+        foreach (var each in sides.Where(side => side.Placed == null).SelectMany(side => side.Waiting).ToList())
+        {
+            Sounds.SFX_ScaleUp.Play();
+            yield return each.Pulse();
+        }
+    }
+
+    // The hand carries one up, and leaves the rest to the child.
+    Beat ShowOne()
+    {
+        var placed = sides.Select(side => side.Placed).FirstOrDefault(each => each != null);
+        var shown = placed == null ? sides[0].Waiting.First() : placed.Side.Other.TwinOf(placed);
+        return Hand.Drag(shown, shown.Side.Stand.Position.AsVector2() + new Vector2(0, 1.4f));
+    }
+}

@@ -1,0 +1,107 @@
+using Corvanta.Dovodizudud.AnalyticsSystem;
+using Sounds = Corvanta.Dovodizudud.RoboRepeat.RoboRepeatAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.RoboRepeat;
+
+/// <summary>Everybody chatters, on the left and on the right. Two that say the same are brought together, and ride away.</summary>
+public abstract partial class RepeatGame : MiniGame
+{
+    const int Most = 3;
+
+    readonly Dressing dressing;
+    readonly Platform platform;
+    readonly Side[] sides;
+    readonly List<Chatterer> guests = [];
+
+    private protected RepeatGame(Dressing dressing)
+        : base(new AudioDB<Sounds>(), dressing.Paper)
+    {
+        this.dressing = dressing;
+        platform = new Platform(dressing);
+        sides = [new Side(platform, isLeft: true), new Side(platform, isLeft: false)];
+        (sides[0].Other, sides[1].Other) = (sides[1], sides[0]);
+    }
+
+    /// <summary>What is asked in each: two, then up to three.</summary>
+    internal List<List<Question>> Rounds { get; } = [];
+
+    protected override IEnumerable<Asset> Needs => [dressing.Sheet, dressing.Host.Puppet];
+
+    protected override void Cast()
+    {
+        dressing.Furnish(Object);
+        Put("Platform", platform, Places.PlatformBelow);
+        Put("Left", sides[0]);
+        Put("Right", sides[1]);
+        Put("Host", dressing.Host, Places.Host).With(new Greeter());
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        var questions = lesson.Questions.DistinctBy(NameOf).ToList();
+        Rounds.AddRange(
+            new[] { questions.Take(Most - 1), questions.Skip(Most - 1).Take(Most) }
+                .Select(round => round.ToList())
+                .Where(round => round.Count > 0)
+        );
+        foreach (var question in Rounds.SelectMany(round => round))
+            Analytics.CreateQuestion(question, mechanic: "drag");
+        dressing.HangLamps(Object, Analytics.Questions.Count);
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_BGM.Play();
+        yield return Enter();
+        yield return Wait.For(dressing.Welcome());
+        foreach (var round in Rounds)
+        {
+            yield return Wait.For(BringIn(round));
+            if (round == Rounds[0])
+                Say(dressing.Task);
+            foreach (var _ in round)
+            {
+                Analytics.StartQuestion();
+                yield return platform.Rise();
+                yield return Ask(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
+                yield return Wait.For(RideAway());
+            }
+        }
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    // Noises have no text, and differ all the same.
+    static object NameOf(Question question) => question.Wanted.Text is { Length: > 0 } text ? text : question;
+
+    // On both sides the same, each in an order of its own.
+    Story BringIn(List<Question> round)
+    {
+        using var closed = InputController.Disabled;
+        var looks = GameUtils.ShuffleList(dressing.Looks);
+        var isEasy = Lesson.Game.GamePlayDifficulty.ToString().Contains("easy", StringComparison.OrdinalIgnoreCase);
+        sides[0].Fill(round, looks[0]);
+        sides[1].Fill(round, looks[isEasy ? 0 : 1]);
+        yield return Wait.All([
+            platform.Rise(),
+            .. sides.Select(side => side.StartRoutine(dressing.BringIn(side.Chatterers, side.IsLeft))),
+        ]);
+    }
+
+    Story Celebrate()
+    {
+        Say(dressing.LastWords);
+        platform.Clear();
+        yield return platform.Rise();
+        var party = Put("Party", new SortingGroup { Order = Platform.Passengers }, Places.Platform).Object;
+        foreach (var (pair, twins) in guests.Chunk(2).Index())
+        {
+            Sounds.SFX_ScaleUp.Play();
+            yield return Wait.All([
+                .. twins.Select(twin => party.Put("Guest", twin, dressing.PlaceOf(pair, twin.Side.IsLeft)).JumpIn()),
+            ]);
+        }
+        yield return Wait.For(dressing.Celebrate(guests, party));
+    }
+}

@@ -1,0 +1,61 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.RoboRepeat;
+
+public sealed class RepeatTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Robo Repeat", "Sound Matching", Temper.Clever)]
+    [InlineData("Nest Repeat", "Rhyming1", Temper.Clever)]
+    [InlineData("Nest Repeat", "Number Recognition 1", Temper.Clumsy)]
+    [InlineData("Nest Repeat", "Coin Identification", Temper.Quiet)]
+    public void Every_child_brings_all_twins_together(string scene, string competency, Temper temper)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<RepeatGame>()!.Analytics.Questions;
+        Assert.Equal(5, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void After_three_wrong_pairs_only_the_right_one_is_left_and_goes_by_itself()
+    {
+        game.Open("Robo Repeat");
+        game.Show.PlayUntil(IsOpen);
+        var (left, right) = (Side(isLeft: true), Side(isLeft: false));
+        var waiting = left.Waiting.First();
+        Finger.Drag(waiting, left.Stand);
+
+        for (var i = 0; i < 3; i++)
+        {
+            game.Show.PlayUntil(IsOpen);
+            Finger.Drag(right.Waiting.First(each => !each.SaysTheSameAs(waiting)), right.Stand);
+            game.Show.PlayUntil(() => right.Placed != null);
+            game.Show.PlayUntil(() => right.Placed == null);
+        }
+
+        game.Show.PlayUntil(IsOpen);
+        Assert.True(Assert.Single(right.Waiting).SaysTheSameAs(waiting));
+        game.Show.PlayUntil(() => right.Placed != null);
+        game.Show.PlayUntil(() => left.Placed == null);
+        Assert.Equal(
+            "0",
+            Find.First<RepeatGame>()!.Analytics.Questions.Single(each => each.QuestionCompleted == 1).Accuracy
+        );
+        game.Show.PlayUntil(() => right.Waiting.Any());
+    }
+
+    static bool IsOpen() => InputController.InputAvailable && Side(isLeft: true).Chatterers.Count > 0;
+
+    static Side Side(bool isLeft) => Find.All<Side>().Single(side => side.IsLeft == isLeft);
+}
