@@ -11,36 +11,9 @@ static class Shapes
 
     public static void Draw(SKCanvas canvas, string name)
     {
-        var shape = Fit(Outline(name));
+        var shape = Fit(ShapeOutlines.Of(name));
         Cut(canvas, Mounted(shape), Colour.Teal, 0);
         Cut(canvas, shape, Colour.Cream, 4, Dots(Colour.Sand, 7, 44, .7f), .9f, .6f);
-    }
-
-    static SKPath Outline(string name) =>
-        name switch
-        {
-            "circle" => Oval(0, 0, 100),
-            "oval" => Oval(0, 0, 100, 62),
-            "square" => Poly(2, -90, -90, 90, -90, 90, 90, -90, 90),
-            "rectangle" => Poly(2, -100, -52, 100, -52, 100, 52, -100, 52),
-            "diamond" => Poly(2, 0, -100, 64, 0, 0, 100, -64, 0),
-            "star" => Star(0, 0, 100, 5, .46f, -90, 2),
-            "heart" => GameParts.SymbolShape("heart", 0, 0, 100),
-            "cross" => Join(Box(-100, -30, 200, 60, 2), Box(-30, -100, 60, 200, 2)),
-            "crescent" => Minus(Oval(0, 0, 100), Oval(52, -14, 88)),
-            "semicircle" => D("M-100 0 A100 100 0 0 1 100 0Z"),
-            "triangle" => Regular(3),
-            "pentagon" => Regular(5),
-            "hexagon" => Regular(6),
-            "octagon" => Regular(8),
-            _ => throw new InvalidDataException($"No shape is called \"{name}\": add it to Shapes.cs."),
-        };
-
-    /// <summary>A regular polygon that stands on a side.</summary>
-    static SKPath Regular(int corners)
-    {
-        var angles = Enumerable.Range(0, corners).Select(corner => (corner + .5f) * MathF.Tau / corners);
-        return Poly(2, [.. angles.SelectMany(angle => new[] { 100 * MathF.Sin(angle), 100 * MathF.Cos(angle) })]);
     }
 
     static SKPath Fit(SKPath shape)

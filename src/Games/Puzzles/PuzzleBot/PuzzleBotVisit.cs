@@ -1,0 +1,65 @@
+using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.PuzzleBot;
+
+/// <summary>A visit to Patch, whose pieces have fallen out: from the tap on its little door to its thanks.</summary>
+[Scene("PuzzleBot"), NeedsLesson]
+public sealed class PuzzleBotVisit : PuzzleGame
+{
+    static readonly Vector2 wings = Screen.Spot(-260, 1080);
+    static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
+
+    readonly Chest chest = new();
+    readonly Tappable elsewhere = new() { Role = CueRole.Exit };
+
+    protected override void Cast()
+    {
+        Put("Room", new SpriteRenderer(BenchPictures.Room), Screen.Spot(0, 0)).With(elsewhere);
+        Put("Chest", chest, Screen.Spot(1260, 1080));
+        Put("Bench", Bench);
+        Put("Patch", Patch, wings).Sized(2.6f);
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+        yield return Patch.JumpTo(besideTheChest, 1.6f, 1.2f, hops: 3);
+        Patch.Play("muddled");
+        chest.Rattle();
+        yield return Patch.Say("tapOnPuzzlebot");
+
+        // Patch itself asks; whoever would rather not help taps something else.
+        Guide.IsHeldBack = true;
+        var isLeft = false;
+        elsewhere.Tapped.Add(() => isLeft = true);
+        yield return Ask(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain, () => Hand.Tap(chest));
+        Guide.IsHeldBack = false;
+        elsewhere.Enabled = false;
+        if (isLeft)
+        {
+            yield return Patch.Say("puzzleNotCompleted");
+            Back.OnBackToMissionArea();
+            yield break;
+        }
+
+        yield return Wait.All(chest.Open(), Patch.Say("tapOnMotherboard"));
+        yield return Wait.All(Bench.SlideIn(), Patch.JumpTo(Onlooker, 1.2f, 0.9f), Patch.ScaleTo(OnlookerSize, 0.9f));
+        yield return Wait.For(Solve());
+        Complete();
+        yield return Wait.All(Bench.SlideOut(), Patch.JumpTo(besideTheChest, 1.6f, 0.8f), Patch.ScaleTo(2.6f, 0.8f));
+        Sounds.Victory.Play();
+        yield return chest.Shut();
+        Patch.Play("party");
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 500));
+        yield return Patch.Say("puzzleCompleted");
+        yield return Wait.Seconds(2);
+        Finish();
+    }
+
+    Beat CallAgain()
+    {
+        chest.Rattle();
+        return Patch.Say("tapOnPuzzlebot");
+    }
+}

@@ -1,0 +1,80 @@
+namespace Corvanta.Dovodizudud.PuzzleBot;
+
+/// <summary>The frame with a place for each piece. It reaches out for what small hands let go nearby.</summary>
+sealed class Board : Component
+{
+    const float Units = Blank.Board / Screen.PixelsPerUnit;
+
+    // Of the distance between two places.
+    const float Reach = 0.48f;
+
+    readonly List<Slot> slots = [];
+
+    public static readonly Vector2 Centre = Screen.Spot(880, 620);
+
+    /// <summary>A piece has found a place, its own or another.</summary>
+    public event Action<Piece>? Settled;
+
+    public IEnumerable<Piece> Wrong => slots.Select(slot => slot.Piece).OfType<Piece>().Where(piece => !IsRight(piece));
+
+    public int Right => slots.Count(slot => slot.Piece is { } piece && IsRight(piece));
+
+    public bool IsFull => slots.TrueForAll(slot => slot.Piece != null);
+
+    public bool IsDone => Right == slots.Count;
+
+    /// <summary>Where the middle of a piece belongs.</summary>
+    public static Vector2 Middle(Blank blank)
+    {
+        var bounds = blank.Outline.TightBounds;
+        return Centre
+            + new Vector2(bounds.MidX - Blank.Board / 2, Blank.Board / 2 - bounds.MidY) / Screen.PixelsPerUnit;
+    }
+
+    public StageObject PutMark(Piece piece)
+    {
+        slots.Add(new Slot(piece.Blank, piece.Place));
+        return Object.Put("Place", new Mark(), piece.Place - Object.Position.AsVector2()).Object;
+    }
+
+    /// <summary>False if no place is near. Another piece that only fits there has to leave.</summary>
+    public bool Take(Piece piece)
+    {
+        var at = piece.Object.Position.AsVector2();
+        var near = slots
+            .Where(slot => slot.Piece == null || !IsRight(slot.Piece))
+            .OrderBy(slot => Vector2.Distance(slot.Place, at) - (slot.Blank == piece.Blank ? 0.3f : 0))
+            .FirstOrDefault();
+        if (near == null || Vector2.Distance(near.Place, at) > ReachOf(piece))
+            return false;
+        near.Piece?.GoBack();
+        near.Piece = piece;
+        piece.Settle(near.Place, isOwn: near.Blank == piece.Blank, fits: near.Blank.Shape == piece.Blank.Shape);
+        return true;
+    }
+
+    public void Free(Piece piece) => slots.Find(slot => slot.Piece == piece)?.Piece = null;
+
+    public void Tell(Piece piece) => Settled?.Invoke(piece);
+
+    float ReachOf(Piece piece) =>
+        slots
+            .Where(slot => slot.Blank != piece.Blank)
+            .Select(slot => Vector2.Distance(slot.Place, piece.Place))
+            .DefaultIfEmpty(Units)
+            .Min() * Reach;
+
+    static bool IsRight(Piece piece) => piece.CurrentState == Piece.State.Right;
+
+    sealed class Slot(Blank blank, Vector2 place)
+    {
+        public Blank Blank => blank;
+
+        public Vector2 Place => place;
+
+        public Piece? Piece { get; set; }
+    }
+
+    /// <summary>What a piece is carried to.</summary>
+    sealed class Mark : Component;
+}

@@ -1,0 +1,176 @@
+using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
+
+namespace Corvanta.Dovodizudud.PuzzleBot;
+
+/// <summary>A piece of the picture. On the tray it is smaller; in the child's hand it has its true size.</summary>
+sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : InteractableObject
+{
+    const int Lying = 20;
+    const int Carried = 200;
+
+    readonly SpriteRenderer picture = new(paper);
+    Routine? wobbling;
+
+    public enum State
+    {
+        InTray,
+        Right,
+
+        /// <summary>It fits, but shows another part of the picture.</summary>
+        Fitting,
+
+        /// <summary>It does not fit, and is about to go back.</summary>
+        Wrong,
+    }
+
+    public Blank Blank => blank;
+
+    public State CurrentState { get; private set; }
+
+    /// <summary>Its own place on the board.</summary>
+    public Vector2 Place { get; } = Board.Middle(blank);
+
+    public float TrayScale { get; } =
+        Math.Min(0.9f, Tray.PieceSize / Math.Max(paper.Bounds.Width, paper.Bounds.Height));
+
+    protected override CueRole OwnRole => CurrentState == State.Right ? CueRole.Toy : CueRole.Wanted;
+
+    /// <summary>Where it waits from now on.</summary>
+    public void WaitAt(Vector3 place, float seconds)
+    {
+        (OriginalPosition, OriginalSize, InteractionScale) = (place, new(TrayScale, TrayScale, 1), 1 / TrayScale);
+        if (seconds == 0)
+            Object.Position = place;
+        else if (!Dragged)
+            Object.MoveTo(place, seconds).Named(this);
+    }
+
+    /// <summary>To its place on the tray, from so far below.</summary>
+    public Tween RideIn(float way)
+    {
+        Object.Position -= way * Vector3.UnitY;
+        return Object.MoveTo(OriginalPosition, 1.6f).Eased(Ease.OutCubic);
+    }
+
+    /// <summary>Calls the child.</summary>
+    public Tween Pulse() => Object.PunchScale(0.16f, 0.5f, vibrato: 3);
+
+    /// <summary>Into a place on the board.</summary>
+    public void Settle(Vector2 at, bool isOwn, bool fits)
+    {
+        wobbling?.Stop();
+        (CurrentState, Draggable) = (
+            isOwn ? State.Right
+            : fits ? State.Fitting
+            : State.Wrong,
+            !isOwn
+        );
+        (OriginalSize, InteractionScale, picture.Order) = (Vector3.One, 1, isOwn ? Lying : Lying + 1);
+        tray.Release(this);
+        Object.ScaleTo(1, 0.1f).Named(this);
+        Object.MoveTo(at, 0.12f).Named(this).Then(Answer);
+    }
+
+    /// <summary>The board is full, and this one is not at home.</summary>
+    public Beat PointOut()
+    {
+        Sounds.RedWrongPiece.Play();
+        return Object.ShakeTurn(10, 0.7f, vibrato: 8);
+    }
+
+    public void GoBack()
+    {
+        wobbling?.Stop();
+        board.Free(this);
+        Unmark();
+        CurrentState = State.InTray;
+        Sounds.PieceFlyBackToTray.Play();
+        Object.TurnTo(0, 0.2f);
+        tray.TakeBack(this);
+        Object.ScaleTo(TrayScale, 0.4f).Named(this);
+        picture.Order = Tray.PieceOrder;
+    }
+
+    /// <summary>All together they shine, at the end.</summary>
+    public Tween Shine() => Object.ScaleTo(1.06f, 0.18f).ThereAndBack();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (ScaleSpeed, MoveSpeed, AutoReturn) = (0.1f, 0.35f, false);
+        DropTarget = board.PutMark(this);
+        Object.LocalScale = new Vector3(TrayScale, TrayScale, 1);
+        picture.Order = Tray.PieceOrder;
+        Object.Add(picture);
+        Object.Add(new BoxCollider { Size = Vector2.Max(paper.Bounds.Size, new Vector2(1.5f)) });
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.Tap.Play();
+        wobbling?.Stop();
+        if (CurrentState == State.Right)
+            Object.PunchScale(0.05f, 0.3f);
+        else
+            picture.Order = Carried;
+    }
+
+    protected override void OnDragStarted()
+    {
+        if (CurrentState == State.InTray)
+            return;
+        board.Free(this);
+        Unmark();
+        Object.TurnTo(0, 0.1f);
+        CurrentState = State.InTray;
+    }
+
+    protected override void OnDragComplete()
+    {
+        if (!board.Take(this))
+            GoBack();
+    }
+
+    protected override void OnDragPointerUpComplete()
+    {
+        if (CurrentState == State.InTray)
+            GoBack();
+    }
+
+    protected override void OnHoldInterrupted()
+    {
+        if (CurrentState == State.InTray)
+            GoBack();
+    }
+
+    void Answer()
+    {
+        Sounds.Placed.Play();
+        if (CurrentState == State.Right)
+        {
+            Sounds.CorrectPiece.Play();
+            Particles.Burst(ParticleKind.Stars, Place);
+            Object.PunchScale(0.08f, 0.4f, vibrato: 3);
+        }
+        else if (CurrentState == State.Fitting)
+        {
+            Sounds.WrongPieceTurningRed.Play();
+            picture.Effect = Effect.InnerOutline;
+            picture.Set("_OutlineColor", (Rgba)Colour.Coral).Set("_OutlineSize", 9);
+        }
+        else
+            wobbling = StartRoutine(WobbleOut());
+        board.Tell(this);
+    }
+
+    void Unmark() => picture.Effect = null;
+
+    Story WobbleOut()
+    {
+        Sounds.Wrong.Play();
+        yield return Object.TurnTo(Chance.Range(0, 2) == 0 ? 14 : -14, 0.35f);
+        yield return Object.ShakeTurn(8, 0.6f, vibrato: 8);
+        yield return Wait.Seconds(0.3f);
+        GoBack();
+    }
+}
