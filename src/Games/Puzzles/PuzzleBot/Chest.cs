@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 sealed class Chest : InteractableObject
 {
     static readonly Vector2 hinge = new(-1.3f, 1.75f);
+    static readonly Vector2 inside = new(0, 1.72f);
 
     StageObject door = null!;
 
@@ -28,10 +29,18 @@ sealed class Chest : InteractableObject
         return door.ScaleXTo(-0.35f, 0.4f).Eased(Ease.OutBack);
     }
 
+    /// <summary>The mended picture is kept safe.</summary>
+    public Beat PutIn(SpriteRenderer picture) =>
+        picture
+            .MoveTo(Object.Position.AsVector2() + inside, 0.9f)
+            .With(picture.ScaleTo(0.36f, 0.9f))
+            .Then(() => picture.Order = 2);
+
+    /// <summary>It hangs straight again.</summary>
     public Beat Shut()
     {
         Sounds.Locked.Play();
-        return door.ScaleXTo(1, 0.4f).Eased(Ease.OutBack);
+        return door.ScaleXTo(1, 0.4f).Eased(Ease.OutBack).With(door.TurnTo(0, 0.4f));
     }
 
     protected override void OnCreated()
@@ -39,7 +48,7 @@ sealed class Chest : InteractableObject
         base.OnCreated();
         Draggable = false;
         Object.Put("Inside", new SpriteRenderer(BenchPictures.Chest));
-        door = Object.Put("Door", new SpriteRenderer(BenchPictures.Door) { Order = 1 }, hinge).Object;
+        door = Object.Put("Door", new SpriteRenderer(BenchPictures.Door) { Order = 3 }, hinge).Object;
         door.LocalAngle = -4;
         // Small fingers aim at the door and land beside it.
         Object.Add(new BoxCollider(6, 6) { Offset = new Vector2(0, 2) });

@@ -47,7 +47,13 @@ public sealed class PuzzleBotVisit : PuzzleGame
         yield return Wait.All(Bench.SlideIn(), Patch.JumpTo(Onlooker, 1.2f, 0.9f), Patch.ScaleTo(OnlookerSize, 0.9f));
         yield return Wait.For(Solve());
         Complete();
-        yield return Wait.All(Bench.SlideOut(), Patch.JumpTo(besideTheChest, 1.6f, 0.8f), Patch.ScaleTo(2.6f, 0.8f));
+        yield return Wait.All(
+            chest.PutIn(Bench.HandOver()),
+            Bench.SlideOut(),
+            Patch.JumpTo(besideTheChest, 1.6f, 0.8f),
+            Patch.ScaleTo(2.6f, 0.8f)
+        );
+        Patch.Play("idle");
         Sounds.Victory.Play();
         yield return chest.Shut();
         Patch.Play("party");

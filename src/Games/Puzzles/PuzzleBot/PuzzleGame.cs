@@ -19,7 +19,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     private protected Patch Patch { get; } = new();
 
-    private protected Workbench Bench => bench;
+    internal Workbench Bench => bench;
 
     internal Board Board => bench.Board;
 

@@ -25,7 +25,7 @@ sealed record Blank(SKPath Outline, string Shape)
         {
             var outline = PuzzleParts.Shape(i, side, side, cell, cell);
             using var alone = Craft.Move(outline, -i % side * cell, -i / side * cell);
-            return new(outline, alone.ToSvgPathData());
+            return new(outline, string.Join(' ', alone.Points.Select(point => $"{point.X:0},{point.Y:0}")));
         }
     }
 

@@ -13,6 +13,7 @@ sealed class Tray(Sprite cloth) : Component, IPressed, IDragged, IReleased
     /// <summary>Its pattern repeats after so many units.</summary>
     public const float Pattern = 0.5f;
 
+    const float MostSpeed = 10;
     const int Shown = 4;
     const float Distance = 2.35f;
     const float Top = 3.4f;
@@ -62,7 +63,7 @@ sealed class Tray(Sprite cloth) : Component, IPressed, IDragged, IReleased
         if (!Sounds.TrayConveyorBeltMovement.IsPlaying())
             Sounds.TrayConveyorBeltMovement.Play();
         var pull = pointer.Delta.Y / Screen.PixelsPerUnit;
-        speed = pull / Math.Max(Clock.Delta, 0.001f);
+        speed = Math.Clamp(pull / Math.Max(Clock.Delta, 0.001f), -MostSpeed, MostSpeed);
         ScrollBy(scroll < 0 || scroll > Length ? pull / 2 : pull);
     }
 
@@ -75,14 +76,14 @@ sealed class Tray(Sprite cloth) : Component, IPressed, IDragged, IReleased
 
     protected override void OnCreated()
     {
-        band = Object.Put("Cloth", new SpriteRenderer(cloth) { Order = PieceOrder - 5 });
+        band = Object.Put("Cloth", new SpriteRenderer(cloth) { Order = PieceOrder - 5 }, Screen.Spot(0, 0));
         Object.Add(new BoxCollider(2.75f, 10) { Offset = column - Object.Position.AsVector2() });
     }
 
     void ScrollBy(float way)
     {
         scroll += way;
-        band.Object.LocalPosition = new Vector3(0, scroll % Pattern, 0);
+        band.Object.LocalPosition = new Vector3(Screen.Spot(0, 0) + scroll % Pattern * Vector2.UnitY, 0);
         Arrange(seconds: 0);
     }
 

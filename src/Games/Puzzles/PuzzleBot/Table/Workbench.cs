@@ -10,6 +10,7 @@ sealed class Workbench : Component
     readonly List<Piece> pieces = [];
     SpriteRenderer frame = null!;
     Sprite? whole;
+    SpriteRenderer? picture;
 
     public Board Board { get; } = new();
 
@@ -18,6 +19,13 @@ sealed class Workbench : Component
     public Tween SlideIn() => Object.MoveTo(Vector3.Zero, 0.9f).Eased(Ease.OutCubic);
 
     public Tween SlideOut() => Object.MoveTo(below, 0.8f).Eased(Ease.InCubic);
+
+    /// <summary>The finished picture stays.</summary>
+    public SpriteRenderer HandOver()
+    {
+        picture!.Object.SetParent(null);
+        return picture;
+    }
 
     /// <summary>The pieces ride in on the tray.</summary>
     public Beat Spread(PuzzlePaper paper, IReadOnlyList<Blank> blanks)
@@ -37,7 +45,7 @@ sealed class Workbench : Component
         Sounds.CorrectPieceGlow.Play();
         yield return Wait.All([.. pieces.Select(piece => piece.Shine())]);
         Sounds.OutlineFadeOutAtTheEnd.Play();
-        var picture = Object.Put("Whole", new SpriteRenderer(whole) { Order = 100 }, Board.Centre);
+        picture = Object.Put("Whole", new SpriteRenderer(whole) { Order = 100 }, Board.Centre);
         pieces.ForEach(piece => piece.Object.IsOn = false);
         Sounds.Ending.Play();
         Particles.Burst(ParticleKind.Confetti, Board.Centre);

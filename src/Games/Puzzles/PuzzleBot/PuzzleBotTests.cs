@@ -1,0 +1,109 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.PuzzleBot;
+
+public sealed class PuzzleBotTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    static Tray Tray => Puzzle.Bench.Tray;
+
+    static PuzzleGame Puzzle => Find.First<PuzzleGame>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("PuzzleBot", "Jigsaw", 4, Temper.Quiet)]
+    [InlineData("PuzzleBotGame", "Jigsaw", 9, Temper.Clumsy)]
+    [InlineData("PuzzleBot", "Jigsaw", 16, Temper.Clever)]
+    [InlineData("PuzzleBotGame", "Shape Puzzle", 3, Temper.Clumsy)]
+    [InlineData("PuzzleBot", "Shape Puzzle", 7, Temper.Clever)]
+    public void Every_child_puts_the_picture_together(string scene, string competency, int pieces, Temper temper)
+    {
+        Open(scene, competency, pieces);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(pieces, Puzzle.Board.Right);
+        Assert.Equal(1, Assert.Single(Puzzle.Analytics.Questions).QuestionCompleted);
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Theory]
+    [InlineData("Jigsaw", 4)]
+    [InlineData("Jigsaw", 9)]
+    [InlineData("Jigsaw", 16)]
+    [InlineData("Shape Puzzle", 7)]
+    public void A_small_hand_need_not_be_exact(string competency, int pieces)
+    {
+        Open("PuzzleBotGame", competency, pieces);
+        var cell = 6 / MathF.Ceiling(MathF.Sqrt(pieces));
+
+        foreach (var piece in Tray.InSight.Take(3).ToList())
+        {
+            Drop(piece, piece.Place + new Vector2(0.2f, -0.3f) * cell);
+            Assert.Equal(Piece.State.Right, piece.CurrentState);
+        }
+    }
+
+    [Fact]
+    public void What_only_fits_stays_until_the_right_piece_comes_and_what_does_not_fit_goes_back()
+    {
+        Open("PuzzleBotGame", "Jigsaw", 16);
+        var pieces = Find.All<Piece>();
+        var twins = pieces.GroupBy(piece => piece.Blank.Shape).First(alike => alike.Count() > 1).ToList();
+        var corner = pieces.MinBy(piece => piece.Place.X + piece.Place.Y)!;
+
+        Drop(twins[0], twins[1].Place);
+        Assert.Equal(Piece.State.Fitting, twins[0].CurrentState);
+        Drop(corner, twins[0].Place);
+        Assert.Equal(Piece.State.Wrong, corner.CurrentState);
+        Drop(twins[1], twins[1].Place);
+
+        Assert.Equal(Piece.State.Right, twins[1].CurrentState);
+        Assert.Equal(Piece.State.InTray, twins[0].CurrentState);
+        game.Show.PlayUntil(() => corner.CurrentState == Piece.State.InTray);
+    }
+
+    [Fact]
+    public void Who_taps_something_else_need_not_help_and_the_next_visit_begins_anew()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Open("PuzzleBot");
+            game.Show.Play(8);
+            Finger.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
+            game.Show.PlayUntil(() => Puzzle.Back.IsLeaving);
+
+            Assert.Equal(0, Assert.Single(Puzzle.Analytics.Questions).QuestionCompleted);
+        }
+    }
+
+    // The tray may have to be pulled first, as a child would.
+    void Drop(Piece piece, Vector2 at)
+    {
+        for (var pull = 0; pull < 12 && !Tray.InSight.Contains(piece); pull++)
+        {
+            var (edge, way) = (piece.Object.Position.X + 1.2f, piece.Object.Position.Y > 0 ? -1.5f : 1.5f);
+            Finger.Drag(Aim.World(edge, -way), Aim.World(edge, way));
+            game.Show.Play(1);
+        }
+        Finger.Drag(piece, Aim.World(at.X, at.Y));
+        game.Show.Play(0.5f);
+    }
+
+    void Open(string scene, string competency, int pieces)
+    {
+        game.OpenLesson(
+            scene,
+            row =>
+                row.Competency == competency
+                && (competency == "Jigsaw" ? row.CurriculumUnits : row.NumberOfQuestions).Equals($"{pieces}"),
+            lentBy: "PuzzleBot"
+        );
+        if (scene == "PuzzleBotGame")
+            game.Show.PlayUntil(() => InputController.InputAvailable && Tray.InSight.Any());
+    }
+}
