@@ -77,7 +77,7 @@ sealed class Tray(Sprite cloth) : Component, IPressed, IDragged, IReleased
     protected override void OnCreated()
     {
         band = Object.Put("Cloth", new SpriteRenderer(cloth) { Order = PieceOrder - 5 }, Screen.Spot(0, 0));
-        Object.Add(new BoxCollider(2.75f, 10) { Offset = column - Object.Position.AsVector2() });
+        Object.Add(new BoxCollider(2.75f, 10) { Offset = column });
     }
 
     void ScrollBy(float way)
