@@ -33,7 +33,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
         Guide.IsHeldBack = true;
         var isLeft = false;
         elsewhere.Tapped.Add(() => isLeft = true);
-        yield return Ask(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain, () => Hand.Tap(chest));
+        yield return Offer(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain, () => Hand.Tap(chest));
         Guide.IsHeldBack = false;
         elsewhere.Enabled = false;
         if (isLeft)

@@ -107,6 +107,8 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     Beat ShowOne()
     {
         var piece = bench.Tray.InSight.Concat(Board.Wrong).First();
+        Sounds.CorrectAnswerHighlight.Play();
+        Particles.Burst(ParticleKind.Sparks, piece.Place);
         return Hand.Drag(piece, piece.Place);
     }
 

@@ -59,7 +59,8 @@ public abstract partial class RepeatGame
         yield return wrong.Punch(new Vector2(-0.5f, 0), 0.8f, vibrato: 12);
         Sounds.SFX_Flyback.Play();
         yield return wrong.GoHome();
-        yield return Wait.While(() => Guide.IsSpeaking);
+        Sounds.SFX_FadeIn.Play();
+        yield return Guide.Finishes();
         yield return waiting.Speak();
         var twin = wrong.Side.TwinOf(waiting);
         if (misses < MissesBeforeGlow)

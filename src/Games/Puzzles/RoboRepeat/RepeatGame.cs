@@ -58,7 +58,7 @@ public abstract partial class RepeatGame : MiniGame
         {
             yield return Wait.For(BringIn(round));
             if (round == Rounds[0])
-                Say(dressing.Task);
+                Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)
             {
                 Analytics.StartQuestion();
@@ -92,6 +92,7 @@ public abstract partial class RepeatGame : MiniGame
     Story Celebrate()
     {
         Say(dressing.LastWords);
+        Sounds.Robo_Repeat_MechanicalOut.Play();
         platform.Clear();
         yield return platform.Rise();
         var party = Put("Party", new SortingGroup { Order = Platform.Passengers }, Places.Platform).Object;

@@ -84,7 +84,6 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         board.Free(this);
         Unmark();
         CurrentState = State.InTray;
-        Sounds.PieceFlyBackToTray.Play();
         Object.TurnTo(0, 0.2f);
         tray.TakeBack(this);
         Object.ScaleTo(TrayScale, 0.4f).Named(this);
@@ -127,8 +126,10 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
 
     protected override void OnDragComplete()
     {
-        if (!board.Take(this))
-            GoBack();
+        if (board.Take(this))
+            return;
+        Sounds.PieceFlyBackToTray.Play();
+        GoBack();
     }
 
     protected override void OnDragPointerUpComplete()
@@ -171,6 +172,7 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         yield return Object.TurnTo(Chance.Range(0, 2) == 0 ? 14 : -14, 0.35f);
         yield return Object.ShakeTurn(8, 0.6f, vibrato: 8);
         yield return Wait.Seconds(0.3f);
+        Sounds.Flyback.Play();
         GoBack();
     }
 }

@@ -49,6 +49,7 @@ static class Tins
                 rest: 20,
                 late: .05f
             )
+            .Part("speaker", "body", (0, -96), 1, (c, _) => DrawSpeaker(c, colour), "rest", soft: true)
             .Part("face", "body", (0, -226), 3, limit: (-9, 9), soft: true)
             .Part("eyes", "face", (0, 0), 3, Faces.Pair(25, 13.5f), Faces.Eyes, lift: 0, soft: true)
             .Part("mouth", "face", (0, 17), 3, Faces.Mouth(12), Faces.Mouths, lift: 0, soft: true);
@@ -62,6 +63,14 @@ static class Tins
         {
             HasSecondSound = hasSecondSound,
         };
+    }
+
+    // It talks through this, and its text covers it.
+    static void DrawSpeaker(SKCanvas c, string colour)
+    {
+        Cut(c, Scallop(0, 0, 50, 12, .05f), Tone(colour, .34f), 3);
+        foreach (var (x, y) in new[] { (0, 0), (-20, 0), (20, 0), (-10, -18), (10, -18), (-10, 18), (10, 18) })
+            Hole(c, Oval(x, y, 6.5f), Tone(colour, -.5f), 2);
     }
 
     static void DrawStanding(SKCanvas c, string kind, string colour) =>
