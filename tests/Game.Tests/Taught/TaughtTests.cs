@@ -19,8 +19,14 @@ public sealed class TaughtTests
         using var game = new GameRehearsal();
         game.Open(scene);
         var played = Find.First<MiniGame>()!;
-        // Of the train's three numbers, only two have wagons.
-        var questions = scene == "Number Train" ? played.Lesson.Questions.Take(2) : played.Lesson.Questions;
+        var questions = scene switch
+        {
+            // Of the train's three numbers, only two have wagons.
+            "Number Train" => played.Lesson.Questions.Take(2),
+            // A puzzle is one question, whatever its picture is cut into.
+            "PuzzleBot" or "PuzzleBotGame" => played.Lesson.Questions.Take(1),
+            _ => played.Lesson.Questions,
+        };
         var witness = new Witness(played, [.. questions]);
 
         game.Show.LetPlay(Temper.Quiet);

@@ -33,7 +33,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
         Guide.IsHeldBack = true;
         var isLeft = false;
         elsewhere.Tapped.Add(() => isLeft = true);
-        yield return Offer(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain, () => Hand.Tap(chest));
+        yield return Offer(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain);
         Guide.IsHeldBack = false;
         elsewhere.Enabled = false;
         if (isLeft)
@@ -66,6 +66,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
     Beat CallAgain()
     {
         chest.Rattle();
-        return Patch.Say("tapOnPuzzlebot");
+        Patch.Say("tapOnPuzzlebot");
+        return Hand.Tap(chest);
     }
 }

@@ -91,6 +91,10 @@ public abstract partial class RepeatGame
         (Left.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
         dressing.LightLamp();
         yield return Wait.All([.. twins.Select(twin => twin.Play("glad"))]);
+
+        // Now it may be read, too, whatever is taught.
+        Array.ForEach(twins, twin => twin.ShowText(true));
+        yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
         Analytics.CompleteQuestion(
             Analytics.Questions.FindIndex(question => question.QuestionText == Left.Item.Text),
             Math.Max(0, 1 - 0.5f * misses).ToString(CultureInfo.InvariantCulture)
