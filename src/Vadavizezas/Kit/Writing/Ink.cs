@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Corvanta.Vadavizeza;
+
+/// <summary>
+/// A drawing as so many dots, around 0 and about as large as any other. The order and direction of its strokes, and how
+/// often the finger was lifted, leave no trace in it.
+/// </summary>
+sealed partial class Ink
+{
+    const int Dots = 48;
+
+    // Even the shortest stroke gets this share of the dots, beside one that is as long as all of them.
+    const float LeastShare = 0.08f;
+
+    // The direction of a line is that of the piece around each dot, as a share of the whole length.
+    const float Piece = 0.06f;
+
+    const float WeightOfDirections = 0.1f;
+    const float MissingPoint = 0.05f;
+
+    readonly Vector2[] places = new Vector2[Dots];
+
+    // The same for the comparison, which takes several at a time.
+    readonly float[] x = new float[Dots];
+    readonly float[] y = new float[Dots];
+
+    // Twice the angle of the line: there and back are the same.
+    readonly float[] cos = new float[Dots];
+    readonly float[] sin = new float[Dots];
+    readonly float[] weights = new float[Dots];
+    bool hasPoint;
+
+    /// <param name="strokes">With y upwards; one point at least.</param>
+    /// <param name="slant">So far each place is pushed to the right for every step up.</param>
+    public Ink(IEnumerable<IReadOnlyList<Vector2>> strokes, float slant = 0)
+    {
+        Lay([
+            .. strokes
+                .Where(stroke => stroke.Count > 0)
+                .Select(stroke => new MeasuredLine(stroke.Select(place => place + new Vector2(slant * place.Y, 0)))),
+        ]);
+        Weigh();
+        Fit();
+    }
+
+    /// <summary>How unlike they are: below 0.05 for the same letter, above 0.15 for what has nothing in common.</summary>
+    public float DistanceTo(Ink other)
+    {
+        Span<float> nearest = stackalloc float[Dots];
+        nearest.Fill(float.MaxValue);
+        var sum = 0f;
+        for (var dot = 0; dot < Dots; dot++)
+            sum += weights[dot] * Compare(dot, other, nearest);
+        for (var dot = 0; dot < Dots; dot++)
+            sum += other.weights[dot] * nearest[dot];
+        return sum / 2 + (hasPoint == other.hasPoint ? 0 : MissingPoint);
+    }
+
+    // How far the nearest dot of the other is from this one, while each of the others remembers its own nearest.
+    float Compare(int dot, Ink other, Span<float> nearest)
+    {
+        var least = new Vector<float>(float.MaxValue);
+        for (var i = 0; i < Dots; i += Vector<float>.Count)
+        {
+            var away = Square(other.x, x[dot], i) + Square(other.y, y[dot], i);
+            var turned = Square(other.cos, cos[dot], i) + Square(other.sin, sin[dot], i);
+            var distance = away + turned * WeightOfDirections;
+            least = Vector.Min(least, distance);
+            Vector.Min(distance, new Vector<float>(nearest[i..])).CopyTo(nearest[i..]);
+        }
+        var nearestOfAll = least[0];
+        for (var i = 1; i < Vector<float>.Count; i++)
+            nearestOfAll = Math.Min(nearestOfAll, least[i]);
+        return nearestOfAll;
+    }
+
+    static Vector<float> Square(float[] values, float value, int from)
+    {
+        var difference = new Vector<float>(values, from) - new Vector<float>(value);
+        return difference * difference;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Corvanta.Vadavizeza;
+
+/// <summary>How a text is written, to be compared with.</summary>
+/// <param name="ways">One for each way to write it, each with its lines.</param>
+/// <param name="isEverMirrored">Small children turn single characters round, but never a whole number.</param>
+sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bool isEverMirrored = true)
+{
+    const float FeeForMirrors = 0.01f;
+
+    readonly (Ink Ink, float Fee)[] inks =
+    [
+        .. ways.SelectMany(lines => isEverMirrored ? [Plain(lines), Mirrored(lines)] : new[] { Plain(lines) }),
+    ];
+
+    public string Text => text;
+
+    /// <summary>As <see cref="Ink.DistanceTo"/>, between the two that are most alike.</summary>
+    public float DistanceTo(Ink[] drawn)
+    {
+        var least = float.MaxValue;
+        foreach (var (ink, fee) in inks)
+        foreach (var attempt in drawn)
+            least = Math.Min(least, attempt.DistanceTo(ink) + fee);
+        return least;
+    }
+
+    static (Ink Ink, float Fee) Plain(IEnumerable<Vector2[]> lines) => (new Ink(lines), 0);
+
+    static (Ink Ink, float Fee) Mirrored(IEnumerable<Vector2[]> lines) =>
+        (new Ink(lines.Select(line => Array.ConvertAll(line, place => place with { X = -place.X }))), FeeForMirrors);
+}

@@ -1,0 +1,11 @@
+namespace Corvanta.Vadavizeza;
+
+/// <summary>What was read.</summary>
+/// <param name="Text">What it looks like most; empty if it looks like nothing.</param>
+/// <param name="IsRight">It is what was asked for, as far as a child can write it.</param>
+public readonly record struct Reading(string? Text, bool IsRight)
+{
+    /// <summary>The right letter, but small in place of big or the other way round.</summary>
+    public bool IsOtherCaseOf(string wanted) =>
+        !IsRight && Text != wanted && string.Equals(Text, wanted, StringComparison.OrdinalIgnoreCase);
+}

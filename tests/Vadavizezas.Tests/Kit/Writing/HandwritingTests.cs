@@ -1,0 +1,113 @@
+using Corvanta.Look.Strokes;
+
+namespace Corvanta.Vadavizezas.Tests;
+
+public sealed class HandwritingTests(ITestOutputHelper output)
+{
+    // What nobody can tell apart by its shape alone.
+    static readonly string[] alike =
+    [
+        "c C",
+        "k K",
+        "o O 0",
+        "p P",
+        "s S",
+        "u U",
+        "v V",
+        "w W",
+        "x X",
+        "z Z",
+        "l I 1",
+        "circle oval",
+        "square rectangle",
+    ];
+
+    static readonly Dictionary<string, Vector2[][]> patterns = Letter
+        .All.Values.Select(letter => (Name: $"{letter.Character}", Lines: letter.Pattern()))
+        .Concat(Shape.All.Values.Select(shape => (shape.Name, Lines: shape.Pattern())))
+        .ToDictionary(pattern => pattern.Name, pattern => pattern.Lines);
+
+    [Theory]
+    [InlineData("letters")]
+    [InlineData("digits")]
+    [InlineData("shapes")]
+    public void What_small_children_write_is_read(string kind)
+    {
+        var (right, others, _) = Measure(kind, writings: 10);
+
+        Assert.InRange(right, 0.95, 1);
+        Assert.InRange(others, 0, 0.02);
+    }
+
+    /// <summary>Prints the table of the kit's README on writing.</summary>
+    [Fact(Explicit = true)]
+    public void The_whole_table()
+    {
+        foreach (var kind in new[] { "letters", "digits", "shapes" })
+        {
+            var (right, others, time) = Measure(kind, writings: 200);
+            output.WriteLine($"| {kind} | {right:0.0 %} | {others:0.00 %} | {time.TotalMilliseconds:0.0} ms |");
+            Assert.InRange(right, 0.95, 1);
+        }
+    }
+
+    [Theory]
+    [InlineData("b", "b", "b", true)]
+    [InlineData("b", "B", "b", false)]
+    [InlineData("b", "d", "b", false)]
+    [InlineData("s", "S", "S", true)]
+    [InlineData("l", "1", "1", true)]
+    [InlineData("12", "12", "12", true)]
+    [InlineData("12", "21", "12", false)]
+    [InlineData("17", "12", "17", false)]
+    [InlineData("", "a", null, false)]
+    [InlineData("a", "&", null, false)]
+    public void Only_what_was_asked_for_is_right(string written, string wanted, string? text, bool isRight)
+    {
+        var lines = written.SelectMany((letter, i) => MoveRight(patterns[$"{letter}"], 0.9f * i)).ToList();
+
+        Assert.Equal(new Reading(text, isRight), Handwriting.Read(lines, wanted));
+    }
+
+    [Theory]
+    [InlineData("b", "B", true)]
+    [InlineData("B", "b", true)]
+    [InlineData("d", "b", false)]
+    [InlineData("s", "S", false)]
+    public void The_other_case_is_told_from_another_letter(string written, string wanted, bool isOtherCase) =>
+        Assert.Equal(isOtherCase, Handwriting.Read(patterns[written], wanted).IsOtherCaseOf(wanted));
+
+    static IEnumerable<Vector2[]> MoveRight(Vector2[][] lines, float by) =>
+        lines.Select(line => Array.ConvertAll(line, place => place + new Vector2(by, 0)));
+
+    static string KindOf(string name) =>
+        name.Length > 1 ? "shapes"
+        : char.IsDigit(name[0]) ? "digits"
+        : "letters";
+
+    static bool AreAlike(string one, string other) =>
+        Array.Exists(alike, set => set.Split(' ') is var names && names.Contains(one) && names.Contains(other));
+
+    // How often it is right at first sight, how often another of its kind is taken for it, and the time for one reading.
+    static (double Right, double Others, TimeSpan Time) Measure(string kind, int writings)
+    {
+        var (right, others, asked, time) = (0, 0, 0, TimeSpan.Zero);
+        var names = patterns.Keys.Where(name => KindOf(name) == kind).ToList();
+        foreach (var name in names)
+        {
+            var hand = new SmallHand(seed: name[0]);
+            var strangers = names.FindAll(other => other != name && !AreAlike(other, name));
+            for (var i = 0; i < writings; i++)
+            {
+                var drawing = hand.Write(name, patterns[name]);
+                var begin = TimeProvider.System.GetTimestamp();
+                right += Handwriting.Read(drawing, name).IsRight ? 1 : 0;
+                time += TimeProvider.System.GetElapsedTime(begin);
+                for (var turn = 3 * i; turn < 3 * i + 3; turn++, asked++)
+                    others += Handwriting.Read(drawing, strangers[turn % strangers.Count]).IsRight ? 1 : 0;
+            }
+        }
+        var all = writings * names.Count;
+        return ((double)right / all, (double)others / asked, time / all);
+    }
+}
