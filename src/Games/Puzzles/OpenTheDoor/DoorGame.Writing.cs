@@ -1,0 +1,83 @@
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+// From the chosen stone to the written word.
+public abstract partial class DoorGame
+{
+    const float SlateSeconds = 0.5f;
+
+    static readonly Vector2 SlatePlace = Screen.Spot(1010, 740);
+    static readonly Vector2 SlateBelow = Screen.Spot(1010, 2000);
+
+    readonly Slate slate = new();
+    readonly DarkBackground dark = new(order: Slate.Order - 10);
+    readonly HashSet<Sounds> explained = [];
+    Clue? clue;
+
+    Story Write(Stone stone)
+    {
+        var question = stone.Question;
+        var steps = Step.Of(question, Lesson.Game.Skill.Contains("Word"));
+        using (InputController.Disabled)
+            yield return Wait.For(BringSlate(question, steps));
+        Analytics.StartQuestion();
+        allMisses = 0;
+        foreach (var (i, step) in steps.Index())
+        {
+            misses = 0;
+            clue!.Mark(i);
+            slate.Expect(step.Text);
+            (slate.IsOpen, Guide.IsHeldBack) = (true, false);
+            yield return Ask(
+                slate.Written(),
+                () => StartRoutine(slate.Pulse()),
+                () => StartRoutine(slate.WriteBy(Hand, counts: false))
+            );
+            using (InputController.Disabled)
+                yield return Wait.For(Admire(step, i, stone));
+        }
+        Analytics.CompleteQuestion(stone.Number, Accuracy);
+        using (InputController.Disabled)
+        {
+            yield return Wait.For(SendSlateAway());
+            yield return Wait.For(stone.Wake());
+        }
+    }
+
+    Story BringSlate(Question question, List<Step> steps)
+    {
+        dark.ShowDarkBackground();
+        dressing.Host.Order = Slate.Order + 5;
+        clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
+        Sounds.SFX_GestureRuneUp.Play();
+        yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
+        if (explained.Add(dressing.Instruction(question)))
+            yield return Say(dressing.Instruction(question));
+        yield return Wait.For(clue.Appear());
+        Sounds.SFX_Rune_Light.Play();
+    }
+
+    Story Admire(Step step, int number, Stone stone)
+    {
+        Analytics.QuestionInteracted();
+        Sounds.SFX_MagicComplete.Play();
+        slate.Glow();
+        dressing.Host.Play("cheer");
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(step.Sound.PlayCurriculum());
+        var place = clue!.PlaceOf(number);
+        yield return Wait.For(slate.FlyTo(place ?? stone.Object.Position.AsVector2(), size: 0.25f));
+        clue.Fill(number);
+    }
+
+    Story SendSlateAway()
+    {
+        slate.IsOpen = false;
+        Sounds.SFX_GestureRuneDown.Play();
+        dark.HideDarkBackground();
+        yield return slate.MoveTo(SlateBelow, SlateSeconds).Eased(Ease.InBack);
+        dressing.Host.Order = Dressing.HostOrder;
+        clue!.Object.Destroy();
+    }
+}

@@ -1,0 +1,106 @@
+using Corvanta.Look.Strokes;
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+/// <summary>A door is shut. What a child writes on its stones opens it.</summary>
+public abstract partial class DoorGame : MiniGame
+{
+    readonly Dressing dressing;
+    readonly List<Stone> stones = [];
+    Stone? chosen;
+
+    private protected DoorGame(Dressing dressing, string look)
+        : base(new AudioDB<Sounds>(look), dressing.Paper) => this.dressing = dressing;
+
+    internal IReadOnlyList<Stone> Stones => stones;
+
+    protected override IEnumerable<Asset> Needs =>
+        [dressing.Sheet, dressing.Host.Puppet, SlatePaper.Sheet, TracingDots.Sheet];
+
+    IEnumerable<Stone> Asleep => stones.Where(stone => !stone.IsAwake);
+
+    protected override void Cast()
+    {
+        dressing.Furnish(Object);
+        Put("Host", dressing.Host, dressing.HostPlace).Sized(dressing.HostSize);
+        dressing.Host.Order = Dressing.HostOrder;
+        dressing.Host.With(new Tappable { Tapped = { TickleHost } });
+        Put("Dark", dark);
+        Put("Slate", slate, SlateBelow);
+        slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
+        slate.Busy += isBusy => Guide.IsHeldBack = isBusy;
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        // The reader prepares its patterns once.
+        Workers.Run(() => Handwriting.Knows("a")).Forget();
+        var known = lesson.Questions.Where(CanBeWritten).ToList();
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "tap");
+        foreach (var (i, question) in known.Index())
+        {
+            var (at, angle) = dressing.PlaceOf(i, known.Count);
+            var stone = Put("Stone", new Stone(question, lesson.Questions.ToList().IndexOf(question), dressing), at);
+            stone.Object.LocalAngle = angle;
+            stone.Chosen += Choose;
+            stones.Add(stone);
+        }
+    }
+
+    protected override Story Play()
+    {
+        Sounds.Audio_EnchantedValley.Play();
+        yield return Enter();
+        yield return Wait.For(dressing.Welcome());
+        while (Asleep.Any())
+        {
+            if (stones.Count(stone => stone.IsAwake) == 1 && dressing.Reminder is { } reminder)
+                Say(reminder);
+            chosen = null;
+            yield return Ask(
+                Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
+                () => StartRoutine(CallOut()),
+                () => Hand.Tap(Asleep.First())
+            );
+            yield return Wait.For(Write(chosen ?? Asleep.First()));
+        }
+        Complete();
+        using (InputController.Disabled)
+            yield return Wait.For(dressing.Celebrate(stones));
+        Finish();
+    }
+
+    static bool CanBeWritten(Question question)
+    {
+        var text = question.Wanted.Text;
+        var isKnown = text != "" && (Handwriting.Knows(text) || text.All(letter => Handwriting.Knows($"{letter}")));
+        if (!isKnown)
+            Log.Info($"Nobody knows how \"{text}\" is written, and it is left out.");
+        return isKnown;
+    }
+
+    // To choose is not to have done it: praise comes for the writing.
+    void Choose(Stone stone)
+    {
+        if (slate.IsOpen)
+            return;
+        chosen = stone;
+        Guide.IsHeldBack = true;
+    }
+
+    void TickleHost()
+    {
+        Sounds.SFX_Tap.Play();
+        dressing.Host.Play("hop");
+        if (!slate.IsOpen && !Guide.IsSpeaking)
+            Say(Sounds.Dialogue_TabletsHelp);
+    }
+
+    Story CallOut()
+    {
+        foreach (var stone in Asleep.ToList())
+            yield return stone.CallOut();
+    }
+}

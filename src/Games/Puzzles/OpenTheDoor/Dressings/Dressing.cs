@@ -1,0 +1,69 @@
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+/// <summary>What one look of the game shows, and what happens there in its own way.</summary>
+abstract class Dressing
+{
+    public const int StoneOrder = 20;
+    public const int HostOrder = 60;
+
+    public abstract string Paper { get; }
+
+    public abstract Sheet Sheet { get; }
+
+    /// <summary>Who explains the game, and stays beside the slate.</summary>
+    public abstract Actor Host { get; }
+
+    public virtual Vector2 HostPlace => Screen.Spot(235, 1150);
+
+    public virtual float HostSize => 1.2f;
+
+    /// <summary>A stone, a lock or a ball that waits.</summary>
+    public abstract Sprite Asleep { get; }
+
+    public abstract Sprite Awake { get; }
+
+    /// <summary>Is said before the second stone is chosen.</summary>
+    public virtual Sounds? Reminder => null;
+
+    /// <summary>Back to front, behind all that the game itself puts there.</summary>
+    public abstract void Furnish(StageObject stage);
+
+    /// <summary>From the left to the right, or in the order of its look. The angle is in degrees.</summary>
+    public abstract (Vector2 At, float Angle) PlaceOf(int stone, int count);
+
+    /// <summary>What else is on a stone that sleeps.</summary>
+    public virtual void Dress(Stone stone) { }
+
+    /// <summary>Before the child's first turn.</summary>
+    public abstract Story Welcome();
+
+    public abstract Clue ClueFor(Question question, List<Step> steps);
+
+    /// <summary>How it is to be written, said the first time.</summary>
+    public abstract Sounds Instruction(Question question);
+
+    /// <summary>Said the first time that this goes wrong. After one miss there is a letter to trace, after two there are dots.</summary>
+    public virtual Sounds? Correction(Reading reading, string wanted, int misses) =>
+        misses switch
+        {
+            1 => Sounds.Dialogue_WordWritingScaffolding,
+            2 => Sounds.Dialogue_WrongScaffolding,
+            _ => null,
+        };
+
+    public virtual bool ShowsText(Question question) => question.Wanted.Image == null;
+
+    /// <summary>It was written, and its stone is awake.</summary>
+    public virtual Story SetFree(Stone stone)
+    {
+        yield break;
+    }
+
+    /// <summary>All are awake: the door opens.</summary>
+    public abstract Story Celebrate(IReadOnlyList<Stone> stones);
+
+    /// <summary>Somebody touches the door, which is still shut.</summary>
+    public virtual void Rattle() => Sounds.SFX_VineShake.Play();
+}

@@ -1,0 +1,178 @@
+using Corvanta.Look.Games.FairyDoor;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+// What is behind the door: a place to go to, or somebody who is not dressed for visitors.
+sealed partial class FairyCastle
+{
+    static readonly Puppet duchess = Duchess.On(sheet);
+
+    static readonly Sprite hall = Beyond("hall", DrawHall);
+    static readonly Sprite mountains = Beyond("mountains", DrawMountains);
+    static readonly Sprite forest = Beyond("forest", DrawForest);
+    static readonly Sprite room = Beyond("room", DrawRoom);
+    static readonly Sprite tub = sheet.Add("tub", DrawTub, lift: 8);
+    static readonly Sprite chair = sheet.Add("chair", DrawChair, lift: 8);
+    static readonly Sprite table = sheet.Add("table", DrawTable, lift: 8);
+    static readonly Sprite water = sheet.Add("water", DrawWater, lift: 3);
+
+    static readonly Ending[] endings =
+    [
+        new(hall, Sounds.Dialogue_FairyCastle),
+        new(mountains, Sounds.Dialogue_FairyMountain),
+        new(forest, Sounds.Dialogue_FairyForest),
+    ];
+
+    static readonly Visit[] visits =
+    [
+        new(tub, "cap brush", Sounds.Dialogue_GoodHeavens, Sounds.SFX_UnicornShowerLoop),
+        new(chair, "curlers", Sounds.Dialogue_OhMy, Sounds.SFX_UnicornHummingLoop),
+        new(table, "comb", Sounds.Dialogue_ExcuseMe, Sounds.SFX_UnicornMirrorLoop),
+    ];
+
+    public override Story Celebrate(IReadOnlyList<Stone> stones)
+    {
+        foreach (var (i, stone) in stones.OrderBy(stone => stone.Object.Position.X).Index())
+        {
+            Sounds.SFX_EndSequence.FromTake(i).Play();
+            yield return stone.Say();
+        }
+        Sounds.Audio_EnchantedValley.FadeOut(4);
+        yield return Wait.For(Chance.Range(0, 2) == 0 ? Travel(endings.Random()!) : Surprise(visits.Random()!));
+    }
+
+    Story Travel(Ending ending)
+    {
+        door.Put("Beyond", new SpriteRenderer(ending.View));
+        Sounds.SFX_DoorOpen.Play();
+        yield return door.Open();
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 620));
+        Sounds.SFX_FairyFly.Play();
+        yield return Host.MoveTo(Screen.Spot(960, 1010), 1.2f).Eased(Ease.InOutSine);
+        Sounds.SFX_FairyFly.FadeOut(0.3f);
+        yield return Wait.All(ending.Words.Play(), Host.Play("cheer"));
+    }
+
+    // She is busy, notices the open door, and is most surprised.
+    Story Surprise(Visit visit)
+    {
+        door.Put("Beyond", new SpriteRenderer(room));
+        var lady = door.Put("Duchess", new Actor(duchess).SpeaksAs("Duchess"), new Vector2(0, 1.5f), depth: 1)
+            .Sized(1.25f);
+        lady.Wear(visit.Wears);
+        door.Put("Furniture", new SpriteRenderer(visit.Furniture), depth: 2);
+        if (visit.Furniture == tub)
+            door.Put("Water", new SpriteRenderer(water), new Vector2(0, 5.2f), depth: 3)
+                .MoveBy(new Vector2(0, -0.3f), 0.15f)
+                .ThereAndBack()
+                .Forever();
+        lady.Play(visit.Furniture == chair ? "sleep" : "busy");
+        visit.Noise.Play();
+        Sounds.SFX_DoorOpen.Play();
+        yield return door.Open();
+        yield return Wait.Seconds(1.6f);
+        visit.Noise.FadeOut(0.2f);
+        yield return Wait.All(visit.Words.Play(), lady.Play("surprise"));
+        Host.Play("surprise");
+        yield return Sounds.Dialogue_WrongDoor.Play();
+        yield return lady.Play("wave");
+    }
+
+    static Sprite Beyond(string name, Action<SKCanvas> draw) =>
+        sheet.Add(name, c => Hole(c, Doorway.Arch, "#FFE9BE", 14, () => draw(c)));
+
+    static void DrawHall(SKCanvas c)
+    {
+        Prints.Rays(0, -360, Colour.Marigold, 18, .3f)(c, default);
+        foreach (var (x, size) in new[] { (-190f, .62f), (190f, .62f), (0f, .9f) })
+            At(c, x, -40, size, () => DoorParts.Tower(c, 0, 0, 170, 380, "#D9C7E0", Colour.Coral, Colour.Teal));
+        Cut(c, D("M-340 -60 Q0 -110 340 -60 V40 H-340Z"), Colour.Leaf, 8, Leaves(Colour.Moss, 44, .3f));
+        Cut(c, D("M-60 -86 Q0 -96 60 -86 L150 40 H-150Z"), "#F3DDB4", 4, Dots(Colour.Kraft, 4, 40, .4f));
+    }
+
+    static void DrawMountains(SKCanvas c)
+    {
+        Fill(c, Box(-340, -760, 680, 800, 0), "#BFE0D2", 1);
+        Cut(c, Oval(150, -560, 60), Colour.Marigold, 5);
+        foreach (
+            var (x, h, colour) in new[] { (-170f, 430f, "#B9A0D3"), (180f, 380f, "#A9CDBD"), (10f, 560f, "#9AA3C8") }
+        )
+        {
+            Cut(c, Poly(10, x - 240, 0, x, -h, x + 240, 0), colour, 8);
+            Cut(
+                c,
+                Poly(6, x - 62, -h + 142, x, -h, x + 62, -h + 142, x + 20, -h + 112, x - 16, -h + 150),
+                Colour.Cream,
+                3
+            );
+        }
+        Cut(c, D("M-340 -70 Q-60 -130 340 -50 V40 H-340Z"), Colour.Leaf, 8, Leaves(Colour.Moss, 44, .3f));
+    }
+
+    static void DrawForest(SKCanvas c)
+    {
+        Fill(c, Box(-340, -760, 680, 800, 0), "#D6E6B4", 1);
+        Props.Tree(c, -210, -70, 1.15f);
+        Props.Tree(c, 200, -80, 1.3f);
+        Cut(c, D("M-340 -90 Q0 -130 340 -90 V40 H-340Z"), Colour.Leaf, 8, Leaves(Colour.Moss, 44, .3f));
+        Props.Mushroom(c, -150, -20, .7f);
+        Props.Flower(c, 150, -16, 1.2f, Colour.Rose);
+    }
+
+    static void DrawRoom(SKCanvas c)
+    {
+        Fill(c, Box(-340, -760, 680, 800, 0), "#F3C7C0", 1);
+        Fill(c, Box(-340, -300, 680, 340, 0), "#9BD2CB", .8f);
+        Stripes(Colour.Cream, 10, 70, 0, .4f)(c, new SKRect(-340, -760, 340, -300));
+        Cut(c, Box(-340, -310, 680, 24, 0), Colour.Cream, 3);
+    }
+
+    static void DrawTub(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Oval(side * 170, -22, 40, 26), Colour.Marigold, 4);
+        Cut(
+            c,
+            D("M-262 -230 H262 Q262 -30 150 -20 H-150 Q-262 -30 -262 -230Z"),
+            Colour.Cream,
+            0,
+            Dots(Colour.Egg, 9, 56, .7f)
+        );
+        Cut(c, Strip(D("M-284 -234 H284"), 40), Tone(Colour.Rose, .2f), 5);
+        foreach (var (x, r) in new[] { (-190f, 40f), (-120f, 54f), (-40f, 38f), (60f, 50f), (140f, 40f), (205f, 48f) })
+            Cut(c, Oval(x, -266, r, r * .8f), "#FFFAF0", 3);
+    }
+
+    static void DrawChair(SKCanvas c)
+    {
+        Cut(c, Box(-190, -200, 380, 190, 40), Colour.Teal, 0, Check(Tone(Colour.Teal, .2f), 44, .3f));
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Box(side * 210 - 52, -290, 104, 280, 48), Tone(Colour.Teal, -.14f), 6);
+        Cut(c, Box(-130, -250, 260, 70, 30), Colour.Marigold, 5, Stripes(Colour.Cream, 6, 30, 90, .5f));
+    }
+
+    static void DrawTable(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Strip(D($"M{side * 200} -180 L{side * 220} -6"), 28), Colour.Bark, 4);
+        Cut(c, Box(-270, -230, 540, 60, 20), Colour.Kraft, 0, Wood(Colour.Bark, 12));
+        Cut(c, Oval(-190, -300, 56, 76), Colour.Marigold, 5);
+        Cut(c, Oval(-190, -300, 42, 60), Colour.Egg, 2);
+        Cut(c, Box(140, -282, 50, 54, 10), Colour.Rose, 4);
+        Cut(c, Oval(210, -252, 24), Colour.Lilac, 4);
+    }
+
+    static void DrawWater(SKCanvas c)
+    {
+        for (var i = -3; i <= 3; i++)
+            Cut(c, Strip(Line(i * 30, -10 + i * i * 3, i * 44, 190 - i * i * 6), 9), Colour.Egg, 2);
+        Cut(c, D("M-90 0 Q0 -70 90 0 Q0 22 -90 0Z"), Colour.Marigold, 5);
+    }
+
+    sealed record Ending(Sprite View, Sounds Words);
+
+    sealed record Visit(Sprite Furniture, string Wears, Sounds Words, Sounds Noise);
+}

@@ -1,0 +1,177 @@
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+// What the child's finger, or the hand, has written.
+sealed partial class Slate : IPressed
+{
+    const float Pen = 0.42f;
+
+    // After so many seconds without another stroke the child seems to be done.
+    const float WritingTimeout = 5;
+
+    // A child that only scribbles loses its oldest strokes.
+    const int MostStrokes = 10;
+
+    // Within a letter the hand never jumps so far without lifting its finger.
+    const float Jump = 0.3f;
+
+    readonly List<PaperLine> ink = [];
+    PaperLine? writing;
+    Routine? waiting;
+
+    /// <summary>The child is busy with a letter, or no longer.</summary>
+    public event Action<bool>? Busy;
+
+    /// <summary>The child has stopped writing, and this is not what was wanted.</summary>
+    public event Action<Reading, string>? Puzzled;
+
+    public bool HasInk => ink.Count > 0;
+
+    /// <summary>It is up, and waits for a finger.</summary>
+    public bool IsOpen { get; set; }
+
+    bool TakesInk => IsOpen && !IsRight && InputController.InputAvailable;
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        if (!TakesInk || pointer.Touch == null)
+            pointer.Sparkle();
+        else if (writing == null)
+            StartRoutine(Follow(pointer.Touch));
+    }
+
+    /// <summary>All lines run back to where they began.</summary>
+    public Story Wipe()
+    {
+        waiting?.Stop();
+        eraser.Show(false);
+        var leaving = ink.ToList();
+        ink.Clear();
+        Busy?.Invoke(false);
+        PointOut();
+        while (leaving.Exists(line => line.Points.Count > 0))
+        {
+            leaving.ForEach(line => line.TakeBack(0.5f));
+            yield return Wait.Frame;
+        }
+        leaving.ForEach(line => line.Object.Destroy());
+    }
+
+    /// <summary>The hand writes it, for all to see.</summary>
+    /// <param name="counts">In the child's place; else the ink is taken back.</param>
+    public Story WriteBy(FUEHand hand, bool counts)
+    {
+        Clear();
+        List<PaperLine> shown = [];
+        Sounds.SFX_Writing.Play();
+        yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
+        Sounds.SFX_Writing.FadeOut(0.2f);
+        if (counts)
+        {
+            ink.AddRange(shown);
+            Accept();
+            yield break;
+        }
+        foreach (var line in shown)
+            line.Object.Destroy();
+
+        void Draw(Vector2 place)
+        {
+            var at = Object.ToLocal(new Vector3(place, Object.Position.Z)).AsVector2();
+            if (shown.Count == 0 || Vector2.Distance(shown[^1].Points[^1], at) > Jump)
+                shown.Add(PutLine(counts ? SlatePaper.Ink : SlatePaper.Shown));
+            shown[^1].Add(at);
+        }
+    }
+
+    /// <summary>The writing leaves the slate, shrinks, and lands there.</summary>
+    public Story FlyTo(Vector2 place, float size)
+    {
+        var flight = new StageObject("Writing") { Position = Object.Position };
+        foreach (var line in ink)
+            line.Object.SetParent(flight);
+        ink.Clear();
+        yield return Wait.All(flight.JumpTo(place, 1.2f, 0.6f), flight.ScaleTo(size, 0.6f));
+        flight.Destroy();
+    }
+
+    /// <summary>The writing swells once, with pride.</summary>
+    public void Glow()
+    {
+        foreach (var line in ink)
+            line.TintTo(SlatePaper.Proud, 0.2f);
+        Object.ScaleBy(1.04f, 0.18f).ThereAndBack();
+    }
+
+    void Clear()
+    {
+        waiting?.Stop();
+        ink.ForEach(line => line.Object.Destroy());
+        ink.Clear();
+    }
+
+    Vector2 ToWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
+
+    PaperLine PutLine(Rgba colour) => Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = InkOrder });
+
+    Story Follow(Touch touch)
+    {
+        waiting?.Stop();
+        if (ink.Count == MostStrokes)
+        {
+            ink[0].Object.Destroy();
+            ink.RemoveAt(0);
+        }
+        ink.Add(writing = PutLine(SlatePaper.Ink));
+        if (ink.Count == 1)
+            Busy?.Invoke(true);
+        Sounds.SFX_Writing.Play();
+        yield return writing.Follow(touch);
+        Sounds.SFX_Writing.FadeOut(0.2f);
+        writing = null;
+        yield return Wait.For(Read());
+    }
+
+    Story Read()
+    {
+        var (strokes, text) = (ink.ConvertAll(line => line.Points.ToArray()), wanted);
+        if (strokes.Count == 0)
+            yield break;
+        var reading = Workers.Run(() => Read(strokes, text));
+        yield return Wait.For(reading);
+        // It was wiped meanwhile, or the child writes on.
+        if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
+            yield break;
+        if (reading.Result.IsRight)
+            Accept();
+        else
+            waiting = StartRoutine(LosePatience(reading.Result));
+    }
+
+    // Who has scribbled first and then begun anew has not written nonsense.
+    static Reading Read(List<Vector2[]> strokes, string text)
+    {
+        var reading = Handwriting.Read(strokes, text);
+        for (var i = 1; i < strokes.Count && reading.Text == null; i++)
+            reading = Handwriting.Read(strokes[i..], text);
+        return reading;
+    }
+
+    Story LosePatience(Reading reading)
+    {
+        PointOut();
+        eraser.Show(true);
+        yield return Wait.Seconds(WritingTimeout);
+        Puzzled?.Invoke(reading, wanted);
+    }
+
+    void Accept()
+    {
+        IsRight = true;
+        Busy?.Invoke(false);
+        eraser.Show(false);
+        HideModel();
+        PointOut();
+    }
+}

@@ -1,0 +1,94 @@
+using Corvanta.Look.Strokes;
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+/// <summary>
+/// Cream paper to write on with a finger. Whatever is on it is read after each stroke:
+/// <c>slate.Expect("b"); yield return slate.Written();</c>.
+/// </summary>
+sealed partial class Slate : Component
+{
+    public const int Order = 200;
+
+    const int InkOrder = Order + 20;
+    const int PointsBetweenDots = 8;
+
+    static readonly Vector2 EraserPlace = new(3.75f, -2);
+
+    StageObject model = null!;
+    Eraser eraser = null!;
+    Cue? cue;
+    List<Vector2[]> lines = [];
+    string wanted = "";
+
+    /// <summary>What was asked for is there.</summary>
+    public bool IsRight { get; private set; }
+
+    /// <summary>A clean sheet for this text.</summary>
+    public void Expect(string text)
+    {
+        (wanted, lines, IsRight) = (text, Model.Of(text), false);
+        Clear();
+        HideModel();
+        PointOut();
+    }
+
+    public Beat Written() => Wait.Until(() => IsRight);
+
+    /// <summary>It calls for a finger.</summary>
+    public Story Pulse()
+    {
+        var hint = Object.Add(Cue.Hint());
+        Sounds.SFX_TapOnMe.Play();
+        yield return Object.ScaleBy(1.05f, 0.2f).Times(4).ThereAndBack();
+        hint.Destroy();
+    }
+
+    /// <summary>A pale letter to write over; then also the dots to follow.</summary>
+    public void ShowModel(bool withDots)
+    {
+        HideModel();
+        foreach (var line in lines)
+        {
+            var paper = model.Put(
+                "Line",
+                new PaperLine(Pen)
+                {
+                    Colour = SlatePaper.Faint,
+                    Lift = 0,
+                    Order = Order + 10,
+                }
+            );
+            Array.ForEach(line, paper.Add);
+            for (var i = 0; withDots && i < line.Length; i += PointsBetweenDots)
+            {
+                var dot = new SpriteRenderer(i == 0 ? TracingDots.Start : TracingDots.Dot) { Order = Order + 11 };
+                model.Put("Dot", dot, line[i]).Sized(0.34f);
+            }
+        }
+        model.Add(Cue.Hint(Object));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SpriteRenderer(SlatePaper.Board) { Order = Order });
+        Object.Add(new BoxCollider { Size = SlatePaper.Size });
+        model = new StageObject("Model", Object);
+        eraser = Object.Put("Eraser", new Eraser(this), EraserPlace);
+    }
+
+    void HideModel()
+    {
+        model.Destroy();
+        model = new StageObject("Model", Object);
+    }
+
+    // For the pretend child: the next stroke of what is wanted.
+    void PointOut()
+    {
+        cue?.Destroy();
+        if (!IsRight && lines.Count > 0)
+            cue = Object.Add(Cue.Trace(lines[ink.Count % lines.Count]).While(() => TakesInk));
+    }
+}
