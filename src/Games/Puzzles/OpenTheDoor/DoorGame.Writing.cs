@@ -40,6 +40,7 @@ public abstract partial class DoorGame
         Analytics.CompleteQuestion(stone.Number, Accuracy);
         using (InputController.Disabled)
         {
+            yield return Wait.For(clue!.Finish());
             yield return Wait.For(SendSlateAway());
             yield return Wait.For(stone.Wake());
         }
@@ -48,13 +49,14 @@ public abstract partial class DoorGame
     Story BringSlate(Question question, List<Step> steps)
     {
         dark.ShowDarkBackground();
-        dressing.Host.Order = Slate.Order + 5;
+        dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
         Sounds.SFX_GestureRuneUp.Play();
         yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
+        yield return Wait.For(clue.Appear());
         if (explained.Add(dressing.Instruction(question)))
             yield return Say(dressing.Instruction(question));
-        yield return Wait.For(clue.Appear());
+        yield return Wait.For(clue.Introduce());
         Sounds.SFX_Rune_Light.Play();
     }
 
@@ -77,7 +79,7 @@ public abstract partial class DoorGame
         Sounds.SFX_GestureRuneDown.Play();
         dark.HideDarkBackground();
         yield return slate.MoveTo(SlateBelow, SlateSeconds).Eased(Ease.InBack);
-        dressing.Host.Order = Dressing.HostOrder;
+        dressing.Raise(Dressing.HostOrder);
         clue!.Object.Destroy();
     }
 }

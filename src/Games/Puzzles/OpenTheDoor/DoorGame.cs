@@ -24,7 +24,7 @@ public abstract partial class DoorGame : MiniGame
     {
         dressing.Furnish(Object);
         Put("Host", dressing.Host, dressing.HostPlace).Sized(dressing.HostSize);
-        dressing.Host.Order = Dressing.HostOrder;
+        dressing.Raise(Dressing.HostOrder);
         dressing.Host.With(new Tappable { Tapped = { TickleHost } });
         Put("Dark", dark);
         Put("Slate", slate, SlateBelow);
@@ -36,6 +36,7 @@ public abstract partial class DoorGame : MiniGame
     {
         // The reader prepares its patterns once.
         Workers.Run(() => Handwriting.Knows("a")).Forget();
+        dressing.IsFromPicture = lesson.Game.Stage == "G";
         var known = lesson.Questions.Where(CanBeWritten).ToList();
         foreach (var question in lesson.Questions)
             Analytics.CreateQuestion(question, mechanic: "tap");

@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 sealed class Stone(Question question, int number, Dressing dressing) : InteractableObject
 {
     const float Pulse = 1.15f;
+    const float AfterWords = 0.25f;
 
     readonly Springy spring = new();
     SpriteRenderer paper = null!;
@@ -45,11 +46,11 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     }
 
     /// <summary>It says what stands on it, and swells with pride.</summary>
-    public Beat Say()
-    {
-        Object.ScaleBy(Pulse, 0.2f).ThereAndBack();
-        return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
-    }
+    public Beat Say() =>
+        Wait.All(
+            Object.ScaleBy(Pulse, 0.3f).ThereAndBack(),
+            Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + AfterWords)
+        );
 
     protected override void OnCreated()
     {

@@ -13,11 +13,14 @@ abstract class Clue(Question question) : InteractableObject
 
     protected Question Question => question;
 
-    /// <summary>On stage, before the child begins.</summary>
+    /// <summary>It is there before a word is said about it.</summary>
     public virtual Story Appear()
     {
-        yield return Wait.For(Say());
+        yield break;
     }
+
+    /// <summary>What it says by itself, before the child begins.</summary>
+    public virtual Story Introduce() => Say();
 
     /// <summary>The word, letter or number is heard, and its picture swells.</summary>
     public virtual Story Say()
@@ -33,6 +36,12 @@ abstract class Clue(Question question) : InteractableObject
     public virtual Vector2? PlaceOf(int step) => null;
 
     public virtual void Fill(int step) { }
+
+    /// <summary>After the last step.</summary>
+    public virtual Story Finish()
+    {
+        yield break;
+    }
 
     protected override void OnCreated()
     {

@@ -33,11 +33,17 @@ abstract class Dressing
     /// <summary>From the left to the right, or in the order of its look. The angle is in degrees.</summary>
     public abstract (Vector2 At, float Angle) PlaceOf(int stone, int count);
 
+    /// <summary>In front of the dark, or back among the scenery.</summary>
+    public virtual void Raise(int order) => Host.Order = order;
+
     /// <summary>What else is on a stone that sleeps.</summary>
     public virtual void Dress(Stone stone) { }
 
     /// <summary>Before the child's first turn.</summary>
     public abstract Story Welcome();
+
+    /// <summary>The oldest children see only the picture of what they write.</summary>
+    public bool IsFromPicture { get; set; }
 
     public abstract Clue ClueFor(Question question, List<Step> steps);
 

@@ -15,7 +15,7 @@ static class Model
     const float WidestNumber = 5;
 
     /// <summary>Where the letters stand, below the slate's middle.</summary>
-    public const float BaseLine = -1.45f;
+    public const float BaseLine = -1.3f;
 
     /// <summary>Stroke by stroke. Empty if nobody knows how it goes.</summary>
     public static List<Vector2[]> Of(string text) =>

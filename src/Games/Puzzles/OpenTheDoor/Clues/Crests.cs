@@ -1,0 +1,67 @@
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+/// <summary>So many shields, to be counted. Touched, they jump one after another.</summary>
+sealed class Crests(Question question, Sprite crest) : Clue(question)
+{
+    const float DelayBetweenCrestsAppearing = 0.2f;
+    const float Size = 0.54f;
+
+    // From one column to the next, and from the lower row to the upper.
+    static readonly Vector2 offset = new(1.25f, 1.3f);
+    static readonly Vector2 middle = new(0, 3.5f);
+
+    readonly List<SpriteRenderer> crests = [];
+
+    int Count => CountOf(Question);
+
+    /// <summary>How many shields belong to it; one if it is no number.</summary>
+    public static int CountOf(Question question) => int.TryParse(question.Wanted.Text, out var count) ? count : 1;
+
+    public override Story Appear()
+    {
+        foreach (var each in crests)
+        {
+            Sounds.SFX_PopIn.Play();
+            yield return each.ScaleTo(Size, DelayBetweenCrestsAppearing).Eased(Ease.OutBack);
+        }
+    }
+
+    public override Story Introduce()
+    {
+        yield break;
+    }
+
+    /// <summary>The number itself stays a secret.</summary>
+    public override Story Say()
+    {
+        foreach (var each in crests.ToList())
+        {
+            Sounds.SFX_Rune_Pop_Up.Play();
+            yield return each.ScaleBy(Swell, 0.15f).ThereAndBack();
+            yield return Wait.Seconds(0.15f);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.LocalPosition = new Vector3(middle, 0);
+        Object.Add(
+            new BoxCollider { Size = new Vector2(1.3f * ((Count + 1) / 2), 2.6f), Offset = new Vector2(0, 0.55f) }
+        );
+        for (var i = 0; i < Count; i++)
+            crests.Add(Object.Put("Crest", new SpriteRenderer(crest) { Order = Order }, PlaceOf(i, Count)).Sized(0));
+    }
+
+    // In columns of two; a single one stands in the middle.
+    static Vector2 PlaceOf(int crest, int count) =>
+        offset
+        * new Vector2(
+            crest / 2 - (count - 1) / 2 * 0.5f,
+            crest % 2 == 1 ? 1
+                : count == 1 ? 0.5f
+                : 0
+        );
+}

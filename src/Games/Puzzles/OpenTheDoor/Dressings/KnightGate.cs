@@ -1,0 +1,238 @@
+using Corvanta.Look.Games.FairyDoor;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+/// <summary>Sir Button stands before his own gate. Each lock wants to know how many shields there are.</summary>
+sealed class KnightGate : Dressing
+{
+    const string Stone = "#8A93AC";
+    const float Opening = 250;
+    const float OpeningHeight = 520;
+
+    static readonly Sheet sheet = Puppet.NewSheet("knight-door", zoom: 1.2f);
+    static readonly Puppet button = SirButton.On(sheet, "Sir Button", Colour.Coral);
+    static readonly Puppet page = SirButton.On(sheet, "Page", Colour.Teal);
+
+    static readonly Sprite scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
+    static readonly Sprite feast = sheet.Add("feast", DrawFeast);
+    static readonly Sprite bars = sheet.Add("bars", DrawBars, lift: 5);
+    static readonly Sprite lintel = sheet.Add("lintel", DrawLintel);
+    static readonly Sprite asleep = sheet.Add("asleep", c => DrawPlate(c, Tone(Stone, .3f)), lift: 8);
+    static readonly Sprite awake = sheet.Add("awake", c => DrawPlate(c, Tone(Colour.Marigold, .2f)), lift: 8);
+    static readonly Sprite padlock = sheet.Add("padlock", DrawPadlock, lift: 7);
+    static readonly Sprite[] crests =
+    [
+        Crest("paw", Colour.Coral, Colour.Marigold, 0),
+        Crest("tower", Colour.Teal, Colour.Egg, 1),
+        Crest("star", Colour.Marigold, Colour.Coral, 2),
+        Crest("leaf", Colour.Moss, Colour.Leaf, 3),
+    ];
+
+    readonly Dictionary<Stone, StageObject> locks = [];
+    readonly Dictionary<Question, Sprite> shields = [];
+    SpriteRenderer gate = null!;
+
+    public override string Paper => Colour.Moss;
+    public override Sheet Sheet => sheet;
+    public override Actor Host { get; } = new Actor(button).SpeaksAs("Sir Button");
+    public override float HostSize => 0.95f;
+    public override Sprite Asleep => asleep;
+    public override Sprite Awake => awake;
+
+    public override void Furnish(StageObject stage)
+    {
+        stage.Put("Scenery", new SpriteRenderer(scenery), Screen.Spot(0, 0));
+        stage.Put("Feast", new SpriteRenderer(feast) { Order = 1 }, Doorstep);
+        gate = stage.Put("Gate", new SpriteRenderer(bars) { Order = 5 }, Doorstep);
+        gate.With(new Tappable { Tapped = { Rattle } });
+        stage.Put("Lintel", new SpriteRenderer(lintel) { Order = 6 }, Doorstep);
+    }
+
+    // In a row on the wall.
+    public override (Vector2 At, float Angle) PlaceOf(int stone, int count) =>
+        (Screen.Spot(960 + 300 * (stone - (count - 1) / 2f), 330), 0);
+
+    public override Story Welcome()
+    {
+        yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
+    }
+
+    public override Clue ClueFor(Question question, List<Step> steps) =>
+        new Crests(question, shields[question] = crests.ToList().Random()!);
+
+    public override Sounds Instruction(Question question) => Sounds.Dialogue_CountNumber;
+
+    public override Sounds? Correction(Reading reading, string wanted, int misses) =>
+        misses == 1 ? Sounds.Dialogue_WordWritingScaffolding : null;
+
+    public override void Dress(Stone stone) =>
+        locks[stone] = stone
+            .Object.Put("Padlock", new SpriteRenderer(padlock) { Order = StoneOrder + 2 }, new Vector2(0, 0.3f))
+            .Object;
+
+    // It springs open and drops.
+    public override Story SetFree(Stone stone)
+    {
+        var falling = locks[stone];
+        falling.SetParent(null);
+        Sounds.SFX_VineShrink.Play();
+        yield return falling.TurnBy(-25, 0.15f);
+        falling.TurnBy(-160, 0.7f);
+        yield return falling.MoveBy(new Vector2(-0.6f, -9), 0.7f).Eased(Ease.InQuad);
+        falling.Destroy();
+    }
+
+    // Every shield that was counted flies to the gate; then it goes up, and the pages have baked a cake.
+    public override Story Celebrate(IReadOnlyList<Stone> stones)
+    {
+        var pages = new[] { -1, 1 }.Select(side => PutPage(gate.Object.Parent, side)).ToList();
+        foreach (var (i, stone) in stones.Index())
+        {
+            Sounds.SFX_EndSequence.FromTake(i).Play();
+            yield return Wait.All(stone.Say(), stone.StartRoutine(Throw(stone)));
+        }
+        Sounds.SFX_DoorOpen.Play();
+        yield return gate.MoveBy(new Vector2(0, 3.6f), 1.4f).Eased(Ease.InOutCubic);
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 620));
+        pages.ForEach(each => each.Play("cheer"));
+        yield return Host.WalkTo(Screen.Spot(560, 1140));
+        Host.FacesLeft = false;
+        yield return Wait.All(Host.Play("cheer"), Sounds.SFX_MagicComplete.Play());
+        pages.ForEach(each => each.Play("hop"));
+        yield return Host.Play("hop");
+    }
+
+    public override void Rattle()
+    {
+        Sounds.SFX_VineShake.Play();
+        gate.NudgeBy(new Vector2(0, 0.12f), 0.07f).Times(6).ThereAndBack();
+    }
+
+    static Vector2 Doorstep => Screen.Spot(960, 1010);
+
+    static Actor PutPage(StageObject? stage, int side)
+    {
+        var page = new Actor(KnightGate.page) { Order = 3, FacesLeft = side > 0 };
+        return stage!.Put("Page", page, Doorstep + new Vector2(side * 1.3f, 0.05f)).Sized(0.5f);
+    }
+
+    Story Throw(Stone stone)
+    {
+        for (var i = Crests.CountOf(stone.Question); i > 0; i--)
+        {
+            var shield = new SpriteRenderer(shields[stone.Question]) { Order = StoneOrder + 5 };
+            var flying = gate.Object.Parent!.Put("Shield", shield, stone.Object.Position.AsVector2()).Sized(0.24f);
+            flying
+                .JumpTo(Doorstep + new Vector2(Chance.Range(-1.6f, 1.6f), Chance.Range(1, 3.6f)), 1, 0.5f)
+                .Then(() => flying.Object.Destroy());
+            Sounds.SFX_PopIn.Play();
+            yield return Wait.Seconds(0.12f);
+        }
+        yield return Wait.Seconds(0.5f);
+    }
+
+    static Sprite Crest(string name, string left, string right, int kind) =>
+        sheet.Add(name, c => DoorParts.Crest(c, 0, 0, 1, left, right, kind), lift: 8);
+
+    static void DrawPlate(SKCanvas c, string colour)
+    {
+        Cut(c, Box(-112, -100, 224, 200, 26), colour, 0, Flecks(Tone(colour, .4f), 46, 6));
+        Cut(c, Scallop(0, 0, 78, 14, .03f), Colour.Cream, 4);
+    }
+
+    static void DrawPadlock(SKCanvas c)
+    {
+        Cut(c, Strip(D("M-36 6 V-24 A36 36 0 0 1 36 -24 V6"), 18), Tone(Stone, -.2f), 4);
+        Cut(c, Box(-62, 0, 124, 100, 20), Colour.Marigold, 0, Stripes(Tone(Colour.Marigold, -.15f), 6, 24, 0, .4f));
+        Cut(c, Join(Oval(0, 40, 14), Poly(3, -8, 44, 8, 44, 12, 76, -12, 76)), Colour.Plum, 1);
+    }
+
+    static SKPath Gap =>
+        D($"M{-Opening} 0 V{-OpeningHeight + 130} Q0 {-OpeningHeight - 130} {Opening} {-OpeningHeight + 130} V0Z");
+
+    static void DrawBars(SKCanvas c)
+    {
+        for (var x = -200; x <= 200; x += 80)
+            Cut(c, Strip(Line(x, -500, x, -6), 22), Colour.Bark, 3, Wood(Colour.Ink, 8, .2f));
+        foreach (var y in new[] { -400, -280, -160, -50 })
+            Cut(c, Strip(Line(-246, y, 246, y), 24), Tone(Colour.Bark, .12f), 4);
+        foreach (var y in new[] { -400, -280, -160, -50 })
+            for (var x = -200; x <= 200; x += 80)
+                Brad(c, x, y, 7);
+    }
+
+    // In front of the bars, so that they can go up behind it.
+    static void DrawLintel(SKCanvas c)
+    {
+        for (var x = -Opening - 70; x < Opening; x += 137)
+            Cut(c, Box(x, -970, 92, 80, 8), Stone, 3);
+        Cut(
+            c,
+            Minus(Box(-Opening - 70, -920, 2 * Opening + 140, 926, 4), Gap),
+            Stone,
+            0,
+            DoorParts.CastleStones("#A7AFC4", 110, 52, .5f)
+        );
+    }
+
+    static void DrawFeast(SKCanvas c) =>
+        Hole(
+            c,
+            Gap,
+            "#F6D9A0",
+            12,
+            () =>
+            {
+                Prints.Sunburst(0, -300, Colour.Marigold, 14, .3f)(c, default);
+                Cut(c, Box(-110, -96, 220, 100, 10), Colour.Coral, 5, Stripes(Colour.Cream, 12, 40, 90, .6f));
+                foreach (
+                    var (width, y, colour) in new[]
+                    {
+                        (170f, -150f, Colour.Rose),
+                        (126f, -200f, Colour.Cream),
+                        (80f, -246f, Colour.Rose),
+                    }
+                )
+                {
+                    Cut(c, Box(-width / 2, y, width, 56, 12), colour, 4);
+                    for (var x = -width / 2 + 14; x < width / 2; x += 26)
+                        Cut(c, Oval(x, y + 4, 13), Colour.Cream, 2);
+                }
+                Cut(c, Star(0, -272, 26), Colour.Marigold, 4);
+            }
+        );
+
+    static void DrawScenery(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#A9C4CF", "#E3E6D8", 900);
+        Props.Cloud(c, 240, 260, .9f);
+        Props.Cloud(c, 1700, 340, .8f);
+        Backdrop.Hills(c, "#A9CDBD", 9, 8, null, 860, 780, 820, 800, 840, 790, 770, 850);
+        DoorParts.Tower(c, 330, 1010, 230, 560, "#9AA3B8", Colour.Teal);
+        DoorParts.Tower(c, 1590, 1010, 230, 600, "#9AA3B8", Colour.Teal);
+        Cut(c, Box(420, 170, 1080, 880, 6), Stone, 12, DoorParts.CastleStones("#A7AFC4", 110, 52, .5f));
+        for (var x = 400; x < 1500; x += 150)
+            Cut(c, Box(x, 110, 96, 90, 8), Stone, 6);
+        Backdrop.Hills(
+            c,
+            Colour.Leaf,
+            12,
+            8,
+            Leaves(Colour.Moss, 56, .35f),
+            1020,
+            1000,
+            1010,
+            1012,
+            1012,
+            1010,
+            1000,
+            1020
+        );
+        Cut(c, D("M700 1012 Q960 1000 1220 1012 L1380 1260 H540Z"), "#E9D3AC", 5, Dots(Colour.Kraft, 5, 50, .4f));
+        Backdrop.LeafCorners(c, "#1F3F4A", "#2A2A4C", "bl br", .6f);
+        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+    }
+}
