@@ -37,6 +37,8 @@ public abstract partial class DoorGame
             using (InputController.Disabled)
                 yield return Wait.For(Admire(step, i, stone));
         }
+        if (!stones.Exists(each => each.IsAwake))
+            Analytics.RecordTapsForScreen1();
         Analytics.CompleteQuestion(stone.Number, Accuracy);
         using (InputController.Disabled)
         {
@@ -51,7 +53,7 @@ public abstract partial class DoorGame
         dark.ShowDarkBackground();
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
-        Sounds.SFX_GestureRuneUp.Play();
+        dressing.Arrival.Play();
         yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
         yield return Wait.For(clue.Appear());
         if (explained.Add(dressing.Instruction(question)))

@@ -6,9 +6,12 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 /// <summary>A door is shut. What a child writes on its stones opens it.</summary>
 public abstract partial class DoorGame : MiniGame
 {
+    const int TapTimeoutAmount = 3;
+
     readonly Dressing dressing;
     readonly List<Stone> stones = [];
     Stone? chosen;
+    int idleTaps;
 
     private protected DoorGame(Dressing dressing, string look)
         : base(new AudioDB<Sounds>(look), dressing.Paper) => this.dressing = dressing;
@@ -25,7 +28,8 @@ public abstract partial class DoorGame : MiniGame
         dressing.Furnish(Object);
         Put("Host", dressing.Host, dressing.HostPlace).Sized(dressing.HostSize);
         dressing.Raise(Dressing.HostOrder);
-        dressing.Host.With(new Tappable { Tapped = { TickleHost } });
+        dressing.Host.With(new Tappable { Tapped = { () => Sounds.SFX_Tap.Play(), dressing.Tickle } });
+        dressing.Speaks += Explain;
         Put("Dark", dark);
         Put("Slate", slate, SlateBelow);
         slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
@@ -57,20 +61,26 @@ public abstract partial class DoorGame : MiniGame
         yield return Wait.For(dressing.Welcome());
         while (Asleep.Any())
         {
-            if (stones.Count(stone => stone.IsAwake) == 1 && dressing.Reminder is { } reminder)
-                Say(reminder);
-            chosen = null;
-            yield return Ask(
-                Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
-                () => StartRoutine(CallOut()),
-                () => Hand.Tap(Asleep.First())
-            );
+            if (chosen == null)
+                yield return Wait.For(AskForStone());
             yield return Wait.For(Write(chosen ?? Asleep.First()));
+            chosen = null;
         }
         Complete();
         using (InputController.Disabled)
             yield return Wait.For(dressing.Celebrate(stones));
         Finish();
+    }
+
+    Story AskForStone()
+    {
+        if (stones.Count(stone => stone.IsAwake) == 1 && dressing.Reminder is { } reminder)
+            Say(reminder);
+        yield return Ask(
+            Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
+            () => StartRoutine(CallOut()),
+            () => Hand.Tap(Asleep.First())
+        );
     }
 
     static bool CanBeWritten(Question question)
@@ -87,16 +97,19 @@ public abstract partial class DoorGame : MiniGame
     {
         if (slate.IsOpen)
             return;
-        chosen = stone;
+        (chosen, idleTaps) = (stone, 0);
         Guide.IsHeldBack = true;
     }
 
-    void TickleHost()
+    // A child that keeps touching door and fairy is shown a stone.
+    void Explain(Sounds line)
     {
-        Sounds.SFX_Tap.Play();
-        dressing.Host.Play("hop");
-        if (!slate.IsOpen && !Guide.IsSpeaking)
-            Say(Sounds.Dialogue_TabletsHelp);
+        if (slate.IsOpen || !Asleep.Any())
+            return;
+        if (++idleTaps % TapTimeoutAmount == 0)
+            Hand.Tap(Asleep.First());
+        else if (!Guide.IsSpeaking)
+            Say(line);
     }
 
     Story CallOut()

@@ -17,12 +17,18 @@ abstract class Dressing
 
     public virtual Vector2 HostPlace => Screen.Spot(235, 1150);
 
+    /// <summary>A line that waits for its moment.</summary>
+    public event Action<Sounds>? Speaks;
+
     public virtual float HostSize => 1.2f;
 
     /// <summary>A stone, a lock or a ball that waits.</summary>
     public abstract Sprite Asleep { get; }
 
     public abstract Sprite Awake { get; }
+
+    /// <summary>Of the slate, as it comes.</summary>
+    public virtual Sounds Arrival => Sounds.SFX_GestureRuneUp;
 
     /// <summary>Is said before the second stone is chosen.</summary>
     public virtual Sounds? Reminder => null;
@@ -71,5 +77,9 @@ abstract class Dressing
     public abstract Story Celebrate(IReadOnlyList<Stone> stones);
 
     /// <summary>Somebody touches the door, which is still shut.</summary>
-    public virtual void Rattle() => Sounds.SFX_VineShake.Play();
+    public abstract void Rattle();
+
+    public virtual void Tickle() => Host.Play("hop");
+
+    protected void Speak(Sounds line) => Speaks?.Invoke(line);
 }

@@ -22,6 +22,7 @@ sealed partial class FairyCastle
     static readonly Ending[] endings =
     [
         new(hall, Sounds.Dialogue_FairyCastle),
+        new(hall, Sounds.Dialogue_FairyTea),
         new(mountains, Sounds.Dialogue_FairyMountain),
         new(forest, Sounds.Dialogue_FairyForest),
     ];
@@ -51,6 +52,7 @@ sealed partial class FairyCastle
         yield return door.Open();
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 620));
         Sounds.SFX_FairyFly.Play();
+        Sounds.SFX_Fairy_Fly_Out.Play();
         yield return Host.MoveTo(Screen.Spot(960, 1010), 1.2f).Eased(Ease.InOutSine);
         Sounds.SFX_FairyFly.FadeOut(0.3f);
         yield return Wait.All(ending.Words.Play(), Host.Play("cheer"));

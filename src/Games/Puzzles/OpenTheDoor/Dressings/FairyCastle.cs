@@ -54,9 +54,14 @@ sealed partial class FairyCastle : Dressing
         Sounds.SFX_FairyFly.Play();
         Sounds.SFX_Fairy_Fly_In.Play();
         var home = HostPlace;
+        foreach (var vine in vines.Values)
+            vine.LocalScale = new Vector3(0, 0, 1);
         Host.Object.Position = new Vector3(home + new Vector2(-4, 3), 0);
         yield return Host.MoveTo(home, 1.2f).Eased(Ease.OutCubic);
         Sounds.SFX_FairyFly.FadeOut(0.3f);
+        Sounds.SFX_VineGrow.Play();
+        foreach (var (i, vine) in vines.Values.Index())
+            vine.ScaleTo(1, 0.7f).After(0.25f * i).Eased(Ease.OutBack);
         yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
     }
 
@@ -91,8 +96,16 @@ sealed partial class FairyCastle : Dressing
     public override void Rattle()
     {
         Sounds.SFX_VineShake.Play();
+        Speak(Sounds.Dialogue_TapOnRunes);
         foreach (var vine in vines.Values.Where(vine => !vine.IsDestroyed))
             vine.NudgeBy(new Vector2(0.08f, 0), 0.06f).Times(4).ThereAndBack();
+    }
+
+    public override void Tickle()
+    {
+        base.Tickle();
+        Sounds.SFX_FairyHit.Play();
+        Speak(Sounds.Dialogue_TabletsHelp);
     }
 
     static void DrawStone(SKCanvas c, string colour, bool isAwake)

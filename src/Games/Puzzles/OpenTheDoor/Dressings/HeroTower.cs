@@ -9,6 +9,8 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 sealed class HeroTower : Dressing
 {
     const float Night = 0.16f;
+    const float LeafWidth = 208;
+    const float Ajar = 0.1f;
 
     static readonly Sheet sheet = new("hero-door") { Zoom = 1.3f };
     static readonly Sprite scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
@@ -21,6 +23,8 @@ sealed class HeroTower : Dressing
     static readonly Sprite cape = sheet.Add("cape", c => DoorParts.Cape(c, 0, 0, 1, Colour.Coral, -8), lift: 4);
     static readonly Sprite mask = sheet.Add("mask", c => DoorParts.Mask(c, 0, 88, 1, Colour.Teal), lift: 2);
 
+    static readonly Vector2 hinge = new(LeafWidth / 120, 0);
+
     SpriteRenderer[] leaves = [];
     SpriteRenderer? worn;
     SpriteRenderer? hiding;
@@ -32,6 +36,8 @@ sealed class HeroTower : Dressing
     public override Sprite Asleep => asleep;
     public override Sprite Awake => awake;
 
+    public override Sounds Arrival => Sounds.SFX_Transition;
+
     static Vector2 Doorstep => Screen.Spot(960, 1060);
 
     public override void Furnish(StageObject stage)
@@ -40,8 +46,8 @@ sealed class HeroTower : Dressing
         stage.Put("Inside", new SpriteRenderer(inside) { Order = 1 }, Doorstep);
         leaves =
         [
-            stage.Put("Left leaf", new SpriteRenderer(leftLeaf) { Order = 4 }, Doorstep),
-            stage.Put("Right leaf", new SpriteRenderer(rightLeaf) { Order = 4 }, Doorstep),
+            stage.Put("Left leaf", new SpriteRenderer(leftLeaf) { Order = 4 }, Doorstep - hinge),
+            stage.Put("Right leaf", new SpriteRenderer(rightLeaf) { Order = 4 }, Doorstep + hinge),
         ];
         foreach (var leaf in leaves)
             leaf.With(new Tappable { Tapped = { Rattle } });
@@ -73,6 +79,11 @@ sealed class HeroTower : Dressing
     public override Sounds Instruction(Question question) =>
         IsFromPicture ? Sounds.Dialogue_Instructions1 : Sounds.Dialogue_Instructions2;
 
+    public override Sounds? Correction(Reading reading, string wanted, int misses) =>
+        IsFromPicture && misses == 1
+            ? Sounds.Dialogue_ImageWritingScaffolding
+            : base.Correction(reading, wanted, misses);
+
     public override Story SetFree(Stone stone)
     {
         Sounds.SFX_EnergyCharge.Play();
@@ -93,10 +104,7 @@ sealed class HeroTower : Dressing
             Host.Play("hop");
         }
         Sounds.SFX_DoorOpen.Play();
-        yield return Wait.All(
-            leaves[0].MoveBy(new Vector2(-1.9f, 0), 0.8f),
-            leaves[1].MoveBy(new Vector2(1.9f, 0), 0.8f)
-        );
+        yield return Wait.All([.. leaves.Select(leaf => leaf.ScaleXTo(Ajar, 0.8f).Eased(Ease.InOutCubic))]);
         yield return Wait.For(Fly());
     }
 
@@ -162,9 +170,11 @@ sealed class HeroTower : Dressing
             () => Prints.Sunburst(0, -220, Colour.Marigold, 14, .35f)(c, default)
         );
 
+    // Hinged at its outer edge.
     static void DrawLeaf(SKCanvas c, bool isLeft)
     {
-        var half = Box(isLeft ? -208 : 0, -468, 208, 470, 2);
+        var half = Box(isLeft ? 0 : -LeafWidth, -468, LeafWidth, 470, 2);
+        var star = Star(isLeft ? LeafWidth : -LeafWidth, -236, 128, 5, .5f, -90, 8);
         Cut(
             c,
             half,
@@ -172,7 +182,7 @@ sealed class HeroTower : Dressing
             4,
             Stripes(Tone(Colour.Teal, .2f), 6, 50, 90, .35f)
         );
-        Cut(c, And(Star(0, -236, 128, 5, .5f, -90, 8), half), Colour.Coral, 3);
+        Cut(c, And(star, half), Colour.Coral, 3);
     }
 
     static void DrawScenery(SKCanvas c)

@@ -1,0 +1,75 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.OpenTheDoor;
+
+public sealed class DoorTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    static DoorGame Game => Find.First<DoorGame>()!;
+
+    static Slate Slate => Find.First<Slate>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Open The Door", "Letter Writing", Temper.Clever)]
+    [InlineData("Open The Door", "Shape Drawing", Temper.Clumsy)]
+    [InlineData("Knight Door", "Number Writing", Temper.Quiet)]
+    [InlineData("Hero Door", "Word Copying", Temper.Clever)]
+    public void Every_child_writes_the_door_open(string scene, string competency, Temper temper)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(Game.Lesson.Questions.Count, Game.Analytics.Questions.Count);
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void Each_letter_of_a_word_has_a_box_of_its_own_and_the_sound_comes_with_its_last_letter()
+    {
+        game.OpenLesson(
+            "Hero Door",
+            row => row.Stage == "E",
+            set: ["ship"],
+            change: row => row.VocabularyNumberOfSounds.SetCurrentData("3")
+        );
+
+        var steps = Step.Of(Game.Lesson.Questions[0], isWord: true);
+
+        Assert.Equal(["s", "h", "i", "p"], steps.Select(step => step.Text));
+        Assert.Equal([false, true, true, true], steps.Select(step => step.Sound != null));
+    }
+
+    [Fact]
+    public void After_three_other_letters_the_hand_writes_it_and_the_next_stone_has_hints_too()
+    {
+        game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["b", "d"]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        Finger.Tap(Game.Stones[0]);
+
+        for (var i = 0; i < 3; i++)
+        {
+            game.Show.PlayUntil(IsWaiting);
+            Scribble();
+            game.Show.PlayUntil(() => !Slate.HasInk);
+        }
+
+        game.Show.PlayUntil(() => Game.Stones[0].IsAwake);
+        Assert.Equal("0.2", Game.Analytics.Questions[Game.Stones[0].Number].Accuracy);
+        game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 40);
+    }
+
+    static bool IsWaiting() => Slate.IsOpen && !Slate.HasInk && InputController.InputAvailable;
+
+    void Scribble()
+    {
+        var middle = Slate.Object.Position.AsVector2();
+        Finger.Drag(Aim.World(middle.X - 1, middle.Y), Aim.World(middle.X + 1, middle.Y));
+    }
+}
