@@ -18,7 +18,7 @@ public abstract partial class DoorGame
     Story Write(Stone stone)
     {
         var question = stone.Question;
-        var steps = Step.Of(question, Lesson.Game.Skill.Contains("Word"));
+        var steps = StepsOf(question);
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(question, steps));
         Analytics.StartQuestion();
@@ -47,6 +47,8 @@ public abstract partial class DoorGame
             yield return Wait.For(stone.Wake());
         }
     }
+
+    List<Step> StepsOf(Question question) => Step.Of(question, isWord: Lesson.Game.Skill == "Word Copying");
 
     Story BringSlate(Question question, List<Step> steps)
     {

@@ -83,10 +83,10 @@ public abstract partial class DoorGame : MiniGame
         );
     }
 
-    static bool CanBeWritten(Question question)
+    bool CanBeWritten(Question question)
     {
-        var text = question.Wanted.Text;
-        var isKnown = text != "" && (Handwriting.Knows(text) || text.All(letter => Handwriting.Knows($"{letter}")));
+        var (text, steps) = (question.Wanted.Text, StepsOf(question));
+        var isKnown = steps.Count > 0 && steps.TrueForAll(step => Handwriting.Knows(step.Text));
         if (!isKnown)
             Log.Info($"Nobody knows how \"{text}\" is written, and it is left out.");
         return isKnown;

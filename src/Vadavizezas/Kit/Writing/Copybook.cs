@@ -27,16 +27,8 @@ static class Copybook
 
     /// <summary>A letter, a shape or a number of several digits; none if nobody knows how it goes.</summary>
     public static Pattern? Find(string text) =>
-        patterns.Value.TryGetValue(text, out var pattern) ? pattern
-        : text.Length > 1 && text.All(char.IsAsciiDigit)
-            ? new Pattern(
-                text,
-                [
-                    [.. SideBySide(text)],
-                ],
-                isEverMirrored: false
-            )
-        : null;
+        patterns.Value.GetValueOrDefault(text)
+        ?? (text.Length > 1 && text.All(char.IsAsciiDigit) ? NumberOf(text) : null);
 
     /// <summary>What else of its kind could have been written. Of long numbers, those that differ in one digit.</summary>
     public static IEnumerable<Pattern> Near(string text) =>
@@ -59,6 +51,12 @@ static class Copybook
                     yield return $"{text[..i]}{other}{text[(i + 1)..]}";
         if (text.Length > 1)
             yield return string.Concat(text.Reverse());
+    }
+
+    static Pattern NumberOf(string digits)
+    {
+        Vector2[][] lines = [.. SideBySide(digits)];
+        return new Pattern(digits, [lines], isEverMirrored: false);
     }
 
     static IEnumerable<Vector2[]> SideBySide(string digits)

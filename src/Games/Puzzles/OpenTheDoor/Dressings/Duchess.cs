@@ -10,7 +10,7 @@ static class Duchess
 
     const string Busy = """
         busy 1.3s loop
-          armR  0:92 .65:126 1.3:92
+          armR  0:-14 .65:12 1.3:-14
           head  0:-4 .65:5 1.3:-4
           eyes  0:happy
           mouth 0:smile
@@ -27,8 +27,30 @@ static class Duchess
             .Part("eyes", "face", (0, 0), 4, Faces.Pair(36, 15, 1.5f), Faces.Eyes, lift: 0, soft: true)
             .Part("mouth", "face", (0, 70), 4, Faces.Mouth(11), Faces.Mouths, lift: 0, soft: true)
             .Part("hat", "head", (0, -84), 5, DrawHat, "none cap curlers", lift: 5, hop: true)
-            .Part("armL", "body", (-72, -70), 5, (c, _) => DrawArm(c), "rest", lift: 4, rest: 30, late: .06f)
-            .Part("armR", "body", (72, -70), 5, DrawHandy, "rest brush comb", lift: 4, rest: 30, late: .06f);
+            .Part(
+                "armL",
+                "body",
+                (-72, -70),
+                5,
+                (c, _) => DrawArm(c),
+                "rest",
+                lift: 4,
+                rest: 30,
+                limit: (-20, 24),
+                late: .06f
+            )
+            .Part(
+                "armR",
+                "body",
+                (72, -70),
+                5,
+                DrawHandy,
+                "rest brush comb",
+                lift: 4,
+                rest: 152,
+                limit: (-16, 14),
+                late: .06f
+            );
 
     static void DrawChest(SKCanvas c)
     {
@@ -104,7 +126,7 @@ static class Duchess
     static void DrawHat(SKCanvas c, string kind)
     {
         if (kind == "cap")
-            Cut(c, Scallop(0, -14, 84, 12, .06f), Colour.Egg, 5, Dots(Colour.Cream, 9, 34));
+            Cut(c, Scallop(0, -30, 72, 12, .06f), Colour.Egg, 5, Dots(Colour.Cream, 9, 34));
         for (var i = -2; kind == "curlers" && i <= 2; i++)
             Cut(
                 c,

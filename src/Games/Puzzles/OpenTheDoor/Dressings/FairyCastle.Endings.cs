@@ -62,12 +62,12 @@ sealed partial class FairyCastle
     Story Surprise(Visit visit)
     {
         door.Put("Beyond", new SpriteRenderer(room));
-        var lady = door.Put("Duchess", new Actor(duchess).SpeaksAs("Duchess"), new Vector2(0, 1.5f), depth: 1)
+        var lady = door.Put("Duchess", new Actor(duchess).SpeaksAs("Duchess"), new Vector2(0, 1.5f), depth: 2)
             .Sized(1.25f);
         lady.Wear(visit.Wears);
-        door.Put("Furniture", new SpriteRenderer(visit.Furniture), depth: 2);
+        door.Put("Furniture", new SpriteRenderer(visit.Furniture), depth: 3);
         if (visit.Furniture == tub)
-            door.Put("Water", new SpriteRenderer(water), new Vector2(0, 5.2f), depth: 3)
+            door.Put("Water", new SpriteRenderer(water), new Vector2(0, 5.3f), depth: 1)
                 .MoveBy(new Vector2(0, -0.3f), 0.15f)
                 .ThereAndBack()
                 .Forever();

@@ -62,7 +62,8 @@ sealed partial class Slate : IPressed
     /// <param name="counts">In the child's place; else the ink is taken back.</param>
     public Story WriteBy(FUEHand hand, bool counts)
     {
-        Clear();
+        if (HasInk)
+            yield break;
         List<PaperLine> shown = [];
         Sounds.SFX_Writing.Play();
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
