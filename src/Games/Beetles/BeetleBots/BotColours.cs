@@ -1,0 +1,23 @@
+namespace Corvanta.Games.Beetles.BeetleBotsGame;
+
+/// <summary>What the five colours look like, and what they are called.</summary>
+static class BotColours
+{
+    static readonly string[] papers = ["#D9483A", Colour.Marigold, "#6FA33F", "#4C6CB4", "#8A5A9C"];
+
+    public static readonly BotColour[] All = Enum.GetValues<BotColour>();
+
+    /// <summary>Has what the colours are called, in each accent.</summary>
+    public static readonly SoundTable Names = SoundTable.Named("BBData");
+
+    extension(BotColour colour)
+    {
+        public string Paper => papers[(int)colour];
+
+        public string Word => $"{colour}".ToLowerInvariant();
+
+        /// <summary>Answers how many seconds it takes.</summary>
+        public float Say() =>
+            Names[$"botColorAudio {(int)colour}"].Takes[0].InAccent(Accents.Current).Clip.PlayCurriculum();
+    }
+}
