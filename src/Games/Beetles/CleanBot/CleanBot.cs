@@ -1,0 +1,122 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotAudioDB;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+/// <summary>A cleaning robot says words sound by sound. Each picture that it is brought is scrubbed until it shines.</summary>
+[Scene("Clean Bot"), NeedsLesson]
+public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
+{
+    // In front of the picture that it scrubs.
+    const int WithDuster = 40;
+    const int Scrubs = 4;
+    const int Beats = 10;
+    const float BeatSeconds = 0.52f;
+
+    readonly Actor robot = new(SweeperPuppet.Front);
+    readonly SoundLamps lamps = new();
+    readonly DarkBackground dark = new();
+    readonly LightShow lights = new();
+    readonly List<SpriteRenderer> doors = [];
+
+    protected override IEnumerable<Asset> Needs => [TidyRoom.Sheet, WashingLine.Sheet, SweeperPuppet.Front];
+
+    private protected override Actor Helper => robot;
+
+    private protected override Vector2 HelperPlace => TidyRoom.Robot;
+
+    private protected override Vector2 CheckPlace => TidyRoom.Basin;
+
+    protected override void Cast()
+    {
+        Put("Room", new SpriteRenderer(TidyRoom.Room), TidyRoom.Corner).With(Sparkling(Sounds.ClickTap));
+        Put("Lift", new SpriteRenderer(TidyRoom.Lift), TidyRoom.LiftFoot);
+        Put("Robot", robot.SpeaksAs("Dusty"), TidyRoom.InLift).Sized(0.94f).With(new Toy(Repeat));
+        robot.Pin("body").Put("Lamps", lamps, new Vector2(0, 0.55f));
+        foreach (var side in new[] { 1, -1 })
+        {
+            var door = new SpriteRenderer(TidyRoom.LiftDoor);
+            doors.Add(Put("Door", door, TidyRoom.LiftFoot - new Vector2(side * TidyRoom.DoorWidth, 0)));
+            door.Object.LocalScale = new Vector3(side, 1, 1);
+        }
+        Put("Buttons", new SpriteRenderer(TidyRoom.LiftButtons), TidyRoom.LiftFoot)
+            .With(new Toy(() => Sounds.ElevatorOpen.Play()));
+        Put("Line", new SpriteRenderer(WashingLine.Line), TidyRoom.Corner);
+        Put("Bucket", new SpriteRenderer(TidyRoom.Bucket), TidyRoom.BucketPlace).With(new Toy(Splash));
+        Put("Blocks", new SpriteRenderer(TidyRoom.Blocks), TidyRoom.BlocksPlace)
+            .With(new Toy(() => Sounds.ImpactThudFall.Play()));
+        Put("Dark", dark);
+        Put("Lights", lights, TidyRoom.BallHook);
+    }
+
+    private protected override Hanging Hang(Item word, Vector2 place) =>
+        new DustyPicture(word, robot.Object) { Home = place };
+
+    private protected override Tween TurnDoor(bool isOpen)
+    {
+        var width = isOpen ? 0.1f : 1;
+        doors[0].ScaleXTo(width, 0.6f).Eased(Ease.InOutSine);
+        return doors[1].ScaleXTo(-width, 0.6f).Eased(Ease.InOutSine);
+    }
+
+    private protected override Story SayWord(Item word) => lamps.Say(word);
+
+    private protected override Story Keep(Hanging thing, int number)
+    {
+        var picture = (DustyPicture)thing;
+        lamps.Clear();
+        robot.Order = WithDuster;
+        robot.Play("scrub");
+        picture.Keep();
+        for (var i = 0; i < Scrubs; i++)
+        {
+            Particles.Burst(ParticleKind.Bubbles, picture.Middle + new Vector2(Chance.Range(-0.8f, 0.8f), -0.4f));
+            picture.PunchTurn(6, 0.3f);
+            yield return Wait.Seconds(0.3f);
+        }
+        Sounds.RobotCorrect.Play();
+        Particles.Burst(ParticleKind.Sparkles, picture.Middle);
+        robot.Order = 0;
+        yield return Guide.Finishes();
+        yield return picture.SayWord();
+        Sounds.CandyFly.Play();
+        yield return picture.StandOn(TidyRoom.OnShelf(number));
+        Sounds.BagEnter.Play();
+    }
+
+    // All that is clean now dances under a mirror ball.
+    private protected override Story Celebrate()
+    {
+        Sounds.BGM.FadeOut(0.5f);
+        dark.ShowDarkBackground();
+        robot.Order = LightShow.Order + 1;
+        yield return Say(Sounds.HereItComes);
+        yield return lights.Begin();
+        Sounds.Victory.Play();
+        Sounds.RobotDance.Play();
+        robot.Play("dance");
+        for (var beat = 0; beat < Beats; beat++)
+        {
+            ((DustyPicture)Things[beat % Things.Count]).Hop(LightShow.Order + 1);
+            if (beat % 3 == 0)
+                Sounds.Jump.Play();
+            yield return Wait.Seconds(BeatSeconds);
+        }
+        Particles.Burst(ParticleKind.Confetti, TidyRoom.Basin);
+        Sounds.Clap.Play();
+        yield return Wait.Seconds(1);
+        robot.Play("idle");
+    }
+
+    private protected override void Ring(Sounds sound) => sound.Play();
+
+    private protected override Beat Speak(Sounds line) => Say(line);
+
+    private protected override void FadeOut(Sounds sound) => sound.FadeOut(0.15f);
+
+    void Splash()
+    {
+        Sounds.ClickTap.Play();
+        Particles.Burst(ParticleKind.Bubbles, TidyRoom.BucketPlace + new Vector2(0, 1.4f));
+    }
+}

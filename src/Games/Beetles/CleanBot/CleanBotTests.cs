@@ -1,0 +1,29 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+public sealed class CleanBotTests
+{
+    [Theory]
+    [InlineData("Clean Bot", "Phoneme Segmentation", Temper.Clever)]
+    [InlineData("Clean Bot", "Whole Word Learning", Temper.Clumsy)]
+    [InlineData("Clean Bot", "Simple Sentences", Temper.Quiet)]
+    [InlineData("Holiday Bot", "Number Recognition 1", Temper.Quiet)]
+    [InlineData("Holiday Bot", "Number Recognition 3", Temper.Clumsy)]
+    public void Every_child_brings_the_helper_all_that_it_asks_for(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var board = Find.First<CleaningGame>()!;
+        var questions = board.Analytics.Questions;
+        Assert.NotEmpty(questions);
+        Assert.Equal(
+            board.Lesson.Wanted.Select(word => word.Text).Order(),
+            questions.Select(question => question.QuestionText).Order()
+        );
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+}

@@ -1,0 +1,114 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+/// <summary>Hangs on the line and says its word. Carried to the helper, it is taken out of the child's hand.</summary>
+abstract class Hanging(Item word, StageObject helper) : InteractableObject
+{
+    const float Reach = 2.5f;
+    const int InHand = 20;
+
+    // From the feet of the helper to the middle of its body, and from a peg to the middle of what hangs there.
+    static readonly Vector2 belly = new(0, 2);
+    static readonly Vector2 middle = new(0, -1.35f);
+    static readonly Rgba shade = new(0.62f, 0.57f, 0.7f);
+
+    readonly List<(Renderer Paper, Rgba Colour)> papers = [];
+
+    public event Action<Hanging>? Touched;
+
+    /// <summary>It has come so near to the helper that it counts as handed over.</summary>
+    public event Action<Hanging>? Offered;
+
+    public Item Word => word;
+
+    public Vector2 Home { get; init; }
+
+    /// <summary>The helper has it, and asks for it no more.</summary>
+    public bool IsKept { get; private set; }
+
+    /// <summary>It was tried for the word that is asked now.</summary>
+    public bool IsDim { get; private set; }
+
+    public bool IsHeld => Dragged;
+
+    public StageObject Handle { get; private set; } = null!;
+
+    public Vector2 Middle => Handle.Position.AsVector2();
+
+    /// <summary>A new word is asked.</summary>
+    public void Ready(bool isWanted)
+    {
+        Dim(false);
+        DropTarget = helper;
+        Role = isWanted ? CueRole.Wanted : CueRole.Wrong;
+        Cue.Renew();
+    }
+
+    public Tween Pulse() => this.PunchScale(0.16f, 0.6f, vibrato: 4);
+
+    /// <summary>Drops down on the line.</summary>
+    public Tween Unfold()
+    {
+        Object.LocalScale = new Vector3(1, 0, 1);
+        return this.ScaleYTo(1, 0.5f).Eased(Ease.OutBack);
+    }
+
+    public Tween FlyTo(Vector2 place, float seconds = 0.5f)
+    {
+        Raise(InHand);
+        return Object.JumpTo(place, 0.5f, seconds).Eased(Ease.InOutSine);
+    }
+
+    public Tween GoHome() => FlyTo(Home).Then(() => Raise(0));
+
+    public void Dim(bool isDim)
+    {
+        IsDim = isDim;
+        foreach (var (paper, colour) in papers)
+            paper.TintTo(isDim ? colour * shade : colour, 0.3f);
+    }
+
+    /// <summary>From now on it is only a toy.</summary>
+    public virtual void Keep()
+    {
+        (IsKept, Draggable, DropTarget, Role) = (true, false, null, CueRole.Toy);
+    }
+
+    /// <summary>Brings all its papers to the front, in their own order.</summary>
+    public void Raise(int order)
+    {
+        foreach (var (i, (paper, _)) in papers.Index())
+            paper.Order = order + i;
+    }
+
+    /// <summary>Its papers, back to front.</summary>
+    protected abstract IEnumerable<Renderer> Build(StageObject middle);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (InteractionScale, MoveSpeed, OriginalPosition) = (1.12f, 0.35f, new Vector3(Home, 0));
+        Object.Add(new BoxCollider { Size = new Vector2(2.5f, 2.7f), Offset = middle });
+        Handle = new StageObject("Middle", Object) { LocalPosition = new Vector3(middle, 0) };
+        papers.AddRange(Build(Handle).Select(paper => (paper, paper.Colour)));
+        Raise(0);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Raise(InHand);
+        Touched?.Invoke(this);
+    }
+
+    protected override void OnReturnedToOriginalPosition() => Raise(0);
+
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        if (!Dragged || Vector2.Distance(Middle, helper.Position.AsVector2() + belly) > Reach)
+            return;
+        ResetCurrentObject();
+        Offered?.Invoke(this);
+    }
+}

@@ -1,0 +1,105 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotHolidaysDB;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+/// <summary>An elf calls numbers and packs their baubles. Then a tree comes down, and all of them fly to it.</summary>
+[Scene("Holiday Bot"), NeedsLesson]
+public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
+{
+    readonly Actor elf = new(ElfPuppet.Front);
+    readonly SpriteRenderer door = new(WinterRoom.Door);
+    readonly SpriteRenderer tree = new(WinterRoom.Tree);
+
+    protected override IEnumerable<Asset> Needs => [WinterRoom.Sheet, WashingLine.Sheet, ElfPuppet.Front];
+
+    private protected override Actor Helper => elf;
+
+    private protected override Vector2 HelperPlace => WinterRoom.Elf;
+
+    private protected override Vector2 CheckPlace => WinterRoom.Check;
+
+    protected override void Cast()
+    {
+        Put("Room", new SpriteRenderer(WinterRoom.Room), WinterRoom.Corner).With(Sparkling(Sounds.ClickTap));
+        Put("Porch", new SpriteRenderer(WinterRoom.Porch), WinterRoom.PorchFoot);
+        Put("Elf", elf.SpeaksAs("Juni"), WinterRoom.InPorch).Sized(1.36f).With(new Toy(Repeat));
+        Put("Door", door, WinterRoom.Hinge).With(new Toy(() => Sounds.DoorClose.Play()));
+        Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
+        Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
+        Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace).With(new Toy(() => Sounds.BagEnter.Play()));
+        Put("Present", new SpriteRenderer(WinterRoom.Present), WinterRoom.PresentPlace)
+            .With(new Toy(() => Sounds.Popup.Play()));
+    }
+
+    private protected override Hanging Hang(Item word, Vector2 place) =>
+        new Bauble(word, elf.Object, WinterRoom.Bauble(Things.Count)) { Home = place };
+
+    private protected override Tween TurnDoor(bool isOpen) =>
+        door.ScaleXTo(isOpen ? 0.12f : 1, 0.6f).Eased(Ease.InOutSine);
+
+    private protected override Story SayWord(Item word)
+    {
+        Sounds.SFX_ElfListen.Play();
+        yield return Wait.Seconds(word.Audio.PlayCurriculum());
+    }
+
+    private protected override Story Keep(Hanging thing, int number)
+    {
+        Sounds.RobotCorrect.Play();
+        elf.Play("cheer");
+        Particles.Burst(ParticleKind.Sparkles, thing.Middle);
+        yield return Guide.Finishes();
+        yield return Wait.Seconds(thing.Word.Audio.PlayCurriculum());
+        yield return ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
+        Sounds.BagEnter.Play();
+    }
+
+    private protected override Story Celebrate()
+    {
+        Sounds.Clap.Play();
+        elf.Play("clap");
+        yield return Wait.Seconds(1.2f);
+        elf.Play("lookup");
+        yield return Say(Sounds.HereItComes);
+        Sounds.ElfJump.Play();
+        elf.JumpTo(WinterRoom.BesideTree, 1, 0.6f);
+        yield return Wait.For(DropTree());
+
+        elf.Play("clap");
+        foreach (var (number, thing) in Things.Index())
+        {
+            Sounds.CandyFly.Play();
+            ((Bauble)thing).FlyToTree(WinterRoom.OnTree(number));
+            yield return Wait.Seconds(0.45f);
+        }
+        yield return Wait.Seconds(0.6f);
+        Sounds.BGM.FadeOut(0.5f);
+        Sounds.Victory.Play();
+        Particles.Burst(ParticleKind.Stars, WinterRoom.TreeFoot + new Vector2(0, 6));
+        Particles.Burst(ParticleKind.Confetti, WinterRoom.TreeFoot + new Vector2(0, 4));
+        yield return Wait.Seconds(2.5f);
+    }
+
+    // From above the screen, on its thread; it lands softly, and the elf hops.
+    Story DropTree()
+    {
+        tree.Object.IsOn = true;
+        tree.Object.Position += new Vector3(0, 12, 0);
+        yield return tree.MoveTo(WinterRoom.TreeFoot, 1.1f).Eased(Ease.InQuad);
+        Sounds.ImpactThudFall.Play();
+        Particles.Burst(ParticleKind.Dust, WinterRoom.TreeFoot);
+        tree.PunchScale(new Vector2(0.08f, -0.1f), 0.6f, vibrato: 5);
+        Sounds.Jump.Play();
+        yield return elf.Play("hop");
+    }
+
+    private protected override void Ring(CleanbotAudioDB sound) => Mine(sound).Play();
+
+    private protected override Beat Speak(CleanbotAudioDB line) => Say(Mine(line));
+
+    private protected override void FadeOut(CleanbotAudioDB sound) => Mine(sound).FadeOut(0.15f);
+
+    static Sounds Mine(CleanbotAudioDB sound) =>
+        sound == CleanbotAudioDB.CorrectAnswerHighlight ? Sounds.CorrectAnswerHighlight : (Sounds)sound;
+}

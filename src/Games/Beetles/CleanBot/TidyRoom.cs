@@ -1,0 +1,125 @@
+using Corvanta.Look.Games.CleanBot;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+/// <summary>A room with a lift, and a shelf for the clean pictures.</summary>
+static class TidyRoom
+{
+    const string Door = Colour.Teal;
+
+    /// <summary>Of each half of the lift's door.</summary>
+    public const float DoorWidth = 172 / 120f;
+
+    public static readonly Sheet Sheet = new("tidy-room");
+
+    public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+    public static readonly Sprite Lift = Sheet.Add("lift", DrawLift);
+    public static readonly Sprite LiftDoor = Sheet.Add("lift door", DrawDoor, lift: 7);
+    public static readonly Sprite LiftButtons = Sheet.Add("lift buttons", DrawLiftButtons, lift: 4);
+    public static readonly Sprite Bucket = Sheet.Add("bucket", c => CleaningParts.Bucket(c, 0, 0, 1.1f), lift: 8);
+    public static readonly Sprite Blocks = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, 1), lift: 8);
+    public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 9);
+    public static readonly Sprite Dust = Sheet.Add("dust", DrawDust);
+    public static readonly Sprite Name = Sheet.Add("name", c => Cut(c, Box(-150, -50, 300, 100, 20), Colour.Cream, 6));
+    public static readonly Sprite LampOff = Sheet.Add("lamp off", c => DrawLamp(c, Colour.Plum));
+    public static readonly Sprite LampOn = Sheet.Add("lamp on", c => DrawLamp(c, Colour.Marigold));
+    public static readonly Sprite Ball = Sheet.Add("mirror ball", DrawBall, lift: 9);
+    public static readonly Sprite Spot = Sheet.Add("spot", c => Fill(c, Oval(0, 0, 60, 46), Colour.Cream, .75f, 5));
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 LiftFoot = Screen.Spot(290, 965);
+    public static readonly Vector2 InLift = Screen.Spot(290, 985);
+    public static readonly Vector2 Robot = Screen.Spot(800, 1110);
+    public static readonly Vector2 BucketPlace = Screen.Spot(480, 1130);
+    public static readonly Vector2 BlocksPlace = Screen.Spot(1730, 1130);
+    public static readonly Vector2 BallHook = Screen.Spot(1180, -20);
+
+    /// <summary>In front of the robot, where it scrubs.</summary>
+    public static readonly Vector2 Basin = Screen.Spot(1130, 690);
+
+    /// <summary>On the shelf, where the clean pictures stand.</summary>
+    public static Vector2 OnShelf(int place) => Screen.Spot(1270 + place * 140, 772);
+
+    static void DrawRoom(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#FBEBD0", "#FBF1DC", 900, Both(Stripes("#F3D3B0", 10, 90, 0, .5f)));
+        Cut(c, Box(-20, 700, 1960, 260, 2), "#BCD3DC", 3, Stripes("#A5C2CF", 8, 60, 0, .6f));
+        Backdrop.Floor(c, 930, "#E4A58F", Check("#F3C9B4", 130, .3f), Colour.Cream);
+        Cut(c, Box(-20, 686, 1960, 22, 3), Colour.Cream, 5);
+        Cut(c, Oval(1120, 1100, 680, 92), "#7FA9B8", 5, Stripes(Colour.Cream, 16, 70, 0, .4f));
+        Cut(c, Oval(1120, 1096, 580, 66), Tone(Colour.Egg, .2f), 2);
+        Cut(c, Box(1180, 850, 740, 26, 5), Colour.Kraft, 9, Wood(Colour.Bark, 8));
+        foreach (var x in new[] { 1250, 1820 })
+            Cut(c, Poly(3, x - 16, 876, x + 16, 876, x + 12, 930, x - 12, 930), Colour.Bark, 5);
+    }
+
+    static void DrawLift(SKCanvas c)
+    {
+        Cut(c, Box(-216, -690, 432, 694, 30), Colour.Cream, 9, Stripes(Colour.Sand, 6, 44, 90, .5f));
+        Hole(
+            c,
+            Box(-172, -540, 344, 544, 12),
+            "#C2A9BE",
+            14,
+            () => Fill(c, Box(-172, -80, 344, 90, 0), Colour.Plum, .4f)
+        );
+    }
+
+    // Hangs at its outer edge, so that it folds away like paper.
+    static void DrawDoor(SKCanvas c) =>
+        Cut(c, Box(0, -540, 172, 544, 4), Door, 7, Stripes(Tone(Door, .22f), 7, 40, 0, .4f));
+
+    static void DrawLiftButtons(SKCanvas c)
+    {
+        for (var lamp = -1; lamp <= 1; lamp++)
+        {
+            Cut(c, Oval(lamp * 84, -612, 30), Colour.Kraft, 4);
+            Cut(c, Oval(lamp * 84, -612, 21), lamp == 0 ? Colour.Marigold : Tone(Colour.Kraft, .4f), 2);
+        }
+    }
+
+    static void DrawCard(SKCanvas c)
+    {
+        Cut(c, Box(-150, -150, 300, 300, 28), Colour.Cream, 9);
+        Cut(c, Box(-132, -132, 264, 264, 18), "#BBD9D4", 2);
+    }
+
+    // In the corners, so that the picture can still be told.
+    static void DrawDust(SKCanvas c)
+    {
+        (float X, float Y, float R)[] spots =
+        [
+            (-104, -104, 58),
+            (-44, -124, 34),
+            (108, 96, 62),
+            (46, 126, 36),
+            (116, -112, 30),
+            (-112, 110, 34),
+        ];
+        foreach (var (x, y, r) in spots)
+        {
+            var fluff = Oval(x, y, r * .62f);
+            for (var i = 0; i < 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + r);
+                fluff = Join(fluff, Oval(x + r * .6f * cos, y + r * .46f * sin, r * (.34f + i % 3 * .06f)));
+            }
+            Cut(c, fluff, "#C4B6B0", 2, Flecks("#AA9B98", 20, 3));
+        }
+    }
+
+    static void DrawLamp(SKCanvas c, string colour)
+    {
+        Cut(c, Oval(0, 0, 25), Colour.Cream, 4);
+        Cut(c, Oval(0, 0, 18), colour, 2);
+    }
+
+    static void DrawBall(SKCanvas c)
+    {
+        Thread(c, 0, -40, 190);
+        Cut(c, Oval(0, 300, 112), Colour.Lilac, 9, Check(Colour.Cream, 34, .75f));
+        Cut(c, Box(-22, 176, 44, 24, 6), Colour.Marigold, 4);
+    }
+}

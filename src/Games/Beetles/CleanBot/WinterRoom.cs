@@ -1,0 +1,125 @@
+using Corvanta.Look.Games.CleanBot;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Beetles.CleanBotGame;
+
+/// <summary>A warm room on a winter evening, with a place for a tree.</summary>
+static class WinterRoom
+{
+    const string Wood = "#7C3A3E";
+    const float TreeSize = 0.96f;
+
+    static readonly string[] baubleColours = [Colour.Marigold, Colour.Egg, Colour.Lilac, Colour.Rose, Colour.Leaf];
+
+    public static readonly Sheet Sheet = new("winter-room");
+
+    public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+    public static readonly Sprite Porch = Sheet.Add("porch", DrawPorch);
+    public static readonly Sprite Door = Sheet.Add("door", DrawDoor, lift: 7);
+    public static readonly Sprite Bag = Sheet.Add("bag", DrawBag, lift: 8);
+    public static readonly Sprite Present = Sheet.Add("present", DrawPresent, lift: 7);
+    public static readonly Sprite Tree = Sheet.Add("tree", c => CleaningParts.Tree(c, 0, 0, TreeSize), lift: 12);
+
+    static readonly Sprite[] baubles =
+    [
+        .. baubleColours.Select((colour, i) => Sheet.Add($"bauble {i}", c => DrawBauble(c, colour), lift: 8)),
+    ];
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 Hinge = Screen.Spot(120, 965);
+    public static readonly Vector2 PorchFoot = Screen.Spot(285, 965);
+    public static readonly Vector2 InPorch = Screen.Spot(290, 975);
+    public static readonly Vector2 Elf = Screen.Spot(820, 1110);
+    public static readonly Vector2 BesideTree = Screen.Spot(600, 1120);
+    public static readonly Vector2 BagPlace = Screen.Spot(1060, 1130);
+    public static readonly Vector2 PresentPlace = Screen.Spot(1720, 1120);
+    public static readonly Vector2 TreeFoot = Screen.Spot(1390, 1080);
+
+    /// <summary>Where the elf holds up what it has been brought.</summary>
+    public static readonly Vector2 Check = Screen.Spot(1130, 600);
+
+    public static Sprite Bauble(int number) => baubles[number % baubles.Length];
+
+    /// <summary>Where so many baubles later one hangs on the tree.</summary>
+    public static Vector2 OnTree(int number)
+    {
+        var place = CleaningParts.BaublePlace(number);
+        return TreeFoot + new Vector2(place.X, -place.Y) * TreeSize / Screen.PixelsPerUnit;
+    }
+
+    static void DrawRoom(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#A63F44", "#C9604E", 960, Dots(Colour.Cream, 4, 60, .4f));
+        var window = Oval(1180, 560, 210);
+        Hole(
+            c,
+            window,
+            "#2C3A66",
+            12,
+            () =>
+            {
+                Flecks(Colour.Cream, 40, 7, 5)(c, new SKRect(960, 340, 1400, 780));
+                Cut(c, Oval(1140, 790, 260, 120), Colour.Cream, 5);
+            }
+        );
+        Cut(c, Minus(Oval(1180, 560, 232), Oval(1180, 560, 204)), Colour.Cream, 6);
+        Cut(c, Box(1174, 350, 12, 420, 4), Colour.Cream, 3);
+        Backdrop.Floor(c, 940, Wood, Prints.Boards("#5B2740"), Colour.Cream);
+        Cut(c, Oval(1120, 1110, 660, 84), Colour.Moss, 5, Stripes(Colour.Cream, 14, 80, 0, .35f));
+        Cut(c, Oval(1120, 1106, 560, 60), Tone(Colour.Moss, .25f), 2);
+    }
+
+    static void DrawPorch(SKCanvas c)
+    {
+        Cut(c, Arch(212, 640), Colour.Cream, 9, Stripes(Colour.Sand, 6, 44, 90, .5f));
+        Hole(c, Arch(165, 560), "#2C3A66", 14, () => Flecks(Colour.Cream, 40, 7, 4)(c, new SKRect(-165, -560, 165, 0)));
+    }
+
+    // Hangs at its left edge.
+    static void DrawDoor(SKCanvas c)
+    {
+        Cut(c, Move(Arch(165, 560), 165, 0), Colour.Pine, 7, Stripes(Tone(Colour.Pine, .2f), 7, 66, 0, .5f));
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            Cut(c, Oval(165 + 74 * cos, -350 + 74 * sin, 27), i % 3 == 0 ? Colour.Coral : Colour.Leaf, 4);
+        }
+        Cut(c, Oval(292, -250, 15), Colour.Marigold, 4);
+    }
+
+    static SKPath Arch(float half, float height) =>
+        D($"M{-half} 0 V{-height + half} Q{-half} {-height} 0 {-height} Q{half} {-height} {half} {-height + half} V0Z");
+
+    static void DrawBag(SKCanvas c)
+    {
+        Ground(c, 0, 0, 190);
+        Cut(c, Oval(0, -176, 84, 24), Tone(Colour.Kraft, -.4f), 3);
+        Cut(
+            c,
+            D("M-86 -176 Q-126 -70 -104 -6 Q0 14 104 -6 Q126 -70 86 -176 Q0 -140 -86 -176Z"),
+            Colour.Kraft,
+            9,
+            Check(Colour.Sand, 40, .3f)
+        );
+        Cut(c, Strip(D("M-92 -150 Q0 -112 92 -150"), 15), Colour.Coral, 4);
+        Cut(c, Star(0, -66, 38, 5, .5f), Colour.Marigold, 4);
+    }
+
+    static void DrawPresent(SKCanvas c)
+    {
+        Ground(c, 0, 0, 150);
+        Cut(c, Box(-80, -130, 160, 130, 8), Colour.Egg, 8, Dots(Colour.Cream, 6, 34, .7f));
+        Cut(c, Box(-14, -132, 28, 134, 3), Colour.Coral, 3);
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Move(Faces.Feather(70, 34), 0, -130, 1, 180 + side * 52), Colour.Coral, 4);
+        Brad(c, 0, -130, 10);
+    }
+
+    static void DrawBauble(SKCanvas c, string colour)
+    {
+        const float radius = 132;
+        CleaningParts.Bauble(c, 0, 0, radius, "", colour);
+        Cut(c, Scallop(0, 0, radius * .68f, 16, .03f), Colour.Cream, 3);
+    }
+}
