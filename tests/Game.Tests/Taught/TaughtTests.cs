@@ -27,7 +27,8 @@ public sealed class TaughtTests
             "PuzzleBot" or "PuzzleBotGame" => played.Lesson.Questions.Take(1),
             _ => played.Lesson.Questions,
         };
-        var witness = new Witness(played, [.. questions]);
+        // On a bug's way, the same letter lies on all right leaves: that is one question.
+        var witness = new Witness(played, [.. questions.DistinctBy(question => question.Wanted.Text)]);
 
         game.Show.LetPlay(Temper.Quiet);
 

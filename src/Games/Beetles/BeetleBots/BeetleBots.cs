@@ -3,8 +3,11 @@ using Sounds = Corvanta.Games.Beetles.BeetleBotsGame.BeetleBotAudioDB;
 
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
-/// <summary>Beetles are called down by their colours, one after the other, and then draw a rainbow together.</summary>
-[Scene("BeetleBots"), NeedsLesson]
+/// <summary>
+/// Beetles are called down by their colours, one after the other, and then draw a rainbow together. The colours are the
+/// game's own, whatever the lesson brings.
+/// </summary>
+[Scene("BeetleBots")]
 public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
 {
     static readonly BotColour[] order =
@@ -46,12 +49,6 @@ public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
         }
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        foreach (var colour in order)
-            Analytics.CreateQuestion(colour.Word, "", 0, "tap");
-    }
-
     protected override Story Play()
     {
         Sounds.BGMusic.Play();
@@ -61,6 +58,7 @@ public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
 
         foreach (var (number, colour) in order.Index())
         {
+            Analytics.CreateQuestion(colour.Word, "", 0, "tap");
             Analytics.StartQuestion();
             yield return Wait.For(BringDown(colour, Airfield.ParkingSpot(number)));
             Analytics.CompleteQuestion(number, (1f / (1 + misses)).ToString(CultureInfo.InvariantCulture));
@@ -112,7 +110,7 @@ public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
     {
         marshal.Play("point");
         if (colour == order[0])
-            yield return Say(Sounds.TapOnColorBot);
+            yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
         Name(colour);
     }
 

@@ -21,6 +21,9 @@ static class WinterRoom
     public static readonly Sprite Present = Sheet.Add("present", DrawPresent, lift: 7);
     public static readonly Sprite Tree = Sheet.Add("tree", c => CleaningParts.Tree(c, 0, 0, TreeSize), lift: 12);
 
+    // The hooks in the middle of the tree come first.
+    static readonly int[] fullest = [3, 4, 1, 5, 0, 2, 6];
+
     static readonly Sprite[] baubles =
     [
         .. baubleColours.Select((colour, i) => Sheet.Add($"bauble {i}", c => DrawBauble(c, colour), lift: 8)),
@@ -44,7 +47,7 @@ static class WinterRoom
     /// <summary>Where so many baubles later one hangs on the tree.</summary>
     public static Vector2 OnTree(int number)
     {
-        var place = CleaningParts.BaublePlace(number);
+        var place = CleaningParts.BaublePlace(fullest[number % fullest.Length]);
         return TreeFoot + new Vector2(place.X, -place.Y) * TreeSize / Screen.PixelsPerUnit;
     }
 

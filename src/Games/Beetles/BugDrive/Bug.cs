@@ -1,0 +1,110 @@
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>Walks after the child's finger, along the way. Let go, it still arrives.</summary>
+sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
+{
+    const float StepSeconds = 0.34f;
+    const float LegSeconds = 0.09f;
+    const float HeadDistance = 0.7f;
+    const int FarthestSight = 4;
+
+    readonly SpriteRenderer shell = new(dressing.Shell(kind, isStepping: false)) { Order = 20 };
+    readonly Actor head = new(BugHead.Front) { Order = 21, HasShadow = false };
+    StageObject turning = null!;
+    Maze? maze;
+    Cell goal;
+    Tween? step;
+
+    public event Action? Touched;
+
+    /// <summary>It has come to a new cell.</summary>
+    public event Action<Cell>? Arrived;
+
+    public BugKind Kind => kind;
+
+    public Cell At { get; private set; }
+
+    /// <summary>It has its mouth full, or bumps, and does not walk.</summary>
+    public bool IsBusy { get; set; }
+
+    bool IsWalking => step is { IsOver: false };
+
+    public Beat Play(string motion) => head.Play(motion);
+
+    public void SetOut(Maze through)
+    {
+        (maze, At, goal) = (through, default, default);
+        Draggable = true;
+    }
+
+    /// <summary>It needs no finger for that.</summary>
+    public void GoTo(Cell cell) => goal = cell;
+
+    public void Want(StageObject leaf)
+    {
+        DropTarget = leaf;
+        Role = CueRole.Wanted;
+        Cue.Renew();
+    }
+
+    public void Rest() => (DropTarget, Role, goal) = (null, CueRole.Toy, At);
+
+    public void StandAt(Cell cell)
+    {
+        step?.Kill();
+        (At, goal) = (cell, cell);
+    }
+
+    public Tween Face(Cell direction) => turning.TurnTo(Angles.Of(direction.Place) - 90, 0.16f);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        turning = Object.Put("Shell", shell).Object;
+        Object.Put("Head", head.Wear($"{kind}"));
+        Object.Add(new CircleCollider { Radius = 1.3f });
+        // The finger carries only this handle: the bug itself keeps to the way.
+        Root = new StageObject("Handle", Object);
+    }
+
+    protected override void OnStartPointerDown() => Touched?.Invoke();
+
+    protected override void Update()
+    {
+        head.Object.LocalPosition = new Vector3(Angles.Direction(turning.LocalAngle + 90) * HeadDistance, 0);
+        shell.Sprite = dressing.Shell(kind, IsWalking && (int)(Clock.Time / LegSeconds) % 2 == 0);
+        if (maze == null || IsBusy || IsWalking)
+            return;
+        if (Dragged)
+            goal = NearestTo(Input.InWorld);
+        if (maze.Route(At, goal) is [var next, ..])
+            StepTo(next);
+    }
+
+    void StepTo(Cell next)
+    {
+        Face(next - At);
+        step = Object.MoveTo(next.Place, StepSeconds).Eased(Ease.Linear).Then(() => Arrive(next));
+    }
+
+    void Arrive(Cell cell)
+    {
+        At = cell;
+        Arrived?.Invoke(cell);
+    }
+
+    // Of all that can be reached in a few steps.
+    Cell NearestTo(Vector2 finger)
+    {
+        var (nearest, reached) = (At, new HashSet<Cell> { At });
+        for (var steps = 0; steps < FarthestSight; steps++)
+            reached.UnionWith(
+                reached.SelectMany(cell => Cell.Directions.Select(way => cell + way)).Where(maze!.IsOpen).ToArray()
+            );
+        foreach (var cell in reached)
+            if (Vector2.Distance(cell.Place, finger) < Vector2.Distance(nearest.Place, finger))
+                nearest = cell;
+        return nearest;
+    }
+}

@@ -1,0 +1,17 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>Through a garden, to leaves that all have the same letter.</summary>
+[Scene("Bug Drive"), NeedsLesson]
+public sealed class BugDrive() : BugGame(Garden.Look, Colour.Moss)
+{
+    const int Leaves = 4;
+
+    private protected override IReadOnlyList<Item> CourseOf(Question question) =>
+        [.. Enumerable.Repeat(question.Wanted, Leaves)];
+
+    // One in which the letter is heard.
+    private protected override Item WordOf(Question question) =>
+        question.Parts is [var word, ..] ? word : question.Wanted;
+}

@@ -1,0 +1,78 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>Through space, to the sounds of a word: each flies into its gap, and then the rocket can start.</summary>
+[Scene("Bug Drive Space"), NeedsLesson]
+public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
+{
+    static readonly Vector2 barPlace = new(0, 4.55f);
+    static readonly Vector2 launchPad = new(4.2f, -2.4f);
+
+    readonly SoundBar bar = new();
+    IReadOnlyList<Item> sounds = [];
+
+    protected override void Cast()
+    {
+        base.Cast();
+        View.Object.Put("Bar", bar, barPlace);
+    }
+
+    private protected override IReadOnlyList<Item> CourseOf(Question question) =>
+        sounds = [.. SoundsOf(question.Wanted)];
+
+    // A sound of the word itself is never wrong.
+    private protected override IReadOnlyList<Item> WrongOf(Question question) =>
+        [
+            .. question
+                .Others.SelectMany(SoundsOf)
+                .Where(other => !sounds.Any(sound => sound.Text == other.Text))
+                .DistinctBy(other => other.Text)
+                .Take(question.Others.Count),
+        ];
+
+    private protected override Item WordOf(Question question) => question.Wanted;
+
+    private protected override void Register(Question question)
+    {
+        foreach (var sound in sounds)
+            Analytics.CreateQuestion(sound.Text, "", 0, "tap");
+    }
+
+    private protected override Story Begin()
+    {
+        Sounds.Collection_UI_Slide_Down.Play();
+        yield return bar.ComeDown(sounds.Count);
+    }
+
+    private protected override void Collect(int number, Leaf leaf)
+    {
+        Sounds.SFX_CurriculumSlide.Play();
+        bar.Take(number, sounds[number], leaf.Object.Position.AsVector2());
+        if (number == sounds.Count - 1)
+            return;
+        Analytics.CompleteQuestion(number, Accuracy);
+        Analytics.StartQuestion();
+    }
+
+    private protected override void CompleteLast() => Analytics.CompleteQuestion(sounds.Count - 1, Accuracy);
+
+    private protected override Story Celebrate()
+    {
+        Sounds.SFX_TransitionToEnding.Play();
+        var rocket = View.Object.Put("Rocket", new SpriteRenderer(Space.Rocket) { Order = 45 }, launchPad);
+        rocket.Object.LocalScale = default;
+        yield return rocket.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        Sounds.SFX_LaserBoost.Play();
+        yield return rocket.Shake(0.08f, 0.7f);
+        rocket.Sprite = Space.FlyingRocket;
+        Sounds.SFX_ShipFly.Play();
+        Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
+        yield return rocket.MoveYTo(13, 1.6f, local: true).Eased(Ease.InQuad);
+        Sounds.SFX_ShipFly.FadeOut(0.3f);
+    }
+
+    static IEnumerable<Item> SoundsOf(Item word) =>
+        word.Phonemes.Select(phoneme => new Item(phoneme.Text, phoneme.Audio, null, null));
+}

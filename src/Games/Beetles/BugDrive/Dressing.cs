@@ -1,0 +1,34 @@
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>All that one look of the maze has of its own.</summary>
+sealed class Dressing
+{
+    public required Sheet Sheet { get; init; }
+
+    /// <summary>Far below everything; it goes with the camera.</summary>
+    public required Sprite Ground { get; init; }
+
+    public required string RoadColour { get; init; }
+
+    public required string RimColour { get; init; }
+
+    /// <summary>What grows or floats between the ways.</summary>
+    public required Sprite[] Hedges { get; init; }
+
+    /// <summary>Carries something to read.</summary>
+    public required Sprite Leaf { get; init; }
+
+    /// <summary>What the bug has left of it.</summary>
+    public required Sprite Rest { get; init; }
+
+    /// <summary>Closes a way.</summary>
+    public required Sprite Barrier { get; init; }
+
+    /// <summary>The bugs without their heads, looking up: two for each kind, with their legs one way and the other.</summary>
+    public required Sprite[] Shells { get; init; }
+
+    /// <summary>The look that its sounds have in the table.</summary>
+    public string Sounds { get; init; } = "";
+
+    public Sprite Shell(BugKind kind, bool isStepping) => Shells[(int)kind * 2 + (isStepping ? 1 : 0)];
+}

@@ -1,0 +1,56 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>Lies on the way and says what is written on it.</summary>
+sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObject
+{
+    const float FullSize = 1;
+
+    readonly SpriteRenderer paper = new(dressing.Leaf) { Order = 5 };
+    readonly TextRenderer letters = new(item.Text, FullSize)
+    {
+        Order = 6,
+        Align = Align.Centre,
+        Level = Level.Middle,
+        Area = new Vector2(1.8f, 1.1f),
+        AutoSize = (0.3f, FullSize),
+        Wraps = false,
+        Colour = Colour.Ink,
+    };
+
+    public bool IsRight => isRight;
+
+    public bool IsEaten { get; private set; }
+
+    public Beat Say()
+    {
+        this.PunchScale(0.15f, 0.5f, vibrato: 4);
+        return Wait.Seconds(item.Audio.PlayCurriculum());
+    }
+
+    public void BeEaten()
+    {
+        IsEaten = true;
+        paper.Sprite = dressing.Rest;
+        letters.Object.IsOn = false;
+        Particles.Burst(ParticleKind.Leaves, Object.Position.AsVector2());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(paper);
+        Object.Add(new CircleCollider { Radius = 0.9f });
+        Object.Put("Letters", letters);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        if (IsEaten)
+            BeEaten();
+        else
+            Say();
+    }
+}
