@@ -8,7 +8,7 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 /// game's own, whatever the lesson brings.
 /// </summary>
 [Scene("BeetleBots")]
-public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
+public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
 {
     static readonly BotColour[] order =
     [
@@ -129,114 +129,6 @@ public sealed class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
         var landing = bot.Land();
         Flying.ForEach(other => other.Play("salute"));
         yield return landing;
-    }
-
-    void Answer(BeetleBot bot)
-    {
-        Sounds.BeetleBotTap.Play();
-        talk?.Stop();
-        if (bot.Colour == asked)
-            return;
-        Name(bot.Colour);
-        if (bot.HasLanded)
-            Sounds.Pop.Play();
-        if (bot.HasLanded || asked == null)
-            bot.Play(bot.HasLanded ? "hop" : "joy");
-        else
-            StartRoutine(SendAway(bot));
-    }
-
-    // Only the one that is called stays in the air.
-    Story SendAway(BeetleBot tapped)
-    {
-        Miss();
-        misses++;
-        var others = Flying.FindAll(bot => bot.Colour != asked && !bot.IsGone);
-        Sounds.Wrong.Play();
-        tapped.Halt();
-        yield return tapped.Play("wonder");
-        others.ForEach(bot => bot.Leave());
-    }
-
-    Beat Beckon(BeetleBot wanted)
-    {
-        pad.Pulse();
-        Name(wanted.Colour);
-        return wanted.Play("joy");
-    }
-
-    // It shows the way down, but lands only when it is called.
-    Story ShowWay(BeetleBot wanted)
-    {
-        wanted.Halt();
-        yield return Hand.Tap(wanted.Face);
-        yield return wanted.DiveTo(Airfield.Touchdown + Vector2.UnitY, 1);
-        pad.Pulse();
-        wanted.Circle(2);
-    }
-
-    // The name of a colour comes at once, and nobody talks over it.
-    static float Name(BotColour colour)
-    {
-        Sounds.TapOnColorBot.FadeOut(0.15f);
-        Sounds.Helipad_Dialogue.FadeOut(0.15f);
-        return colour.Say();
-    }
-
-    void CallAgain()
-    {
-        Sounds.Helipad_Tap.Play();
-        talk?.Stop();
-        if (asked is { } colour)
-            talk = StartRoutine(Again());
-
-        Story Again()
-        {
-            yield return Wait.Seconds(Name(colour));
-            yield return Say(Sounds.Helipad_Dialogue);
-        }
-    }
-
-    Story DrawRainbow()
-    {
-        Sounds.Move.Play();
-        bots.ForEach(bot => bot.TakeOff());
-        marshal.Play("cheer");
-        yield return Wait.All([.. bots.Select(bot => bot.DiveTo(Rainbow.Start(bot.Colour), 1.3f))]);
-        Sounds.Rainbow.Play();
-        yield return Wait.All([.. bots.Select(rainbow.Draw)]);
-    }
-
-    Story Parade()
-    {
-        foreach (var bot in bots.OrderByDescending(bot => bot.Colour))
-        {
-            StartRoutine(Arrive(bot));
-            yield return Wait.Seconds(0.3f);
-        }
-        yield return Wait.Seconds(1);
-        Sounds.Move.Stop();
-        Sounds.Correct.Play();
-        Particles.Burst(ParticleKind.Confetti, Airfield.Pad + new Vector2(0, 3));
-        marshal.Play("cheer");
-        bots.ForEach(bot => bot.Play("cheer"));
-        Sounds.BGMusic.FadeOut(1);
-        Sounds.Ambient.FadeOut(1);
-        yield return Wait.Seconds(1.2f);
-    }
-
-    static Story Arrive(BeetleBot bot)
-    {
-        bot.Object.ScaleTo(1, 1);
-        yield return bot.DiveTo(Airfield.Parade((int)bot.Colour), 1);
-        Sounds.Collect.Play();
-        yield return bot.Land();
-    }
-
-    void Wave()
-    {
-        Sounds.Tap.Play();
-        marshal.Play("hop");
     }
 
     List<BeetleBot> Flying => bots.FindAll(bot => !bot.HasLanded);

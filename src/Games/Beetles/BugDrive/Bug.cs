@@ -14,6 +14,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     Maze? maze;
     Cell goal;
     Tween? step;
+    bool goesAlone;
 
     public event Action? Touched;
 
@@ -27,7 +28,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>It has its mouth full, or bumps, and does not walk.</summary>
     public bool IsBusy { get; set; }
 
-    bool IsWalking => step is { IsOver: false };
+    public bool IsWalking => step is { IsOver: false };
 
     public Beat Play(string motion) => head.Play(motion);
 
@@ -38,7 +39,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     }
 
     /// <summary>It needs no finger for that.</summary>
-    public void GoTo(Cell cell) => goal = cell;
+    public void GoTo(Cell cell) => (goal, goesAlone) = (cell, true);
 
     public void Want(StageObject leaf)
     {
@@ -76,7 +77,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         shell.Sprite = dressing.Shell(kind, IsWalking && (int)(Clock.Time / LegSeconds) % 2 == 0);
         if (maze == null || IsBusy || IsWalking)
             return;
-        if (Dragged)
+        if (Dragged && !goesAlone)
             goal = NearestTo(Input.InWorld);
         if (maze.Route(At, goal) is [var next, ..])
             StepTo(next);

@@ -10,13 +10,19 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     static readonly Vector2 barPlace = new(0, 4.55f);
     static readonly Vector2 launchPad = new(4.2f, -2.4f);
 
+    static readonly SoundTable lines = SoundTable.Named("BugDrive.Timelines");
+
     readonly SoundBar bar = new();
+    readonly SoundSource voice = new();
     IReadOnlyList<Item> sounds = [];
+
+    protected override IEnumerable<Asset> Needs => [.. base.Needs, lines];
 
     protected override void Cast()
     {
         base.Cast();
         View.Object.Put("Bar", bar, barPlace);
+        Put("Voice", voice);
     }
 
     private protected override IReadOnlyList<Item> CourseOf(Question question) =>
@@ -40,11 +46,15 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
             Analytics.CreateQuestion(sound.Text, "", 0, "tap");
     }
 
+    // Before it is the child's turn, so that the guide can tell the task in its own words.
     private protected override Story Begin()
     {
+        yield return voice.Play(lines["Space.IntroTimeline"]);
         Sounds.Collection_UI_Slide_Down.Play();
         yield return bar.ComeDown(sounds.Count);
     }
+
+    private protected override Beat Greet() => Wait.Frame;
 
     private protected override void Collect(int number, Leaf leaf)
     {

@@ -30,5 +30,8 @@ sealed class Dressing
     /// <summary>The look that its sounds have in the table.</summary>
     public string Sounds { get; init; } = "";
 
+    /// <summary>Nothing is to be heard there but the music.</summary>
+    public bool IsSilent { get; init; }
+
     public Sprite Shell(BugKind kind, bool isStepping) => Shells[(int)kind * 2 + (isStepping ? 1 : 0)];
 }

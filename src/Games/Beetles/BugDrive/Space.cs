@@ -40,6 +40,7 @@ static class Space
                 (planet, i) => sheet.Add($"planet {i}", c => DrawPlanet(c, planet.Colour, planet.HasRing, i), lift: 9)
             ),
         ],
+        IsSilent = true,
         Leaf = sheet.Add("panel", DrawPanel, lift: 6),
         Rest = sheet.Add("empty panel", c => BugParts.PathTile(c, 0, 0, 0.8f, "", 2, Colour.Teal, 2), lift: 4),
         Barrier = sheet.Add("bar", DrawBar, lift: 8),

@@ -1,0 +1,66 @@
+using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+// With the friend at the other end.
+public abstract partial class BugGame
+{
+    Story GoHome()
+    {
+        bug.Draggable = false;
+        var beside = maze.Way[^2];
+        bug.GoTo(beside);
+        yield return Wait.Until(() => bug.At == beside);
+        Sounds.SFX_BugReached.Play();
+        yield return Wait.All(bug.Play("hello"), friend.Play("hello"));
+    }
+
+    // The word in which the letter is heard.
+    Story ShowWord()
+    {
+        var word = WordOf(question);
+        var card = Put("Card", new SpriteRenderer(BugProps.Card) { Order = 40 }, view.Object.Position.AsVector2());
+        if (word.Image != null)
+            new StageObject("Picture", card.Object) { LocalPosition = new Vector3(0, 0.5f, 0) }.PutPicture(
+                word.Image,
+                3,
+                order: 41
+            );
+        var text = new TextRenderer(word.Text, 1)
+        {
+            Order = 41,
+            Align = Align.Centre,
+            Level = Level.Middle,
+            Colour = Colour.Ink,
+        };
+        var line = card.Object.Put("Word", text, new Vector2(0, -1.8f));
+        card.Object.LocalScale = default;
+        Sounds.SFX_PopUp.Play();
+        yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
+        Sounds.SFX_Word_Slide_Down.Play();
+        yield return line.DoAudioHighlight(word.Audio, text, Colour.Coral, Colour.Cream);
+        Sounds.SFX_Victory_Trimmed.Play();
+        Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2());
+        yield return Wait.Seconds(1.6f);
+        Sounds.SFX_WipeOff.Play();
+        yield return card.MoveBy(new Vector2(0, 11), 0.4f).Eased(Ease.InBack);
+        card.Object.Destroy();
+    }
+
+    Story Dance()
+    {
+        Sounds.Audio_BGM.FadeOut(0.3f);
+        Sounds.SFX_Victory.Play();
+        Sounds.SFX_DancingStart.Play();
+        Sounds.SFX_BugDance.Play();
+        Particles.Burst(ParticleKind.Confetti, friend.Object.Position.AsVector2());
+        for (var turn = 0; turn < Turns; turn++)
+        {
+            bug.JumpTo(bug.Object.Position, 0.8f, 0.5f);
+            bug.TurnBy(360, 0.5f);
+            friend.TurnBy(-360, 0.5f);
+            yield return friend.JumpTo(friend.Object.Position, 0.8f, 0.5f);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+// On the way.
+public abstract partial class BugGame
+{
+    Story Introduce()
+    {
+        yield return Greet();
+        yield return Demand();
+    }
+
+    // The bug thinks of its letter, and says it.
+    Routine Demand()
+    {
+        return StartRoutine(Demanding());
+
+        Story Demanding()
+        {
+            letter.Text = Asked.Text;
+            Sounds.SFX_SpeechBubbleAppear.Play();
+            yield return bubble.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+            Sounds.SFX_BubbleObjectAppear.Play();
+            yield return Wait.Seconds(Asked.Audio.PlayCurriculum() + 0.6f);
+            Sounds.SFX_SpeechBubbleDisappear.Play();
+            yield return bubble.ScaleTo(0, 0.25f).Eased(Ease.InBack);
+        }
+    }
+
+    void Reach(Cell cell)
+    {
+        if (!leaves.TryGetValue(cell, out var leaf) || leaf.IsEaten)
+            return;
+        bug.IsBusy = true;
+        StartRoutine(leaf.IsRight ? Eat(leaf) : Refuse(leaf, cell));
+    }
+
+    Story Eat(Leaf leaf)
+    {
+        Analytics.QuestionInteracted();
+        Sounds.SFX_EatLeaf.Play();
+        Sounds.SFX_BugCorrect.Play();
+        leaf.Say();
+        yield return bug.Play("munch");
+        leaf.BeEaten();
+        Collect(eaten++, leaf);
+        if (course.Count - eaten == 2)
+            Say(Sounds.Dialogue_TwoLeavesLeft);
+        bug.Rest();
+        bug.IsBusy = false;
+    }
+
+    // It bumps, steps back, and a log closes that way.
+    Story Refuse(Leaf leaf, Cell cell)
+    {
+        misses++;
+        Miss();
+        Sounds.SFX_BugHit.Play();
+        bug.Play("bump");
+        yield return leaf.Say();
+        var back = maze.Route(cell, maze.Way[0])[0];
+        yield return bug.MoveTo(back.Place, 0.5f);
+        bug.StandAt(back);
+        maze.Close(cell);
+        Sounds.SFX_LogSliding.Play();
+        var log = Put("Log", new SpriteRenderer(dressing.Barrier) { Order = 7 }, (cell.Place + back.Place) / 2);
+        log.Object.LocalAngle = cell.Y == back.Y ? 90 : 0;
+        log.Object.LocalScale = default;
+        log.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        yield return Guide.Finishes();
+        yield return Demand();
+        bug.IsBusy = false;
+    }
+
+    Beat Show(Leaf leaf)
+    {
+        Sounds.SFX_BugDemand.Play();
+        leaf.PunchScale(0.25f, 0.8f, vibrato: 4);
+        return Hand.Drag(bug, leaf.Object.Position.AsVector2());
+    }
+}

@@ -1,0 +1,64 @@
+using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+// Until the bug stands at the start.
+public abstract partial class BugGame
+{
+    static Vector2 ChoicePlace(int place) => new((place - 1) * 5.2f, 0.4f);
+
+    // Three wait on the lawn before the way. The others run off.
+    Story Choose()
+    {
+        foreach (var each in bugs)
+        {
+            each.Touched += () => bug ??= each;
+            each.Play("hello");
+            Sounds.SFX_MenuScaleUp.Play();
+            each.PunchScale(0.15f, 0.5f, vibrato: 4);
+            yield return Wait.Seconds(0.25f);
+        }
+        bugs.ForEach(each => each.Role = CueRole.Wanted);
+        yield return Offer(Wait.Until(() => bug != null), () => Hand.Tap(bugs[1]));
+        bugs.ForEach(each => each.Role = CueRole.Toy);
+        Sounds.SFX_Tap.Play();
+        Sounds.SFX_Menu.FadeOut(0.6f);
+        Sounds.SFX_WipeDown.Play();
+        foreach (var other in bugs.Where(other => other != bug))
+            other.MoveBy(new Vector2(other.Object.Position.X < bug!.Object.Position.X ? -14 : 14, 2), 1);
+        bug!.Play("hello");
+        Sounds.SFX_WipeOff.Play();
+        bug.ScaleTo(1, 0.8f);
+        yield return bug.MoveTo(Vector2.Zero, 0.8f);
+        foreach (var other in bugs.Where(other => other != bug))
+            other.Object.Destroy();
+        Sounds.Audio_BGM.Play();
+    }
+
+    // From the friend at the other end, back to the bug.
+    Story FlyOverTheWay()
+    {
+        Sounds.SFX_CameraFlying.Play();
+        yield return view.Object.MoveTo(friend.Object.Position.AsVector2(), 1.6f).Eased(Ease.InOutSine);
+        Sounds.SFX_BugWaving.Play();
+        yield return friend.Play("hello");
+        yield return view.Object.MoveTo(bug.Object.Position.AsVector2() + Ahead, 1.6f).Eased(Ease.InOutSine);
+        Sounds.SFX_CameraFlying.FadeOut(0.3f);
+        StartRoutine(Follow());
+    }
+
+    Story Follow()
+    {
+        Sounds.SFX_CameraSlide.Play();
+        for (var wasWalking = false; ; wasWalking = bug.IsWalking)
+        {
+            if (bug.IsWalking != wasWalking)
+                Sounds.SFX_BugWalk.FadeVolume(bug.IsWalking ? 1 : 0, 0.1f);
+            var here = view.Object.Position.AsVector2();
+            var wanted = bug.Object.Position.AsVector2() + Ahead;
+            bubble.Object.Position = bug.Object.Position + new Vector3(1.15f, 1.5f, 0);
+            view.Object.Position = new Vector3(Vector2.Lerp(here, wanted, Math.Min(1, 2.5f * Clock.Delta)), 0);
+            yield return Wait.Frame;
+        }
+    }
+}
