@@ -1,0 +1,40 @@
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+/// <summary>An empty bubble that rises, and bursts when it is tapped or reaches the top.</summary>
+sealed class Bubble : InteractableObject
+{
+    const float Top = 6;
+
+    public bool IsBurst { get; private set; }
+
+    /// <summary>Swells, drifts over to its column, and slowly rises in it.</summary>
+    public void Float(float column)
+    {
+        Object.LocalScale = default;
+        Object.ScaleTo(Chance.Range(0.5f, 0.95f), 0.8f);
+        Object.MoveXTo(column, 1.6f).Eased(Ease.OutSine);
+        Object.MoveYTo(Top, Chance.Range(4.5f, 6)).Eased(Ease.InSine).Then(Burst);
+    }
+
+    public void Burst()
+    {
+        if (IsBurst)
+            return;
+        IsBurst = true;
+        Sounds.SFX_Pop.Play();
+        Particles.Burst(ParticleKind.Splash, Object.Position.AsVector2());
+        Object.IsOn = false;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new SpriteRenderer(Seabed.Bubble) { Order = Answer.Order });
+        Object.Add(new CircleCollider { Radius = 1.4f });
+    }
+
+    protected override void OnStartPointerDown() => Burst();
+}

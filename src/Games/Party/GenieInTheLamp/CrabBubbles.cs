@@ -1,0 +1,181 @@
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+/// <summary>A crab blows words as bubbles, and pops the one that he was looking for.</summary>
+[Scene("Crab Bubbles"), NeedsLesson]
+public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
+{
+    const int BubblesAtTheEnd = 14;
+
+    static readonly Sounds[] reminders =
+    [
+        Sounds.Dialogue_GenieNoDrag1,
+        Sounds.Dialogue_GenieNoDrag2,
+        Sounds.Dialogue_GenieNoDrag3,
+    ];
+
+    Host crab = null!;
+    Emblem wish = null!;
+
+    protected override IEnumerable<Asset> Needs => [Seabed.Sheet, LampShop.Sheet, CrabPuppet.Front];
+
+    private protected override Host Host => crab;
+
+    private protected override Emblem Wish => wish;
+
+    private protected override (Sprite, Sprite) Paper => (Seabed.Bubble, Seabed.Glow);
+
+    private protected override Vector2 Origin => crab.Object.Position.AsVector2() + Seabed.Mouth;
+
+    protected override void Cast()
+    {
+        Put("Water", new SpriteRenderer(Seabed.Water), Seabed.Corner).With(Sparkling(Sounds.SFX_Pop));
+        foreach (var (weed, place) in Seabed.Weeds)
+            PlantWeed(weed, place);
+        wish = new Emblem(Colours, 1.9f, order: 2);
+        crab = Put("Crab", new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish }, Seabed.Wings)
+            .Sized(1.15f);
+        crab.Touched += Remind;
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_CalmMusic.Play();
+        Sounds.SFX_Ambience.Play();
+        yield return Enter();
+
+        using (InputController.Disabled)
+            yield return Wait.For(Arrive());
+        yield return Wait.For(AskForAll());
+
+        Complete();
+        yield return Wait.For(BlowManyBubbles());
+        Finish();
+    }
+
+    Story Arrive()
+    {
+        Sounds.SFX_Walking.Play();
+        crab.Play("scuttle");
+        yield return crab.Object.MoveTo(Seabed.Crab, 1.9f).Eased(Ease.OutSine);
+        Sounds.SFX_Walking.Stop();
+        crab.Play("idle");
+        Sounds.SFX_Jump.Play();
+        yield return crab.Play("joy");
+        Sounds.SFX_CrabLand.Play();
+        yield return Say(Sounds.Dialogue_GenieIntro);
+    }
+
+    private protected override Story Demand(Question question, bool isFirst)
+    {
+        var places = Seabed.Places(Answers.Count);
+        foreach (var (i, answer) in Answers.Index())
+        {
+            Sounds.SFX_BubbleBlow.Play();
+            crab.Play("blow");
+            yield return Wait.Seconds(0.5f);
+            answer.ScaleTo(1, 1).Eased(Ease.OutQuad);
+            answer.Settle(places[i], 0.6f, 1.2f);
+            yield return Wait.Seconds(0.6f);
+        }
+        yield return Wait.Seconds(0.6f);
+
+        wish.Show(question.Wanted, WishGuise, Lesson.IsColourCoded);
+        yield return isFirst ? Say(Sounds.Dialogue_DemandAudio, insteadOf: Moment.Task) : Guide.Say(Moment.Task);
+        yield return wish.Read();
+    }
+
+    private protected override Story Receive(Answer answer, int number)
+    {
+        Sounds.SFX_LockIn.Play();
+        yield return crab.Play("hold");
+        yield return answer.Read();
+        yield return wish.Read();
+
+        crab.Play("poke");
+        yield return Wait.Seconds(0.35f);
+        Sounds.SFX_Pop.Play();
+        Particles.Burst(ParticleKind.Splash, answer.Object.Position.AsVector2());
+        answer.Unwrap();
+        Sounds.SFX_Float.Play();
+        answer.Object.MoveXTo(answer.Object.Position.X + 0.7f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        answer.Object.MoveYTo(7, 2).Eased(Ease.InSine);
+        yield return Wait.Seconds(0.5f);
+
+        Sounds.SFX_Correct.Play();
+        Sounds.SFX_CorrectAnswerWhistle.Play();
+        Sounds.SFX_GenieHappy.Play();
+        Sounds.SFX_CrabJump.Play();
+        yield return crab.Play("joy");
+        Sounds.SFX_CrabLand.Play();
+        wish.Clear();
+        yield return Wait.All(Guide.Say(Moment.Right), StartRoutine(PopOthers(answer)));
+    }
+
+    private protected override Beat Wonder(Answer answer)
+    {
+        crab.Play("puzzled");
+        Sounds.SFX_Wrong.Play();
+        answer.Wobble();
+        var words = Say(Sounds.Dialogue_GenieWrong);
+        Miss();
+        return words;
+    }
+
+    Story PopOthers(Answer found)
+    {
+        foreach (var other in Answers.Where(answer => answer != found && answer.Object.IsOn))
+        {
+            Sounds.SFX_Pop.Play();
+            Particles.Burst(ParticleKind.Splash, other.Object.Position.AsVector2());
+            other.Object.IsOn = false;
+            yield return Wait.Seconds(0.25f);
+        }
+    }
+
+    // The sea is full of them, and whoever likes can pop them.
+    Story BlowManyBubbles()
+    {
+        Sounds.SFX_CalmMusic.FadeOut(1);
+        Sounds.SFX_Ending.Play();
+        List<Bubble> bubbles = [];
+        for (var i = 0; i < BubblesAtTheEnd; i++)
+        {
+            if (i % 3 == 0)
+            {
+                Sounds.SFX_Inflate.Play();
+                crab.Play("blow");
+            }
+            var bubble = Put("Bubble", new Bubble(), Origin);
+            // Neighbours in time are far apart.
+            bubble.Float(column: i * 5 % BubblesAtTheEnd / (BubblesAtTheEnd - 1f) * 13 - 6.5f);
+            bubbles.Add(bubble);
+            yield return Wait.Seconds(0.28f);
+        }
+        crab.Play("joy");
+        yield return Wait.Until(() => bubbles.TrueForAll(bubble => bubble.IsBurst));
+    }
+
+    void Remind()
+    {
+        if (Answers.Count > 0)
+            Tell(Remembering());
+    }
+
+    // His sentence ends with the word.
+    Story Remembering()
+    {
+        yield return Say(reminders[Chance.Range(0, reminders.Length)]);
+        yield return wish.Read();
+        yield return Shimmer();
+    }
+
+    void PlantWeed(Sprite weed, Vector2 place)
+    {
+        var spring = new Springy();
+        Put("Weed", new SpriteRenderer(weed), place)
+            .With(spring)
+            .With(new Tappable { Tapped = { () => spring.Nudge(), () => Sounds.SFX_Wiggle.Play() } });
+    }
+}

@@ -1,0 +1,130 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+/// <summary>A big crab who wears what he is looking for on his shell. His feet are on the sand.</summary>
+static class CrabPuppet
+{
+    const string Shell = Colour.Coral;
+
+    static readonly Sheet sheet = Puppet.NewSheet("Pinch", zoom: 1.15f);
+
+    public static readonly Puppet Front = new Puppet("Pinch", sheet)
+        .Ground(420)
+        .Part("root")
+        .Pair("legs", "root", (150, -92), -1, (c, _) => DrawLegs(c))
+        .Part("body", "root", (0, -40), 0, (c, _) => DrawShell(c), lift: 11)
+        .Pair("arm", "body", (186, -110), 1, (c, _) => DrawArm(c), rest: 128, late: .05f)
+        .Part("stalks", "body", (0, -206), -1, (c, _) => DrawStalks(c), lift: 6, late: .05f, loose: .3f)
+        .Part("face", "stalks", (0, -84), 3, limit: (-9, 9))
+        .Part("eyes", "face", (0, 0), 4, Faces.Pair(66, 25, 0, 0), Faces.Eyes, lift: 0)
+        .Part("mouth", "body", (0, -206), 4, Faces.Mouth(34), Faces.Mouths, lift: 0)
+        .Part("plate", "body", (0, -84), 2, (c, _) => DrawPlate(c), lift: 5)
+        .Knowing(
+            """
+            idle 2.6s loop
+              body.squash  0:1 1.3:.965 2.6:1
+              arms         0:0 .7:9 1.3:0 2:9 2.6:0
+              stalks       0:-3 1.3:3 2.6:-3
+
+            scuttle .4s loop
+              root.y       0:0 .1:-12^ .2:0v .3:-12^ .4:0v
+              body         0:-4 .2:4 .4:-4
+              legL         0:-16 .2:16 .4:-16
+              legR         0:16 .2:-16 .4:16
+              arms         0:-14 .2:10 .4:-14
+              eyes         0:happy
+
+            blow 1.5s
+              body.squash  .35:1.12! .5:1.12 .75:.88 1.5:1
+              arms         .3:-40 .75:22! 1.5:0
+              stalks       .35:-6 .75:6 1.5:0
+              eyes         .1:wide .45:shut 1.2:open
+              mouth        .1:o 1.3:smile
+
+            hold .5s
+              body.squash  .12:.9 .3:1.05! .5:1
+              arms         .1:10 .3:40! .5:38
+              eyes         .05:wide
+
+            poke .8s
+              body.squash  .14:.84 .34:1.14^ .8:1
+              arms         0:38 .14:-20 .36:52! .8:0
+              eyes         .1:shut .4:happy .75:open
+              mouth        .3:open .75:smile
+
+            joy 1.9s
+              body.squash  .14:.78 .28:1.14^ .55:1 .7:.8 .84:1.12^ 1.1:1 1.24:.82 1.6:1!
+              root.y       .2:0 .46:-150^ .7:0v .76:0 1.0:-120^ 1.24:0v
+              root         .2:0 .46:7 .7:0 1:-7 1.24:0
+              arms         .14:-30 .4:48! .7:0 1:48! 1.3:10 1.9:0
+              legs         .2:0 .46:30 .7:0 1:30 1.24:0
+              eyes         .1:happy 1.7:open
+              mouth        .1:open 1.7:smile
+
+            puzzled 1.4s
+              body         .2:-6! .7:6 1.1:-3 1.4:0
+              arms         .2:-50! 1:-46 1.4:0
+              stalks       .2:-10 .7:10 1.4:0
+              eyes         .1:wide 1.1:open
+              mouth        .1:o 1.1:smile
+
+            tickled .8s
+              body         .1:-5 .24:5 .38:-4 .52:3 .8:0
+              body.squash  .1:.92 .3:1.05 .8:1
+              arms         .12:30 .28:-10 .44:30 .8:0
+              eyes         .04:happy .7:open
+              mouth        .04:open .7:smile
+            """
+        );
+
+    static void DrawLegs(SKCanvas c)
+    {
+        for (var leg = 0; leg < 3; leg++)
+            Cut(
+                c,
+                Strip(D($"M-30 {leg * 8 - 4} Q{78 - leg * 6} {leg * 26 - 58} {112 - leg * 34} {92 - leg * 2}"), 27),
+                Tone(Shell, -.25f),
+                5
+            );
+    }
+
+    static void DrawShell(SKCanvas c)
+    {
+        var edge = "M-212 -84 Q-190 -214 0 -222 Q190 -214 212 -84 Q170 20 0 26 Q-170 20 -212 -84Z";
+        Cut(c, D(edge), Shell, 11, Dots(Tone(Shell, .3f), 8, 54, .5f));
+        Cut(c, And(D(edge), D("M-230 -30 Q0 34 230 -30 V60 H-230Z")), Tone(Shell, -.16f), 3);
+        Faces.Blush(c, -146, -136, 24);
+        Faces.Blush(c, 146, -136, 24);
+    }
+
+    static void DrawPlate(SKCanvas c)
+    {
+        Cut(c, Box(-146, -62, 292, 124, 54), Colour.Marigold, 5);
+        Cut(c, Box(-132, -50, 264, 100, 46), Colour.Cream, 2);
+    }
+
+    static void DrawStalks(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Strip(D($"M{side * 54} 24 Q{side * 60} -30 {side * 66} -74"), 24), Tone(Shell, -.12f), 5);
+            Cut(c, Oval(side * 66, -84, 43), Colour.Cream, 5);
+        }
+    }
+
+    // Hanging down, with the claw open at its end.
+    static void DrawArm(SKCanvas c)
+    {
+        Cut(c, Strip(D("M0 0 Q18 54 0 108"), 42), Tone(Shell, -.1f), 6);
+        Cut(
+            c,
+            Minus(Oval(0, 160, 74, 70), D("M-6 150 L-34 260 L40 260Z")),
+            Shell,
+            9,
+            Dots(Tone(Shell, .3f), 6, 40, .5f)
+        );
+        Brad(c, 0, 0, 10);
+    }
+}

@@ -1,0 +1,35 @@
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+// The lamp is ticklish: somebody giggles in it whenever a patch of dust is gone.
+public sealed partial class GenieInTheLamp
+{
+    const float BetweenSqueaks = 0.3f;
+
+    double lastSqueak;
+
+    void Squeak()
+    {
+        if (Clock.Time - lastSqueak < BetweenSqueaks)
+            return;
+        lastSqueak = Clock.Time;
+        Sounds.SFX_CleaningSqueek.Play();
+    }
+
+    void Giggle(int patchesLeft)
+    {
+        Sounds.SFX_DustOff.Play();
+        lamp.Jiggle();
+        Say(giggles[patchesLeft]);
+    }
+
+    Beat Jiggle()
+    {
+        Sounds.SFX_Wiggle.Play();
+        return lamp.Jiggle();
+    }
+
+    // The hand truly rubs, so that nobody has to.
+    Beat RubForShow() => Hand.Trace(lamp.Patch, lamp.Patch.Way, lamp.Rub, HandMoves.Drag);
+}

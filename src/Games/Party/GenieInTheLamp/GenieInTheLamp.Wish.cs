@@ -1,0 +1,73 @@
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+// The lamp is full, and the child has a wish.
+public sealed partial class GenieInTheLamp
+{
+    Story GrantWish()
+    {
+        Guide.IsHeldBack = isWishing = true;
+        yield return Wait.All([.. carpets.Select(Raise)]);
+        yield return Say(Sounds.Dialogue_GenieEnd);
+        Sounds.SFX_GenieGlow.Play();
+        Sounds.SFX_MagicChannel.Play();
+        genie.Play("conjure");
+        Say(Sounds.Dialogue_TapOnMe);
+        yield return Offer(genie.Tap(), () => Say(Sounds.Dialogue_TapOnMe), () => Hand.Tap(genie.Hands));
+        Complete();
+
+        using (InputController.Disabled)
+        {
+            Sounds.SFX_MagicChannel.FadeOut(0.3f);
+            Sounds.SFX_CalmMusic.FadeOut(0.5f);
+            yield return Say(Sounds.Dialogue_GenieEnding);
+            Sounds.SFX_Ending.Play();
+            yield return lamp.Jiggle();
+            yield return Wait.For(LetWishOut());
+        }
+    }
+
+    Story LetWishOut()
+    {
+        var gift = Put("Wish", new SpriteRenderer(LampShop.AnyWish()) { Order = Answer.Order }, lamp.Spout).Sized(0.1f);
+        Sounds.SFX_Victory.Play();
+        lamp.Squash();
+        gift.ScaleTo(1.25f, 1.1f).Eased(Ease.OutBack);
+        gift.TurnTo(-360, 1.1f);
+        yield return gift.Object.JumpTo(Screen.Spot(1430, 620), 2, 1.1f);
+        genie.Play("cheer");
+        Say(Sounds.Dialogue_Wahoo_);
+        for (var burst = 0; burst < 5; burst++)
+        {
+            Particles.Burst(
+                burst % 2 == 0 ? ParticleKind.Confetti : ParticleKind.Stars,
+                gift.Object.Position.AsVector2() + new Vector2(burst - 2, burst % 2 * 1.5f)
+            );
+            gift.PunchScale(0.12f, 0.5f, vibrato: 4);
+            yield return Wait.Seconds(0.5f);
+        }
+        Sounds.SFX_GenieOutro.Play();
+        yield return genie.Play("fold");
+        genie.Object.IsOn = false;
+        lamp.Squash();
+        Sounds.SFX_LampDropOff.Play();
+    }
+
+    StageObject HangCarpet(int number)
+    {
+        var spring = new Springy();
+        return Put($"Carpet {number}", new SpriteRenderer(LampShop.Carpet(number)), LampShop.Above * Vector2.UnitY)
+            .With(spring)
+            .With(new Tappable { Tapped = { () => spring.Nudge(), () => Sounds.SFX_Dissapointed_Spring.Play() } })
+            .Object;
+    }
+
+    Tween LowerCarpet(int number, Vector2 hook)
+    {
+        carpets[number].WorldX(hook.X);
+        return carpets[number].MoveTo(hook, 0.7f).Eased(Ease.OutBack);
+    }
+
+    static Tween Raise(StageObject carpet) => carpet.MoveYTo(LampShop.Above, 0.7f).Eased(Ease.InBack);
+}

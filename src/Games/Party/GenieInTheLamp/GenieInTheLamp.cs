@@ -1,0 +1,189 @@
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+/// <summary>An old lamp is rubbed clean. The genie in it asks for what it likes to eat, and grants a wish.</summary>
+[Scene("Genie In The Lamp"), NeedsLesson]
+public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
+{
+    static readonly Sounds[] giggles =
+    [
+        Sounds.Dialogue_GenieGiggle3,
+        Sounds.Dialogue_GenieGiggle2,
+        Sounds.Dialogue_GenieGiggle1,
+    ];
+    static readonly Sounds[] reminders =
+    [
+        Sounds.Dialogue_GenieNoDrag1,
+        Sounds.Dialogue_GenieNoDrag2,
+        Sounds.Dialogue_GenieNoDrag3,
+    ];
+
+    readonly List<StageObject> carpets = [];
+    readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 2.7f));
+    Emblem wish = null!;
+    Lamp lamp = null!;
+    Camera view = null!;
+    bool isWishing;
+
+    protected override IEnumerable<Asset> Needs => [LampShop.Sheet, GeniePuppet.Front];
+
+    private protected override Host Host => genie;
+
+    private protected override Emblem Wish => wish;
+
+    private protected override (Sprite, Sprite) Paper => (LampShop.Plate, LampShop.Glow);
+
+    private protected override Vector2 Origin => genie.Hands.Position.AsVector2();
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        Put("Room", new SpriteRenderer(LampShop.Room), LampShop.Corner).With(Sparkling(Sounds.SFX_GenieSnap));
+        for (var i = 0; i < LampShop.Carpets; i++)
+            carpets.Add(HangCarpet(i));
+        Put("Genie", genie, LampShop.Lamp + LampShop.Spout).Sized(0.84f).Object.IsOn = false;
+        lamp = Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), LampShop.Lamp - 6 * Vector2.UnitX);
+        lamp.Rubbed += Squeak;
+        lamp.Dusted += Giggle;
+        lamp.Touched += RepeatWish;
+        genie.Touched += Remind;
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_CalmMusic.Play();
+        view.Size = LampShop.CloseUpSize;
+        view.Object.Position = new Vector3(LampShop.CloseUp, 0);
+        yield return Enter();
+
+        Sounds.SFX_LampJump.Play();
+        yield return lamp.HopIn(LampShop.Lamp);
+        Sounds.SFX_LampAppear.Play();
+        yield return Ask(Wait.While(() => lamp.IsDusty), Jiggle, RubForShow);
+        using (InputController.Disabled)
+            yield return Wait.For(WakeGenie());
+
+        yield return Wait.For(AskForAll());
+
+        yield return Wait.For(GrantWish());
+        Finish();
+    }
+
+    Story WakeGenie()
+    {
+        Sounds.SFX_Reveal.Play();
+        Particles.Burst(ParticleKind.Stars, lamp.Object.Position.AsVector2() + LampShop.Belly);
+        yield return Wait.Seconds(0.8f);
+        Sounds.SFX_LampWobble.Play();
+        yield return lamp.Jiggle();
+        Sounds.SFX_LampWobbleEnd.Play();
+
+        Sounds.SFX_ArabicZoomOut.Play();
+        yield return Wait.All(view.ZoomTo(Camera.UsualSize, 1), view.Object.MoveTo(Vector2.Zero, 1));
+        Sounds.SFX_GenieIntro.Play();
+        Particles.Burst(ParticleKind.Dust, lamp.Spout);
+        genie.Object.IsOn = true;
+        yield return genie.Play("rise");
+        yield return Say(Sounds.Dialogue_GenieIntro);
+    }
+
+    private protected override Story Demand(Question question, bool isFirst)
+    {
+        yield return Snap();
+        Sounds.SFX_MagicPoof.Play();
+        Particles.Burst(ParticleKind.Dust, lamp.Object.Position.AsVector2() + LampShop.Belly);
+        wish.Show(question.Wanted, WishGuise, Lesson.IsColourCoded);
+        lamp.Squash();
+        yield return Wait.Seconds(0.5f);
+
+        yield return Snap();
+        var hooks = LampShop.Hooks(Answers.Count);
+        yield return Wait.All([.. hooks.Take(Answers.Count).Select((hook, i) => LowerCarpet(i, hook))]);
+        Sounds.SFX_ObjectsMove.Play();
+        foreach (var (i, answer) in Answers.Index())
+        {
+            answer.ScaleTo(1, 0.5f);
+            answer.Settle(hooks[i] + LampShop.OnCarpet, 1.2f, 0.8f);
+            yield return Wait.Seconds(0.15f);
+        }
+        yield return Wait.Seconds(0.7f);
+        Sounds.SFX_ObjectsLand.Play();
+
+        yield return isFirst ? Say(DemandLine(), insteadOf: Moment.Task) : Guide.Say(Moment.Task);
+        yield return wish.Read();
+    }
+
+    private protected override Story Receive(Answer answer, int number)
+    {
+        Sounds.SFX_LockIn.Play();
+        Sounds.SFX_GenieRecieve.Play();
+        genie.Play("take");
+        yield return answer.Read();
+        yield return wish.Read();
+
+        Sounds.SFX_LampCollect.Play();
+        answer.ScaleTo(0.1f, 0.6f).Eased(Ease.InQuad);
+        yield return answer.Object.JumpTo(lamp.Spout, 1.5f, 0.6f);
+        answer.Object.IsOn = false;
+        Sounds.SFX_Correct.Play();
+        lamp.Squash();
+        Particles.Burst(ParticleKind.Stars, lamp.Spout);
+        genie.Play("cheer");
+        yield return number % 2 == 0 ? Say(Sounds.Dialogue_GenieCorrect) : Guide.Say(Moment.Right);
+
+        Sounds.SFX_Dissapear.Play();
+        wish.Clear();
+        yield return Wait.All([.. Answers.Select(other => other.Vanish())]);
+    }
+
+    private protected override Beat Wonder(Answer answer)
+    {
+        genie.Play("wonder");
+        Sounds.SFX_Wiggle.Play();
+        answer.Wobble();
+        var words = Say(Sounds.Dialogue_GenieWrong);
+        Miss();
+        return words;
+    }
+
+    Sounds DemandLine() =>
+        (WishGuise, Lesson.Game.Subject.ToLowerInvariant()) switch
+        {
+            (Guise.Sound, _) => Either(Sounds.Dialogue_DemandAudio, Sounds.Dialogue_Listen),
+            (Guise.Text, _) => Either(Sounds.Dialogue_DemandVase1, Sounds.Dialogue_DemandVase2),
+            (_, "counting") => Sounds.Dialogue_DemandPicture_Numbers,
+            (_, "shapes") => Sounds.Dialogue_DemandPicture_Shapes,
+            _ => Sounds.Dialogue_DemandPicture_Literacy,
+        };
+
+    static Sounds Either(Sounds one, Sounds other) => Chance.Value < 0.5f ? one : other;
+
+    Beat Snap()
+    {
+        Sounds.SFX_GenieSnap.Play();
+        genie.Play("snap");
+        return Wait.Seconds(0.45f);
+    }
+
+    void RepeatWish()
+    {
+        if (lamp.IsDusty)
+            Sounds.SFX_Wiggle.Play();
+        else if (!isWishing)
+            wish.Read();
+    }
+
+    void Remind()
+    {
+        if (!isWishing)
+            Tell(Reminding());
+    }
+
+    Story Reminding()
+    {
+        yield return Say(reminders[Chance.Range(0, reminders.Length)]);
+        yield return Shimmer();
+    }
+}

@@ -1,0 +1,54 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+public sealed class GenieInTheLampTests
+{
+    static Bringing Game => Find.First<Bringing>()!;
+
+    [Theory]
+    [InlineData("Genie In The Lamp", "Letter Sounds", Temper.Clever)]
+    [InlineData("Genie In The Lamp", "Whole Word Learning", Temper.Clumsy)]
+    [InlineData("Genie In The Lamp", "Shape Recognition", Temper.Quiet)]
+    [InlineData("Genie In The Lamp", "Shape Drawing", Temper.Clever)]
+    [InlineData("Genie In The Lamp", "Coin Identification", Temper.Clumsy)]
+    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clever)]
+    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clumsy)]
+    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Quiet)]
+    public void Every_child_brings_all_that_is_asked_for(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Game.Analytics.Questions;
+        Assert.NotEmpty(questions);
+        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void After_three_misses_only_the_right_bubble_is_left_and_sets_out_alone()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Crab Bubbles");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+        var wrong = Find.All<Answer>().First(answer => answer.Role == CueRole.Wrong);
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            finger.Drag(wrong.Object, wrong.DropTarget!);
+            game.Show.PlayUntil(() => !InputController.InputAvailable);
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+        }
+
+        Assert.Equal(
+            [CueRole.Wanted],
+            Find.All<Answer>().Where(answer => answer.Object.IsOn).Select(answer => answer.Role)
+        );
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal("0", Game.Analytics.Questions[0].Accuracy);
+    }
+}

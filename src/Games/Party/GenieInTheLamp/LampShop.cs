@@ -1,0 +1,155 @@
+using Corvanta.Look.Games.DinoRace;
+using Corvanta.Look.Games.GenieLamp;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Party.GenieGame;
+
+/// <summary>A shop at night with one old lamp, and carpets on threads for what is offered to it.</summary>
+static class LampShop
+{
+    public const float LampSize = 1.1f;
+
+    /// <summary>At first only the lamp is to be seen.</summary>
+    public const float CloseUpSize = 2.9f;
+
+    const float CarpetWidth = 290;
+
+    public static readonly Sheet Sheet = new("genie-in-the-lamp");
+
+    public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+    public static readonly Sprite CleanLamp = Sheet.Add("lamp", c => GenieParts.Lamp(c, 0, 0, LampSize, " "));
+    public static readonly Sprite DustyLamp = Sheet.Add(
+        "dusty lamp",
+        c => GenieParts.Lamp(c, 0, 0, LampSize, " ", col: "#A3938C", trim: "#8C7B7C")
+    );
+    public static readonly Sprite Dust = Sheet.Add("dust", c => GenieParts.Dust(c, 0, 0, 1), lift: 5);
+    public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 9);
+    public static readonly Sprite Glow = Sheet.Add("glow", c => DrawGlow(c, 150), lift: 3);
+    public static readonly Sprite Waves = Sheet.Add("waves", DrawWaves, lift: 3);
+
+    static readonly Sprite[] carpets =
+    [
+        Sheet.Add("plum carpet", c => DrawCarpet(c, Colour.Plum, Colour.Marigold), lift: 9),
+        Sheet.Add("teal carpet", c => DrawCarpet(c, Colour.Teal, Colour.Coral), lift: 9),
+    ];
+
+    static readonly Sprite[] wishes =
+    [
+        .. new[] { "cake", "crown", "kite" }.Select(wish => Sheet.Add(wish, c => DrawWish(c, wish), lift: 12)),
+    ];
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 Lamp = Screen.Spot(420, 1090);
+    public static readonly Vector2 CloseUp = Screen.Spot(0, 1200) * (1 - CloseUpSize / Camera.UsualSize);
+
+    /// <summary>From the lamp's foot: where its plate is, and where things fly in and the genie comes out.</summary>
+    public static readonly Vector2 Belly = new Vector2(0, 158) * LampSize / 120;
+    public static readonly Vector2 Spout = new Vector2(428, 338) * LampSize / 120;
+
+    /// <summary>From the lamp's foot: the thickest dust.</summary>
+    public static readonly Vector2[] DustyPlaces =
+    [
+        new Vector2(-150, 170) * LampSize / 120,
+        new Vector2(160, 130) * LampSize / 120,
+        new Vector2(10, 290) * LampSize / 120,
+    ];
+
+    /// <summary>There is one for each thing that can be offered; one that is not needed waits above the stage.</summary>
+    public const int Carpets = 4;
+    public const float Above = 11;
+    public static readonly Vector2 OnCarpet = new(0, 1.05f);
+
+    /// <summary>Where so many carpets hang. What lies on one is a little higher.</summary>
+    public static Vector2[] Hooks(int carpets) =>
+        carpets switch
+        {
+            <= 2 => [Screen.Spot(1370, 620), Screen.Spot(1700, 900)],
+            3 => [Screen.Spot(1390, 500), Screen.Spot(1710, 730), Screen.Spot(1390, 960)],
+            _ => [Screen.Spot(1390, 500), Screen.Spot(1710, 690), Screen.Spot(1390, 900), Screen.Spot(1710, 1080)],
+        };
+
+    public static Sprite Carpet(int place) => carpets[place % carpets.Length];
+
+    public static Sprite AnyWish() => wishes[Chance.Range(0, wishes.Length)];
+
+    static void DrawWish(SKCanvas c, string wish)
+    {
+        Cut(c, Star(0, 0, 250, 16, .8f, -84, 6), Colour.Marigold, 9, Dots(Colour.Cream, 8, 50, .5f));
+        Cut(c, Scallop(0, 0, 182, 20, .03f), Colour.Cream, 6);
+        Sticker(c, wish, 0, 0, 250, -4, 8);
+    }
+
+    static void DrawPlate(SKCanvas c)
+    {
+        Cut(c, Box(-128, -112, 256, 224, 40), Colour.Coral, 9);
+        Cut(c, Box(-114, -98, 228, 196, 30), Colour.Cream, 2);
+    }
+
+    static void DrawGlow(SKCanvas c, float radius) =>
+        Cut(c, Star(0, 0, radius, 14, .82f, -84, 6), Colour.Marigold, 4, Dots(Colour.Cream, 6, 40, .6f));
+
+    // What can only be heard.
+    static void DrawWaves(SKCanvas c)
+    {
+        Cut(c, Join(Box(-66, -24, 40, 48, 8), D("M-40 -22 L0 -56 V56 L-40 22Z")), Colour.Teal, 3);
+        foreach (var reach in new[] { 26, 54 })
+            Cut(
+                c,
+                Strip(D($"M{reach - 4} {-reach * .7f} Q{reach + 18} 0 {reach - 4} {reach * .7f}"), 13),
+                Colour.Coral,
+                2
+            );
+    }
+
+    static void DrawCarpet(SKCanvas c, string colour, string trim) =>
+        GenieParts.Carpet(c, 0, 0, CarpetWidth, colour, trim, top: -1200);
+
+    static void DrawRoom(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#F0B23E", "#F6CF7C", 1100, Prints.Rays(1060, -160, "#FBE3A6", 34, .6f, 2));
+        DrawAwning(c);
+        DrawWindow(c);
+        Backdrop.Floor(c, 930, "#C4563F", Check("#E07A56", 90, .3f), Colour.Cream);
+        Cut(c, Oval(640, 1100, 700, 104), Colour.Pine, 5, Stripes(Colour.Teal, 26, 80, 0, .4f));
+        Cut(c, Oval(640, 1096, 600, 76), Colour.Teal, 2, Dots(Colour.Cream, 9, 54, .4f));
+    }
+
+    static void DrawAwning(SKCanvas c)
+    {
+        var waves = Enumerable.Range(0, 13).Select(i => Oval(-20 + i * 165, 40, 88, 66));
+        Cut(
+            c,
+            Join([.. waves, Box(-40, -40, 2000, 90, 0)]),
+            Colour.Coral,
+            12,
+            Stripes(Tone(Colour.Coral, -.2f), 8, 82, 0, .4f)
+        );
+        for (var i = 0; i < 12; i++)
+            Cut(c, Oval(62 + i * 165, 86, 17), Colour.Marigold, 4);
+    }
+
+    static void DrawWindow(SKCanvas c)
+    {
+        Cut(
+            c,
+            D("M80 940 V520 Q80 300 300 250 Q520 300 520 520 V940Z"),
+            Colour.Cream,
+            9,
+            Dots(Colour.Coral, 8, 52, .5f)
+        );
+        Hole(
+            c,
+            D("M116 940 V530 Q116 340 300 294 Q484 340 484 530 V940Z"),
+            "#2C3A66",
+            14,
+            () =>
+            {
+                Flecks(Colour.Cream, 40, 6, 3)(c, new SKRect(110, 290, 490, 700));
+                Cut(c, Minus(Oval(360, 460, 46), Oval(384, 444, 40)), Colour.Marigold, 4);
+                Cut(c, Blob(60, 800, 200, 720, 340, 760, 520, 700, 540, 1000, 60, 1000), "#6B5C92", 6);
+                DinoParts.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
+            }
+        );
+    }
+}
