@@ -31,6 +31,13 @@ sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : Interact
 
     public Beat Read() => emblem.Read();
 
+    /// <summary>For a demonstration.</summary>
+    public void Follow(Vector2 fingertip)
+    {
+        if (!Input.IsPressed)
+            Object.Position = new Vector3(fingertip, Object.Position.Z);
+    }
+
     public Tween FlyHome()
     {
         Slotted = false;

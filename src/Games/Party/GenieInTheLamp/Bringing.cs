@@ -26,8 +26,6 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     /// <summary>What he wants, for all to see.</summary>
     private protected abstract Emblem Wish { get; }
 
-    private protected Guise WishGuise => GuiseOf(Lesson.Game.Content.Split(" to ")[^1]);
-
     /// <summary>The papers that the things are printed on, and where they begin.</summary>
     private protected abstract (Sprite Sheet, Sprite Glow) Paper { get; }
 
@@ -85,14 +83,13 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     {
         (isFound, misses) = (false, 0);
         answers.Clear();
-        var guise = GuiseOf(Lesson.Game.Content.Split(" to ")[0]);
         List<StandardCurriculumData> items = [.. question.Others.Take(MostThings - 1), question.Wanted];
         items.Shuffle();
         foreach (var item in items)
         {
             var emblem = new Emblem(Colours, 1.6f, Answer.Order + 2);
             var answer = Put($"Answer {item.Text}", new Answer(emblem, Paper), Origin);
-            emblem.Show(item, guise, Lesson.IsColourCoded);
+            emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.Role = item == question.Wanted ? CueRole.Wanted : CueRole.Wrong;
             answer.DropTarget = Host.Hands;
@@ -160,7 +157,24 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         isFound = true;
     }
 
-    Beat ShowTheWay() => Hand.Drag(wanted, Host.Hands.Position.AsVector2());
+    Routine ShowTheWay() => StartRoutine(ShowingTheWay());
+
+    // The hand carries it over, and it comes back for the child to do the same.
+    Story ShowingTheWay()
+    {
+        try
+        {
+            yield return Hand.Drag(wanted, Host.Hands.Position.AsVector2(), moved: wanted.Follow);
+        }
+        finally
+        {
+            if (!isFound && !Input.IsPressed)
+            {
+                Sounds.SFX_FadeIn.Play();
+                wanted.FlyHome();
+            }
+        }
+    }
 
     Story Shimmering()
     {
@@ -174,12 +188,4 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     string Accuracy(Question question) =>
         Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
-
-    static Guise GuiseOf(string content) =>
-        content.Trim().ToLowerInvariant() switch
-        {
-            "audio" => Guise.Sound,
-            "picture" => Guise.Picture,
-            _ => Guise.Text,
-        };
 }

@@ -18,7 +18,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
     Host crab = null!;
     Emblem wish = null!;
 
-    protected override IEnumerable<Asset> Needs => [Seabed.Sheet, LampShop.Sheet, CrabPuppet.Front];
+    protected override IEnumerable<Asset> Needs => [Seabed.Sheet, Emblem.Sheet, CrabPuppet.Front];
 
     private protected override Host Host => crab;
 
@@ -81,7 +81,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         }
         yield return Wait.Seconds(0.6f);
 
-        wish.Show(question.Wanted, WishGuise, Lesson.IsColourCoded);
+        wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
         yield return isFirst ? Say(Sounds.Dialogue_DemandAudio, insteadOf: Moment.Task) : Guide.Say(Moment.Task);
         yield return wish.Read();
     }

@@ -31,5 +31,5 @@ public sealed partial class GenieInTheLamp
     }
 
     // The hand truly rubs, so that nobody has to.
-    Beat RubForShow() => Hand.Trace(lamp.Patch, lamp.Patch.Way, lamp.Rub, HandMoves.Drag);
+    Beat RubForShow() => Hand.Trace(lamp.Patch, lamp.WayToRub, lamp.Rub, HandMoves.Drag);
 }

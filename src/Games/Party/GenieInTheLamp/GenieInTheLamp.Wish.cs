@@ -15,6 +15,7 @@ public sealed partial class GenieInTheLamp
         genie.Play("conjure");
         Say(Sounds.Dialogue_TapOnMe);
         yield return Offer(genie.Tap(), () => Say(Sounds.Dialogue_TapOnMe), () => Hand.Tap(genie.Hands));
+        Guide.IsHeldBack = false;
         Complete();
 
         using (InputController.Disabled)
@@ -48,6 +49,7 @@ public sealed partial class GenieInTheLamp
             yield return Wait.Seconds(0.5f);
         }
         Sounds.SFX_GenieOutro.Play();
+        Say(Sounds.Dialogue_GenieWoops);
         yield return genie.Play("fold");
         genie.Object.IsOn = false;
         lamp.Squash();

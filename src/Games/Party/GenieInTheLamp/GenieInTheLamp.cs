@@ -20,13 +20,14 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     ];
 
     readonly List<StageObject> carpets = [];
-    readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 2.7f));
+    readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 2.3f));
+    readonly DarkBackground dark = new();
     Emblem wish = null!;
     Lamp lamp = null!;
     Camera view = null!;
     bool isWishing;
 
-    protected override IEnumerable<Asset> Needs => [LampShop.Sheet, GeniePuppet.Front];
+    protected override IEnumerable<Asset> Needs => [LampShop.Sheet, Emblem.Sheet, GeniePuppet.Front];
 
     private protected override Host Host => genie;
 
@@ -45,6 +46,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
             carpets.Add(HangCarpet(i));
         Put("Genie", genie, LampShop.Lamp + LampShop.Spout).Sized(0.84f).Object.IsOn = false;
         lamp = Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), LampShop.Lamp - 6 * Vector2.UnitX);
+        Put("Dark", dark);
         lamp.Rubbed += Squeak;
         lamp.Dusted += Giggle;
         lamp.Touched += RepeatWish;
@@ -94,7 +96,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         yield return Snap();
         Sounds.SFX_MagicPoof.Play();
         Particles.Burst(ParticleKind.Dust, lamp.Object.Position.AsVector2() + LampShop.Belly);
-        wish.Show(question.Wanted, WishGuise, Lesson.IsColourCoded);
+        wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
         lamp.Squash();
         yield return Wait.Seconds(0.5f);
 
@@ -111,8 +113,12 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         yield return Wait.Seconds(0.7f);
         Sounds.SFX_ObjectsLand.Play();
 
+        if (isFirst)
+            yield return dark.PoolAt(LampShop.Stage, width: 13.5f).ShowDarkBackground();
         yield return isFirst ? Say(DemandLine(), insteadOf: Moment.Task) : Guide.Say(Moment.Task);
         yield return wish.Read();
+        if (isFirst)
+            yield return dark.HideDarkBackground();
     }
 
     private protected override Story Receive(Answer answer, int number)
@@ -149,7 +155,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     }
 
     Sounds DemandLine() =>
-        (WishGuise, Lesson.Game.Subject.ToLowerInvariant()) switch
+        (Lesson.GuiseOfWish, Lesson.Game.Subject.ToLowerInvariant()) switch
         {
             (Guise.Sound, _) => Either(Sounds.Dialogue_DemandAudio, Sounds.Dialogue_Listen),
             (Guise.Text, _) => Either(Sounds.Dialogue_DemandVase1, Sounds.Dialogue_DemandVase2),

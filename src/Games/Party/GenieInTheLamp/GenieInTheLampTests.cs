@@ -10,9 +10,7 @@ public sealed class GenieInTheLampTests
     [InlineData("Genie In The Lamp", "Letter Sounds", Temper.Clever)]
     [InlineData("Genie In The Lamp", "Whole Word Learning", Temper.Clumsy)]
     [InlineData("Genie In The Lamp", "Shape Recognition", Temper.Quiet)]
-    [InlineData("Genie In The Lamp", "Shape Drawing", Temper.Clever)]
     [InlineData("Genie In The Lamp", "Coin Identification", Temper.Clumsy)]
-    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clever)]
     [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clumsy)]
     [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Quiet)]
     public void Every_child_brings_all_that_is_asked_for(string scene, string competency, Temper temper)

@@ -26,6 +26,9 @@ sealed class Lamp(Emblem wish) : InteractableObject
     /// <summary>The next patch to rub.</summary>
     public DustPatch Patch => dust[0];
 
+    /// <summary>Over all the dust that is left, in the world.</summary>
+    public List<Vector2> WayToRub => [.. dust.SelectMany(patch => patch.Way)];
+
     /// <summary>Where things fly in.</summary>
     public Vector2 Spout => Object.ToWorld(new Vector3(LampShop.Spout, 0)).AsVector2();
 
@@ -60,7 +63,7 @@ sealed class Lamp(Emblem wish) : InteractableObject
         {
             dust.Remove(patch);
             if (!IsDusty)
-                cloth.ClearDrawingArea();
+                (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
             Dusted?.Invoke(dust.Count);
         }
     }

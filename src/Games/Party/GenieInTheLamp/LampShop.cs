@@ -26,7 +26,6 @@ static class LampShop
     public static readonly Sprite Dust = Sheet.Add("dust", c => GenieParts.Dust(c, 0, 0, 1), lift: 5);
     public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 9);
     public static readonly Sprite Glow = Sheet.Add("glow", c => DrawGlow(c, 150), lift: 3);
-    public static readonly Sprite Waves = Sheet.Add("waves", DrawWaves, lift: 3);
 
     static readonly Sprite[] carpets =
     [
@@ -42,6 +41,9 @@ static class LampShop
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Lamp = Screen.Spot(420, 1090);
     public static readonly Vector2 CloseUp = Screen.Spot(0, 1200) * (1 - CloseUpSize / Camera.UsualSize);
+
+    /// <summary>Between the lamp and the genie.</summary>
+    public static readonly Vector2 Stage = Screen.Spot(640, 630);
 
     /// <summary>From the lamp's foot: where its plate is, and where things fly in and the genie comes out.</summary>
     public static readonly Vector2 Belly = new Vector2(0, 158) * LampSize / 120;
@@ -88,19 +90,6 @@ static class LampShop
 
     static void DrawGlow(SKCanvas c, float radius) =>
         Cut(c, Star(0, 0, radius, 14, .82f, -84, 6), Colour.Marigold, 4, Dots(Colour.Cream, 6, 40, .6f));
-
-    // What can only be heard.
-    static void DrawWaves(SKCanvas c)
-    {
-        Cut(c, Join(Box(-66, -24, 40, 48, 8), D("M-40 -22 L0 -56 V56 L-40 22Z")), Colour.Teal, 3);
-        foreach (var reach in new[] { 26, 54 })
-            Cut(
-                c,
-                Strip(D($"M{reach - 4} {-reach * .7f} Q{reach + 18} 0 {reach - 4} {reach * .7f}"), 13),
-                Colour.Coral,
-                2
-            );
-    }
 
     static void DrawCarpet(SKCanvas c, string colour, string trim) =>
         GenieParts.Carpet(c, 0, 0, CarpetWidth, colour, trim, top: -1200);

@@ -1,9 +1,16 @@
-namespace Corvanta.Games.Party.GenieGame;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Party;
 
 /// <summary>An item of the lesson as a word, a picture or a mere sound. It swells while it is said.</summary>
 /// <param name="size">The width that it has, in units.</param>
 sealed class Emblem(LetterColours colours, float size, int order) : Component
 {
+    public static readonly Sheet Sheet = new("emblem");
+
+    static readonly Sprite waves = Sheet.Add("waves", DrawWaves, lift: 3);
+
     readonly TextRenderer text = new("", size * 0.62f)
     {
         Align = Align.Centre,
@@ -24,7 +31,7 @@ sealed class Emblem(LetterColours colours, float size, int order) : Component
         Clear();
         item = shown;
         if (guise == Guise.Sound)
-            picture = Object.Put("Waves", new SpriteRenderer(LampShop.Waves) { Order = order }).Object;
+            picture = Object.Put("Waves", new SpriteRenderer(waves) { Order = order }).Object;
         else if (guise == Guise.Picture && shown.Image != null)
             picture = Object.PutPicture(shown.Image, size * 0.9f, order).Object.Parent;
         else
@@ -42,4 +49,17 @@ sealed class Emblem(LetterColours colours, float size, int order) : Component
         this.DoAudioHighlight(item?.Audio, text, colours.TextHighlightColor, colours.StrokeHighlightColor, scale: 1.2f);
 
     protected override void OnCreated() => Object.Add(text);
+
+    // What can only be heard.
+    static void DrawWaves(SKCanvas c)
+    {
+        Cut(c, Join(Box(-66, -24, 40, 48, 8), D("M-40 -22 L0 -56 V56 L-40 22Z")), Colour.Teal, 3);
+        foreach (var reach in new[] { 26, 54 })
+            Cut(
+                c,
+                Strip(D($"M{reach - 4} {-reach * .7f} Q{reach + 18} 0 {reach - 4} {reach * .7f}"), 13),
+                Colour.Coral,
+                2
+            );
+    }
 }
