@@ -1,0 +1,121 @@
+using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
+
+namespace Corvanta.Games.Party.DinoBallGame;
+
+/// <summary>It is carried or thrown, bounces, and rolls home. Near the hoop it counts as a shot. Its emblem stays upright.</summary>
+sealed class Ball(Sprite leather, Emblem? emblem) : InteractableObject, IContactEntered
+{
+    const int Order = 20;
+    const float Reach = 1.9f;
+    const float LongestFlight = 2.6f;
+
+    readonly Body body = new() { Bounce = 0.74f, Frozen = BodyAxes.Turn };
+    readonly SpriteRenderer paper = new(leather) { Order = Order + 1 };
+    readonly SpriteRenderer glow = new(Court.Glow) { Order = Order };
+    readonly SpriteRenderer shade = new(Court.Shade);
+    Vector2? home;
+    float lastX;
+    double freeSince;
+
+    public event Action<Ball>? Shot;
+
+    public bool IsFree => body.Kind == BodyKind.Free;
+
+    /// <summary>Where it comes to rest; without a home it bounces as long as it likes.</summary>
+    public Vector2? Home
+    {
+        get => home;
+        set => (home, OriginalPosition) = (value, new Vector3(value ?? default, 0));
+    }
+
+    public Beat Read() => emblem?.Read() ?? Wait.Frame;
+
+    public Tween Pulse() => this.PunchScale(0.18f, 0.6f, vibrato: 4);
+
+    /// <summary>From now on it is led.</summary>
+    public void Catch() => body.Kind = BodyKind.Moved;
+
+    /// <summary>From now on it falls.</summary>
+    public void Free(Vector2 velocity)
+    {
+        freeSince = Clock.Time;
+        body.Kind = BodyKind.Free;
+        body.Velocity = velocity;
+    }
+
+    public Beat RollHome()
+    {
+        Catch();
+        return Object.MoveTo(Home ?? Object.Position.AsVector2(), 0.5f).Eased(Ease.OutSine);
+    }
+
+    public void Shine()
+    {
+        glow.Object.IsOn = true;
+        glow.TurnTo(20, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    public void OnContactEntered(Contact contact)
+    {
+        if (body.Velocity.Length() > 1)
+            Sounds.SFX_BallDrop.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (AutoReturn, InteractionScale, OriginalSize) = (false, 1.1f, Vector3.One);
+        Object.Add(new CircleCollider { Radius = Court.BallRadius });
+        Object.Add(body);
+        Object.Put("Glow", glow).Object.IsOn = false;
+        Object.Put("Leather", paper);
+        if (emblem != null)
+            Object.Put("Tag", new SpriteRenderer(Court.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
+        Object.Put("Shade", shade);
+        lastX = Object.Position.X;
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Catch();
+        Sounds.SFX_Tap.Play();
+        emblem?.Read();
+    }
+
+    protected override void OnDragComplete() => LetFly();
+
+    protected override void OnDragPointerUpComplete() => LetFly();
+
+    protected override void OnHoldInterrupted() => LetFly();
+
+    protected override void Update()
+    {
+        if (!IsFree || Home == null)
+            return;
+        if (Shot != null && Vector2.Distance(Object.Position.AsVector2(), Court.Ring) < Reach)
+        {
+            Catch();
+            Shot(this);
+        }
+        else if (Clock.Time - freeSince > LongestFlight)
+            RollHome();
+    }
+
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        var place = Object.Position;
+        paper.Object.LocalAngle -= float.RadiansToDegrees((place.X - lastX) / Court.BallRadius);
+        lastX = place.X;
+        var height = Math.Max(0, place.Y - Court.Ground - Court.BallRadius);
+        shade.Object.Position = new Vector3(place.X, Court.Ground, place.Z);
+        shade.Object.LocalScale = new Vector3(1 / (1 + height * 0.2f));
+    }
+
+    // As fast as the finger was.
+    void LetFly()
+    {
+        freeSince = Clock.Time;
+        body.Kind = BodyKind.Free;
+    }
+}

@@ -1,0 +1,52 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Party.DinoBallGame;
+
+public sealed class DinoBallTests
+{
+    static DinoBall Game => Find.First<DinoBall>()!;
+
+    [Theory]
+    [InlineData("Letter Sounds", Temper.Quiet)]
+    [InlineData("Number Recognition 2", Temper.Clever)]
+    [InlineData("Sight Words 1", Temper.Clumsy)]
+    public void Every_child_throws_all_balls_that_match(string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Dino Ball", row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Game.Analytics.Questions;
+        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void A_ball_that_is_thrown_towards_the_hoop_goes_in_and_one_that_is_dropped_rolls_home()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Dino Ball");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && InputController.InputAvailable);
+        var right = Find.All<Ball>().Single(ball => ball.Role == CueRole.Wanted);
+        var (x, y) = (right.Home!.Value.X, right.Home.Value.Y);
+
+        finger.Press(right.Object);
+        finger.MoveTo(Aim.World(x, y + 2), frames: 20);
+        game.Show.Play(0.3f);
+        finger.Release();
+        game.Show.Play(0.2f);
+        Assert.True(right.IsFree);
+        game.Show.PlayUntil(() => !right.IsFree);
+        game.Show.Play(1);
+        Assert.Equal(right.Home.Value, right.Object.Position.AsVector2());
+        Assert.Equal(0, Game.Analytics.Questions[0].QuestionCompleted);
+
+        finger.Press(right.Object);
+        finger.MoveTo(Aim.World(x * 0.8f, y + 2.6f), frames: 12);
+        finger.Release();
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+}
