@@ -7,7 +7,8 @@ sealed class Card(StandardCurriculumData word) : InteractableObject
 {
     readonly Springy spring = new();
 
-    public event Action? Touched;
+    /// <summary>Only while it can be the answer.</summary>
+    public Action? Touched { get; set; }
 
     public StandardCurriculumData Word => word;
 

@@ -57,9 +57,9 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
 
     Story FindDream(Question question)
     {
-        var cards = question.Answers().Select(HangUp).ToList();
+        var cards = question.Answers(others: 2).Select(HangUp).ToList();
         var wanted = cards.Find(card => card.Word == question.Wanted)!;
-        cards.ForEach(card => card.Touched += () => Answer(card == wanted));
+        cards.ForEach(card => card.Touched = () => Answer(card == wanted));
         yield return Wait.All([.. cards.Select(card => card.Hang(isDown: true))]);
 
         // Tapped, the bot says it again.
@@ -67,6 +67,7 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
         bot.Play("hop");
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
         yield return Ask(wanted.Tap(), () => Hand.Tap(wanted));
+        cards.ForEach(card => card.Touched = null);
 
         Particles.Burst(ParticleKind.Confetti, wanted.Object.Position.AsVector2() + Garden.CardMiddle);
         yield return bot.Play("cheer");

@@ -30,8 +30,8 @@ public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
 /// <param name="Others">Wrong answers: all different, and none that could pass for the right one.</param>
 public sealed record Question(Item Wanted, IReadOnlyList<Item> Parts, IReadOnlyList<Item> Others)
 {
-    /// <summary>The right answer among the wrong ones, in an order of chance.</summary>
-    public List<Item> Answers() => [.. Others.Append(Wanted).Shuffled()];
+    /// <summary>The right answer among the wrong ones, of which there are at most so many, in an order of chance.</summary>
+    public List<Item> Answers(int others = int.MaxValue) => [.. Others.Take(others).Append(Wanted).Shuffled()];
 
     public override string ToString() => Wanted.Text;
 }
