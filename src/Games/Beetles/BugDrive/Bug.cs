@@ -53,7 +53,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     public void StandAt(Cell cell)
     {
         step?.Kill();
-        (At, goal) = (cell, cell);
+        (At, goal, goesAlone) = (cell, cell, false);
     }
 
     public Tween Face(Cell direction) => turning.TurnTo(Angles.Of(direction.Place) - 90, 0.16f);
@@ -69,7 +69,13 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Root = new StageObject("Handle", Object);
     }
 
-    protected override void OnStartPointerDown() => Touched?.Invoke();
+    protected override void OnStartPointerDown()
+    {
+        BugDriveAudioDB.SFX_Tap.Play();
+        if (!IsBusy)
+            head.Play("hello");
+        Touched?.Invoke();
+    }
 
     protected override void Update()
     {

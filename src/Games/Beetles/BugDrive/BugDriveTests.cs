@@ -20,4 +20,30 @@ public sealed class BugDriveTests
         Assert.NotEmpty(questions);
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
+
+    [Fact]
+    public void A_bug_that_comes_to_a_wrong_leaf_steps_back_and_goes_on()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Bug Drive");
+        var show = game.Show;
+        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
+        var leaf = Find.All<Leaf>().Find(each => !each.IsRight)!.Object.Position / Cell.Size;
+        var wrong = new Cell((int)MathF.Round(leaf.X), (int)MathF.Round(leaf.Y));
+        show.PlayUntil(() => bug.Role == CueRole.Wanted);
+        new Finger(show).Tap(bug.Object);
+        show.PlayUntil(() => bug.DropTarget != null);
+
+        show.PlayUntil(() =>
+        {
+            if (!bug.IsBusy)
+                bug.GoTo(wrong);
+            return bug.At == wrong;
+        });
+        show.PlayUntil(() => !bug.IsBusy);
+
+        Assert.NotEqual(wrong, bug.At);
+        show.LetPlay(Temper.Clever);
+        Assert.Equal("0.67", Find.First<BugGame>()!.Analytics.Questions[0].Accuracy);
+    }
 }
