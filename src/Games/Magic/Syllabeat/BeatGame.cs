@@ -65,9 +65,5 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
         Central.IsAwaited = false;
     }
 
-    Beat ShowHand()
-    {
-        Lesson.Game.ApplyTutorialShown();
-        return Hand.Tap(Central.Object.Child("Middle") ?? Central.Object);
-    }
+    Beat ShowHand() => Hand.Tap(Central.Object.Child("Middle") ?? Central.Object);
 }

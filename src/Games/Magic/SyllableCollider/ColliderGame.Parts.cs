@@ -107,11 +107,7 @@ public abstract partial class ColliderGame
         return Wait.All([.. inTurn.Select((piece, i) => piece.Hop(after: i * 0.3f))]);
     }
 
-    Beat ShowHand()
-    {
-        Lesson.Game.ApplyTutorialShown();
-        return Hand.Drag(board[0], to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY);
-    }
+    Beat ShowHand() => Hand.Drag(board[0], to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY);
 
     // A tap on the machine says what it has, and then the whole word.
     void Replay(Question question)
