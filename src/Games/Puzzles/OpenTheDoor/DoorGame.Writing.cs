@@ -28,7 +28,7 @@ public abstract partial class DoorGame
             misses = 0;
             clue!.Mark(i);
             slate.Expect(step.Text);
-            (slate.IsOpen, Guide.IsHeldBack) = (true, false);
+            slate.IsOpen = true;
             yield return Ask(
                 slate.Written(),
                 () => StartRoutine(slate.Pulse()),
@@ -60,6 +60,7 @@ public abstract partial class DoorGame
         yield return Wait.For(clue.Appear());
         if (explained.Add(dressing.Instruction(question)))
             yield return Say(dressing.Instruction(question));
+        yield return Guide.Finishes();
         yield return Wait.For(clue.Introduce());
         Sounds.SFX_Rune_Light.Play();
     }
@@ -71,6 +72,7 @@ public abstract partial class DoorGame
         slate.Glow();
         dressing.Host.Play("cheer");
         yield return Wait.Seconds(0.5f);
+        yield return Guide.Finishes();
         yield return Wait.Seconds(step.Sound.PlayCurriculum());
         var place = clue!.PlaceOf(number);
         yield return Wait.For(slate.FlyTo(place ?? stone.Object.Position.AsVector2(), size: 0.25f));

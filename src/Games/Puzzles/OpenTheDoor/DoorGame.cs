@@ -40,6 +40,7 @@ public abstract partial class DoorGame : MiniGame
     {
         // The reader prepares its patterns once.
         Workers.Run(() => Handwriting.Knows("a")).Forget();
+        dressing.Colours.Take(lesson.Colours);
         dressing.IsFromPicture = lesson.Game.Stage == "G";
         var known = lesson.Questions.Where(CanBeWritten).ToList();
         foreach (var question in lesson.Questions)
@@ -76,7 +77,7 @@ public abstract partial class DoorGame : MiniGame
     {
         if (stones.Count(stone => stone.IsAwake) == 1 && dressing.Reminder is { } reminder)
             Say(reminder);
-        yield return Ask(
+        yield return Offer(
             Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
             () => StartRoutine(CallOut()),
             () => Hand.Tap(Asleep.First())
@@ -92,13 +93,10 @@ public abstract partial class DoorGame : MiniGame
         return isKnown;
     }
 
-    // To choose is not to have done it: praise comes for the writing.
     void Choose(Stone stone)
     {
-        if (slate.IsOpen)
-            return;
-        (chosen, idleTaps) = (stone, 0);
-        Guide.IsHeldBack = true;
+        if (!slate.IsOpen)
+            (chosen, idleTaps) = (stone, 0);
     }
 
     // A child that keeps touching door and fairy is shown a stone.

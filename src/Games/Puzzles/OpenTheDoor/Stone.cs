@@ -84,7 +84,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
                 new TextRenderer(wanted.Text, wanted.Text.Length > 2 ? 0.6f : 1)
                 {
                     Order = Dressing.StoneOrder + 1,
-                    Colour = Colour.Coral,
+                    Colour = dressing.Colours.Skill1Color,
                 }
             );
     }

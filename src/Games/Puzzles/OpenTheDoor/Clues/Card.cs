@@ -1,7 +1,7 @@
 namespace Corvanta.Dovodizudud.OpenTheDoor;
 
 /// <summary>The letter, the number or the shape itself, to be copied.</summary>
-sealed class Card(Question question) : Clue(question)
+sealed class Card(Question question, LetterColours colours) : Clue(question)
 {
     protected override void OnCreated()
     {
@@ -11,6 +11,9 @@ sealed class Card(Question question) : Clue(question)
         if (Question.Wanted.Image is { } picture)
             Object.PutPicture(picture, size: 1.8f, order: Order + 1);
         else
-            Object.Put("Text", new TextRenderer(Question.Wanted.Text, 2) { Order = Order + 1, Colour = Colour.Ink });
+            Object.Put(
+                "Text",
+                new TextRenderer(Question.Wanted.Text, 2) { Order = Order + 1, Colour = colours.TextNormalColor }
+            );
     }
 }

@@ -3,14 +3,14 @@ using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
 namespace Corvanta.Dovodizudud.OpenTheDoor;
 
 /// <summary>A picture, and a box for each letter of its word. Big children don't see the letters until they are written.</summary>
-sealed class Word(Question question, List<Step> steps, bool isShown) : Clue(question)
+sealed class Word(Question question, List<Step> steps, LetterColours colours, bool isShown) : Clue(question)
 {
     const float BoxWidth = 1.18f;
     const float NextSize = 1.1f;
 
     static readonly Vector2 row = new(0, 4);
-    static readonly Rgba waiting = Rgba.Lerp(Colour.Ink, Colour.Cream, 0.45f);
 
+    readonly Rgba waiting = Rgba.Lerp(colours.TextNormalColor, Colour.Cream, 0.45f);
     readonly List<SpriteRenderer> boxes = [];
     readonly List<TextRenderer> letters = [];
 
@@ -22,7 +22,7 @@ sealed class Word(Question question, List<Step> steps, bool isShown) : Clue(ques
             box.Sprite = i == step ? SlatePaper.NextBox : SlatePaper.Box;
             box.ScaleTo(i == step ? NextSize : 1, 0.2f);
             if (i >= step)
-                letters[i].TintTo(i == step ? Colour.Ink : waiting, 0.2f);
+                letters[i].TintTo(i == step ? colours.TextNormalColor : waiting, 0.2f);
         }
     }
 
@@ -31,7 +31,7 @@ sealed class Word(Question question, List<Step> steps, bool isShown) : Clue(ques
     public override void Fill(int step)
     {
         letters[step].Object.IsOn = true;
-        letters[step].Colour = Colour.Coral;
+        letters[step].Colour = colours.Skill1Color;
         Particles.Burst(ParticleKind.Sparks, boxes[step].Object.Position.AsVector2());
         if (step == steps.Count - 1)
             Mark(steps.Count);

@@ -48,6 +48,9 @@ abstract class Dressing
     /// <summary>Before the child's first turn.</summary>
     public abstract Story Welcome();
 
+    /// <summary>Of the letters on cards and stones.</summary>
+    public LetterColours Colours { get; } = new();
+
     /// <summary>The oldest children see only the picture of what they write.</summary>
     public bool IsFromPicture { get; set; }
 

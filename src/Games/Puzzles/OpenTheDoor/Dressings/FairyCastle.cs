@@ -65,7 +65,7 @@ sealed partial class FairyCastle : Dressing
         yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
     }
 
-    public override Clue ClueFor(Question question, List<Step> steps) => new Card(question);
+    public override Clue ClueFor(Question question, List<Step> steps) => new Card(question, Colours);
 
     public override Sounds Instruction(Question question) =>
         question.Wanted.Text.All(char.IsDigit) ? Sounds.Dialogue_DrawNumber : Sounds.Dialogue_DrawLetter;

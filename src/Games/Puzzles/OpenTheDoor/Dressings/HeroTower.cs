@@ -74,7 +74,8 @@ sealed class HeroTower : Dressing
         yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("hop"));
     }
 
-    public override Clue ClueFor(Question question, List<Step> steps) => new Word(question, steps, !IsFromPicture);
+    public override Clue ClueFor(Question question, List<Step> steps) =>
+        new Word(question, steps, Colours, !IsFromPicture);
 
     public override Sounds Instruction(Question question) =>
         IsFromPicture ? Sounds.Dialogue_Instructions1 : Sounds.Dialogue_Instructions2;
