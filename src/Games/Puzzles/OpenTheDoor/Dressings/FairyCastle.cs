@@ -65,6 +65,16 @@ sealed partial class FairyCastle : Dressing
         yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
     }
 
+    // Her wand brings the letter.
+    public override void Raise(int order)
+    {
+        base.Raise(order);
+        if (order == HostOrder)
+            return;
+        Sounds.SFX_FairyWaveWand.Play();
+        Host.Play("wave");
+    }
+
     public override Clue ClueFor(Question question, List<Step> steps) => new Card(question, Colours);
 
     public override Sounds Instruction(Question question) =>
