@@ -3,16 +3,21 @@ using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>It is carried or thrown, bounces, and rolls home. Near the hoop it counts as a shot. Its emblem stays upright.</summary>
-sealed class Ball(Sprite leather, Emblem? emblem) : InteractableObject, IContactEntered
+sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableObject, IContactEntered
 {
     const int Order = 20;
     const float Reach = 1.9f;
     const float LongestFlight = 2.6f;
 
-    readonly Body body = new() { Bounce = 0.74f, Frozen = BodyAxes.Turn };
+    readonly Body body = new()
+    {
+        Bounce = 0.74f,
+        Frozen = BodyAxes.Turn,
+        GravityScale = gravity,
+    };
     readonly SpriteRenderer paper = new(leather) { Order = Order + 1 };
-    readonly SpriteRenderer glow = new(Court.Glow) { Order = Order };
-    readonly SpriteRenderer shade = new(Court.Shade);
+    readonly SpriteRenderer glow = new(Pitch.Glow) { Order = Order };
+    readonly SpriteRenderer shade = new(Pitch.Shade);
     Vector2? home;
     float lastX;
     double freeSince;
@@ -65,12 +70,12 @@ sealed class Ball(Sprite leather, Emblem? emblem) : InteractableObject, IContact
     {
         base.OnCreated();
         (AutoReturn, InteractionScale, OriginalSize) = (false, 1.1f, Vector3.One);
-        Object.Add(new CircleCollider { Radius = Court.BallRadius });
+        Object.Add(new CircleCollider { Radius = Pitch.BallRadius });
         Object.Add(body);
         Object.Put("Glow", glow).Object.IsOn = false;
         Object.Put("Leather", paper);
         if (emblem != null)
-            Object.Put("Tag", new SpriteRenderer(Court.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
+            Object.Put("Tag", new SpriteRenderer(Pitch.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
         Object.Put("Shade", shade);
         lastX = Object.Position.X;
     }
@@ -92,7 +97,7 @@ sealed class Ball(Sprite leather, Emblem? emblem) : InteractableObject, IContact
     {
         if (!IsFree || Home == null)
             return;
-        if (Shot != null && Vector2.Distance(Object.Position.AsVector2(), Court.Ring) < Reach)
+        if (Shot != null && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
         {
             Catch();
             Shot(this);
@@ -105,10 +110,10 @@ sealed class Ball(Sprite leather, Emblem? emblem) : InteractableObject, IContact
     {
         base.LateUpdate();
         var place = Object.Position;
-        paper.Object.LocalAngle -= float.RadiansToDegrees((place.X - lastX) / Court.BallRadius);
+        paper.Object.LocalAngle -= float.RadiansToDegrees((place.X - lastX) / Pitch.BallRadius);
         lastX = place.X;
-        var height = Math.Max(0, place.Y - Court.Ground - Court.BallRadius);
-        shade.Object.Position = new Vector3(place.X, Court.Ground, place.Z);
+        var height = Math.Max(0, place.Y - Pitch.Ground - Pitch.BallRadius);
+        shade.Object.Position = new Vector3(place.X, Pitch.Ground, place.Z);
         shade.Object.LocalScale = new Vector3(1 / (1 + height * 0.2f));
     }
 

@@ -5,69 +5,85 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>A ball court with a hoop in its middle and two rows of bots who watch.</summary>
-static class Court
+sealed class Court : Arena
 {
-    public const float BallRadius = 1;
     const float HoopSize = 1.06f;
 
     static readonly string[] shells = [Colour.Rose, Colour.Egg, Colour.Sand, Colour.Lilac, Colour.Leaf];
     static readonly string[] leathers = [Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Leaf];
 
-    public static readonly Sheet Sheet = new("dino-ball");
+    static readonly Sheet sheet = new("dino-ball");
 
-    public static readonly Sprite Hall = Sheet.Add("hall", DrawHall, area: Sheet.WholeScreen);
-    public static readonly Sprite BackFans = Sheet.Add(
-        "back fans",
-        c => DrawFans(c, 0),
-        area: new SKRect(0, 430, 1920, 660)
-    );
-    public static readonly Sprite BackBench = Sheet.Add(
+    static readonly Sprite hall = sheet.Add("hall", DrawHall, area: Sheet.WholeScreen);
+    static readonly Sprite backFans = sheet.Add("back fans", c => DrawFans(c, 0), area: new SKRect(0, 430, 1920, 660));
+    static readonly Sprite backBench = sheet.Add(
         "back bench",
         c => DrawBench(c, 0),
         area: new SKRect(0, 570, 1920, 730)
     );
-    public static readonly Sprite FrontFans = Sheet.Add(
+    static readonly Sprite frontFans = sheet.Add(
         "front fans",
         c => DrawFans(c, 1),
         area: new SKRect(0, 550, 1920, 790)
     );
-    public static readonly Sprite Floor = Sheet.Add("floor", DrawFloor, area: new SKRect(0, 680, 1920, 1200));
-    public static readonly Sprite Hoop = Sheet.Add(
+    static readonly Sprite floor = sheet.Add("floor", DrawFloor, area: new SKRect(0, 680, 1920, 1200));
+    static readonly Sprite hoop = sheet.Add(
         "hoop",
         c => BallParts.Hoop(c, 0, 0, HoopSize, " ", null, Colour.Plum),
         lift: 9
     );
-    public static readonly Sprite Rim = Sheet.Add("rim", DrawRim, lift: 4);
-    public static readonly Sprite Glow = Sheet.Add(
-        "glow",
-        c => Cut(c, Star(0, 0, 168, 16, .84f, -84, 6), Colour.Cream, 4),
-        lift: 3
-    );
-    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 80), Colour.Cream, 3), lift: 3);
-    public static readonly Sprite Shade = Sheet.Add("shade", c => Ground(c, 0, 0, 210));
+    static readonly Sprite rim = sheet.Add("rim", DrawRim, lift: 4);
 
     static readonly Sprite[] balls =
     [
         .. leathers.Select(
-            (leather, i) => Sheet.Add($"ball {i}", c => BallParts.Ball(c, 0, 0, BallRadius * 120, "", leather), lift: 9)
+            (leather, i) =>
+                sheet.Add($"ball {i}", c => BallParts.Ball(c, 0, 0, Pitch.BallRadius * 120, "", leather), lift: 9)
         ),
     ];
 
-    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    readonly List<StageObject> fans = [];
 
-    /// <summary>How near the camera comes to a shot.</summary>
-    public const float CloseUpSize = 3.9f;
+    public override Sheet Sheet => sheet;
 
-    public static readonly Vector2 Ring = Screen.Spot(960, 480);
-    public static readonly Vector2[] Dinos = [Screen.Spot(250, 1120), Screen.Spot(1670, 1120)];
-    public static readonly Vector2 Wings = new(5, 0);
-    public static readonly Vector2[] Rests = [Screen.Spot(670, 1000), Screen.Spot(1250, 1000)];
-    public static readonly Vector2 Board = new Vector2(0, 206) * HoopSize / 120;
+    public override Puppet[] Players => [DinoPuppet.Spiky, DinoPuppet.Shy];
 
-    /// <summary>On which the balls bounce.</summary>
-    public static readonly float Ground = Screen.Spot(0, 1120).Y;
+    public override string Speaker => "Rory";
 
-    public static Sprite Ball(int number) => balls[number % balls.Length];
+    public override float PlayerSize => 1.25f;
+
+    public override Sprite Board => hoop;
+
+    public override Sprite? Rim => rim;
+
+    public override Sprite Ball(int number) => balls[number % balls.Length];
+
+    public override void PutScenery(StageObject stage)
+    {
+        stage.Put("Hall", new SpriteRenderer(hall));
+        fans.Add(stage.Put("Back fans", new SpriteRenderer(backFans)).Object);
+        stage.Put("Back bench", new SpriteRenderer(backBench));
+        fans.Add(stage.Put("Front fans", new SpriteRenderer(frontFans)).Object);
+        stage.Put("Floor", new SpriteRenderer(floor));
+    }
+
+    public override Story Send(Ball ball)
+    {
+        yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(0, 1.5f), 1, 0.55f).Eased(Ease.Linear);
+        DinoBallAudioDB.SFX_Shot.Play();
+        yield return ball.Object.MoveTo(Pitch.Ring - new Vector2(0, 1.9f), 0.35f).Eased(Ease.InQuad);
+        ball.Free(new Vector2(0, -6));
+    }
+
+    public override void Cheer()
+    {
+        DinoBallAudioDB.SFX_DinoSlideUp.Play();
+        foreach (var (i, row) in fans.Index())
+            row.JumpTo(Pitch.Corner, 0.35f, 0.4f)
+                .After(0.12f * i)
+                .Times(4)
+                .Then(() => DinoBallAudioDB.SFX_DinoSlideDown.Play());
+    }
 
     static void DrawHall(SKCanvas c)
     {

@@ -5,26 +5,20 @@ namespace Corvanta.Games.Party.DinoBallGame;
 // What a ball does at the hoop, and how everybody takes it.
 public sealed partial class DinoBall
 {
-    static readonly Vector2 aboveRing = Court.Ring + new Vector2(0, 1.5f);
-    static readonly Vector2 belowRing = Court.Ring - new Vector2(0, 1.9f);
-
     Story Score(int number)
     {
         Sounds.SFX_BallShoot.Play();
-        LookAt(Court.Ring, Court.CloseUpSize);
-        yield return wanted.Object.JumpTo(aboveRing, 1, 0.55f).Eased(Ease.Linear);
-        Sounds.SFX_Shot.Play();
-        yield return wanted.Object.MoveTo(belowRing, 0.35f).Eased(Ease.InQuad);
-        hoop.Shake();
+        LookAt(arena.CloseUpSize);
         wanted.Home = null;
-        wanted.Free(new Vector2(0, -6));
+        yield return Wait.For(arena.Send(wanted));
+        hoop.Shake();
         Sounds.SFX_Correct.Play();
-        Particles.Burst(ParticleKind.Confetti, Court.Ring);
+        Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
         yield return wish.Read();
         Sounds.SFX_ZoomOut.Play();
-        LookAt(Vector2.Zero, Camera.UsualSize);
+        LookAt(Camera.UsualSize);
         Cheer();
-        yield return number % 2 == 0 ? Say(PraiseFor()) : Guide.Say(Moment.Right);
+        yield return number % 2 == 0 ? Say(PraiseFor(number)) : Guide.Say(Moment.Right);
 
         Sounds.SFX_SlideSports.Play();
         balls.ForEach(ball => ball.Catch());
@@ -38,14 +32,17 @@ public sealed partial class DinoBall
         wish.Clear();
     }
 
-    void LookAt(Vector2 place, float size)
+    // From near, the ring is in the middle.
+    void LookAt(float size)
     {
         view.ZoomTo(size, 0.5f);
-        view.Object.MoveTo(place with { X = 0 }, 0.5f);
+        view.Object.MoveYTo(size < Camera.UsualSize ? Pitch.Ring.Y : 0, 0.5f);
     }
 
-    static Sounds PraiseFor() =>
-        Chance.Value < 0.5f ? Sounds.Dialogue_CorrectAnswer_1 : Sounds.Dialogue_CorrectAnswer_2;
+    Sounds PraiseFor(int number) =>
+        theme == Theme.NurseryRhymes && number == Lesson.Questions.Count - 1 ? Sounds.Dialogue_CorrectAnswer_3
+        : Chance.Value < 0.5f ? Sounds.Dialogue_CorrectAnswer_1
+        : Sounds.Dialogue_CorrectAnswer_2;
 
     // It hits the ring, and bounces off to its side.
     Story Miss(Ball ball)
@@ -55,13 +52,13 @@ public sealed partial class DinoBall
             misses++;
             var side = ball.Home!.Value.X < 0 ? -1 : 1;
             Sounds.SFX_BallShoot.Play();
-            yield return ball.Object.JumpTo(Court.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
+            yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
             Sounds.SFX_Miss.Play();
             Sounds.SFX_Bounce.Play();
             hoop.Shake();
             ball.Free(new Vector2(side * 2.4f, 5));
-            foreach (var dino in dinos)
-                dino.Play("watch");
+            foreach (var player in players)
+                player.Play("watch");
             var words = misses == 1 ? Say(Sounds.Dialogue_WrongAnswer) : Wait.Frame;
             Miss();
             yield return words;
@@ -92,11 +89,9 @@ public sealed partial class DinoBall
     void Cheer()
     {
         Sounds.SFX_DinoCheer.Play();
-        Sounds.SFX_DinoSlideUp.Play();
-        foreach (var dino in dinos)
-            dino.Play("cheer");
-        foreach (var (i, row) in fans.Index())
-            row.JumpTo(Court.Corner, 0.35f, 0.4f).After(0.12f * i).Times(4).Then(() => Sounds.SFX_DinoSlideDown.Play());
+        foreach (var player in players)
+            player.Play("cheer");
+        arena.Cheer();
     }
 
     Routine Shimmer() => StartRoutine(Shimmering());

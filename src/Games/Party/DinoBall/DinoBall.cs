@@ -3,16 +3,19 @@ using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 
 namespace Corvanta.Games.Party.DinoBallGame;
 
-/// <summary>Two dinosaurs throw a ball each. The child throws the one that matches the board through its hoop.</summary>
-[Scene("Dino Ball"), NeedsLesson]
-public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
+/// <summary>Two players throw a ball each. The child throws the one that matches the board up to it.</summary>
+[Scene("Dino Ball", Theme.Sports)]
+[Scene("Moon Ball", Theme.NurseryRhymes)]
+[NeedsLesson]
+public sealed partial class DinoBall(Theme theme)
+    : MiniGame(new AudioDB<Sounds>(theme == Theme.Sports ? null : "FF1"), Colour.Lilac)
 {
     const float UntilItGoesByItself = 8;
 
     readonly LetterColours colours = new();
-    readonly Player[] dinos = [new(DinoPuppet.Spiky, "Rory"), new(DinoPuppet.Shy) { FacesLeft = true }];
+    readonly Arena arena = Arena.Of(theme);
+    readonly List<Player> players = [];
     readonly List<Ball> balls = [];
-    readonly List<StageObject> fans = [];
     Camera view = null!;
     Emblem wish = null!;
     Hoop hoop = null!;
@@ -22,24 +25,24 @@ public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.
     bool isFound;
     int misses;
 
-    protected override IEnumerable<Asset> Needs => [Court.Sheet, Emblem.Sheet, DinoPuppet.Spiky, DinoPuppet.Shy];
+    protected override IEnumerable<Asset> Needs => [arena.Sheet, Pitch.Sheet, Emblem.Sheet, .. arena.Players];
 
     protected override void Cast()
     {
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
-        var hall = Put("Hall", new SpriteRenderer(Court.Hall), Court.Corner).With(Sparkling(Sounds.SFX_Tap)).Object;
-        PutFans("Back fans", Court.BackFans);
-        Put("Back bench", new SpriteRenderer(Court.BackBench), Court.Corner);
-        PutFans("Front fans", Court.FrontFans);
-        Put("Floor", new SpriteRenderer(Court.Floor), Court.Corner).With(Sparkling(Sounds.SFX_Tap));
-        PutWalls(hall);
-        hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.8f, order: 1)), Court.Ring);
+        var scenery = Put("Scenery", Sparkling(Sounds.SFX_Tap), Pitch.Corner).Object;
+        arena.PutScenery(scenery);
+        PutWalls();
+        hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.4f, order: 1), arena), Pitch.Ring);
         hoop.Touched += () => Tell(Repeat());
-        foreach (var (i, dino) in dinos.Index())
+        foreach (var (i, puppet) in arena.Players.Index())
         {
-            Put($"Dino {i}", dino, Court.Dinos[i] + (i * 2 - 1) * Court.Wings).Sized(1.25f);
-            dino.Touched += () => Sounds.SFX_DinoReady.Play();
+            var player = new Player(puppet, i == 0 ? arena.Speaker : null) { FacesLeft = i == 1 };
+            players.Add(
+                Put($"Player {i}", player, Pitch.Players[i] + (i * 2 - 1) * Pitch.Wings).Sized(arena.PlayerSize)
+            );
+            player.Touched += () => Sounds.SFX_DinoReady.Play();
         }
     }
 
@@ -55,7 +58,7 @@ public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.
         Sounds.SFX_BGMusic.Play();
         yield return Enter();
         Sounds.SFX_SlideSports.Play();
-        yield return Wait.All([.. dinos.Zip(Court.Dinos, (dino, place) => dino.Enter(place))]);
+        yield return Wait.All([.. players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
 
         foreach (var (number, question) in Lesson.Questions.Index())
         {
@@ -63,7 +66,7 @@ public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.
                 yield return Wait.For(BringBalls(question, isFirst: number == 0));
 
             Analytics.StartQuestion();
-            yield return Offer(Wait.Until(() => isFound), Shimmer, () => Hand.Drag(wanted, Court.Ring));
+            yield return Offer(Wait.Until(() => isFound), Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
             Analytics.QuestionInteracted();
             Analytics.CompleteQuestion(number, Accuracy(question));
             if (number == 0)
@@ -90,12 +93,12 @@ public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.
         Sounds.SFX_DinoGive.Play();
         foreach (var (i, item) in items.Index())
         {
-            dinos[i].Play("throw");
+            players[i].Play("throw");
             yield return Wait.Seconds(0.35f);
             var ball = PutBall(item, i, isWanted: item == question.Wanted);
-            yield return ball.Object.JumpTo(Court.Rests[i], 2.2f, 0.7f).Eased(Ease.Linear);
+            yield return ball.Object.JumpTo(Pitch.Rests[i], 2.2f, 0.7f).Eased(Ease.Linear);
             Sounds.SFX_BallDropped.Play();
-            ball.Object.JumpTo(Court.Rests[i], 0.6f, 0.4f).Eased(Ease.Linear);
+            ball.Object.JumpTo(Pitch.Rests[i], 0.6f, 0.4f).Eased(Ease.Linear);
         }
         yield return isFirst
             ? Say(Sounds.Dialogue_InstructionalDialogue, insteadOf: Moment.Task)
@@ -106,10 +109,14 @@ public sealed partial class DinoBall() : MiniGame(new AudioDB<Sounds>(), Colour.
 
     Ball PutBall(StandardCurriculumData item, int side, bool isWanted)
     {
-        var emblem = new Emblem(colours, 1.3f, order: 23);
-        var ball = Put($"Ball {item.Text}", new Ball(Court.Ball(side), emblem), Court.Dinos[side] + 3 * Vector2.UnitY);
+        var emblem = new Emblem(colours, 1.5f, order: 23);
+        var ball = Put(
+            $"Ball {item.Text}",
+            new Ball(arena.Ball(side), emblem, arena.Gravity),
+            Pitch.Players[side] + 3 * Vector2.UnitY
+        );
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
-        (ball.Home, ball.DropTarget) = (Court.Rests[side], hoop.Object);
+        (ball.Home, ball.DropTarget) = (Pitch.Rests[side], hoop.Object);
         ball.Role = isWanted ? CueRole.Wanted : CueRole.Wrong;
         ball.Shot += Judge;
         balls.Add(ball);

@@ -7,13 +7,14 @@ public sealed class DinoBallTests
     static DinoBall Game => Find.First<DinoBall>()!;
 
     [Theory]
-    [InlineData("Letter Sounds", Temper.Quiet)]
-    [InlineData("Number Recognition 2", Temper.Clever)]
-    [InlineData("Sight Words 1", Temper.Clumsy)]
-    public void Every_child_throws_all_balls_that_match(string competency, Temper temper)
+    [InlineData("Dino Ball", "Letter Sounds", Temper.Quiet)]
+    [InlineData("Dino Ball", "Number Recognition 2", Temper.Clever)]
+    [InlineData("Moon Ball", "Sight Words 1", Temper.Clumsy)]
+    [InlineData("Moon Ball", "Letter Sounds", Temper.Clever)]
+    public void Every_child_throws_all_balls_that_match(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();
-        game.OpenLesson("Dino Ball", row => row.Competency == competency);
+        game.OpenLesson(scene, row => row.Competency == competency);
 
         game.Show.LetPlay(temper);
 

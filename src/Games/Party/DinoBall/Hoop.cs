@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>A board that shows what it wants, and says it when it is tapped. Its ring can be hit.</summary>
-sealed class Hoop(Emblem wish) : InteractableObject
+sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
 {
     const int InFrontOfBalls = 30;
 
@@ -16,9 +16,10 @@ sealed class Hoop(Emblem wish) : InteractableObject
         base.OnCreated();
         Draggable = false;
         Object.Add(spring);
-        Object.Add(new SpriteRenderer(Court.Hoop));
-        Object.Put("Wish", wish, Court.Board);
-        Object.Put("Rim", new SpriteRenderer(Court.Rim) { Order = InFrontOfBalls });
+        Object.Add(new SpriteRenderer(arena.Board));
+        Object.Put("Wish", wish, Pitch.Board);
+        if (arena.Rim != null)
+            Object.Put("Rim", new SpriteRenderer(arena.Rim) { Order = InFrontOfBalls });
     }
 
     protected override void OnStartPointerDown()

@@ -24,12 +24,11 @@ public sealed partial class GenieInTheLamp
         Say(giggles[patchesLeft]);
     }
 
-    Beat Jiggle()
+    // The lamp jiggles, and the hand truly rubs it, so that nobody has to.
+    Beat RubForShow()
     {
         Sounds.SFX_Wiggle.Play();
-        return lamp.Jiggle();
+        lamp.Jiggle();
+        return Hand.Trace(lamp.Patch, lamp.WayToRub, lamp.Rub, HandMoves.Drag);
     }
-
-    // The hand truly rubs, so that nobody has to.
-    Beat RubForShow() => Hand.Trace(lamp.Patch, lamp.WayToRub, lamp.Rub, HandMoves.Drag);
 }

@@ -63,7 +63,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         Sounds.SFX_LampJump.Play();
         yield return lamp.HopIn(LampShop.Lamp);
         Sounds.SFX_LampAppear.Play();
-        yield return Ask(Wait.While(() => lamp.IsDusty), Jiggle, RubForShow);
+        yield return Ask(Wait.While(() => lamp.IsDusty), RubForShow);
         using (InputController.Disabled)
             yield return Wait.For(WakeGenie());
 

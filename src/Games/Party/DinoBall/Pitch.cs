@@ -1,0 +1,30 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Party.DinoBallGame;
+
+/// <summary>The places of the game, whatever it looks like, and what every ball has.</summary>
+static class Pitch
+{
+    public const float BallRadius = 1;
+
+    public static readonly Sheet Sheet = new("ball pitch");
+
+    public static readonly Sprite Glow = Sheet.Add(
+        "glow",
+        c => Cut(c, Star(0, 0, 168, 16, .84f, -84, 6), Colour.Cream, 4),
+        lift: 3
+    );
+    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 80), Colour.Cream, 3), lift: 3);
+    public static readonly Sprite Shade = Sheet.Add("shade", c => Craft.Ground(c, 0, 0, 210));
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 Ring = Screen.Spot(960, 480);
+    public static readonly Vector2 Board = new(0, 1.82f);
+    public static readonly Vector2 Wings = new(5, 0);
+    public static readonly Vector2[] Players = [Screen.Spot(250, 1120), Screen.Spot(1670, 1120)];
+    public static readonly Vector2[] Rests = [Screen.Spot(670, 1000), Screen.Spot(1250, 1000)];
+
+    /// <summary>On which the balls bounce.</summary>
+    public static readonly float Ground = Screen.Spot(0, 1120).Y;
+}
