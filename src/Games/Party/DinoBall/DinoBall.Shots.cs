@@ -7,6 +7,7 @@ public sealed partial class DinoBall
 {
     Story Score(int number)
     {
+        telling?.Stop();
         Sounds.SFX_BallShoot.Play();
         LookAt(arena.CloseUpSize);
         wanted.Home = null;
@@ -59,9 +60,7 @@ public sealed partial class DinoBall
             ball.Free(new Vector2(side * 2.4f, 5));
             foreach (var player in players)
                 player.Play("watch");
-            var words = misses == 1 ? Say(Sounds.Dialogue_WrongAnswer) : Wait.Frame;
-            Miss();
-            yield return words;
+            yield return Regret();
             yield return Wait.While(() => ball.IsFree);
             yield return wish.Read();
             yield return ball.Read();
@@ -75,6 +74,18 @@ public sealed partial class DinoBall
         }
         if (misses > 2)
             goingByItself = StartRoutine(GoByItself());
+    }
+
+    // The game's own words, and after that the guide's.
+    Beat Regret()
+    {
+        if (misses == 1)
+        {
+            Analytics.QuestionInteracted();
+            return Say(Sounds.Dialogue_WrongAnswer);
+        }
+        Miss();
+        return Guide.Finishes();
     }
 
     Story GoByItself()
@@ -98,7 +109,7 @@ public sealed partial class DinoBall
 
     Story Shimmering()
     {
-        foreach (var ball in balls.Where(ball => ball.Object.IsOn))
+        foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))
         {
             Sounds.SFX_ScaleUp.Play();
             ball.Pulse();
@@ -115,7 +126,7 @@ public sealed partial class DinoBall
     Story Repeat()
     {
         yield return wish.Read();
-        foreach (var ball in balls.Where(ball => ball.Object.IsOn))
+        foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))
             yield return ball.Read();
     }
 }

@@ -64,7 +64,7 @@ sealed class Meadow : Arena
         jumper.Object.IsOn = true;
         jumper.Object.LocalAngle = 24;
         jumper.Object.TurnTo(-24, 2.6f).Eased(Ease.InOutSine);
-        jumper.Object.JumpTo(new Vector2(9, -2), 5.6f, 2.6f).Eased(Ease.Linear);
+        jumper.Object.JumpTo(new Vector2(9, -2), 5, 2.6f).Eased(Ease.Linear);
     }
 
     static void DrawBall(SKCanvas c, string spots) =>
@@ -83,8 +83,10 @@ sealed class Meadow : Arena
 
     static void DrawCow(SKCanvas c)
     {
-        c.Translate(0, 200);
-        BallParts.Cow(c, 0, 0, 1, Faces.Mood("happy", "open", .4f), 120);
+        c.Translate(0, 160);
+        // In the sky she casts no shadow on the ground.
+        c.ClipRect(new SKRect(-300, -600, 300, 1));
+        BallParts.Cow(c, 0, 0, 0.8f, Faces.Mood("happy", "open", .4f), 120);
     }
 
     // Around the plate, which is above the place where balls go.

@@ -62,6 +62,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
+            telling?.Stop();
             using (InputController.Disabled)
                 yield return Wait.For(Receive(wanted, number));
             answers.ForEach(answer => answer.Object.Destroy());
@@ -77,6 +78,18 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     {
         telling?.Stop();
         telling = StartRoutine(words);
+    }
+
+    /// <summary>His own words, and the next time the guide's.</summary>
+    private protected Beat Regret()
+    {
+        if (misses % 2 == 0)
+        {
+            Miss();
+            return Guide.Finishes();
+        }
+        Analytics.QuestionInteracted();
+        return Say(Sounds.Dialogue_GenieWrong);
     }
 
     void LayOut(Question question)

@@ -118,9 +118,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         crab.Play("puzzled");
         Sounds.SFX_Wrong.Play();
         answer.Wobble();
-        var words = Say(Sounds.Dialogue_GenieWrong);
-        Miss();
-        return words;
+        return Regret();
     }
 
     Story PopOthers(Answer found)

@@ -149,9 +149,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         genie.Play("wonder");
         Sounds.SFX_Wiggle.Play();
         answer.Wobble();
-        var words = Say(Sounds.Dialogue_GenieWrong);
-        Miss();
-        return words;
+        return Regret();
     }
 
     Sounds DemandLine() =>
