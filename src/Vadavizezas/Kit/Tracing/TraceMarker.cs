@@ -7,7 +7,7 @@ sealed class TraceMarker(TracingAssets look) : Component
     const float StepsInUnit = 1.6f;
     const float Waddle = 5;
 
-    readonly StageObject body = new("Body");
+    StageObject body = null!;
     Tween? hop;
     float walked;
 
@@ -69,7 +69,7 @@ sealed class TraceMarker(TracingAssets look) : Component
 
     protected override void OnCreated()
     {
-        body.SetParent(Object, keepWorldPlace: false);
+        body = new StageObject("Body", Object);
         Object.Add(new SortingGroup { Order = 100 });
         body.Add(look.Marker());
         Object.LocalScale = Vector3.UnitZ;

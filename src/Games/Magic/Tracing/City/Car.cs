@@ -6,7 +6,7 @@ sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPres
     const float FarOut = 9.6f;
     const float WheelRadius = 0.19f;
 
-    readonly StageObject chassis = new("Body");
+    StageObject chassis = null!;
     readonly List<StageObject> wheels = [];
 
     void IPressed.OnPressed(Pointer pointer)
@@ -17,7 +17,7 @@ sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPres
 
     protected override void OnCreated()
     {
-        chassis.SetParent(Object, keepWorldPlace: false);
+        chassis = new StageObject("Body", Object);
         chassis.Add(new SpriteRenderer(body));
         foreach (var side in (int[])[-1, 1])
             wheels.Add(
