@@ -10,7 +10,11 @@ public sealed class PuzzleBotVisit : PuzzleGame
     static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
 
     readonly Chest chest = new();
-    readonly Tappable elsewhere = new() { Role = CueRole.Exit };
+    readonly Tappable elsewhere = new()
+    {
+        Role = CueRole.Exit,
+        Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) },
+    };
 
     protected override void Cast()
     {

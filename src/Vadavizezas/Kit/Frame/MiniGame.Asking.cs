@@ -64,7 +64,7 @@ public abstract partial class MiniGame
             var hasWords = Guide.Knows(Moment.Again) && !Guide.IsHeldBack;
             yield return Wait.Any(answer, Guide.Waits(hasWords ? BeforeReminder : BeforeWordlessHint));
             var touch = Guide.Touch();
-            if (hasWords && !answer.IsOver)
+            if (Guide.MayRemind && !answer.IsOver)
             {
                 yield return Wait.Any(answer, touch, Guide.Remind());
                 yield return Wait.Any(answer, touch, Wait.Seconds(BeforeHint));

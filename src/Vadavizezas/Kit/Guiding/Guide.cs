@@ -15,6 +15,9 @@ public sealed class Guide(SoundTable? lines) : Component
     const float LongestWait = 4;
     const float BetweenPraises = 8;
 
+    // Who is told again at every turn stops listening too; the hand comes all the same.
+    const float BetweenReminders = 25;
+
     readonly SoundSource voice = new();
     readonly HashSet<Moment> said = [];
     GuideLine? line;
@@ -22,6 +25,7 @@ public sealed class Guide(SoundTable? lines) : Component
     float quiet;
     double lastTouch;
     double lastPraise = double.NegativeInfinity;
+    double lastReminder = double.NegativeInfinity;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -94,8 +98,14 @@ public sealed class Guide(SoundTable? lines) : Component
         return isNew ? SayByItself(moment) : Wait.Frame;
     }
 
+    internal bool MayRemind => Knows(Moment.Again) && !IsHeldBack && Clock.Time - lastReminder >= BetweenReminders;
+
     /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
-    internal Beat Remind() => SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
+    internal Beat Remind()
+    {
+        lastReminder = Clock.Time;
+        return SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
+    }
 
     /// <summary>Goes with the hand. Its words are about the task, too.</summary>
     internal void Help()
