@@ -34,7 +34,7 @@ public static class SyllabeatAudioData
         GoodJob2 = 27,
         GoodJob3 = 28,
         Note = 29,
-        Concert = 31,
         Cymbal = 30,
+        Concert = 31,
     }
 }
