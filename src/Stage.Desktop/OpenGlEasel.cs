@@ -9,6 +9,7 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
     // OpenGL's name for eight bits each of red, green, blue and alpha.
     const uint Rgba8 = 0x8058;
 
+    readonly SoftwareScreen? software = SoftwareScreen.Find();
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
@@ -44,6 +45,14 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
             DropSurface();
             target = new GRBackendRenderTarget(fit.Width, fit.Height, 0, 0, new GRGlFramebufferInfo(0, Rgba8));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        }
+        if (software != null)
+        {
+            var changes = painter.PaintChanges(surface!.Canvas, graphics);
+            graphics.Flush(submit: true);
+            foreach (var area in changes)
+                software.Show(area, fit.Height);
+            return;
         }
         if (!painter.PaintIfChanged(surface!.Canvas, graphics))
             return;

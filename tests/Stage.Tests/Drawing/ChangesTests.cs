@@ -6,8 +6,14 @@ namespace Corvanta.Stage.Tests;
 
 public sealed class ChangesTests
 {
-    [Fact]
-    public void A_thousand_frames_painted_only_where_they_changed_are_those_painted_whole()
+    [Theory]
+    [InlineData(false, 0)]
+    // Skia's last digit can depend on where it is clipped.
+    [InlineData(true, 2)]
+    public void A_thousand_frames_painted_only_where_they_changed_are_those_painted_whole(
+        bool isOnCanvas,
+        int tolerance
+    )
     {
         using var show = new Rehearsal();
         var window = new ScreenFit(201, 126);
@@ -16,8 +22,8 @@ public sealed class ChangesTests
         rimmed.Object.LocalScale = new Vector3(0.3f);
         var brush = Put(new Brush(Box.Around(Vector2.Zero, new Vector2(6, 4))));
         Put(Scribble.Bar()).RevealedBy = brush;
-        using var thrifty = new Easel();
-        using var lavish = new Easel();
+        using var thrifty = new Easel { HasCanvas = isOnCanvas };
+        using var lavish = new Easel { HasCanvas = isOnCanvas };
 
         for (var frame = 0; frame < 1000; frame++)
         {
@@ -35,7 +41,8 @@ public sealed class ChangesTests
             lavish.Forget();
             lavish.PaintChanges(window);
 
-            Assert.True(thrifty.Pixels.AsSpan().SequenceEqual(lavish.Pixels), $"Frame {frame} differs.");
+            var difference = thrifty.Pixels.Zip(lavish.Pixels, (one, other) => Math.Abs(one - other)).Max();
+            Assert.True(difference <= tolerance, $"Frame {frame} differs by {difference}.");
         }
     }
 
@@ -115,10 +122,18 @@ public sealed class ChangesTests
 
         public byte[] Pixels { get; } = GC.AllocateArray<byte>(320 * 200 * 4, pinned: true);
 
+        /// <summary>It paints through Skia, as it does with OpenGL.</summary>
+        public bool HasCanvas { get; init; }
+
         public IReadOnlyList<SKRectI> PaintChanges(ScreenFit window)
         {
             painter.Compose(window);
-            return painter.PaintChanges(Marshal.UnsafeAddrOfPinnedArrayElement(Pixels, 0), window.Width * 4);
+            var (pixels, rowBytes) = (Marshal.UnsafeAddrOfPinnedArrayElement(Pixels, 0), window.Width * 4);
+            if (!HasCanvas)
+                return painter.PaintChanges(pixels, rowBytes);
+            var info = new SKImageInfo(window.Width, window.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(info, pixels, rowBytes);
+            return painter.PaintChanges(surface.Canvas, null);
         }
 
         public void Forget() => painter.Forget();

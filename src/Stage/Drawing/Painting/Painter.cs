@@ -73,6 +73,24 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
+    /// Like <see cref="Paint(SKCanvas, GRContext)"/>, on a canvas that still shows the frame painted last. Answers where
+    /// it has changed, until the next frame.
+    /// </summary>
+    public IReadOnlyList<SKRectI> PaintChanges(SKCanvas canvas, GRContext? graphics)
+    {
+        Prepare(graphics);
+        foreach (var area in changes.Areas)
+        {
+            canvas.Save();
+            canvas.ClipRect(area);
+            Replay.OnCanvas(list, canvas, area);
+            canvas.Restore();
+        }
+        Finish();
+        return changes.Areas;
+    }
+
+    /// <summary>
     /// Like <see cref="Paint(nint, int)"/>, on pixels that still show the frame painted last. Answers where they have
     /// changed, until the next frame.
     /// </summary>
