@@ -4,6 +4,7 @@ import files
 import flow
 import games
 from accents import ACCENTS
+from classic import classic_tables
 from word_tables import word_table
 
 INK, CREAM, TEAL, CORAL = "#2B2340", "#FFF4DF", "#2F8B8B", "#E25A3E"
@@ -44,7 +45,7 @@ def all_tables(words):
         "FlowRulesNormal": {"stageData": flow_rules},
         "FlowRulesPB": {"stageData": puzzle_rules},
         "TemplateDB": {"template": each("templates", template_row)},
-    }
+    } | classic_tables()
 
 
 def each(name, make_row):
