@@ -52,6 +52,7 @@ public sealed class UserDataService : IUserDataService
     {
         var selected = CurrentChild?.profID;
         UserData.AllChildProfiles = childProfilesResponse.numberofProfiles;
+        UserData.AllChildProfiles.ForEach(ChildProgress.Catch);
         // Another device may have deleted a child before this one in the list.
         if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
             _selectedChildIndex = index;

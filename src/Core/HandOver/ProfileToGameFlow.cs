@@ -37,8 +37,8 @@ public sealed class ProfileToGameFlow : Component
         Constants.USER_CHILD_PROFILE_INDEX = family.UserData.AllChildProfiles.IndexOf(child) + 1;
         Constants.PROFILE_NAME = child.name;
         Constants.CURRENT_LEVEL = child.level;
-        ClassicHalf?.LoadChild(child.profID, child.level);
         StemGameTable.SaveStemGameData(family);
+        ClassicHalf?.LoadChild(child.profID, child.level);
         Countdown.instance?.ResetForProfileChanged();
         return child;
     }
