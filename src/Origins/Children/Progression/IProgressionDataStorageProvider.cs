@@ -1,0 +1,33 @@
+namespace Corvanta.ProgressionSystem;
+
+/// <summary>Keeps one child's progression.</summary>
+public interface IProgressionDataStorageProvider
+{
+    /// <summary>How often each activity was finished since the level before.</summary>
+    IReadOnlyDictionary<(string Classification, string Key), int> CurrentLevelActivities { get; }
+
+    /// <summary>The points of all finished levels.</summary>
+    int TotalConvertedPoints { get; }
+
+    /// <summary>0 until the first level is reached.</summary>
+    int Level { get; }
+
+    bool IsStarted { get; }
+
+    void LevelUp();
+
+    void RecordActivity(string classification, string key);
+
+    void ClearCurrentLevelActivities();
+
+    void AddToTotalConvertedPoints(int points);
+
+    void SaveChanges();
+
+    /// <summary>Back to a child that has not started.</summary>
+    void FreshStart();
+
+    void SetStarted();
+
+    void DebugLog();
+}

@@ -1,0 +1,96 @@
+using Corvanta.ProgressionSystem.Schema;
+using Level = Corvanta.ProgressionSystem.Schema.Level;
+
+namespace Corvanta.ProgressionSystem;
+
+/// <summary>The engine of one child. It knows nothing of files.</summary>
+sealed class ProgressionSystemImpl
+{
+    readonly IProgressionDataStorageProvider storage;
+    readonly Dictionary<string, PointDistribution> rules;
+    readonly Dictionary<int, Level> levels;
+    readonly List<(string Classification, string Key)> pending = [];
+
+    /// <exception cref="ArgumentException">Two rules are for one kind of activity, or two levels have one number.</exception>
+    public ProgressionSystemImpl(IProgressionDataStorageProvider provider, ProgressionSchema schema)
+    {
+        ArgumentNullException.ThrowIfNull(provider);
+        ArgumentNullException.ThrowIfNull(schema);
+        storage = provider;
+        rules = schema.PointDistributionRules.ToDictionary(rule => rule.ActivityClassificationName);
+        levels = schema.Levels.ToDictionary(level => level.Number);
+    }
+
+    public bool IsStarted => storage.IsStarted;
+
+    public int CurrentLevel => storage.Level;
+
+    public int CurrentPoints => rules.Values.Sum(rule => rule.Evaluate(storage.CurrentLevelActivities));
+
+    public bool HasFinishedAllLevels => CurrentLevel >= levels.Keys.Append(0).Max();
+
+    /// <exception cref="KeyNotFoundException">The schema does not say what this kind of activity is worth.</exception>
+    public void RecordActivity(string classification, string key)
+    {
+        DemandStart();
+        if (!rules.ContainsKey(classification))
+            throw new KeyNotFoundException($"Nothing tells what \"{classification}\" are worth.");
+        pending.Add((classification, key));
+    }
+
+    public EventResponse EventCheck()
+    {
+        DemandStart();
+        if (HasFinishedAllLevels || pending.Count == 0)
+            return EventResponse.EmptyResponse;
+        var (level, next) = (CurrentLevel, levels[CurrentLevel + 1]);
+        var before = CurrentPoints;
+        foreach (var (classification, key) in pending)
+            storage.RecordActivity(classification, key);
+        pending.Clear();
+        var required = ((PointLevelUpCondition)next.LevelUpCondition).PointRequirement;
+        var info = new PointCollectionInfo(required, before, CurrentPoints);
+        if (info is { HasCollectedPoints: true, HasCompletedPointRequirement: true })
+        {
+            LevelUp();
+            return new PointCollectionWithLevelUpResponse(level, info, next);
+        }
+        storage.SaveChanges();
+        return info.HasCollectedPoints
+            ? new PointCollectionResponse(level, info)
+            : EventResponse.TryOtherActivitiesResponse;
+    }
+
+    public void FreshStart()
+    {
+        DemandStart();
+        storage.FreshStart();
+        storage.SaveChanges();
+        pending.Clear();
+    }
+
+    public void SetStarted()
+    {
+        if (IsStarted)
+            throw new ProgressionSystemAlreadyStartedException();
+        storage.SetStarted();
+        storage.SaveChanges();
+    }
+
+    public void Debug() => storage.DebugLog();
+
+    // Saved as one, so that a pulled plug never leaves a full bar without its level. Surplus points are not carried over.
+    void LevelUp()
+    {
+        storage.AddToTotalConvertedPoints(CurrentPoints);
+        storage.LevelUp();
+        storage.ClearCurrentLevelActivities();
+        storage.SaveChanges();
+    }
+
+    void DemandStart()
+    {
+        if (!IsStarted)
+            throw new ProgressionSystemNotStartedException();
+    }
+}

@@ -1,0 +1,61 @@
+using Corvanta.ProgressionSystem.Schema;
+using Corvanta.ServerSystem;
+
+namespace Corvanta.OriginDataSystem;
+
+/// <summary>Loads a child's progression from its folder, and tells the server of each level.</summary>
+public static class ProgressionSystemAdapter
+{
+    const string File = "ProgressionSystemData.json";
+
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    /// <summary>Once, before a child is loaded.</summary>
+    public static void InitializeProgressionSystem()
+    {
+        Progression.Initialize(
+            ProgressionSchema.ParseJsonString(
+                System.IO.File.ReadAllText(ContentFolder.PathOf("OriginsDataSystem/Progression.json"))
+            )
+        );
+        Log.Info("Progression System: Initialized!");
+    }
+
+    /// <param name="childFolder">Of the child who is the current one.</param>
+    public static void LoadProfileData(string childFolder)
+    {
+        if (!Progression.IsInitialized)
+            throw new InvalidOperationException("The progression system is not initialised.");
+        var path = Path.Combine(childFolder, File);
+        var child = Family.CurrentChild ?? throw new InvalidOperationException("No child is playing.");
+        var data = Files.Read(path, Understand) ?? new();
+        data.onSaveChanges += () => Files.Save(path, RecordJson.Write(data)).Forget();
+        data.onUpdateServerData += () => UpdateServerData(child.profID, data).Forget();
+        data.MeetServer(child.progression_level);
+        data.SaveChanges();
+        Progression.LoadData(data);
+    }
+
+    // A file that names an activity twice is damaged.
+    static ProgressionSystemData? Understand(string text) =>
+        RecordJson.Read<ProgressionSystemData>(text) is { CurrentLevelActivities: { } } data ? data : null;
+
+    static async Task UpdateServerData(string childId, ProgressionSystemData data)
+    {
+        var level = data._level;
+        // The family's record may be another one by now.
+        Family.UserData.AllChildProfiles.Find(child => child.profID == childId)?.progression_level = level;
+        Family.OnChildDataUpdated();
+        if ((!data._isBegunAnew || await Send(-1)) && await Send(level))
+            data.OnSaveServerDataCompletedSuccessfully(level);
+
+        async Task<bool> Send(int raw) =>
+            (
+                await ProfileHandlingBackendMethods.PostInSession(
+                    ServerAPI.editChildProfile,
+                    ("profID", childId),
+                    ("progression_level", $"{raw}")
+                )
+            ).Succeeded;
+    }
+}

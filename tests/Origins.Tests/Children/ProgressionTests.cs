@@ -1,0 +1,65 @@
+using Corvanta.ProgressionSystem.Schema;
+
+namespace Corvanta.Origins.Tests.Children;
+
+public sealed class ProgressionTests : ClassicTest
+{
+    [Fact]
+    public void Points_fill_the_level_and_the_surplus_is_not_carried_over()
+    {
+        Load(
+            """
+            {"levels":[
+              {"number":1,"level_up_condition":{"type":"PointLevelUpCondition","point_requirement":8},"rewards":[{"name":"Pet","level":2}]},
+              {"number":2,"level_up_condition":{"type":"PointLevelUpCondition","point_requirement":9},"rewards":[{"name":"RevoVer"}]}],
+             "point_distribution_rules":[
+              {"type":"SpecificActivityPointDistribution","activity_classification_name":"minigames","distribution":[3,2,1]},
+              {"type":"SpecificClassificationPointDistribution","activity_classification_name":"books","distribution":[3,2,1]}]}
+            """
+        );
+
+        Assert.Equal("3/8", Play("minigames A"));
+        Assert.Equal("5/8", Play("minigames A"));
+        Assert.Equal("6/8", Play("minigames A"));
+        Assert.Equal("Event Response: Try Other Activities", Play("minigames A"));
+        Assert.Equal("nothing", Play());
+        Assert.Equal("11/8 Pet(2)", Play("books A", "books B"));
+        Assert.Equal((1, 0), (Progression.CurrentLevel, Progression.CurrentPoints));
+        Assert.Equal("9/9 RevoVer", Play("minigames A", "minigames B", "minigames C"));
+        Assert.Equal("nothing", Play("minigames D"));
+        Assert.True(Progression.HasFinishedAllLevels);
+    }
+
+    [Fact]
+    public void Order_is_kept_when_the_story_has_not_begun_or_nobody_is_loaded()
+    {
+        Assert.Throws<ProgressionSystemNotLoadedException>(() => Progression.CurrentLevel);
+        LoadChild();
+        Assert.Throws<ProgressionSystemNotStartedException>(() => Progression.RecordActivity("books", "A"));
+        Progression.SetStarted();
+        Assert.Throws<ProgressionSystemAlreadyStartedException>(Progression.SetStarted);
+        Assert.Throws<KeyNotFoundException>(() => Progression.RecordActivity("naps", "A"));
+    }
+
+    static void Load(string schema)
+    {
+        Progression.Initialize(ProgressionSchema.ParseJsonString(schema).Clone());
+        Progression.LoadData(new ProgressionSystemData());
+        Progression.SetStarted();
+    }
+
+    static string Play(params string[] activities)
+    {
+        foreach (var activity in activities)
+            Progression.RecordActivity(activity.Split(' ')[0], activity.Split(' ')[1]);
+        return Progression.EventCheck() switch
+        {
+            EmptyResponse => "nothing",
+            PointCollectionWithLevelUpResponse up => $"{Bar(up)} {string.Join(' ', (object[])up.LevelUpRewards)}",
+            PointCollectionResponse points => Bar(points),
+            var other => $"{other}",
+        };
+
+        static string Bar(PointCollectionResponse points) => $"{points.Info.PointsAfter}/{points.Info.PointsRequired}";
+    }
+}
