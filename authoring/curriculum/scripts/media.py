@@ -8,6 +8,7 @@ from typing import NamedTuple
 
 import files
 from accents import ACCENTS
+from classic_words import spoken_pieces
 from speaker import Speaker
 from spelling import sound_of
 from tables import spelt
@@ -55,6 +56,9 @@ def accent_clips(speaker, data):
         yield from beats(speaker, word)
     for folder, name, text in whole_words(words, data):
         yield folder, name, text, speaker.text(text)
+    for piece in spoken_pieces():
+        text = piece.replace("-", " ")
+        yield "Literacy/Sentence Pieces", piece, text, speaker.sentence(text)
 
 
 def single_sounds(speaker, words):

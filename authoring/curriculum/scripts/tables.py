@@ -5,6 +5,7 @@ import flow
 import games
 from accents import ACCENTS
 from classic import classic_tables
+from classic_words import classic_word_tables
 from word_tables import word_table
 
 INK, CREAM, TEAL, CORAL = "#2B2340", "#FFF4DF", "#2F8B8B", "#E25A3E"
@@ -41,11 +42,12 @@ def all_tables(words):
         "coins": {"coins": [{"Coin": str(coin)} for coin in COINS]},
         "puzzlebackgrounds": {"puzzleBackgrounds": puzzle_backgrounds()},
     }
-    return {f"CurriculumData/{name}": rows for name, rows in data.items()} | {
+    made = {f"CurriculumData/{name}": rows for name, rows in data.items()} | {
         "FlowRulesNormal": {"stageData": flow_rules},
         "FlowRulesPB": {"stageData": puzzle_rules},
         "TemplateDB": {"template": each("templates", template_row)},
-    } | classic_tables()
+    }
+    return made | classic_tables() | classic_word_tables(made)
 
 
 def each(name, make_row):

@@ -1,11 +1,22 @@
+using Corvanta.ServerSystem;
+
 namespace Corvanta;
 
 /// <summary>
-/// The classic half's screens and built-in clips. A screen joins by announcing its template under the name given
+/// The classic half's screens, and the pictures and clips of the curriculum. A screen joins by announcing its template under the name given
 /// here, as in <c>[BuiltIn("CanvasKidOnlyScreen")]</c>; until then it is none.
 /// </summary>
 public sealed class TrainerConfigData : GlobalConfig
 {
+    static readonly string[] words =
+    [
+        "Literacy/Whole Words",
+        "Literacy/Sight Words/Normal",
+        "Maths/Numbers/Normal",
+        "Maths/Colors",
+        "Maths/Shapes",
+    ];
+
     public Template? CanvasLoginScreenPrefab { get; init; } = Named("CanvasLoginScreen");
     public Template? CanvasGrownUpScreenPrefab { get; init; } = Named("CanvasGrownUpScreen");
     public Template? CanvasInternetConnectionPopupPrefab { get; init; } = Named("CanvasInternetConnectionPopup");
@@ -27,18 +38,6 @@ public sealed class TrainerConfigData : GlobalConfig
     public FUEAudioAccentData FueAudioGB { get; init; } = new();
     public FUEAudioAccentData FueAudioUS { get; init; } = new();
 
-    public Sprite[] CurriculumImages { get; init; } = [];
-    public SoundClip[] CurriculumSoundsAU { get; init; } = [];
-    public SoundClip[] CurriculumSoundsGB { get; init; } = [];
-    public SoundClip[] CurriculumSoundsUS { get; init; } = [];
-    public SoundClip[] CurriculumSoundsSA { get; init; } = [];
-    public SoundClip[] CurriculumSentencesAU { get; init; } = [];
-    public SoundClip[] CurriculumSentencesGB { get; init; } = [];
-    public SoundClip[] CurriculumSentencesUS { get; init; } = [];
-    public SoundClip[] CurriculumPhonemesAU { get; init; } = [];
-    public SoundClip[] CurriculumPhonemesGB { get; init; } = [];
-    public SoundClip[] CurriculumPhonemesUS { get; init; } = [];
-
     public Sprite[] BookIcons { get; init; } = [];
     public Sprite? DownloadBookIcon { get; init; }
 
@@ -53,31 +52,38 @@ public sealed class TrainerConfigData : GlobalConfig
             _ => FueAudioUS,
         };
 
-    public Sprite? GetCurriculumImage(string name) => Array.Find(CurriculumImages, image => image.Name == name);
+    /// <summary>A word's sticker. The scene that shows it names it among its needs, or holds it.</summary>
+    public static PictureFile? GetCurriculumImage(string name) =>
+        Find([$"CurriculumImages/Flashcards/{name.ToLowerInvariant()}.webp"]) is not { } address ? null
+        : Theatre.Keep<Dictionary<string, PictureFile>>() is var known && known.TryGetValue(address, out var picture)
+            ? picture
+        : known[address] = new PictureFile(address);
 
-    public SoundClip? GetCurriculumSound(string accent, string name) =>
-        Clip(accent, name, CurriculumSoundsUS, CurriculumSoundsGB, CurriculumSoundsAU, CurriculumSoundsSA);
+    /// <summary>A word as it is spoken; for a single letter, its name.</summary>
+    /// <param name="accent">"us", "gb", "au" or "sa".</param>
+    public static SoundClip? GetCurriculumSound(string accent, string name) =>
+        Clip(accent, name, name.Length == 1 ? ["Literacy/Alphabets"] : words);
 
-    public SoundClip? GetCurriculumSentence(string accent, string name) =>
-        Clip(accent, name, CurriculumSentencesUS, CurriculumSentencesGB, CurriculumSentencesAU, []);
+    /// <summary>A run of words from one of the sentences, as in "look-at-the", or a single one.</summary>
+    public static SoundClip? GetCurriculumSentence(string accent, string name) =>
+        Clip(accent, name, ["Literacy/Sentence Pieces"]);
 
-    public SoundClip? GetCurriculumPhoneme(string accent, string name) =>
-        Clip(accent, name, CurriculumPhonemesUS, CurriculumPhonemesGB, CurriculumPhonemesAU, []);
+    /// <summary>The sound that letters make: "s", "sh".</summary>
+    public static SoundClip? GetCurriculumPhoneme(string accent, string name) =>
+        Clip(accent, name, ["Literacy/Phonemes", "Literacy/Letter Blends"]);
 
     public Sprite? GetBookIcon(string name) => Array.Find(BookIcons, icon => icon.Name == name) ?? DownloadBookIcon;
 
     static Template? Named(string name) => BuiltIn.Find<Template>(name);
 
-    static SoundClip? Clip(string accent, string name, SoundClip[] us, SoundClip[] gb, SoundClip[] au, SoundClip[] sa)
+    static SoundClip? Clip(string accent, string name, string[] folders)
     {
-        var clips = accent switch
-        {
-            "us" => us,
-            "gb" => gb,
-            "au" => au,
-            "sa" => sa,
-            _ => [],
-        };
-        return Array.Find(clips, clip => clip.Name == name);
+        // Of those that we have, South Africa's English is closest to Britain's.
+        var country = Catalog.ConvertAccentForVadavizezas(accent == "sa" ? "gb" : accent);
+        var address = Find(folders.Select(folder => $"Curriculum{country}/{folder}/{name.ToLowerInvariant()}.ogg"));
+        return address == null ? null : SoundClip.At(address);
     }
+
+    static string? Find(IEnumerable<string> addresses) =>
+        addresses.FirstOrDefault(address => File.Exists(ContentFolder.PathOf(address)));
 }

@@ -19,8 +19,7 @@ public sealed class GameTableManager : IGameTableManager
         await Task.WhenAny(earlier);
         var modules = ModuleRegistry.Instance;
         var version = modules.GetModule<IAwsConfigService>().GetGameTablesVersion();
-        var chosen = modules.GetModule<IUserDataService>().UserData.User?.accent;
-        var accent = chosen is null or "" or "0" ? "US" : chosen.ToUpperInvariant();
+        var accent = GameTables.Accent;
         if (string.IsNullOrEmpty(version) || AreTablesCorrectVersion(version, accent))
             return;
         foreach (var table in Tables(accent))
