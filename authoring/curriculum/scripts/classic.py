@@ -2,7 +2,8 @@
 
 import files
 
-POINTS = {"minigames": [3, 2, 1], "artapps": [2, 1], "books": [2, 1], "factoids": [1]}
+# As the reports count them, too (AnalyticsActivityPsPointTracker).
+POINTS = {"minigames": [2, 1, 1], "artapps": [1, 1], "books": [1, 1], "factoids": [2]}
 FIRST_GRADE = 2
 
 

@@ -13,6 +13,11 @@ sealed class Child(JsonObject row)
     public string Half => row.Text("CurrentPlatform");
     public string StartingStage => row.Text("InitialStageAssigned");
     public long World => row.Number("world");
+    public long WorldLevel => row.Number("world_level");
+    public long ProgressionLevel => row.Number("progression_level");
+
+    /// <summary>In the classic half; 15 or 30 is the last, and 2 follows it.</summary>
+    public long Grade => row.Number("level");
     public string DataId => row.Text("data_id");
     public string DataUpdatedAt => row.Text("data_updated_at");
 

@@ -6,6 +6,8 @@ static class ProfileFields
     public const int OldestAge = 99;
 
     const int MinutesInADay = 24 * 60;
+    const int NotStarted = -1;
+    const int SecondGrade = 2;
 
     public static readonly string[] Editable =
     [
@@ -36,11 +38,21 @@ static class ProfileFields
             "reward" or "StemGameData" or "HeroPointData" => fields.Text(name),
             "age" => fields.Number(name, most: OldestAge) is > 0 and var age ? age : null,
             "timeOut" => fields.Number(name, most: MinutesInADay),
-            "progression_level" => fields.Number(name, least: -1),
+            "progression_level" => fields.Number(name, least: NotStarted) is { } level
+                ? Highest(level, child.ProgressionLevel, beginsAnew: level == NotStarted)
+                : null,
+            "world_level" => fields.Number(name) is { } level ? Highest(level, child.WorldLevel) : null,
+            "level" => fields.Number(name) is { } grade
+                ? Highest(grade, child.Grade, beginsAnew: grade == SecondGrade && child.Grade is 15 or 30)
+                : null,
             "CurrentPlatform" => Half(fields),
             "CurrentGrade" => Grade(fields.Line(name), Half(fields) ?? child.Half),
             _ => fields.Number(name),
         };
+
+    // A device that was left running may not know how far the child has come on another one.
+    static long Highest(long posted, long stored, bool beginsAnew = false) =>
+        beginsAnew ? posted : Math.Max(posted, stored);
 
     static string? Half(Fields fields) =>
         fields.Line("CurrentPlatform") is var half && half is null or Child.NewerHalf or Child.ClassicHalf

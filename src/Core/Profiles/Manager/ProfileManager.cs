@@ -95,6 +95,7 @@ public sealed partial class ProfileManager : IProfileManager
     )
     {
         var child = Family.AllChildProfiles[childIndex];
+        // What the form does not show may have changed on another device.
         var request = new CorvantaEditChildProfileRequest
         {
             profID = child.profID,
@@ -102,11 +103,6 @@ public sealed partial class ProfileManager : IProfileManager
             age = age,
             timeOut = timeOut,
             accent = Family.User?.accent,
-            CurrentGrade = child.level,
-            language = child.language,
-            difficulty = child.difficulty,
-            launchKidOnlyScreen = child.launchKidOnlyScreen,
-            level = child.level.ToString(),
         };
         if (await ProfileSystem.EditChildProfile(request) is ServerErrorResponse refusal)
             return Failed<ProfileManagerEditChildResponse>("Edit Child Profile", refusal, "Edit Child Profile Failed");
