@@ -28,6 +28,7 @@ public sealed partial class DataSystem : DataUtility
     {
         LoadUserData();
         Kept.Controller = new();
+        SoundSwitches.Owner = static () => $"{ChildId}_";
     }
 
     public static bool IsUserInitialized() => user != null;

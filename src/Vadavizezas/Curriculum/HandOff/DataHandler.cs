@@ -7,7 +7,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 public sealed partial class DataHandler : Component
 {
     /// <summary>A setting: 1 while a game is loaded again from its start, so that it gets the same data.</summary>
-    public const string RestartingKey = "PLATFORM_GAME_RESTARTING";
+    public const string RestartingKey = PauseMenuController.RestartingKey;
 
     readonly AnalyticsData analyticsData = new();
 

@@ -12,9 +12,6 @@ public sealed partial class BackButton
     /// <summary>A setting: 1 while the game was launched from the testers' list of the opening experience.</summary>
     public const string OpeningQAKey = "OpeningExperienceQA";
 
-    /// <summary>Set by the testers' automator, whose time scale must outlast a game.</summary>
-    public static ref bool IsAutomating => ref Theatre.Keep<State>().Of(false);
-
     [Operation]
     public static void JumpToPreviousScene(string sceneName) => Bundles.SceneManager.LoadScene(sceneName);
 
@@ -69,6 +66,4 @@ public sealed partial class BackButton
         await Scenes.Prepare(room);
         Intermission.GoOnTo(room);
     }
-
-    sealed class State : Pigeonholes;
 }

@@ -114,7 +114,7 @@ public sealed partial class PauseMenuController : Component
 
     /// <summary>Leaves the game, as its back button would.</summary>
     [Operation]
-    public void OnLeaveClick() => CloseThen(() => Find.First<BackButton>()?.OnTapped());
+    public void OnLeaveClick() => CloseThen(() => Find.First<WayOut>()?.OnTapped());
 
     /// <summary>One of Robin's lines for a pause.</summary>
     internal void Greet() => Say(greetings.Random());

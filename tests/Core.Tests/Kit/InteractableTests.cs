@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 public sealed class InteractableTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 public sealed class AudioHandlerTests : IDisposable
 {

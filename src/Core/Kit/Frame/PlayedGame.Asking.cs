@@ -1,9 +1,7 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
-
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Core;
 
 // Talking with the child: what it is asked, and what it hears meanwhile.
-public abstract partial class MiniGame
+public abstract partial class PlayedGame
 {
     const float BeforeReminder = 3.5f;
     const float BeforeHint = 1;
@@ -21,9 +19,17 @@ public abstract partial class MiniGame
     /// <summary>The child has chosen something else: that counts as a try, and nobody minds.</summary>
     protected void Miss()
     {
-        Analytics.QuestionInteracted();
+        OnMissed();
         Guide.SayByItself(Moment.Miss);
     }
+
+    protected virtual void OnMissed() { }
+
+    /// <summary>The child needs to be shown what to do.</summary>
+    protected virtual void OnHinted() { }
+
+    /// <summary>The child has done what it was asked.</summary>
+    protected virtual void OnUnderstood() { }
 
     /// <summary>Plays a line of the game's own, in place of the one before it. Neither talks over the guide.</summary>
     /// <param name="insteadOf">What the guide need not say any more.</param>
@@ -71,10 +77,10 @@ public abstract partial class MiniGame
             }
             if (answer.IsOver || touch.IsOver || hints.Length == 0)
                 continue;
-            Lesson.Game.ApplyTutorialShown();
+            OnHinted();
             yield return Wait.Any(answer, touch, hints[Math.Min(next++, hints.Length - 1)]());
             Hand.Hide();
         }
-        Lesson.Game.ApplyMechanicUnderstood();
+        OnUnderstood();
     }
 }

@@ -3,7 +3,7 @@ using Corvanta.Look;
 namespace Corvanta.Vadavizeza;
 
 /// <summary>Puts scenery and puppets on a canvas, for what plays in front of any scene. Places are pixels.</summary>
-static class CanvasCast
+public static class CanvasCast
 {
     public static Image PutPaper(this IPlaced parent, string name, Sprite sprite, Vector2 at = default) =>
         parent.Object.Put(name, new Image(sprite) { Catches = false }, at);

@@ -26,7 +26,7 @@ public sealed class PauseMenuSceneCaller(Animator figure) : Component
     [Operation]
     public void OnPauseClick()
     {
-        if (Kept.Caller != this || Find.First<BackButton>() is { IsLeaving: true })
+        if (Kept.Caller != this || Find.First<WayOut>() is { IsLeaving: true })
             return;
         Log.Info("pause button tapped");
         Kept.Selected?.Invoke(figure);
@@ -58,7 +58,7 @@ public sealed class PauseMenuSceneCaller(Animator figure) : Component
 
     static void Build(StageObject made)
     {
-        var canvas = made.Add(new Canvas { Order = MiniGame.ButtonsOrder });
+        var canvas = made.Add(new Canvas { Order = PlayedGame.ButtonsOrder });
         var figure = canvas.Object.Put("Hook", new Panel(), Canvas.Spot(1816, 108)).Object.Put("Robin", new Animator());
         var button = figure.PutRoundButton(Sign.Pause, colour: Colour.Teal, radius: 62);
         button.Face!.Put("Roof", new Image(PauseScenery.Roof) { Catches = false });

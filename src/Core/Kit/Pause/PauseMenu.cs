@@ -8,12 +8,11 @@ namespace Corvanta.Vadavizeza;
 
 /// <summary>The interval: curtains close over the darkened game, and the menu is let down between them.</summary>
 [Scene(SceneName)]
-[NeedsPlayer]
 public sealed class PauseMenu : Storyboard
 {
     public const string SceneName = "PauseMenu";
 
-    const int InFront = MiniGame.ButtonsOrder + 100;
+    const int InFront = PlayedGame.ButtonsOrder + 100;
     const float SwitchRadius = 72;
     const float SwitchesApart = 210;
 
@@ -101,7 +100,7 @@ public sealed class PauseMenu : Storyboard
     /// <summary>Shows only the buttons that would do something.</summary>
     void Offer()
     {
-        leave.Object.IsOn = Find.First<BackButton>() is not { IsOffered: false };
+        leave.Object.IsOn = Find.First<WayOut>() is not { IsOffered: false };
         skip.Object.IsOn = PauseMenuController.CanSkip;
         var middle = skip.Object.IsOn ? 1 : 0.5f;
         for (var place = 0; place < onPlate.Length; place++)

@@ -2,20 +2,36 @@ using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 
 namespace Corvanta.Vadavizeza;
 
-/// <summary>Each child's choice of music and effects. It holds from entering the newer half until leaving it.</summary>
-static class SoundSwitches
+/// <summary>Each child's choice of music and effects. It holds from entering a half until leaving it.</summary>
+public static class SoundSwitches
 {
     public const string MusicKey = "_VOLUME_MUSIC";
     public const string EffectsKey = "_VOLUME_SFX";
 
-    public static string KeyOf(string suffix) =>
-        DataSystem.IsUserInitialized() ? $"{DataSystem.ChildId}_{suffix}" : suffix;
+    /// <summary>The child has used one of them.</summary>
+    public static event Action? Flipped
+    {
+        add => Kept.Flipped += value;
+        remove => Kept.Flipped -= value;
+    }
+
+    /// <summary>What the keys begin with. Each half names the child that plays in its own way.</summary>
+    public static Func<string> Owner
+    {
+        get => Kept.Owner;
+        set => Kept.Owner = value;
+    }
+
+    static State Kept => Theatre.Keep<State>();
+
+    public static string KeyOf(string suffix) => Owner() + suffix;
 
     /// <summary>Stores the opposite, and answers whether that is on.</summary>
     public static bool Flip(string suffix)
     {
         var turnsOn = Settings.GetInt(KeyOf(suffix), 1) != 1;
         Settings.SetInt(KeyOf(suffix), turnsOn ? 1 : 0);
+        Kept.Flipped?.Invoke();
         return turnsOn;
     }
 
@@ -37,6 +53,12 @@ static class SoundSwitches
     }
 
     static void Turn(string group, bool isOn) => Mixer.Set($"{group}_Volume", isOn ? 0 : Mixer.Silence);
+
+    sealed class State
+    {
+        public Func<string> Owner { get; set; } = () => "";
+        public Action? Flipped { get; set; }
+    }
 
     /// <summary>Sees to it that a sibling does not inherit the silence.</summary>
     sealed class Doorman

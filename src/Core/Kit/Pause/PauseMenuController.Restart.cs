@@ -1,8 +1,13 @@
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+
 namespace Corvanta.Vadavizeza;
 
 // Only the game's own scene is replaced. Those beside it and those that are held ready belong to others.
 public sealed partial class PauseMenuController
 {
+    /// <summary>A setting: 1 while a game begins again, which then gets the content that it had.</summary>
+    public const string RestartingKey = "PLATFORM_GAME_RESTARTING";
+
     bool isRestarting;
 
     /// <summary>The game begins again, with the same content.</summary>
@@ -35,20 +40,20 @@ public sealed partial class PauseMenuController
         {
             fresh.Drop();
             isRestarting = false;
-            Settings.SetInt(DataHandler.RestartingKey, 0);
+            Settings.SetInt(RestartingKey, 0);
         }
     }
 
     static Story Replace(Scene played, SceneLoad fresh)
     {
-        Settings.SetInt(DataHandler.RestartingKey, 1);
+        Settings.SetInt(RestartingKey, 1);
         yield return Scenes.Unload(played);
-        if (!BackButton.IsAutomating)
+        if (!WayOut.IsAutomating)
             Clock.Scale = 1;
         yield return fresh.Activate();
         if (fresh.Scene is { } scene)
             Scenes.Active = scene;
         else
-            OriginsTransitions.BeginTransitionToProfileSelection();
+            VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvanta.Vadavizeza;
 
-static class CoverExtensions
+public static class CoverExtensions
 {
     /// <summary>Stays in place until its scene has gone, and then opens on whatever has come.</summary>
     public static void OpenOnNextScene(this Cover cover)

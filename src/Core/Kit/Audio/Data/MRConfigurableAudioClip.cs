@@ -34,7 +34,7 @@ public sealed class MRConfigurableAudioClip
     /// <summary>It begins at the clip's start, so its source can loop it without a seam.</summary>
     public bool IsFullLoop => stop - start == stop;
 
-    internal float Pitch => reverse ? -speed : speed;
+    public float Pitch => reverse ? -speed : speed;
 
     internal string Group =>
         audioType switch

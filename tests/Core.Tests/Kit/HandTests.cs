@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 public sealed class HandTests : IDisposable
 {

@@ -1,0 +1,88 @@
+using Corvanta.Dovodizudud.GameUI;
+
+namespace Corvanta.Core;
+
+/// <summary>
+/// The storyboard of a game, in either half. It brings the input gate, the player of the game's sounds, the back and
+/// pause buttons, the hand, and the voice that leads the child. Its half adds what it asks, and keeps, of the child.
+/// </summary>
+/// <param name="sounds">Its table, as in <c>new AudioDB&lt;PondAudioDB&gt;()</c>.</param>
+public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboard
+{
+    /// <summary>The order of the buttons' canvas. A game's own canvases stay below it.</summary>
+    public const int ButtonsOrder = 500;
+
+    static readonly AudioDB<GameUIAudioDB.Clips> buttonSounds = new();
+
+    Action? hush;
+    SoundTable? guideLines;
+    WayOut way = null!;
+    bool isComplete;
+
+    public FUEHand Hand { get; private set; } = null!;
+
+    /// <summary>Says what there is to do, and praises, by itself.</summary>
+    public Guide Guide { get; private set; } = null!;
+
+    protected override IEnumerable<Asset> CommonNeeds =>
+        [
+            buttonSounds,
+            FUEHand.Template,
+            PauseMenuSceneCaller.Template,
+            .. PaperCover.Needs,
+            .. sounds == null ? [] : (Asset[])[sounds],
+            .. (guideLines = Guide.TableOf(OpenedAs)) == null ? [] : (Asset[])[guideLines],
+        ];
+
+    protected sealed override void CastCommon()
+    {
+        Object.Add(new Spotlight());
+        Put("Gate", new InputController());
+        if (sounds != null)
+            Put("Sounds", new AudioHandler(sounds));
+        Put("Button sounds", new AudioHandler(buttonSounds));
+        Hand = FUEHand.Create();
+        Guide = Put("Guide", new Guide(guideLines));
+        if (Guide.Knows(Moment.Help))
+            (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
+        way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));
+        PauseMenuSceneCaller.Template.Copy();
+    }
+
+    /// <summary>Puts on stage what the games of this half have besides, and its way out on the canvas.</summary>
+    protected abstract WayOut CastHalf(Canvas buttons);
+
+    /// <summary>For the scenery: a finger that lands beside everything gets an answer, too.</summary>
+    protected static Tappable Sparkling<T>(T sound)
+        where T : struct, Enum =>
+        new() { Tapped = { () => sound.Play(), () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } };
+
+    /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
+    protected void Complete()
+    {
+        if (!isComplete && !way.IsLeaving)
+            OnCompleted();
+        isComplete = true;
+    }
+
+    /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>
+    protected void Finish() => StartRoutine(Leave());
+
+    /// <summary>Once, when the child has come to the end.</summary>
+    protected virtual void OnCompleted() { }
+
+    Story Leave()
+    {
+        yield return Wait.While(() => PauseMenuController.Pause);
+        Complete();
+        yield return Guide.SayOnce(Moment.Done);
+        yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);
+        way.Leave();
+    }
+
+    /// <summary>A game opens beside other scenes; what it makes must be its own from the first hook on.</summary>
+    sealed class Spotlight : Component
+    {
+        protected override void OnCreated() => Scenes.Active = Object.Scene;
+    }
+}
