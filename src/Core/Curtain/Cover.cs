@@ -84,7 +84,7 @@ public abstract class Cover : SortingGroup
     }
 
     /// <summary>A picture that is placed in the screen's pixels, from the lower left.</summary>
-    internal static SpriteRenderer Piece(StageObject parent, Sprite sprite)
+    protected internal static SpriteRenderer Piece(StageObject parent, Sprite sprite)
     {
         var piece = parent.Put(sprite.Name, new SpriteRenderer(sprite));
         piece.Object.LocalScale = new Vector3(Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);

@@ -1,0 +1,63 @@
+using Sounds = Corvanta.Games.Trainer.TrainerGameAudioDB;
+
+namespace Corvanta.Games.Trainer;
+
+/// <summary>Pellix packs his suitcase for a journey. The README of the classic games tells how to copy it.</summary>
+[Scene("Trainer")]
+public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), table: "Trainer")
+{
+    readonly Actor pellix = new(Pellix.Front);
+    readonly DraggableSlot suitcase = new();
+    readonly Springy lid = new();
+    readonly TextRenderer label = new("", 0.9f) { Order = Luggage.InFront + 1, Colour = Colour.Coral };
+
+    protected override IEnumerable<Asset> Needs => [Luggage.Sheet, Pellix.Front];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Scenery", new SpriteRenderer(Luggage.Scenery), Luggage.Corner).With(Sparkling(Sounds.Rustle));
+        Put("Pellix", pellix.SpeaksAs("Pellix"), Luggage.Beside).Sized(1.7f).With(new Toy(() => Sounds.Chirp.Play()));
+        Put("Lid", new SpriteRenderer(Luggage.Lid), Luggage.Floor).With(lid);
+        Put("Suitcase", suitcase, Luggage.Floor).With(new BoxCollider { Size = new(5.4f, 3), Offset = new(0, 1.4f) });
+        Put("Front", new SpriteRenderer(Luggage.Front) { Order = Luggage.InFront }, Luggage.Floor);
+        Put("Label", label, Luggage.Label);
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        yield return Enter();
+        yield return Wait.All(pellix.Play("wave"), Say(Sounds.Greeting));
+        foreach (var question in Questions)
+            yield return Wait.For(Pack(question));
+        Complete();
+
+        label.Text = "";
+        Particles.Burst(ParticleKind.Confetti, Luggage.Floor + Vector2.UnitY);
+        yield return Wait.All(Say(Sounds.Goodbye), pellix.Play("cheer"));
+        Finish();
+    }
+
+    Story Pack(WordPair question)
+    {
+        var things = question.Answers(others: 2).Select(Lay).ToList();
+        var wanted = things.Find(thing => thing.Word == question.Word)!;
+        foreach (var other in things.Where(thing => thing != wanted))
+            (other.Refused, other.DropTarget, other.Role) = (Miss, suitcase.Object, CueRole.Wrong);
+        label.Text = question.Word.Text;
+        yield return Wait.Seconds(question.Word.Sound.PlayCurriculum());
+
+        yield return Ask(wanted.DropOn(suitcase), () => Hand.Drag(wanted, Luggage.Floor));
+        Right();
+        Sounds.Right.Play();
+        lid.Nudge();
+        yield return Wait.All(pellix.Play("cheer"), wanted.Sink());
+        things.Remove(wanted);
+        yield return Wait.All([.. things.Select(thing => thing.ScaleTo(0, 0.3f).Eased(Ease.InBack))]);
+        things.ForEach(thing => thing.Object.Destroy());
+    }
+
+    Thing Lay(Word word, int place) => Put("Thing", new Thing(word), Luggage.Shelf[place]);
+}

@@ -1,0 +1,50 @@
+namespace Corvanta.Zadarid;
+
+/// <summary>
+/// What a game asks in one grade: up to six questions. As one of the game's needs it is read by a worker, and has all
+/// pictures and sounds ready when the curtain rises.
+/// </summary>
+public sealed class WordLevel(string table, int grade) : Asset
+{
+    public const int Length = 6;
+
+    readonly Lazy<IReadOnlyList<WordPair>> questions = new(() => ReadQuestions(table, grade));
+
+    public override string Name => $"{table} {grade}";
+
+    /// <summary>Fewer than six where rows of the table are damaged.</summary>
+    public IReadOnlyList<WordPair> Questions => questions.Value;
+
+    protected override IEnumerable<Asset> Contents =>
+        Questions.SelectMany(pair => pair.Others.Prepend(pair.Word)).SelectMany(word => word.Media).Distinct();
+
+    static List<WordPair> ReadQuestions(string table, int grade)
+    {
+        var rows = WordTables.Read(table);
+        var words = WordTables.Words();
+        // After the last grade the table begins anew.
+        var grades = Math.Max(1, rows.Count / Length);
+        var first = Length * ((Math.Max(1, grade) - 1) % grades);
+        Dictionary<string, Word> made = [];
+        List<WordPair> questions = [];
+        foreach (var row in rows.Skip(first).Take(Length))
+        {
+            if (row == null)
+                continue;
+            var found = new[] { Constants.WORD_ID_1, Constants.WORD_ID_2, Constants.WORD_ID_3 }.Select(Take).ToList();
+            if (found[0] is { } word)
+                questions.Add(new(WordTables.Text(row, "WPID"), word, [.. found.Skip(1).OfType<Word>()]));
+            else
+                Log.Warning($"The question {row["WPID"]} asks for a word that no table has, and is left out.");
+
+            Word? Take(string column)
+            {
+                var id = WordTables.Text(row, column);
+                return made.TryGetValue(id, out var known) ? known
+                    : words.TryGetValue(id, out var entry) ? made[id] = new(entry)
+                    : null;
+            }
+        }
+        return questions;
+    }
+}
