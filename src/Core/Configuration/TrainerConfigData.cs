@@ -1,10 +1,11 @@
+using System.Collections.Concurrent;
 using Corvanta.ServerSystem;
 
 namespace Corvanta;
 
 /// <summary>
-/// The classic half's screens, and the pictures and clips of the curriculum. A screen joins by announcing its template under the name given
-/// here, as in <c>[BuiltIn("CanvasKidOnlyScreen")]</c>; until then it is none.
+/// The classic half's screens, and the pictures and clips of the curriculum. A screen joins by announcing its template
+/// under the name given here, as in <c>[BuiltIn("CanvasKidOnlyScreen")]</c>; until then it is none.
 /// </summary>
 public sealed class TrainerConfigData : GlobalConfig
 {
@@ -54,10 +55,11 @@ public sealed class TrainerConfigData : GlobalConfig
 
     /// <summary>A word's sticker. The scene that shows it names it among its needs, or holds it.</summary>
     public static PictureFile? GetCurriculumImage(string name) =>
-        Find([$"CurriculumImages/Flashcards/{name.ToLowerInvariant()}.webp"]) is not { } address ? null
-        : Theatre.Keep<Dictionary<string, PictureFile>>() is var known && known.TryGetValue(address, out var picture)
-            ? picture
-        : known[address] = new PictureFile(address);
+        Find([$"CurriculumImages/Flashcards/{name.ToLowerInvariant()}.webp"]) is not { } address
+            ? null
+            : Theatre
+                .Keep<ConcurrentDictionary<string, PictureFile>>()
+                .GetOrAdd(address, static address => new PictureFile(address));
 
     /// <summary>A word as it is spoken; for a single letter, its name.</summary>
     /// <param name="accent">"us", "gb", "au" or "sa".</param>

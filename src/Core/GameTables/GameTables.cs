@@ -1,19 +1,65 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Corvanta.Core;
 
-/// <summary>The tables from which the classic games take their questions.</summary>
+/// <summary>
+/// The tables from which the classic games take their questions, with one row a line. What the content host has sent
+/// comes before what came with the game. Of a damaged table, all that can be read is played.
+/// </summary>
 public static class GameTables
 {
-    /// <summary>As the content host has sent it last, or else as it came with the game.</summary>
-    /// <param name="name">As in <see cref="Constants.TABLE_NAME"/> and <see cref="Constants.WORD_TABLE_NAME"/>.</param>
-    public static string Read(string name) =>
-        Files.ReadText(Folders.Inside(Folders.Data, $"{name}.txt"))
-        ?? File.ReadAllText(
-            ContentFolder.PathOf($"GameTables/{(name == Constants.WORD_TABLE_NAME ? $"{name}_{Accent}" : name)}.json")
-        );
-
     /// <summary>"US", "GB" or "AU": each has a word table of its own.</summary>
     internal static string Accent =>
-        ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.User?.accent is { Length: 2 } accent
-            ? accent.ToUpperInvariant()
-            : "US";
+        Accents.Current switch
+        {
+            Core.Accent.British => "GB",
+            Core.Accent.Australian => "AU",
+            _ => "US",
+        };
+
+    /// <summary>So that the others keep their places, a row that cannot be read is none. Empty if there is no such table.</summary>
+    /// <param name="name">As in <see cref="Constants.TABLE_NAME"/> and <see cref="Constants.WORD_TABLE_NAME"/>.</param>
+    public static IReadOnlyList<JsonObject?> Read(string name)
+    {
+        var shipped = ContentFolder.PathOf(
+            $"GameTables/{(name == Constants.WORD_TABLE_NAME ? $"{name}_{Accent}" : name)}.json"
+        );
+        return Rows(name, Files.ReadText(Folders.Inside(Folders.Data, name + Constants.FILE_EXTENSION)))
+            ?? Rows(name, File.Exists(shipped) ? File.ReadAllText(shipped) : null)
+            ?? [];
+    }
+
+    /// <summary>Empty if the row has no such column.</summary>
+    public static string Text(this JsonObject row, string column) => $"{row[column]}";
+
+    static List<JsonObject?>? Rows(string name, string? text)
+    {
+        if (text == null)
+            return null;
+        var rows = TryToParse(text) is JsonArray table
+            ? table.Select(row => row as JsonObject).ToList()
+            : [.. Lines(text).Select(line => TryToParse(line) as JsonObject)];
+        var damaged = rows.Count(row => row == null);
+        if (damaged > 0)
+            Log.Warning(
+                $"Of the {rows.Count} rows of the table \"{name}\", {damaged} cannot be read and are left out."
+            );
+        return damaged < rows.Count ? rows : null;
+    }
+
+    static IEnumerable<string> Lines(string text) =>
+        text.Split('\n').Select(line => line.Trim('[', ']', ',', ' ', '\r')).Where(line => line != "");
+
+    static JsonNode? TryToParse(string text)
+    {
+        try
+        {
+            return JsonNode.Parse(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 }

@@ -9,11 +9,8 @@ namespace Corvanta.Zadarid;
 /// <param name="sounds">Its table, as in <c>new AudioDB&lt;WormyAudioDB&gt;()</c>.</param>
 /// <param name="table">Where its questions stand. Most games share theirs.</param>
 [NeedsClassicChild]
-public abstract partial class InGame(
-    string name,
-    BaseAudioContainer? sounds = null,
-    string table = "WrittenToSemantics_V3"
-) : PlayedGame(sounds)
+public abstract partial class InGame(string name, BaseAudioContainer? sounds = null, string table = WordLevel.Shared)
+    : PlayedGame(sounds)
 {
     const float SecondsBeforeReport = 2;
 

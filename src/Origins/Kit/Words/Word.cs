@@ -30,7 +30,7 @@ public sealed class Word
     public IReadOnlyList<Piece> Pieces { get; }
 
     /// <summary>Any column of its row; empty, if the table has none of that name.</summary>
-    public string this[string column] => WordTables.Text(row, column);
+    public string this[string column] => row.Text(column);
 
     internal IEnumerable<Asset> Media =>
         Pieces.Select(piece => piece.Sound).Append<Asset?>(Picture).Append(Sound).OfType<Asset>();
@@ -40,7 +40,7 @@ public sealed class Word
     /// the letters' names.
     /// </summary>
     public SoundClip? Spell(int place) =>
-        Pieces.Count == Text.Length ? Pieces[place].Sound : WordMedia.NameOf(Text[place]);
+        Pieces.Count == Text.Length ? Pieces[place].Sound : WordMedia.SoundOf($"{Text[place]}");
 
     public override string ToString() => Text;
 }

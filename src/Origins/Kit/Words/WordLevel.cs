@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Corvanta.Zadarid;
 
 /// <summary>
@@ -6,7 +8,10 @@ namespace Corvanta.Zadarid;
 /// </summary>
 public sealed class WordLevel(string table, int grade) : Asset
 {
-    public const int Length = 6;
+    /// <summary>The table of a game that has none of its own.</summary>
+    public const string Shared = "WrittenToSemantics_V3";
+
+    const int Length = 6;
 
     readonly Lazy<IReadOnlyList<WordPair>> questions = new(() => ReadQuestions(table, grade));
 
@@ -20,8 +25,10 @@ public sealed class WordLevel(string table, int grade) : Asset
 
     static List<WordPair> ReadQuestions(string table, int grade)
     {
-        var rows = WordTables.Read(table);
-        var words = WordTables.Words();
+        var rows = GameTables.Read(table) is { Count: > 0 } own ? own : GameTables.Read(Shared);
+        Dictionary<string, JsonObject> words = [];
+        foreach (var word in GameTables.Read(Constants.WORD_TABLE_NAME).OfType<JsonObject>())
+            words.TryAdd(word.Text("WordID"), word);
         // After the last grade the table begins anew.
         var grades = Math.Max(1, rows.Count / Length);
         var first = Length * ((Math.Max(1, grade) - 1) % grades);
@@ -33,13 +40,13 @@ public sealed class WordLevel(string table, int grade) : Asset
                 continue;
             var found = new[] { Constants.WORD_ID_1, Constants.WORD_ID_2, Constants.WORD_ID_3 }.Select(Take).ToList();
             if (found[0] is { } word)
-                questions.Add(new(WordTables.Text(row, "WPID"), word, [.. found.Skip(1).OfType<Word>()]));
+                questions.Add(new(row.Text("WPID"), word, [.. found.Skip(1).OfType<Word>()]));
             else
                 Log.Warning($"The question {row["WPID"]} asks for a word that no table has, and is left out.");
 
             Word? Take(string column)
             {
-                var id = WordTables.Text(row, column);
+                var id = row.Text(column);
                 return made.TryGetValue(id, out var known) ? known
                     : words.TryGetValue(id, out var entry) ? made[id] = new(entry)
                     : null;
