@@ -21,7 +21,7 @@ sealed class CanopyTrace()
     };
 
     readonly Actor koko = new(Koko.Puppet) { HasShadow = false };
-    readonly Toy vine = new(Rustle);
+    readonly Toy vine = new(Rustle) { Swings = true };
     readonly Hanging hoop = new(Rustle);
     readonly Hanging board = new(Rustle);
     readonly Hollow hollow = new();
@@ -108,7 +108,7 @@ sealed class CanopyTrace()
         Sounds.Victory.Play();
         foreach (var (i, guest) in guests.Index())
             guest.StartRoutine(guest.Dance(Treetops.DanceFloor[i % Treetops.DanceFloor.Length], 0.3f * i));
-        vine.Swing();
+        vine.TurnTo(16, 0.9f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         koko.Play("cheer");
         yield return Wait.Seconds(1);
         Particles.Burst(ParticleKind.Confetti, Treetops.Hook + Treetops.HoopMiddle);

@@ -47,8 +47,8 @@ sealed class CarpetTrace()
     {
         Put("Sky", new SpriteRenderer(NightSky.Sky), NightSky.Corner).With(Sparkling(Sounds.MagicParticle));
         foreach (var (hook, size) in NightSky.Stars)
-            Put("Star", new SpriteRenderer(NightSky.Star), hook).Sized(size).With(new Toy(Twinkle));
-        Put("Moon", new SpriteRenderer(NightSky.Moon), NightSky.MoonHook).With(new Toy(Twinkle));
+            Put("Star", new SpriteRenderer(NightSky.Star), hook).Sized(size).With(new Toy(Twinkle) { Swings = true });
+        Put("Moon", new SpriteRenderer(NightSky.Moon), NightSky.MoonHook).With(new Toy(Twinkle) { Swings = true });
         ground.Add(Put("Hills", new SpriteRenderer(NightSky.Hills), NightSky.Corner).Object);
         ground.Add(Put("City", new SpriteRenderer(NightSky.City), NightSky.Corner).Object);
         Put("Card", new SpriteRenderer(NightSky.Card), NightSky.CardHook).With(card);

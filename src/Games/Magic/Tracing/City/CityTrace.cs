@@ -44,7 +44,8 @@ sealed class CityTrace()
         Put("Day", new SpriteRenderer(Street.Day), Street.Corner).With(Sparkling(Sounds.Tap));
         Put("Night", night, Street.Corner + new Vector2(0, Screen.Height / Screen.PixelsPerUnit));
         foreach (var hook in Street.CloudHooks)
-            Put("Cloud", new SpriteRenderer(Street.Cloud), hook).With(new Toy(() => Sounds.PopOut.Play()));
+            Put("Cloud", new SpriteRenderer(Street.Cloud), hook)
+                .With(new Toy(() => Sounds.PopOut.Play()) { Swings = true });
         town.ForEach(layer => Put(layer.Sprite!.Name, layer, Street.Corner));
         Put("Lit windows", windows, Street.Corner);
         Put("Billboard", billboard, Street.BillboardFoot).With(new SortingGroup { Order = 2 });
