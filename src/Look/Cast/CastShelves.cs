@@ -22,12 +22,13 @@ public static class CastShelves
         (
             "floor",
             [
-                new(Animals.Seal, 170, 1160),
-                new(Animals.Frog, 450, 1160),
-                new(Animals.Cat, 720, 1160),
-                new(Animals.Dog, 980, 1160),
-                new(PointingHand.Stick, 1250, 1010, .8f, Flies: true),
-                new(KiteGirl.Front, 1640, 1050, .9f, Flies: true),
+                new(Animals.Seal, 150, 1160),
+                new(Animals.Frog, 400, 1160),
+                new(Animals.Cat, 640, 1160),
+                new(Animals.Dog, 870, 1160),
+                new(PointingHand.Stick, 1080, 1010, .8f, Flies: true),
+                new(WingedHorse.Front, 1350, 1110, .7f, Flies: true),
+                new(KiteGirl.Front, 1690, 1050, .9f, Flies: true),
             ]
         ),
     ];

@@ -41,6 +41,11 @@ static class Nursery
 
     public static readonly Vector2 Friend = Screen.Spot(1010, 1160);
 
+    /// <summary>A winged horse comes from the right, halts beside the friend, and leaves over the steps.</summary>
+    public static readonly Vector2 Wings = Screen.Spot(2300, 560);
+    public static readonly Vector2 Stop = Screen.Spot(1120, 1000);
+    public static readonly Vector2 Away = Screen.Spot(-420, 300);
+
     // From the lowest to the highest.
     static readonly (float X, float Y, string Colour)[] steps =
     [

@@ -12,13 +12,15 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
 
     readonly HungryBox box = new();
     readonly Actor friend = new(Rurizu.Front);
+    readonly Actor feather = new(WingedHorse.Front) { HasShadow = false };
     readonly List<Gem> gems = [];
     readonly List<SpriteRenderer> marks = [];
     readonly List<Lettering> tags = [];
     readonly LetterColours colours = new();
     Camera view = null!;
 
-    protected override IEnumerable<Asset> Needs => [Nursery.Sheet, BoxPuppet.Front, Rurizu.Front, names];
+    protected override IEnumerable<Asset> Needs =>
+        [Nursery.Sheet, BoxPuppet.Front, Rurizu.Front, WingedHorse.Front, names];
 
     protected override void Cast()
     {
@@ -37,6 +39,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         foreach (var (step, shape) in order.Index())
             gems.Add(Put($"Gem {shape}", new Gem(shape), Nursery.OnStep(step)));
         Put("Friend", friend, Nursery.Friend).Sized(0.9f).With(new Toy(() => friend.Play("hop")));
+        Put("Feather", feather, Nursery.Wings).With(new Toy(() => feather.Play("catch")));
         gems.ForEach(gem => gem.Touched += Offer);
         box.Touched += Tickle;
         box.Want(shapes[0]);
@@ -79,25 +82,8 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
 
         Complete();
         yield return Wait.For(ShowAllSides());
+        yield return Wait.For(FlyHome());
         Finish();
-    }
-
-    // The box shows off everything that it has eaten.
-    Story ShowAllSides()
-    {
-        Sounds.ShapeSparkle_Loop.Stop();
-        friend.Play("cheer");
-        Sounds.EndingBoxSpin.Play();
-        foreach (var shape in shapes)
-        {
-            yield return Turn(() => box.Keep(shape));
-            Particles.Burst(ParticleKind.Stars, box.Mouth);
-            yield return tags[(int)shape].Read(NameOf(shape));
-        }
-        friend.Play("cheer");
-        yield return Burst(Sounds.Explosion);
-        box.Play("cheer");
-        Sounds.BGMusic.FadeOut(1);
     }
 
     Beat Burst(Sounds bang)

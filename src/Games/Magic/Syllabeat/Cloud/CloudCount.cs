@@ -11,14 +11,14 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     const float AcrossTheSky = 3.4f;
 
     readonly Cloud cloud = new();
-    readonly Actor feather = new(Feather.Front) { HasShadow = false };
+    readonly Actor feather = new(WingedHorse.Front) { HasShadow = false };
     readonly Actor bot = new(Bots.Front);
     readonly List<CountedStar> stars = [];
     readonly List<StageObject> hollows = [];
 
     private protected override CentralObject Central => cloud;
 
-    protected override IEnumerable<Asset> Needs => [CloudSky.Paper, CloudSky.Cloud, Feather.Front, Bots.Front];
+    protected override IEnumerable<Asset> Needs => [CloudSky.Paper, CloudSky.Cloud, WingedHorse.Front, Bots.Front];
 
     protected override void Cast()
     {

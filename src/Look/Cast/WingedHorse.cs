@@ -1,10 +1,7 @@
-using SkiaSharp;
-using static Corvanta.Look.Paper.Craft;
+namespace Corvanta.Look.Cast;
 
-namespace Corvanta.Dovodizudud.Syllabeat;
-
-/// <summary>The winged horse. She always flies to the left.</summary>
-static class Feather
+/// <summary>Feather, the winged horse. She always flies to the left.</summary>
+public static class WingedHorse
 {
     const string Coat = Colour.Rose;
     const string Mane = Colour.Plum;
