@@ -7,7 +7,12 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
     /// <summary>In front of whatever it can hide behind.</summary>
     public const int InFront = 10;
 
+    // How far a dodge takes it, in units.
+    const float LeastDodge = 2.5f;
+    const float MostDodge = 3.25f;
+
     readonly Actor paper = new(puppet) { Order = InFront };
+    Vector3 perch;
 
     public event Action<Hopper>? Touched;
 
@@ -24,6 +29,18 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
     {
         paper.FacesLeft = place.X < Object.Position.X;
         return this.JumpTo(place, height, seconds).Eased(Ease.Linear).Then(() => Play("land"));
+    }
+
+    /// <summary>Catch me if you can: up and away from under the finger, and back onto its perch.</summary>
+    public void Dodge()
+    {
+        Tweens.Of(Object).Kill();
+        var (sin, cos) = MathF.SinCos(Chance.Range(0.25f, 0.75f) * MathF.PI);
+        var away = Chance.Range(LeastDodge, MostDodge) * new Vector3(cos, sin, 0);
+        Object
+            .MoveTo(perch + away, 0.3f)
+            .Eased(Ease.OutBack)
+            .Then(() => Object.MoveTo(perch, 0.35f).Eased(Ease.InQuad).Then(() => Play("land")));
     }
 
     /// <summary>Flat as paper, and out of sight, behind this place.</summary>
@@ -55,6 +72,7 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         base.OnCreated();
         Draggable = false;
         Object.Add(paper);
+        perch = Object.Position;
         Object.LocalScale = new Vector3(size, size, 1);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         {
             Analytics.StartQuestion();
             yield return Wait.For(Catch(question, number));
-            yield return Wait.For(IsCounting ? BlowBubbles(question) : ShowWord(question));
+            yield return Wait.For(ShowOff(question));
             Analytics.CompleteQuestion(number);
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -74,6 +74,11 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         yield return Wait.For(TakeABow());
         Finish();
     }
+
+    Story ShowOff(Question question) =>
+        !IsCounting ? ShowWord(question)
+        : dressing.HasBubbles ? BlowBubbles(question)
+        : TakeThingsOut(question);
 
     // It is proud to have been chosen, and hops about until it is tapped again.
     Story GetToKnow()
@@ -109,7 +114,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         }
     }
 
-    // The others look on.
+    // The others look on, and are too quick for any finger.
     void Touch(Hopper hopper)
     {
         Sounds.SFX_Tap.Play();
@@ -118,7 +123,10 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         else if (hopper == picked)
             Analytics.QuestionInteracted();
         else
+        {
             Sounds.BaseGame_Bounce.Play();
+            hopper.Dodge();
+        }
     }
 
     // Praise would run into the letter or number that comes at once. It is given later.

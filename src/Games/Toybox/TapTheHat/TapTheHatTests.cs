@@ -22,6 +22,33 @@ public sealed class TapTheHatTests
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
 
+    [Theory]
+    [InlineData("Pear", true)]
+    [InlineData("Lemon", false)]
+    public void A_hat_that_hides_a_number_brings_as_many_things(string template, bool hasPictures)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Tap The Hat",
+            set: ["3", "5"],
+            change: row => row.Template = template,
+            lentBy: "Ocean Bubbles"
+        );
+        var numbers = Find.First<TapTheHat>()!.Lesson.Wanted.ToList();
+        var most = 0;
+        Assert.All(numbers, number => Assert.Equal(hasPictures, number.Image != null));
+
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() =>
+        {
+            most = Math.Max(most, Find.All<Toy>().Count(toy => toy.Object.Name == "Counted"));
+            return child.IsDestroyed;
+        });
+
+        Assert.Null(child.Stuck);
+        Assert.Equal(numbers.Max(number => int.Parse(number.Text)), most);
+    }
+
     [Fact]
     public void Only_the_one_that_was_picked_plays()
     {

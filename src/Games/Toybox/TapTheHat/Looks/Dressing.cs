@@ -21,6 +21,9 @@ abstract class Dressing
 
     public abstract Hideout[] Hideouts { get; }
 
+    /// <summary>What is counted comes out of the hopper itself, not out of a present.</summary>
+    public virtual bool HasBubbles => false;
+
     /// <summary>Where the picked one shows what it has.</summary>
     public virtual Vector2 Middle => Screen.Spot(960, 1120);
 

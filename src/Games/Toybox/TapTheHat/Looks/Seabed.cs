@@ -42,6 +42,8 @@ sealed class Seabed : Dressing
     public override Hideout[] Hideouts =>
         [.. heapColumns.Select((x, i) => new Hideout(Screen.Spot(x, 1090 - i % 2 * 50), heap))];
 
+    public override bool HasBubbles => true;
+
     public override TapTheHatAudioDB Comes => TapTheHatAudioDB.Gingerbread_Man_Jump_TrayUp;
 
     public override TapTheHatAudioDB Goes => TapTheHatAudioDB.SFX_LongDrop;

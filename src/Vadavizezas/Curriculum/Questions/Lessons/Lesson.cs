@@ -22,7 +22,7 @@ public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
 }
 
 /// <summary>One thing that is taught, and what it is asked with.</summary>
-/// <param name="Wanted">The letter, word, number or noise that is taught.</param>
+/// <param name="Wanted">The letter, word, number or noise that is taught. A number may bring a picture of what to count.</param>
 /// <param name="Parts">
 /// What belongs to it, each with its own text, sound and picture: the sounds of a word, the words behind a letter, the
 /// numbers of a run, or the count up to a number.

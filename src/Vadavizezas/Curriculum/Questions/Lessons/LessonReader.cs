@@ -22,6 +22,9 @@ public sealed class LessonReader(GameData game, IReadOnlyList<string> keys, List
         if (game.Template == "PineApple")
             return Sentences(lists);
         var (asked, beside, groups) = StandardDataFilter.Instance.Sort(game, keys, lists);
+        if (game.Template == "Pear")
+            foreach (var (number, thing) in asked.Zip(groups.SelectMany(things => things)))
+                number.Image = thing.Image;
         return game.Template switch
         {
             "Lemon" or "Pear" or "Durian" => (asked, i => CountTo(asked[i].Text, beside)),
