@@ -24,6 +24,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>Says what there is to do, and praises, by itself.</summary>
     public Guide Guide { get; private set; } = null!;
 
+    /// <summary>The scene whose lines the guide speaks; most have their own.</summary>
+    protected virtual string GuidedAs => OpenedAs;
+
     protected override IEnumerable<Asset> CommonNeeds =>
         [
             buttonSounds,
@@ -31,7 +34,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             PauseMenuSceneCaller.Template,
             .. PaperCover.Needs,
             .. sounds == null ? [] : (Asset[])[sounds],
-            .. (guideLines = Guide.TableOf(OpenedAs)) == null ? [] : (Asset[])[guideLines],
+            .. (guideLines = Guide.TableOf(GuidedAs)) == null ? [] : (Asset[])[guideLines],
         ];
 
     protected sealed override void CastCommon()
