@@ -3,6 +3,13 @@ namespace Corvanta.Look.Paper;
 /// <summary>The shapes that a child learns by name.</summary>
 public static class ShapeOutlines
 {
+    /// <summary>All that <see cref="Of"/> knows.</summary>
+    public static IReadOnlyList<string> Names { get; } =
+    [
+        .. "circle oval square rectangle diamond star heart cross crescent semicircle".Split(' '),
+        .. "triangle pentagon hexagon octagon".Split(' '),
+    ];
+
     /// <summary>About (0, 0), up to 100 from it.</summary>
     public static SKPath Of(string name) =>
         name switch

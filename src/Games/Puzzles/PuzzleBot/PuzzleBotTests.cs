@@ -49,6 +49,33 @@ public sealed class PuzzleBotTests : IDisposable
     }
 
     [Fact]
+    public void All_other_ways_to_cut_a_picture_can_be_put_together_too()
+    {
+        game.Open("Other Puzzles");
+
+        game.Show.LetPlay(Temper.Clumsy);
+
+        Assert.All(Puzzle.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void A_lesson_without_shapes_of_its_own_has_a_few_drawn_by_chance()
+    {
+        var row = new GameData
+        {
+            Competency = "Shape Puzzle",
+            CurriculumDifficulty = GameCellData.Of("Custom"),
+            NumberOfQuestions = GameCellData.Of("6"),
+            CurriculumUnits = GameCellData.Of("2"),
+        };
+
+        var shapes = PuzzleSettings.Of(new Lesson(row, [])).Blanks.Select(blank => blank.Shape).ToList();
+
+        Assert.Equal((6, 2), (shapes.Count, shapes.Distinct().Count()));
+    }
+
+    [Fact]
     public void What_only_fits_stays_until_the_right_piece_comes_and_what_does_not_fit_goes_back()
     {
         Open("PuzzleBotGame", "Jigsaw", 16);

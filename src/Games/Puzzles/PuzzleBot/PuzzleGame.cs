@@ -8,9 +8,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 {
     const float TimeToLook = 10;
 
-    readonly Workbench bench = new();
-    List<Blank> blanks = [];
-    Task<PuzzlePaper>? cutting;
+    readonly List<(PuzzleSettings Settings, Task<PuzzlePaper> Paper)> puzzles = [];
 
     private protected const float OnlookerSize = 1.7f;
 
@@ -19,34 +17,36 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     private protected Patch Patch { get; } = new();
 
-    internal Workbench Bench => bench;
+    internal Workbench Bench { get; private protected set; } = new(new ScrollingTray());
 
-    internal Board Board => bench.Board;
+    internal Board Board => Bench.Board;
 
     protected override IEnumerable<Asset> Needs => [BenchPictures.Sheet, Bots.Front, Patch.Lines];
 
+    // The visit and its puzzle are two scenes with one voice.
+    protected override string GuidedAs => "PuzzleBot";
+
     protected override void Learn(Lesson lesson)
     {
-        var game = lesson.Game;
-        var isJigsaw = game.Competency == "Jigsaw";
-        var isHard = game.CurriculumDifficulty.Equals("Hard");
-        var ground = new Ground(isHard, ShowsPlaces: !game.CurriculumDifficulty.Equals("Medium"), IsPunched: !isJigsaw);
-        blanks = isJigsaw
-            ? Blank.Jigsaw(game.CurriculumUnits.GetCurrentDataNumeric())
-            : Blank.Loose([.. lesson.Wanted.Select(shape => shape.Text)]);
         var picture = lesson.Questions.SelectMany(question => question.Parts).FirstOrDefault()?.Image?.Texture;
         if (picture == null)
             Log.Info("The puzzle has no picture of its own, and shows its bot.");
-        cutting = Workers.Run(() => PuzzlePaper.Cut(picture ?? BenchPictures.Portrait(), blanks, ground));
-        Analytics.CreateQuestion("", "", 0, mechanic: "drag");
+        foreach (var settings in PuzzlesOf(lesson))
+        {
+            puzzles.Add((settings, Workers.Run(() => PuzzlePaper.Cut(picture ?? BenchPictures.Portrait(), settings))));
+            Analytics.CreateQuestion("", "", 0, mechanic: "drag");
+        }
     }
 
+    private protected virtual IEnumerable<PuzzleSettings> PuzzlesOf(Lesson lesson) => [PuzzleSettings.Of(lesson)];
+
     /// <summary>From the empty frame to the whole picture.</summary>
-    protected Story Solve()
+    protected Story Solve(int number = 0)
     {
-        yield return Wait.For(cutting!);
+        var (settings, paper) = puzzles[number];
+        yield return Wait.For(paper);
         using (InputController.Disabled)
-            yield return bench.Spread(cutting!.Result, blanks);
+            yield return Bench.Spread(paper.Result, settings);
         Board.Settled += Judge;
         Analytics.StartQuestion();
         while (!Board.IsDone)
@@ -54,17 +54,17 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             var before = Board.Right;
             yield return Ask(Wait.Until(() => Board.Right > before), () => StartRoutine(PulseAll()), ShowOne);
         }
-        Analytics.CompleteQuestion(0, Accuracy());
-        yield return Wait.For(bench.MakeWhole());
+        Analytics.CompleteQuestion(number, Accuracy(settings.Blanks.Count));
+        yield return Wait.For(Bench.MakeWhole());
     }
 
     protected override void OnDestroyed()
     {
-        if (cutting != null)
-            Discard(cutting).Forget();
+        foreach (var (_, paper) in puzzles)
+            Discard(paper).Forget();
     }
 
-    static async Task Discard(Task<PuzzlePaper> cutting) => (await cutting).Dispose();
+    static async Task Discard(Task<PuzzlePaper> paper) => (await paper).Dispose();
 
     void Judge(Piece piece)
     {
@@ -96,7 +96,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     Story PulseAll()
     {
-        foreach (var piece in bench.Tray.InSight.ToList())
+        foreach (var piece in Bench.Tray.InSight.ToList())
         {
             Sounds.VisualHint.Play();
             piece.Pulse();
@@ -106,16 +106,16 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     Beat ShowOne()
     {
-        var piece = bench.Tray.InSight.Concat(Board.Wrong).First();
+        var piece = Bench.Tray.InSight.Concat(Board.Wrong).First();
         Sounds.CorrectAnswerHighlight.Play();
         Particles.Burst(ParticleKind.Sparks, piece.Place);
         return Hand.Drag(piece, piece.Place);
     }
 
     // Each piece needs one try.
-    string Accuracy()
+    string Accuracy(int pieces)
     {
-        var needless = Analytics.SessionAnalytics.QuestionInteractionCount - blanks.Count;
-        return Math.Clamp(1 - needless / (float)blanks.Count, 0, 1).ToString(CultureInfo.InvariantCulture);
+        var needless = Analytics.SessionAnalytics.QuestionInteractionCount - pieces;
+        return Math.Clamp(1 - needless / (float)pieces, 0, 1).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -3,12 +3,6 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Dovodizudud.PuzzleBot;
 
-/// <summary>What is to be seen where no piece lies yet.</summary>
-/// <param name="IsGrey">The picture without its colours.</param>
-/// <param name="ShowsPlaces">Where each piece goes.</param>
-/// <param name="IsPunched">The picture is there already, but for holes.</param>
-readonly record struct Ground(bool IsGrey, bool ShowsPlaces, bool IsPunched);
-
 /// <summary>A picture and its pieces, cut out for one game.</summary>
 sealed class PuzzlePaper : IDisposable
 {
@@ -19,16 +13,18 @@ sealed class PuzzlePaper : IDisposable
 
     readonly List<Texture> textures = [];
 
-    PuzzlePaper(SKImage picture, IReadOnlyList<Blank> blanks, Ground ground)
+    PuzzlePaper(SKImage picture, PuzzleSettings settings)
     {
         using (picture)
         {
             var all = new SKRect(0, 0, Blank.Board, Blank.Board);
-            Board = Draw(all, Rim, c => DrawBoard(c, picture, blanks, ground));
+            Board = Draw(all, Rim, c => DrawBoard(c, picture, settings));
             Whole = Draw(all, Margin, c => CutOut(c, picture, Box(0, 0, Blank.Board, Blank.Board, 6), lift: 8));
             Pieces =
             [
-                .. blanks.Select(blank => Draw(blank.Outline.TightBounds, Margin, c => DrawPiece(c, picture, blank))),
+                .. settings.Blanks.Select(blank =>
+                    Draw(blank.Outline.TightBounds, Margin, c => DrawPiece(c, picture, blank))
+                ),
             ];
         }
     }
@@ -42,8 +38,7 @@ sealed class PuzzlePaper : IDisposable
     public IReadOnlyList<Sprite> Pieces { get; }
 
     /// <summary>Takes a while, and belongs on a worker.</summary>
-    public static PuzzlePaper Cut(Texture picture, IReadOnlyList<Blank> blanks, Ground ground) =>
-        new(picture.ToImage(), blanks, ground);
+    public static PuzzlePaper Cut(Texture picture, PuzzleSettings settings) => new(picture.ToImage(), settings);
 
     public void Dispose() => textures.ForEach(texture => texture.Dispose());
 
@@ -69,6 +64,8 @@ sealed class PuzzlePaper : IDisposable
     {
         CutOut(c, picture, blank.Outline, lift: 6);
         Ink(c, blank.Outline, Colour.Bark, 2.2f, .4f);
+        if (blank.Label != "")
+            Label(c, blank.Label, blank.Outline.TightBounds.MidX, blank.Outline.TightBounds.Bottom - 60, 56);
     }
 
     static void CutOut(SKCanvas c, SKImage picture, SKPath outline, float lift) =>
@@ -81,26 +78,28 @@ sealed class PuzzlePaper : IDisposable
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
         );
 
-    static void DrawBoard(SKCanvas c, SKImage picture, IReadOnlyList<Blank> blanks, Ground ground)
+    static void DrawBoard(SKCanvas c, SKImage picture, PuzzleSettings settings)
     {
         var side = Blank.Board;
         Craft.Cut(c, Box(-34, -34, side + 68, side + 68, 28), Colour.Kraft, 9, Wood(Colour.Bark, 16, .35f));
         foreach (var x in new[] { -17, side + 17 })
         foreach (var y in new[] { -17, side + 17 })
             Brad(c, x, y, 7);
-        Hole(c, Box(0, 0, side, side, 4), "#E9D9C6", 9, () => LayGround(c, picture, ground));
-        foreach (var blank in blanks)
-            if (ground.IsPunched)
+        Hole(c, Box(0, 0, side, side, 4), "#E9D9C6", 9, () => LayGround(c, picture, settings));
+        foreach (var blank in settings.Blanks)
+            if (settings.IsPunched)
                 Hole(c, blank.Outline, "#E9D9C6", 8, () => Fade(c, picture, .45f));
-            else if (ground.ShowsPlaces)
+            else if (settings.ShowsPlaces)
                 Ink(c, blank.Outline, Colour.Bark, 3, .45f);
     }
 
-    static void LayGround(SKCanvas c, SKImage picture, Ground ground)
+    static void LayGround(SKCanvas c, SKImage picture, PuzzleSettings settings)
     {
-        if (ground.IsGrey)
+        if (!settings.ShowsPicture)
+            Fill(c, Box(0, 0, Blank.Board, Blank.Board, 0), Colour.Cream, .7f);
+        else if (settings.IsGrey)
             Fade(c, picture, .12f);
-        else if (ground.IsPunched)
+        else if (settings.IsPunched)
             Lay(c, picture);
         else
             Fade(c, picture, .45f);

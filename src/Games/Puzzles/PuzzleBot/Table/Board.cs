@@ -15,6 +15,11 @@ sealed class Board : Component
     /// <summary>A piece has found a place, its own or another.</summary>
     public event Action<Piece>? Settled;
 
+    public PuzzleSettings Settings { get; set; } = new([]);
+
+    /// <summary>A piece jumps home as soon as it is carried near, and takes no other place.</summary>
+    public bool Snaps => Settings.Behaviour == PieceBehaviours.SNAPPING;
+
     public IEnumerable<Piece> Wrong => slots.Select(slot => slot.Piece).OfType<Piece>().Where(piece => !IsRight(piece));
 
     public int Right => slots.Count(slot => slot.Piece is { } piece && IsRight(piece));
@@ -45,17 +50,23 @@ sealed class Board : Component
             .Where(slot => slot.Piece == null || !IsRight(slot.Piece))
             .OrderBy(slot => Vector2.Distance(slot.Place, at) - (slot.Blank == piece.Blank ? 0.3f : 0))
             .FirstOrDefault();
-        if (near == null || Vector2.Distance(near.Place, at) > ReachOf(piece))
+        if (near == null || Vector2.Distance(near.Place, at) > ReachOf(piece) || Snaps && near.Blank != piece.Blank)
             return false;
         near.Piece?.GoBack();
         near.Piece = piece;
-        piece.Settle(near.Place, isOwn: near.Blank == piece.Blank, fits: near.Blank.Shape == piece.Blank.Shape);
+        piece.Settle(near.Place, isOwn: near.Blank == piece.Blank, fits: Fits(piece, near));
         return true;
     }
 
     public void Free(Piece piece) => slots.Find(slot => slot.Piece == piece)?.Piece = null;
 
     public void Tell(Piece piece) => Settled?.Invoke(piece);
+
+    // On an empty board nothing tells which shape goes where.
+    bool Fits(Piece piece, Slot slot) =>
+        Settings.Background == BGTypes.BOARD_BG_ONLY
+            ? Settings.Behaviour == PieceBehaviours.ALLOW_WRONG_PIECE_LOCK
+            : slot.Blank.Shape == piece.Blank.Shape;
 
     float ReachOf(Piece piece) =>
         slots

@@ -30,8 +30,7 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
     /// <summary>Its own place on the board.</summary>
     public Vector2 Place { get; } = Board.Middle(blank);
 
-    public float TrayScale { get; } =
-        Math.Min(0.9f, Tray.PieceSize / Math.Max(paper.Bounds.Width, paper.Bounds.Height));
+    public float TrayScale { get; } = tray.ScaleOf(paper);
 
     protected override CueRole OwnRole => CurrentState == State.Right ? CueRole.Toy : CueRole.Wanted;
 
@@ -70,6 +69,9 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         Object.ScaleTo(1, 0.1f).Named(this);
         Object.MoveTo(at, 0.12f).Named(this).Then(Answer);
     }
+
+    /// <summary>By itself, because another has made room.</summary>
+    public void GoHome() => Object.MoveTo(Place, 0.25f).Named(this).Then(() => board.Take(this));
 
     /// <summary>The board is full, and this one is not at home.</summary>
     public Beat PointOut()
@@ -122,6 +124,14 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         Unmark();
         Object.TurnTo(0, 0.1f);
         CurrentState = State.InTray;
+    }
+
+    protected override Vector3 OnPostDrag(Vector3 position)
+    {
+        Object.Position = position;
+        if (board.Snaps && board.Take(this))
+            ResetCurrentObject();
+        return Object.Position;
     }
 
     protected override void OnDragComplete()

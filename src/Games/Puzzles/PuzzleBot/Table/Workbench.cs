@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
 namespace Corvanta.Dovodizudud.PuzzleBot;
 
 /// <summary>A plan on a table, with the frame in the middle and the tray beside it. It slides in from below.</summary>
-sealed class Workbench : Component
+sealed class Workbench(Tray tray) : Component
 {
     static readonly Vector3 below = new(0, -11, 0);
 
@@ -14,7 +14,7 @@ sealed class Workbench : Component
 
     public Board Board { get; } = new();
 
-    public Tray Tray { get; } = new(BenchPictures.Cloth);
+    public Tray Tray => tray;
 
     public Tween SlideIn() => Object.MoveTo(Vector3.Zero, 0.9f).Eased(Ease.OutCubic);
 
@@ -28,11 +28,12 @@ sealed class Workbench : Component
     }
 
     /// <summary>The pieces ride in on the tray.</summary>
-    public Beat Spread(PuzzlePaper paper, IReadOnlyList<Blank> blanks)
+    public Beat Spread(PuzzlePaper paper, PuzzleSettings settings)
     {
+        Board.Settings = settings;
         (frame.Sprite, whole) = (paper.Board, paper.Whole);
         frame.PunchScale(0.05f, 0.4f);
-        foreach (var (blank, picture) in GameUtils.ShuffleList(blanks.Zip(paper.Pieces)))
+        foreach (var (blank, picture) in GameUtils.ShuffleList(settings.Blanks.Zip(paper.Pieces)))
             pieces.Add(Object.Put("Piece", new Piece(blank, picture, Board, Tray)));
         Tray.Fill(pieces);
         Sounds.PuzzlePieceComingOnConvey0rBelt.Play();
