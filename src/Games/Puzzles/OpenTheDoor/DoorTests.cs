@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Mirolune.DebugToolkit.Runtime.Data;
 
 namespace Corvanta.Dovodizudud.OpenTheDoor;
 
@@ -63,6 +64,22 @@ public sealed class DoorTests : IDisposable
         game.Show.PlayUntil(() => Game.Stones[0].IsAwake);
         Assert.Equal("0.2", Game.Analytics.Questions[Game.Stones[0].Number].Accuracy);
         game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 40);
+    }
+
+    [Theory]
+    [InlineData("Mirror", true)]
+    [InlineData("Castle", false)]
+    public void A_tester_chooses_what_is_behind_the_door(string ending, bool isSomebodyAtHome)
+    {
+        game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["i"]);
+        BuiltIn.Need<DebugToolSettings>("Endings").Tools[0].Load();
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        Finger.Tap(Find.Named(ending)!.GetInChildren<Button>()!);
+
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.Named("Door/Beyond") != null);
+
+        Assert.Equal(isSomebodyAtHome, Find.Named("Door/Duchess") != null);
     }
 
     static bool IsWaiting() => Slate.IsOpen && !Slate.HasInk && InputController.InputAvailable;

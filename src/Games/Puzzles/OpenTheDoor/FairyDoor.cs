@@ -2,4 +2,16 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 
 /// <summary>Letters and shapes open the door of a fairy's castle.</summary>
 [Scene("Open The Door"), NeedsLesson]
-public sealed class FairyDoor() : DoorGame(new FairyCastle(), look: "Fantasy");
+public sealed class FairyDoor : DoorGame
+{
+    readonly FairyCastle castle;
+
+    public FairyDoor()
+        : this(new FairyCastle()) { }
+
+    FairyDoor(FairyCastle castle)
+        : base(castle, look: "Fantasy") => this.castle = castle;
+
+    /// <summary>For testers. From 6 on somebody is at home; below, the door leads to another place.</summary>
+    public void DebugSelectEnding(int ending) => castle.DebugEnding = ending;
+}

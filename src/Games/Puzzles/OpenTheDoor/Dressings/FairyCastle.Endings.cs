@@ -8,6 +8,9 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 // What is behind the door: a place to go to, or somebody who is not dressed for visitors.
 sealed partial class FairyCastle
 {
+    // Endings are counted on from here: below it, the door leads to another place.
+    const int FirstVisit = 6;
+
     static readonly Puppet duchess = Duchess.On(sheet);
 
     static readonly Sprite hall = Beyond("hall", DrawHall);
@@ -21,18 +24,25 @@ sealed partial class FairyCastle
 
     static readonly Ending[] endings =
     [
-        new(hall, Sounds.Dialogue_FairyCastle),
-        new(hall, Sounds.Dialogue_FairyTea),
-        new(mountains, Sounds.Dialogue_FairyMountain),
-        new(forest, Sounds.Dialogue_FairyForest),
+        new("Castle", hall, Sounds.Dialogue_FairyCastle),
+        new("Tea", hall, Sounds.Dialogue_FairyTea),
+        new("Mountains", mountains, Sounds.Dialogue_FairyMountain),
+        new("Forest", forest, Sounds.Dialogue_FairyForest),
     ];
 
     static readonly Visit[] visits =
     [
-        new(tub, "cap brush", Sounds.Dialogue_GoodHeavens, Sounds.SFX_UnicornShowerLoop),
-        new(chair, "curlers", Sounds.Dialogue_OhMy, Sounds.SFX_UnicornHummingLoop),
-        new(table, "comb", Sounds.Dialogue_ExcuseMe, Sounds.SFX_UnicornMirrorLoop),
+        new("Shower", tub, "cap brush", Sounds.Dialogue_GoodHeavens, Sounds.SFX_UnicornShowerLoop),
+        new("Chair", chair, "curlers", Sounds.Dialogue_OhMy, Sounds.SFX_UnicornHummingLoop),
+        new("Mirror", table, "comb", Sounds.Dialogue_ExcuseMe, Sounds.SFX_UnicornMirrorLoop),
     ];
+
+    /// <summary>Each with its number.</summary>
+    public static IReadOnlyList<(int Ending, string Name)> EndingNames { get; } =
+    [.. endings.Select((ending, i) => (i, ending.Name)), .. visits.Select((visit, i) => (FirstVisit + i, visit.Name))];
+
+    /// <summary>A tester's choice; without one, chance decides.</summary>
+    public int? DebugEnding { get; set; }
 
     public override Story Celebrate(IReadOnlyList<Stone> stones)
     {
@@ -42,8 +52,11 @@ sealed partial class FairyCastle
             yield return stone.Say();
         }
         Sounds.Audio_EnchantedValley.FadeOut(4);
-        yield return Wait.For(Chance.Range(0, 2) == 0 ? Travel(endings.Random()!) : Surprise(visits.Random()!));
+        var isVisit = DebugEnding is { } chosen ? chosen >= FirstVisit : Chance.Range(0, 2) == 1;
+        yield return Wait.For(isVisit ? Surprise(ChosenOf(visits)) : Travel(ChosenOf(endings)));
     }
+
+    T ChosenOf<T>(T[] all) => DebugEnding is { } chosen ? all[chosen % FirstVisit % all.Length] : all.Random()!;
 
     Story Travel(Ending ending)
     {
@@ -174,7 +187,7 @@ sealed partial class FairyCastle
         Cut(c, D("M-90 0 Q0 -70 90 0 Q0 22 -90 0Z"), Colour.Marigold, 5);
     }
 
-    sealed record Ending(Sprite View, Sounds Words);
+    sealed record Ending(string Name, Sprite View, Sounds Words);
 
-    sealed record Visit(Sprite Furniture, string Wears, Sounds Words, Sounds Noise);
+    sealed record Visit(string Name, Sprite Furniture, string Wears, Sounds Words, Sounds Noise);
 }
