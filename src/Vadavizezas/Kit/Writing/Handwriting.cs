@@ -16,17 +16,28 @@ public static class Handwriting
 
     /// <param name="strokes">In any unit, with y upwards.</param>
     /// <param name="wanted">A letter, a number, or the name of a shape.</param>
-    public static Reading Read(IReadOnlyCollection<IReadOnlyList<Vector2>> strokes, string wanted)
+    /// <param name="fixedArea">
+    /// It has to fill the area that it is written in: the strokes lie in a square from 0 to 1, and what is too small or at
+    /// the edge is not read.
+    /// </param>
+    public static Reading Read(
+        IReadOnlyCollection<IReadOnlyList<Vector2>> strokes,
+        string wanted,
+        bool fixedArea = false
+    )
     {
         if (Copybook.Find(wanted) is not { } pattern || strokes.All(stroke => stroke.Count == 0))
             return default;
         var drawn = Array.ConvertAll(slants, slant => new Ink(strokes, slant));
-        var (own, nearest, text) = (pattern.DistanceTo(drawn), LikeNothing, "");
+        var inPlace = fixedArea ? new Ink(strokes, isInPlace: true) : null;
+        var (own, nearest, text) = (DistanceTo(pattern), LikeNothing, "");
         foreach (var other in Copybook.Near(wanted))
-            if (other.DistanceTo(drawn) is var distance && Copybook.AreTwins(other.Text, wanted))
+            if (DistanceTo(other) is var distance && Copybook.AreTwins(other.Text, wanted))
                 own = Math.Min(own, distance);
             else if (distance < nearest)
                 (nearest, text) = (distance, other.Text);
         return own < LikeNothing && own < nearest * Benefit ? new Reading(wanted, true) : new Reading(text, false);
+
+        float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }
 }

@@ -12,6 +12,9 @@ sealed partial class Ink
 
     const float MostSqueezed = 2;
 
+    // Of a letter that fills its square: so it is as large here as any that is fitted.
+    const float UsualSpread = 0.4f;
+
     void Lay(List<MeasuredLine> lines)
     {
         var length = Math.Max(lines.Sum(line => line.Length), 1e-6f);
@@ -79,6 +82,12 @@ sealed partial class Ink
         var sum = weights.Sum();
         for (var dot = 0; dot < Dots; dot++)
             weights[dot] /= sum;
+    }
+
+    void Stay()
+    {
+        for (var dot = 0; dot < Dots; dot++)
+            (x[dot], y[dot]) = ((places[dot].X - 0.5f) / UsualSpread, (places[dot].Y - 0.5f) / UsualSpread);
     }
 
     // Wide and narrow writings are brought half-way together, but a stick stays a stick.

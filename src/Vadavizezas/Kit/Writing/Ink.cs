@@ -33,7 +33,8 @@ sealed partial class Ink
 
     /// <param name="strokes">With y upwards; one point at least.</param>
     /// <param name="slant">So far each place is pushed to the right for every step up.</param>
-    public Ink(IEnumerable<IReadOnlyList<Vector2>> strokes, float slant = 0)
+    /// <param name="isInPlace">Where it lies in the square from 0 to 1, and how large it is there, count too.</param>
+    public Ink(IEnumerable<IReadOnlyList<Vector2>> strokes, float slant = 0, bool isInPlace = false)
     {
         Lay([
             .. strokes
@@ -41,7 +42,10 @@ sealed partial class Ink
                 .Select(stroke => new MeasuredLine(stroke.Select(place => place + new Vector2(slant * place.Y, 0)))),
         ]);
         Weigh();
-        Fit();
+        if (isInPlace)
+            Stay();
+        else
+            Fit();
     }
 
     /// <summary>How unlike they are: below 0.05 for the same letter, above 0.15 for what has nothing in common.</summary>

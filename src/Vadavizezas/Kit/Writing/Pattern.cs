@@ -12,6 +12,8 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         .. ways.SelectMany(lines => isEverMirrored ? [Plain(lines), Mirrored(lines)] : new[] { Plain(lines) }),
     ];
 
+    readonly Lazy<Ink[]> inPlace = new(() => [.. ways.Select(lines => new Ink(Framed(lines), isInPlace: true))]);
+
     public string Text => text;
 
     /// <summary>As <see cref="Ink.DistanceTo"/>, between the two that are most alike.</summary>
@@ -22,6 +24,19 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         foreach (var attempt in drawn)
             least = Math.Min(least, attempt.DistanceTo(ink) + fee);
         return least;
+    }
+
+    /// <summary>The same, where also place and size count.</summary>
+    public float DistanceInPlace(Ink drawn) => inPlace.Value.Min(drawn.DistanceTo);
+
+    // As large as fits the square from 0 to 1, in its middle.
+    static IEnumerable<Vector2[]> Framed(IReadOnlyList<Vector2[]> lines)
+    {
+        var all = lines.SelectMany(line => line).ToList();
+        var (low, high) = (all.Aggregate(Vector2.Min), all.Aggregate(Vector2.Max));
+        var side = MathF.Max(high.X - low.X, high.Y - low.Y);
+        var corner = (low + high - new Vector2(side)) / 2;
+        return lines.Select(line => Array.ConvertAll(line, place => (place - corner) / side));
     }
 
     static (Ink Ink, float Fee) Plain(IEnumerable<Vector2[]> lines) => (new Ink(lines), 0);

@@ -77,6 +77,22 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     public void The_other_case_is_told_from_another_letter(string written, string wanted, bool isOtherCase) =>
         Assert.Equal(isOtherCase, Handwriting.Read(patterns[written], wanted).IsOtherCaseOf(wanted));
 
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(0.85f, 0.1f, true)]
+    [InlineData(0.3f, 0, false)]
+    [InlineData(0.3f, 0.7f, false)]
+    public void In_a_fixed_area_a_letter_has_to_fill_it(float size, float corner, bool isRight)
+    {
+        var lines = Array.ConvertAll(
+            patterns["b"],
+            line => Array.ConvertAll(line, place => place * size + new Vector2(corner))
+        );
+
+        Assert.Equal(isRight, Handwriting.Read(lines, "b", fixedArea: true).IsRight);
+        Assert.True(Handwriting.Read(lines, "b").IsRight);
+    }
+
     static IEnumerable<Vector2[]> MoveRight(Vector2[][] lines, float by) =>
         lines.Select(line => Array.ConvertAll(line, place => place + new Vector2(by, 0)));
 
