@@ -156,23 +156,38 @@ public static class CastleBellParts
             swing,
             () =>
             {
-                string m = p.Shell;
                 if (state == 1)
                     Cut(c, Star(0, 118, 172, 20, .84f, -84, 5), "#FFF0C0", 6);
-                Cut(c, Strip(D("M0 186 V206"), 12), Tone(m, -.4f), 2);
-                Cut(c, Oval(0, 214, 24, 20), Tone(m, -.35f), 4);
-                Cut(c, Minus(Oval(0, 14, 21, 24), Oval(0, 12, 9, 11)), Tone(m, -.25f), 4);
-                var b = D(
-                    "M-28 30 Q0 16 28 30 C70 46 70 108 76 144 Q82 172 104 184 Q104 206 84 208 Q0 216 -84 208 Q-104 206 -104 184 Q-82 172 -76 144 C-70 108 -70 46 -28 30Z"
-                );
-                Cut(c, b, m, 8, Stripes(Tone(m, .22f), 6, 34, 0, .3f));
-                Cut(c, And(b, D("M-120 182 Q0 198 120 182 V240 H-120Z")), Tone(m, -.2f), 3, null, .4f);
-                Cut(c, And(b, D("M-120 54 Q0 40 120 54 V64 Q0 50 -120 64Z")), Tone(m, -.2f), 2, null, .3f);
+                BellClapper(c, p.Shell);
+                BellBody(c, p.Shell);
                 Faces.Face(c, 0, 80, 13, p, 1.8f, 1.6f, .8f);
                 if (word != "")
                     MartianParts.BellTag(c, word, 0, 162, 60, state == 1);
             }
         );
+
+    public static void BellClapper(SKCanvas c, string metal)
+    {
+        Cut(c, Strip(D("M0 186 V206"), 12), Tone(metal, -.4f), 2);
+        Cut(c, Oval(0, 214, 24, 20), Tone(metal, -.35f), 4);
+    }
+
+    /// <summary>Hangs from (0, 0) by its ring.</summary>
+    public static void BellBody(SKCanvas c, string metal)
+    {
+        Cut(c, Minus(Oval(0, 14, 21, 24), Oval(0, 12, 9, 11)), Tone(metal, -.25f), 4);
+        var b = D(
+            "M-28 30 Q0 16 28 30 C70 46 70 108 76 144 Q82 172 104 184 Q104 206 84 208 Q0 216 -84 208 Q-104 206 -104 184 Q-82 172 -76 144 C-70 108 -70 46 -28 30Z"
+        );
+        Cut(c, b, metal, 8, Stripes(Tone(metal, .22f), 6, 34, 0, .3f));
+        Cut(c, And(b, D("M-120 182 Q0 198 120 182 V240 H-120Z")), Tone(metal, -.2f), 3, null, .4f);
+        Cut(c, And(b, D("M-120 54 Q0 40 120 54 V64 Q0 50 -120 64Z")), Tone(metal, -.2f), 2, null, .3f);
+    }
+
+    /// <summary>Where the arches of a keep are, at the top of each, and how far below that their beams run.</summary>
+    public static readonly (float X, float Y)[] KeepArches = [(0, -640), (-108, -330), (108, -330)];
+
+    public const float BeamBelowArch = 36;
 
     /// <summary>
     /// A castle with a word banner and arches for bells. slots = arch centres (top of the arch), drawn by `bell`
@@ -197,58 +212,69 @@ public static class CastleBellParts
             s,
             () =>
             {
-                float k = flip ? -1 : 1;
-                string shade = Tone(wall, -.12f);
-                void Turret(float tx, float w, float h, float rh, string r)
+                KeepWalls(c, wall, roof, flip);
+                foreach (var (i, (ax, ay)) in KeepArches.Index())
                 {
-                    Cut(c, Box(tx - w / 2, -h, w, h, 4), shade, 10, Prints.Bricks(Tone(wall, -.26f), 60, 30, .35f));
-                    Cut(
-                        c,
-                        D(
-                            $"M{tx - w * .66f} {-h + 12} Q{tx - w * .2f} {-h - rh * .4f} {tx} {-h - rh} Q{tx + w * .2f} {-h - rh * .4f} {tx + w * .66f} {-h + 12} Q{tx} {-h + 30} {tx - w * .66f} {-h + 12}Z"
-                        ),
-                        r,
-                        8,
-                        Stripes(Tone(r, -.25f), 5, 24, 90, .35f)
-                    );
-                    Cut(c, Strip(D($"M{tx} {-h - rh} v-46"), 6), Colour.Kraft, 2);
-                    Cut(c, Poly(3, tx, -h - rh - 48, tx + k * 54, -h - rh - 32, tx, -h - rh - 16), Colour.Marigold, 3);
-                    Cut(c, Craft.Arch(tx, -h + 108, 44, 70), Colour.Cream, 3);
-                    Hole(c, Craft.Arch(tx, -h + 104, 30, 56), "#FFDD92", 4);
-                }
-                Turret(-k * 240, 128, 560, 170, Tone(roof, -.1f));
-                Turret(k * 236, 118, 830, 190, Tone(roof, .08f));
-                Cut(c, Box(-226, -700, 452, 710, 4), wall, 14, Prints.Bricks(Tone(wall, -.2f), 76, 38, .34f));
-                for (int i = 0; i < 5; i++)
-                    Cut(c, Box(-236 + i * 102, -748, 64, 62, 5), wall, 7);
-                Cut(c, Box(-240, -706, 480, 24, 5), Tone(wall, .3f), 5);
-                foreach (var (i, ax, ay) in new[] { (0, 0f, -640f), (1, -108f, -330f), (2, 108f, -330f) })
-                {
-                    Cut(
-                        c,
-                        Craft.Arch(ax, ay + 272, 212, 290),
-                        Tone(wall, .35f),
-                        4,
-                        Stripes(Tone(wall, .05f), 4, 24, 90, .4f)
-                    );
-                    Hole(c, Craft.Arch(ax, ay + 264, 180, 266), deep, 12);
-                    Cut(c, Strip(D($"M{ax - 84} {ay + 36} H{ax + 84}"), 13), Colour.Bark, 4);
-                    bell(i, ax, ay + 36);
+                    KeepArch(c, ax, ay, wall, deep);
+                    bell(i, ax, ay + BeamBelowArch);
                 }
                 using var f = Font(110);
-                float w = MathF.Max(220, f.MeasureText(word) + 110);
-                Cut(
-                    c,
-                    D(
-                        $"M{-w / 2 - 46} -826 H{w / 2 + 46} L{w / 2 + 16} -764 L{w / 2 + 46} -702 H{-w / 2 - 46} L{-w / 2 - 16} -764Z"
-                    ),
-                    roof,
-                    8
-                );
-                Cut(c, Poly(10, -w / 2, -846, w / 2, -844, w / 2 - 3, -690, -w / 2 + 3, -692), Colour.Cream, 7);
+                KeepBanner(c, MathF.Max(220, f.MeasureText(word) + 110), roof);
                 Word(c, word, 0, -734, 112);
             }
         );
+
+    /// <summary>A keep between two turrets, of which the higher is on the right, or on the left if flipped. 600 × 1070.</summary>
+    public static void KeepWalls(SKCanvas c, string wall, string roof, bool flip = false)
+    {
+        float k = flip ? -1 : 1;
+        string shade = Tone(wall, -.12f);
+        void Turret(float tx, float w, float h, float rh, string r)
+        {
+            Cut(c, Box(tx - w / 2, -h, w, h, 4), shade, 10, Prints.Bricks(Tone(wall, -.26f), 60, 30, .35f));
+            Cut(
+                c,
+                D(
+                    $"M{tx - w * .66f} {-h + 12} Q{tx - w * .2f} {-h - rh * .4f} {tx} {-h - rh} Q{tx + w * .2f} {-h - rh * .4f} {tx + w * .66f} {-h + 12} Q{tx} {-h + 30} {tx - w * .66f} {-h + 12}Z"
+                ),
+                r,
+                8,
+                Stripes(Tone(r, -.25f), 5, 24, 90, .35f)
+            );
+            Cut(c, Strip(D($"M{tx} {-h - rh} v-46"), 6), Colour.Kraft, 2);
+            Cut(c, Poly(3, tx, -h - rh - 48, tx + k * 54, -h - rh - 32, tx, -h - rh - 16), Colour.Marigold, 3);
+            Cut(c, Craft.Arch(tx, -h + 108, 44, 70), Colour.Cream, 3);
+            Hole(c, Craft.Arch(tx, -h + 104, 30, 56), "#FFDD92", 4);
+        }
+        Turret(-k * 240, 128, 560, 170, Tone(roof, -.1f));
+        Turret(k * 236, 118, 830, 190, Tone(roof, .08f));
+        Cut(c, Box(-226, -700, 452, 710, 4), wall, 14, Prints.Bricks(Tone(wall, -.2f), 76, 38, .34f));
+        for (int i = 0; i < 5; i++)
+            Cut(c, Box(-236 + i * 102, -748, 64, 62, 5), wall, 7);
+        Cut(c, Box(-240, -706, 480, 24, 5), Tone(wall, .3f), 5);
+    }
+
+    /// <summary>A hollow with a beam from which a bell can hang; its top is at (x, y). 212 × 290.</summary>
+    public static void KeepArch(SKCanvas c, float x, float y, string wall, string deep)
+    {
+        Cut(c, Craft.Arch(x, y + 272, 212, 290), Tone(wall, .35f), 4, Stripes(Tone(wall, .05f), 4, 24, 90, .4f));
+        Hole(c, Craft.Arch(x, y + 264, 180, 266), deep, 12);
+        Cut(c, Strip(D($"M{x - 84} {y + BeamBelowArch} H{x + 84}"), 13), Colour.Bark, 4);
+    }
+
+    /// <summary>The sheet above the gate of a keep, on which its word stands; its middle is at (0, -764).</summary>
+    public static void KeepBanner(SKCanvas c, float w, string roof)
+    {
+        Cut(
+            c,
+            D(
+                $"M{-w / 2 - 46} -826 H{w / 2 + 46} L{w / 2 + 16} -764 L{w / 2 + 46} -702 H{-w / 2 - 46} L{-w / 2 - 16} -764Z"
+            ),
+            roof,
+            8
+        );
+        Cut(c, Poly(10, -w / 2, -846, w / 2, -844, w / 2 - 3, -690, -w / 2 + 3, -692), Colour.Cream, 7);
+    }
 
     /// <summary>Herald of a castle: an owl with trumpet. Costume = colour of the tabard.</summary>
     static Figure MakeHerald()

@@ -154,29 +154,41 @@ public static class MartianParts
             rot,
             () =>
             {
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Strip(D($"M{k * 250} 100 L{k * 320} 226"), 17), Colour.Plum, 5);
-                    Cut(c, D($"M{k * 322 - 44} 240 Q{k * 322} 196 {k * 322 + 44} 240Z"), Tone(trim, -.2f), 5);
-                }
-                Cut(c, Oval(0, 118, 190, 52), Colour.Plum, 5);
-                Cut(c, Oval(0, 138, 100, 30), "#FFE2A0", 4, Stripes(Colour.Marigold, 6, 22, 0, .5f));
-                Cut(c, D("M-560 36 Q-420 -44 0 -52 Q420 -44 560 36 L0 60Z"), Tone(hull, -.34f), 9);
+                SaucerBack(c, hull, trim);
                 riders();
-                var b = D(
-                    "M-600 34 Q-560 6 -470 -4 Q-240 34 0 36 Q240 34 470 -4 Q560 6 600 34 Q420 134 0 140 Q-420 134 -600 34Z"
-                );
-                Cut(c, b, hull, 12, Stripes(Tone(hull, -.07f), 5, 60, 0, .5f));
-                Cut(c, And(b, D("M-700 62 Q-300 112 0 112 Q300 112 700 62 V200 H-700Z")), trim, 4, null, .5f);
-                for (int i = -4; i <= 4; i++)
-                {
-                    float lx = i * 112;
-                    float ly = 74 - i * i * 2.6f;
-                    Cut(c, Oval(lx, ly, 25, 23), Tone(trim, -.3f), 3);
-                    Cut(c, Oval(lx, ly, 17, 16), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 2, null, .3f);
-                    Fill(c, Oval(lx - 5, ly - 5, 5, 4), Colour.Cream, .9f);
-                }
+                SaucerFront(c, hull, trim);
             }
         );
+    }
+
+    /// <summary>Its legs, its lamp and the far rim.</summary>
+    public static void SaucerBack(SKCanvas c, string hull, string trim)
+    {
+        foreach (int k in new[] { -1, 1 })
+        {
+            Cut(c, Strip(D($"M{k * 250} 100 L{k * 320} 226"), 17), Colour.Plum, 5);
+            Cut(c, D($"M{k * 322 - 44} 240 Q{k * 322} 196 {k * 322 + 44} 240Z"), Tone(trim, -.2f), 5);
+        }
+        Cut(c, Oval(0, 118, 190, 52), Colour.Plum, 5);
+        Cut(c, Oval(0, 138, 100, 30), "#FFE2A0", 4, Stripes(Colour.Marigold, 6, 22, 0, .5f));
+        Cut(c, D("M-560 36 Q-420 -44 0 -52 Q420 -44 560 36 L0 60Z"), Tone(hull, -.34f), 9);
+    }
+
+    /// <summary>The near side of its hull, with a row of lamps.</summary>
+    public static void SaucerFront(SKCanvas c, string hull, string trim)
+    {
+        var b = D(
+            "M-600 34 Q-560 6 -470 -4 Q-240 34 0 36 Q240 34 470 -4 Q560 6 600 34 Q420 134 0 140 Q-420 134 -600 34Z"
+        );
+        Cut(c, b, hull, 12, Stripes(Tone(hull, -.07f), 5, 60, 0, .5f));
+        Cut(c, And(b, D("M-700 62 Q-300 112 0 112 Q300 112 700 62 V200 H-700Z")), trim, 4, null, .5f);
+        for (int i = -4; i <= 4; i++)
+        {
+            float lx = i * 112;
+            float ly = 74 - i * i * 2.6f;
+            Cut(c, Oval(lx, ly, 25, 23), Tone(trim, -.3f), 3);
+            Cut(c, Oval(lx, ly, 17, 16), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 2, null, .3f);
+            Fill(c, Oval(lx - 5, ly - 5, 5, 4), Colour.Cream, .9f);
+        }
     }
 }

@@ -1,0 +1,130 @@
+using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+// The child's part. Nobody is judged before every seat is taken.
+public sealed partial class MartianBells
+{
+    const float UntilOneGoesByItself = 6;
+
+    Routine? goingByItself;
+    int misses;
+
+    List<Martian> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
+
+    Story FillSeats()
+    {
+        misses = 0;
+        while (true)
+        {
+            yield return Offer(Wait.Until(() => Saucer.FreeSeat == null), Shimmer, ShowTheWay);
+            goingByItself?.Stop();
+            using (InputController.Disabled)
+            {
+                yield return Guide.Finishes();
+                List<Martian> strangers = [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
+                if (strangers is [])
+                {
+                    foreach (var rider in Saucer.Riders)
+                        yield return rider.Speak();
+                    yield break;
+                }
+                yield return Wait.For(SendBack(strangers));
+            }
+            if (misses > 2)
+                goingByItself = StartRoutine(GoByItself());
+        }
+    }
+
+    void Seated(Piece martian)
+    {
+        Sounds.SFX_LockedScreenPop.Play();
+        ((Martian)martian).Play("joy");
+        Saucer.Rock();
+        Analytics.QuestionInteracted();
+        Direct();
+    }
+
+    // For the pretend child: where the next one would go.
+    void Direct()
+    {
+        foreach (var martian in waiting)
+            martian.Suits(Saucer.FreeSeat, isRight: martian.Says(question.Wanted));
+    }
+
+    Story SendBack(List<Martian> strangers)
+    {
+        misses++;
+        yield return Saucer.Passenger.Speak();
+        foreach (var stranger in strangers)
+            yield return stranger.Speak();
+        Sounds.General_WrongAnswer.FromTake(0).Play();
+        foreach (var rider in Saucer.Riders)
+            rider.Play("puzzled");
+        yield return Wait.Seconds(0.7f);
+        Sounds.Aliens_Dissapointed_Spring.Play();
+        Sounds.General_FlyBack.Play();
+        yield return Wait.All([.. strangers.Select(stranger => stranger.FlyHome())]);
+        strangers.ForEach(stranger => stranger.Dim(true));
+        Direct();
+        yield return Guide.Say(Moment.Miss);
+
+        var right = Free.FindAll(martian => martian.Says(question.Wanted));
+        if (misses == 2)
+            foreach (var martian in right)
+            {
+                Particles.Burst(ParticleKind.Sparkles, martian.Object.Position.AsVector2() + Vector2.UnitY);
+                yield return martian.Play("joy");
+            }
+        else if (misses > 2)
+        {
+            Sounds.Alien_PopOut.Play();
+            foreach (var other in Free.Except(right))
+                other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
+        }
+    }
+
+    // Only right ones are left; after a while, one goes on board alone.
+    Story GoByItself()
+    {
+        while (Free is [var next, ..] && Saucer.FreeSeat is { } seat)
+        {
+            yield return Wait.Seconds(UntilOneGoesByItself);
+            yield return Wait.Until(() => InputController.InputAvailable);
+            if (next.Place != null || !seat.IsFree)
+                continue;
+            InteractableObject.ResetCurrentObject();
+            next.Speak();
+            yield return next.FlyTo(seat);
+        }
+    }
+
+    Routine Shimmer() => StartRoutine(Shimmering());
+
+    Story Shimmering()
+    {
+        foreach (var martian in Free)
+        {
+            Sounds.SFX_TapOnMeSingle.Play();
+            martian.Pulse();
+            yield return Wait.Seconds(0.35f);
+        }
+    }
+
+    Routine ShowTheWay()
+    {
+        var next = Free.Find(martian => martian.Says(question.Wanted));
+        return StartRoutine(
+            next == null || Saucer.FreeSeat == null ? Shimmering() : next.ShownBy(Hand, Saucer.FreeSeat)
+        );
+    }
+
+    // Touched, the conductor has the passenger say it again.
+    void Repeat()
+    {
+        Sounds.Aliens_Jump.Play();
+        conductor.Play("cheer");
+        if (InputController.InputAvailable && fleet is [.., { Passenger: { } passenger }])
+            passenger.Speak();
+    }
+}

@@ -1,0 +1,157 @@
+using System.Globalization;
+using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+/// <summary>
+/// A saucer comes with one Martian on board, who says a word. The child seats those who say the same. When all saucers
+/// are full, they fly home together.
+/// </summary>
+[Scene("Martian Bells"), NeedsLesson]
+public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Colour.Coral)
+{
+    const int MostOthers = 2;
+
+    readonly Actor conductor = new(ConductorPuppet.Front) { Sink = 1.25f };
+    readonly LetterColours colours = new();
+    readonly List<Saucer> fleet = [];
+    readonly List<Martian> waiting = [];
+    Question question = null!;
+    int saucerForTwo = -1;
+
+    Saucer Saucer => fleet[^1];
+
+    protected override IEnumerable<Asset> Needs => [Mars.Sheet, ConductorPuppet.Front, .. MartianPuppet.All];
+
+    protected override void Cast()
+    {
+        Put("Mars", new SpriteRenderer(Mars.Landscape), Mars.Corner).With(Sparkling(Sounds.SFX_TapOnMeSingle));
+        Put("Moon", new SpriteRenderer(Mars.Moon), Mars.MoonHook)
+            .With(new Toy(() => Sounds.SFX_TapOnMeSingle.Play()) { Swings = true });
+        Put("Conductor", conductor.SpeaksAs("Ollo"), Mars.Platform)
+            .With(new BoxCollider { Size = new Vector2(1.9f, 3.5f), Offset = new Vector2(0, 1.7f) })
+            .With(new Toy(Repeat));
+        conductor.Order = 22;
+        conductor.Play("away");
+        Put("Rocks", new SpriteRenderer(Mars.Rocks) { Order = 23 }, Mars.Corner);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        foreach (var asked in lesson.Questions)
+            Analytics.CreateQuestion(asked, mechanic: "drag");
+        // Who repeats a lesson gets one easy saucer, early on.
+        if (Has(lesson.Game.GameFunction, "r"))
+            saucerForTwo = Chance.Range(0, 2);
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_Music.Play();
+        yield return Enter();
+        foreach (var (number, next) in Lesson.Questions.Index())
+        {
+            question = next;
+            using (InputController.Disabled)
+                yield return Wait.For(Arrive(number));
+
+            Analytics.StartQuestion();
+            yield return Wait.For(FillSeats());
+            Analytics.CompleteQuestion(number, Accuracy());
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+
+            using (InputController.Disabled)
+                yield return Wait.For(Rejoice(isLast: number == Lesson.Questions.Count - 1));
+        }
+
+        Complete();
+        yield return Wait.For(TakeOff());
+        Finish();
+    }
+
+    Story Arrive(int number)
+    {
+        var freeSeats = Has(Lesson.Game.CurriculumDifficulty, "easy") || number == saucerForTwo ? 1 : 2;
+        List<Puppet> looks = [.. MartianPuppet.All];
+        looks.Shuffle();
+        fleet.Add(Put("Saucer", new Saucer(number, freeSeats), Mars.RightWings));
+        Saucer.Welcome(Put("Passenger", new Martian(question.Wanted, looks[0], colours, Mars.Berth)));
+        (number == 0 ? Sounds.Aliens_Intro : Sounds.SFX_CameraZoomIn).Play();
+        yield return Saucer.GlideTo(Mars.Berth, 1.5f);
+
+        if (number == 0)
+        {
+            Sounds.Conducter_PopUp.Play();
+            yield return conductor.Play("pop");
+        }
+        conductor.Play("worry");
+        yield return Say(
+            number switch
+            {
+                0 => freeSeats == 1 ? Sounds.Dialogue_Intro_Dialogue01 : Sounds.Dialogue_Intro_Plural,
+                1 => Sounds.Dialogue_Transition_01,
+                _ => Sounds.Dialogue_Transition_02,
+            }
+        );
+        if (number == 0)
+            yield return Say(Sounds.Dialogue_Instructional_Dialogue, insteadOf: Moment.Task);
+        yield return Saucer.Passenger.Speak();
+
+        List<StandardCurriculumData> words =
+        [
+            .. Enumerable.Repeat(question.Wanted, freeSeats),
+            .. question.Others.Take(MostOthers),
+        ];
+        words.Shuffle();
+        Sounds.FadeIn.Play();
+        foreach (var (i, word) in words.Index())
+        {
+            var place = Mars.Waiting(i, words.Count);
+            var martian = Put(
+                $"Martian {word.Text}",
+                new Martian(word, looks[i + 1], colours, place),
+                place - 5 * Vector2.UnitY
+            );
+            martian.Touched += _ => Saucer.Shine(true);
+            martian.LetGo += () => Saucer.Shine(false);
+            martian.Landed += Seated;
+            waiting.Add(martian);
+            Sounds.Alien_PopIn.Play();
+            yield return martian.JumpTo(place, 0.7f, 0.4f);
+        }
+        Direct();
+    }
+
+    // Everybody on board says the word once more, and is glad.
+    Story Rejoice(bool isLast)
+    {
+        Sounds.General_CorrectAnswer.FromTake(0).Play();
+        conductor.Play("cheer");
+        Saucer.Rock();
+        foreach (var rider in Saucer.Riders)
+            rider.Play("joy");
+        Particles.Burst(ParticleKind.Confetti, Mars.Berth + Vector2.UnitY);
+        yield return Wait.Seconds(1.2f);
+
+        Sounds.Alien_PopOut.Play();
+        foreach (var left in waiting.FindAll(martian => martian.Place == null))
+        {
+            left.Play("wave");
+            left.MoveYTo(-9, 0.6f).Eased(Ease.InBack).Then(left.Object.Destroy);
+        }
+        waiting.Clear();
+        if (isLast)
+            yield break;
+        yield return Say(Sounds.Dialogue_AllBoarded);
+        foreach (var rider in Saucer.Riders)
+            rider.Play("wave");
+        Sounds.Aliens_Loop.Play();
+        yield return Saucer.GlideTo(Mars.LeftWings, 1.4f);
+    }
+
+    static bool Has(string cell, string word) => cell.Contains(word, StringComparison.OrdinalIgnoreCase);
+
+    string Accuracy() => Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,46 @@
+namespace Corvanta.Games.Castle.BellsGame;
+
+/// <summary>Hangs on two threads. One Martian is on board; the seats beside it are free.</summary>
+sealed class Saucer(int number, int freeSeats) : Component
+{
+    const int Far = 9;
+    const int Near = 20;
+
+    public List<Place> Seats { get; } = [];
+
+    public Martian Passenger { get; private set; } = null!;
+
+    /// <summary>From left to right.</summary>
+    public IEnumerable<Martian> Riders => Seats.Select(seat => seat.Piece).OfType<Martian>();
+
+    public Place? FreeSeat => Seats.Find(seat => seat.IsFree);
+
+    /// <summary>The first passenger sits in the middle, or on the left of two.</summary>
+    public void Welcome(Martian passenger)
+    {
+        Passenger = passenger;
+        passenger.Draggable = false;
+        passenger.PutInto(Seats[freeSeats / 2]);
+    }
+
+    public void Shine(bool isOn) => Seats.ForEach(seat => seat.Shines = isOn);
+
+    /// <summary>It swings out as it stops.</summary>
+    public Tween GlideTo(Vector2 place, float seconds) =>
+        this.MoveTo(place, seconds).Eased(Ease.InOutSine).Then(() => this.PunchTurn(2.5f, 1.4f, vibrato: 2));
+
+    public void Rock() => this.PunchTurn(4, 1.2f, vibrato: 3);
+
+    protected override void OnCreated()
+    {
+        var (back, front) = Mars.Hulls[number % Mars.Hulls.Length];
+        Object.Put("Threads", new SpriteRenderer(Mars.Threads) { Order = Far - 1 });
+        Object.Put("Back", new SpriteRenderer(back) { Order = Far });
+        for (var i = 0; i <= freeSeats; i++)
+        {
+            var seat = new Place(Mars.Seat, Mars.ShiningSeat, Far + 1);
+            Seats.Add(Object.Put($"Seat {i}", seat, Mars.SeatPlace(i, freeSeats + 1)));
+        }
+        Object.Put("Front", new SpriteRenderer(front) { Order = Near });
+    }
+}

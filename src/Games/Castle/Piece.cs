@@ -1,0 +1,157 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Castle;
+
+/// <summary>
+/// Says its word when it is touched, and can be carried into a <see cref="Castle.Place"/>. What becomes of it there is
+/// for the game to decide.
+/// </summary>
+abstract class Piece(Item item, Vector2 home) : InteractableObject
+{
+    const int AtRest = 30;
+    const int InHand = 60;
+    static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
+
+    readonly SortingGroup group = new() { Order = AtRest };
+    bool isHeld;
+
+    /// <summary>A finger has come down on it.</summary>
+    public event Action<Piece>? Touched;
+
+    /// <summary>It has been let go, wherever that was.</summary>
+    public event Action? LetGo;
+
+    /// <summary>It lies in a place.</summary>
+    public event Action<Piece>? Landed;
+
+    public Item Item => item;
+
+    /// <summary>None while it is free.</summary>
+    public Place? Place { get; private set; }
+
+    // Once it lies somewhere, a child has no more to do with it.
+    protected override CueRole OwnRole => Place == null ? base.OwnRole : CueRole.Toy;
+
+    public Vector2 Home
+    {
+        get => home;
+        set => OriginalPosition = new Vector3(home = value, 0);
+    }
+
+    /// <summary>Where the child would take it; a wrong one only looks as if it belonged there.</summary>
+    public void Suits(Place? place, bool isRight)
+    {
+        DropTarget = place?.Object;
+        Role = isRight ? CueRole.Wanted : CueRole.Wrong;
+    }
+
+    /// <summary>Two pieces can be twins, as in "dad".</summary>
+    public bool Says(Item other) => item.Text.Equals(other.Text, StringComparison.OrdinalIgnoreCase);
+
+    public abstract Beat Speak();
+
+    /// <summary>It has been there from the beginning.</summary>
+    public void PutInto(Place place)
+    {
+        Object.Position = place.Object.Position;
+        Lie(place);
+    }
+
+    public Tween Pulse() => this.PunchScale(0.16f, 0.6f, vibrato: 4);
+
+    public void Dim(bool isDim) => group.TintTo(isDim ? shade : Rgba.White, 0.3f);
+
+    public Tween FlyHome()
+    {
+        Leave();
+        group.Order = InHand;
+        return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
+    }
+
+    /// <summary>The game takes it there, as if the child had.</summary>
+    public Tween FlyTo(Place place)
+    {
+        Leave();
+        group.Order = InHand;
+        return Object.JumpTo(place.Middle, 0.8f, 0.7f).Named(this).Then(() => Lie(place));
+    }
+
+    /// <summary>The hand carries it over, and it comes back for the child to do the same.</summary>
+    public Story ShownBy(FUEHand hand, Place place)
+    {
+        group.Order = InHand;
+        try
+        {
+            yield return hand.Drag(this, place.Middle, moved: fingertip => Object.Position = new Vector3(fingertip, 0));
+        }
+        finally
+        {
+            if (!IsDestroyed && Place == null && !isHeld)
+                FlyHome();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Slottable, InteractionScale, MoveSpeed) = (true, 1.12f, 0.25f);
+        (Home, OriginalSize) = (home, Vector3.One);
+        Object.Add(group);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        isHeld = true;
+        if (Place == null)
+            group.Order = InHand;
+        Speak();
+        Touched?.Invoke(this);
+    }
+
+    protected override void OnDragStarted()
+    {
+        Leave();
+        group.Order = InHand;
+    }
+
+    protected override void OnPointerUpComplete() => EndHolding();
+
+    protected override void OnHoldInterrupted() => EndHolding();
+
+    protected override void OnReturnedToOriginalPosition() => Rest();
+
+    protected override void ObjectSlotted(DraggableSlot slot)
+    {
+        if (slot is Place { IsFree: true } place)
+            Lie(place);
+        else
+            FlyHome();
+    }
+
+    void EndHolding()
+    {
+        isHeld = false;
+        LetGo?.Invoke();
+    }
+
+    void Rest() => group.Order = AtRest;
+
+    // It travels with whatever the place belongs to.
+    void Lie(Place place)
+    {
+        (Place, Slotted) = (place, true);
+        place.Fill(this);
+        group.Order = place.Depth;
+        Object.SetParent(place.Object);
+        Landed?.Invoke(this);
+    }
+
+    void Leave()
+    {
+        if (Place == null)
+            return;
+        Place.Fill(null);
+        (Place, Slotted) = (null, false);
+        Object.SetParent(null);
+    }
+}

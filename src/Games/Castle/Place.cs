@@ -1,0 +1,33 @@
+namespace Corvanta.Games.Castle;
+
+/// <summary>Takes one piece, and no other until that has left. It shines while it waits for what the child holds.</summary>
+class Place(Sprite empty, Sprite shining, int order) : DraggableSlot
+{
+    readonly SpriteRenderer paper = new(empty) { Order = order };
+
+    public Piece? Piece { get; private set; }
+
+    public bool IsFree => Piece == null;
+
+    /// <summary>Whatever lies in it is drawn in this order.</summary>
+    public int Depth => order + 1;
+
+    public Vector2 Middle => Object.Position.AsVector2();
+
+    public bool Shines
+    {
+        set =>
+            paper.Sprite =
+                !IsFree ? null
+                : value ? shining
+                : empty;
+    }
+
+    public void Fill(Piece? piece)
+    {
+        (Piece, SlotActive) = (piece, piece == null);
+        Shines = false;
+    }
+
+    protected override void OnCreated() => Object.Add(paper);
+}
