@@ -8,8 +8,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 /// <summary>A landing place on Mars: saucers hang over it on threads, and Martians wait below.</summary>
 static class Mars
 {
-    public const float MartianSize = 1.2f;
-
+    const float MartianSize = 1.2f;
     const float SaucerSize = 1.06f;
     const float BetweenSeats = 290 * SaucerSize;
 
@@ -23,7 +22,7 @@ static class Mars
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, lift: 8);
     public static readonly Sprite Rocks = Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 1000, 1920, 1200));
     public static readonly Sprite Threads = Sheet.Add("threads", DrawThreads);
-    public static readonly Sprite SeatLabel = Sheet.Add("label", DrawLabel, lift: 4);
+    static readonly Sprite Label = Sheet.Add("label", DrawLabel, lift: 4);
     public static readonly Sprite Seat = Sheet.Add("seat", c => DrawSeat(c, glow: 0));
     public static readonly Sprite ShiningSeat = Sheet.Add("shining seat", c => DrawSeat(c, glow: 9));
 
@@ -34,6 +33,15 @@ static class Mars
         Hull("plum", Colour.Egg, Colour.Plum),
         Hull("coral", Colour.Sand, Colour.Coral),
     ];
+
+    public static readonly BellCut Martian = new(
+        MartianSize,
+        Stands: true,
+        Label,
+        LabelAt: new Vector2(0, 0.23f),
+        Letters: 0.74f,
+        Room: new Vector2(1.12f, 0.72f)
+    );
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 MoonHook = Screen.Spot(330, -20);

@@ -10,7 +10,7 @@ public sealed partial class MartianBells
     Routine? goingByItself;
     int misses;
 
-    List<Martian> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
+    List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
 
     Story FillSeats()
     {
@@ -22,7 +22,7 @@ public sealed partial class MartianBells
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
-                List<Martian> strangers = [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
+                List<WordBell> strangers = [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
                 if (strangers is [])
                 {
                     foreach (var rider in Saucer.Riders)
@@ -39,7 +39,7 @@ public sealed partial class MartianBells
     void Seated(Piece martian)
     {
         Sounds.SFX_LockedScreenPop.Play();
-        ((Martian)martian).Play("joy");
+        ((WordBell)martian).Play("joy");
         Saucer.Rock();
         Analytics.QuestionInteracted();
         Direct();
@@ -52,7 +52,7 @@ public sealed partial class MartianBells
             martian.Suits(Saucer.FreeSeat, isRight: martian.Says(question.Wanted));
     }
 
-    Story SendBack(List<Martian> strangers)
+    Story SendBack(List<WordBell> strangers)
     {
         misses++;
         yield return Saucer.Passenger.Speak();

@@ -15,7 +15,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     readonly Actor conductor = new(ConductorPuppet.Front) { Sink = 1.25f };
     readonly LetterColours colours = new();
     readonly List<Saucer> fleet = [];
-    readonly List<Martian> waiting = [];
+    readonly List<WordBell> waiting = [];
     Question question = null!;
     int saucerForTwo = -1;
 
@@ -77,7 +77,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         List<Puppet> looks = [.. MartianPuppet.All];
         looks.Shuffle();
         fleet.Add(Put("Saucer", new Saucer(number, freeSeats), Mars.RightWings));
-        Saucer.Welcome(Put("Passenger", new Martian(question.Wanted, looks[0], colours, Mars.Berth)));
+        Saucer.Welcome(Put("Passenger", new WordBell(question.Wanted, looks[0], Mars.Martian, colours, Mars.Berth)));
         (number == 0 ? Sounds.Aliens_Intro : Sounds.SFX_CameraZoomIn).Play();
         yield return Saucer.GlideTo(Mars.Berth, 1.5f);
 
@@ -111,7 +111,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             var place = Mars.Waiting(i, words.Count);
             var martian = Put(
                 $"Martian {word.Text}",
-                new Martian(word, looks[i + 1], colours, place),
+                new WordBell(word, looks[i + 1], Mars.Martian, colours, place),
                 place - 5 * Vector2.UnitY
             );
             martian.Touched += _ => Saucer.Shine(true);

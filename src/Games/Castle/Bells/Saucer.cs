@@ -8,15 +8,15 @@ sealed class Saucer(int number, int freeSeats) : Component
 
     public List<Place> Seats { get; } = [];
 
-    public Martian Passenger { get; private set; } = null!;
+    public WordBell Passenger { get; private set; } = null!;
 
     /// <summary>From left to right.</summary>
-    public IEnumerable<Martian> Riders => Seats.Select(seat => seat.Piece).OfType<Martian>();
+    public IEnumerable<WordBell> Riders => Seats.Select(seat => seat.Piece).OfType<WordBell>();
 
     public Place? FreeSeat => Seats.Find(seat => seat.IsFree);
 
     /// <summary>The first passenger sits in the middle, or on the left of two.</summary>
-    public void Welcome(Martian passenger)
+    public void Welcome(WordBell passenger)
     {
         Passenger = passenger;
         passenger.Draggable = false;

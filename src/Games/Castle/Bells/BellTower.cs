@@ -1,0 +1,81 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+/// <summary>One of the two castles. The first bells that fill one decide which word lives there.</summary>
+sealed class BellTower(int number, int arches, LetterColours colours) : Component
+{
+    const int Order = 2;
+    static readonly Rgba evening = new(0.8f, 0.76f, 0.86f);
+
+    readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
+    readonly SpriteRenderer banner = new(Castles.BannerOf(number)) { Order = Order + 4 };
+    readonly Lettering name = new(colours, 1, new Vector2(2.4f, 1));
+
+    public List<Place> Hooks { get; } = [];
+
+    /// <summary>None before it has been decided.</summary>
+    public Item? Word { get; private set; }
+
+    /// <summary>All its bells ring the same word.</summary>
+    public bool IsDone { get; private set; }
+
+    public string Roof => Castles.Roofs[number];
+
+    public IEnumerable<WordBell> Bells => Hooks.Select(hook => hook.Piece).OfType<WordBell>();
+
+    public Place? FreeHook => IsDone ? null : Hooks.Find(hook => hook.IsFree);
+
+    public Vector2 Top => Object.Position.AsVector2() + Castles.Banner;
+
+    public void Call(Item word)
+    {
+        if (Word == word)
+            return;
+        Word = word;
+        name.Write(word.Text, taught: "");
+        name.PunchScale(0.3f, 0.6f, vibrato: 4);
+    }
+
+    public Beat Read() => name.Read(Word?.Audio);
+
+    public void Shine(bool isOn) => Hooks.ForEach(hook => hook.Shines = isOn && !IsDone);
+
+    public void Close()
+    {
+        IsDone = true;
+        foreach (var bell in Bells)
+            bell.Draggable = false;
+    }
+
+    /// <summary>One that is full rests until the other one is full, too.</summary>
+    public void Rest(bool isResting) => walls.TintTo(isResting ? evening : Rgba.White, 0.5f);
+
+    /// <summary>Grows out of the meadow, or sinks back.</summary>
+    public Tween Unfold(bool isUp) => this.ScaleYTo(isUp ? 1 : 0, 0.7f).Eased(isUp ? Ease.OutBack : Ease.InBack);
+
+    /// <summary>Castles are heavier than they think.</summary>
+    public Beat Hop(float lean)
+    {
+        this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
+        this.PunchTurn(lean, 0.6f, vibrato: 3);
+        return this.JumpTo(Object.Position, 0.5f, 0.4f);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.LocalScale = new Vector3(1, 0, 1);
+        Object.Add(walls);
+        for (var i = 0; i < arches; i++)
+            Hooks.Add(
+                Object.Put(
+                    $"Hook {i}",
+                    new Place(Castles.Hook, Castles.ShiningHook, Order + 1),
+                    Castles.Beam(i, arches)
+                )
+            );
+        Object.Put("Banner", banner);
+        Object.Put("Name", name, Castles.Banner);
+        name.Order = banner.Order + 1;
+    }
+}

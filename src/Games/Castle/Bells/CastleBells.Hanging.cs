@@ -1,0 +1,162 @@
+using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+// The child's part. A castle is heard as soon as it is full.
+public sealed partial class CastleBells
+{
+    const float UntilBellsGoByThemselves = 6;
+
+    Routine? goingByThemselves;
+    int misses;
+
+    List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
+
+    BellTower? FullTower => towers.Find(tower => !tower.IsDone && tower.FreeHook == null);
+
+    Story HangAll()
+    {
+        misses = 0;
+        while (towers.Exists(tower => !tower.IsDone))
+        {
+            yield return Offer(Wait.Until(() => FullTower != null), Shimmer, ShowTheWay);
+            goingByThemselves?.Stop();
+            using (InputController.Disabled)
+            {
+                yield return Guide.Finishes();
+                yield return Wait.For(Hear(FullTower!));
+            }
+            if (misses > 2)
+                goingByThemselves = StartRoutine(GoByThemselves());
+        }
+    }
+
+    void Hung(Piece bell)
+    {
+        Sounds.SFX_Locked.Play();
+        ((WordBell)bell).Play("joy");
+        Analytics.QuestionInteracted();
+        Direct();
+    }
+
+    // The first bell that hangs in an empty castle decides, until one has been heard.
+    BellTower TowerOf(WordBell bell)
+    {
+        var (left, right) = (towers[0], towers[1]);
+        if (left.Word != null)
+            return bell.Says(left.Word) ? left : right;
+        if (left.Bells.FirstOrDefault(other => other != bell) is { } first)
+            return bell.Says(first.Item) ? left : right;
+        if (right.Bells.FirstOrDefault(other => other != bell) is { } last)
+            return bell.Says(last.Item) ? right : left;
+        return bell.Says(pair[0]) ? left : right;
+    }
+
+    void Direct()
+    {
+        foreach (var bell in bells)
+            bell.Suits(TowerOf(bell).FreeHook, isRight: true);
+    }
+
+    Story Hear(BellTower tower)
+    {
+        List<WordBell> ringing = [.. tower.Bells.OrderBy(bell => bell.Object.Position.X)];
+        Name(tower, ringing[0]);
+        foreach (var bell in ringing)
+            yield return bell.Speak();
+        if (ringing.TrueForAll(bell => bell.Says(tower.Word!)))
+            yield return Wait.For(Celebrate(tower));
+        else
+            yield return Wait.For(SendBack(tower));
+    }
+
+    // Both words are known now: each stands on its castle.
+    void Name(BellTower tower, WordBell first)
+    {
+        if (tower.Word != null)
+            return;
+        var isFirstWord = first.Says(pair[0]);
+        tower.Call(pair[isFirstWord ? 0 : 1]);
+        towers.Find(other => other != tower)!.Call(pair[isFirstWord ? 1 : 0]);
+    }
+
+    Story Celebrate(BellTower tower)
+    {
+        Sounds.General_CorrectAnswer.FromTake(0).Play();
+        Sounds.SFX_TowerExplosion.Play();
+        Particles.Burst(ParticleKind.Confetti, tower.Top);
+        foreach (var bell in tower.Bells)
+            bell.Play("joy");
+        tower.Hop(1);
+        yield return Wait.Seconds(0.7f);
+        yield return tower.Read();
+        tower.Close();
+        Direct();
+        var isOtherOpen = towers.Exists(other => !other.IsDone);
+        towers.ForEach(each => each.Rest(isOtherOpen && each.IsDone));
+        if (isOtherOpen)
+            yield return Guide.Say(Moment.Right);
+    }
+
+    // What hangs in the wrong castle flies back; the others may stay.
+    Story SendBack(BellTower tower)
+    {
+        misses++;
+        Sounds.General_WrongAnswer.FromTake(0).Play();
+        List<WordBell> strangers = [.. towers.SelectMany(each => each.Bells.Where(bell => !bell.Says(each.Word!)))];
+        foreach (var bell in strangers)
+            bell.Play("puzzled");
+        yield return Wait.Seconds(0.8f);
+        Sounds.General_FlyBack.Play();
+        yield return Wait.All([.. strangers.Select(bell => bell.FlyHome())]);
+        Direct();
+        yield return Guide.Say(Moment.Miss);
+        if (misses == 1)
+            yield return Wait.For(TieBows());
+        else if (misses == 2)
+            yield return tower.Read();
+    }
+
+    // From now on each bell wears the colours of its castle.
+    Story TieBows()
+    {
+        Sounds.FadeIn.Play();
+        foreach (var bell in bells)
+        {
+            bell.Paper.Wear(TowerOf(bell).Roof, on: "bow");
+            bell.Pulse();
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    Story GoByThemselves()
+    {
+        while (Free is [var next, ..])
+        {
+            yield return Wait.Seconds(UntilBellsGoByThemselves);
+            yield return Wait.Until(() => InputController.InputAvailable);
+            if (next.Place != null || TowerOf(next).FreeHook is not { } hook)
+                continue;
+            InteractableObject.ResetCurrentObject();
+            next.Speak();
+            yield return next.FlyTo(hook);
+        }
+    }
+
+    Routine Shimmer() => StartRoutine(Shimmering());
+
+    Story Shimmering()
+    {
+        foreach (var bell in Free)
+        {
+            Sounds.SFX_TapOnMeSingle.Play();
+            bell.Pulse();
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    Routine ShowTheWay() =>
+        StartRoutine(
+            Free is [var next, ..] && TowerOf(next).FreeHook is { } hook ? next.ShownBy(Hand, hook) : Shimmering()
+        );
+}

@@ -1,0 +1,195 @@
+using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+/// <summary>Bells of two words are mixed up. The child hangs them into two castles, each with one word, and both dance.</summary>
+[Scene("Castle Bells"), NeedsLesson]
+public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
+{
+    static readonly (Sounds Proud, Sounds Surprised, Sounds Asking)[] transitions =
+    [
+        (Sounds.Dialogue_TransitionStart_01, Sounds.Dialogue_Transition_01A, Sounds.Dialogue_Transition_01B),
+        (Sounds.Dialogue_TransitionStart_02, Sounds.Dialogue_Transition_02A, Sounds.Dialogue_Transition_02B),
+    ];
+
+    readonly Actor hugo = new(HeraldPuppet.Hugo) { Sink = 1.2f };
+    readonly Actor wanda = new(HeraldPuppet.Wanda) { Sink = 1.2f };
+    readonly SpriteRenderer ropes = new(Castles.Ropes) { Order = 1 };
+    readonly LetterColours colours = new();
+    readonly List<BellTower> towers = [];
+    readonly List<WordBell> bells = [];
+    readonly List<Item[]> pairs = [];
+    Item[] pair = [];
+
+    protected override IEnumerable<Asset> Needs =>
+        [Castles.Sheet, BellPuppet.Front, HeraldPuppet.Hugo, HeraldPuppet.Wanda];
+
+    protected override void Cast()
+    {
+        Put("Valley", new SpriteRenderer(Castles.Valley), Castles.Corner).With(Sparkling(Sounds.SFX_TapOnMeSingle));
+        Put("Cloud", new SpriteRenderer(Castles.Cloud), Castles.CloudHook)
+            .With(new Toy(() => Sounds.SFX_TapOnMeSingle.Play()) { Swings = true });
+        Put("Ropes", ropes, Castles.RopesUp);
+        PutHerald(hugo, "Hugo", Castles.Hugo);
+        PutHerald(wanda, "Wanda", Castles.Wanda);
+        Put("Bushes", new SpriteRenderer(Castles.Bushes) { Order = 21 }, Castles.Corner);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        // A word without a partner is left out.
+        pairs.AddRange(lesson.Wanted.Chunk(2).Where(two => two.Length == 2));
+        foreach (var two in pairs)
+            Analytics.CreateQuestion($"{two[0].Text},{two[1].Text}", "", 0, "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_Music.Play();
+        yield return Enter();
+        foreach (var (number, next) in pairs.Index())
+        {
+            pair = next;
+            using (InputController.Disabled)
+                yield return Wait.For(Begin(number));
+
+            Analytics.StartQuestion();
+            yield return Wait.For(HangAll());
+            Analytics.CompleteQuestion(number, Accuracy());
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+
+            if (number < pairs.Count - 1)
+                using (InputController.Disabled)
+                    yield return Wait.For(MakeRoom(transitions.IndexBounded(number)));
+        }
+
+        Complete();
+        yield return Wait.For(Dance());
+        Finish();
+    }
+
+    void PutHerald(Actor herald, string name, Vector2 place)
+    {
+        Put(name, herald.SpeaksAs(name), place)
+            .Sized(0.76f)
+            .With(new BoxCollider { Size = new Vector2(1.7f, 2.4f), Offset = new Vector2(0, 1.2f) })
+            .With(new Toy(() => Toot(herald)));
+        herald.Order = 20;
+        herald.Play("away");
+    }
+
+    static void Toot(Actor herald)
+    {
+        Sounds.General_Popup.Play();
+        herald.Play("hop");
+    }
+
+    Story Begin(int number)
+    {
+        Sounds.General_Popup.Play();
+        var arches = ArchesOf();
+        foreach (var (side, foot) in Castles.Feet.Index())
+            towers.Add(Put($"Castle {side}", new BellTower(number % 2 * 2 + side, arches, colours), foot));
+        yield return Wait.All([.. towers.Select(tower => tower.Unfold(isUp: true))]);
+        ropes.MoveTo(Castles.Corner, 0.6f).Eased(Ease.OutBack);
+        if (number == 0)
+        {
+            Sounds.General_Popup.Play();
+            wanda.Play("pop");
+            yield return hugo.Play("pop");
+        }
+
+        yield return Wait.For(Unload(arches));
+        hugo.Play("talk");
+        yield return Say(number == 0 ? Sounds.Dialogue_Intro_01 : transitions.IndexBounded(number - 1).Surprised);
+        wanda.Play("talk");
+        yield return Say(
+            number == 0 ? Sounds.Dialogue_Intro_02 : transitions.IndexBounded(number - 1).Asking,
+            insteadOf: Moment.Task
+        );
+    }
+
+    // The bells jump from a cart onto the ropes.
+    Story Unload(int arches)
+    {
+        List<Item> words = [.. Enumerable.Repeat(pair, arches).SelectMany(two => two)];
+        words.Shuffle();
+        var cart = Put("Cart", new BellCart(), Castles.CartStart);
+        Sounds.SFX_CameraZoomIn.Play();
+        var rolling = cart.Roll(Castles.CartEnd, 3.6f);
+        yield return Wait.Until(() => cart.Object.Position.X > -3);
+        foreach (var (i, word) in words.Index())
+        {
+            var home = Castles.OnRope(i, words.Count);
+            var from = cart.Object.Position.AsVector2() + 2 * Vector2.UnitY;
+            var bell = Put(
+                $"Bell {word.Text}",
+                new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home),
+                from
+            );
+            bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
+            bell.LetGo += () => towers.ForEach(tower => tower.Shine(false));
+            bell.Landed += Hung;
+            bells.Add(bell);
+            Sounds.Alien_PopIn.Play();
+            bell.JumpTo(home, 1.6f, 0.6f).Then(() => bell.Play("puzzled"));
+            yield return Wait.Seconds(0.22f);
+        }
+        yield return rolling;
+        cart.Object.Destroy();
+        Direct();
+    }
+
+    Story MakeRoom((Sounds Proud, Sounds, Sounds) lines)
+    {
+        hugo.Play("fanfare");
+        yield return Say(lines.Proud);
+        Sounds.General_PopDown.Play();
+        ropes.MoveTo(Castles.RopesUp, 0.5f).Eased(Ease.InBack);
+        yield return Wait.All([.. towers.Select(tower => tower.Unfold(isUp: false))]);
+        towers.ForEach(tower => tower.Object.Destroy());
+        towers.Clear();
+        bells.Clear();
+    }
+
+    // The castles ring their words in turn, and cannot stand still any more.
+    Story Dance()
+    {
+        const int Hops = 8;
+
+        Sounds.SFX_Music.FadeOut(1);
+        hugo.Play("fanfare");
+        wanda.Play("fanfare");
+        Sounds.SFX_Victory.Play();
+        foreach (var bell in bells)
+            bell.Play("peal");
+        yield return Wait.Seconds(1);
+        for (var hop = 0; hop < Hops; hop++)
+        {
+            var tower = towers[hop % 2];
+            tower.Read();
+            Particles.Burst(hop % 4 < 2 ? ParticleKind.Confetti : ParticleKind.Stars, tower.Top + Vector2.UnitY);
+            yield return tower.Hop(hop % 4 < 2 ? 2 : -2);
+            Particles.Burst(ParticleKind.Dust, tower.Object.Position.AsVector2());
+            (hop % 2 == 0 ? hugo : wanda).Play("hop");
+            yield return Wait.Seconds(0.35f);
+        }
+        Sounds.SFX_TowerExplosion.Play();
+        foreach (var tower in towers)
+            tower.Hop(0);
+        yield return Wait.Seconds(0.8f);
+        yield return Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
+    }
+
+    // Hard ones differ from castle to castle.
+    int ArchesOf() => Has("easy") || Has("hard") && Chance.Value < 0.5f ? 2 : 3;
+
+    bool Has(string word) =>
+        Lesson.Game.CurriculumDifficulty.GetCurrentData().Contains(word, StringComparison.OrdinalIgnoreCase);
+
+    string Accuracy() => Math.Max(0, 1 - misses / 2f).ToString(CultureInfo.InvariantCulture);
+}
