@@ -19,7 +19,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     public event Action<Piece>? Touched;
 
     /// <summary>It has been let go, wherever that was.</summary>
-    public event Action? LetGo;
+    public event Action<Piece>? LetGo;
 
     /// <summary>It lies in a place.</summary>
     public event Action<Piece>? Landed;
@@ -37,6 +37,15 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         get => home;
         set => OriginalPosition = new Vector3(home = value, 0);
     }
+
+    /// <summary>It need not be let go: it jumps into the first place that it touches.</summary>
+    public bool IsEager { get; set; }
+
+    /// <summary>While it is at home, it goes wherever this goes.</summary>
+    public StageObject? Carrier { get; private set; }
+
+    /// <summary>While it is free. In a place, it is as large as that.</summary>
+    protected virtual float Size => 1;
 
     /// <summary>Where the child would take it; a wrong one only looks as if it belonged there.</summary>
     public void Suits(Place? place, bool isRight)
@@ -68,6 +77,14 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
     }
 
+    /// <summary>From now on its home is with somebody who carries it, where it lies now.</summary>
+    public void StayWith(StageObject carrier)
+    {
+        Leave();
+        (Carrier, Home) = (carrier, carrier.Position.AsVector2());
+        Rest();
+    }
+
     /// <summary>The game takes it there, as if the child had.</summary>
     public Tween FlyTo(Place place)
     {
@@ -95,7 +112,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     {
         base.OnCreated();
         (Slottable, InteractionScale, MoveSpeed) = (true, 1.12f, 0.25f);
-        (Home, OriginalSize) = (home, Vector3.One);
+        (Home, OriginalSize) = (home, new Vector3(Size, Size, 1));
+        this.Sized(Size);
         Object.Add(group);
     }
 
@@ -112,6 +130,13 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     {
         Leave();
         group.Order = InHand;
+    }
+
+    public override void OnDrag(Pointer pointer)
+    {
+        base.OnDrag(pointer);
+        if (IsEager && InteractionResults.Count > 0)
+            OnPointerUp(pointer);
     }
 
     protected override void OnPointerUpComplete() => EndHolding();
@@ -131,10 +156,15 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     void EndHolding()
     {
         isHeld = false;
-        LetGo?.Invoke();
+        LetGo?.Invoke(this);
     }
 
-    void Rest() => group.Order = AtRest;
+    void Rest()
+    {
+        group.Order = AtRest;
+        if (Carrier != null)
+            Object.SetParent(Carrier);
+    }
 
     // It travels with whatever the place belongs to.
     void Lie(Place place)
@@ -143,15 +173,17 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         place.Fill(this);
         group.Order = place.Depth;
         Object.SetParent(place.Object);
+        this.ScaleTo(1, 0.2f).Named(this);
         Landed?.Invoke(this);
     }
 
     void Leave()
     {
+        Object.SetParent(null);
         if (Place == null)
             return;
         Place.Fill(null);
         (Place, Slotted) = (null, false);
-        Object.SetParent(null);
+        this.ScaleTo(Size, 0.2f).Named(this);
     }
 }

@@ -132,7 +132,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
                 from
             );
             bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
-            bell.LetGo += () => towers.ForEach(tower => tower.Shine(false));
+            bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
             bell.Landed += Hung;
             bells.Add(bell);
             Sounds.Alien_PopIn.Play();

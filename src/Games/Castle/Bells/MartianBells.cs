@@ -115,7 +115,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
                 place - 5 * Vector2.UnitY
             );
             martian.Touched += _ => Saucer.Shine(true);
-            martian.LetGo += () => Saucer.Shine(false);
+            martian.LetGo += _ => Saucer.Shine(false);
             martian.Landed += Seated;
             waiting.Add(martian);
             Sounds.Alien_PopIn.Play();

@@ -26,6 +26,12 @@ public sealed class Lettering(LetterColours colours, float size, Vector2 area) :
             Order = order,
         };
 
+    /// <summary>Of all its letters, in place of the lesson's.</summary>
+    public Rgba Colour
+    {
+        set => text.Colour = value;
+    }
+
     /// <param name="taught">The part that the lesson is about; all of it, if none is named.</param>
     public void Write(string word, string? taught = null)
     {

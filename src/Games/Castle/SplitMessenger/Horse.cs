@@ -1,0 +1,45 @@
+namespace Corvanta.Games.Castle.MessengerGame;
+
+/// <summary>Waits for its piece of the message, and carries it to the other court. Touched, it does what it can just then.</summary>
+sealed class Horse(Puppet coat, int order) : InteractableObject
+{
+    static readonly Vector2 saddleAt = new(-0.02f, 1.03f);
+
+    readonly Actor paper = new(coat) { Order = order };
+
+    public event Action<Horse>? Touched;
+
+    public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1);
+
+    public Tile? Tile => Saddle.Piece as Tile ?? Carried;
+
+    /// <summary>It still has it, but the child may take it.</summary>
+    public Tile? Carried { get; set; }
+
+    /// <summary>How often it has run towards the other court.</summary>
+    public int Runs { get; set; }
+
+    public Actor Paper => paper;
+
+    public Beat Play(string motion) => paper.Play(motion);
+
+    public Tween Pulse() => this.PunchScale(0.07f, 0.6f, vibrato: 4);
+
+    public Tween GallopTo(Vector2 place, float seconds)
+    {
+        paper.Play("gallop");
+        return this.MoveTo(place, seconds).Eased(Ease.InOutSine).Then(() => paper.Play("idle"));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new BoxCollider { Size = new Vector2(3.2f, 3.2f), Offset = new Vector2(0.3f, 1.6f) });
+        Object.Add(paper);
+        var saddle = paper.Pin("body").Put("Saddle", Saddle, saddleAt);
+        saddle.Object.Add(new BoxCollider { Size = new Vector2(2.4f, 2), Offset = new Vector2(0.1f, 0) });
+    }
+
+    protected override void OnStartPointerDown() => Touched?.Invoke(this);
+}

@@ -1,0 +1,185 @@
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+
+namespace Corvanta.Games.Castle.MessengerGame;
+
+// At the other court, the pieces are put in order again, and the queens understand each other at last.
+public sealed partial class SplitMessenger
+{
+    const int MissesBeforeItGoesByItself = 4;
+
+    readonly List<Gap> gaps = [];
+    int misses;
+
+    Story PutTogether()
+    {
+        using (InputController.Disabled)
+        {
+            adaeze.Play("listen");
+            yield return Say(Sounds.QueenHorseEnterB);
+            foreach (var i in Enumerable.Range(0, tiles.Count))
+            {
+                Sounds.PopUp.Play();
+                var gap = Put($"Gap {i}", new Gap(tiles[i].Item), Court.OnBanner(i, tiles.Count)).Sized(Court.TileSize);
+                gaps.Add(gap);
+                gap.Pulse();
+                yield return Wait.Seconds(0.12f);
+            }
+            foreach (var horse in horses)
+                Offer(horse);
+            adaeze.Play("shrug");
+            yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
+            Point();
+        }
+        yield return Offer(Wait.Until(() => gaps.TrueForAll(IsRight)), PulseCarried, ShowGap);
+    }
+
+    // It keeps its piece on its back, but the child may take it.
+    static void Offer(Horse horse)
+    {
+        var tile = horse.Tile!;
+        horse.Carried = tile;
+        (tile.IsEager, tile.Draggable, tile.SlotLayer) = (false, true, 0);
+        tile.StayWith(horse.Saddle.Object);
+        horse.Saddle.SlotActive = false;
+    }
+
+    static bool IsRight(Gap gap) => gap.Piece?.Says(gap.Part) == true;
+
+    IEnumerable<Tile> Left => tiles.Where(tile => tile.Place == null);
+
+    Gap? GapFor(Tile tile) => gaps.Find(gap => gap.IsFree && tile.Says(gap.Part));
+
+    void Point()
+    {
+        foreach (var tile in tiles)
+            tile.Suits(GapFor(tile), isRight: true);
+    }
+
+    void Place(Piece tile)
+    {
+        var gap = (Gap)tile.Place!;
+        Analytics.QuestionInteracted();
+        Sounds.LockedInBoard.Play();
+        if (IsRight(gap))
+        {
+            tile.Draggable = false;
+            Sounds.Correct.Play();
+            Particles.Burst(ParticleKind.Sparkles, gap.Middle);
+            gap.Keep();
+            horses.Find(horse => horse.Carried == tile)!.Play("happy");
+            Point();
+        }
+        else
+            StartRoutine(SendBack(tile));
+    }
+
+    Story SendBack(Piece tile)
+    {
+        using (InputController.Disabled)
+        {
+            misses++;
+            yield return Wait.Seconds(0.7f);
+            tile.PunchTurn(8, 0.5f);
+            adaeze.Play("shrug");
+            Sounds.Return.Play();
+            yield return tile.FlyHome();
+            yield return Guide.Say(Moment.Miss);
+            foreach (var gap in gaps)
+            {
+                gap.Pulse();
+                if (gap.IsFree && misses > 1)
+                    gap.Tell(stays: misses > 2);
+                yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+            }
+            if (misses % MissesBeforeItGoesByItself == 0 && GapFor((Tile)tile) is { } own)
+                yield return tile.FlyTo(own);
+            Point();
+        }
+    }
+
+    Routine PulseCarried() => StartRoutine(PulsingCarried());
+
+    Story PulsingCarried()
+    {
+        foreach (var tile in Left)
+        {
+            Sounds.ScaleUp.Play();
+            tile.Pulse();
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+
+    Routine ShowGap() =>
+        StartRoutine(
+            gaps.Find(gap => gap.IsFree) is { } gap && Left.FirstOrDefault(tile => tile.Says(gap.Part)) is { } next
+                ? next.ShownBy(Hand, gap)
+                : PulsingCarried()
+        );
+
+    // She reads the whole message, and the other queen comes on horseback to hear it with her.
+    Story Understand()
+    {
+        using (InputController.Disabled)
+        {
+            yield return Guide.Finishes();
+            Sounds.VictoryDelivery.Play();
+            foreach (var tile in tiles)
+                yield return tile.Speak();
+            adaeze.Play("surprise");
+            yield return Sounds.Ooh.Play();
+            yield return Wait.For(ShowMessage());
+            yield return Wait.For(RideOver());
+        }
+    }
+
+    Story ShowMessage()
+    {
+        Sounds.FlagUp.Play();
+        var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, Court.CardPlace + 7 * Vector2.UnitY);
+        var hasPicture = Message.Wanted.Image != null;
+        if (hasPicture)
+            new StageObject("Picture", card.Object) { LocalPosition = new Vector3(-2.3f, 0, 0) }.PutPicture(
+                Message.Wanted.Image,
+                size: 1.9f,
+                order: 41
+            );
+        var words = new Lettering(colours, 1.3f, new Vector2(hasPicture ? 4.2f : 6.8f, 1.6f));
+        card.Object.Put("Words", words, new Vector2(hasPicture ? 1.2f : 0, 0)).Order = 41;
+        words.Write(Message.Wanted.Text, taught: "");
+        yield return card.MoveTo(Court.CardPlace, 0.8f).Eased(Ease.OutBack);
+        adaeze.Play("call");
+        yield return words.Read(Message.Wanted.Audio);
+    }
+
+    Story RideOver()
+    {
+        Sounds.BGM.FadeOut(0.7f);
+        Sounds.Victory.Play();
+        Sounds.HorseRun.Play();
+        var horse = Put("Royal horse", new Horse(HorsePuppet.All[2], order: 50), Court.Arrival).Sized(0.9f);
+        var rider = new Actor(QueenPuppet.Rosalind) { Order = 51, HasShadow = false };
+        horse.Paper.Pin("body").Put("Rider", rider.SpeaksAs("Rosalind"), Court.OnHorseback).Sized(0.95f);
+        horse.Saddle.Object.IsOn = false;
+        rider.Play("ride");
+        yield return horse.GallopTo(Court.Meeting, 2.2f);
+        Sounds.HorseRun.FadeOut(0.3f);
+        Sounds.SFX_TiresScreech.Play();
+        horse.Play("proud");
+        yield return Say(IsSentence ? Sounds.Ending01 : Sounds.Ending01B);
+        yield return Say(IsSentence ? Sounds.Ending02 : Sounds.Ending02B);
+
+        Sounds.Firework.Play();
+        Sounds.MenDancing.Play();
+        rider.Play("dance");
+        adaeze.Play("dance");
+        Sounds.QueenEnding1.Play();
+        for (var i = 0; i < 6; i++)
+        {
+            Particles.Burst(i % 2 == 0 ? ParticleKind.Stars : ParticleKind.Confetti, Court.Firework(i));
+            horses[i % horses.Count].Play("happy");
+            yield return Wait.Seconds(0.6f);
+            if (i == 2)
+                Sounds.QueenEnding2.Play();
+        }
+    }
+}

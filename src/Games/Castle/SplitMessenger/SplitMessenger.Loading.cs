@@ -1,0 +1,156 @@
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+
+namespace Corvanta.Games.Castle.MessengerGame;
+
+// At the first court, each horse gets its piece of the message.
+public sealed partial class SplitMessenger
+{
+    const float QueensReach = 3.2f;
+
+    Story CallHorses()
+    {
+        var parts = Parts();
+        var size = Court.HorseSize(parts.Count);
+        rosalind.Play("call");
+        yield return Say(Sounds.HorseEnter);
+        Sounds.HorseRun.Play();
+        foreach (var i in Enumerable.Range(0, parts.Count))
+        {
+            var horse = new Horse(HorsePuppet.All[i % HorsePuppet.All.Length], FirstHorse + i * BetweenHorses);
+            horses.Add(Put($"Horse {i}", horse, Court.Wings).Sized(size));
+            horse.Touched += Neigh;
+            horse.GallopTo(Court.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
+            yield return Wait.Seconds(0.25f);
+        }
+        yield return Wait.Seconds(1.4f);
+        Sounds.HorseRun.FadeOut(0.4f);
+        Sounds.SFX_TiresScreech.Play();
+
+        var inks = Lesson.ColoursOfParts(Message);
+        foreach (var (i, part) in parts.Index())
+        {
+            var home = Court.OnLine(i, parts.Count);
+            var tile = Put($"Tile {part.Text}", new Tile(part, inks.ElementAtOrDefault(i), colours, home), home);
+            tiles.Add(tile);
+            tile.IsEager = true;
+            // Twins may change places.
+            tile.SlotLayer = horses[i].Saddle.SlotLayer = parts.FindIndex(other => tile.Says(other));
+            tile.Touched += Show;
+            tile.LetGo += Return;
+            tile.Landed += Load;
+            Sounds.ScaleUp.Play();
+            tile.Pulse();
+            yield return Wait.Seconds(0.12f);
+        }
+        yield return Wait.For(ReadOut());
+        rosalind.Play("talk");
+        yield return Say(Sounds.QueenDeliver1, insteadOf: Moment.Task);
+        Direct();
+    }
+
+    // A word without parts travels in one piece.
+    List<StandardCurriculumData> Parts() =>
+        Message.Parts.Where(part => part.Text.Trim() != "").ToList() is [_, ..] parts ? parts : [Message.Wanted];
+
+    Story LoadHorses()
+    {
+        yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowHorse);
+        using (InputController.Disabled)
+        {
+            Sounds.VictoryDelivery.Play();
+            horses.ForEach(horse => horse.Play("proud"));
+            Sounds.HorseProud.Play();
+            yield return Guide.Finishes();
+            yield return Wait.Seconds(0.8f);
+            yield return Wait.For(ReadOut());
+        }
+    }
+
+    IEnumerable<Tile> Hanging => tiles.Where(tile => tile.Place == null);
+
+    Horse? HorseFor(Piece tile) =>
+        horses.Find(horse => horse.Saddle.IsFree && horse.Saddle.SlotLayer == tile.SlotLayer);
+
+    void Direct()
+    {
+        foreach (var tile in tiles)
+            tile.Suits(HorseFor(tile)?.Saddle, isRight: true);
+    }
+
+    void Show(Piece tile)
+    {
+        Sounds.LetterTap.Play();
+        if (tile.Place != null || HorseFor(tile) is not { } horse)
+            return;
+        horse.Saddle.Shines = true;
+        horse.Play("paw");
+        Sounds.HorseIndicate.Play();
+    }
+
+    void Return(Piece tile)
+    {
+        horses.ForEach(horse => horse.Saddle.Shines = false);
+        if (tile.Place != null || tile.Object.Position.AsVector2() == tile.Home)
+            return;
+        Sounds.Return.Play();
+        if (Vector2.Distance(tile.Object.Position.AsVector2(), Court.Rosalind + 2 * Vector2.UnitY) < QueensReach)
+        {
+            rosalind.Play("surprise");
+            Say(Sounds.Dialogue_4);
+        }
+    }
+
+    void Load(Piece tile)
+    {
+        if (horses.Find(each => each.Saddle == tile.Place) is not { } horse)
+        {
+            Place(tile);
+            return;
+        }
+        tile.Draggable = false;
+        Analytics.QuestionInteracted();
+        Sounds.LockedInHorse.Play();
+        Sounds.HorseHappy.Play();
+        horse.Play("happy");
+        horse.Saddle.Shines = false;
+        Direct();
+    }
+
+    // Whoever taps a horse sees which piece it waits for.
+    void Neigh(Horse horse)
+    {
+        if (isRacing)
+        {
+            Run(horse);
+            return;
+        }
+        Sounds.HorseIndicate.Play();
+        horse.Play("paw");
+        if (horse.Tile is { } tile)
+            tile.Speak();
+        else if (Hanging.FirstOrDefault(each => HorseFor(each) == horse) is { } wanted)
+        {
+            Sounds.BoxHint.Play();
+            wanted.Pulse();
+        }
+    }
+
+    Routine PulseTiles() => StartRoutine(PulsingTiles());
+
+    Story PulsingTiles()
+    {
+        foreach (var tile in Hanging)
+        {
+            Sounds.ScaleUp.Play();
+            tile.Pulse();
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+
+    Routine ShowHorse() =>
+        StartRoutine(
+            Hanging.FirstOrDefault() is { } tile && HorseFor(tile) is { } horse
+                ? tile.ShownBy(Hand, horse.Saddle)
+                : PulsingTiles()
+        );
+}

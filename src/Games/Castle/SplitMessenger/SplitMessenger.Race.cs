@@ -1,0 +1,88 @@
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+
+namespace Corvanta.Games.Castle.MessengerGame;
+
+// Each tap has a horse run a part of the way. As they arrive, so their pieces are mixed up.
+public sealed partial class SplitMessenger
+{
+    const float RunSeconds = 1.3f;
+
+    readonly List<Horse> arrived = [];
+    bool isRacing;
+
+    // Two horses alone would be there too soon.
+    int RunsToGo => horses.Count > 2 ? 2 : 3;
+
+    Story Race()
+    {
+        using (InputController.Disabled)
+        {
+            Sounds.BGM.FadeOut(0.8f);
+            Sounds.BGM_Run.Play();
+            Sounds.SceneTransition.Play();
+            line.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
+            yield return Wait.All([
+                .. horses.Select((horse, i) => horse.GallopTo(Court.Lane(i, horses.Count, 0), RunSeconds)),
+            ]);
+            rosalind.Play("call");
+            yield return Say(Sounds.RacingScreenIntro, insteadOf: Moment.Task);
+        }
+        isRacing = true;
+        foreach (var horse in horses)
+            horse.Role = CueRole.Wanted;
+        yield return Offer(Wait.Until(() => arrived.Count == horses.Count), PulseHorses, () => Hand.Tap(Last()));
+        isRacing = false;
+        using (InputController.Disabled)
+        {
+            yield return Wait.Seconds(RunSeconds);
+            Sounds.BGM_Run.FadeOut(0.8f);
+            Sounds.BGM.Play();
+            horses.ForEach(horse => horse.Play("proud"));
+            yield return Sounds.Yipee.Play();
+        }
+    }
+
+    Horse Last() => horses.Except(arrived).MinBy(horse => horse.Runs)!;
+
+    void Run(Horse horse)
+    {
+        if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
+            return;
+        Sounds.Tap.Play();
+        Sounds.HorseTrot.Play();
+        horse.Tile?.Speak();
+        var goal =
+            ++horse.Runs < RunsToGo
+                ? Court.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
+                : Court.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
+        if (horse.Runs == RunsToGo)
+        {
+            arrived.Add(horse);
+            horse.Role = CueRole.Toy;
+        }
+        horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
+        // The last one stays in sight.
+        view.MoveXTo(Court.Way * horses.Min(each => each.Runs) / RunsToGo, RunSeconds).Eased(Ease.InOutSine);
+    }
+
+    void Cheer(Horse horse)
+    {
+        Particles.Burst(ParticleKind.Dust, horse.Object.Position.AsVector2());
+        if (!arrived.Contains(horse))
+            return;
+        Sounds.HorseProud.Play();
+        horse.Play("proud");
+    }
+
+    Routine PulseHorses() => StartRoutine(PulsingHorses());
+
+    Story PulsingHorses()
+    {
+        foreach (var horse in horses.Except(arrived))
+        {
+            Sounds.ScaleUp.Play();
+            horse.Pulse();
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+}

@@ -1,0 +1,145 @@
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+
+namespace Corvanta.Games.Castle.MessengerGame;
+
+/// <summary>
+/// Two queens live too far apart to hear one another. The child sends a word or a sentence over in pieces, by horse, and
+/// puts it together again on the other side.
+/// </summary>
+[Scene("Split Messenger"), NeedsLesson]
+public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), Colour.Marigold)
+{
+    const int BetweenHorses = 4;
+    const int FirstHorse = 10;
+
+    readonly Actor rosalind = new(QueenPuppet.Rosalind) { Order = 3 };
+    readonly Actor adaeze = new(QueenPuppet.Adaeze) { Order = 3 };
+    readonly Actor farAdaeze = new(QueenPuppet.Adaeze) { Order = 2, HasShadow = false };
+    readonly SpriteRenderer line = new(Court.Line) { Order = 6 };
+    readonly LetterColours colours = new();
+    readonly List<Horse> horses = [];
+    readonly List<Tile> tiles = [];
+    Camera view = null!;
+
+    Question Message => Lesson.Questions[0];
+
+    /// <summary>Words travel between castles, sentences between towns.</summary>
+    bool IsSentence => Lesson.Game.Competency.Equals("Simple Sentences");
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Court.Sheet,
+            Realm.Castles.Sheet,
+            Realm.Towns.Sheet,
+            QueenPuppet.Rosalind,
+            QueenPuppet.Adaeze,
+            .. HorsePuppet.All,
+        ];
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        Put("Rosalind", rosalind.SpeaksAs("Rosalind"), Court.Rosalind)
+            .Sized(1.2f)
+            .With(new Toy(() => Reply(rosalind, Sounds.QueenEnding1)));
+        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), Court.Adaeze)
+            .Sized(1.2f)
+            .With(new Toy(() => Reply(adaeze, Sounds.QueenEnding2)));
+        Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), Court.FarAdaeze)
+            .Sized(0.7f)
+            .With(new Toy(() => Reply(farAdaeze, Sounds.QueenShrug)));
+        Put("Line", line, Court.Corner);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        PutScenery(IsSentence ? Realm.Towns : Realm.Castles);
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+        using (InputController.Disabled)
+        {
+            yield return Wait.For(IsSentence ? CallAcross() : ShoutAcross());
+            yield return Wait.For(CallHorses());
+        }
+
+        Analytics.RecordTapsForScreen1();
+        Analytics.StartQuestion();
+        yield return Wait.For(LoadHorses());
+        yield return Wait.For(Race());
+        yield return Wait.For(PutTogether());
+        Analytics.CompleteQuestion(0);
+
+        Complete();
+        yield return Wait.For(Understand());
+        Finish();
+    }
+
+    void PutScenery(Realm realm)
+    {
+        view.Object.Put("Sky", new SpriteRenderer(realm.Sky) { Order = -10 }, Court.Corner);
+        Put("Land", new SpriteRenderer(realm.Land) { Order = -5 }, Court.Corner).With(Sparkling(Sounds.Tap));
+        Put("Far tower", new SpriteRenderer(realm.FarTower) { Order = 1 }, Court.FarAdaeze);
+        Put("Far rail", new SpriteRenderer(realm.FarRail) { Order = 3 }, Court.FarAdaeze);
+        foreach (var (i, (walls, balcony)) in realm.Towers.Index())
+        {
+            Put("Tower", new SpriteRenderer(walls) { Order = 2 }, Court.Tower(isFirst: i == 0));
+            Put("Balcony", new SpriteRenderer(balcony) { Order = 4 }, Court.Tower(isFirst: i == 0));
+        }
+    }
+
+    static void Reply(Actor queen, Sounds voice)
+    {
+        queen.Play("hop");
+        if (!Ducking.IsAnyoneHeard())
+            voice.Play();
+        else
+            Sounds.Tap.Play();
+    }
+
+    // However loudly she calls, only a little of it arrives.
+    Story ShoutAcross()
+    {
+        rosalind.Play("call");
+        yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.4f);
+        Sounds.QueenDeaf.Play();
+        farAdaeze.Play("listen");
+        yield return Wait.Seconds(0.6f);
+        yield return Say(Sounds.Dialogue1B);
+        rosalind.Play("call");
+        rosalind.PunchScale(0.08f, 0.8f, vibrato: 5);
+        yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.4f);
+        farAdaeze.Play("shrug");
+        yield return Sounds.QueenShrug.Play();
+        rosalind.Play("talk");
+        yield return Say(Sounds.Dialogue3B);
+    }
+
+    Story CallAcross()
+    {
+        rosalind.Play("talk");
+        yield return Say(Sounds.Dialogue1);
+        farAdaeze.Play("listen");
+        yield return Say(Sounds.Dialogue2);
+    }
+
+    // The whole message at once, with all its pieces lit up one after the other.
+    Story ReadOut()
+    {
+        if (IsSentence || Message.Wanted.Audio == null)
+            foreach (var tile in tiles)
+                yield return tile.Speak();
+        else
+        {
+            tiles.ForEach(tile => tile.Pulse());
+            yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.2f);
+        }
+    }
+}
