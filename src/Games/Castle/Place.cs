@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Castle;
 
 /// <summary>Takes one piece, and no other until that has left. It shines while it waits for what the child holds.</summary>
-class Place(Sprite empty, Sprite shining, int order) : DraggableSlot
+/// <param name="isFrame">It is to be seen around what lies there, too.</param>
+class Place(Sprite empty, Sprite shining, int order, bool isFrame = false) : DraggableSlot
 {
     readonly SpriteRenderer paper = new(empty) { Order = order };
 
@@ -18,9 +19,9 @@ class Place(Sprite empty, Sprite shining, int order) : DraggableSlot
     {
         set =>
             paper.Sprite =
-                !IsFree ? null
-                : value ? shining
-                : empty;
+                IsFree && value ? shining
+                : IsFree || isFrame ? empty
+                : null;
     }
 
     public void Fill(Piece? piece)

@@ -35,8 +35,8 @@ static class Court
 
     /// <summary>Where the first queen comes riding from, and where she meets the other.</summary>
     public static readonly Vector2 Arrival = Screen.Spot(Screen.Width - 400, 1170);
-    public static readonly Vector2 Meeting = Screen.Spot(2 * Screen.Width - 760, 1170);
-    public static readonly Vector2 OnHorseback = new(0, 1.55f);
+    public static readonly Vector2 Meeting = Screen.Spot(2 * Screen.Width - 650, 1180);
+    public static readonly Vector2 OnHorseback = new(-0.5f, 1.5f);
 
     public static Vector2 Firework(int number) =>
         Screen.Spot(Screen.Width + 260 + number * 5 % 6 * 240, 220 + number % 3 * 150);
@@ -77,12 +77,17 @@ static class Court
     }
 
     /// <summary>The pieces of the message hang on a line before they travel.</summary>
-    public static Vector2 OnLine(int number, int of) =>
-        Screen.Spot(1020 + (number - (of - 1) / 2f) * Math.Min(250, 1180f / of), 270);
+    public static Vector2 OnLine(int number, int of)
+    {
+        var x = 1020 + (number - (of - 1) / 2f) * Math.Min(250, 1180f / of);
+        var share = (x - 340) / 1310;
+        var line = 150 * (1 - share) * (1 - share) + 440 * share * (1 - share) + 90 * share * share;
+        return Screen.Spot(x, line + 62);
+    }
 
     /// <summary>And on a banner where they arrive.</summary>
     public static Vector2 OnBanner(int number, int of) =>
-        Screen.Spot(Screen.Width + 740 + (number - (of - 1) / 2f) * (of > 5 ? 206 : 226), 270);
+        Screen.Spot(Screen.Width + 740 + (number - (of - 1) / 2f) * (of > 5 ? 206 : 228), 270);
 
     static void DrawTile(SKCanvas c) =>
         Cut(
@@ -101,11 +106,16 @@ static class Court
         Hole(c, Box(-68, -48, 136, 96, 12), "#5A2438", 8);
     }
 
+    // Side by side, they are one banner.
     static void DrawGap(SKCanvas c, bool isShining)
     {
+        foreach (var side in new[] { -1, 1 })
+            Thread(c, side * 60, -400, -72);
+        Cut(c, Box(-86, -78, 172, 18, 5), Colour.Marigold, 7);
+        Cut(c, D("M-85 -66 H85 V70 L0 92 L-85 70Z"), Colour.Teal, 7, Dots(Tone(Colour.Teal, .2f), 5, 40, .5f));
         if (isShining)
-            Cut(c, Box(-80, -59, 160, 118, 20), "#FFE9B0", 4);
-        Hole(c, Box(-70, -49, 140, 98, 12), "#5A2438", 8);
+            Cut(c, Box(-78, -57, 156, 114, 20), "#FFE9B0", 4);
+        Hole(c, Box(-70, -49, 140, 98, 12), "#1E4C50", 8);
     }
 
     static void DrawLine(SKCanvas c) =>

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Castle.MessengerGame;
 
 /// <summary>A place on the banner of the queen who has to read the message. It can tell what belongs there.</summary>
-sealed class Gap(StandardCurriculumData part) : Place(Court.Gap, Court.ShiningGap, order: 7)
+sealed class Gap(StandardCurriculumData part) : Place(Court.Gap, Court.ShiningGap, order: 7, isFrame: true)
 {
     const float Faint = 0.5f;
 

@@ -9,7 +9,7 @@ sealed class Horse(Puppet coat, int order) : InteractableObject
 
     public event Action<Horse>? Touched;
 
-    public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1);
+    public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1, isFrame: true);
 
     public Tile? Tile => Saddle.Piece as Tile ?? Carried;
 

@@ -135,6 +135,7 @@ public sealed partial class SplitMessenger
     Story ShowMessage()
     {
         Sounds.FlagUp.Play();
+        gaps.ForEach(gap => gap.MoveBy(new Vector2(0, 5), 0.7f).Eased(Ease.InBack));
         var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, Court.CardPlace + 7 * Vector2.UnitY);
         var hasPicture = Message.Wanted.Image != null;
         if (hasPicture)

@@ -27,11 +27,11 @@ public sealed partial class SplitMessenger
             rosalind.Play("call");
             yield return Say(Sounds.RacingScreenIntro, insteadOf: Moment.Task);
         }
-        isRacing = true;
+        (isRacing, Guide.IsHeldBack) = (true, true);
         foreach (var horse in horses)
             horse.Role = CueRole.Wanted;
         yield return Offer(Wait.Until(() => arrived.Count == horses.Count), PulseHorses, () => Hand.Tap(Last()));
-        isRacing = false;
+        (isRacing, Guide.IsHeldBack) = (false, false);
         using (InputController.Disabled)
         {
             yield return Wait.Seconds(RunSeconds);
@@ -78,6 +78,7 @@ public sealed partial class SplitMessenger
 
     Story PulsingHorses()
     {
+        yield return Say(Sounds.RacingScreenIntro_2);
         foreach (var horse in horses.Except(arrived))
         {
             Sounds.ScaleUp.Play();
