@@ -1,0 +1,123 @@
+namespace Corvanta.Games.Monsters.FingerGame;
+
+/// <summary>A word or number to be woken finger by finger. Its card says which.</summary>
+sealed class Hand(Question question, LetterColours colours, HandPaper paper, Card card) : InteractableObject
+{
+    const float PixelsPerUnit = Screen.PixelsPerUnit;
+    const int PalmOrder = 10;
+
+    // A second finger of the same tap wakes nobody.
+    const float BetweenTaps = 0.45f;
+
+    readonly List<Finger> fingers = [];
+    readonly SpriteRenderer thumb = new(paper.Thumb) { Order = 1 };
+    readonly SpriteRenderer foldedThumb = new(paper.FoldedThumb) { Order = PalmOrder + 4 };
+    StageObject body = null!;
+    double lastTap;
+    bool isTapped;
+
+    public event Action<Hand>? Touched;
+
+    public Question Question => question;
+
+    public IReadOnlyList<Finger> Fingers => fingers;
+
+    public Card Card => card;
+
+    /// <summary>All its fingers are awake.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>Where the camera looks to see all of it.</summary>
+    public Vector2 Middle => Object.ToWorld(new Vector3(0, 1.1f, 0)).AsVector2();
+
+    public Vector2 Palm => Object.ToWorld(new Vector3(0, 0.7f, 0)).AsVector2();
+
+    /// <summary>Until the next tap. One that came while a finger was still speaking counts, too.</summary>
+    public Beat NextTap() => Wait.Until(() => isTapped);
+
+    /// <summary>The game taps for the child.</summary>
+    public void TapItself() => isTapped = true;
+
+    /// <summary>Forgets what was tapped until now.</summary>
+    public void TakeTap() => (isTapped, lastTap) = (false, Clock.Time);
+
+    public Beat Wave() => body.PunchTurn(14, 1.1f, vibrato: 3);
+
+    public Tween Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 4);
+
+    /// <summary>The thumb goes up as well.</summary>
+    public Beat Open()
+    {
+        IsOpen = true;
+        (foldedThumb.Object.IsOn, thumb.Object.IsOn) = (false, true);
+        return thumb.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>Wiggles all its fingers.</summary>
+    public Beat Jazz()
+    {
+        foreach (var (i, finger) in fingers.Index())
+            finger.Nod().After(i * 0.06f);
+        thumb.PunchTurn(16, 0.8f, vibrato: 4);
+        return body.ShakeTurn(9, 1.1f, vibrato: 7);
+    }
+
+    /// <summary>Whoever is not asked stands in the dusk.</summary>
+    public void Darken(bool isDark)
+    {
+        foreach (var part in Object.AllInChildren<SpriteRenderer>(includeInactive: true))
+            part.TintTo(isDark ? new Rgba(0.62f, 0.55f, 0.72f) : Rgba.White, 0.35f);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new SortingGroup());
+        body = new StageObject("Body", Object);
+        body.Put("Thumb", thumb, new Vector2(84, 70) / PixelsPerUnit).Object.LocalAngle = -66;
+        thumb.Object.LocalScale = default;
+        thumb.Object.IsOn = false;
+        body.Put("Palm", new SpriteRenderer(paper.Palm) { Order = PalmOrder });
+        foreach (var (i, unit) in question.Parts.Index())
+            fingers.Add(AddFinger(i, unit));
+        body.Put("Folded thumb", foldedThumb);
+        Object.Put("Reach", new BoxCollider(2.5f, 3.2f), new Vector2(0, 0.9f));
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        if (Clock.Time - lastTap >= BetweenTaps)
+            (isTapped, lastTap) = (true, Clock.Time);
+        this.PunchScale(new Vector2(0.06f, -0.06f), 0.3f, vibrato: 4);
+        Touched?.Invoke(this);
+    }
+
+    Finger AddFinger(int i, StandardCurriculumData unit)
+    {
+        var count = question.Parts.Count;
+        var fromMiddle = i - (count - 1) / 2f;
+        var spread = count switch
+        {
+            <= 3 => 28,
+            4 => 24,
+            _ => 21,
+        };
+        var knuckle = new Vector2(fromMiddle * paper.Gap, 150 - MathF.Abs(fromMiddle) * 16) / PixelsPerUnit;
+        var place = new StageObject("Finger", body)
+        {
+            LocalPosition = new Vector3(knuckle, 0),
+            LocalAngle = -fromMiddle * spread,
+        };
+        return place.Add(new Finger(unit, InkOf(i), colours, paper));
+    }
+
+    // A sound takes the colour of its first letter.
+    Rgba InkOf(int unit)
+    {
+        var letter = question.Parts.Take(unit).Sum(part => part.Text.Length);
+        return Rgba.TryParse(question.Wanted.Colors.ElementAtOrDefault(letter), out var colour)
+            ? colour
+            : colours.TextNormalColor;
+    }
+}

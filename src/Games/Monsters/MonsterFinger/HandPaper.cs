@@ -1,0 +1,107 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Monsters.FingerGame;
+
+/// <summary>What a kind of hand is cut from. All is drawn around its wrist, with the fingers up.</summary>
+sealed class HandPaper
+{
+    /// <summary>From the knuckle to the plate at its tip.</summary>
+    public required float Reach { get; init; }
+
+    /// <summary>Between two fingers, at the knuckles.</summary>
+    public required float Gap { get; init; }
+
+    public required Sprite Palm { get; init; }
+    public required Sprite Thumb { get; init; }
+    public required Sprite FoldedThumb { get; init; }
+    public required Sprite Finger { get; init; }
+    public required Sprite Knuckle { get; init; }
+
+    /// <summary>For sounds that are written with several letters.</summary>
+    public required Sprite Plate { get; init; }
+
+    /// <summary>Of soft fur.</summary>
+    public static HandPaper Furry(Sheet sheet, string name, string fur)
+    {
+        var dark = Tone(fur, -.2f);
+        return new()
+        {
+            Reach = 178,
+            Gap = 62,
+            Palm = sheet.Add($"{name} palm", c => DrawPalm(c), lift: 9),
+            Thumb = sheet.Add($"{name} thumb", c => Cut(c, Strip(Line(0, 20, 0, -84), 82), dark, 5), lift: 5),
+            FoldedThumb = sheet.Add($"{name} folded thumb", c => DrawFolded(c, dark, Colour.Marigold, 68), lift: 6),
+            Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
+            Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, fur, Colour.Marigold, 92), lift: 6),
+            Plate = sheet.Add($"{name} plate", c => Cut(c, Scallop(0, 0, 62, 16, .03f), Colour.Cream, 4), lift: 4),
+        };
+
+        void DrawPalm(SKCanvas c)
+        {
+            Cut(c, Shaggy.Fur(0, -84, 132, 112, 18, .07f), fur, 9, Leaves(dark, 40, .35f));
+            Cut(c, Oval(0, -42, 62, 42), Tone(fur, .34f), 3, Dots(fur, 4, 22, .5f));
+        }
+
+        void DrawFinger(SKCanvas c)
+        {
+            Cut(c, Strip(Line(0, 50, 0, -178), 92), fur, 7, Leaves(dark, 36, .35f));
+            Cut(c, D("M-30 -206 Q0 -270 30 -206 Q0 -190 -30 -206Z"), Colour.Marigold, 4);
+        }
+    }
+
+    /// <summary>Of spotted stalks with a ball at each tip.</summary>
+    public static HandPaper Stalky(Sheet sheet, string name, string skin)
+    {
+        var (dark, pale) = (Tone(skin, -.2f), Tone(skin, .34f));
+        return new()
+        {
+            Reach = 220,
+            Gap = 50,
+            Palm = sheet.Add($"{name} palm", c => DrawPalm(c), lift: 9),
+            Thumb = sheet.Add($"{name} thumb", c => DrawThumb(c), lift: 5),
+            FoldedThumb = sheet.Add($"{name} folded thumb", c => DrawFolded(c, dark, pale, 36), lift: 6),
+            Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
+            Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, skin, pale, 48), lift: 6),
+            Plate = sheet.Add($"{name} plate", c => Cut(c, Scallop(0, 0, 52, 16, .03f), Colour.Cream, 4), lift: 4),
+        };
+
+        void DrawPalm(SKCanvas c)
+        {
+            Cut(c, Strip(Line(0, 120, 0, -20), 74), dark, 6, Stripes(Tone(skin, .1f), 12, 34, 90, .5f));
+            Cut(
+                c,
+                Blob(0, -170, 84, -150, 104, -80, 66, -6, 0, 10, -66, -6, -104, -80, -84, -150),
+                skin,
+                9,
+                Dots(Tone(skin, .25f), 4, 28, .5f)
+            );
+            Cut(c, Oval(0, -44, 56, 34), pale, 3, Dots(skin, 4, 22, .5f));
+        }
+
+        void DrawThumb(SKCanvas c)
+        {
+            Cut(c, Strip(Line(0, 20, 0, -84), 42), dark, 5);
+            Cut(c, Oval(0, -92, 35), pale, 4);
+        }
+
+        void DrawFinger(SKCanvas c)
+        {
+            Cut(c, Strip(Line(0, 50, 0, -220), 46), skin, 7);
+            Cut(c, Oval(0, -220, 68), pale, 6, Dots(Tone(skin, .1f), 3, 20, .6f));
+        }
+    }
+
+    static void DrawFolded(SKCanvas c, string colour, string nail, float width)
+    {
+        Cut(c, Strip(D("M96 -36 Q60 -40 14 -52"), width), colour, 6);
+        Cut(c, Oval(14, -52, width * .3f, width * .27f), nail, 2.5f);
+    }
+
+    // A finger that is asleep: bent forward over the palm.
+    static void DrawKnuckle(SKCanvas c, string colour, string nail, float width)
+    {
+        Cut(c, Box(-width * .4f, -22, width * .8f, 96, width * .38f), Tone(colour, .1f), 6);
+        Cut(c, Oval(0, 52, width * .25f, width * .22f), nail, 2.5f);
+    }
+}

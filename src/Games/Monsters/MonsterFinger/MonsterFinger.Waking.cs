@@ -1,0 +1,86 @@
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+
+namespace Corvanta.Games.Monsters.FingerGame;
+
+// One hand, from its first finger to its last.
+public sealed partial class MonsterFinger
+{
+    Routine? replaying;
+
+    Story Wake(Hand hand)
+    {
+        var number = hands.IndexOf(hand);
+        Analytics.StartQuestion();
+        LookAt(hand);
+        hands.ForEach(other => other.Darken(other != hand));
+        yield return Wait.Seconds(0.4f);
+
+        hand.TakeTap();
+        foreach (var finger in hand.Fingers)
+        {
+            hand.Role = CueRole.Wanted;
+            yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger, touched: hand.TapItself));
+            hand.TakeTap();
+            hand.Role = CueRole.Toy;
+            Analytics.QuestionInteracted();
+            look.FingerRises.Play();
+            yield return finger.Rise();
+            host.LookAt(finger.Tip);
+            yield return Guide.Finishes();
+            yield return finger.Say();
+            if (finger != hand.Fingers[^1])
+                Guide.Praise();
+        }
+
+        yield return Wait.For(Blend(hand));
+        Analytics.CompleteQuestion(number);
+        LookAt(null);
+        hands.ForEach(other => other.Darken(false));
+    }
+
+    static Beat Stir(Finger finger)
+    {
+        Sounds.hintFinger.Play();
+        return finger.Stir();
+    }
+
+    // All fingers once more in a row, and then what they make together.
+    Story Blend(Hand hand)
+    {
+        yield return Guide.Finishes();
+        foreach (var finger in hand.Fingers)
+        {
+            finger.Nod();
+            yield return finger.Say();
+        }
+        look.FingerRises.Play();
+        Sounds.correct.Play();
+        yield return hand.Open();
+        yield return look.Reveal(hand);
+        Sounds.NumberScaleUp.Play();
+        Particles.Burst(ParticleKind.Stars, hand.Palm);
+        host.Play("happy");
+        yield return hand.Card.Say();
+        look.Jazz.Play();
+        yield return hand.Jazz();
+    }
+
+    Story Repeat(Hand hand)
+    {
+        look.Jazz.Play();
+        hand.Jazz();
+        foreach (var finger in hand.Fingers)
+            yield return finger.Say();
+        yield return hand.Card.Say();
+    }
+
+    // With none, the camera sees all of them again.
+    void LookAt(Hand? hand)
+    {
+        Sounds.cameraZoom.Play();
+        var size = hand == null ? Camera.UsualSize : look.CloseUpSize;
+        var room = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - size / Camera.UsualSize);
+        view.ZoomTo(size, 0.5f).Eased(Ease.InOutSine);
+        view.Object.MoveTo(Vector2.Clamp(hand?.Middle ?? default, -room, room), 0.5f).Eased(Ease.InOutSine);
+    }
+}

@@ -1,0 +1,122 @@
+using Corvanta.Games.Monsters.FingerGame.Shows;
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+
+namespace Corvanta.Games.Monsters.FingerGame;
+
+/// <summary>Hands sleep in a monster's wardrobe or in an alien's pots. The child wakes them, finger by finger.</summary>
+[Scene("Monster Finger", Skin.MONSTER)]
+[Scene("Alien Finger", Skin.ALIENS)]
+[NeedsLesson]
+public sealed partial class MonsterFinger(Skin skin)
+    : MiniGame(new AudioDB<Sounds>(), skin == Skin.MONSTER ? Colour.Lilac : Colour.Leaf)
+{
+    readonly HandLook look = HandLook.Of(skin);
+    readonly LetterColours colours = new();
+    readonly List<Hand> hands = [];
+    Camera view = null!;
+    Performer host = null!;
+    Hand? chosen;
+    bool hasTapped;
+
+    protected override IEnumerable<Asset> Needs => [.. look.Needs, .. look.Troupe.Needs, ShowPaper.Sheet];
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        var scenery = Put("Scenery", Sparkling(Sounds.handTap)).Object;
+        look.PutScenery(scenery);
+        host = new Performer(look.Troupe.Folk[0]);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        var playable = lesson.Questions.Where(question => question.Parts.Count is > 0 and <= HandLook.MostFingers);
+        Question[] questions = [.. playable.Take(HandLook.MostHands)];
+        var stage = Put("Hands");
+        foreach (var (number, question) in questions.Index())
+        {
+            Analytics.CreateQuestion(question, mechanic: "tap");
+            var hand = look.PutHand(stage, number, questions.Length, question, colours, lesson.IsColourCoded);
+            hand.Touched += Answer;
+            hands.Add(hand);
+        }
+        look.PutHost(Put("Front"), host);
+        host.Touched += () => Sounds.handWave.Play();
+    }
+
+    protected override Story Play()
+    {
+        look.Music.Play();
+        yield return Enter();
+        yield return Wait.For(BringHands());
+
+        while (hands.Exists(hand => !hand.IsOpen))
+        {
+            yield return Wait.For(LetChoose());
+            yield return Wait.For(Wake(chosen!));
+        }
+
+        Analytics.RecordTapsForScreen1();
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    // In an order of chance, half a second apart. Then they wave.
+    Story BringHands()
+    {
+        foreach (var hand in GameUtils.ShuffleList(hands))
+        {
+            look.HandComes.Play();
+            host.LookAt(hand.Palm);
+            look.Bring(hand);
+            yield return Wait.Seconds(0.5f);
+        }
+        Sounds.handWave.Play();
+        hands.ForEach(hand => hand.Wave());
+        yield return host.Play("hello");
+    }
+
+    Story LetChoose()
+    {
+        chosen = null;
+        hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);
+        yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
+        hands.ForEach(hand => hand.Role = CueRole.Toy);
+        replaying?.Stop();
+    }
+
+    // A tap on a hand that is open lets it speak again.
+    void Answer(Hand hand)
+    {
+        if (!hasTapped)
+            Analytics.RecordLegitimateTap();
+        hasTapped = true;
+        host.LookAt(hand.Palm);
+        Sounds.handTap.Play();
+        if (hand.Role == CueRole.Wanted)
+            chosen ??= hand;
+        else if (hand.IsOpen && chosen == null && replaying is not { IsRunning: true })
+            replaying = StartRoutine(Repeat(hand));
+    }
+
+    Routine Pulse() => StartRoutine(Pulsing());
+
+    Story Pulsing()
+    {
+        foreach (var hand in hands.Where(hand => !hand.IsOpen))
+        {
+            Sounds.ScaleUp.Play();
+            yield return hand.Pulse();
+        }
+    }
+
+    // The hand's tap counts: whoever only watches sees the game go on.
+    Beat ShowHand()
+    {
+        var next = hands.First(hand => !hand.IsOpen);
+        return Hand.Tap(next.Fingers[0], touched: () => chosen ??= next);
+    }
+}
