@@ -9,8 +9,11 @@ namespace Corvanta.Games.Monsters.FingerGame;
 sealed class GlassHouse : HandLook
 {
     const float Bench = 1012;
-    const float Soil = 850;
-    const float HandSize = 0.9f;
+    const float PotSize = 1.2f;
+    const float HandSize = 1.22f;
+
+    // Where the wrists come out of the soil.
+    const float Wrists = 780;
 
     static readonly Sheet sheet = new("alien-finger") { Zoom = 1.3f };
 
@@ -66,12 +69,12 @@ sealed class GlassHouse : HandLook
         var hand = stage.Put(
             $"Hand {question}",
             new Hand(question, colours, hands[look], card),
-            Screen.Spot(x, Soil - 60)
+            Screen.Spot(x, Wrists)
         );
         hand.Object.LocalScale = default;
         var pot = stage.Put($"Pot {number}", new SpriteRenderer(pots[look]), Screen.Spot(x, Bench));
         pot.Object.Put("Label", card, new Vector2(0, 0.62f));
-        pot.With(new Toy(() => Sounds.handWave.Play()));
+        pot.Sized(PotSize).With(new Toy(() => Sounds.handWave.Play()));
         return hand;
     }
 

@@ -101,7 +101,7 @@ sealed class HandPaper
     // A finger that is asleep: bent forward over the palm.
     static void DrawKnuckle(SKCanvas c, string colour, string nail, float width)
     {
-        Cut(c, Box(-width * .4f, -22, width * .8f, 96, width * .38f), Tone(colour, .1f), 6);
+        Cut(c, Box(-width * .4f, -22, width * .8f, 96, width * .38f), Tone(colour, .18f), 6);
         Cut(c, Oval(0, 52, width * .25f, width * .22f), nail, 2.5f);
     }
 }

@@ -12,7 +12,12 @@ sealed class Performer(Puppet puppet) : InteractableObject
 
     public Vector2 Head => paper.PlaceOf("eyes");
 
-    public Beat Play(string motion) => paper.Play(motion);
+    /// <summary>In the air it casts no shadow.</summary>
+    public Beat Play(string motion)
+    {
+        paper.HasShadow = motion is not ("fly" or "hold");
+        return paper.Play(motion);
+    }
 
     public void LookAt(Vector2 place) => paper.LookAt(place);
 
@@ -20,6 +25,12 @@ sealed class Performer(Puppet puppet) : InteractableObject
 
     /// <summary>Rolls about its own middle.</summary>
     public Tween Roll(float degrees, float seconds) => middle.TurnBy(degrees, seconds).Eased(Ease.InOutSine);
+
+    public Tween Somersault(float seconds)
+    {
+        this.JumpTo(Object.Position, 1.3f, seconds);
+        return Roll(-360, seconds);
+    }
 
     protected override void OnCreated()
     {

@@ -50,12 +50,12 @@ static class Toddler
             .Ground(170)
             .Part("root")
             .Pair("leg", "root", (34, -128), -1, (c, _) => DrawLeg(c, skin), lift: 6)
-            .Part("body", "root", (0, -120), 0, (c, _) => DrawBody(c, skin, isFurry), lift: 8)
-            .Pair("arm", "body", (84, -66), -1, (c, _) => DrawArm(c, skin, nail), lift: 5, rest: 70, late: .04f)
+            .Part("body", "root", (0, -120), 0, (c, _) => DrawBody(c, skin, nail, isFurry), lift: 8)
+            .Pair("arm", "body", (80, -90), -1, (c, _) => DrawArm(c, skin, nail), lift: 5, rest: 70, late: .04f)
             .Part("face", "body", (0, -72), 1, limit: (-8, 8))
             .Part("eyes", "face", (0, 0), 2, Faces.Pair(30, 16), Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 24), 2, Faces.Mouth(15), Faces.Mouths, lift: 0)
-            .Part("hat", "body", (0, -148), 3, (c, _) => DrawHat(c), lift: 6, hop: true, late: .06f)
+            .Part("hat", "body", (0, -190), 3, (c, _) => DrawHat(c), lift: 6, hop: true, late: .06f)
             .Knowing(Motions);
 
     // A finger that stands on its tip.
@@ -66,10 +66,20 @@ static class Toddler
         Cut(c, Box(-29, 66, 58, 20, 9), Colour.Cream, 3);
     }
 
-    static void DrawBody(SKCanvas c, string skin, bool isFurry)
+    // The back of the hand; the two fingers that are left are bent.
+    static void DrawBody(SKCanvas c, string skin, string nail, bool isFurry)
     {
-        var (dark, palm) = (Tone(skin, -.2f), isFurry ? Shaggy.Fur(0, -66, 108, 92, 16, .07f) : Oval(0, -66, 104, 88));
-        Cut(c, palm, skin, 8, isFurry ? Leaves(dark, 40, .35f) : Dots(Tone(skin, .3f), 5, 30, .5f));
+        var dark = Tone(skin, -.2f);
+        Cut(c, Strip(Line(0, -120, 0, -190), 92), dark, 6);
+        var back = isFurry
+            ? Shaggy.Fur(0, -70, 96, 92, 15, .07f)
+            : Blob(0, -160, 76, -140, 92, -60, 62, 14, 0, 24, -62, 14, -92, -60, -76, -140);
+        Cut(c, back, skin, 8, isFurry ? Leaves(dark, 40, .35f) : Dots(Tone(skin, .3f), 5, 30, .5f));
+        foreach (var x in new[] { -74, 74 })
+        {
+            Cut(c, Box(x - 21, -44, 42, 68, 20), Tone(skin, .08f), 5);
+            Cut(c, Oval(x, 10, 13, 11), nail, 2);
+        }
     }
 
     static void DrawArm(SKCanvas c, string skin, string nail)
@@ -78,10 +88,12 @@ static class Toddler
         Cut(c, Oval(0, 62, 11, 10), nail, 2);
     }
 
+    // A knitted cuff with a small top hat on it.
     static void DrawHat(SKCanvas c)
     {
-        Cut(c, Box(-44, -76, 88, 84, 8), Colour.Plum, 6, Stripes(Tone(Colour.Plum, .2f), 5, 22, 0, .5f));
-        Cut(c, Box(-44, -18, 88, 18, 2), Colour.Marigold, 2);
-        Cut(c, Box(-74, -2, 148, 18, 9), Colour.Plum, 5);
+        Cut(c, Box(-62, -30, 124, 62, 16), Colour.Teal, 6, Stripes(Colour.Cream, 9, 26, 0, .8f));
+        Cut(c, Box(-30, -92, 60, 64, 6), Colour.Plum, 5, Stripes(Tone(Colour.Plum, .2f), 4, 16, 0, .5f));
+        Cut(c, Box(-30, -50, 60, 14, 2), Colour.Marigold, 2);
+        Cut(c, Box(-52, -38, 104, 15, 7), Colour.Plum, 4);
     }
 }

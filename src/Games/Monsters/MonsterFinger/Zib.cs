@@ -25,11 +25,21 @@ static class Zib
                 -1,
                 (c, _) => DrawFeeler(c),
                 lift: 4,
-                rest: 20,
+                rest: -24,
                 loose: .5f,
                 late: .06f
             )
-            .Part("feelerR", "body", (34, -236), -1, (c, _) => DrawFeeler(c), lift: 4, rest: 20, loose: .5f, late: .06f)
+            .Part(
+                "feelerR",
+                "body",
+                (34, -236),
+                -1,
+                (c, _) => DrawFeeler(c),
+                lift: 4,
+                rest: -24,
+                loose: .5f,
+                late: .06f
+            )
             .Part("face", "body", (0, -150), 1, limit: (-9, 9))
             .Part("eyes", "face", (0, 0), 2, (c, look) => DrawEyes(c, look, eyes), Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 34), 2, Faces.Mouth(19), Faces.Mouths, lift: 0)

@@ -71,11 +71,7 @@ sealed class BedJumping(Troupe troupe) : Show(troupe, ShowPaper.Bedroom)
         }
         yield return Beats(2.4f);
 
-        var parachute = flyer.Object.Put(
-            "Parachute",
-            new SpriteRenderer(ShowPaper.Parachute) { Order = -1 },
-            new Vector2(0, 3)
-        );
+        var parachute = flyer.Object.Put("Parachute", new SpriteRenderer(ShowPaper.Parachute), new Vector2(0, 3.3f));
         flyer.Play("hold");
         flyer.Object.LocalAngle = -7;
         flyer.TurnTo(7, 2 * Beat).Eased(Ease.InOutSine).ThereAndBack().Times(4);

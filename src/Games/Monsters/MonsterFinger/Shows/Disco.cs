@@ -45,7 +45,7 @@ sealed class Disco(Troupe troupe) : Show(troupe, ShowPaper.Disco)
         AllPlay("happy");
         Sounds.correct.Play();
         foreach (var friend in Friends)
-            friend.Roll(-360, 2 * Beat);
+            friend.Somersault(2 * Beat);
         Confetti(Middle, 420);
         yield return Beats(3);
         AllPlay("dance");

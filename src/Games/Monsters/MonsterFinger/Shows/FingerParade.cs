@@ -7,6 +7,8 @@ sealed class FingerParade(Troupe troupe) : Show(troupe, ShowPaper.Boards)
 {
     const int Dancers = 4;
     const float Gap = 370;
+    const float First = 405;
+    const float Entry = -110;
 
     readonly List<Performer> row = [];
 
@@ -16,10 +18,10 @@ sealed class FingerParade(Troupe troupe) : Show(troupe, ShowPaper.Boards)
         {
             var dancer = new Performer(Troupe.Hands);
             dancer.Touched += () => Sounds.fingerUp.Play();
-            row.Add(PutAt($"Dancer {i}", dancer, -200 - i * Gap, Ground + i % 2 * 40).Sized(1.3f));
+            row.Add(PutAt($"Dancer {i}", dancer, Entry - i * Gap, Ground + i % 2 * 40).Sized(1.3f));
             dancer.Play("march");
             dancer
-                .MoveBy(new Vector2((405 + Dancers * Gap - Gap + 200) / Screen.PixelsPerUnit, 0), 6 * Beat)
+                .MoveBy(new Vector2((First + (Dancers - 1) * Gap - Entry) / Screen.PixelsPerUnit, 0), 6 * Beat)
                 .Eased(Ease.Linear);
         }
         for (var step = 0; step < 6; step++)

@@ -15,7 +15,7 @@ sealed class HighFive(Troupe troupe) : Show(troupe, ShowPaper.Dotted)
 
     public override Story Perform()
     {
-        yield return Wait.For(Gather());
+        yield return Wait.For(Gather(330, 1590));
         AllPlay("dance");
         var hands = new[] { -1, 1 }.Select(PutHand).ToArray();
         yield return Wait.All([.. hands.Select((hand, i) => Swing(hand, i, Apart, 0.5f).Eased(Ease.OutBack))]);

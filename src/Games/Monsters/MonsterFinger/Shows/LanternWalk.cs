@@ -2,30 +2,38 @@ using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
 
 namespace Corvanta.Games.Monsters.FingerGame.Shows;
 
-/// <summary>Doo-bee-doo: they stroll through the night with a lantern. Each time they come by, the row has grown.</summary>
+/// <summary>Doo-bee-doo: they stroll through the night with lanterns. Each time they come by, the row has grown.</summary>
 sealed class LanternWalk(Troupe troupe) : Show(troupe, ShowPaper.Moonlight)
 {
-    const float Gap = 330;
-    const float Away = 420;
+    const float Size = 0.82f;
+    const float SmallSize = 0.9f;
+    const float Away = 260;
+
+    // The way over the hill behind.
+    const float FarGround = 830;
+    const float FarSize = 0.42f;
 
     readonly List<Performer> row = [];
 
+    // In pixels, from one to the next.
+    static float Gap => 345;
+
     public override Story Perform()
     {
-        for (var number = 0; number < Troupe.Folk.Length; number++)
-        {
-            Join(PutFriend(0, size: 0.72f));
-            yield return Wait.For(Pass(toTheRight: number % 2 == 0, beats: 5));
-        }
-        foreach (var _ in Friends)
-            Join(PutAt("Small one", new Performer(Troupe.Hands), 0, Ground).Sized(0.8f));
-        yield return Wait.For(Pass(toTheRight: false, beats: 7, until: Middle - (row.Count - 1) * Gap / 2 * 0.9f));
+        Join(PutFriend(0, Size));
+        yield return Wait.For(Pass(isNear: true, beats: 5));
+        Join(PutFriend(0, Size));
+        yield return Wait.For(Pass(isNear: false, beats: 5));
+        Join(PutFriend(0, Size));
+        for (var i = 0; i < 2; i++)
+            Join(PutAt("Small one", new Performer(Troupe.Hands), 0, Ground).Sized(SmallSize));
+        yield return Wait.For(Pass(isNear: true, beats: 7, until: Middle + (row.Count - 1) * Gap / 2));
 
-        // They have arrived: up go the lanterns, and all stars come out.
+        // They have arrived, and all stars come out.
         foreach (var walker in row)
         {
             walker.Play("idle");
-            walker.Play(Friends.Contains(walker) ? "happy" : "bow");
+            walker.Play(IsFriend(walker) ? "happy" : "bow");
             Sounds.hintFinger.Play();
             Stars(walker.Head + 2 * Vector2.UnitY);
             yield return Beats(0.5f);
@@ -33,35 +41,35 @@ sealed class LanternWalk(Troupe troupe) : Show(troupe, ShowPaper.Moonlight)
         Sounds.correct.Play();
         Confetti(Middle, 400);
         yield return Beats(3);
-        row.ForEach(walker => walker.Play(Friends.Contains(walker) ? "dance" : "cancan"));
+        row.ForEach(walker => walker.Play(IsFriend(walker) ? "twirl" : "cancan"));
     }
+
+    bool IsFriend(Performer walker) => Friends.Contains(walker);
 
     void Join(Performer walker)
     {
-        if (Friends.Contains(walker))
-        {
-            var lantern = walker.Object.Put(
-                "Lantern",
-                new SpriteRenderer(ShowPaper.Lantern) { Order = 1 },
-                new Vector2(1.5f, 1.6f)
-            );
-            lantern.Object.LocalAngle = -10;
-            lantern.TurnTo(-20, Beat).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        }
         row.Add(walker);
+        if (!IsFriend(walker))
+            return;
+        var hand = new Vector2(Troupe == Troupe.Monsters ? 1.35f : 1, 1.9f);
+        var lantern = walker.Object.Put("Lantern", new SpriteRenderer(ShowPaper.Lantern), hand);
+        lantern.Object.LocalAngle = 5;
+        lantern.TurnTo(-5, Beat).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    // The first in the row leads, whichever way they go.
-    Story Pass(bool toTheRight, int beats, float? until = null)
+    // Near they go to the right; far away, on the hill, back to the left.
+    Story Pass(bool isNear, int beats, float? until = null)
     {
-        var way = toTheRight ? 1 : -1;
-        var start = toTheRight ? -Away : Screen.Width + Away;
-        var end = until ?? (toTheRight ? Screen.Width + Away + row.Count * Gap : -Away - row.Count * Gap);
+        var (way, size, ground) = isNear ? (1, 1f, Ground) : (-1, FarSize, FarGround);
+        var start = isNear ? -Away : Screen.Width + Away * size;
+        var end = until ?? (isNear ? Screen.Width + Away : -Away * size) + way * (row.Count - 1) * Gap * size;
         foreach (var (i, walker) in row.Index())
         {
-            walker.Object.Position = new Vector3(Screen.Spot(start - way * i * Gap, Ground), 0);
-            walker.Play(Friends.Contains(walker) ? "stroll" : "march");
-            walker.MoveXTo(Screen.Spot(end - way * i * Gap * 0.9f, 0).X, beats * Beat).Eased(Ease.Linear);
+            var place = start - way * i * Gap * size;
+            walker.Sized((IsFriend(walker) ? Troupe.Size * Size : SmallSize) * size);
+            walker.Object.Position = new Vector3(Screen.Spot(place, ground), 0);
+            walker.Play(IsFriend(walker) ? "stroll" : "march");
+            walker.MoveXTo(Screen.Spot(end - way * i * Gap * size, 0).X, beats * Beat).Eased(Ease.Linear);
         }
         for (var step = 0; step < beats; step++)
         {

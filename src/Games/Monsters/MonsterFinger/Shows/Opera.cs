@@ -50,7 +50,7 @@ sealed class Opera(Troupe troupe) : Show(troupe, ShowPaper.Opera)
 
     SpriteRenderer PutCurtain(int side)
     {
-        var curtain = PutAt("Curtain", new SpriteRenderer(ShowPaper.Curtain) { Order = 4 }, Middle, 0);
+        var curtain = PutAt("Curtain", new SpriteRenderer(ShowPaper.Curtain) { Order = 4 }, Middle - side * 24, 0);
         curtain.Object.LocalScale = new Vector3(side, 1, 1);
         return curtain;
     }

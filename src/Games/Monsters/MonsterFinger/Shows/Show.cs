@@ -66,10 +66,10 @@ abstract class Show(Troupe troupe, Sprite cloth) : Component
         return PutAt($"Friend {Friends.Count}", friend, x, Ground).Sized(troupe.Size * size);
     }
 
-    /// <summary>All three hop in, from both sides and from below.</summary>
-    protected Story Gather()
+    /// <summary>They hop in from both sides.</summary>
+    protected Story Gather(params float[] places)
     {
-        foreach (var x in new[] { Left, Middle, Right })
+        foreach (var x in places is [] ? [Left, Middle, Right] : places)
         {
             var side = x < Middle ? -1 : 1;
             var friend = PutFriend(x + side * FromTheWings);

@@ -114,7 +114,7 @@ static class ShowPaper
     {
         var skin = isFurry ? "#9A7CC4" : Colour.Leaf;
         var (dark, pale) = (Tone(skin, -.18f), Tone(skin, .34f));
-        Cut(c, Strip(Line(0, 460, 0, -40), 150), dark, 10, Stripes(skin, 14, 60, 90, .4f));
+        Cut(c, Strip(Line(0, 1100, 0, -40), 150), dark, 10, Stripes(skin, 14, 60, 90, .4f));
         for (var i = 0; i < 5; i++)
         {
             var lean = float.DegreesToRadians((i - 1.6f) * 21);
@@ -136,13 +136,7 @@ static class ShowPaper
 
     static void DrawFeather(SKCanvas c)
     {
-        Cut(
-            c,
-            Move(Faces.Feather(430, 92), 0, -430),
-            Colour.Coral,
-            12,
-            Stripes(Tone(Colour.Coral, .3f), 9, 34, 38, .6f)
-        );
+        Cut(c, Move(Faces.Feather(430, 92), 0, -430), Colour.Teal, 12, Stripes(Tone(Colour.Teal, .3f), 9, 34, 38, .6f));
         Cut(c, Strip(D("M0 60 Q-14 -200 0 -470"), 12), Colour.Cream, 4);
     }
 
@@ -167,17 +161,27 @@ static class ShowPaper
         Cut(c, Join(Oval(0, 0, 34, 27), Strip(D("M28 -4 V-116 Q60 -104 66 -70"), 13)), Colour.Marigold, 6);
     }
 
+    // Of small squares, each of which catches another light.
     static void DrawMirrorBall(SKCanvas c)
     {
+        string[] lights = [Colour.Cream, Colour.Lilac, Colour.Egg, Tone(Colour.Plum, .25f), Colour.Rose];
         Thread(c, 0, -700, -150);
-        Cut(
-            c,
-            Oval(0, 0, 150),
-            Tone(Colour.Lilac, .3f),
-            10,
-            Both(Check(Colour.Cream, 40, .9f), Check(Colour.Teal, 56, .35f))
-        );
+        Cut(c, Oval(0, 0, 150), Tone(Colour.Plum, .1f), 10, Facets);
         Cut(c, Box(-32, -166, 64, 30, 8), Colour.Marigold, 4);
+
+        void Facets(SKCanvas canvas, SKRect area)
+        {
+            for (var row = -4; row <= 4; row++)
+            for (var column = -4; column <= 4; column++)
+            {
+                var width = MathF.Sqrt(1 - row * row / 25f) * 30;
+                Fill(
+                    canvas,
+                    Box(column * width - width / 2 + 2, row * 32 - 14, width - 4, 28, 4),
+                    lights[(row * 3 + column * 2 + 20) % 5]
+                );
+            }
+        }
     }
 
     static void DrawBed(SKCanvas c)

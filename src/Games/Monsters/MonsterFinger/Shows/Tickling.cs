@@ -6,7 +6,7 @@ namespace Corvanta.Games.Monsters.FingerGame.Shows;
 sealed class Tickling(Troupe troupe) : Show(troupe, ShowPaper.Chequered)
 {
     const float Above = -260;
-    const float Near = 560;
+    const float Near = 760;
 
     public override Story Perform()
     {
@@ -18,7 +18,7 @@ sealed class Tickling(Troupe troupe) : Show(troupe, ShowPaper.Chequered)
         foreach (var friend in Friends)
         {
             var x = friend.Object.Position.X;
-            yield return feather.MoveTo(new Vector2(x + 0.6f, Screen.Spot(0, Near).Y), 0.5f).Eased(Ease.OutBack);
+            yield return feather.MoveTo(new Vector2(x + 1.05f, Screen.Spot(0, Near).Y), 0.5f).Eased(Ease.OutBack);
             var brushing = feather.TurnTo(24, 0.16f).Eased(Ease.InOutSine).ThereAndBack().Forever();
             friend.Play("roar");
             for (var i = 0; i < 3; i++)

@@ -9,6 +9,12 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
     const float Storey = 262;
     const float Foot = 1110;
 
+    static readonly ParticleKind autumn = ParticleKind.Leaves with
+    {
+        Colours = [Colour.Coral, Colour.Marigold],
+        Burst = 22,
+    };
+
     public override Story Perform()
     {
         var pile = PutAt("Leaves", new SpriteRenderer(ShowPaper.LeafPile) { Order = 5 }, 1420, 1190);
@@ -30,7 +36,7 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
         yield return flag.ScaleTo(1.4f, 0.4f).Eased(Ease.OutBack);
 
         // Each swing is wider than the last.
-        foreach (var lean in new[] { -0.3f, 0.4f, -0.55f, 0.75f, -0.9f })
+        foreach (var lean in new[] { -0.35f, 0.5f, -0.7f, 0.95f, -1.15f })
         {
             Sounds.handWave.Play();
             foreach (var (storey, friend) in Friends.Index())
@@ -65,7 +71,7 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
         {
             Sounds.fingerUp.Play();
             Rustle();
-            friend.MoveBy(new Vector2(0, 2), 0.4f).Eased(Ease.OutBack);
+            friend.MoveBy(new Vector2(0, 3.5f), 0.4f).Eased(Ease.OutBack);
             friend.Play("idle");
             friend.Play("giggle");
             yield return Beats(1.4f);
@@ -79,7 +85,7 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
         {
             Sounds.leafPoof.Play();
             pile.PunchScale(new Vector2(0.05f, 0.1f), 0.5f, vibrato: 4);
-            Particles.Burst(ParticleKind.Leaves with { Burst = 22 }, pile.Object.Position.AsVector2() + Vector2.UnitY);
+            Particles.Burst(autumn, pile.Object.Position.AsVector2() + Vector2.UnitY);
         }
     }
 }
