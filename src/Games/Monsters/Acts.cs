@@ -3,12 +3,16 @@ namespace Corvanta.Games.Monsters;
 /// <summary>What all the round folk of this shelf can do, monsters and aliens alike. A beat is half a second.</summary>
 static class Acts
 {
-    public const string Motions = """
+    /// <summary>For those who stand on their feet.</summary>
+    public const string Standing = """
         idle 2.6s loop
           body.squash  0:1 1.3:.975 2.6:1
           body         0:-1 1.3:1 2.6:-1
           arms         0:0 1.4:7 2.6:0
 
+        """;
+
+    public const string Motions = """
         hello 1.8s
           body.squash  .14:.86 .32:1.08! .6:1
           armR         .16:-10 .42:124! .66:92 .9:124 1.14:92 1.38:120 1.8:0

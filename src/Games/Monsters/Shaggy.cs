@@ -42,7 +42,7 @@ static class Shaggy
             .Part("mouth", "face", (0, 32), 2, DrawMouth, Mouths, lift: 0)
             .Part("nose", "face", (0, 10), 3, (c, _) => DrawNose(c), lift: 3)
             .Pair("arm", "body", (138, -140), 3, (c, _) => DrawArm(c, fur), "bare none", lift: 5, rest: 24, late: .04f)
-            .Knowing(Acts.Motions);
+            .Knowing(Acts.Standing + Acts.Motions);
 
     static void DrawFoot(SKCanvas c, string fur)
     {

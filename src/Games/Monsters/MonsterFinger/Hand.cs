@@ -109,15 +109,6 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
             LocalPosition = new Vector3(knuckle, 0),
             LocalAngle = -fromMiddle * spread,
         };
-        return place.Add(new Finger(unit, InkOf(i), colours, paper));
-    }
-
-    // A sound takes the colour of its first letter.
-    Rgba InkOf(int unit)
-    {
-        var letter = question.Parts.Take(unit).Sum(part => part.Text.Length);
-        return Rgba.TryParse(question.Wanted.Colors.ElementAtOrDefault(letter), out var colour)
-            ? colour
-            : colours.TextNormalColor;
+        return place.Add(new Finger(unit, question.InkOf(i, colours), colours, paper));
     }
 }

@@ -44,7 +44,7 @@ static class Zib
             .Part("eyes", "face", (0, 0), 2, (c, look) => DrawEyes(c, look, eyes), Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 34), 2, Faces.Mouth(19), Faces.Mouths, lift: 0)
             .Pair("arm", "body", (92, -104), 3, (c, _) => DrawArm(c, skin), "bare none", lift: 4, rest: 34, late: .05f)
-            .Knowing(Acts.Motions);
+            .Knowing(Acts.Standing + Acts.Motions);
 
     static void DrawFeeler(SKCanvas c)
     {

@@ -1,12 +1,21 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters;
 
 /// <summary>A figure that is ticklish, and can turn head over heels.</summary>
-sealed class Performer(Puppet puppet) : InteractableObject
+/// <param name="speaker">Whose lines move its mouth.</param>
+sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObject
 {
+    // About which it rolls.
+    const float Height = 1.4f;
+
     readonly Actor paper = new(puppet);
     StageObject middle = null!;
 
     public event Action? Touched;
+
+    public int Order
+    {
+        set => paper.Order = value;
+    }
 
     public string Doing => paper.Doing;
 
@@ -36,9 +45,10 @@ sealed class Performer(Puppet puppet) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
-        var height = paper.Puppet == Shaggy.Violet ? 1.5f : 1.3f;
-        middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(0, height, 0) };
-        middle.Put("Paper", paper, new Vector2(0, -height));
+        middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(0, Height, 0) };
+        middle.Put("Paper", paper, new Vector2(0, -Height));
+        if (speaker != null)
+            paper.SpeaksAs(speaker).SpeaksAs(AudioHandler.CurriculumSpeaker);
     }
 
     protected override void OnStartPointerDown()

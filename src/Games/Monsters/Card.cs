@@ -1,6 +1,6 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters;
 
-/// <summary>Tells what a hand is about: a picture, or else the word or number itself.</summary>
+/// <summary>Tells what is asked for: a picture, or else the word or number itself.</summary>
 /// <param name="isSecret">It shows its back until it is turned round.</param>
 sealed class Card(
     Question question,

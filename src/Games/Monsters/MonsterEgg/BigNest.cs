@@ -1,0 +1,73 @@
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>It comes up for each finished word, and keeps its eggs until they hatch.</summary>
+sealed class BigNest(EggLook look) : Component
+{
+    const float EggSize = 0.56f;
+    const float Gap = 0.92f;
+    const float Row = 0.34f;
+    const float Slide = 0.6f;
+
+    readonly List<List<Hatchling>> words = [];
+    StageObject straw = null!;
+
+    /// <summary>Those of each word, in the order of its parts.</summary>
+    public IReadOnlyList<IReadOnlyList<Hatchling>> Words => words;
+
+    public Vector2 Rim => Object.ToWorld(new Vector3(0, look.NestRim, 0)).AsVector2();
+
+    public Beat SlideUp()
+    {
+        Sounds.MegaNestPopIn.Play();
+        return Object.MoveTo(look.BigNest, Slide).Eased(Ease.OutBack);
+    }
+
+    public Beat SlideDown()
+    {
+        Sounds.MegaNestPopOut.Play();
+        return Object.MoveTo(look.BigNest - look.NestDepth, Slide).Eased(Ease.InBack);
+    }
+
+    /// <summary>The eggs of a word fly in, and settle in a row of their own.</summary>
+    public Beat Take(IReadOnlyList<Egg> eggs)
+    {
+        Sounds.EggFlyBackToBasket.Play();
+        var row = new List<Hatchling>();
+        words.Add(row);
+        return Wait.All([.. eggs.Select((egg, i) => TakeIn(egg, i))]);
+
+        Tween TakeIn(Egg egg, int i)
+        {
+            var place = new Vector2((i - (eggs.Count - 1) / 2f) * Gap, look.NestRim - 0.75f + (words.Count - 1) * Row);
+            egg.Order = Depths.Held;
+            egg.ScaleTo(EggSize, 0.6f);
+            return egg.JumpTo(Object.ToWorld(new Vector3(place, 0)).AsVector2(), 1.6f, 0.6f)
+                .After(i * 0.12f)
+                .Eased(Ease.InOutSine)
+                .Then(() =>
+                {
+                    egg.Object.IsOn = false;
+                    var order = Depths.Hatched + EggLook.MostWords - words.Count;
+                    var laid = new Hatchling(egg.Number, look.Eggs) { Order = order };
+                    row.Add(straw.Put("Egg", laid, place).Sized(EggSize));
+                });
+        }
+    }
+
+    /// <summary>The eggs of the last word jump for joy.</summary>
+    public void Cheer()
+    {
+        Sounds.EggHappy.Play();
+        foreach (var (i, egg) in words[^1].Index())
+            egg.Hop(after: i * 0.08f);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Back", new SpriteRenderer(look.Nest.Back) { Order = Depths.BigNest });
+        straw = new StageObject("Straw", Object);
+        Object.Put("Front", new SpriteRenderer(look.Nest.Front) { Order = Depths.BigNestFront });
+    }
+}

@@ -1,0 +1,167 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>A fairy's garden in the evening. Each flower is taller than the one before it.</summary>
+sealed class FlowerBed : EggLook
+{
+    const float Ground = 1130;
+    const float LowestCup = 320;
+    const float Step = 92;
+
+    static readonly string[] petals = [Colour.Rose, Colour.Lilac, "#F6D9A8"];
+
+    static readonly Sheet sheet = new("fairy-egg");
+
+    static readonly Sprite garden = sheet.Add("garden", DrawGarden, area: Sheet.WholeScreen);
+    static readonly Sprite leaves = sheet.Add(
+        "leaves",
+        c => Backdrop.DarkLeaves(c, 1, "#2A3A5A", "#3A2A56"),
+        area: Sheet.WholeScreen
+    );
+    static readonly EggPaper eggs = new(sheet, "fairy", "#3E3468", DrawButterfly);
+    static readonly Twigs nest = new(sheet, "nest", 720, "#7A5A72", 4);
+    static readonly Twigs cradle = new(sheet, "cradle", 430, "#7A5A72", 5);
+    static readonly Sprite[] stalks =
+    [
+        .. Enumerable.Range(0, MostParts).Select(i => sheet.Add($"stalk {i}", c => DrawStalk(c, i), lift: 6)),
+    ];
+    static readonly Sprite[] cups =
+    [
+        .. Enumerable.Range(0, MostParts).Select(i => sheet.Add($"petals {i}", c => DrawPetals(c, i), lift: 6)),
+    ];
+
+    public override Sheet Sheet => sheet;
+    public override EggPaper Eggs => eggs;
+    public override Twigs Nest => nest;
+    public override Twigs Cradle => cradle;
+
+    public override Puppet Host => Flora.Front;
+    public override string Speaker => "Flora";
+    public override float HostSize => 1.3f;
+    public override Vector2 HostPlace => Screen.Spot(560, 520);
+
+    public override float EggSize => 1;
+    public override Vector2 CradlePlace => Screen.Spot(1600, 1172);
+    public override Vector2 Waiting => Screen.Spot(1600, 1112);
+
+    public override Vector2 BigNest => Screen.Spot(820, 1180);
+    public override Vector2 NestDepth => new(0, 5);
+    public override float NestRim => 1.1f;
+
+    public override MonsterEggAudioDB Music => MonsterEggAudioDB.BGMFairy;
+    public override MonsterEggAudioDB Victory => MonsterEggAudioDB.VictoryFairy;
+
+    public override void PutScenery(StageObject stage) => stage.Put("Garden", new SpriteRenderer(garden), Corner);
+
+    public override void PutFront(StageObject stage) =>
+        stage.Put("Leaves", new SpriteRenderer(leaves) { Order = Depths.Nest }, Corner);
+
+    public override Vector2 PlaceOf(int number, int count) =>
+        Root(number, count) + new Vector2(0, (LowestCup + number * Step - 76) / Screen.PixelsPerUnit);
+
+    public override void PutHolder(StageObject stage, int number, int count)
+    {
+        var root = Root(number, count);
+        var cup = new Vector2(0, (LowestCup + number * Step) / Screen.PixelsPerUnit);
+        stage.Put("Stalk", new SpriteRenderer(stalks[number]) { Order = Depths.Place - 1 }, root + cup);
+        stage.Put("Petals", new SpriteRenderer(cups[number]) { Order = Depths.Petals }, root + cup);
+    }
+
+    // Up and away over the garden, each on a round of its own.
+    public override void SetFree(Hatchling hatchling, int number)
+    {
+        hatchling.Order = Depths.Held;
+        var butterfly = hatchling.Young;
+        butterfly.ScaleXTo(0.35f, 0.14f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        var from = butterfly.Position;
+        var way = new Vector3[]
+        {
+            new(from.X + 2 - number % 3, from.Y + 2.5f, 0),
+            new(-6 + number * 2.9f % 12, 2 + number % 3, 0),
+            new(5 - number * 2.3f % 10, 3.4f - number % 4 * 0.7f, 0),
+            new(-4 + number * 3.7f % 9, 0.8f + number % 2, 0),
+        };
+        butterfly.MoveAlong(way, 5 + number % 3).Eased(Ease.InOutSine);
+    }
+
+    // Spread from the left; the nest is on the right.
+    static Vector2 Root(int number, int count)
+    {
+        var gap = count <= 3 ? 370 : 300;
+        return Screen.Spot(770 + (number - (count - 1) / 2f) * gap, Ground);
+    }
+
+    static void DrawGarden(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#6F5A9E", "#E9B9CF", 900, Flecks("#FFE7AE", 110, 6, 8));
+        Thread(c, 1500, -40, 240);
+        Cut(c, Oval(1500, 330, 112), "#FFF0C8", 9, Flecks(Colour.Sand, 30, 14));
+        Backdrop.Hills(c, "#A98BBE", 8, 8, null, 780, 720, 760, 700, 720, 660, 640);
+        Backdrop.Hills(c, "#7B6AA8", 9, 8, Craft.Leaves("#8F7FB8", 60, .4f), 900, 880, 870, 840, 820, 790, 780);
+        foreach (var (x, y, size) in new[] { (1770f, 860f, 1.5f), (90f, 910f, 1.3f) })
+        {
+            Props.Mushroom(c, x, y, size, "#C96A8E");
+            At(c, x, y, size, () => Cut(c, Arch(0, 4, 34, 56), Colour.Bark, 2, Stripes(Colour.Ink, 2, 7, 0, .3f)));
+        }
+        Backdrop.Hills(c, "#4A7A6E", 12, 9, Craft.Leaves("#5E9482", 54, .45f), 1040, 1060, 1050, 1030, 1000, 980, 960);
+    }
+
+    // (0, 0) is the rim of the cup.
+    static void DrawStalk(SKCanvas c, int number)
+    {
+        var height = LowestCup + number * Step;
+        var lean = number % 2 == 0 ? 12 : -14;
+        Craft.Ground(c, 0, height, 90);
+        Cut(c, Strip(Line(0, height, lean, height * .5f, 0, 70), 17), Colour.Moss, 6);
+        foreach (var side in new[] { -1, 1 })
+            Cut(
+                c,
+                Move(Faces.Feather(130, 30), lean * .6f, height * (side < 0 ? .7f : .58f), 1, side * 118),
+                side < 0 ? Colour.Leaf : Tone(Colour.Moss, .1f),
+                6
+            );
+        DrawRound(c, petals[number % petals.Length], 72, 124, 38, -.2f, 126, 150);
+    }
+
+    static void DrawPetals(SKCanvas c, int number)
+    {
+        DrawRound(c, petals[number % petals.Length], 96, 84, 32, .06f, 118, 146);
+        Cut(c, Oval(0, 96, 34, 22), Colour.Moss, 4);
+    }
+
+    static void DrawRound(
+        SKCanvas c,
+        string colour,
+        float y,
+        float length,
+        float width,
+        float tone,
+        params float[] turns
+    )
+    {
+        foreach (var (i, turn) in turns.Index())
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Move(Faces.Feather(length, width), 0, y, 1, side * turn), Tone(colour, tone + i * .09f), 6);
+    }
+
+    static void DrawButterfly(SKCanvas c, string colour)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(
+                c,
+                Move(Faces.Feather(128, 58), 0, -66, 1, side * 122),
+                Tone(colour, .2f),
+                6,
+                Dots(Colour.Cream, 7, 34, .7f)
+            );
+            Cut(c, Move(Faces.Feather(90, 42), 0, -60, 1, side * 62), Tone(colour, -.05f), 5);
+            Cut(c, Strip(D($"M0 -104 Q{side * 10} -140 {side * 26} -146"), 5), Colour.Plum, 2);
+        }
+        Cut(c, Oval(0, -62, 17, 46), Colour.Plum, 5);
+        Cut(c, Oval(0, -108, 25), Tone(Colour.Plum, .2f), 4);
+        Faces.Face(c, 0, -110, 5.5f, new Pose { Eyes = "happy", Mouth = "smile" }, blush: false);
+    }
+}

@@ -1,0 +1,63 @@
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>An egg in the big nest, and later whoever was in it.</summary>
+sealed class Hatchling(int kind, EggPaper paper) : InteractableObject
+{
+    readonly SortingGroup group = new();
+    readonly Springy spring = new();
+    readonly SpriteRenderer young = new(paper.Young(kind));
+    readonly SpriteRenderer shell = new(paper.Whole(kind)) { Order = 1 };
+    readonly SpriteRenderer lid = new(paper.Lid(kind)) { Order = 2 };
+
+    public int Order
+    {
+        get => group.Order;
+        set => group.Order = value;
+    }
+
+    /// <summary>To fly away with, or to hop.</summary>
+    public StageObject Young => young.Object;
+
+    public Tween Hop(float after = 0) =>
+        this.JumpTo(Object.LocalPosition, 0.5f, 0.4f, hops: 2, local: true).After(after).Eased(Ease.Linear);
+
+    /// <summary>It rocks, the lid flies off, and somebody looks out.</summary>
+    public Beat Hatch()
+    {
+        Sounds.EggLock.Play();
+        return this.PunchTurn(14, 0.35f, vibrato: 8).Then(Break);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(group);
+        Object.Add(spring);
+        Object.Put("Young", young, new Vector2(0, 0.3f)).Object.IsOn = false;
+        Object.Put("Shell", shell);
+        Object.Put("Lid", lid).Object.IsOn = false;
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        spring.Nudge();
+        Sounds.EggHappy.Play();
+    }
+
+    void Break()
+    {
+        Sounds.EggIntro.Play();
+        Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2() + Vector2.UnitY);
+        (shell.Sprite, lid.Object.IsOn, Young.IsOn) = (paper.Cup(kind), true, true);
+        lid.TurnTo(Chance.Range(-200f, 200f), 0.9f);
+        lid.JumpTo(new Vector2(Chance.Range(-2.4f, 2.4f), -3), 3.2f, 0.9f, local: true)
+            .Eased(Ease.Linear)
+            .Then(() => lid.Object.IsOn = false);
+        Young.LocalScale = new Vector3(0.5f, 0.5f, 1);
+        young.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        young.MoveBy(new Vector2(0, 0.75f), 0.4f, local: true).Eased(Ease.OutBack);
+    }
+}

@@ -1,0 +1,163 @@
+using System.Globalization;
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>
+/// A monster says a word, or a fairy counts. One egg after the other comes up, and the child lays each where its part
+/// belongs. In the end they all hatch.
+/// </summary>
+[Scene("Monster Egg", Skin.MONSTER)]
+[Scene("Monster's Egg F&F2", Skin.FAIRY)]
+[NeedsLesson]
+public sealed partial class MonsterEgg(Skin skin)
+    : MiniGame(
+        new AudioDB<Sounds>(skin == Skin.MONSTER ? "Monster" : "Fairy"),
+        skin == Skin.MONSTER ? Colour.Marigold : Colour.Plum
+    )
+{
+    const string SeenWords = "USED_WORDS_MONSTER_EGG";
+
+    readonly EggLook look = EggLook.Of(skin);
+    readonly LetterColours colours = new();
+    readonly List<Question> words = [];
+    readonly List<Place> places = [];
+    readonly List<Egg> eggs = [];
+    Performer host = null!;
+    BigNest bigNest = null!;
+    SignBoard? board;
+    StageObject ground = null!;
+    GameMode mode = GameMode.TESTING;
+    int lastLaidOut = -1;
+
+    protected override IEnumerable<Asset> Needs => [look.Sheet, Stationery.Sheet, look.Host];
+
+    // The fairy's test begins without a word.
+    bool IsSilent => skin == Skin.FAIRY && mode == GameMode.TESTING;
+
+    protected override void Cast()
+    {
+        look.PutScenery(Put("Scenery", Sparkling(Sounds.EggTap)).Object);
+        host = Put("Host", new Performer(look.Host, look.Speaker) { Order = Depths.Host }, look.HostPlace)
+            .Sized(look.HostSize);
+        host.Touched += Advise;
+        bigNest = Put("Big nest", new BigNest(look), look.BigNest - look.NestDepth);
+        look.PutFront(Put("Front"));
+        var cradle = Put("Nest", new SpriteRenderer(look.Cradle.Back) { Order = Depths.Nest }, look.CradlePlace).Object;
+        cradle.Put("Front", new SpriteRenderer(look.Cradle.Front) { Order = Depths.NestFront });
+        cradle.Add(new Toy(() => Sounds.EggAppear.Play()));
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        mode =
+            lesson.Game.GameFunction.Equals("P") ? GameMode.PRACTICE
+            : lesson.Game.GameFunction.Equals("R") ? GameMode.REVIEW
+            : GameMode.TESTING;
+        var playable = lesson.Questions.Where(word =>
+            word.Parts.Count is >= EggLook.FewestParts and <= EggLook.MostParts
+        );
+        words.AddRange(playable.Take(EggLook.MostWords));
+        foreach (var word in words)
+            Analytics.CreateQuestion(word, mechanic: "drag");
+    }
+
+    protected override Story Play()
+    {
+        look.Music.Play();
+        yield return Enter();
+        if (!IsSilent)
+            yield return Wait.All(Sounds.MonsterHello.Play(), host.Play("hello"));
+
+        foreach (var (number, word) in words.Index())
+        {
+            yield return Wait.For(LayOut(word));
+            Analytics.StartQuestion();
+            if (!IsSilent)
+                yield return Wait.For(Tell(word, withWord: true));
+            foreach (var egg in InTurn(isFirst: number == 0))
+                yield return Wait.For(Bring(egg, word));
+            Analytics.CompleteQuestion(number, Accuracy(word));
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+            yield return Wait.For(Collect(word, isLast: number == words.Count - 1));
+        }
+
+        Complete();
+        yield return Wait.For(HatchAll());
+        Finish();
+    }
+
+    // The places of a word, with its picture; and its eggs, which are still in the straw.
+    Story LayOut(Question word)
+    {
+        Remember(word.Wanted.Text);
+        misses = 0;
+        ground = Put("Word");
+        if (skin == Skin.MONSTER)
+        {
+            board = ground.Put("Board", new SignBoard(word, Lesson.IsColourCoded, colours), SignBoard.Above);
+            board.Touched += () => Repeat(word);
+            Sounds.PicturerSlideIn.Play();
+            board.SlideIn();
+        }
+        foreach (var (i, part) in word.Parts.Index())
+        {
+            look.PutHolder(ground, i, word.Parts.Count);
+            var place = ground.Put("Place", new Place(part, look.Eggs), look.PlaceOf(i, word.Parts.Count));
+            place.Touched += () => Repeat(word);
+            places.Add(place.Sized(look.EggSize));
+            var egg = ground.Put($"Egg {part.Text}", new Egg(i, part, word.InkOf(i, colours), colours, look.Eggs));
+            (egg.Nest, egg.Object.IsOn) = (look.Waiting, false);
+            egg.Landed += Judge;
+            egg.Carried += Watch;
+            eggs.Add(egg.Sized(look.EggSize));
+        }
+        foreach (var place in places)
+        {
+            place.ShowLetters(mode == GameMode.PRACTICE);
+            place.Object.LocalScale = default;
+            yield return place.ScaleTo(look.EggSize, 0.25f).Eased(Ease.OutBack);
+        }
+        if (skin == Skin.FAIRY)
+            LayFirst();
+    }
+
+    // One number lies there from the beginning; the harder the game, the less it helps.
+    void LayFirst()
+    {
+        var last = eggs.Count - 1;
+        var difficulty = Lesson.Game.GamePlayDifficulty;
+        var free = Enumerable.Range(0, eggs.Count).ToList();
+        if (difficulty.Equals("Medium") && last > 1)
+            free = free[1..last];
+        else if (difficulty.Equals("Hard"))
+            free.Remove(lastLaidOut);
+        else
+            free = [0, last];
+        lastLaidOut = GameUtils.ShuffleList(free)[0];
+        Sounds.EggFadeIn.Play();
+        var egg = eggs[lastLaidOut];
+        egg.Object.IsOn = true;
+        Lay(egg, places[lastLaidOut]);
+        egg.PunchScale(0.2f, 0.5f, vibrato: 4);
+    }
+
+    // In practice, the first word is built from its beginning.
+    List<Egg> InTurn(bool isFirst)
+    {
+        var waiting = eggs.FindAll(egg => !egg.IsHome);
+        return mode == GameMode.PRACTICE && isFirst ? waiting : GameUtils.ShuffleList(waiting);
+    }
+
+    string Accuracy(Question word) =>
+        Math.Max(0, 1 - misses / (float)word.Parts.Count).ToString(CultureInfo.InvariantCulture);
+
+    static void Remember(string word)
+    {
+        var seen = Settings.GetText(SeenWords);
+        if (!seen.Split('|').Contains(word, StringComparer.OrdinalIgnoreCase))
+            Settings.SetText(SeenWords, $"{seen}{word}|");
+    }
+}

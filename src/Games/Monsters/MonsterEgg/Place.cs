@@ -1,0 +1,55 @@
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>An empty egg. It knows which part belongs into it, and shows the letters to whom they help.</summary>
+sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableObject
+{
+    static readonly Rgba faint = new(0.78f, 0.74f, 0.86f, 0.6f);
+
+    readonly SpriteRenderer hollow = new(paper.Hollow) { Order = Depths.Place };
+    readonly TextRenderer text = new(part.Text, 0.8f)
+    {
+        Align = Align.Centre,
+        Level = Level.Middle,
+        Area = new Vector2(1.1f, 0.8f),
+        AutoSize = (0.3f, 0.8f),
+        Wraps = false,
+        Colour = Colour.Cream,
+        Order = Depths.Place + 1,
+    };
+
+    public event Action? Touched;
+
+    public StandardCurriculumData Part => part;
+
+    public bool IsTaken { get; set; }
+
+    /// <summary>Where an egg stands in it.</summary>
+    public Vector2 Foot => Object.Position.AsVector2();
+
+    public Vector2 Middle => Object.ToWorld(new Vector3(0, EggPaper.Middle, 0)).AsVector2();
+
+    /// <summary>Twins take each other's eggs.</summary>
+    public bool Takes(Egg egg) => !IsTaken && egg.Text.Equals(part.Text, StringComparison.OrdinalIgnoreCase);
+
+    public void ShowLetters(bool isOn) => text.Object.IsOn = isOn;
+
+    public void Light(bool isOn) => hollow.Sprite = isOn ? paper.Lit : paper.Hollow;
+
+    public void Fade(bool isFaint) => hollow.TintTo(isFaint ? faint : Rgba.White, 0.3f);
+
+    public Beat Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 3);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(hollow);
+        Object.Put("Letters", text, new Vector2(0, 0.68f)).Object.IsOn = false;
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Pulse();
+        Touched?.Invoke();
+    }
+}

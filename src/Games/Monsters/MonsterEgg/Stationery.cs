@@ -1,0 +1,35 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+/// <summary>What words are written on, whosever eggs they are.</summary>
+static class Stationery
+{
+    public static readonly Sheet Sheet = new("egg stationery");
+
+    /// <summary>For letters on an egg.</summary>
+    public static readonly Sprite Plate = Sheet.Add(
+        "plate",
+        c => Cut(c, Scallop(0, 0, 60, 16, .03f), Colour.Cream, 4),
+        lift: 4
+    );
+
+    public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 9);
+
+    /// <summary>The clean part of the board.</summary>
+    public static readonly Sprite Page = Sheet.Add(
+        "page",
+        c => Cut(c, Box(-76, -64, 152, 128, 12), Colour.Cream, 3),
+        lift: 3
+    );
+
+    static void DrawBoard(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Thread(c, side * 110, -700, -120);
+        Cut(c, Box(-150, -130, 300, 260, 26), Colour.Teal, 9, Wood(Colour.Ink, 16, .2f));
+        foreach (var side in new[] { -1, 1 })
+            Brad(c, side * 110, -114, 7);
+    }
+}
