@@ -46,77 +46,10 @@ public static class JellyParts
             () =>
             {
                 c.Scale(1 + sq, 1 / (1 + sq));
-                string pale = Tone(col, .34f);
-                string dark = Tone(col, -.2f);
                 if (state == 1)
                     Cut(c, Star(0, -92, 160, 20, .85f, -84, 5), "#FFF0C0", 6);
-                if (look == "ocean")
-                {
-                    foreach (var (a, l) in new[] { (-70f, 60f), (-34f, 82f), (6f, 70f), (42f, 84f), (76f, 56f) })
-                        Cut(c, Strip(D($"M{a} -60 C{a - 18} -30 {a + 20} {l * .2f - 20} {a} {l - 40}"), 17), dark, 4);
-                    Cut(
-                        c,
-                        D(
-                            "M-112 -44 C-124 -150 -60 -206 0 -206 C60 -206 124 -150 112 -44 q-19 24 -38 0 q-19 24 -37 0 q-19 24 -37 0 q-19 24 -37 0 q-19 24 -38 0Z"
-                        ),
-                        col,
-                        8,
-                        Dots(pale, 6, 38, .5f)
-                    );
-                    Cut(
-                        c,
-                        D("M-84 -140 C-70 -184 -30 -196 0 -194 C-40 -176 -60 -150 -66 -122 Q-80 -120 -84 -140Z"),
-                        pale,
-                        2
-                    );
-                    Faces.Face(c, 0, -150, 14, p, 1.9f, 1.6f, .8f);
-                }
-                else if (look == "fairy")
-                {
-                    Cut(
-                        c,
-                        D(
-                            "M6 -236 C30 -200 60 -170 88 -110 C120 -40 90 0 0 4 C-90 0 -120 -40 -88 -110 C-62 -160 -24 -180 6 -236Z"
-                        ),
-                        col,
-                        8,
-                        Flecks(pale, 40, 8, 5)
-                    );
-                    Cut(c, D("M-92 -34 Q-60 -6 0 -6 Q60 -6 94 -34 Q84 2 0 4 Q-84 2 -92 -34Z"), dark, 3);
-                    Cut(c, Star(10, -232, 22), Colour.Marigold, 4);
-                    Faces.Face(c, 0, -138, 14, p, 1.8f, 1.6f, .8f);
-                }
-                else
-                {
-                    Cut(c, Oval(0, -4, 124, 20), Colour.Cream, 5);
-                    var m = Mould(112, 226, 5);
-                    Cut(
-                        c,
-                        m,
-                        col,
-                        8,
-                        (k, b) =>
-                        {
-                            for (int i = -2; i <= 2; i++)
-                                Ink(k, D($"M{i * 31} -220 Q{i * 46} -100 {i * 48} 6"), dark, 5, .3f);
-                        }
-                    );
-                    Cut(
-                        c,
-                        And(
-                            m,
-                            D(
-                                "M-140 -300 H140 V-176 q-23 22 -46 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -46 0Z"
-                            )
-                        ),
-                        pale,
-                        3,
-                        null,
-                        .5f
-                    );
-                    Cut(c, Oval(0, -228, 21, 19), Colour.Coral, 4);
-                    Faces.Face(c, 0, -138, 14.5f, p, 1.8f, 1.6f, .85f);
-                }
+                JellyBody(c, look, col);
+                Faces.Face(c, 0, look == "ocean" ? -150 : -138, 14, p, 1.8f, 1.6f, .8f);
                 if (t != "")
                 {
                     c.Save();
@@ -136,6 +69,77 @@ public static class JellyParts
                 }
             }
         );
+
+    /// <summary>A jelly without face and letter, its foot at (0, 0). 250 × 270.</summary>
+    public static void JellyBody(SKCanvas c, string look, string col)
+    {
+        string pale = Tone(col, .34f);
+        string dark = Tone(col, -.2f);
+        switch (look)
+        {
+            case "ocean":
+                foreach (var (a, l) in new[] { (-70f, 60f), (-34f, 82f), (6f, 70f), (42f, 84f), (76f, 56f) })
+                    Cut(c, Strip(D($"M{a} -60 C{a - 18} -30 {a + 20} {l * .2f - 20} {a} {l - 40}"), 17), dark, 4);
+                Cut(
+                    c,
+                    D(
+                        "M-112 -44 C-124 -150 -60 -206 0 -206 C60 -206 124 -150 112 -44 q-19 24 -38 0 q-19 24 -37 0 q-19 24 -37 0 q-19 24 -37 0 q-19 24 -38 0Z"
+                    ),
+                    col,
+                    8,
+                    Dots(pale, 6, 38, .5f)
+                );
+                Cut(
+                    c,
+                    D("M-84 -140 C-70 -184 -30 -196 0 -194 C-40 -176 -60 -150 -66 -122 Q-80 -120 -84 -140Z"),
+                    pale,
+                    2
+                );
+                break;
+            case "fairy":
+                Cut(
+                    c,
+                    D(
+                        "M6 -236 C30 -200 60 -170 88 -110 C120 -40 90 0 0 4 C-90 0 -120 -40 -88 -110 C-62 -160 -24 -180 6 -236Z"
+                    ),
+                    col,
+                    8,
+                    Flecks(pale, 40, 8, 5)
+                );
+                Cut(c, D("M-92 -34 Q-60 -6 0 -6 Q60 -6 94 -34 Q84 2 0 4 Q-84 2 -92 -34Z"), dark, 3);
+                Cut(c, Star(10, -232, 22), Colour.Marigold, 4);
+                break;
+            default:
+                Cut(c, Oval(0, -4, 124, 20), Colour.Cream, 5);
+                var m = Mould(112, 226, 5);
+                Cut(
+                    c,
+                    m,
+                    col,
+                    8,
+                    (k, b) =>
+                    {
+                        for (int i = -2; i <= 2; i++)
+                            Ink(k, D($"M{i * 31} -220 Q{i * 46} -100 {i * 48} 6"), dark, 5, .3f);
+                    }
+                );
+                Cut(
+                    c,
+                    And(
+                        m,
+                        D(
+                            "M-140 -300 H140 V-176 q-23 22 -46 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -47 0 q-23 22 -46 0Z"
+                        )
+                    ),
+                    pale,
+                    3,
+                    null,
+                    .5f
+                );
+                Cut(c, Oval(0, -228, 21, 19), Colour.Coral, 4);
+                break;
+        }
+    }
 
     /// <summary>
     /// The crowned boss: two storeys, 560 wide at s = 1. hits 0..10 makes him wobble more. 540 × 690.
@@ -159,74 +163,72 @@ public static class JellyParts
             () =>
             {
                 c.Scale(1 + sq, 1 / (1 + sq));
-                string pale = Tone(col, .3f);
-                string dark = Tone(col, -.2f);
                 float tilt = hits % 2 == 0 ? hits * .8f : -hits * .8f;
-                if (look == "ocean")
-                    foreach (var (a, l) in new[] { (-190f, 90f), (-100f, 130f), (0f, 110f), (100f, 132f), (190f, 86f) })
-                        Cut(c, Strip(D($"M{a} -90 C{a - 40} -40 {a + 40} 0 {a} {l - 60}"), 42), dark, 7);
-                Cut(
-                    c,
-                    Mould(270, 330, 6),
-                    col,
-                    12,
-                    (k, b) =>
-                    {
-                        for (int i = -3; i <= 3; i++)
-                            Ink(k, D($"M{i * 54} -330 Q{i * 84} -150 {i * 86} 20"), dark, 9, .35f);
-                    }
-                );
-                At(
-                    c,
-                    0,
-                    -306,
-                    1,
-                    tilt,
-                    () =>
-                    {
-                        Cut(
-                            c,
-                            Mould(178, 190, 5),
-                            Tone(col, .12f),
-                            10,
-                            (k, b) =>
-                            {
-                                for (int i = -2; i <= 2; i++)
-                                    Ink(k, D($"M{i * 48} -190 Q{i * 70} -80 {i * 72} 20"), dark, 8, .35f);
-                            }
-                        );
-                    }
-                );
-                Faces.Face(c, 0, -214, 38, p, 2.1f, 1.75f, 1.3f);
-                foreach (int k in new[] { -1, 1 })
-                    Cut(c, Strip(D($"M{k * 48} {-284} Q{k * 84} {-304} {k * 116} {-276}"), 15), dark, 3);
-                At(
-                    c,
-                    8,
-                    -520,
-                    1,
-                    -7 + tilt,
-                    () =>
-                    {
-                        Cut(
-                            c,
-                            Poly(
-                                6,
-                                "-112 22, -128 -100, -66 -42, -30 -128, 0 -56, 34 -128, 68 -42, 128 -100, " + "112 22"
-                            ),
-                            Colour.Marigold,
-                            9,
-                            Stripes(Tone(Colour.Marigold, .2f), 8, 36, 0, .4f)
-                        );
-                        foreach (var (a, b) in new[] { (-128f, -104f), (-30f, -132f), (34f, -132f), (128f, -104f) })
-                            Cut(c, Oval(a, b, 15), Colour.Coral, 3, null, .2f);
-                        Cut(c, Box(-116, -6, 232, 34, 10), Tone(Colour.Marigold, -.16f), 5);
-                        for (int i = -2; i <= 2; i++)
-                            Cut(c, Oval(i * 42, 11, 10), i % 2 == 0 ? Colour.Teal : Colour.Coral, 2, null, .2f);
-                    }
-                );
+                BossBelly(c, look, col);
+                At(c, 0, -306, 1, tilt, () => BossHead(c, col));
+                BossFace(c, col, p);
+                At(c, 8, -520, 1, -7 + tilt, () => Crown(c));
             }
         );
+
+    /// <summary>The boss's lower storey, its foot at (0, 0). 540 × 380.</summary>
+    public static void BossBelly(SKCanvas c, string look, string col)
+    {
+        string dark = Tone(col, -.2f);
+        if (look == "ocean")
+            foreach (var (a, l) in new[] { (-190f, 90f), (-100f, 130f), (0f, 110f), (100f, 132f), (190f, 86f) })
+                Cut(c, Strip(D($"M{a} -90 C{a - 40} -40 {a + 40} 0 {a} {l - 60}"), 42), dark, 7);
+        Cut(
+            c,
+            Mould(270, 330, 6),
+            col,
+            12,
+            (k, b) =>
+            {
+                for (int i = -3; i <= 3; i++)
+                    Ink(k, D($"M{i * 54} -330 Q{i * 84} -150 {i * 86} 20"), dark, 9, .35f);
+            }
+        );
+    }
+
+    /// <summary>Its upper storey, which stands at (0, -306) of the lower one. 360 × 220.</summary>
+    public static void BossHead(SKCanvas c, string col) =>
+        Cut(
+            c,
+            Mould(178, 190, 5),
+            Tone(col, .12f),
+            10,
+            (k, b) =>
+            {
+                for (int i = -2; i <= 2; i++)
+                    Ink(k, D($"M{i * 48} -190 Q{i * 70} -80 {i * 72} 20"), Tone(col, -.2f), 8, .35f);
+            }
+        );
+
+    /// <summary>Its face with the brows, for the lower storey. 260 × 170.</summary>
+    public static void BossFace(SKCanvas c, string col, Pose p)
+    {
+        Faces.Face(c, 0, -214, 38, p, 2.1f, 1.75f, 1.3f);
+        foreach (int k in new[] { -1, 1 })
+            Cut(c, Strip(D($"M{k * 48} {-284} Q{k * 84} {-304} {k * 116} {-276}"), 15), Tone(col, -.2f), 3);
+    }
+
+    /// <summary>A crown with the middle of its band at (0, 0). 260 × 190.</summary>
+    public static void Crown(SKCanvas c)
+    {
+        Cut(
+            c,
+            Poly(6, "-112 22, -128 -100, -66 -42, -30 -128, 0 -56, 34 -128, 68 -42, 128 -100, 112 22"),
+            Colour.Marigold,
+            9,
+            Stripes(Tone(Colour.Marigold, .2f), 8, 36, 0, .4f)
+        );
+        foreach (var (a, b) in new[] { (-128f, -104f), (-30f, -132f), (34f, -132f), (128f, -104f) })
+            Cut(c, Oval(a, b, 15), Colour.Coral, 3, null, .2f);
+        Cut(c, Box(-116, -6, 232, 34, 10), Tone(Colour.Marigold, -.16f), 5);
+        for (int i = -2; i <= 2; i++)
+            Cut(c, Oval(i * 42, 11, 10), i % 2 == 0 ? Colour.Teal : Colour.Coral, 2, null, .2f);
+    }
 
     /// <summary>A splash of jelly on the wall or over the screen; t = big letter on it.</summary>
     public static void Splat(SKCanvas c, float x, float y, float r, string col, int seed, string t = "")
