@@ -1,0 +1,73 @@
+using Sounds = Corvanta.Games.Monsters.JumpingJelliesGame.JumpingJelliesAudioDB.NAME;
+
+namespace Corvanta.Games.Monsters.JumpingJelliesGame;
+
+// The crowned jelly: ten taps, and it is all over the screen.
+public sealed partial class JumpingJellies
+{
+    const float LettersApart = 3.4f;
+
+    ScreenSplat splat = null!;
+
+    Story MeetBoss()
+    {
+        Sounds.BGM.FadeOut(4);
+        Sounds.waterSpurtLoop.Play();
+        Sounds.BGM_Boss.Play();
+        view.Shake(0.06f, 2.4f, vibrato: 40, fades: false);
+        Particles.Burst(ParticleKind.Splash with { Burst = 0, Rate = 24, Duration = 2.2f }, dressing.Drain);
+        yield return Say(Sounds.BossIntro1);
+
+        var boss = Put("Boss", new BossJelly(dressing.Boss, items, colours), dressing.Drain);
+        boss.Bumped += _ => Sounds.BossBounce.Play();
+        yield return Wait.For(dressing.LetIn(boss));
+        view.Shake(0.25f, 0.5f);
+        ShowStain(items.Count, dressing.Jellies[items.Count % dressing.Jellies.Length], null);
+        boss.FlyOff();
+
+        while (!boss.IsReadyToBurst)
+        {
+            yield return Offer(boss.Tap(), () => PointAt(boss));
+            Analytics.QuestionInteracted();
+            yield return Wait.For(boss.Answer());
+            if (!boss.IsReadyToBurst)
+                boss.FlyOff();
+        }
+        yield return Wait.For(boss.GetReady());
+        boss.Object.Destroy();
+    }
+
+    // It sits still, so that anybody can hit it. The hand comes only once.
+    Beat PointAt(BossJelly boss)
+    {
+        var isFirst = !boss.IsCalm && hands < MostHands + 1;
+        hands = isFirst ? MostHands + 1 : hands;
+        boss.IsCalm = true;
+        boss.Wobble();
+        boss.Object.Add(Cue.Hint(boss.Object));
+        return isFirst ? Hand.Tap(boss, touched: boss.Wobble) : Wait.Seconds(3);
+    }
+
+    Story CoverScreen()
+    {
+        Sounds.BGM_Boss.FadeOut(2);
+        Sounds.screenSplat.Play();
+        splat = Put("Screen splat", new ScreenSplat(dressing.ScreenSplat));
+        view.Shake(0.3f, 0.6f);
+        yield return splat.Cover();
+        view.ZoomTo(0.9f * Camera.UsualSize, 3);
+        Sounds.BGM_Victory.Play();
+
+        List<BigLetter> letters = [];
+        foreach (var (i, item) in items.Take(FewestItems).Index())
+            letters.Add(Put("Letter", new BigLetter(item, colours), new Vector2((2 * i - 1) * LettersApart, 0.6f - i)));
+        foreach (var letter in letters)
+        {
+            yield return letter.Read();
+            yield return Wait.Seconds(0.3f);
+        }
+        Sounds.SFX_LettersSlide.Play();
+        yield return Wait.All([.. letters.Select(letter => letter.SlideOff())]);
+        view.ZoomTo(Camera.UsualSize, 0.6f);
+    }
+}

@@ -1,0 +1,77 @@
+using Sounds = Corvanta.Games.Monsters.JumpingJelliesGame.JumpingJelliesAudioDB.NAME;
+
+namespace Corvanta.Games.Monsters.JumpingJelliesGame;
+
+// What the looks make their endings of.
+public sealed partial class JumpingJellies
+{
+    const int PartyGuests = 64;
+    const float PartySeconds = 14;
+    const float UntilItWipesItself = 3;
+    const float UntilTheRestGoes = 5;
+
+    static readonly Vector2 spongePlace = new(5, -2.6f);
+
+    readonly List<Jelly> guests = [];
+
+    /// <summary>The child wipes the screen with a sponge. What it leaves, the sponge does by itself.</summary>
+    internal Story Wipe()
+    {
+        var sponge = Put("Sponge", new Sponge(splat), new Vector2(spongePlace.X, -7)).Sized(1.3f);
+        yield return sponge.JumpTo(spongePlace, 2.5f, 0.6f);
+        yield return Guide.Say(Moment.Paint);
+        for (var idle = 0f; !splat.IsWiped && idle < (sponge.WasTouched ? UntilTheRestGoes : UntilItWipesItself); )
+        {
+            yield return Wait.Frame;
+            idle = sponge.IsHeld ? 0 : idle + Clock.Delta;
+        }
+        if (!splat.IsWiped)
+            yield return Wait.For(sponge.WipeByItself());
+        sponge.Leave();
+        Particles.Burst(ParticleKind.Sparkles with { Burst = 40, Duration = 1, Area = new Vector2(14, 8) }, default);
+        splat.Object.Destroy();
+        yield return Wait.Seconds(0.8f);
+    }
+
+    /// <summary>The jelly slides off, and out of it come lots of little ones that only want to hop, and to be popped.</summary>
+    internal Story LetThemHop()
+    {
+        yield return splat.SlideOff();
+        hops = Hops.Party;
+        for (var guest = 0; guest < PartyGuests; guest++)
+        {
+            var kind = dressing.Jellies.Random();
+            var place = new Vector2(Chance.Range(-7.4f, 7.4f), 6.5f);
+            var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, null, colours, hops), place).Sized(0.5f);
+            jelly.Touched += Pop;
+            guests.Add(jelly);
+            if (guest % 4 == 0)
+                yield return Wait.Seconds(0.09f);
+        }
+        Guide.Say(Moment.Paint);
+        yield return Wait.Any(Wait.Until(() => guests.Count == 0), Wait.Seconds(PartySeconds));
+    }
+
+    /// <summary>Under a wave, the stains come off all at once.</summary>
+    internal void WashAway() => stains.ForEach(stain => stain.Object.Destroy());
+
+    /// <summary>Where what is left on the walls runs together.</summary>
+    internal Story WashOff(Vector2 into)
+    {
+        foreach (var stain in stains)
+        {
+            stain.ScaleTo(0.15f, 0.9f).Eased(Ease.InQuad);
+            stain.TurnBy(-400, 0.9f);
+            yield return stain.MoveTo(into, 0.9f).Eased(Ease.InCubic);
+            stain.Object.Destroy();
+        }
+    }
+
+    void Pop(Slime slime)
+    {
+        var guest = (Jelly)slime;
+        guests.Remove(guest);
+        Burst(guest);
+        BlowAway(guests, guest.Middle);
+    }
+}

@@ -1,0 +1,117 @@
+using Sounds = Corvanta.Games.Monsters.JumpingJelliesGame.JumpingJelliesAudioDB.NAME;
+
+namespace Corvanta.Games.Monsters.JumpingJelliesGame;
+
+// What a tap does, with any number of fingers at once.
+public sealed partial class JumpingJellies
+{
+    // So far beside a jelly, a small finger still means it.
+    const float Forgiven = 0.45f;
+
+    // Bumps among jellies are heard so often in one game; after that they would only get on everybody's nerves.
+    const int MostBumps = 60;
+    const float BetweenBumps = 0.12f;
+
+    const float BlastReach = 3.5f;
+    const float BlastSpeed = 5;
+
+    static readonly Vector2[] corners = [new(1, 1), new(1, -1), new(-1, -1), new(-1, 1)];
+
+    readonly List<Stain> stains = [];
+    int swelling;
+    int splats;
+    int bumps;
+    double lastBump;
+
+    void Touch(Slime slime)
+    {
+        Sounds.Tap.Play();
+        if (slime is Jelly jelly && (spotlit == null || spotlit == jelly))
+            StartRoutine(Split(jelly));
+    }
+
+    Story Split(Jelly jelly)
+    {
+        hasTapped = true;
+        swelling++;
+        Bodies.Pace = 0.5f;
+        // In quick taps the same word would never be finished.
+        if (!AudioHandler.IsCurriculumPlaying())
+            jelly.Item?.Audio.PlayCurriculum();
+        yield return Wait.For(jelly.Swell());
+        if (--swelling == 0)
+            Bodies.Pace = 1;
+
+        Analytics.QuestionInteracted();
+        Burst(jelly);
+        if (!jelly.IsSmall)
+        {
+            foreach (var corner in corners)
+                Scatter(jelly, corner);
+            Guide.Praise();
+        }
+        BlowAway(jellies, jelly.Middle);
+    }
+
+    void Burst(Jelly jelly)
+    {
+        (splats++ % 2 == 0 ? Sounds.SFX_Splat2 : Sounds.splurt).Play();
+        Particles.Burst(Drops(jelly.Kind.Hue), jelly.Middle);
+        var splat = Put("Splat", new SpriteRenderer(jelly.Kind.Splat) { Order = Slime.BehindFront }, jelly.Middle);
+        splat.Sized(0.4f * jelly.Radius).TurnTo(Chance.Range(0f, 360));
+        splat
+            .ScaleTo(1.1f * jelly.Radius, 0.1f)
+            .Eased(Ease.OutBack)
+            .Then(splat.ScaleTo(0, 0.3f).Eased(Ease.InQuad))
+            .Then(splat.Object.Destroy);
+        jellies.Remove(jelly);
+        jelly.Object.Destroy();
+    }
+
+    // One of four: a medium jelly leaves two sizes of small ones.
+    void Scatter(Jelly parent, Vector2 corner)
+    {
+        var scale =
+            parent.Scale == SlimeScale.BigSlime ? SlimeScale.MediumSlime
+            : corner.X > 0 ? SlimeScale.SmallSlime1
+            : SlimeScale.SmallSlime2;
+        var radius = Jelly.RadiusOf(scale);
+        var place = Room.Inside(parent.Middle + corner * radius, radius);
+        var child = Add(new Jelly(parent.Kind, scale, parent.Item, colours, hops), place);
+        child.Release(corner * 2.5f + new Vector2(0, 3.5f));
+    }
+
+    static void BlowAway(List<Jelly> neighbours, Vector2 from)
+    {
+        foreach (var jelly in neighbours)
+        {
+            var way = jelly.Middle - from;
+            var distance = way.Length();
+            if (distance is > 0.01f and < BlastReach)
+                jelly.Push(way / distance * BlastSpeed * (1.2f - distance / BlastReach) + Vector2.UnitY);
+        }
+    }
+
+    void Bump(Slime slime)
+    {
+        if (bumps >= MostBumps || Clock.Time - lastBump < BetweenBumps)
+            return;
+        (bumps, lastBump) = (bumps + 1, Clock.Time);
+        Sounds.bounce.Play();
+    }
+
+    void TouchBeside()
+    {
+        var touch = Input.InWorld;
+        var near = jellies.FindAll(jelly => jelly.IsAwaited).MinBy(jelly => DistanceTo(jelly));
+        if (near != null && DistanceTo(near) < Forgiven)
+            near.Press();
+        else
+        {
+            Sounds.Tap.Play();
+            Particles.Burst(ParticleKind.Sparks, touch);
+        }
+
+        float DistanceTo(Jelly jelly) => Vector2.Distance(jelly.Middle, touch) - jelly.Radius;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Corvanta.Games.Monsters.JumpingJelliesGame;
+
+/// <summary>A splat on the wall, with what its jelly said. Tapped, it says it again.</summary>
+sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours colours) : InteractableObject
+{
+    const float Disc = 0.52f;
+
+    public JellyKind Kind => kind;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new SpriteRenderer(kind.Splat));
+        if (item == null)
+            return;
+        Object.Put("Label", new SpriteRenderer(Pieces.Disc));
+        Object.Put(
+            "Letter",
+            new TextRenderer(item.Text, 0.8f)
+            {
+                Align = Align.Centre,
+                Level = Level.Middle,
+                Area = new Vector2(1.6f, 2.4f) * Disc,
+                AutoSize = (0.1f, 0.8f),
+                Wraps = false,
+                Colour = colours.TextNormalColor,
+            }
+        );
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        this.PunchScale(0.12f, 0.5f, vibrato: 5);
+        item?.Audio.PlayCurriculum();
+    }
+}
