@@ -14,6 +14,9 @@ public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
     /// <summary>The colours of this game's texts; none if the tables have no row for it.</summary>
     public ColorCode? Colours { get; init; }
 
+    /// <summary>Where things are counted: each number that can be said, also beyond those that are asked for.</summary>
+    public IReadOnlyList<Item> Numbers { get; init; } = [];
+
     /// <summary>Each letter, word or number that is asked for.</summary>
     public IEnumerable<Item> Wanted => Questions.Select(question => question.Wanted);
 

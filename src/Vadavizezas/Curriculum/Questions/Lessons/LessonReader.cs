@@ -10,11 +10,17 @@ public sealed class LessonReader(GameData game, IReadOnlyList<string> keys, List
     /// <summary>The same with these wrong answers.</summary>
     public LessonReader With(Lists distractors) => new(game, keys, data, distractors);
 
+    // Its questions come with the numbers to count with.
+    bool IsCounting => game.Template is "Lemon" or "Pear" or "Durian";
+
     public Lesson Read()
     {
         var (asked, parts) = ItemsOf(data);
         var others = wrong == null ? [] : ItemsOf(wrong).Asked;
-        return new(game, [.. asked.Select((item, i) => new Question(item, parts(i), OthersFor(i, asked, others)))]);
+        return new(game, [.. asked.Select((item, i) => new Question(item, parts(i), OthersFor(i, asked, others)))])
+        {
+            Numbers = IsCounting ? StandardDataFilter.Instance.Sort(game, keys, data).Beside : [],
+        };
     }
 
     (List<Item> Asked, Func<int, List<Item>> PartsOf) ItemsOf(Lists lists)
@@ -27,7 +33,7 @@ public sealed class LessonReader(GameData game, IReadOnlyList<string> keys, List
                 number.Image = thing.Image;
         return game.Template switch
         {
-            "Lemon" or "Pear" or "Durian" => (asked, i => CountTo(asked[i].Text, beside)),
+            _ when IsCounting => (asked, i => CountTo(asked[i].Text, beside)),
             "Cherry" => (asked, _ => beside),
             _ when groups.Count > 0 => (asked, i => groups.ElementAtOrDefault(i) ?? []),
             _ => (asked, i => [.. beside.Skip(i).Take(1)]),
