@@ -1,0 +1,55 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Monsters.JumpingJelliesGame;
+
+public sealed class JumpingJelliesTests
+{
+    const int TapsForAnItem = 21;
+
+    [Theory]
+    [InlineData("Jumping Jellies", "Letter Sounds", Temper.Clever)]
+    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Quiet)]
+    [InlineData("Jumping Jellies Ocean", "Letter Blends 2", Temper.Clumsy)]
+    [InlineData("Jumping Jellies Fairytale", "Number Recognition 1", Temper.Clever)]
+    public void Every_child_pops_them_all(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var played = Find.First<JumpingJellies>()!;
+        Assert.Equal(2, played.Analytics.Questions.Count);
+        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Equal(TapsForAnItem, played.Analytics.Questions[0].Attempts);
+    }
+
+    [Fact]
+    public void Two_fingers_burst_two_jellies()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies");
+        var (one, another) = (new Finger(game.Show), new Finger(game.Show, 1));
+        game.Show.PlayUntil(() => Find.First<Jelly>() is { IsAwaited: true });
+        one.Tap(Find.First<Jelly>()!.Object);
+        game.Show.PlayUntil(() => Find.All<Jelly>().Count(jelly => jelly.IsAwaited) == 4);
+        game.Show.Play(1.2f);
+
+        var (left, right) = (Find.All<Jelly>()[0], Find.All<Jelly>()[1]);
+        one.Press(left.Object);
+        another.Press(right.Object);
+
+        game.Show.PlayUntil(() => left.IsDestroyed && right.IsDestroyed, atMost: 2);
+        Assert.Equal(8, Find.All<Jelly>().Count(jelly => jelly.IsSmall));
+    }
+
+    // The curriculum's tables never ask for this, but a game may be opened with anything.
+    [Fact]
+    public void A_lesson_that_jellies_cannot_say_leads_back()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies", change: row => row.Competency = "Sight Words 2");
+
+        game.Show.PlayUntil(() => Find.First<JumpingJellies>() is not { Back.IsLeaving: false }, atMost: 10);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Corvanta.Games.Monsters.PollyGame;
+
+/// <summary>It hangs on the line by its tail.</summary>
+sealed class Fish(Sprite picture) : Treat(picture)
+{
+    /// <summary>As a hint to take this one.</summary>
+    public void Glow() => this.PunchScale(0.25f, 1.6f, vibrato: 4);
+}

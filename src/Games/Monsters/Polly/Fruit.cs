@@ -1,0 +1,48 @@
+namespace Corvanta.Games.Monsters.PollyGame;
+
+/// <summary>A fruit with a letter, which says it when it is touched.</summary>
+sealed class Fruit(Sprite picture, StandardCurriculumData letter, LetterColours colours) : Treat(picture)
+{
+    static readonly Vector2 room = new(0.95f, 1.5f);
+
+    readonly TextRenderer text = new(letter.Text, 1)
+    {
+        Align = Align.Centre,
+        Level = Level.Middle,
+        Area = room,
+        AutoSize = (0.1f, 1),
+        Wraps = false,
+        Colour = colours.TextNormalColor,
+        Order = Order + 1,
+    };
+    readonly SpriteRenderer rays = new(Island.Rays) { Order = Order - 1 };
+
+    public StandardCurriculumData Letter => letter;
+
+    /// <summary>Until it has been said.</summary>
+    public Beat Read() =>
+        text.DoAudioHighlight(
+            letter.Audio,
+            text,
+            colours.TextHighlightColor,
+            colours.StrokeHighlightColor,
+            scale: 1.25f
+        );
+
+    /// <summary>Until it is eaten.</summary>
+    public void Glow()
+    {
+        rays.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        Dim(false);
+        this.PunchScale(0.2f, 1, vibrato: 3);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Put("Rays", rays).Object.LocalScale = default;
+        Object.Put("Letter", text, Island.Label);
+    }
+
+    protected override void Say() => Read();
+}

@@ -1,0 +1,86 @@
+using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
+
+namespace Corvanta.Games.Monsters.PollyGame;
+
+/// <summary>It says what it wants to eat, as often as it is asked, and looks after whatever the child picks up.</summary>
+sealed class Parrot(Puppet puppet) : InteractableObject
+{
+    public const int Order = 5;
+
+    readonly Actor paper = new(puppet) { Order = Order };
+    StandardCurriculumData? wish;
+    Routine? asking;
+    int bites;
+
+    public event Action<Parrot>? Touched;
+
+    /// <summary>Where food belongs.</summary>
+    public StageObject Beak { get; private set; } = null!;
+
+    public Vector2 Mouth => Beak.Position.AsVector2();
+
+    public Beat Play(string motion) => paper.Play(motion);
+
+    public bool IsDoing(string motion) => paper.Doing == motion;
+
+    public void LookAt(Vector2 place) => paper.LookAt(place);
+
+    public void LookAhead() => paper.Gaze = default;
+
+    /// <summary>With its wings, to a place where it can stand.</summary>
+    public Story FlyTo(Vector2 place, float size, float seconds = 1.1f)
+    {
+        Sounds.PollyHopIn.Play();
+        paper.FacesLeft = false;
+        Play("flap");
+        Object.ScaleTo(size, seconds);
+        yield return this.JumpTo(place, 1.6f, seconds).Eased(Ease.InOutSine);
+        Play("idle");
+    }
+
+    /// <summary>It says its wish so many times. Whoever acts meanwhile has heard enough.</summary>
+    public Beat Ask(StandardCurriculumData wanted, int times = 1)
+    {
+        wish = wanted;
+        asking?.Stop();
+        return asking = StartRoutine(Asking(wanted, times));
+    }
+
+    public void StopAsking() => asking?.Stop();
+
+    public void Swallow()
+    {
+        bites++;
+        paper.Wear(ParrotPuppet.Belly(bites));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(paper);
+        paper.SpeaksAs(AudioHandler.CurriculumSpeaker);
+        Beak = paper.Pin("mouth");
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.Tap.Play();
+        Touched?.Invoke(this);
+        if (wish != null)
+            Ask(wish);
+        else
+            Play("wonder");
+    }
+
+    Story Asking(StandardCurriculumData wanted, int times)
+    {
+        for (var time = 0; time < times; time++)
+        {
+            if (time > 0)
+                yield return Wait.Seconds(0.5f);
+            Sounds.PollyRepeatLetter.Play();
+            yield return Wait.All(Play("ask"), Wait.Seconds(wanted.Audio.PlayCurriculum()));
+        }
+    }
+}

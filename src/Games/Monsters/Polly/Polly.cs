@@ -1,0 +1,89 @@
+using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
+
+namespace Corvanta.Games.Monsters.PollyGame;
+
+/// <summary>A parrot says a letter, and the child feeds it the fruit that says the same. In the end it has the hiccups.</summary>
+[Scene("Polly"), NeedsLesson]
+public sealed partial class Polly() : ParrotGame(Colour.Leaf)
+{
+    readonly List<Fruit> fruits = [];
+    StageObject stage = null!;
+
+    protected override IEnumerable<Asset> Needs => [Island.Sheet, Pole.Sheet, .. ParrotPuppet.Islanders];
+
+    private protected override Puppet[] Parrots => ParrotPuppet.Islanders;
+
+    private protected override (Vector2 Place, float Size) Perch => (Island.Perch, 1.35f);
+
+    private protected override void PutScenery(StageObject stage) => Island.PutOn(this.stage = stage);
+
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        yield return Enter();
+        if (Lesson.Questions.Count == 0)
+        {
+            Log.Warning("There is no letter to feed.");
+            Back.OnBackToMissionArea();
+            yield break;
+        }
+        yield return Wait.For(Choose());
+        yield return Wait.For(GrowFruits());
+
+        List<(int, StandardCurriculumData)> letters = [.. Lesson.Wanted.Index()];
+        letters.Shuffle();
+        foreach (var (number, letter) in letters)
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(Feed(letter));
+            Analytics.CompleteQuestion(number, Accuracy);
+            if (fruits.Count == Lesson.Questions.Count - 1)
+                Analytics.RecordTapsForScreen1();
+        }
+
+        Complete();
+        yield return Wait.For(Hiccup());
+        Finish();
+    }
+
+    Story GrowFruits()
+    {
+        Sounds.CameraMoveLeft.Play();
+        foreach (var (letter, place) in Lesson.Wanted.Zip(Island.Places(Lesson.Questions.Count)))
+        {
+            Island.PutStalk(stage, place);
+            var fruit = Put("Fruit", new Fruit(Island.Fruits[Choice], letter, Colours), place);
+            fruit.BelongsTo(Polly);
+            fruit.Role = CueRole.Wrong;
+            fruit.Offered += Taste;
+            fruit.Carried += Follow;
+            fruit.LetGo += LookUp;
+            fruits.Add(fruit);
+            Sounds.ObjectScale.Play();
+            fruit.Grow();
+            yield return Wait.Seconds(0.18f);
+        }
+        yield return Guide.Say(Moment.Task);
+    }
+
+    // It has eaten every letter, and up they come again.
+    Story Hiccup()
+    {
+        Celebrate();
+        LookCloser();
+        foreach (var letter in eaten)
+        {
+            yield return Wait.Seconds(0.25f);
+            Sounds.PollySheepish.Play();
+            Polly.Play("hiccup");
+            yield return Wait.Seconds(0.26f);
+            var burp = Put("Burp", new Burp(letter, Colours), Polly.Mouth);
+            yield return Wait.For(burp.Rise());
+        }
+        Sounds.PollySheepishBlinking.Play();
+        yield return Polly.Play("shy");
+        LookBack();
+        Sounds.PollyHopOut.Play();
+        yield return Wait.For(Polly.FlyTo(new Vector2(11, 6), 1, 1.5f));
+    }
+}

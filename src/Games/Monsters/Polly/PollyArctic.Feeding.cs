@@ -1,0 +1,162 @@
+using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
+
+namespace Corvanta.Games.Monsters.PollyGame;
+
+// One number: fish by fish, until the child stops, and then the count.
+public sealed partial class PollyArctic
+{
+    const int MissesUntilGlow = 2;
+    const int MissesUntilExact = 3;
+
+    // It takes so long until a child has surely finished, and longer for one that carries slowly.
+    const float Pause = 7;
+    const float SlowHands = 2;
+
+    bool hasHeardTask;
+    int wanted;
+    float quiet;
+    float held;
+    bool isEating;
+
+    bool IsPractice => Lesson.Game.GameFunction.Equals("P");
+
+    bool HasEnough => tray.Count >= wanted;
+
+    Story Feed(Question question)
+    {
+        wanted = question.Parts.Count;
+        var voice = question.Wanted.Audio == null ? question.Parts[^1] : question.Wanted;
+        sign.Show(voice);
+        for (Misses = 0; ; Misses++)
+        {
+            var isExact = IsPractice || Misses >= MissesUntilExact;
+            yield return Wait.For(HangUp(isExact ? wanted : CountTray.Most));
+            if (!hasHeardTask)
+                yield return Guide.Say(Moment.Task);
+            hasHeardTask = true;
+            Polly.Ask(voice, times: 3);
+            if (Misses == MissesUntilGlow)
+                Glow();
+            yield return Offer(StartRoutine(Eating(isExact)), Swing, Help);
+
+            Polly.StopAsking();
+            yield return Wait.For(Count());
+            if (tray.Count == wanted)
+                break;
+            Miss();
+            yield return Wait.For(TryAgain());
+        }
+        yield return Wait.For(Rejoice());
+    }
+
+    Story HangUp(int count)
+    {
+        Sounds.ObjectScale.Play();
+        var places = Ice.Places.ToList();
+        places.Shuffle();
+        foreach (var place in places.Take(count))
+        {
+            var fish = Put("Fish", new Fish(Ice.Fish.Random()), place);
+            fish.BelongsTo(Polly);
+            fish.Offered += Taste;
+            fish.Carried += Follow;
+            fish.LetGo += LookUp;
+            fish.Grow();
+            line.Add(fish);
+            yield return Wait.Seconds(0.05f);
+        }
+    }
+
+    // A child that has not begun has all the time in the world.
+    Story Eating(bool isExact)
+    {
+        (quiet, held) = (0, 0);
+        while (isExact ? line.Count > 0 || isEating : tray.Count < CountTray.Most && quiet < PauseNow)
+        {
+            foreach (var fish in line)
+                fish.Role = HasEnough ? CueRole.Wrong : CueRole.Wanted;
+            yield return Wait.Frame;
+            if (Input.IsPressed)
+                quiet = 0;
+            else if (tray.Count > 0 && !isEating && !Guide.IsSpeaking && !Hand.IsShowing)
+                quiet += Clock.Delta;
+        }
+    }
+
+    float PauseNow => Math.Max(Pause, SlowHands * held);
+
+    void Taste(Treat fish)
+    {
+        // Its beak is still full.
+        if (isEating)
+            fish.GoHome();
+        else
+            StartRoutine(Eat((Fish)fish));
+    }
+
+    Story Eat(Fish fish)
+    {
+        isEating = true;
+        Analytics.QuestionInteracted();
+        line.Remove(fish);
+        Sounds.PollyEating.Play();
+        Polly.Play("munch");
+        yield return fish.VanishInto(Polly);
+        fish.Object.Destroy();
+        Sounds.FruitEaten.Play();
+        yield return tray.ShowNext();
+        (isEating, quiet) = (false, 0);
+    }
+
+    void Follow(Treat carried)
+    {
+        if (!Polly.IsDoing("gape"))
+        {
+            Sounds.PollyInterested.Play();
+            Polly.StopAsking();
+            Polly.Play("gape");
+            held = 0;
+        }
+        held += Clock.Delta;
+        Polly.LookAt(carried.Object.Position.AsVector2());
+    }
+
+    void LookUp()
+    {
+        Polly.LookAhead();
+        Polly.Play("idle");
+    }
+
+    void Glow()
+    {
+        Sounds.SFX_Glow.Play();
+        foreach (var fish in line.Take(wanted))
+            fish.Glow();
+    }
+
+    Beat Swing()
+    {
+        Sounds.ObjectScaleTwice.Play();
+        Sounds.PollyWave.Play();
+        line.ForEach(fish => fish.Swing());
+        return Polly.Play("ask");
+    }
+
+    // With enough in its stomach, it only looks at what it has had.
+    Beat Help()
+    {
+        if (!HasEnough && line.Count > 0)
+            return StartRoutine(Show(line[0]));
+        Polly.LookAt(tray.Object.Position.AsVector2());
+        return Polly.Play("wonder");
+    }
+
+    Story Show(Fish fish)
+    {
+        Polly.Play("gape");
+        yield return Hand.Drag(fish, Polly.Mouth - new Vector2(1.3f, 0), moved: fish.CarryTo);
+        Polly.Play("idle");
+        if (!fish.IsOffered && !fish.Dragged)
+            fish.GoHome();
+    }
+}

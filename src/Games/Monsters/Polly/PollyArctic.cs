@@ -1,0 +1,73 @@
+using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
+
+namespace Corvanta.Games.Monsters.PollyGame;
+
+/// <summary>A parrot on the ice says a number, and gets as many fish. Then they are counted together.</summary>
+[Scene("Polly Arctic"), NeedsLesson]
+public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
+{
+    readonly List<Fish> line = [];
+    CountTray tray = null!;
+    NumberSign sign = null!;
+
+    protected override IEnumerable<Asset> Needs => [Ice.Sheet, Pole.Sheet, .. ParrotPuppet.Skaters];
+
+    private protected override Puppet[] Parrots => ParrotPuppet.Skaters;
+
+    private protected override (Vector2 Place, float Size) Perch => (Ice.Perch, 1.3f);
+
+    private protected override void PutScenery(StageObject stage) => Ice.PutOn(stage);
+
+    protected override void Cast()
+    {
+        base.Cast();
+        sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
+        tray = Put("Tray", new CountTray(), Ice.Tray);
+    }
+
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        tray.Numbers = Lesson.Numbers;
+        yield return Enter();
+        var questions = Lesson.Questions.Where(question => question.Parts.Count is > 0 and <= CountTray.Most).ToList();
+        if (questions.Count == 0)
+        {
+            Log.Warning("There is no number to feed.");
+            Back.OnBackToMissionArea();
+            yield break;
+        }
+        yield return Wait.For(Choose());
+        Sounds.FishSlideIn.Play();
+        tray.SlideIn();
+
+        foreach (var (number, question) in questions.Index())
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(Feed(question));
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+            Analytics.CompleteQuestion(number, Accuracy);
+        }
+
+        Complete();
+        yield return Wait.For(FallAsleep());
+        Finish();
+    }
+
+    // A dance on a full stomach, and then a nap in the snow.
+    Story FallAsleep()
+    {
+        Celebrate();
+        sign.Hide();
+        Polly.Play("dance");
+        Particles.Burst(ParticleKind.Confetti, Polly.Mouth);
+        yield return Wait.Seconds(3);
+        Sounds.PollySheepish.Play();
+        yield return Polly.Play("shy");
+        Put("Snow", new Particles(Ice.Snow) { PlaysByItself = true, Order = 80 }, Screen.Spot(960, -40));
+        LookCloser();
+        Polly.Play("sleep");
+        yield return Wait.Seconds(3);
+    }
+}

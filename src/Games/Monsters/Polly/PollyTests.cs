@@ -1,0 +1,59 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Monsters.PollyGame;
+
+public sealed class PollyTests
+{
+    [Theory]
+    [InlineData("Polly", "P", Temper.Clever)]
+    [InlineData("Polly", "P", Temper.Clumsy)]
+    [InlineData("Polly", "P", Temper.Quiet)]
+    [InlineData("Polly Arctic", "P", Temper.Clumsy)]
+    [InlineData("Polly Arctic", "T", Temper.Clever)]
+    [InlineData("Polly Arctic", "T", Temper.Quiet)]
+    public void Every_child_feeds_the_parrot(string scene, string function, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData(function));
+
+        game.Show.LetPlay(temper);
+
+        var played = Find.First<ParrotGame>()!;
+        Assert.Equal(played.Lesson.Questions.Count, played.Analytics.Questions.Count);
+        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        if (temper == Temper.Clever)
+            Assert.All(played.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+    }
+
+    // First it glows, then it is alone, and then it comes by itself.
+    [Fact]
+    public void Refused_fruit_leads_to_the_right_one()
+    {
+        using var game = new GameRehearsal();
+        var (finger, parrot) = (OpenFruit(game), Find.All<Parrot>().Single(parrot => parrot.IsRunning));
+        for (var miss = 0; miss < 3; miss++)
+        {
+            var wrong = Find.All<Fruit>().First(fruit => fruit.Role == CueRole.Wrong);
+            finger.Drag(wrong.Object, parrot.Beak);
+            game.Show.PlayUntil(() => !wrong.IsOffered, atMost: 12);
+            game.Show.Play(1.5f);
+        }
+
+        Assert.All(Find.All<Fruit>(), fruit => Assert.Equal(fruit.Role == CueRole.Wrong, fruit.IsDropped));
+        game.Show.PlayUntil(() =>
+            Find.First<ParrotGame>()!.Analytics.Questions.Any(each => each.QuestionCompleted == 1)
+        );
+        Assert.Contains(Find.First<ParrotGame>()!.Analytics.Questions, each => each.Accuracy == "0");
+        Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
+    }
+
+    static Finger OpenFruit(GameRehearsal game)
+    {
+        game.OpenLesson("Polly");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Parrot>()!.Object);
+        game.Show.PlayUntil(() => Find.All<Fruit>().Exists(fruit => fruit.Role == CueRole.Wanted), atMost: 20);
+        return finger;
+    }
+}
