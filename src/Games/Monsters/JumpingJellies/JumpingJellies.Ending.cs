@@ -6,7 +6,8 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 public sealed partial class JumpingJellies
 {
     const int PartyGuests = 64;
-    const float PartySeconds = 14;
+    const float UntilPartyEnds = 6;
+    const float LongestParty = 45;
     const float UntilItWipesItself = 3;
     const float UntilTheRestGoes = 5;
 
@@ -49,7 +50,11 @@ public sealed partial class JumpingJellies
                 yield return Wait.Seconds(0.09f);
         }
         Guide.Say(Moment.Paint);
-        yield return Wait.Any(Wait.Until(() => guests.Count == 0), Wait.Seconds(PartySeconds));
+        // As long as it is fun.
+        yield return Wait.Any(
+            Wait.Until(() => guests.Count == 0 || Guide.Idle > UntilPartyEnds),
+            Wait.Seconds(LongestParty)
+        );
     }
 
     /// <summary>Under a wave, the stains come off all at once.</summary>

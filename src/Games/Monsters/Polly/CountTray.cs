@@ -21,8 +21,10 @@ sealed class CountTray : Component
 
     public int Count { get; private set; }
 
+    /// <summary>It counts along.</summary>
     public Beat ShowNext()
     {
+        Numbers.ElementAtOrDefault(Count)?.Audio.PlayCurriculum();
         var next = fish[Count++];
         next.Colour = Rgba.White;
         return next.ScaleTo(1, 0.4f).Eased(Ease.OutBack);

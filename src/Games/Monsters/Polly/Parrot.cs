@@ -7,6 +7,8 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 {
     public const int Order = 5;
 
+    const float Breath = 0.45f;
+
     readonly Actor paper = new(puppet) { Order = Order };
     StandardCurriculumData? wish;
     Routine? asking;
@@ -77,10 +79,9 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     {
         for (var time = 0; time < times; time++)
         {
-            if (time > 0)
-                yield return Wait.Seconds(0.5f);
             Sounds.PollyRepeatLetter.Play();
-            yield return Wait.All(Play("ask"), Wait.Seconds(wanted.Audio.PlayCurriculum()));
+            Play("ask");
+            yield return Wait.Seconds(wanted.Audio.PlayCurriculum() + Breath);
         }
     }
 }
