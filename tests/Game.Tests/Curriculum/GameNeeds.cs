@@ -56,6 +56,7 @@ static class GameNeeds
             "Polly" => game.Template == "Apple" && texts.Count >= 3,
             "JumpingJellies" => texts.Count is 2 or 3,
             "GingerbreadManJump" when game.Game == "Gingerbread Pattern" && texts.Count != 4 => false,
+            "GingerbreadManJump" when game.Game == "Farm Jump" && !AreDifferent(round.Colours) => false,
             "GingerbreadManJump" => round.Wrong.Count >= texts.Count
                 && (
                     round.HasPictures || game.Game is not ("Gingerbread Pattern" or "Snowman Jump" or "Leprechaun Jump")

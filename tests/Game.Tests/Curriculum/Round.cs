@@ -13,6 +13,9 @@ sealed class Round(GameData game, Lists data, Lists? distractors)
 
     public List<string> Wrong { get; } = TextsIn(distractors ?? []);
 
+    /// <summary>Of the answers and the distractors: the first one each, in which a whole thing is painted.</summary>
+    public List<string> Colours { get; } = [.. ColoursIn(data), .. ColoursIn(distractors ?? [])];
+
     /// <summary>For each text its pieces, or the words that show it.</summary>
     public List<List<string>> Parts =>
         game.Template switch
@@ -110,6 +113,9 @@ sealed class Round(GameData game, Lists data, Lists? distractors)
         lists.GetValueOrDefault("List_Text")?.List_Text
         ?? lists.GetValueOrDefault("List_Audio")?.List_Audio!.ConvertAll(clip => clip.Name)
         ?? [];
+
+    static IEnumerable<string> ColoursIn(Lists lists) =>
+        lists.GetValueOrDefault("List_Color")?.List_Color?.Select(colours => colours.FirstOrDefault() ?? "") ?? [];
 
     static bool AreThere(Lists lists, string key, int count, bool ifAsked = false) =>
         lists.TryGetValue(key, out var list)
