@@ -1,14 +1,14 @@
-namespace Corvanta.Games.Party;
+namespace Corvanta.Vadavizeza;
 
 /// <summary>How an item is met. A lesson from "text to picture" has words to bring, and a picture that asks for them.</summary>
-enum Guise
+public enum Guise
 {
     Text,
     Picture,
     Sound,
 }
 
-static class Guises
+public static class Guises
 {
     extension(Lesson lesson)
     {

@@ -1,11 +1,13 @@
+using Corvanta.Look;
+using Corvanta.Look.Paper;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Party;
+namespace Corvanta.Vadavizeza;
 
 /// <summary>An item of the lesson as a word, a picture or a mere sound. It swells while it is said.</summary>
 /// <param name="size">The width that it has, in units.</param>
-sealed class Emblem(LetterColours colours, float size, int order) : Component
+public sealed class Emblem(LetterColours colours, float size, int order) : Component
 {
     public static readonly Sheet Sheet = new("emblem");
 
