@@ -1,0 +1,38 @@
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Something that the figure meets on its way.</summary>
+/// <param name="kind">A child sees that, too.</param>
+abstract class Encounter(Kind kind) : InteractableObject
+{
+    public event Action? Touched;
+
+    public Kind Kind => kind;
+
+    /// <summary>In units, from the figure's place; below 0 it is behind.</summary>
+    public float Ahead => Object.Position.X - Runner.Home.X;
+
+    /// <summary>Until it reaches the figure in full run.</summary>
+    public float SecondsAhead => Ahead / Track.FullSpeed;
+
+    /// <summary>The child has tapped it: the figure leaps as soon as it is near enough.</summary>
+    public bool IsChosen { get; private set; }
+
+    /// <summary>Where feet come down on it.</summary>
+    public abstract Vector2 Top { get; }
+
+    /// <summary>At which a finger points.</summary>
+    public abstract IPlaced Middle { get; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Role = kind == Kind.Other ? CueRole.Wrong : CueRole.Wanted;
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        IsChosen = true;
+        Touched?.Invoke();
+    }
+}

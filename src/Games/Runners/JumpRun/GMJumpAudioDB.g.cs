@@ -1,0 +1,58 @@
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>What is heard on the run, whoever runs.</summary>
+public static class GMJumpAudioDB
+{
+    public enum NAME
+    {
+        // Filled in by authoring/lines/make.
+        BGM = 0,
+        Button = 1,
+        ButtonCollect = 2,
+        Jump = 4,
+        Land = 5,
+        ObstacleDown = 6,
+        ObstacleHit = 7,
+        ObstacleUp = 8,
+        Run = 9,
+        TrayDown = 10,
+        TrayUp = 11,
+        Victory = 12,
+        TapOnMe = 13,
+        ButtonFlyToCharacter = 14,
+        Jiggle = 15,
+        TapOnMeSingle = 16,
+        IntroSFX = 17,
+        OutroSFX = 18,
+        ShapeBackToSack = 20,
+        GM_End = 23,
+        GM_Intro = 24,
+        IntroButton = 29,
+        WrongButton = 30,
+        ButtonGoodJob = 31,
+        Distractor1 = 32,
+        Distractor2 = 33,
+        CameraZoomOut = 34,
+        NumbersSlideDown = 35,
+        CameraZoomIn = 36,
+        TapOnMeTwice = 37,
+        sliding_down_buttons = 38,
+        FairyTalesVictory = 39,
+        MagicParticle = 40,
+        CollectCoin = 41,
+        SlideUpGarland = 42,
+        ObjectDroppingIntoBag = 43,
+        CameraZoomIn2 = 44,
+        SnowManDroppingBag = 45,
+        highlightanimation = 46,
+        RunningChicken = 47,
+        Transition = 48,
+        ChickenVictory = 49,
+        CelebatoryJump = 50,
+        IntroFall = 51,
+        ButtonFilled = 52,
+        MoveChickenToOriginal = 55,
+        FarmEggScaffoldingMove = 56,
+        ChickenToCenter = 57,
+    }
+}

@@ -1,0 +1,158 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Along the worktop of a kitchen.</summary>
+sealed class Kitchen : Land
+{
+    const float WallPiece = 7;
+    const float Cupboard = 390;
+
+    readonly Sprite wall;
+    readonly Sprite[] furniture;
+    readonly Sprite[] cupboards;
+
+    public Kitchen()
+        : base("run-kitchen", "kitchen")
+    {
+        wall = Sheet.Add("wall", c => Backdrop.Sky(c, "#F9E9CB", "#F4D9AE", 1000), area: Sheet.WholeScreen);
+        furniture =
+        [
+            Sheet.Add("window", DrawWindow, area: new SKRect(-20, 280, 560, 720)),
+            Sheet.Add("shelf", DrawShelf, area: new SKRect(-20, 300, 560, 700)),
+            Sheet.Add("pans", DrawPans, area: new SKRect(-20, 300, 560, 720)),
+        ];
+        cupboards =
+        [
+            Sheet.Add("drawers", c => DrawCupboard(c, DrawDrawers), area: new SKRect(0, 940, Cupboard + 2, 1200)),
+            Sheet.Add("oven", c => DrawCupboard(c, DrawOven), area: new SKRect(0, 940, Cupboard + 2, 1200)),
+            Sheet.Add("door", c => DrawCupboard(c, DrawDoor), area: new SKRect(0, 940, Cupboard + 2, 1200)),
+        ];
+    }
+
+    public override Puppet Runner => Cookie.Ginger;
+
+    public override string Speaker => "Ginger";
+
+    public override string Sounds => "Base";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        stage.Put("Wall", new SpriteRenderer(wall) { Order = -100 }, Screen.Spot(0, 0));
+        stage.Put("Furniture", new Strip(track, furniture, WallPiece, share: 0.4f, order: -80));
+        stage.Put("Cupboards", new Strip(track, cupboards, Cupboard / Screen.PixelsPerUnit, share: 1, order: -10));
+    }
+
+    static void DrawWindow(SKCanvas c)
+    {
+        Cut(c, Box(60, 330, 400, 350, 14), Colour.Cream, 9);
+        Hole(c, Box(84, 354, 352, 302, 8), "#BFE0D2", 12, () => DrawGarden(c));
+        Cut(c, Box(252, 348, 16, 314, 3), Colour.Cream, 4);
+        foreach (var side in new[] { -1, 1 })
+            Cut(
+                c,
+                D($"M{260 + side * 214} 318 H{260 + side * 70} Q{260 + side * 100} 470 {260 + side * 208} 560Z"),
+                Colour.Coral,
+                9,
+                Check(Colour.Cream, 34, .4f)
+            );
+        Cut(c, Box(20, 302, 480, 24, 10), Colour.Bark, 7);
+        Cut(c, Box(30, 668, 460, 28, 7), Colour.Kraft, 9, Wood(Colour.Bark, 8, .4f));
+        At(c, 156, 670, .86f, () => DrawPie(c));
+    }
+
+    static void DrawGarden(SKCanvas c)
+    {
+        var hill = Blob(60, 580, 170, 540, 300, 570, 460, 530, 460, 700, 60, 700);
+        Cut(c, hill, Colour.Leaf, 6, Leaves(Colour.Moss, 34, .4f));
+        Cut(c, Oval(216, 430, 34), Colour.Marigold, 5);
+    }
+
+    static void DrawPie(SKCanvas c)
+    {
+        var tin = Tone(Colour.Teal, .3f);
+        Cut(c, D("M-84 -40 Q-60 -96 0 -98 Q60 -96 84 -40Z"), "#E0A35C", 5, Stripes("#C4823F", 8, 24, 45, .6f));
+        Cut(c, Poly(6, -92, -44, 92, -44, 70, 0, -70, 0), Colour.Teal, 6, Stripes(tin, 6, 22, 0, .5f));
+        Cut(c, Strip(D("M0 -104 C-18 -130 18 -146 0 -174"), 9), Colour.Cream, 3);
+    }
+
+    static void DrawShelf(SKCanvas c)
+    {
+        Cut(c, Box(40, 500, 430, 30, 6), Colour.Bark, 10, Wood(Colour.Ink, 8, .35f));
+        foreach (var x in new[] { 100, 390 })
+            Cut(c, D($"M{x} 528 h22 v66 q-4 -46 -22 -66Z"), Tone(Colour.Bark, -.2f), 5);
+        DrawJar(c, 110, .98f, "#8A5A3C", Colour.Coral, Flecks("#6B4730", 40, 8));
+        DrawJar(c, 246, 1.14f, Colour.Marigold, Colour.Plum, Dots(Tone(Colour.Marigold, .4f), 7, 22, .8f));
+        DrawJar(c, 380, .9f, Colour.Leaf, Colour.Coral, Flecks(Colour.Moss, 40, 8, 5));
+    }
+
+    static void DrawJar(SKCanvas c, float x, float size, string fill, string lid, Print print) =>
+        At(
+            c,
+            x,
+            500,
+            size,
+            () =>
+            {
+                Cut(c, D("M-54 0 V-104 Q-54 -126 -38 -130 H38 Q54 -126 54 -104 V0Z"), "#E9E6DC", 6);
+                Cut(c, D("M-44 -8 V-86 Q0 -96 44 -86 V-8Z"), fill, 2, print);
+                Cut(c, Box(-46, -154, 92, 28, 8), lid, 4, Check(Colour.Cream, 15, .4f));
+                Fill(c, Box(-40, -112, 9, 80, 4), Colour.Cream, .6f);
+            }
+        );
+
+    static void DrawPans(SKCanvas c)
+    {
+        Cut(c, Box(30, 340, 460, 20, 8), Colour.Teal, 6);
+        foreach (
+            var (x, size, colour) in new[]
+            {
+                (110, 76, Colour.Coral),
+                (266, 62, Colour.Marigold),
+                (404, 70, Colour.Plum),
+            }
+        )
+        {
+            Cut(c, Strip(Line(x, 356, x, 480), 16), Colour.Bark, 5);
+            Cut(c, Oval(x, 480 + size, size), Tone(colour, -.12f), 8);
+            Cut(c, Oval(x - 4, 476 + size, size * .78f), colour, 3, Dots(Tone(colour, .3f), 5, 28, .4f));
+        }
+    }
+
+    static void DrawCupboard(SKCanvas c, Action<SKCanvas> front)
+    {
+        // It reaches beyond both sides of what is kept, so that no edge shows between two of them.
+        Cut(c, Box(-60, 980, Cupboard + 120, 300, 0), "#B5503F", 14, null, 0, 0);
+        front(c);
+        Cut(c, Box(-60, 964, Cupboard + 120, 62, 6), Colour.Kraft, 9, Wood(Colour.Bark, 10, .4f), 0, 0);
+    }
+
+    static void DrawDrawers(SKCanvas c)
+    {
+        Cut(c, Box(30, 1060, 330, 74, 12), "#C4604C", 5);
+        Cut(c, Box(30, 1146, 330, 90, 12), "#C4604C", 5);
+        Cut(c, Strip(D("M155 1096 h80"), 15), Colour.Marigold, 5);
+        Cut(c, Strip(D("M155 1180 h80"), 15), Colour.Marigold, 5);
+    }
+
+    static void DrawDoor(SKCanvas c)
+    {
+        Cut(c, Box(30, 1060, 330, 180, 14), "#C4604C", 5);
+        Cut(c, GameParts.SymbolShape("heart", 195, 1134, 34), Colour.Rose, 3);
+    }
+
+    static void DrawOven(SKCanvas c)
+    {
+        Cut(c, Box(30, 1050, 330, 190, 14), Colour.Cream, 5);
+        foreach (var x in new[] { 90, 150, 240, 300 })
+            Cut(c, Oval(x, 1078, 13), Colour.Teal, 3);
+        Hole(
+            c,
+            Box(64, 1110, 262, 110, 12),
+            "#5B3044",
+            9,
+            () => Fill(c, Oval(195, 1240, 150, 60), Colour.Marigold, .5f, 12)
+        );
+    }
+}

@@ -1,0 +1,66 @@
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>What the figure can meet.</summary>
+enum Kind
+{
+    Answer,
+
+    /// <summary>Another one, to be let pass.</summary>
+    Other,
+    Hurdle,
+}
+
+/// <summary>Decides what comes next. Whoever has trouble with something meets less of it.</summary>
+abstract class Plan(Kind first)
+{
+    const int MostBumps = 3;
+    const int MissesUntilOnlyAnswersCome = 3;
+
+    int count;
+
+    /// <summary>Hurdles that the figure has run into.</summary>
+    public int Bumps { get; set; }
+
+    /// <summary>Others that it has landed on since the last right one.</summary>
+    public int Misses { get; set; }
+
+    public Kind Next() =>
+        ++count switch
+        {
+            1 => first,
+            2 or 3 => Kind.Answer,
+            _ when Misses >= MissesUntilOnlyAnswersCome => Kind.Answer,
+            _ => Draw() is var kind && kind == Kind.Hurdle && Bumps >= MostBumps ? Kind.Answer : kind,
+        };
+
+    protected abstract Kind Draw();
+}
+
+/// <summary>Of ten that come, six are answers, two are hurdles, and two are others.</summary>
+sealed class MixedPlan() : Plan(Kind.Hurdle)
+{
+    protected override Kind Draw() =>
+        RandomGenerator.Range(0, 10) switch
+        {
+            < 6 => Kind.Answer,
+            < 8 => Kind.Hurdle,
+            _ => Kind.Other,
+        };
+}
+
+/// <summary>Never three answers in a row, and never two others.</summary>
+sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.Answer)
+{
+    int answers;
+    Kind last = Kind.Answer;
+
+    protected override Kind Draw()
+    {
+        var isAnswer = last == Kind.Other || answers < 2 && RandomGenerator.Range(0, 8) < 4;
+        answers = isAnswer ? answers + 1 : 0;
+        return last =
+            isAnswer ? Kind.Answer
+            : hasHurdles && RandomGenerator.Range(0, 2) == 0 ? Kind.Hurdle
+            : Kind.Other;
+    }
+}

@@ -1,0 +1,154 @@
+using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+// What comes is leapt onto, leapt over, run into, or let pass.
+public abstract partial class RunGame
+{
+    // Small hands tap early and late. Both count, unless it would be an error.
+    const float Earliest = 1.35f;
+    const float EarliestError = 0.8f;
+    const float Latest = -0.2f;
+    const float Remembered = 0.45f;
+
+    const float InView = 7.5f;
+    const float Waiting = 3.1f;
+    const float Touching = 0.5f;
+
+    // At first, and after each that went wrong, the next one waits in front of the figure until the child taps.
+    readonly HashSet<Kind> waiting = [Kind.Answer, Kind.Hurdle];
+    Encounter? next;
+    Token? below;
+    Tween? landing;
+    double lastTap = double.NegativeInfinity;
+
+    Story Meet(Encounter coming)
+    {
+        next = coming;
+        next.Touched += () => Choose(coming);
+        yield return Wait.Until(() => next.Object.Position.X < InView);
+        if (next is Token announced)
+            announced.Say();
+        while (next.SecondsAhead > Latest && below == null)
+        {
+            runner.LookAt(next.Top);
+            if (runner.IsOnFoot && (next.IsChosen && IsInReach(next) || Clock.Time < lastTap + Remembered))
+                Leap();
+            else if (next.Ahead < Waiting && waiting.Contains(next.Kind) && runner.IsOnFoot && next.Ahead > Touching)
+                yield return Wait.For(WaitFor(next));
+            else if (next is Hurdle { IsDown: false } hurdle && runner.IsOnFoot && Math.Abs(next.Ahead) < Touching)
+                yield return Wait.For(Bump(hurdle));
+            yield return Wait.Frame;
+        }
+        if (below is { } token)
+        {
+            yield return landing!;
+            yield return Wait.For(Arrive(token));
+        }
+        else if (next.Kind == Kind.Answer)
+            waiting.Add(Kind.Answer);
+        below = null;
+    }
+
+    // Tapped from afar, it is leapt at as soon as it is near.
+    void Choose(Encounter chosen)
+    {
+        if (chosen == next && IsInReach(chosen))
+            Leap();
+        else
+            Sounds.TapOnMeSingle.Play();
+    }
+
+    static bool IsInReach(Encounter coming) =>
+        coming.SecondsAhead > Latest
+        && coming.SecondsAhead < (coming.Kind == Kind.Other && !coming.IsChosen ? EarliestError : Earliest);
+
+    // At every tap, wherever it is.
+    void Leap()
+    {
+        lastTap = Clock.Time;
+        if (!runner.IsOnFoot)
+            return;
+        lastTap = double.NegativeInfinity;
+        Sounds.Run.Stop();
+        Sounds.Jump.Play();
+        if (!isUnderWay)
+            landing = runner.LeapHome(0.6f, 1.2f);
+        else if (next is Token token && IsInReach(token))
+            LeapOnto(token);
+        else
+            LeapOver(next is Hurdle && IsInReach(next) ? next.SecondsAhead : 0);
+    }
+
+    void LeapOnto(Token token)
+    {
+        below = token;
+        waiting.Remove(token.Kind);
+        landing = runner.LeapOnto(() => token.Top, Math.Clamp(token.SecondsAhead, 0.42f, 0.95f), height: 1.1f);
+    }
+
+    // The earlier the tap, the longer it stays in the air.
+    void LeapOver(float secondsAhead)
+    {
+        waiting.Remove(Kind.Hurdle);
+        landing = runner.LeapHome(Math.Clamp(secondsAhead * 1.6f, 0.8f, 1.5f), 2.4f).Then(Tread);
+    }
+
+    void Tread()
+    {
+        Sounds.Land.Play();
+        Sounds.Run.Play();
+    }
+
+    Story WaitFor(Encounter coming)
+    {
+        Stop();
+        yield return Offer(Wait.Until(() => !runner.IsOnFoot), Beckon, () => Hand.Tap(coming.Middle));
+        isUnderWay = true;
+        waiting.Add(coming.Kind);
+        track.Run();
+        runner.Run();
+    }
+
+    Story Bump(Hurdle hurdle)
+    {
+        plan.Bumps++;
+        waiting.Add(Kind.Hurdle);
+        hurdle.FallDown();
+        Sounds.Run.Stop();
+        Sounds.ObstacleHit.Play();
+        track.SlideBack();
+        yield return runner.Play("bump");
+        SetOff();
+    }
+
+    Story Arrive(Token token)
+    {
+        landings++;
+        Analytics.QuestionInteracted();
+        token.GiveWay();
+        var word = token.Say();
+        if (token.Kind == Kind.Answer)
+        {
+            plan.Misses = 0;
+            Sounds.Button.Play();
+            runner.Play("catch");
+            StartRoutine(Keep(token));
+            yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
+            Guide.Praise();
+            yield return Guide.Finishes();
+            yield break;
+        }
+        plan.Misses++;
+        misses++;
+        Sounds.Jiggle.Play();
+        yield return runner.LeapHome(0.6f, 1);
+        Stop();
+        runner.Play("puzzled");
+        yield return word;
+        yield return Wait.For(Explain(token));
+        Sounds.NumbersSlideDown.Play();
+        token.Sink();
+        SetOff();
+    }
+}

@@ -1,0 +1,142 @@
+using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>A figure runs through its land. At a tap it leaps: onto what it looks for, or over a hurdle.</summary>
+public abstract partial class RunGame : MiniGame
+{
+    readonly Land land;
+    readonly Track track = new();
+    readonly Runner runner;
+    readonly Plan plan;
+    Camera view = null!;
+    bool isUnderWay;
+    int landings;
+    int misses;
+
+    private protected RunGame(Land land, Plan plan, string paper)
+        : base(new AudioDB<Sounds>(land.Sounds), paper) =>
+        (this.land, this.plan, runner) = (land, plan, new Runner(land.Runner, land.Speaker));
+
+    protected override IEnumerable<Asset> Needs => [land.Sheet, land.Runner, Emblem.Sheet];
+
+    private protected Runner Runner => runner;
+
+    private protected Track Track => track;
+
+    private protected Pen Pen { get; } = new();
+
+    private protected Camera View => view;
+
+    private protected Land Land => land;
+
+    /// <summary>Nothing more is to be caught.</summary>
+    private protected abstract bool IsDone { get; }
+
+    /// <summary>Who runs, and what it looks for.</summary>
+    private protected abstract Story Introduce();
+
+    /// <summary>Brings the next thing onto the way.</summary>
+    private protected abstract Encounter Bring(Kind kind);
+
+    /// <summary>The figure stands on the right one.</summary>
+    private protected abstract Story Keep(Token token);
+
+    /// <summary>The figure stands on another one: it tells what it looks for.</summary>
+    private protected abstract Story Explain(Token token);
+
+    private protected abstract Story Celebrate();
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        land.PutScenery(Put("Scenery"), track);
+        Put("Field", new Tappable { Tapped = { Leap } }, new Vector2(0, Course.TrayEdge - 5))
+            .Object.Add(new BoxCollider(18, 10));
+        Put("Track", track);
+        Put("Runner", runner, Runner.Home).Sized(0.95f);
+        runner.Touched += Leap;
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        Pen.Take(lesson);
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "tap");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+        yield return Wait.For(Introduce());
+
+        yield return Offer(runner.Tap(), Beckon, () => Hand.Tap(runner.Paper.Pin("face")));
+        Analytics.RecordLegitimateTap();
+        Analytics.StartQuestion();
+        SetOff();
+        while (!IsDone)
+            yield return Wait.For(Meet(Bring(plan.Next())));
+
+        foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
+            Analytics.CompleteQuestion(number, Accuracy);
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    // Of all landings, so many were right.
+    string Accuracy =>
+        (landings == 0 ? 1 : 1 - (float)misses / landings).ToString("0.##", CultureInfo.InvariantCulture);
+
+    private protected Token PutToken(Item item, Kind kind, int height) =>
+        PutAhead($"Token {item.Text}", new Token(land, item, kind, Pen, height));
+
+    private protected Hurdle PutHurdle() => PutAhead("Hurdle", new Hurdle(Chance.Pick(land.Hurdles)));
+
+    /// <summary>Off its stand, in a bow, to where it belongs.</summary>
+    private protected static Story Fly(Token token, IPlaced goal)
+    {
+        const float seconds = 0.8f;
+        var free = token.TakeOff();
+        var to = goal.Object.Position.AsVector2();
+        free.ScaleTo(0.72f, seconds).Eased(Ease.InQuad);
+        yield return free.MoveAlong([new Vector2(to.X + 1, to.Y - 2.4f), to], seconds).Eased(Ease.InOutSine);
+        Sounds.ButtonCollect.Play();
+        Particles.Burst(ParticleKind.Stars, to);
+        free.Destroy();
+    }
+
+    void SetOff()
+    {
+        isUnderWay = true;
+        Sounds.Run.Play();
+        runner.Run();
+        track.Run();
+    }
+
+    private protected void Stop()
+    {
+        isUnderWay = false;
+        Sounds.Run.Stop();
+        runner.Stand();
+        track.Halt();
+    }
+
+    Beat Beckon()
+    {
+        Sounds.TapOnMe.Play();
+        return runner.Play("beckon");
+    }
+
+    T PutAhead<T>(string name, T encounter)
+        where T : Encounter
+    {
+        var place = new Vector2(Course.Wings + track.Distance, Course.Ground);
+        track.Object.Put(name, encounter, place);
+        return encounter;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Everything in the tray is looked for at once. Each is caught four times.</summary>
+public abstract class TrayRun : RunGame
+{
+    const float LongestRun = 180;
+
+    Tray tray = null!;
+    double began;
+
+    private protected TrayRun(Land land, string paper)
+        : base(land, new MixedPlan(), paper) { }
+
+    private protected Tray Tray => tray;
+
+    private protected override bool IsDone => tray.Slots.All(slot => slot.IsFull) || Clock.Time > began + LongestRun;
+
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        tray = Put("Tray", new Tray(Land, [.. lesson.Wanted], Pen), Course.Tray);
+    }
+
+    private protected override Story Introduce()
+    {
+        Runner.Play("beckon");
+        yield return Say(Sounds.GM_Intro);
+        Sounds.TrayDown.Play();
+        yield return tray.ComeDown();
+        yield return Say(Sounds.IntroButton);
+        yield return Wait.For(SayAll());
+        began = Clock.Time;
+    }
+
+    private protected override Encounter Bring(Kind kind)
+    {
+        if (kind == Kind.Hurdle)
+            return PutHurdle();
+        var others = Lesson.Questions[0].Others;
+        if (kind == Kind.Other && others.Count > 0)
+            return PutToken(Chance.Pick(others), Kind.Other, Chance.Range(0, 3));
+        return PutToken(Rarest(), Kind.Answer, Chance.Range(0, 3));
+    }
+
+    private protected override Story Keep(Token token)
+    {
+        var slot = tray.SlotOf(token.Item);
+        yield return Wait.For(Fly(token, slot));
+        slot.Fill();
+        slot.Pulse();
+    }
+
+    private protected override Story Explain(Token token)
+    {
+        yield return Say(Sounds.WrongButton);
+        yield return Wait.For(SayAll());
+    }
+
+    Story SayAll()
+    {
+        foreach (var slot in tray.Slots)
+        {
+            slot.Pulse();
+            yield return slot.Say();
+        }
+    }
+
+    // Nothing runs ahead of the others.
+    Item Rarest()
+    {
+        var least = tray.Slots.Min(slot => slot.Count);
+        return Chance.Pick(tray.Slots.Where(slot => slot.Count == least).ToList()).Item;
+    }
+}
