@@ -12,5 +12,8 @@ static class Course
     /// <summary>Taps above it are for the tray.</summary>
     public const float TrayEdge = 3.2f;
 
+    /// <summary>Behind the figure.</summary>
+    public static readonly Vector2 Cart = new(-6.4f, Ground);
+
     public static readonly Vector2 Tray = Screen.Spot(960, 132);
 }

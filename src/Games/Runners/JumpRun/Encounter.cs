@@ -15,7 +15,7 @@ abstract class Encounter(Kind kind) : InteractableObject
     public float SecondsAhead => Ahead / Track.FullSpeed;
 
     /// <summary>The child has tapped it: the figure leaps as soon as it is near enough.</summary>
-    public bool IsChosen { get; private set; }
+    public bool IsChosen { get; set; }
 
     /// <summary>Where feet come down on it.</summary>
     public abstract Vector2 Top { get; }

@@ -8,10 +8,10 @@ sealed class Pen
     readonly LetterColours colours = new();
     bool isColourCoded;
 
-    public void Take(Lesson lesson)
+    public void Take(Lesson lesson, bool inColours)
     {
         colours.Take(lesson.Colours);
-        isColourCoded = lesson.IsColourCoded;
+        isColourCoded = lesson.IsColourCoded && inColours;
     }
 
     /// <param name="width">In units.</param>

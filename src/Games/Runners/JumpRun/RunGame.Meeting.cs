@@ -70,6 +70,7 @@ public abstract partial class RunGame
         if (!runner.IsOnFoot)
             return;
         lastTap = double.NegativeInfinity;
+        next?.IsChosen = false;
         Sounds.Run.Stop();
         Sounds.Jump.Play();
         if (!isUnderWay)
@@ -133,7 +134,7 @@ public abstract partial class RunGame
             plan.Misses = 0;
             Sounds.Button.Play();
             runner.Play("catch");
-            StartRoutine(Keep(token));
+            Keep(token);
             yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
             Guide.Praise();
             yield return Guide.Finishes();

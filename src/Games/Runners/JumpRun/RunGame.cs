@@ -12,6 +12,7 @@ public abstract partial class RunGame : MiniGame
     readonly Runner runner;
     readonly Plan plan;
     Camera view = null!;
+    Beat flight = Wait.Frame;
     bool isUnderWay;
     int landings;
     int misses;
@@ -25,6 +26,9 @@ public abstract partial class RunGame : MiniGame
     private protected Runner Runner => runner;
 
     private protected Track Track => track;
+
+    /// <summary>Of what was caught last.</summary>
+    private protected Beat Flight => flight;
 
     private protected Pen Pen { get; } = new();
 
@@ -41,8 +45,14 @@ public abstract partial class RunGame : MiniGame
     /// <summary>Brings the next thing onto the way.</summary>
     private protected abstract Encounter Bring(Kind kind);
 
-    /// <summary>The figure stands on the right one.</summary>
-    private protected abstract Story Keep(Token token);
+    /// <summary>The figure has landed on the right one.</summary>
+    private protected abstract void Keep(Token token);
+
+    /// <summary>Between two meetings, while the figure runs on.</summary>
+    private protected virtual Story GoOn()
+    {
+        yield break;
+    }
 
     /// <summary>The figure stands on another one: it tells what it looks for.</summary>
     private protected abstract Story Explain(Token token);
@@ -63,7 +73,7 @@ public abstract partial class RunGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
-        Pen.Take(lesson);
+        Pen.Take(lesson, land.HasLettering);
         foreach (var question in lesson.Questions)
             Analytics.CreateQuestion(question, mechanic: "tap");
     }
@@ -79,7 +89,11 @@ public abstract partial class RunGame : MiniGame
         Analytics.StartQuestion();
         SetOff();
         while (!IsDone)
+        {
+            yield return Wait.For(GoOn());
             yield return Wait.For(Meet(Bring(plan.Next())));
+        }
+        yield return flight;
 
         foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
             Analytics.CompleteQuestion(number, Accuracy);
@@ -92,22 +106,36 @@ public abstract partial class RunGame : MiniGame
     string Accuracy =>
         (landings == 0 ? 1 : 1 - (float)misses / landings).ToString("0.##", CultureInfo.InvariantCulture);
 
-    private protected Token PutToken(Item item, Kind kind, int height) =>
-        PutAhead($"Token {item.Text}", new Token(land, item, kind, Pen, height));
+    /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
+    private protected Token PutToken(Item item, Kind kind)
+    {
+        var stand = waiting.Contains(kind) ? 0 : Chance.Range(0, land.Stands.Count);
+        var token = PutAhead($"Token {item.Text}", new Token(land, item, kind, Pen, stand));
+        token.IsDim = kind == Kind.Other && plan.Misses > 0;
+        token.Glows = kind == Kind.Answer && plan.Misses > 1;
+        return token;
+    }
 
-    private protected Hurdle PutHurdle() => PutAhead("Hurdle", new Hurdle(Chance.Pick(land.Hurdles)));
+    private protected Hurdle PutHurdle() => PutAhead("Hurdle", new Hurdle(land.Hurdle));
 
     /// <summary>Off its stand, in a bow, to where it belongs.</summary>
-    private protected static Story Fly(Token token, IPlaced goal)
+    private protected void Send(Token token, IPlaced goal, Action arrived)
     {
-        const float seconds = 0.8f;
-        var free = token.TakeOff();
-        var to = goal.Object.Position.AsVector2();
-        free.ScaleTo(0.72f, seconds).Eased(Ease.InQuad);
-        yield return free.MoveAlong([new Vector2(to.X + 1, to.Y - 2.4f), to], seconds).Eased(Ease.InOutSine);
-        Sounds.ButtonCollect.Play();
-        Particles.Burst(ParticleKind.Stars, to);
-        free.Destroy();
+        flight = StartRoutine(Fly());
+
+        Story Fly()
+        {
+            const float seconds = 0.8f;
+            var free = token.TakeOff();
+            var to = goal.Object.Position.AsVector2();
+            free.ScaleTo(goal.Object.Scale.X * 0.7f, seconds).Eased(Ease.InQuad);
+            yield return free.MoveAlong([(free.Position.AsVector2() + to) / 2 + Vector2.One, to], seconds)
+                .Eased(Ease.InOutSine);
+            Sounds.ButtonCollect.Play();
+            Particles.Burst(ParticleKind.Stars, to);
+            free.Destroy();
+            arrived();
+        }
     }
 
     void SetOff()

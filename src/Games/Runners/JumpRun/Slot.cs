@@ -2,38 +2,45 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>One thing that is to be caught, and how often it has been. It says itself.</summary>
+/// <summary>One thing that is to be caught, and how much of it has been. It says itself.</summary>
 sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
 {
-    readonly SpriteRenderer paper = new(land.Filled(0)) { Order = Tray.Order + 1 };
+    readonly SpriteRenderer paper = new(land.Filled(0)) { Order = Tray.Order + 2 };
+    readonly SpriteRenderer glow = new(land.Glow) { Order = Tray.Order + 1 };
     Emblem emblem = null!;
 
     public Item Item => item;
 
-    public int Count { get; private set; }
+    /// <summary>In quarters.</summary>
+    public int Filled
+    {
+        get;
+        set
+        {
+            field = Math.Min(value, Land.Quarters);
+            paper.Sprite = land.Filled(field);
+        }
+    }
 
-    public bool IsFull => Count >= Land.Quarters;
+    public bool IsFull => Filled == Land.Quarters;
+
+    /// <summary>It is its turn.</summary>
+    public bool Glows
+    {
+        set => glow.Object.IsOn = value;
+    }
 
     public Beat Say() => emblem.Read();
 
     public Tween Pulse() => this.PunchScale(0.2f, 0.5f, vibrato: 4);
-
-    /// <summary>One more quarter of it gets its colour.</summary>
-    public void Fill()
-    {
-        if (IsFull)
-            return;
-        paper.Sprite = land.Filled(++Count);
-        if (IsFull)
-            GMJumpAudioDB.NAME.ButtonFilled.Play();
-    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Draggable = false;
         Object.Add(paper);
-        emblem = pen.Write(item, Object, 0.85f, Tray.Order + 2);
+        Object.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
+        emblem = pen.Write(item, Object, 0.85f, Tray.Order + 3);
         Object.Add(new CircleCollider { Radius = 0.62f });
     }
 

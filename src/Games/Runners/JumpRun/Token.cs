@@ -13,7 +13,7 @@ sealed class Token(Land land, Item item, Kind kind, Pen pen, int height) : Encou
     readonly SpriteRenderer plate = new(land.Plate) { Order = Order + 2 };
     readonly SpriteRenderer glow = new(land.Glow) { Order = Order + 1 };
     readonly Springy spring = new();
-    Emblem emblem = null!;
+    Emblem? emblem;
 
     public Item Item => item;
 
@@ -24,7 +24,7 @@ sealed class Token(Land land, Item item, Kind kind, Pen pen, int height) : Encou
     /// <summary>It is not in the tray: whoever has erred once sees that from afar.</summary>
     public bool IsDim
     {
-        set => plate.Colour = value ? dim : Rgba.White;
+        set => plate.Colour = value ? dim : land.TintOf(item);
     }
 
     public bool Glows
@@ -32,7 +32,7 @@ sealed class Token(Land land, Item item, Kind kind, Pen pen, int height) : Encou
         set => glow.Object.IsOn = value;
     }
 
-    public Beat Say() => emblem.Read();
+    public Beat Say() => emblem?.Read() ?? Wait.Seconds(item.Audio.PlayCurriculum());
 
     /// <summary>Under the weight of somebody.</summary>
     public void GiveWay()
@@ -59,9 +59,11 @@ sealed class Token(Land land, Item item, Kind kind, Pen pen, int height) : Encou
         base.OnCreated();
         Object.Add(spring);
         Object.Put("Stand", new SpriteRenderer(land.Stands[height]) { Order = Order });
-        var top = Object.Put("Plate", plate, new Vector2(0, Land.TopOf(height) + Radius * 0.9f)).Object;
+        var top = Object.Put("Plate", plate, new Vector2(0, land.TopOf(height) + Radius * 0.9f)).Object;
         top.Put("Glow", glow).Object.IsOn = false;
-        emblem = pen.Write(item, top, 1.25f, Order + 3);
+        plate.Colour = land.TintOf(item);
+        if (land.HasLettering)
+            emblem = pen.Write(item, top, 1.25f, Order + 3);
         Object.Add(new BoxCollider(2.4f, 3.4f) { Offset = new Vector2(0, 1.4f) });
     }
 }

@@ -42,16 +42,30 @@ public abstract class TrayRun : RunGame
             return PutHurdle();
         var others = Lesson.Questions[0].Others;
         if (kind == Kind.Other && others.Count > 0)
-            return PutToken(Chance.Pick(others), Kind.Other, Chance.Range(0, 3));
-        return PutToken(Rarest(), Kind.Answer, Chance.Range(0, 3));
+            return PutToken(Chance.Pick(others), Kind.Other);
+        return PutToken(Rarest(), Kind.Answer);
     }
 
-    private protected override Story Keep(Token token)
+    private protected override void Keep(Token token)
     {
         var slot = tray.SlotOf(token.Item);
-        yield return Wait.For(Fly(token, slot));
-        slot.Fill();
-        slot.Pulse();
+        Send(
+            token,
+            slot,
+            () =>
+            {
+                slot.Filled++;
+                slot.Pulse();
+                if (slot.IsFull)
+                    Sounds.ButtonFilled.Play();
+            }
+        );
+    }
+
+    private protected override Story GoOn()
+    {
+        if (tray.Slots.Sum(slot => Land.Quarters - slot.Filled) == 1)
+            yield return Flight;
     }
 
     private protected override Story Explain(Token token)
@@ -63,16 +77,13 @@ public abstract class TrayRun : RunGame
     Story SayAll()
     {
         foreach (var slot in tray.Slots)
-        {
-            slot.Pulse();
             yield return slot.Say();
-        }
     }
 
     // Nothing runs ahead of the others.
     Item Rarest()
     {
-        var least = tray.Slots.Min(slot => slot.Count);
-        return Chance.Pick(tray.Slots.Where(slot => slot.Count == least).ToList()).Item;
+        var least = tray.Slots.Min(slot => slot.Filled);
+        return Chance.Pick(tray.Slots.Where(slot => slot.Filled == least).ToList()).Item;
     }
 }

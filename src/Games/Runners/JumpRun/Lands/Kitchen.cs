@@ -14,7 +14,7 @@ sealed class Kitchen : Land
     readonly Sprite[] cupboards;
 
     public Kitchen()
-        : base("run-kitchen", "kitchen")
+        : base("run-kitchen", "kitchen", 36, 90, 140)
     {
         wall = Sheet.Add("wall", c => Backdrop.Sky(c, "#F9E9CB", "#F4D9AE", 1000), area: Sheet.WholeScreen);
         furniture =
@@ -39,9 +39,9 @@ sealed class Kitchen : Land
 
     public override void PutScenery(StageObject stage, Track track)
     {
-        stage.Put("Wall", new SpriteRenderer(wall) { Order = -100 }, Screen.Spot(0, 0));
-        stage.Put("Furniture", new Strip(track, furniture, WallPiece, share: 0.4f, order: -80));
-        stage.Put("Cupboards", new Strip(track, cupboards, Cupboard / Screen.PixelsPerUnit, share: 1, order: -10));
+        PutSky(stage, wall);
+        stage.Put("Furniture", new Strip(track, furniture, WallPiece, share: 0.4f, order: Middle));
+        stage.Put("Cupboards", new Strip(track, cupboards, Cupboard / Screen.PixelsPerUnit, share: 1, order: Floor));
     }
 
     static void DrawWindow(SKCanvas c)

@@ -1,0 +1,134 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Past barns and fields, on a sunny morning.</summary>
+sealed class Farmyard : Land
+{
+    const float FieldPiece = 1200;
+    const float YardPiece = 1080;
+
+    readonly Sprite sky;
+    readonly Sprite[] fields;
+    readonly Sprite[] fences;
+    readonly Sprite[] ground;
+
+    public Farmyard()
+        : base("run-farm", "farm", 96, 192)
+    {
+        var rows = Stripes("#C99B45", 6, 30, 72, .3f);
+        sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+        fields =
+        [
+            AddGround("barn", FieldPiece, 720, "#DDBB5E", rows, 26, c => At(c, 560, 740, 1, () => DrawBarn(c))),
+            AddGround("windmill", FieldPiece, 720, "#DDBB5E", rows, 26, DrawTrees),
+        ];
+        fences = [AddGround("fence", YardPiece, 856, "#A9BE55", Leaves(Colour.Moss, 44, .3f), 10, DrawFence)];
+        ground =
+        [
+            AddGround("grass", YardPiece, 966, "#8FAE45", Leaves(Colour.Moss, 44, .4f)),
+            AddGround("flowers", YardPiece, 966, "#8FAE45", DrawFlowers),
+        ];
+        (Cart, Patch, Rim) = (Sheet.Add("cart", DrawCart, lift: 6), new Vector2(0, 0.84f), new Vector2(0, 1.5f));
+    }
+
+    public override bool HasLettering => false;
+
+    public override Rgba TintOf(StandardCurriculumData item) =>
+        item.Colors is [var first, ..] && Rgba.TryParse(first, out var colour) ? colour : Rgba.White;
+
+    public override Puppet Runner => Hen.Front;
+
+    public override string Speaker => "Marigold";
+
+    public override string Sounds => "Farm";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        PutSky(stage, sky);
+        stage.Put("Fields", new Strip(track, fields, FieldPiece / Screen.PixelsPerUnit, share: 0.18f, order: Far));
+        stage.Put("Fences", new Strip(track, fences, YardPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
+        stage.Put("Ground", new Strip(track, ground, YardPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    /// <summary>An egg, white until it is tinted.</summary>
+    protected override void DrawPlate(SKCanvas c, float radius, bool isDim)
+    {
+        c.Scale(radius / 100);
+        var shell = Blob(0, -112, 52, -78, 82, 0, 66, 66, 0, 92, -66, 66, -82, 0, -52, -78);
+        Cut(c, shell, "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
+    }
+
+    /// <summary>340 × 330.</summary>
+    public static void DrawBarn(SKCanvas c)
+    {
+        const string wood = "#B5483F";
+        Cut(
+            c,
+            Poly(6, -150, 10, -150, -180, -90, -270, 90, -270, 150, -180, 150, 10),
+            wood,
+            9,
+            Stripes("#9E3A34", 5, 30, 0, .5f)
+        );
+        Cut(c, Strip(D("M-164 -172 L-96 -280 H96 L164 -172"), 20), Colour.Cream, 5);
+        Cut(c, Box(-60, -130, 120, 140, 4), Tone(wood, -.2f), 4);
+        Ink(c, D("M-56 -126 L56 6 M56 -126 L-56 6"), Colour.Cream, 8);
+    }
+
+    static void DrawSky(SKCanvas c) =>
+        Backdrop.Sky(c, "#F7DC8C", "#FBEBBE", 800, Prints.Sunburst(1400, 330, "#FBE8AE", 16, .7f));
+
+    // A nest on wheels.
+    static void DrawCart(SKCanvas c)
+    {
+        Cut(c, Strip(D("M90 -70 L190 -96"), 14), Colour.Bark, 4);
+        Cut(
+            c,
+            D("M-120 -172 Q0 -120 120 -172 L98 -44 Q0 -24 -98 -44Z"),
+            "#D9A94E",
+            8,
+            Stripes("#B5823A", 4, 15, 66, .5f)
+        );
+        Cut(c, Strip(D("M-118 -168 Q0 -122 118 -168"), 22), "#E9C267", 5, Stripes("#B5823A", 4, 13, 20, .5f));
+        Cut(c, Box(-74, -134, 148, 70, 16), Colour.Cream, 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Oval(side * 62, -34, 34), Colour.Coral, 6);
+            Cut(c, Oval(side * 62, -34, 20), Colour.Cream, 2);
+            Brad(c, side * 62, -34, 6);
+        }
+    }
+
+    static void DrawTrees(SKCanvas c)
+    {
+        Props.Tree(c, 380, 740, .8f, Colour.Moss);
+        Props.Tree(c, 860, 745, .62f, Colour.Leaf);
+        Props.Tree(c, 980, 748, .5f, Colour.Moss, 2);
+    }
+
+    static void DrawFence(SKCanvas c)
+    {
+        for (var x = 60; x < YardPiece; x += 135)
+            Cut(c, Poly(5, x - 15, 900, x - 15, 760, x, 740, x + 15, 760, x + 15, 900), Colour.Cream, 5);
+        foreach (var y in new[] { 784, 830 })
+            Cut(c, Box(-60, y, YardPiece + 120, 17, 2), Tone(Colour.Cream, -.06f), 4, null, 0, 0);
+    }
+
+    static void DrawFlowers(SKCanvas c, SKRect area)
+    {
+        Leaves(Colour.Moss, 44, .4f)(c, area);
+        foreach (
+            var (x, y, colour) in new[]
+            {
+                (240, 1120, Colour.Cream),
+                (610, 1090, Colour.Rose),
+                (850, 1160, Colour.Cream),
+            }
+        )
+        {
+            Cut(c, Scallop(x, y, 22, 6, .2f), colour, 3);
+            Cut(c, Oval(x, y, 8), Colour.Marigold, 1, null, 0);
+        }
+    }
+}

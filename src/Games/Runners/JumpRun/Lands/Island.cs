@@ -1,0 +1,89 @@
+using Corvanta.Look.Games.LetterChoir;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Along the beach of a treasure island.</summary>
+sealed class Island : Land
+{
+    const float SeaPiece = 1600;
+    const float DunePiece = 900;
+    const float BeachPiece = 1080;
+
+    static readonly Print crumbs = Flecks(Colour.Kraft, 40, 5);
+
+    readonly Sprite sky;
+    readonly Sprite[] sea;
+    readonly Sprite[] palms;
+    readonly Sprite[] sand;
+
+    public Island()
+        : base("run-island", "pirate", 98, 192)
+    {
+        sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+        sea =
+        [
+            Sheet.Add("ship", c => ChoirPictures.Ship(c, 360, 756, .8f), area: new SKRect(0, 330, 760, 790)),
+            Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 500, 760, 790)),
+        ];
+        palms =
+        [
+            AddGround("palm", DunePiece, 850, "#EBC98A", crumbs, behind: c => ChoirPictures.Palm(c, 300, 880, .76f)),
+            AddGround("two palms", DunePiece, 850, "#EBC98A", crumbs, behind: DrawTwoPalms),
+        ];
+        sand =
+        [
+            AddGround("sand", BeachPiece, 968, "#F6D79A", Flecks(Colour.Kraft, 60, 5)),
+            AddGround("shells", BeachPiece, 968, "#F6D79A", DrawShells),
+        ];
+    }
+
+    public override Puppet Runner => Cookie.Captain;
+
+    public override string Speaker => "Captain Crumb";
+
+    public override string Sounds => "Pirate";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        PutSky(stage, sky);
+        stage.Put("Sea", new Strip(track, sea, SeaPiece / Screen.PixelsPerUnit, share: 0.12f, order: Far));
+        stage.Put("Palms", new Strip(track, palms, DunePiece / Screen.PixelsPerUnit, share: 0.45f, order: Middle));
+        stage.Put("Sand", new Strip(track, sand, BeachPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    static void DrawSky(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#8ED0C4", "#CDEBDD", 760, Stripes("#7FC3B7", 46, 130, 0, .22f));
+        Cut(c, Oval(1420, 300, 92), "#FBE3A6", 6);
+        Backdrop.WaveEdge(c, 730, "#4FA6B4", print: Prints.Ripples(Colour.Cream, 60, .35f));
+        Backdrop.WaveEdge(c, 800, "#3B8FA4", 220, 12, 70, print: Prints.Ripples(Colour.Cream, 70, .3f));
+    }
+
+    static void DrawRocks(SKCanvas c)
+    {
+        Cut(
+            c,
+            Blob(140, 770, 170, 640, 250, 560, 330, 610, 400, 600, 470, 690, 500, 770),
+            "#8B7A96",
+            7,
+            Flecks("#6E5E7A", 30, 8)
+        );
+        Cut(c, Blob(380, 776, 420, 690, 500, 660, 570, 710, 600, 776), "#A594AE", 6, Flecks("#6E5E7A", 20, 7));
+    }
+
+    static void DrawTwoPalms(SKCanvas c)
+    {
+        ChoirPictures.Palm(c, 560, 880, .6f, -1);
+        ChoirPictures.Palm(c, 420, 890, .48f);
+    }
+
+    static void DrawShells(SKCanvas c, SKRect area)
+    {
+        Flecks(Colour.Kraft, 60, 5, 9)(c, area);
+        foreach (var (x, y, colour) in new[] { (260, 1080, Colour.Rose), (720, 1130, Colour.Lilac) })
+            Cut(c, Scallop(x, y, 26, 7, .14f), colour, 3, Stripes(Colour.Cream, 4, 12, 0, .6f));
+        Cut(c, Star(480, 1150, 32, 5, .5f, -70, 8), Colour.Coral, 3, Dots(Colour.Cream, 2.5f, 11, .7f));
+    }
+}

@@ -1,0 +1,112 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Over the hills, towards the end of a rainbow.</summary>
+sealed class RainbowMeadow : Land
+{
+    const float HillPiece = 1320;
+    const float MeadowPiece = 1080;
+
+    public static readonly string[] Bands = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
+
+    readonly Sprite sky;
+    readonly Sprite[] hills;
+    readonly Sprite[] bushes;
+    readonly Sprite[] ground;
+
+    public RainbowMeadow()
+        : base("run-rainbow", "rainbow", 96, 130, 170)
+    {
+        sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+        hills =
+        [
+            AddGround("cottage", HillPiece, 740, "#A6CBA0", Leaves("#8DB78A", 60, .5f), 44, DrawCottage),
+            AddGround("stones", HillPiece, 740, "#A6CBA0", Leaves("#8DB78A", 60, .5f), 44, DrawStones),
+        ];
+        bushes =
+        [
+            AddGround("bushes", MeadowPiece, 866, "#74AE6C", Leaves(Colour.Leaf, 50, .4f), 14, DrawBushes),
+            AddGround("toadstools", MeadowPiece, 866, "#74AE6C", Leaves(Colour.Leaf, 50, .4f), 14, DrawToadstools),
+        ];
+        (Cart, Patch, Rim) = (Sheet.Add("pot", DrawPot, lift: 6), new Vector2(0, 1.16f), new Vector2(0, 1.98f));
+        ground = [AddGround("ground", MeadowPiece, 968, "#5E9E5C", DrawClovers)];
+    }
+
+    public override Puppet Runner => Clover.Front;
+
+    public override string Speaker => "Clover";
+
+    public override string Sounds => "Leprechaun";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        PutSky(stage, sky);
+        stage.Put("Hills", new Strip(track, hills, HillPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
+        stage.Put("Bushes", new Strip(track, bushes, MeadowPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
+        stage.Put("Ground", new Strip(track, ground, MeadowPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    static void DrawSky(SKCanvas c)
+    {
+        const string air = "#CFE3F0";
+        Backdrop.Sky(c, "#B9D6EA", air, 800, Dots(Colour.Cream, 6, 70, .6f));
+        foreach (var (i, band) in Bands.Index())
+            Cut(c, Oval(1120, 940, 860 - i * 58, 800 - i * 58), band, 4, null, .6f);
+        Cut(c, Oval(1120, 940, 570, 510), air, 4, Dots(Colour.Cream, 6, 70, .6f));
+    }
+
+    // On wheels.
+    static void DrawPot(SKCanvas c)
+    {
+        Cut(c, Strip(D("M96 -70 L190 -98"), 14), Colour.Bark, 4);
+        var belly = Blob(-92, -216, -124, -130, -92, -50, 0, -34, 92, -50, 124, -130, 92, -216, 0, -200);
+        Cut(c, belly, Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
+        Cut(c, Box(-112, -236, 224, 34, 14), Colour.Plum, 6);
+        Cut(c, Scallop(0, -130, 72, 14, .04f), Colour.Cream, 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Oval(side * 64, -32, 32), "#3F8A52", 6);
+            Cut(c, Oval(side * 64, -32, 18), Colour.Marigold, 2);
+            Brad(c, side * 64, -32, 6);
+        }
+    }
+
+    static void DrawCottage(SKCanvas c) => Props.House(c, 560, 744, 190, 130, Colour.Cream, Colour.Coral);
+
+    static void DrawStones(SKCanvas c)
+    {
+        foreach (var (x, width, height) in new[] { (420, 60, 170), (520, 54, 130), (640, 64, 190) })
+            Cut(c, Box(x, 740 - height, width, height + 60, 24), "#A8A2BE", 6, Flecks("#8B84A6", 18, 7));
+        Cut(c, Box(400, 736 - 206, 330, 44, 18), "#B9B3CC", 7, Flecks("#8B84A6", 18, 7));
+    }
+
+    static void DrawBushes(SKCanvas c)
+    {
+        Props.Bush(c, 300, 880, .9f, "#4E8E57");
+        Props.Bush(c, 800, 884, .66f, Colour.Moss);
+    }
+
+    static void DrawToadstools(SKCanvas c)
+    {
+        Props.Mushroom(c, 360, 880, .8f);
+        Props.Mushroom(c, 470, 888, .5f);
+        Props.Bush(c, 820, 884, .8f, Colour.Moss);
+    }
+
+    static void DrawClovers(SKCanvas c, SKRect area)
+    {
+        Leaves(Colour.Leaf, 44, .4f)(c, area);
+        foreach (var (x, y, size) in new[] { (200, 1080, 1f), (560, 1140, .8f), (860, 1070, 1.1f) })
+            for (var leaf = 0; leaf < 3; leaf++)
+                At(
+                    c,
+                    x,
+                    y,
+                    size,
+                    leaf * 120,
+                    () => Cut(c, GameParts.SymbolShape("heart", 0, -19, 17), Tone(Colour.Leaf, .2f), 2, null, .3f)
+                );
+    }
+}

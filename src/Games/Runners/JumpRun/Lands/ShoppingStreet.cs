@@ -1,0 +1,113 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>Past the shops of a small town, from the bakery's door.</summary>
+sealed class ShoppingStreet : Land
+{
+    const float RoofPiece = 1200;
+    const float ShopPiece = 620;
+    const float Paving = 480;
+
+    static readonly string[] houses = ["#D5979B", "#C9A0B8", "#DDB08F", "#D5979B", "#C9A0B8"];
+
+    readonly Sprite sky;
+    readonly Sprite[] roofs;
+    readonly Sprite[] shops;
+    readonly Sprite[] ground;
+
+    public ShoppingStreet()
+        : base("run-bakery", "kitchen", 36, 90, 140)
+    {
+        sky = Sheet.Add(
+            "sky",
+            c => Backdrop.Sky(c, "#F3C6B4", "#FBE7CF", 800, Dots(Colour.Cream, 6, 90, .5f)),
+            area: Sheet.WholeScreen
+        );
+        roofs = [AddGround("roofs", RoofPiece, 700, "#D9A7AE", wave: 30, behind: DrawRoofs)];
+        shops =
+        [
+            AddShop("bakery", "#F2D49B", Colour.Coral, "cake"),
+            AddShop("toys", Colour.Egg, Colour.Marigold, "ball"),
+            AddShop("flowers", "#EBC3B6", Colour.Teal, "flower"),
+        ];
+        ground = [Sheet.Add("paving", DrawPaving, area: new SKRect(0, 940, Paving + 2, 1200))];
+    }
+
+    public override Puppet Runner => Cookie.Baker;
+
+    public override string Speaker => "Ginger";
+
+    public override string Sounds => "Pattern";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        PutSky(stage, sky);
+        stage.Put("Roofs", new Strip(track, roofs, RoofPiece / Screen.PixelsPerUnit, share: 0.15f, order: Far));
+        stage.Put("Shops", new Strip(track, shops, ShopPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
+        stage.Put("Paving", new Strip(track, ground, Paving / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    /// <summary>A parcel with a bow, and room for a picture.</summary>
+    protected override void DrawPlate(SKCanvas c, float radius, bool isDim)
+    {
+        var paper = isDim ? Mix(Colour.Teal, "#A79CB0", .75f) : Colour.Teal;
+        var ribbon = isDim ? Mix(Colour.Marigold, "#A79CB0", .75f) : Colour.Marigold;
+        c.Scale(radius / 100);
+        Cut(c, Box(-94, -84, 188, 178, 12), paper, 9, Stripes(Tone(paper, .25f), 6, 30, 45, .4f));
+        Cut(c, Box(-103, -98, 206, 40, 8), Tone(paper, -.14f), 5);
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Move(Faces.Feather(64, 22), 0, -96, 1, 180 + side * 62), ribbon, 5);
+        Cut(c, Oval(0, -98, 14), Tone(ribbon, -.2f), 3);
+        Cut(c, Scallop(0, 16, 72, 14, .04f), Colour.Cream, 4);
+    }
+
+    Sprite AddShop(string name, string wall, string awning, string ware) =>
+        Sheet.Add(name, c => DrawShop(c, wall, awning, ware), area: new SKRect(-10, 330, ShopPiece + 30, 980));
+
+    static void DrawRoofs(SKCanvas c)
+    {
+        foreach (var (i, wall) in houses.Index())
+        {
+            var (x, height) = (130 + i * 240, 220 + i * 2 % 5 * 40);
+            Props.House(c, x, 740, 170, height, wall, Tone(wall, -.16f));
+        }
+    }
+
+    static void DrawShop(SKCanvas c, string wall, string awning, string ware)
+    {
+        Cut(c, Box(20, 380, 560, 640, 8), wall, 9, Prints.Bricks(Tone(wall, -.1f), 90, 44, .35f));
+        Cut(c, Box(0, 360, 600, 44, 10), Tone(wall, -.3f), 7);
+        Hole(c, Box(60, 600, 300, 230, 10), "#FBEFD2", 10, () => Sticker(c, ware, 210, 740, 150, 0, 4));
+        Cut(c, Box(48, 824, 324, 22, 5), Colour.Bark, 6);
+        Cut(c, Box(420, 590, 124, 400, 10), Tone(awning, -.2f), 6);
+        Hole(c, Box(440, 614, 84, 130, 8), "#FBEFD2", 6);
+        Cut(c, Oval(442, 800, 9), Colour.Marigold, 2);
+        Cut(
+            c,
+            Join(Box(30, 500, 540, 64, 4), Backdrop.LaceEdge(30, 570, 560, 30)),
+            awning,
+            10,
+            Stripes(Colour.Cream, 30, 60, 0, .85f)
+        );
+    }
+
+    static void DrawPaving(SKCanvas c)
+    {
+        Cut(c, Box(-60, 1010, Paving + 120, 300, 0), "#A88FA8", 8, null, 0, 0);
+        for (var row = 0; row < 2; row++)
+        for (var stone = -1; stone < 5; stone++)
+            Cut(
+                c,
+                Box(stone * 120 + row * 60 + 5, 1046 + row * 80, 110, 70, 18),
+                row == 0 ? "#B9A2B8" : "#B09AB0",
+                3,
+                null,
+                0,
+                0
+            );
+        Cut(c, Box(-60, 966, Paving + 120, 64, 2), "#D8C3C6", 8, null, 0, 0);
+        Cut(c, Box(Paving / 2, 972, 4, 52, 0), "#A88FA8", 0, null, 0, 0);
+    }
+}

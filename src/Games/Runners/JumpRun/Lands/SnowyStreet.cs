@@ -1,0 +1,153 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>A winter's evening, past lit windows and fir trees.</summary>
+sealed class SnowyStreet : Land
+{
+    const string Snow = "#F4F3EE";
+    const float StreetPiece = 960;
+    const float WoodPiece = 1080;
+
+    readonly Sprite sky;
+    readonly Sprite[] houses;
+    readonly Sprite[] firs;
+    readonly Sprite[] ground;
+
+    public SnowyStreet()
+        : base("run-snow", "snow", 60, 120, 170)
+    {
+        var flakes = Flecks(Snow, 60, 7, 4);
+        sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+        houses =
+        [
+            AddGround(
+                "houses",
+                StreetPiece,
+                700,
+                "#8FADC6",
+                flakes,
+                20,
+                c => DrawHouses(c, "#A5525A", "#7A5A8E", "#4F7F8E")
+            ),
+            AddGround(
+                "more houses",
+                StreetPiece,
+                700,
+                "#8FADC6",
+                flakes,
+                20,
+                c => DrawHouses(c, "#B5704F", "#4F7F8E", "#A5525A")
+            ),
+        ];
+        firs =
+        [
+            AddGround("firs", WoodPiece, 830, "#B4CBDA", flakes, 16, c => DrawFirs(c, (260, 1.2f), (520, .84f))),
+            AddGround("fir", WoodPiece, 830, "#B4CBDA", flakes, 16, c => DrawFirs(c, (700, 1.05f))),
+        ];
+        (Cart, Patch, Rim) = (Sheet.Add("sledge", DrawSledge, lift: 6), new Vector2(0, 1.26f), new Vector2(0, 2.3f));
+        ground = [AddGround("ground", WoodPiece, 968, "#E2EBEE", Flecks("#A9C3D4", 70, 8, 7))];
+    }
+
+    public override Puppet Runner => Flurry.Front;
+
+    public override string Speaker => "Flurry";
+
+    public override string Sounds => "Snowman";
+
+    public override void PutScenery(StageObject stage, Track track)
+    {
+        PutSky(stage, sky);
+        stage.Put("Houses", new Strip(track, houses, StreetPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
+        stage.Put("Firs", new Strip(track, firs, WoodPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
+        stage.Put("Ground", new Strip(track, ground, WoodPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    static void DrawSky(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#1F3F6A", "#6F9AB8", 800, Flecks(Snow, 120, 8, 5));
+        var wire = D("M-40 250 Q520 470 1000 300 Q1460 150 1960 330");
+        Ink(c, wire, Colour.Ink, 5, .9f);
+        using var measure = new SKPathMeasure(wire);
+        for (var lamp = 0; lamp < 17; lamp++)
+        {
+            measure.GetPosition(60 + lamp * 122, out var at);
+            Backdrop.Glow(c, at.X, at.Y + 24, 70, .5f);
+            Cut(
+                c,
+                Oval(at.X, at.Y + 24, 15, 19),
+                new[] { "#FFDD92", Colour.Coral, Colour.Egg }[lamp % 3],
+                3,
+                null,
+                .3f
+            );
+            Cut(c, Box(at.X - 7, at.Y, 14, 11, 3), Colour.Ink, 1);
+        }
+    }
+
+    // With a sack on it.
+    static void DrawSledge(SKCanvas c)
+    {
+        Cut(c, Strip(D("M-130 -10 H110 Q160 -14 154 -74"), 14), Colour.Coral, 5);
+        foreach (var x in new[] { -90, 0, 80 })
+            Cut(c, Box(x - 8, -52, 16, 46, 3), Colour.Bark, 3);
+        Cut(c, Box(-130, -62, 260, 20, 6), Colour.Marigold, 5);
+        var sack = Blob(-84, -262, -96, -180, -128, -110, -104, -54, 104, -54, 128, -110, 96, -180, 84, -262, 0, -240);
+        Cut(c, sack, Colour.Plum, 8, Dots(Tone(Colour.Plum, .25f), 5, 34, .6f));
+        Cut(c, Strip(D("M-90 -258 Q0 -232 90 -258"), 20), Colour.Rose, 5);
+        Cut(c, Scallop(0, -150, 74, 14, .04f), Colour.Cream, 4);
+    }
+
+    static void DrawHouses(SKCanvas c, params string[] walls)
+    {
+        foreach (var (i, wall) in walls.Index())
+        {
+            var (x, width, height) = (180 + i * 290f, 150 + i % 2 * 40f, 120 + (i * 2 + walls[0].Length) % 3 * 34f);
+            At(
+                c,
+                x,
+                690,
+                1,
+                () =>
+                {
+                    Cut(c, Box(-width / 2, -height, width, height + 120, 4), wall, 7);
+                    var roof = Poly(
+                        8,
+                        -width * .62f,
+                        -height + 12,
+                        0,
+                        -height - width * .56f,
+                        width * .62f,
+                        -height + 12
+                    );
+                    Cut(c, roof, Snow, 6);
+                    foreach (var side in new[] { -1, 1 })
+                        Hole(c, Box(side * width * .2f - 17, -height + 34, 34, 42, 5), "#FFDD92", 3);
+                    Backdrop.Glow(c, 0, -height + 54, 120, .3f);
+                }
+            );
+        }
+    }
+
+    static void DrawFirs(SKCanvas c, params (float X, float Size)[] trees)
+    {
+        foreach (var (x, size) in trees)
+            At(c, x, 850, size, () => DrawFir(c));
+    }
+
+    /// <summary>230 × 380.</summary>
+    public static void DrawFir(SKCanvas c)
+    {
+        Cut(c, Box(-13, -60, 26, 64, 4), Colour.Bark, 4);
+        for (var i = 0; i < 4; i++)
+        {
+            var (width, y) = (112 - i * 23f, -50 - i * 62f);
+            Cut(c, Poly(10, -width, y, 0, y - 110, width, y), "#2F6A68", 6);
+            var cap =
+                $"M{-width * .5f} {y - 54} L0 {y - 112} L{width * .5f} {y - 54} q-{width * .16f} 22 -{width * .3f} 2 "
+                + $"q-{width * .2f} 24 -{width * .4f} 0 q-{width * .16f} 20 -{width * .3f} -2Z";
+            Cut(c, D(cap), Snow, 3);
+        }
+    }
+}

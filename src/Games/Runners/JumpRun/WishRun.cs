@@ -1,0 +1,77 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+/// <summary>One thing is looked for at a time. It is shown on a cart that comes along and carries what was caught.</summary>
+public abstract class WishRun : RunGame
+{
+    readonly Cart cart;
+    readonly int each;
+    int wish;
+    int caught;
+
+    /// <param name="each">So often everything is caught.</param>
+    private protected WishRun(Land land, Plan plan, int each, string paper)
+        : base(land, plan, paper) => (cart, this.each) = (new Cart(land), each);
+
+    private protected Cart Cart => cart;
+
+    private protected override bool IsDone => wish == Lesson.Questions.Count;
+
+    private protected Item Wanted => Lesson.Questions[Math.Min(wish, Lesson.Questions.Count - 1)].Wanted;
+
+    protected override void Cast()
+    {
+        base.Cast();
+        Put("Cart", cart, Course.Cart);
+        cart.Touched += () => cart.Say();
+    }
+
+    private protected override Story Introduce()
+    {
+        Runner.Play("beckon");
+        yield return Say(Sounds.GM_Intro);
+        yield return Wait.For(Wish());
+    }
+
+    /// <summary>Shows the next thing, and says it.</summary>
+    private protected virtual Story Wish()
+    {
+        yield return Say(Sounds.IntroButton);
+        Sounds.MagicParticle.Play();
+        cart.Show(Wanted, Pen);
+        yield return cart.Say();
+    }
+
+    private protected override Encounter Bring(Kind kind)
+    {
+        if (kind == Kind.Hurdle)
+            return PutHurdle();
+        var others = Lesson.Questions[wish].Others;
+        return kind == Kind.Other && others.Count > 0
+            ? PutToken(Chance.Pick(others), Kind.Other)
+            : PutToken(Wanted, Kind.Answer);
+    }
+
+    private protected override void Keep(Token token)
+    {
+        Send(token, cart.Load, () => cart.Take(token.Item, Pen));
+        if (++caught % each == 0)
+            wish++;
+    }
+
+    private protected override Story GoOn()
+    {
+        if (cart.Wish == Wanted)
+            yield break;
+        yield return Flight;
+        yield return Wait.For(Wish());
+    }
+
+    private protected override Story Explain(Token token)
+    {
+        yield return Say(Sounds.Distractor2);
+        yield return cart.Say();
+    }
+}
