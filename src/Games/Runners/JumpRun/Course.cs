@@ -7,13 +7,19 @@ static class Course
     public static readonly float Ground = Screen.Spot(0, 1000).Y;
 
     /// <summary>Beyond the right edge, from where things come.</summary>
-    public const float Wings = 9.6f;
+    public const float Wings = 9.2f;
 
     /// <summary>Taps above it are for the tray.</summary>
     public const float TrayEdge = 3.2f;
 
+    /// <summary>Where the figure stands in the end.</summary>
+    public static readonly Vector2 Middle = new(0, Ground);
+
     /// <summary>Behind the figure.</summary>
     public static readonly Vector2 Cart = new(-6.4f, Ground);
+
+    /// <summary>From there to where nobody sees it.</summary>
+    public static readonly Vector2 Beyond = new(5, 0);
 
     public static readonly Vector2 Tray = Screen.Spot(960, 132);
 }

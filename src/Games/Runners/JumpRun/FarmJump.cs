@@ -4,8 +4,28 @@ namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>A hen takes a new colour, and looks for eggs like her.</summary>
 [Scene("Farm Jump"), NeedsLesson]
-public sealed class FarmJump() : WishRun(new Farmyard(), new EvenPlan(hasHurdles: false), each: 3, Colour.Marigold)
+public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles: false), each: 3, Colour.Marigold)
 {
+    static readonly (string Feathers, Vector2 Place)[] choir =
+    [
+        ("blue", new Vector2(-2.1f, -0.5f)),
+        ("red", new Vector2(2.2f, -0.5f)),
+        ("green", new Vector2(-4, -0.1f)),
+        ("pink", new Vector2(4.1f, -0.1f)),
+    ];
+
+    // With her nest behind her.
+    private protected override Story Appear()
+    {
+        Runner.Object.Position -= new Vector3(Course.Beyond, 0);
+        Runner.Run();
+        Sounds.RunningChicken.Play();
+        BringCart(1.3f);
+        yield return Runner.MoveTo(Runner.Home, 1.3f).Eased(Ease.OutSine);
+        Sounds.RunningChicken.Stop();
+        Runner.Stand();
+    }
+
     // Her feathers turn before her words are over.
     private protected override Story Wish()
     {
@@ -13,10 +33,34 @@ public sealed class FarmJump() : WishRun(new Farmyard(), new EvenPlan(hasHurdles
         return base.Wish();
     }
 
+    // All hens come home, and sing.
     private protected override Story Celebrate()
     {
-        Runner.Play("dance");
-        Sounds.Victory.Play();
-        yield return Wait.Seconds(5);
+        yield return Wait.For(ComeForwardTogether());
+        Sounds.Transition.Play();
+        Runner.Paper.Wear(Hen.Golden);
+        var barn = Put(
+            "Barn",
+            new SpriteRenderer(Farmyard.Look.Barn) { Order = 4 },
+            Course.Middle + new Vector2(14, 0.5f)
+        );
+        yield return barn.MoveTo(Course.Middle + new Vector2(0.6f, 0.5f), 1).Eased(Ease.OutBack);
+        Say(Sounds.GM_End);
+        Sounds.RunningChicken.Play();
+        var hens = choir.Select(Call).ToArray();
+        yield return Wait.Seconds(2);
+        Sounds.RunningChicken.Stop();
+        Sounds.ChickenVictory.Play();
+        yield return Dance(hens);
+    }
+
+    Actor Call((string Feathers, Vector2 Place) one, int number)
+    {
+        var side = Math.Sign(one.Place.X);
+        var hen = Put($"Hen {one.Feathers}", new Actor(Hen.Front), Course.Middle + new Vector2(side * 10, one.Place.Y));
+        (hen.Order, hen.FacesLeft) = (Runner.Order + 1, side > 0);
+        hen.Wear(one.Feathers).Sized(1.3f).Play("run");
+        hen.MoveTo(Course.Middle + one.Place, 1.2f).After(number * 0.2f).Then(() => hen.Play("idle"));
+        return hen;
     }
 }

@@ -4,13 +4,46 @@ namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>A gingerbread child looks for its buttons, and wears them in the end.</summary>
 [Scene("Gingerbread Jump"), NeedsLesson]
-public sealed class GingerbreadJump() : TrayRun(new Kitchen(), Colour.Rose)
+public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
 {
+    const float CloseUp = 3.2f;
+
+    // On its tummy.
+    static readonly Vector2[] buttonholes = [new(-0.3f, 0.98f), new(0.3f, 0.98f), new(-0.3f, 0.4f), new(0.3f, 0.4f)];
+
+    // Fresh from the oven.
+    private protected override Story Appear()
+    {
+        Runner.Object.Position += new Vector3(0, 9, 0);
+        Runner.Play("fall");
+        yield return Runner.MoveTo(Runner.Home, 0.55f).Eased(Ease.InQuad);
+        Sounds.IntroFall.Play();
+        Particles.Burst(ParticleKind.Dust, Runner.Home);
+        yield return Runner.Play("land");
+    }
+
     private protected override Story Celebrate()
     {
-        Runner.Play("dance");
-        Sounds.Victory.Play();
+        yield return Wait.For(ComeForward());
+        Sounds.CameraZoomIn.Play();
+        View.ZoomTo(CloseUp, 0.9f);
+        View.Object.MoveTo(Course.Middle + new Vector2(0, 2.1f), 0.9f);
+        foreach (var (slot, hole) in Tray.Slots.Zip(buttonholes))
+            yield return Wait.For(SewOn(slot, hole));
         yield return Say(Sounds.GM_End);
-        yield return Wait.Seconds(3);
+        yield return Dance();
+    }
+
+    Story SewOn(Slot slot, Vector2 hole)
+    {
+        const float seconds = 0.7f;
+        var button = slot.Object;
+        Sounds.ButtonFlyToCharacter.Play();
+        button.SetParent(Runner.Paper.Pin("body"));
+        button.ScaleTo(0.48f, seconds).Eased(Ease.InQuad);
+        yield return button.MoveTo(hole, seconds, local: true).Eased(Ease.InOutSine);
+        Sounds.sliding_down_buttons.Play();
+        Particles.Burst(ParticleKind.Stars, button.Position.AsVector2());
+        yield return slot.Say();
     }
 }

@@ -5,10 +5,15 @@ namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Four parcels are caught one after another, as the tray shows them, three times over.</summary>
 [Scene("Gingerbread Pattern"), NeedsLesson]
-public sealed class GingerbreadPattern() : RunGame(new ShoppingStreet(), new SequencePlan(Length), Colour.Rose)
+public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new SequencePlan(Length), Colour.Rose)
 {
     const int Length = 4;
     const int Rounds = 3;
+
+    static readonly Vector2 parking = Course.Middle + new Vector2(-0.6f, 0);
+
+    // Behind the seat, two and two.
+    static readonly Vector2[] carrier = [new(-1.7f, 1.5f), new(-0.8f, 1.5f), new(-1.7f, 2.35f), new(-0.8f, 2.35f)];
 
     Tray tray = null!;
     int caught;
@@ -96,11 +101,46 @@ public sealed class GingerbreadPattern() : RunGame(new ShoppingStreet(), new Seq
         yield return tray.ComeDown();
     }
 
+    // Out of the bakery, already on the way.
+    private protected override Story Appear()
+    {
+        Runner.Object.Position -= new Vector3(Course.Beyond, 0);
+        Runner.Run();
+        yield return Runner.MoveTo(Runner.Home, 1).Eased(Ease.OutSine);
+        Runner.Stand();
+    }
+
+    // The last row goes onto a scooter, and off they ride.
     private protected override Story Celebrate()
     {
-        Runner.Play("dance");
-        Sounds.Victory.Play();
+        yield return Wait.For(ComeForward());
+        var scooter = Put(
+            "Scooter",
+            new SpriteRenderer(ShoppingStreet.Look.Scooter) { Order = Runner.Order - 2 },
+            parking
+        );
+        scooter.Object.Position -= new Vector3(12, 0, 0);
+        Sounds.CameraZoomIn.Play();
+        yield return scooter.MoveTo(parking, 1.1f).Eased(Ease.OutBack);
+        foreach (var (slot, place) in tray.Slots.Zip(carrier))
+        {
+            Sounds.ButtonFlyToCharacter.Play();
+            slot.Object.SetParent(scooter.Object);
+            slot.Object.ScaleTo(0.74f, 0.55f);
+            yield return slot.JumpTo(place, 1, 0.55f, local: true).Eased(Ease.Linear);
+            Sounds.sliding_down_buttons.Play();
+            yield return slot.Say();
+        }
         yield return Say(Sounds.GM_End);
-        yield return Wait.Seconds(3);
+        Sounds.Jump.Play();
+        yield return Runner.LeapOnto(() => parking + ShoppingStreet.Footboard, 0.6f, 1.2f);
+        Runner.Play("ride");
+        Runner.Object.SetParent(scooter.Object);
+        scooter.PunchScale(new Vector2(0.06f, -0.1f), 0.5f, vibrato: 5);
+        Sounds.Victory.Play();
+        Particles.Burst(ParticleKind.Confetti, parking + 3 * Vector2.UnitY);
+        Track.Run();
+        yield return Wait.Seconds(5);
+        yield return scooter.MoveBy(new Vector2(13, 0), 1.8f).Eased(Ease.InBack);
     }
 }

@@ -2,15 +2,61 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>A leprechaun gathers the coins for his pot.</summary>
+/// <summary>A leprechaun gathers the coins for his pot, and slides down a rainbow into it.</summary>
 [Scene("Leprechaun Jump"), NeedsLesson]
-public sealed class LeprechaunJump()
-    : WishRun(new RainbowMeadow(), new EvenPlan(hasHurdles: true), each: 4, Colour.Leaf)
+public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(hasHurdles: true), each: 4, Colour.Leaf)
 {
+    const int Splash = 12;
+
+    static readonly Vector2 rainbowsEnd = new(5.7f, 0);
+
+    // Out of his pot.
+    private protected override Story Appear()
+    {
+        Runner.Object.IsOn = false;
+        yield return BringCart(0.9f);
+        Sounds.MagicParticle.Play();
+        Runner.Object.IsOn = true;
+        Runner.Object.Position = Cart.Load.Object.Position;
+        yield return Runner.LeapHome(0.8f, 2.4f);
+        Sounds.Land.Play();
+    }
+
     private protected override Story Celebrate()
     {
-        Runner.Play("dance");
-        Sounds.Victory.Play();
-        yield return Wait.Seconds(5);
+        yield return Wait.For(ComeForward());
+        yield return Cart.MoveTo(Course.Middle + rainbowsEnd, 1.3f).Eased(Ease.InOutSine);
+        Say(Sounds.GM_End);
+        Sounds.Jump.Play();
+        yield return Runner.LeapOnto(() => RainbowMeadow.Top, 0.9f, 1);
+        Sounds.SlideUpGarland.Play();
+        Runner.Play("slide");
+        yield return Runner
+            .MoveAlong(RainbowMeadow.Slide(Cart.Load.Object.Position.AsVector2()), 1.5f)
+            .Eased(Ease.InQuad);
+        Runner.Object.IsOn = false;
+        Cart.PunchScale(new Vector2(0.2f, -0.24f), 0.7f, vibrato: 5);
+        yield return Wait.For(SplashGold());
+        Runner.Object.IsOn = true;
+        yield return Runner.LeapOnto(() => Course.Middle, 0.9f, 2.6f);
+        Sounds.Land.Play();
+        yield return Dance();
+    }
+
+    Story SplashGold()
+    {
+        Sounds.CollectCoin.Play();
+        for (var i = 0; i < Splash; i++)
+        {
+            var coin = Put(
+                "Coin",
+                new SpriteRenderer(Land.Plate) { Order = 45 },
+                Cart.Load.Object.Position.AsVector2()
+            );
+            var to = new Vector2(Chance.Range(-7f, 7.4f), Course.Ground + Chance.Range(-0.9f, 0));
+            coin.Sized(0.4f).TurnBy(Chance.Range(-400f, 400f), 1);
+            coin.JumpTo(to, Chance.Range(2.4f, 5), 1).Eased(Ease.Linear);
+            yield return Wait.Seconds(0.07f);
+        }
     }
 }

@@ -74,8 +74,13 @@ public abstract partial class RunGame
         Sounds.Run.Stop();
         Sounds.Jump.Play();
         if (!isUnderWay)
+        {
             landing = runner.LeapHome(0.6f, 1.2f);
-        else if (next is Token token && IsInReach(token))
+            return;
+        }
+        track.Run();
+        runner.Run();
+        if (next is Token token && IsInReach(token))
             LeapOnto(token);
         else
             LeapOver(next is Hurdle && IsInReach(next) ? next.SecondsAhead : 0);
@@ -103,12 +108,11 @@ public abstract partial class RunGame
 
     Story WaitFor(Encounter coming)
     {
-        Stop();
+        Sounds.Run.Stop();
+        track.Halt();
+        runner.Stand();
         yield return Offer(Wait.Until(() => !runner.IsOnFoot), Beckon, () => Hand.Tap(coming.Middle));
-        isUnderWay = true;
         waiting.Add(coming.Kind);
-        track.Run();
-        runner.Run();
     }
 
     Story Bump(Hurdle hurdle)
@@ -133,7 +137,6 @@ public abstract partial class RunGame
         {
             plan.Misses = 0;
             Sounds.Button.Play();
-            runner.Play("catch");
             Keep(token);
             yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
             Guide.Praise();

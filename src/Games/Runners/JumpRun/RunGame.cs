@@ -39,6 +39,9 @@ public abstract partial class RunGame : MiniGame
     /// <summary>Nothing more is to be caught.</summary>
     private protected abstract bool IsDone { get; }
 
+    /// <summary>The figure comes onto the stage, each in its own way.</summary>
+    private protected abstract Story Appear();
+
     /// <summary>Who runs, and what it looks for.</summary>
     private protected abstract Story Introduce();
 
@@ -81,7 +84,11 @@ public abstract partial class RunGame : MiniGame
     protected override Story Play()
     {
         Sounds.BGM.Play();
+        runner.Object.IsOn = false;
         yield return Enter();
+        runner.Object.IsOn = true;
+        Sounds.IntroSFX.Play();
+        yield return Wait.For(Appear());
         yield return Wait.For(Introduce());
 
         yield return Offer(runner.Tap(), Beckon, () => Hand.Tap(runner.Paper.Pin("face")));
@@ -144,6 +151,29 @@ public abstract partial class RunGame : MiniGame
         Sounds.Run.Play();
         runner.Run();
         track.Run();
+    }
+
+    /// <summary>All is found: a somersault, and on to the middle of the stage.</summary>
+    private protected Story ComeForward()
+    {
+        Sounds.Run.Stop();
+        Sounds.CelebatoryJump.Play();
+        track.Halt(1);
+        yield return runner.Play("salto");
+        yield return runner.MoveTo(Course.Middle, 0.9f).Eased(Ease.InOutSine);
+        Stop();
+    }
+
+    /// <summary>The last song. Whoever is there dances.</summary>
+    private protected Beat Dance(params Actor[] friends)
+    {
+        Sounds.BGM.FadeOut(0.5f);
+        Sounds.OutroSFX.Play();
+        runner.Play("dance");
+        foreach (var friend in friends)
+            friend.Play("dance");
+        Particles.Burst(ParticleKind.Confetti, runner.Object.Position.AsVector2() + 3 * Vector2.UnitY);
+        return Sounds.Victory.Play();
     }
 
     private protected void Stop()

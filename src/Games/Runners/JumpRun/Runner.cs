@@ -5,6 +5,9 @@ sealed class Runner(Puppet puppet, string speaker) : InteractableObject
 {
     public const int Order = 40;
 
+    // The ground is left a moment after the tap: nobody jumps without a crouch.
+    const float Crouch = 0.08f;
+
     readonly Actor paper = new(puppet) { Order = Order };
     Tween? leap;
 
@@ -36,7 +39,7 @@ sealed class Runner(Puppet puppet, string speaker) : InteractableObject
         var from = Object.Position.AsVector2();
         var isFalling = false;
         paper.Play("leap");
-        return leap = Tween.Over(this, seconds, Fly).Eased(Ease.Linear);
+        return leap = Tween.Over(this, seconds - Crouch, Fly).Eased(Ease.Linear).After(Crouch);
 
         void Fly(float share)
         {

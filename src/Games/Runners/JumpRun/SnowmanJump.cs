@@ -2,14 +2,72 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>A snowman fills his sack with shapes.</summary>
+/// <summary>A snowman fills his sack with shapes, and decorates a tree with them.</summary>
 [Scene("Snowman Jump"), NeedsLesson]
-public sealed class SnowmanJump() : WishRun(new SnowyStreet(), new EvenPlan(hasHurdles: false), each: 4, Colour.Lapis)
+public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHurdles: false), each: 4, Colour.Lapis)
 {
+    static readonly Vector2 tree = new(4.2f, 0.1f);
+
+    // From its top to its lowest branches.
+    static readonly Vector2[] branches =
+    [
+        new(0, 4.5f),
+        new(-0.5f, 3.5f),
+        new(0.6f, 3.3f),
+        new(-0.9f, 2.3f),
+        new(0.15f, 2.4f),
+        new(1.1f, 2.1f),
+        new(-1.4f, 1.1f),
+        new(-0.3f, 1.2f),
+        new(0.8f, 1),
+        new(1.7f, 0.9f),
+    ];
+
+    // First there is only a snowball.
+    private protected override Story Appear()
+    {
+        const float seconds = 1.4f;
+        Runner.Object.IsOn = false;
+        var ball = Put("Snowball", new SpriteRenderer(SnowyStreet.Look.Snowball) { Order = Runner.Order });
+        ball.Object.Position = new Vector3(Runner.Home + new Vector2(-6, 0.4f), 0);
+        ball.Sized(0.4f).ScaleTo(1.3f, seconds);
+        ball.TurnBy(-540, seconds);
+        yield return ball.MoveTo(Runner.Home + new Vector2(0, 1.4f), seconds).Eased(Ease.OutQuad);
+        ball.Object.Destroy();
+        Sounds.Land.Play();
+        Particles.Burst(ParticleKind.Dust with { Burst = 22 }, Runner.Home + 1.4f * Vector2.UnitY);
+        Runner.Object.IsOn = true;
+        BringCart(0.8f);
+        yield return Runner.Play("land");
+    }
+
     private protected override Story Celebrate()
     {
-        Runner.Play("dance");
-        Sounds.Victory.Play();
-        yield return Wait.Seconds(5);
+        yield return Wait.For(ComeForwardTogether());
+        Sounds.SnowManDroppingBag.Play();
+        var fir = Put(
+            "Tree",
+            new SpriteRenderer(SnowyStreet.Look.Tree) { Order = 16 },
+            Course.Middle + tree + 8 * Vector2.UnitX
+        );
+        yield return fir.MoveTo(Course.Middle + tree, 0.8f).Eased(Ease.OutBack);
+        Say(Sounds.GM_End);
+        foreach (var (i, branch) in branches.Index())
+        {
+            var shape = Lesson.Questions[i % Lesson.Questions.Count].Wanted;
+            var bauble = Put(
+                "Bauble",
+                new SpriteRenderer(Land.Plate) { Order = 46 },
+                Cart.Load.Object.Position.AsVector2()
+            );
+            Pen.Write(shape, bauble.Object, 1.25f, 47);
+            Sounds.ButtonFlyToCharacter.Play();
+            bauble.Sized(0.4f).ScaleTo(i == 0 ? 0.8f : 0.52f, 0.6f);
+            yield return bauble.JumpTo(Course.Middle + tree + branch, 2, 0.6f).Eased(Ease.Linear);
+            Particles.Burst(ParticleKind.Sparkles, bauble.Object.Position.AsVector2());
+            if (i < Lesson.Questions.Count)
+                yield return Wait.Seconds(shape.Audio.PlayCurriculum());
+        }
+        yield return Dance();
     }
 }

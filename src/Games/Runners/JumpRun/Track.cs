@@ -4,7 +4,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 sealed class Track : Component
 {
     /// <summary>In units a second.</summary>
-    public const float FullSpeed = 5.4f;
+    public const float FullSpeed = 5.9f;
 
     Tween? change;
 
@@ -14,7 +14,7 @@ sealed class Track : Component
     /// <summary>How far the figure has come.</summary>
     public float Distance { get; private set; }
 
-    public Tween Run() => Change(Speed, FullSpeed, 0.6f);
+    public Tween Run() => Change(Speed, FullSpeed, 0.5f);
 
     public Tween Halt(float seconds = 0.35f) => Change(Speed, 0, seconds);
 

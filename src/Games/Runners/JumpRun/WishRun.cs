@@ -24,7 +24,7 @@ public abstract class WishRun : RunGame
     protected override void Cast()
     {
         base.Cast();
-        Put("Cart", cart, Course.Cart);
+        Put("Cart", cart, Course.Cart - Course.Beyond);
         cart.Touched += () => cart.Say();
     }
 
@@ -33,6 +33,15 @@ public abstract class WishRun : RunGame
         Runner.Play("beckon");
         yield return Say(Sounds.GM_Intro);
         yield return Wait.For(Wish());
+    }
+
+    private protected Tween BringCart(float seconds) => cart.MoveTo(Course.Cart, seconds).Eased(Ease.OutSine);
+
+    /// <summary>The cart follows the figure to the middle of the stage.</summary>
+    private protected Story ComeForwardTogether()
+    {
+        cart.MoveTo(Course.Middle + Course.Cart - Runner.Home, 2.2f).Eased(Ease.InOutSine);
+        yield return Wait.For(ComeForward());
     }
 
     /// <summary>Shows the next thing, and says it.</summary>

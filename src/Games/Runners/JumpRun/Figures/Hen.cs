@@ -6,10 +6,13 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>A hen who changes her colour with every wish.</summary>
 static class Hen
 {
+    /// <summary>Her own colour.</summary>
+    public const string Golden = "golden";
+
     /// <summary>The colours of her feathers, by their names.</summary>
     static readonly Dictionary<string, string> colours = new()
     {
-        ["golden"] = "#E0A35C",
+        [Golden] = "#E0A35C",
         ["red"] = Colour.Coral,
         ["yellow"] = Colour.Marigold,
         ["green"] = Colour.Leaf,

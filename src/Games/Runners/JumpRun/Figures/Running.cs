@@ -17,39 +17,34 @@ static class Running
           arms         0:-46 .27:44 .54:-46
           head         0:-5 .27:-2 .54:-5
 
-        # Light on its feet: the crouch is over in a blink, so that a tap is answered at once.
+        # A puppet leads over to its next motion, so a short crouch has to be deeper here than it is to look.
         leap 1s hold
-          body.squash  .06:.76 .16:1.17^ .5:1.04
-          body         .1:-4 .3:6 1:6
-          arms         .06:-34 .2:96! .6:84 1:92
-          legs         .06:8 .22:44! .6:36
-          head         .06:6 .24:-9 1:-4
+          root.y       0:0 1:0
+          body.squash  0:.42 .08:.42 .2:1.17^ .55:1.04 1:1
+          body         0:-4 .3:6 1:6
+          arms         0:-50 .08:-40 .22:96! .6:84 1:92
+          legs         0:12 .1:10 .24:46! .6:36
+          head         0:12 .24:-9 1:-4
           eyes         .1:happy
           mouth        .05:open
 
         fall .6s hold
-          body.squash  0:1.04 .3:1.1
+          root.y       0:0 .6:0
+          body.squash  0:1.04 .3:1.12
           arms         0:84 .2:122! .6:112
           legs         0:36 .22:10 .6:14
           head         0:-4 .3:7
           eyes         0:wide
           mouth        0:o
 
-        land .34s
-          body.squash  .05:.73 .17:1.09! .34:1
-          arms         .05:66 .2:-8 .34:0
-          legs         .05:34 .2:0
-          head         .06:9 .2:-4 .34:0
-          eyes         0:shut .12:happy
+        # The legs run on.
+        land .44s
+          root.y       0:0 .26:0 .44:-10
+          body.squash  0:.46 .1:.56 .16:.72 .3:1.12! .44:1
+          arms         0:80 .16:60 .3:-12! .44:0
+          head         0:16 .14:14 .3:-5 .44:0
+          eyes         0:shut .14:happy
           mouth        0:smile
-
-        catch .5s
-          body.squash  .05:.74 .2:1.14! .5:1
-          arms         .05:30 .18:132! .5:110
-          legs         .05:38 .2:14 .5:0
-          head         .06:10 .22:-8! .5:0
-          eyes         0:happy
-          mouth        0:open
 
         # Feet in the air, a moment on the back, up again.
         bump 1.3s
@@ -84,6 +79,22 @@ static class Running
           legs         .12:0 .32:56! .7:46 .9:8
           eyes         .14:happy .9:shut 1:open
           mouth        .14:open
+
+        slide 1s loop
+          body         0:-24 .5:-20 1:-24
+          body.squash  0:.9 1:.9
+          legs         0:62 1:62
+          arms         0:116 .25:96 .5:118 .75:98 1:116
+          eyes         0:happy
+          mouth        0:open
+
+        ride .4s loop
+          root.y       0:0 .1:-6 .2:0 .3:-4 .4:0
+          body         0:6 .2:4 .4:6
+          armR         0:40 .4:40
+          armL         0:64 .2:84 .4:64
+          eyes         0:happy
+          mouth        0:open
 
         dance 1.2s loop
           root.y       0:0 .15:-34^ .3:0v .45:-34^ .6:0v .75:-34^ .9:0v 1.05:-34^ 1.2:0v

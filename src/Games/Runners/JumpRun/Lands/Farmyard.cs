@@ -9,12 +9,14 @@ sealed class Farmyard : Land
     const float FieldPiece = 1200;
     const float YardPiece = 1080;
 
+    public static readonly Farmyard Look = new();
+
     readonly Sprite sky;
     readonly Sprite[] fields;
     readonly Sprite[] fences;
     readonly Sprite[] ground;
 
-    public Farmyard()
+    Farmyard()
         : base("run-farm", "farm", 96, 192)
     {
         var rows = Stripes("#C99B45", 6, 30, 72, .3f);
@@ -25,6 +27,7 @@ sealed class Farmyard : Land
             AddGround("windmill", FieldPiece, 720, "#DDBB5E", rows, 26, DrawTrees),
         ];
         fences = [AddGround("fence", YardPiece, 856, "#A9BE55", Leaves(Colour.Moss, 44, .3f), 10, DrawFence)];
+        Barn = Sheet.Add("home", c => At(c, 0, 0, 2.3f, () => DrawBarn(c)));
         ground =
         [
             AddGround("grass", YardPiece, 966, "#8FAE45", Leaves(Colour.Moss, 44, .4f)),
@@ -32,6 +35,9 @@ sealed class Farmyard : Land
         ];
         (Cart, Patch, Rim) = (Sheet.Add("cart", DrawCart, lift: 6), new Vector2(0, 0.84f), new Vector2(0, 1.5f));
     }
+
+    /// <summary>Where all hens live.</summary>
+    public Sprite Barn { get; }
 
     public override bool HasLettering => false;
 
@@ -60,8 +66,8 @@ sealed class Farmyard : Land
         Cut(c, shell, "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
     }
 
-    /// <summary>340 × 330.</summary>
-    public static void DrawBarn(SKCanvas c)
+    // 340 × 330.
+    static void DrawBarn(SKCanvas c)
     {
         const string wood = "#B5483F";
         Cut(

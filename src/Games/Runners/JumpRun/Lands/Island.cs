@@ -13,14 +13,19 @@ sealed class Island : Land
 
     static readonly Print crumbs = Flecks(Colour.Kraft, 40, 5);
 
+    public static readonly Island Look = new();
+
     readonly Sprite sky;
     readonly Sprite[] sea;
     readonly Sprite[] palms;
     readonly Sprite[] sand;
 
-    public Island()
+    Island()
         : base("run-island", "pirate", 98, 192)
     {
+        ClosedChest = Sheet.Add("closed chest", c => DrawChest(c, isOpen: false), lift: 8);
+        OpenChest = Sheet.Add("open chest", c => DrawChest(c, isOpen: true), lift: 8);
+        Coin = Sheet.Add("coin", DrawCoin, lift: 6);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         sea =
         [
@@ -38,6 +43,12 @@ sealed class Island : Land
             AddGround("shells", BeachPiece, 968, "#F6D79A", DrawShells),
         ];
     }
+
+    public Sprite ClosedChest { get; }
+
+    public Sprite OpenChest { get; }
+
+    public Sprite Coin { get; }
 
     public override Puppet Runner => Cookie.Captain;
 
@@ -59,6 +70,35 @@ sealed class Island : Land
         Cut(c, Oval(1420, 300, 92), "#FBE3A6", 6);
         Backdrop.WaveEdge(c, 730, "#4FA6B4", print: Prints.Ripples(Colour.Cream, 60, .35f));
         Backdrop.WaveEdge(c, 800, "#3B8FA4", 220, 12, 70, print: Prints.Ripples(Colour.Cream, 70, .3f));
+    }
+
+    // 340 × 320.
+    static void DrawChest(SKCanvas c, bool isOpen)
+    {
+        Craft.Ground(c, 0, 0, 320);
+        var lid = isOpen ? -250 : -164;
+        if (isOpen)
+        {
+            Cut(c, Box(-150, -296, 300, 150, 60), Tone(Colour.Bark, -.3f), 7);
+            Cut(c, Box(-126, -270, 252, 150, 46), Colour.Ink, 2);
+            for (var i = 0; i < 7; i++)
+                Cut(c, Oval(-108 + i * 36, -150 - i % 2 * 18, 30), Colour.Marigold, 3, null, .3f);
+        }
+        else
+            Cut(c, D("M-152 -150 Q-152 -250 0 -252 Q152 -250 152 -150Z"), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
+        Cut(c, Box(-152, -154, 304, 154, 10), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Box(side * 112 - 15, -154, 30, 154, 4), Colour.Plum, 4);
+        Cut(c, Box(-158, -164, 316, 26, 6), Colour.Plum, 5);
+        if (!isOpen)
+            Cut(c, GameParts.SymbolShape("heart", 0, lid + 20, 36), Colour.Marigold, 5);
+    }
+
+    static void DrawCoin(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 40), Tone(Colour.Marigold, -.14f), 6);
+        Cut(c, Oval(0, 0, 31), Colour.Marigold, 2);
+        Cut(c, Star(0, 0, 20), Tone(Colour.Marigold, .4f), 2);
     }
 
     static void DrawRocks(SKCanvas c)

@@ -9,11 +9,13 @@ sealed class Kitchen : Land
     const float WallPiece = 7;
     const float Cupboard = 390;
 
+    public static readonly Kitchen Look = new();
+
     readonly Sprite wall;
     readonly Sprite[] furniture;
     readonly Sprite[] cupboards;
 
-    public Kitchen()
+    Kitchen()
         : base("run-kitchen", "kitchen", 36, 90, 140)
     {
         wall = Sheet.Add("wall", c => Backdrop.Sky(c, "#F9E9CB", "#F4D9AE", 1000), area: Sheet.WholeScreen);

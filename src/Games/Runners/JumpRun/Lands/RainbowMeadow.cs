@@ -9,14 +9,22 @@ sealed class RainbowMeadow : Land
     const float HillPiece = 1320;
     const float MeadowPiece = 1080;
 
-    public static readonly string[] Bands = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
+    // Of the rainbow, in pixels.
+    const float Band = 58;
+    const float Width = 860;
+    const float Height = 800;
+    static readonly Vector2 middle = new(1120, 940);
+
+    static readonly string[] bands = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
+
+    public static readonly RainbowMeadow Look = new();
 
     readonly Sprite sky;
     readonly Sprite[] hills;
     readonly Sprite[] bushes;
     readonly Sprite[] ground;
 
-    public RainbowMeadow()
+    RainbowMeadow()
         : base("run-rainbow", "rainbow", 96, 130, 170)
     {
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
@@ -34,6 +42,12 @@ sealed class RainbowMeadow : Land
         ground = [AddGround("ground", MeadowPiece, 968, "#5E9E5C", DrawClovers)];
     }
 
+    /// <summary>Of the rainbow.</summary>
+    public static Vector2 Top => OnRainbow(90);
+
+    /// <summary>From there down to its end, and into something.</summary>
+    public static Vector2[] Slide(Vector2 goal) => [OnRainbow(68), OnRainbow(46), OnRainbow(26), goal];
+
     public override Puppet Runner => Clover.Front;
 
     public override string Speaker => "Clover";
@@ -48,13 +62,19 @@ sealed class RainbowMeadow : Land
         stage.Put("Ground", new Strip(track, ground, MeadowPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
     }
 
+    // In its middle, so many degrees up from its right end.
+    static Vector2 OnRainbow(float degrees) =>
+        Screen.Spot(middle.X, middle.Y)
+        + new Vector2(Width - Band * 2, Height - Band * 2) / Screen.PixelsPerUnit * Angles.Direction(degrees);
+
     static void DrawSky(SKCanvas c)
     {
         const string air = "#CFE3F0";
         Backdrop.Sky(c, "#B9D6EA", air, 800, Dots(Colour.Cream, 6, 70, .6f));
-        foreach (var (i, band) in Bands.Index())
-            Cut(c, Oval(1120, 940, 860 - i * 58, 800 - i * 58), band, 4, null, .6f);
-        Cut(c, Oval(1120, 940, 570, 510), air, 4, Dots(Colour.Cream, 6, 70, .6f));
+        foreach (var (i, band) in bands.Index())
+            Cut(c, Oval(middle.X, middle.Y, Width - i * Band, Height - i * Band), band, 4, null, .6f);
+        var inside = Oval(middle.X, middle.Y, Width - bands.Length * Band, Height - bands.Length * Band);
+        Cut(c, inside, air, 4, Dots(Colour.Cream, 6, 70, .6f));
     }
 
     // On wheels.

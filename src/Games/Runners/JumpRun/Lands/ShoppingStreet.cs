@@ -12,14 +12,17 @@ sealed class ShoppingStreet : Land
 
     static readonly string[] houses = ["#D5979B", "#C9A0B8", "#DDB08F", "#D5979B", "#C9A0B8"];
 
+    public static readonly ShoppingStreet Look = new();
+
     readonly Sprite sky;
     readonly Sprite[] roofs;
     readonly Sprite[] shops;
     readonly Sprite[] ground;
 
-    public ShoppingStreet()
+    ShoppingStreet()
         : base("run-bakery", "kitchen", 36, 90, 140)
     {
+        Scooter = Sheet.Add("scooter", DrawScooter, lift: 8);
         sky = Sheet.Add(
             "sky",
             c => Backdrop.Sky(c, "#F3C6B4", "#FBE7CF", 800, Dots(Colour.Cream, 6, 90, .5f)),
@@ -34,6 +37,11 @@ sealed class ShoppingStreet : Land
         ];
         ground = [Sheet.Add("paving", DrawPaving, area: new SKRect(0, 940, Paving + 2, 1200))];
     }
+
+    /// <summary>Of the scooter, where one stands.</summary>
+    public static readonly Vector2 Footboard = new(0.5f, 0.62f);
+
+    public Sprite Scooter { get; }
 
     public override Puppet Runner => Cookie.Baker;
 
@@ -65,6 +73,24 @@ sealed class ShoppingStreet : Land
 
     Sprite AddShop(string name, string wall, string awning, string ware) =>
         Sheet.Add(name, c => DrawShop(c, wall, awning, ware), area: new SKRect(-10, 330, ShopPiece + 30, 980));
+
+    // 480 × 330.
+    static void DrawScooter(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 460);
+        foreach (var x in new[] { -150, 170 })
+        {
+            Cut(c, Oval(x, -44, 46), Colour.Ink, 7);
+            Cut(c, Oval(x, -44, 25), Colour.Cream, 3);
+            Brad(c, x, -44, 7);
+        }
+        Cut(c, D("M-230 -64 Q-226 -170 -90 -170 Q-40 -166 -30 -92 H110 Q130 -92 136 -64 Z"), Colour.Coral, 9);
+        Cut(c, D("M104 -70 Q126 -200 112 -306 L140 -310 Q176 -190 196 -84 Q160 -112 104 -70Z"), Colour.Coral, 8);
+        Cut(c, Strip(D("M76 -300 Q120 -322 168 -304"), 15), Colour.Plum, 5);
+        Cut(c, Oval(152, -262, 22), Colour.Marigold, 5);
+        Cut(c, Box(-216, -192, 176, 26, 12), Colour.Plum, 6);
+        Cut(c, GameParts.SymbolShape("heart", -128, -116, 28), Colour.Cream, 3);
+    }
 
     static void DrawRoofs(SKCanvas c)
     {

@@ -10,12 +10,14 @@ sealed class SnowyStreet : Land
     const float StreetPiece = 960;
     const float WoodPiece = 1080;
 
+    public static readonly SnowyStreet Look = new();
+
     readonly Sprite sky;
     readonly Sprite[] houses;
     readonly Sprite[] firs;
     readonly Sprite[] ground;
 
-    public SnowyStreet()
+    SnowyStreet()
         : base("run-snow", "snow", 60, 120, 170)
     {
         var flakes = Flecks(Snow, 60, 7, 4);
@@ -47,8 +49,15 @@ sealed class SnowyStreet : Land
             AddGround("fir", WoodPiece, 830, "#B4CBDA", flakes, 16, c => DrawFirs(c, (700, 1.05f))),
         ];
         (Cart, Patch, Rim) = (Sheet.Add("sledge", DrawSledge, lift: 6), new Vector2(0, 1.26f), new Vector2(0, 2.3f));
+        Tree = Sheet.Add("tree", c => At(c, 0, 0, 1.75f, () => DrawFir(c)));
+        Snowball = Sheet.Add("snowball", c => Cut(c, Oval(0, 0, 118), Snow, 9, Flecks("#C9D8E2", 40, 9)), lift: 9);
         ground = [AddGround("ground", WoodPiece, 968, "#E2EBEE", Flecks("#A9C3D4", 70, 8, 7))];
     }
+
+    /// <summary>To be decorated.</summary>
+    public Sprite Tree { get; }
+
+    public Sprite Snowball { get; }
 
     public override Puppet Runner => Flurry.Front;
 
@@ -136,8 +145,8 @@ sealed class SnowyStreet : Land
             At(c, x, 850, size, () => DrawFir(c));
     }
 
-    /// <summary>230 × 380.</summary>
-    public static void DrawFir(SKCanvas c)
+    // 230 × 380.
+    static void DrawFir(SKCanvas c)
     {
         Cut(c, Box(-13, -60, 26, 64, 4), Colour.Bark, 4);
         for (var i = 0; i < 4; i++)
