@@ -30,6 +30,12 @@ abstract class Encounter(Kind kind) : InteractableObject
         Role = kind == Kind.Other ? CueRole.Wrong : CueRole.Wanted;
     }
 
+    protected override void Update()
+    {
+        if (Object.Position.X < -Course.Wings)
+            Object.Destroy();
+    }
+
     protected override void OnStartPointerDown()
     {
         IsChosen = true;

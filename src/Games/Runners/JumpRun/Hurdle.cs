@@ -30,6 +30,7 @@ sealed class Hurdle(Sprite picture) : Encounter(Kind.Hurdle)
 
     protected override void Update()
     {
+        base.Update();
         if (isUp || Ahead > Near)
             return;
         isUp = true;

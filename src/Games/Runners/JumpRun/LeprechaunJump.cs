@@ -7,6 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(hasHurdles: true), each: 4, Colour.Leaf)
 {
     const int Splash = 12;
+    const float FarAway = 0.68f;
 
     static readonly Vector2 rainbowsEnd = new(5.7f, 0);
 
@@ -28,7 +29,9 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         yield return Cart.MoveTo(Course.Middle + rainbowsEnd, 1.3f).Eased(Ease.InOutSine);
         Say(Sounds.GM_End);
         Sounds.Jump.Play();
-        yield return Runner.LeapOnto(() => RainbowMeadow.Top, 0.9f, 1);
+        var size = Runner.Object.LocalScale;
+        Runner.ScaleTo(size.AsVector2() * FarAway, 0.9f);
+        yield return Runner.LeapOnto(() => RainbowMeadow.Top, 0.9f, 0.6f);
         Sounds.SlideUpGarland.Play();
         Runner.Play("slide");
         yield return Runner
@@ -38,6 +41,7 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         Cart.PunchScale(new Vector2(0.2f, -0.24f), 0.7f, vibrato: 5);
         yield return Wait.For(SplashGold());
         Runner.Object.IsOn = true;
+        Runner.ScaleTo(size, 0.7f);
         yield return Runner.LeapOnto(() => Course.Middle, 0.9f, 2.6f);
         Sounds.Land.Play();
         yield return Dance();
@@ -50,11 +54,11 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         {
             var coin = Put(
                 "Coin",
-                new SpriteRenderer(Land.Plate) { Order = 45 },
+                new SpriteRenderer(RainbowMeadow.Look.Coin) { Order = 45 },
                 Cart.Load.Object.Position.AsVector2()
             );
             var to = new Vector2(Chance.Range(-7f, 7.4f), Course.Ground + Chance.Range(-0.9f, 0));
-            coin.Sized(0.4f).TurnBy(Chance.Range(-400f, 400f), 1);
+            coin.TurnBy(Chance.Range(-400f, 400f), 1);
             coin.JumpTo(to, Chance.Range(2.4f, 5), 1).Eased(Ease.Linear);
             yield return Wait.Seconds(0.07f);
         }

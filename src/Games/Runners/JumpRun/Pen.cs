@@ -3,15 +3,15 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Writes or paints an item onto something, as the lesson wants it.</summary>
-sealed class Pen
+sealed class Pen(Land land)
 {
     readonly LetterColours colours = new();
     bool isColourCoded;
 
-    public void Take(Lesson lesson, bool inColours)
+    public void Take(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        isColourCoded = lesson.IsColourCoded && inColours;
+        isColourCoded = lesson.IsColourCoded && land.HasLettering;
     }
 
     /// <param name="width">In units.</param>
@@ -19,6 +19,8 @@ sealed class Pen
     {
         var emblem = on.Put("Emblem", new Emblem(colours, width, order));
         emblem.Show(item, Guise.Picture, isColourCoded);
+        foreach (var picture in emblem.Object.AllInChildren<SpriteRenderer>())
+            picture.Colour = land.InkOf(item);
         return emblem;
     }
 }

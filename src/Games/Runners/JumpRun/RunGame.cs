@@ -19,7 +19,7 @@ public abstract partial class RunGame : MiniGame
 
     private protected RunGame(Land land, Plan plan, string paper)
         : base(new AudioDB<Sounds>(land.Sounds), paper) =>
-        (this.land, this.plan, runner) = (land, plan, new Runner(land.Runner, land.Speaker));
+        (this.land, this.plan, runner, Pen) = (land, plan, new Runner(land.Runner, land.Speaker), new Pen(land));
 
     protected override IEnumerable<Asset> Needs => [land.Sheet, land.Runner, Emblem.Sheet];
 
@@ -30,7 +30,7 @@ public abstract partial class RunGame : MiniGame
     /// <summary>Of what was caught last.</summary>
     private protected Beat Flight => flight;
 
-    private protected Pen Pen { get; } = new();
+    private protected Pen Pen { get; }
 
     private protected Camera View => view;
 
@@ -70,13 +70,13 @@ public abstract partial class RunGame : MiniGame
         Put("Field", new Tappable { Tapped = { Leap } }, new Vector2(0, Course.TrayEdge - 5))
             .Object.Add(new BoxCollider(18, 10));
         Put("Track", track);
-        Put("Runner", runner, Runner.Home).Sized(0.95f);
+        Put("Runner", runner, Runner.Home).Sized(land.RunnerSize);
         runner.Touched += Leap;
     }
 
     protected override void Learn(Lesson lesson)
     {
-        Pen.Take(lesson, land.HasLettering);
+        Pen.Take(lesson);
         foreach (var question in lesson.Questions)
             Analytics.CreateQuestion(question, mechanic: "tap");
     }

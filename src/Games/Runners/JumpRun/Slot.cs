@@ -5,8 +5,11 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>One thing that is to be caught, and how much of it has been. It says itself.</summary>
 sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
 {
-    readonly SpriteRenderer paper = new(land.Filled(0)) { Order = Tray.Order + 2 };
-    readonly SpriteRenderer glow = new(land.Glow) { Order = Tray.Order + 1 };
+    const float Prominent = 1.25f;
+
+    readonly SortingGroup group = new() { Order = Tray.Order + 1 };
+    readonly SpriteRenderer glow = new(land.Glow) { Order = -1 };
+    readonly SpriteRenderer paper = new(land.Filled(0));
     Emblem emblem = null!;
 
     public Item Item => item;
@@ -27,7 +30,12 @@ sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
     /// <summary>It is its turn.</summary>
     public bool Glows
     {
-        set => glow.Object.IsOn = value;
+        set
+        {
+            glow.Object.IsOn = value;
+            group.Order = Tray.Order + (value ? 2 : 1);
+            this.ScaleTo(value ? Prominent : 1, 0.3f).Eased(Ease.OutBack);
+        }
     }
 
     public Beat Say() => emblem.Read();
@@ -38,9 +46,10 @@ sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
+        Object.Add(group);
         Object.Add(paper);
-        Object.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
-        emblem = pen.Write(item, Object, 0.85f, Tray.Order + 3);
+        Object.Put("Glow", glow).Sized(0.64f).Object.IsOn = false;
+        emblem = pen.Write(item, Object, 0.85f, order: 1);
         Object.Add(new CircleCollider { Radius = 0.62f });
     }
 

@@ -41,10 +41,11 @@ sealed class Farmyard : Land
 
     public override bool HasLettering => false;
 
-    public override Rgba TintOf(StandardCurriculumData item) =>
-        item.Colors is [var first, ..] && Rgba.TryParse(first, out var colour) ? colour : Rgba.White;
+    public override Rgba TintOf(StandardCurriculumData item) => ColourOf(item);
 
     public override Puppet Runner => Hen.Front;
+
+    public override float RunnerSize => 1.5f;
 
     public override string Speaker => "Marigold";
 
@@ -82,8 +83,13 @@ sealed class Farmyard : Land
         Ink(c, D("M-56 -126 L56 6 M56 -126 L-56 6"), Colour.Cream, 8);
     }
 
-    static void DrawSky(SKCanvas c) =>
+    static void DrawSky(SKCanvas c)
+    {
         Backdrop.Sky(c, "#F7DC8C", "#FBEBBE", 800, Prints.Sunburst(1400, 330, "#FBE8AE", 16, .7f));
+        Props.Cloud(c, 420, 250, .8f);
+        Props.Cloud(c, 980, 180, .56f);
+        Props.Sun(c, 1400, 330, 74);
+    }
 
     // A nest on wheels.
     static void DrawCart(SKCanvas c)

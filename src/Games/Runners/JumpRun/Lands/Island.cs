@@ -94,13 +94,6 @@ sealed class Island : Land
             Cut(c, GameParts.SymbolShape("heart", 0, lid + 20, 36), Colour.Marigold, 5);
     }
 
-    static void DrawCoin(SKCanvas c)
-    {
-        Cut(c, Oval(0, 0, 40), Tone(Colour.Marigold, -.14f), 6);
-        Cut(c, Oval(0, 0, 31), Colour.Marigold, 2);
-        Cut(c, Star(0, 0, 20), Tone(Colour.Marigold, .4f), 2);
-    }
-
     static void DrawRocks(SKCanvas c)
     {
         Cut(

@@ -33,13 +33,8 @@ abstract class Land
         (Sheet, this.parts, this.standHeights) = (new Sheet(sheet), parts, standHeights);
         Plate = Sheet.Add("plate", c => DrawPlate(c, Token.Radius * Screen.PixelsPerUnit, isDim: false), lift: 8);
         Glow = Sheet.Add("glow", c => Cut(c, Star(0, 0, 136, 20, .85f, -84, 5), "#FFF0C0", 6), lift: 3);
-        Stands =
-        [
-            .. standHeights.Select(height =>
-                Sheet.Add($"stand {height}", c => RunnerParts.Stand(c, parts, 0, 0, 190, height))
-            ),
-        ];
-        Hurdle = Sheet.Add("hurdle", c => RunnerParts.Hurdle(c, parts, 0, 0, .84f));
+        Stands = [.. standHeights.Select(height => Sheet.Add($"stand {height}", c => DrawStand(c, height)))];
+        Hurdle = Sheet.Add("hurdle", DrawHurdle);
         boards = [.. Enumerable.Range(1, MostSlots).Select(AddBoard)];
         filled =
         [
@@ -50,6 +45,9 @@ abstract class Land
     public Sheet Sheet { get; }
 
     public abstract Puppet Runner { get; }
+
+    /// <summary>So many times as large as it is drawn.</summary>
+    public virtual float RunnerSize => 0.95f;
 
     /// <summary>Who runs, and is heard.</summary>
     public abstract string Speaker { get; }
@@ -82,6 +80,9 @@ abstract class Land
     /// <summary>Of what an answer is written on.</summary>
     public virtual Rgba TintOf(StandardCurriculumData item) => Rgba.White;
 
+    /// <summary>Of the picture on an answer.</summary>
+    public virtual Rgba InkOf(StandardCurriculumData item) => Rgba.White;
+
     /// <summary>The tray, with so many hollows.</summary>
     public Sprite Board(int slots) => boards[Math.Clamp(slots, 1, MostSlots) - 1];
 
@@ -94,11 +95,26 @@ abstract class Land
     /// <summary>Back to front, up to the ground.</summary>
     public abstract void PutScenery(StageObject stage, Track track);
 
+    /// <summary>The first colour that the lesson gives it.</summary>
+    protected static Rgba ColourOf(StandardCurriculumData item) =>
+        item.Colors is [var first, ..] && Rgba.TryParse(first, out var colour) ? colour : Rgba.White;
+
     protected virtual void DrawPlate(SKCanvas c, float radius, bool isDim)
     {
         RunnerParts.Token(c, parts, 0, 0, radius, "", state: isDim ? 2 : 0);
         if (isDim)
             Craft.Fill(c, Oval(0, 0, radius * .8f), "#8E86A4", .4f);
+    }
+
+    protected virtual void DrawStand(SKCanvas c, float height) => RunnerParts.Stand(c, parts, 0, 0, 190, height);
+
+    protected virtual void DrawHurdle(SKCanvas c) => RunnerParts.Hurdle(c, parts, 0, 0, .84f);
+
+    protected static void DrawCoin(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 40), Tone(Colour.Marigold, -.14f), 6);
+        Cut(c, Oval(0, 0, 31), Colour.Marigold, 2);
+        Cut(c, Star(0, 0, 20), Tone(Colour.Marigold, .4f), 2);
     }
 
     protected static void PutSky(StageObject stage, Sprite sky) =>

@@ -27,6 +27,7 @@ sealed class RainbowMeadow : Land
     RainbowMeadow()
         : base("run-rainbow", "rainbow", 96, 130, 170)
     {
+        Coin = Sheet.Add("coin", DrawCoin, lift: 6);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         hills =
         [
@@ -41,6 +42,8 @@ sealed class RainbowMeadow : Land
         (Cart, Patch, Rim) = (Sheet.Add("pot", DrawPot, lift: 6), new Vector2(0, 1.16f), new Vector2(0, 1.98f));
         ground = [AddGround("ground", MeadowPiece, 968, "#5E9E5C", DrawClovers)];
     }
+
+    public Sprite Coin { get; }
 
     /// <summary>Of the rainbow.</summary>
     public static Vector2 Top => OnRainbow(90);
@@ -93,7 +96,12 @@ sealed class RainbowMeadow : Land
         }
     }
 
-    static void DrawCottage(SKCanvas c) => Props.House(c, 560, 744, 190, 130, Colour.Cream, Colour.Coral);
+    static void DrawCottage(SKCanvas c)
+    {
+        Props.House(c, 560, 744, 190, 130, Colour.Cream, Colour.Coral);
+        Cut(c, Arch(524, 744, 52, 84), Colour.Moss, 4);
+        Hole(c, Box(574, 650, 48, 48, 5), "#FFDD92", 4);
+    }
 
     static void DrawStones(SKCanvas c)
     {

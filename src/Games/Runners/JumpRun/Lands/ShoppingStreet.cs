@@ -20,7 +20,7 @@ sealed class ShoppingStreet : Land
     readonly Sprite[] ground;
 
     ShoppingStreet()
-        : base("run-bakery", "kitchen", 36, 90, 140)
+        : base("run-bakery", "kitchen", 70, 140)
     {
         Scooter = Sheet.Add("scooter", DrawScooter, lift: 8);
         sky = Sheet.Add(
@@ -69,6 +69,36 @@ sealed class ShoppingStreet : Land
             Cut(c, Move(Faces.Feather(64, 22), 0, -96, 1, 180 + side * 62), ribbon, 5);
         Cut(c, Oval(0, -98, 14), Tone(ribbon, -.2f), 3);
         Cut(c, Scallop(0, 16, 72, 14, .04f), Colour.Cream, 4);
+    }
+
+    /// <summary>Crates, one on the other.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        const float crate = 70;
+        Craft.Ground(c, 0, 0, 210);
+        for (var y = 0f; y < height; y += crate)
+        {
+            var lean = y > 0 ? 8 : 0;
+            Cut(c, Box(lean - 92, -y - crate, 184, crate - 2, 5), Colour.Kraft, 8, Wood(Colour.Bark, 10, .4f));
+            foreach (var x in new[] { -80, 66 })
+                Cut(c, Box(lean + x, -y - crate, 15, crate - 2, 3), Tone(Colour.Bark, .2f), 3);
+        }
+    }
+
+    /// <summary>A sack of flour has fallen over.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 230);
+        Cut(
+            c,
+            Blob(-104, -12, -96, -74, -30, -92, 50, -84, 92, -50, 84, -6, 0, 0),
+            "#EBDDC4",
+            8,
+            Check(Colour.Kraft, 12, .2f)
+        );
+        Cut(c, D("M80 -64 L128 -92 L132 -20 L82 -16 Q98 -40 80 -64Z"), "#DCCBAE", 5);
+        Cut(c, Strip(D("M84 -70 Q100 -40 84 -10"), 11), Colour.Coral, 3);
+        Cut(c, GameParts.SymbolShape("heart", -14, -46, 22), Colour.Coral, 2);
     }
 
     Sprite AddShop(string name, string wall, string awning, string ware) =>

@@ -61,6 +61,10 @@ sealed class SnowyStreet : Land
 
     public override Puppet Runner => Flurry.Front;
 
+    // The colour of all texts would hide the shape's own edge.
+    public override Rgba InkOf(StandardCurriculumData item) =>
+        ColourOf(item) is var colour && colour == Colour.Ink ? Colour.Coral : colour;
+
     public override string Speaker => "Flurry";
 
     public override string Sounds => "Snowman";

@@ -1,0 +1,91 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Runners.JumpRun;
+
+public sealed class JumpRunTests
+{
+    static RunGame Game => Find.First<RunGame>()!;
+
+    [Theory]
+    [InlineData("Gingerbread Jump", "Letter Sounds", Temper.Clumsy)]
+    [InlineData("Gingerbread Pattern", "Whole Word Learning", Temper.Clever)]
+    [InlineData("Pirate Jump", "Sight Words 3", Temper.Clever)]
+    [InlineData("Farm Jump", "Colour Recognition", Temper.Quiet)]
+    [InlineData("Snowman Jump", "Shape Drawing", Temper.Clumsy)]
+    [InlineData("Leprechaun Jump", "Coin Identification", Temper.Quiet)]
+    public void Every_child_finds_all_that_is_looked_for(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Game.Analytics.Questions;
+        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(0.6f)]
+    [InlineData(0.1f)]
+    [InlineData(-0.1f)]
+    public void Early_and_late_taps_land_on_the_egg(float secondsAhead)
+    {
+        using var game = new GameRehearsal();
+        game.Open("Farm Jump");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        var runner = Find.First<Runner>()!;
+        finger.Tap(runner);
+        // The first one waits for the child. Whoever has caught that meets the next one in full run.
+        Catch(secondsAhead: 1);
+
+        Catch(secondsAhead);
+
+        void Catch(float secondsAhead)
+        {
+            Token? egg = null;
+            game.Show.PlayUntil(() => (egg = Find.All<Token>().Find(each => each.SecondsAhead > 1.5f)) != null);
+            game.Show.PlayUntil(() => egg!.SecondsAhead < secondsAhead);
+            finger.Tap(Aim.World(2, -4.5f));
+            game.Show.PlayUntil(() => Vector2.Distance(runner.Object.Position.AsVector2(), egg!.Top) < 0.2f);
+        }
+    }
+
+    [Fact]
+    public void The_ground_never_has_a_gap_whichever_way_it_goes()
+    {
+        using var show = new Rehearsal();
+        var track = new StageObject("Track").Add(new Track());
+        var strip = new StageObject("Strip");
+        const float length = 2.7f;
+        strip.Add(new Strip(track, [new Sprite("a"), new Sprite("b"), new Sprite("c")], length, share: 1, order: 0));
+        foreach (var move in new[] { track.Run(), track.SlideBack() })
+        {
+            for (var frame = 0; frame < 300; frame++)
+            {
+                show.Step(1);
+                var edges = strip.Children.Select(piece => piece.Position.X).Order().ToList();
+                Assert.InRange(edges[0], float.MinValue, Screen.Spot(0, 0).X);
+                Assert.InRange(edges[^1] + length, Screen.Spot(Screen.Width, 0).X, float.MaxValue);
+                Assert.All(edges.Zip(edges.Skip(1)), pair => Assert.Equal(length, pair.Second - pair.First, 0.001f));
+            }
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_trouble_meets_less_of_it()
+    {
+        using var show = new Rehearsal();
+        var plan = new MixedPlan();
+        Assert.Equal([Kind.Hurdle, Kind.Answer, Kind.Answer], Draw(3));
+
+        plan.Bumps = 3;
+        Assert.DoesNotContain(Kind.Hurdle, Draw(100));
+        plan.Misses = 3;
+        Assert.All(Draw(100), kind => Assert.Equal(Kind.Answer, kind));
+
+        List<Kind> Draw(int count) => [.. Enumerable.Range(0, count).Select(_ => plan.Next())];
+    }
+}
