@@ -1,0 +1,130 @@
+using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.JurassicRace;
+
+// Between the words: logs with a gap, and an arrow that makes dinosaurs fast.
+public sealed partial class DinosaurRace
+{
+    // In units a second.
+    const float Ambling = 2.6f;
+    const float Cruising = 7.5f;
+    const float Hurrying = 9.5f;
+    const float Boosted = 15;
+
+    const float BeforeLogs = 2.2f;
+    const float BoostSeconds = 2.4f;
+
+    int gap;
+    bool isRowBroken;
+
+    Story PassLogs()
+    {
+        yield return Wait.Seconds(BeforeLogs);
+        gap = gap == 0 ? Places.Last : 0;
+        var logs = PutLogs();
+
+        // The rivals know the way.
+        isRowBroken = true;
+        foreach (var (i, rival) in Rivals.Index())
+        {
+            rival.TakeLane(gap, 0.7f);
+            rival.Berth = 2.4f + 3 * i;
+        }
+        if (!Own.WasPushed)
+            Say(Sounds.Dialogues_DragDino);
+        yield return Offer(StartRoutine(SlipThrough(logs)), Own.Pulse, () => Show(gap));
+        Spread();
+        logs.DestroyAfter(3);
+    }
+
+    StageObject PutLogs()
+    {
+        var logs = track.Mark("Logs", Places.Ahead);
+        foreach (var (lane, height) in Places.Lanes.Index())
+            if (lane != gap)
+                logs.Put(
+                        "Log",
+                        new SpriteRenderer(Finds.Log) { Order = Places.OrderAt(height) },
+                        new Vector2(0, height)
+                    )
+                    .With(new Toy(() => Sounds.SFX_Jiggle.Play()));
+        return logs;
+    }
+
+    Story SlipThrough(StageObject logs)
+    {
+        for (var ahead = Places.Ahead; ahead > -Places.Nose; ahead = logs.Position.X - Own.Object.Position.X)
+        {
+            var isFree = Own.Lane == gap;
+            var isNear = ahead < Places.Nose;
+            Own.Goal = isFree ? null : lanes[gap];
+            Own.KeepsLane = isFree && isNear;
+            if (isNear && !isFree)
+                track.Jolt();
+            else
+                track.Pace = isFree ? Cruising : Ambling;
+            yield return Wait.Frame;
+        }
+        (Own.Goal, Own.KeepsLane) = (null, false);
+    }
+
+    Story RunFree()
+    {
+        track.Pace = Cruising;
+        Spread();
+        var arrow = track.Mark("Arrow", Places.Ahead, Places.Lanes[Own.Lane] + 0.25f);
+        arrow.Add(new SpriteRenderer(Finds.Arrow));
+        var lane = Own.Lane;
+        yield return Wait.Until(() => arrow.Position.X < Own.Object.Position.X + 1);
+        arrow.DestroyAfter(2);
+        if (Own.Lane == lane)
+            yield return Wait.For(Boost());
+    }
+
+    Story Boost()
+    {
+        Sounds.SFX_Woosh.Play();
+        Particles.Burst(ParticleKind.Stars, Own.Object.Position.AsVector2() + Vector2.UnitY);
+        Own.Berth = Places.Runner + 1.6f;
+        foreach (var rival in Rivals)
+            rival.Berth = -7;
+        track.Pace = Boosted;
+        yield return Wait.Seconds(BoostSeconds);
+        track.Pace = Cruising;
+        Own.Berth = Places.Runner;
+        Spread();
+    }
+
+    // One in each lane.
+    void Spread()
+    {
+        isRowBroken = false;
+        var free = Enumerable.Range(0, Places.Lanes.Length).Where(lane => lane != Own.Lane);
+        foreach (var (rival, lane) in Rivals.OrderBy(rival => rival.Lane).Zip(free))
+        {
+            rival.TakeLane(lane, 0.7f);
+            rival.Berth = Places.Runner + (lane % 2 == 0 ? 0.9f : -1.5f);
+        }
+    }
+
+    // Whoever is pushed aside takes the lane that has become free.
+    void MakeRoom(int left)
+    {
+        if (isRowBroken)
+            return;
+        foreach (var rival in Rivals.Where(rival => rival.Lane == Own.Lane))
+            rival.TakeLane(left);
+    }
+
+    Routine Show(int lane) => StartRoutine(Showing(lane));
+
+    // The hand takes the dinosaur there: whoever does nothing arrives, too.
+    Story Showing(int lane)
+    {
+        Own.Grab();
+        var target = lanes[lane].Position.AsVector2();
+        yield return Hand.Drag(Own.Chest, target, moved: finger => Own.Lead(finger.Y - Places.Chest));
+        if (!Input.IsPressed)
+            Own.LetGo();
+    }
+}

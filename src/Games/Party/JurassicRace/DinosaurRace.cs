@@ -1,0 +1,72 @@
+using System.Globalization;
+using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.JurassicRace;
+
+/// <summary>Three dinosaurs race through a valley. The child pushes its own to the gap, and to the rock with the word.</summary>
+[Scene("Jurassic Race"), NeedsLesson]
+public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Colour.Moss)
+{
+    readonly LetterColours colours = new();
+    readonly Track track = new();
+    readonly List<Racer> racers = [];
+    readonly List<StageObject> lanes = [];
+    readonly Actor tilda = new(Tilda.Puppet) { HasShadow = false };
+    Racer? chosen;
+    int stumbles;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Valley.Sheet, Finds.Sheet, Tilda.Puppet, .. Breed.All.Select(breed => breed.Puppet)];
+
+    Racer Own => chosen!;
+
+    IEnumerable<Racer> Rivals => racers.Where(racer => racer != chosen);
+
+    protected override void Cast()
+    {
+        PutValley();
+        foreach (var (i, breed) in GameUtils.ShuffleList(Breed.All).Index())
+            racers.Add(Put(breed.Puppet.Name, new Racer(breed, track), Places.Choice[i]).Sized(Places.ChoiceSize));
+        foreach (var height in Places.Lanes)
+            lanes.Add(Put("Lane", new Vector2(Places.Runner, height + Places.Chest)));
+        Put("Tilda", tilda.SpeaksAs("Tilda"), Places.CallerWings).With(new Toy(() => RepeatWord()));
+        tilda.Order = Places.InFront;
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "drag");
+    }
+
+    protected override Story Play()
+    {
+        Sounds.SFX_SelectionTheme.Play();
+        yield return Enter();
+        yield return Wait.For(Choose());
+        yield return Wait.For(LineUp());
+        yield return Wait.For(CountDown());
+
+        foreach (var (number, question) in Lesson.Questions.Index())
+        {
+            Analytics.StartQuestion();
+            yield return Wait.For(PassLogs());
+            yield return Wait.For(PassLogs());
+            yield return Wait.For(FindRock(question));
+            Analytics.CompleteQuestion(number, Accuracy(question));
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+            yield return Wait.For(Leap());
+            yield return Wait.For(RunFree());
+        }
+
+        yield return Wait.For(CrossTheLine());
+        Complete();
+        yield return Wait.For(HonourTheWinner());
+        Finish();
+    }
+
+    string Accuracy(Question question) =>
+        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
+}

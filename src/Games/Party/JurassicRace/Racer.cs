@@ -1,0 +1,233 @@
+using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.JurassicRace;
+
+/// <summary>A dinosaur on the track. The child's own is pushed from lane to lane, and leans into the way it is going.</summary>
+sealed class Racer(Breed breed, Track track) : InteractableObject
+{
+    // From these speeds on.
+    const float Trotting = 0.4f;
+    const float Running = 4;
+    const float Dashing = 10;
+
+    // How quickly it comes to its place.
+    const float Eagerness = 1.6f;
+    const float OwnEagerness = 5;
+    const float Wandering = 1.3f;
+    const float Lean = 5;
+    const float MostLean = 17;
+    const float LeanSpeed = 14;
+
+    readonly Actor actor = new(breed.Puppet);
+    readonly SortingGroup layer = new();
+    readonly Particles dust = new(
+        ParticleKind.Dust with
+        {
+            Burst = 0,
+            Rate = 14,
+            Direction = (150, 185),
+            Speed = (3, 6),
+            Size = (0.3f, 0.7f),
+            Duration = float.PositiveInfinity,
+        }
+    )
+    {
+        PlaysByItself = true,
+    };
+    StageObject body = null!;
+    Beat? act;
+    Tween? recoil;
+    Sounds? steps;
+    Vector2 last;
+    int grabbedFrom;
+
+    public event Action? Touched;
+
+    /// <summary>It has left this lane for another.</summary>
+    public event Action<int>? Shifted;
+
+    /// <summary>The child has let go of it, in whichever lane.</summary>
+    public event Action? Released;
+
+    public Breed Breed => breed;
+
+    /// <summary>Counted from the furthest.</summary>
+    public int Lane
+    {
+        get;
+        private set
+        {
+            var before = field;
+            field = value;
+            if (before != value)
+                Shifted?.Invoke(before);
+        }
+    } = 1;
+
+    public bool IsHeld { get; private set; }
+
+    /// <summary>Where a hand takes it.</summary>
+    public StageObject Chest { get; private set; } = null!;
+
+    /// <summary>The child has pushed it to another lane at least once.</summary>
+    public bool WasPushed { get; private set; }
+
+    /// <summary>It is on the track, and runs as fast as that goes by.</summary>
+    public bool IsRacing { get; set; }
+
+    /// <summary>Where on the screen it would like to run.</summary>
+    public float Berth { get; set; } = Places.Runner;
+
+    /// <summary>Its steps and its breath are heard.</summary>
+    public bool IsHeard { get; set; }
+
+    /// <summary>While it slips through a gap, it cannot be pushed out of it.</summary>
+    public bool KeepsLane { get; set; }
+
+    /// <summary>What it does instead of standing still.</summary>
+    public string Idles { get; set; } = "idle";
+
+    /// <summary>The lane in which a child wants to have it now.</summary>
+    public StageObject? Goal
+    {
+        get => DropTarget;
+        set => DropTarget = value;
+    }
+
+    public Beat Play(string motion) => act = actor.Play(motion);
+
+    public Tween Pulse()
+    {
+        Sounds.SFX_ScaleUp.Play();
+        return Object.ScaleTo(OriginalSize * 1.15f, 0.2f).ThereAndBack().Times(2);
+    }
+
+    /// <summary>To a lane, as fast as is needed.</summary>
+    public Tween TakeLane(int lane, float seconds = 0.3f)
+    {
+        Lane = lane;
+        return Object.MoveYTo(Places.Lanes[lane], seconds).Eased(Ease.InOutSine).Named(this);
+    }
+
+    /// <summary>Onto the track, in this lane.</summary>
+    public void Settle(int lane) => (Lane, IsRacing, act) = (lane, true, null);
+
+    /// <summary>Bounces back from what it has run into.</summary>
+    public Beat Recoil(float by)
+    {
+        Berth = Object.Position.X - by;
+        recoil = Object.MoveXTo(Berth, 0.45f).Eased(Ease.OutCubic);
+        return Play("bump");
+    }
+
+    /// <summary>It is taken by the hand of the child, or of somebody who shows it.</summary>
+    public void Grab() => (IsHeld, grabbedFrom) = (true, Lane);
+
+    public void Lead(float height)
+    {
+        Object.Position = Object.Position with { Y = Math.Clamp(height, Places.Lanes[^1], Places.Lanes[0]) };
+        Lane = Places.LaneAt(Object.Position.Y, grabbedFrom);
+    }
+
+    public void LetGo()
+    {
+        IsHeld = false;
+        TakeLane(Lane, 0.12f);
+        Released?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (AutoReturn, Draggable, InteractionScale, ScaleSpeed) = (false, false, 1.12f, 0.12f);
+        Object.Add(layer);
+        body = Object.Put("Body", actor).Object;
+        Chest = new StageObject("Chest", Object) { LocalPosition = new Vector3(0, Places.Chest / Places.Size, 0) };
+        Object.Put("Dust", dust, new Vector2(-0.6f, 0.15f));
+        Object.Add(new BoxCollider { Size = new Vector2(3.4f, 4), Offset = new Vector2(0.1f, 1.8f) });
+        last = Object.Position.AsVector2();
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.SFX_Tap.Play();
+        Grab();
+        if (!Draggable)
+            Play("tickled");
+        Touched?.Invoke();
+    }
+
+    protected override Vector3 OnPostDrag(Vector3 position)
+    {
+        if (!KeepsLane)
+            Lead(position.Y);
+        WasPushed |= Lane != grabbedFrom;
+        return Object.Position;
+    }
+
+    protected override void OnDragComplete() => LetGo();
+
+    protected override void OnDragPointerUpComplete() => LetGo();
+
+    protected override void OnHoldInterrupted() => LetGo();
+
+    protected override void Update()
+    {
+        layer.Order = IsRacing ? Places.OrderAt(Object.Position.Y) : Places.InFront;
+        if (IsRacing)
+            KeepUp();
+        var moved = Object.Position.AsVector2() - last;
+        last += moved;
+        var speed = Clock.Delta > 0 ? moved / Clock.Delta : default;
+        LeanInto(speed.Y);
+        if (IsRacing)
+            Run(track.Speed + speed.X);
+    }
+
+    protected override void OnDestroyed() => Hear(null);
+
+    // Nobody but the child's own keeps quite the same pace.
+    void KeepUp()
+    {
+        if (recoil is { IsOver: false })
+            return;
+        var wish = Berth + (Draggable ? 0 : (Noise.At((float)Clock.Time * 0.35f, Lane) - 0.5f) * Wandering);
+        var share = 1 - MathF.Exp(-(Draggable ? OwnEagerness : Eagerness) * Clock.Delta);
+        var now = Object.Position.X;
+        Object.Position = Object.Position with { X = now + (wish - now) * share };
+    }
+
+    void Run(float speed)
+    {
+        dust.Rate = speed > Running ? 14 : 0;
+        Hear(
+            !IsHeard ? null
+            : speed > Running ? breed.Steps
+            : speed > Trotting ? breed.Puffing
+            : null
+        );
+        var gait =
+            speed > Dashing ? "dash"
+            : speed > Running ? "run"
+            : speed > Trotting ? "trot"
+            : Idles;
+        if (act is not { IsOver: false } && actor.Doing != gait)
+            actor.Play(gait);
+    }
+
+    void Hear(Sounds? next)
+    {
+        if (next == steps)
+            return;
+        steps?.FadeOut(0.15f);
+        next?.Play();
+        steps = next;
+    }
+
+    void LeanInto(float climb)
+    {
+        var wanted = IsRacing ? Math.Clamp(climb * Lean, -MostLean, MostLean) : 0;
+        var angle = Angles.Between(0, body.LocalAngle);
+        body.LocalAngle = angle + (wanted - angle) * (1 - MathF.Exp(-LeanSpeed * Clock.Delta));
+    }
+}

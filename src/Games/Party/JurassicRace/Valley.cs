@@ -1,0 +1,177 @@
+using Corvanta.Games.Party;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Dovodizudud.JurassicRace;
+
+/// <summary>The country of the race, from the volcano to the ferns before the child's nose.</summary>
+static class Valley
+{
+    /// <summary>The width of the pictures whose edges meet, and of the rest of the rows, in units.</summary>
+    public const float Wide = 16;
+    public const float PalmPitch = 12.5f;
+    public const float BushPitch = 11;
+    public const float FernPitch = 19;
+
+    public static readonly Sheet Sheet = new("jurassic-valley");
+
+    public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: new SKRect(0, 0, 1920, 760));
+    public static readonly Sprite Volcano = Sheet.Add("volcano", DrawVolcano);
+    public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 0, .62f, 0, Colour.Rose));
+    public static readonly Sprite Hills = Sheet.Add("hills", DrawHills, area: new SKRect(-1, 360, 1921, 760));
+    public static readonly Sprite Palms = Sheet.Add("palms", DrawPalms, area: new SKRect(-200, 120, 1700, 640));
+    public static readonly Sprite Bushes = Sheet.Add("bushes", DrawBushes, area: new SKRect(-200, 340, 1600, 700));
+    public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new SKRect(-1, 500, 1921, 1200));
+    public static readonly Sprite Ferns = Sheet.Add("ferns", DrawFerns, area: new SKRect(-200, 940, 1500, 1200));
+
+    // Far to near.
+    static readonly string[] earth = ["#E3E895", "#D2DF7C", "#BFD368"];
+
+    static void DrawSky(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#CFE3B4", "#F4EDBE", 760);
+        LampGlow(c, 1920, 1200);
+    }
+
+    static void DrawVolcano(SKCanvas c)
+    {
+        var rock = Tone(Colour.Plum, .16f);
+        Cut(
+            c,
+            D("M-350 20 Q-158 -60 -100 -346 Q0 -374 100 -346 Q158 -60 358 20Z"),
+            rock,
+            9,
+            Flecks(Tone(rock, .25f), 90, 8)
+        );
+        Cut(
+            c,
+            D(
+                "M-104 -332 Q0 -400 104 -332 Q96 -262 78 -275 Q60 -290 52 -220 Q42 -158 20 -226 Q10 -275 -16 -252 "
+                    + "Q-36 -136 -56 -248 Q-70 -304 -86 -275 Q-100 -262 -104 -332Z"
+            ),
+            Colour.Coral,
+            4,
+            Dots(Colour.Marigold, 7, 36, .5f)
+        );
+    }
+
+    static void DrawHills(SKCanvas c)
+    {
+        TornWide(
+            c,
+            Backdrop.HillShape(0, 452, 160, 440, 480, 486, 820, 430, 1180, 478, 1500, 436, 1760, 452, 1920, 452),
+            "#B7D09A",
+            8,
+            7,
+            Leaves("#9DBF8E", 66, .4f)
+        );
+        TornWide(
+            c,
+            Backdrop.HillShape(0, 540, 260, 520, 620, 556, 1000, 516, 1400, 552, 1760, 530, 1920, 530),
+            "#9DBF8E",
+            8,
+            7,
+            Leaves("#7FA878", 60, .4f)
+        );
+    }
+
+    static void DrawPalms(SKCanvas c)
+    {
+        foreach (var (x, y, size) in new[] { (180, 610, .62f), (620, 590, .44f), (1230, 620, .74f) })
+            DrawPalm(c, x, y, size);
+    }
+
+    static void DrawPalm(SKCanvas c, float x, float y, float size) =>
+        At(
+            c,
+            x,
+            y,
+            size,
+            () =>
+            {
+                Cut(
+                    c,
+                    D("M-22 34 Q4 -140 -26 -300 L8 -306 Q42 -150 26 34Z"),
+                    Colour.Bark,
+                    6,
+                    Stripes(Tone(Colour.Bark, -.3f), 6, 30, 90, .6f)
+                );
+                foreach (
+                    var (turn, length) in new[]
+                    {
+                        (76, 190),
+                        (-76, 180),
+                        (112, 200),
+                        (-112, 196),
+                        (150, 170),
+                        (-150, 176),
+                        (20, 120),
+                    }
+                )
+                    Cut(
+                        c,
+                        Move(Faces.Feather(length, 44), -8, -304, 1, turn),
+                        Tone(Colour.Moss, .1f + turn * .0012f),
+                        6
+                    );
+            }
+        );
+
+    static void DrawBushes(SKCanvas c)
+    {
+        foreach (
+            var (x, width, height, tone) in new[]
+            {
+                (60, 210, 120, 0f),
+                (330, 170, 84, .16f),
+                (620, 230, 130, .06f),
+                (900, 160, 76, .18f),
+                (1130, 200, 108, .1f),
+            }
+        )
+            Cut(c, Leafy(x, 640, width, height, 11, x), Tone(Colour.Moss, tone), 7, Leaves(Colour.Leaf, 40, .4f));
+    }
+
+    static void DrawGround(SKCanvas c)
+    {
+        foreach (var (i, lane) in Places.Lanes.Index())
+        {
+            var edge = 600 - lane * Screen.PixelsPerUnit - 150;
+            TornWide(
+                c,
+                Backdrop.HillShape(0, edge, 480, edge + 6, 960, edge - 6, 1440, edge + 6, 1920, edge),
+                earth[i],
+                9,
+                7,
+                Flecks(Tone(earth[i], -.25f), 110, 7, i + 4)
+            );
+            DrawMarks(c, edge);
+        }
+    }
+
+    // What tells how fast it goes.
+    static void DrawMarks(SKCanvas c, float edge)
+    {
+        for (var i = 0; i < 6; i++)
+            Cut(c, Box(100 + i * 320, edge + 22, 130, 15, 7), Colour.Cream, 2);
+        foreach (var (x, y, size) in new[] { (300, 150, .55f), (870, 96, .42f), (1560, 170, .5f) })
+            Props.Grass(c, x + edge % 170, edge + y, size, Tone(Colour.Moss, .12f));
+        foreach (var (x, y, size) in new[] { (620, 134, 17), (1190, 84, 12), (1750, 120, 15) })
+            Cut(c, Oval(x - edge % 130, edge + y, size * 1.5f, size), "#B9AE94", 3);
+    }
+
+    static void DrawFerns(SKCanvas c)
+    {
+        foreach (
+            var (x, size, turn, colour) in new[]
+            {
+                (160, .62f, -46, "#1F3F4A"),
+                (230, .7f, 4, "#2A4A50"),
+                (300, .6f, 50, "#1F3F4A"),
+                (1120, .5f, -34, "#2A4A50"),
+                (1180, .56f, 30, "#1F3F4A"),
+            }
+        )
+            Props.Fern(c, x, 1250, size, turn, colour);
+    }
+}
