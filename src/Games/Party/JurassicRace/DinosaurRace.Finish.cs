@@ -58,6 +58,7 @@ public sealed partial class DinosaurRace
         tilda.Play("cheer");
         yield return Wait.Seconds(DanceSeconds / 2);
         Sounds.SFX_DanceMusic.FadeOut(1);
+        Guide.IsHeldBack = false;
     }
 
     static Vector2 StepOf(int place) => Finds.Steps[place] + new Vector2(0, Places.Podium);
@@ -72,7 +73,8 @@ public sealed partial class DinosaurRace
         var winner = ranking[0].Object.Position.AsVector2();
         yield return FlyTilda(winner + new Vector2(0, 4.6f), 1.6f);
         cup.Object.SetParent(Object);
-        yield return cup.Object.MoveTo(winner + new Vector2(0.95f, 0), 0.35f).Eased(Ease.InQuad);
+        cup.ScaleTo(0.6f, 0.35f);
+        yield return cup.Object.MoveTo(winner + new Vector2(1.02f, 0), 0.35f).Eased(Ease.InQuad);
         Sounds.SFX_TrophyHit.Play();
         Particles.Burst(ParticleKind.Stars, cup.Object.Position.AsVector2());
         FlyTilda(winner + new Vector2(-3.6f, 3.7f), 1);

@@ -14,6 +14,19 @@ public sealed partial class DinosaurRace
     const float BeforeLogs = 2.2f;
     const float BoostSeconds = 2.4f;
 
+    // Strips of paper that fly past.
+    static readonly ParticleKind wind = new([PaperBits.Strip], [Colour.Cream, Colour.Cream, Colour.Egg])
+    {
+        Rate = 26,
+        Duration = BoostSeconds - 0.4f,
+        Area = new Vector2(2, 9),
+        Size = (0.5f, 1.5f),
+        Speed = (24, 34),
+        Direction = (180, 180),
+        Drag = 0,
+        Lifetime = (0.7f, 0.9f),
+    };
+
     int gap;
     bool isRowBroken;
 
@@ -32,7 +45,7 @@ public sealed partial class DinosaurRace
         }
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), Own.Pulse, () => Show(gap));
+        yield return Offer(StartRoutine(SlipThrough(logs)), RemindOfLanes, () => Show(gap));
         Spread();
         logs.DestroyAfter(3);
     }
@@ -49,6 +62,13 @@ public sealed partial class DinosaurRace
                     )
                     .With(new Toy(() => Sounds.SFX_Jiggle.Play()));
         return logs;
+    }
+
+    Tween RemindOfLanes()
+    {
+        if (!Own.WasPushed)
+            Say(Sounds.Dialogues_DragDino);
+        return Own.Pulse();
     }
 
     Story SlipThrough(StageObject logs)
@@ -85,6 +105,7 @@ public sealed partial class DinosaurRace
     {
         Sounds.SFX_Woosh.Play();
         Particles.Burst(ParticleKind.Stars, Own.Object.Position.AsVector2() + Vector2.UnitY);
+        Particles.Burst(wind, new Vector2(9, 0));
         Own.Berth = Places.Runner + 1.6f;
         foreach (var rival in Rivals)
             rival.Berth = -7;
@@ -100,10 +121,10 @@ public sealed partial class DinosaurRace
     {
         isRowBroken = false;
         var free = Enumerable.Range(0, Places.Lanes.Length).Where(lane => lane != Own.Lane);
-        foreach (var (rival, lane) in Rivals.OrderBy(rival => rival.Lane).Zip(free))
+        foreach (var (i, (rival, lane)) in Rivals.OrderBy(rival => rival.Lane).Zip(free).Index())
         {
             rival.TakeLane(lane, 0.7f);
-            rival.Berth = Places.Runner + (lane % 2 == 0 ? 0.9f : -1.5f);
+            rival.Berth = Places.Runner + (i == 0 ? 2.7f : -2.4f);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed partial class DinosaurRace
     {
         var gate = track.Mark("Gate", x, Places.Lanes[0]);
         gate.Add(new SpriteRenderer(Finds.Line));
-        gate.Put("Arch", new SpriteRenderer(Finds.Gate) { Order = Places.InFront - 20 });
+        gate.Put("Banner", new SpriteRenderer(Finds.Gate));
         return gate;
     }
 

@@ -90,10 +90,12 @@ public sealed partial class DinosaurRace
         while (true)
         {
             yield return Wait.For(RunUp());
-            Analytics.QuestionInteracted();
             var rock = rocks.Find(each => each.Lane == Own.Lane)!;
             if (IsRight(rock))
+            {
+                Analytics.QuestionInteracted();
                 yield break;
+            }
             using (InputController.Disabled)
                 yield return Wait.For(Stumble(rock));
             isDecided = false;
@@ -137,7 +139,10 @@ public sealed partial class DinosaurRace
             yield return Guide.Finishes();
         }
         else
+        {
+            Analytics.QuestionInteracted();
             yield return Say(Sounds.Dialogues_ListenCarefully);
+        }
         yield return Wait.For(Help());
         yield return Wait.For(Call());
     }
@@ -166,6 +171,7 @@ public sealed partial class DinosaurRace
     Story Leap()
     {
         using var closed = InputController.Disabled;
+        telling?.Stop();
         var rock = Right;
         Own.TakeLane(rock.Lane, 0.1f);
         Sounds.SFX_Push.Play();

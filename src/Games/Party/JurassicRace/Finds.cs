@@ -85,15 +85,19 @@ static class Finds
         }
     }
 
-    // Across all lanes, slanting with them.
-    static void DrawLine(SKCanvas c) =>
-        Cut(c, Poly(2, -60, -170, 20, -170, 60, 470, -20, 470), Colour.Cream, 3, Check(Colour.Ink, 40, .85f));
+    // Across all lanes, from the foot of the gate behind them.
+    static void DrawLine(SKCanvas c) => Cut(c, Box(-42, -140, 84, 640, 4), Colour.Cream, 3, Check(Colour.Ink, 42, .8f));
 
     static void DrawGate(SKCanvas c)
     {
-        foreach (var (x, y, height) in new[] { (-70, -150, 330), (60, 480, 640) })
-            Cut(c, Box(x - 13, y - height, 26, height, 10), Colour.Bark, 7, Wood(Colour.Ink, 8, .35f, true));
-        Cut(c, Poly(8, -90, -480, 80, -170, 80, -50, -90, -360), Colour.Coral, 9, Check(Colour.Cream, 50, .95f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Box(side * 250 - 15, -440, 30, 306, 10), Colour.Bark, 7, Wood(Colour.Ink, 8, .35f, true));
+            Cut(c, Move(D("M0 0 L90 26 L0 56Z"), side * 250, -520, 1), Colour.Marigold, 4);
+            Cut(c, Box(side * 250 - 5, -524, 10, 100, 4), Colour.Bark, 3);
+        }
+        Cut(c, Box(-290, -432, 580, 112, 16), Colour.Coral, 9);
+        Cut(c, Box(-270, -414, 540, 76, 6), Colour.Cream, 3, Check(Colour.Ink, 38, .8f));
     }
 
     static void DrawPodium(SKCanvas c)

@@ -35,7 +35,7 @@ static class Places
     public static readonly Vector2[] Choice = [Screen.Spot(400, 1090), Screen.Spot(960, 1120), Screen.Spot(1520, 1090)];
     public const float ChoiceSize = 1.02f;
 
-    public static readonly Vector2 Caller = Screen.Spot(980, 430);
+    public static readonly Vector2 Caller = Screen.Spot(1060, 380);
     public static readonly Vector2 CallerWings = Screen.Spot(-260, 200);
     public static readonly Vector2 CallerExit = Screen.Spot(2200, 160);
 

@@ -24,7 +24,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         ParticleKind.Dust with
         {
             Burst = 0,
-            Rate = 14,
+            Rate = 0,
             Direction = (150, 185),
             Speed = (3, 6),
             Size = (0.3f, 0.7f),

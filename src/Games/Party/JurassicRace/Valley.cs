@@ -25,7 +25,7 @@ static class Valley
     public static readonly Sprite Ferns = Sheet.Add("ferns", DrawFerns, area: new SKRect(-200, 940, 1500, 1200));
 
     // Far to near.
-    static readonly string[] earth = ["#E3E895", "#D2DF7C", "#BFD368"];
+    static readonly string[] earth = ["#E9E79A", "#CFDC74", "#AFC75C"];
 
     static void DrawSky(SKCanvas c)
     {
@@ -145,19 +145,31 @@ static class Valley
                 7,
                 Flecks(Tone(earth[i], -.25f), 110, 7, i + 4)
             );
-            DrawMarks(c, edge);
+            DrawMarks(c, edge, earth[i]);
         }
     }
 
     // What tells how fast it goes.
-    static void DrawMarks(SKCanvas c, float edge)
+    static void DrawMarks(SKCanvas c, float edge, string soil)
     {
+        for (var step = 0; step < 12; step++)
+            DrawFootprint(c, 80 + step * 160, edge + (step % 2 == 0 ? 88 : 124), Tone(soil, -.2f));
         for (var i = 0; i < 6; i++)
-            Cut(c, Box(100 + i * 320, edge + 22, 130, 15, 7), Colour.Cream, 2);
-        foreach (var (x, y, size) in new[] { (300, 150, .55f), (870, 96, .42f), (1560, 170, .5f) })
-            Props.Grass(c, x + edge % 170, edge + y, size, Tone(Colour.Moss, .12f));
-        foreach (var (x, y, size) in new[] { (620, 134, 17), (1190, 84, 12), (1750, 120, 15) })
-            Cut(c, Oval(x - edge % 130, edge + y, size * 1.5f, size), "#B9AE94", 3);
+            Cut(c, Box(100 + i * 320, edge + 20, 130, 17, 8), Colour.Cream, 2);
+        foreach (var (x, y, size) in new[] { (230, 160, .6f), (820, 64, .5f), (1370, 168, .55f), (1700, 60, .45f) })
+            Props.Grass(c, x + edge % 120, edge + y, size, Tone(Colour.Moss, .12f));
+        foreach (
+            var (x, y, colour) in new[] { (520, 166, Colour.Rose), (1120, 60, Colour.Cream), (1590, 170, Colour.Lilac) }
+        )
+            Props.Flower(c, x - edge % 130, edge + y, .62f, colour);
+    }
+
+    // Many have run here before.
+    static void DrawFootprint(SKCanvas c, float x, float y, string colour)
+    {
+        Fill(c, Oval(x, y, 15, 9), colour, .5f);
+        for (var toe = -1; toe <= 1; toe++)
+            Fill(c, Oval(x + 22 - Math.Abs(toe) * 4, y + toe * 9, 8, 4), colour, .5f);
     }
 
     static void DrawFerns(SKCanvas c)

@@ -1,0 +1,40 @@
+using Corvanta.Games.Party;
+
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>What somebody wishes for: a letter, a word, or the outline of a treat.</summary>
+sealed class Board(Sprite paper, LetterColours colours) : InteractableObject
+{
+    const float Room = 1.35f;
+
+    readonly Emblem emblem = new(colours, 1.6f, order: 12);
+
+    public event Action? Touched;
+
+    public void Show(Wish wish)
+    {
+        if (wish.Item is { } item)
+        {
+            emblem.Show(item, Guise.Text, isColoured: false);
+            return;
+        }
+        var outline = Object.Put("Outline", new SpriteRenderer(wish.Treats[0]) { Order = 12 }.AsSilhouette());
+        outline.Sized(Room / Math.Max(outline.Bounds.Width, 2.1f) * wish.Size);
+    }
+
+    /// <summary>It swells while its letter or word is said.</summary>
+    public Beat Read() => emblem.Read();
+
+    public Tween PopUp() => Object.ScaleTo(1, 0.45f).Eased(Ease.OutBack);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Draggable, OriginalSize, Object.LocalScale) = (false, Vector3.One, default);
+        Object.Add(new SpriteRenderer(paper) { Order = 10 });
+        Object.Put("Emblem", emblem);
+        Object.Add(new CircleCollider { Radius = 1.1f });
+    }
+
+    protected override void OnStartPointerDown() => Touched?.Invoke();
+}

@@ -1,0 +1,106 @@
+using Corvanta.Games.Party;
+using Sounds = Corvanta.Dovodizudud.HalloweenCandy.HalloweenCandyAudioDB.Clips;
+
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>A treat that rides along. It can be listened to, carried to a mouth, or left to roll off the belt.</summary>
+sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, Belt belt, bool floats)
+    : InteractableObject
+{
+    const float RestAfterDrag = 1;
+
+    readonly SpriteRenderer? raft = floats ? new(Treats.Leaf) : null;
+    readonly SortingGroup layer = new() { Order = Places.Riding };
+    readonly Emblem? emblem = wish.Item == null ? null : new Emblem(colours, 1.5f, order: 3);
+    double restsUntil;
+
+    /// <summary>Its place while it is carried, in every frame.</summary>
+    public event Action<Candy>? Carried;
+
+    public event Action<Candy>? LetGo;
+
+    public Wish Wish => wish;
+
+    public Sprite Look => look;
+
+    /// <summary>The belt takes it along.</summary>
+    public bool IsRiding { get; private set; } = true;
+
+    /// <summary>The child has begun to carry it.</summary>
+    public event Action? Lifted;
+
+    public Beat Read()
+    {
+        Object.PunchScale(0.15f, 0.5f, vibrato: 4);
+        if (emblem != null)
+            return emblem.Read();
+        Sounds.Halloween_Candy_ScaleUp.Play();
+        return Wait.Seconds(0.5f);
+    }
+
+    public Tween Wiggle()
+    {
+        Sounds.Halloween_Candy_CandyWiggle.Play();
+        return this.Punch(new Vector2(0.4f, 0), 0.8f);
+    }
+
+    /// <summary>Nobody but the story moves it now.</summary>
+    public void Take() => (IsRiding, Draggable, DropTarget, layer.Order) = (false, false, null, Places.Carried);
+
+    /// <summary>Back onto the belt.</summary>
+    public Beat Land()
+    {
+        var place = new Vector2(Math.Clamp(Object.Position.X, Places.Entrance.X, Places.Exit.X - 2), Places.Entrance.Y);
+        return Object
+            .JumpTo(place, 0.6f, 0.45f)
+            .Then(() =>
+            {
+                Sounds.Halloween_Candy_CandyFall.Play();
+                (IsRiding, Draggable, layer.Order) = (true, true, Places.Riding);
+                restsUntil = Clock.Time + RestAfterDrag;
+            });
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (AutoReturn, InteractionScale, OriginalSize) = (false, 1.15f, new Vector3(wish.Size, wish.Size, 1));
+        Object.LocalScale = OriginalSize;
+        Object.Add(layer);
+        if (raft != null)
+            Object.Put("Raft", raft).Object.LocalPosition = new Vector3(0, -0.75f, 0);
+        Object.Put("Treat", new SpriteRenderer(look) { Order = 1 });
+        if (emblem != null)
+        {
+            Object.Put("Tag", new SpriteRenderer(Treats.Tag) { Order = 2 }).Object.Put("Emblem", emblem);
+            emblem.Show(wish.Item!, guise, isColoured: false);
+        }
+        Object.Add(new CircleCollider { Radius = Math.Max(1.05f, 0.9f / wish.Size) });
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.SFX_Tap.Play();
+        Read();
+    }
+
+    protected override void OnDragStarted()
+    {
+        (IsRiding, layer.Order) = (false, Places.Carried);
+        Lifted?.Invoke();
+    }
+
+    protected override void OnDragComplete() => LetGo?.Invoke(this);
+
+    protected override void OnDragPointerUpComplete() => restsUntil = Clock.Time + RestAfterDrag;
+
+    protected override void Update()
+    {
+        if (Dragged)
+            Carried?.Invoke(this);
+        if (raft != null)
+            raft.Enabled = IsRiding;
+        if (IsRiding && Clock.Time >= restsUntil)
+            Object.Position += new Vector3(belt.Speed * Clock.Delta, 0, 0);
+    }
+}

@@ -1,0 +1,64 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+public sealed class CandyTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    static CandyGame Game => Find.First<CandyGame>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Halloween Candy", "Letter Sounds", Temper.Clumsy)]
+    [InlineData("Halloween Candy", "Shape Sorting", Temper.Quiet)]
+    [InlineData("Jungle Candy", "Sight Words 1", Temper.Quiet)]
+    [InlineData("Jungle Candy", "Big/Small", Temper.Clever)]
+    [InlineData("Jungle Candy", "Long/Short", Temper.Clumsy)]
+    public void Every_child_feeds_them_both(string scene, string competency, Temper temper)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        Assert.All(Find.All<Eater>(), eater => Assert.NotEmpty(eater.Eaten));
+        Assert.Equal(2, Game.Analytics.Questions.Count);
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void A_treat_that_is_thrown_away_comes_again_and_one_for_the_other_leaves_only_its_owner_at_last()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Big/Small");
+        var first = NextTreat();
+        Finger.Drag(first.Object, Aim.World(Places.IntoBasket.X, Places.IntoBasket.Y));
+        game.Show.PlayUntil(() => first.Object.IsDestroyed);
+        Assert.Equal(first.Wish, NextTreat().Wish);
+
+        var wrong = Find.All<Eater>().Single(eater => !eater.Wish.IsSameAs(first.Wish));
+        for (var i = 0; i < 3; i++)
+        {
+            Finger.Drag(NextTreat().Object, wrong.Mouth);
+            game.Show.PlayUntil(() => !InputController.InputAvailable);
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+        }
+        Assert.True(wrong.IsAway);
+
+        // And if the child does nothing, it goes there by itself.
+        game.Show.PlayUntil(() => !wrong.IsAway);
+        Assert.Equal(1, Find.All<Eater>().Sum(eater => eater.Eaten.Count));
+    }
+
+    Candy NextTreat()
+    {
+        game.Show.PlayUntil(() => InputController.InputAvailable && Riding() is { IsRiding: true });
+        game.Show.PlayUntil(() => Riding()!.Object.Position.X > Places.Between);
+        return Riding()!;
+    }
+
+    static Candy? Riding() => Find.First<Candy>();
+}

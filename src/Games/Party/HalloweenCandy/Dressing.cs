@@ -1,0 +1,38 @@
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>The two looks of the game.</summary>
+public enum Theme
+{
+    Halloween,
+    Jungle,
+}
+
+/// <summary>All that one look has of its own.</summary>
+abstract class Dressing
+{
+    public abstract Sheet Sheet { get; }
+
+    /// <summary>Who waits for treats, to the left and to the right.</summary>
+    public abstract Puppet[] Eaters { get; }
+
+    /// <summary>The part of them that takes a treat, and where on it.</summary>
+    public abstract (string Part, Vector2 Inside) Mouth { get; }
+
+    public abstract Sprite Board { get; }
+
+    /// <summary>Whoever comes to the dance.</summary>
+    public abstract Puppet Guest { get; }
+
+    /// <summary>Treats swim, each on a leaf.</summary>
+    public virtual bool IsWet => false;
+
+    public static Dressing Of(Theme theme) => theme == Theme.Halloween ? new Street() : new Pond();
+
+    /// <summary>Behind the two, and then what they stand behind.</summary>
+    public abstract void PutBackground(StageObject stage);
+
+    public abstract void PutForeground(StageObject stage, Func<float> passed);
+
+    /// <summary>The last thing to be seen, after the dance.</summary>
+    public abstract Story Rest(IReadOnlyList<Eater> eaters);
+}

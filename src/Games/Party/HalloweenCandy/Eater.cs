@@ -1,0 +1,73 @@
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>One of the two who wait for treats. Tapped, it says again what it wishes for.</summary>
+/// <param name="mouth">The part into which treats go: a bag, or a real mouth.</param>
+sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mouth, Board board) : InteractableObject
+{
+    const float Reach = 1.5f;
+
+    readonly Actor actor = new(puppet) { HasShadow = false, Order = Places.Eaters };
+
+    public Voice Voice => voice;
+
+    public Board Board => board;
+
+    public Wish Wish { get; private set; } = null!;
+
+    public StageObject Mouth { get; private set; } = null!;
+
+    /// <summary>The treats that it has got.</summary>
+    public List<Sprite> Eaten { get; } = [];
+
+    /// <summary>It waits below until the other one has got its treat.</summary>
+    public bool IsAway { get; private set; }
+
+    public event Action? Touched;
+
+    public bool Catches(Vector2 place) => !IsAway && Vector2.Distance(place, Mouth.Position.AsVector2()) < Reach;
+
+    public Beat Play(string motion) => actor.Play(motion);
+
+    public void LookAt(Vector2 place) => actor.LookAt(place);
+
+    /// <summary>Holds its bag up, or opens its mouth as wide as it can.</summary>
+    public void Open(bool on)
+    {
+        if (!IsAway)
+            actor.Play(on ? "open" : "idle");
+    }
+
+    public void Ask(Wish wish)
+    {
+        Wish = wish;
+        board.Show(wish);
+    }
+
+    /// <summary>Says what it wishes for.</summary>
+    public Beat Read() => Wish.Said is { } name ? name(voice).Play() : board.Read();
+
+    public Beat Leave()
+    {
+        IsAway = true;
+        board.Object.MoveBy(new Vector2(0, -6), 0.6f).Eased(Ease.InBack);
+        return actor.Play("duck");
+    }
+
+    public Beat Return()
+    {
+        IsAway = false;
+        board.Object.MoveBy(new Vector2(0, 6), 0.6f).Eased(Ease.OutBack);
+        return actor.Play("rise");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(actor.SpeaksAs(voice.Speaker));
+        Mouth = new StageObject("Mouth", actor.Pin(mouth.Part)) { LocalPosition = new Vector3(mouth.Inside, 0) };
+        board.Touched += () => Touched?.Invoke();
+    }
+
+    protected override void OnStartPointerDown() => Touched?.Invoke();
+}

@@ -1,0 +1,80 @@
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>Who wants what, and what will come along. A lesson on shapes and sizes brings nothing but its number.</summary>
+sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyList<Wish> Unwanted)
+{
+    const float BigSize = 1.2f;
+    const float SmallSize = 0.62f;
+    const int FewestTreats = 4;
+
+    public static Menu Of(Lesson lesson)
+    {
+        var kinds = lesson.Game.Competency.ToLowerInvariant() switch
+        {
+            var name when name.Contains("shape") => Shapes(),
+            var name when name.Contains("big") => Sizes(),
+            var name when name.Contains("long") => Lengths(),
+            _ => null,
+        };
+        return kinds == null ? Words(lesson) : Things(lesson, kinds);
+    }
+
+    static Menu Words(Lesson lesson)
+    {
+        List<Wish> coming = [.. lesson.Wanted.Select(Word)];
+        List<Wish> unwanted =
+        [
+            .. lesson.Questions.SelectMany(question => question.Others).DistinctBy(item => item.Text).Select(Word),
+        ];
+        unwanted.RemoveAll(wish => coming.Exists(wish.IsSameAs));
+        var left = coming[0];
+        var right = coming.Find(wish => !wish.IsSameAs(left)) ?? unwanted.FirstOrDefault() ?? left;
+        unwanted.RemoveAll(right.IsSameAs);
+        return new Menu(left, right, coming, unwanted);
+    }
+
+    static Wish Word(StandardCurriculumData item) => new(item.Text, Treats.Sweets) { Item = item };
+
+    static Menu Things(Lesson lesson, List<Wish> kinds)
+    {
+        _ = int.TryParse(lesson.Game.NumberOfQuestions, out var asked);
+        var count = Math.Max(FewestTreats, asked);
+        List<Wish> coming = [.. Enumerable.Range(0, count).Select(i => kinds[i * 2 / count])];
+        coming.Shuffle();
+        return new Menu(kinds[0], kinds[1], coming, [.. kinds.Skip(2)]);
+    }
+
+    static List<Wish> Shapes() =>
+        [
+            .. GameUtils
+                .ShuffleList(Treats.Biscuits)
+                .Take(3)
+                .Select((shape, i) => new Wish(NameOf(i), shape) { Said = voice => voice.ThisShape }),
+        ];
+
+    static List<Wish> Sizes() =>
+        [
+            new(NameOf(0), Treats.Sweets) { Size = BigSize, Said = voice => voice.Big },
+            new(NameOf(1), Treats.Sweets) { Size = SmallSize, Said = voice => voice.Small },
+        ];
+
+    static List<Wish> Lengths()
+    {
+        List<(Sprite[] Treats, Func<Voice, HalloweenCandyAudioDB.Clips> Said)> both =
+        [
+            (Treats.LongSticks, voice => voice.Long),
+            (Treats.ShortSticks, voice => voice.Short),
+        ];
+        both.Shuffle();
+        return [.. both.Select((kind, i) => new Wish(NameOf(i), kind.Treats) { Said = kind.Said })];
+    }
+
+    // The curriculum counts what went to the left and to the right.
+    static string NameOf(int kind) =>
+        kind switch
+        {
+            0 => "Left",
+            1 => "Right",
+            _ => "Distractor",
+        };
+}

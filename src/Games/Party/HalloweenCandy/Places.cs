@@ -1,0 +1,29 @@
+namespace Corvanta.Dovodizudud.HalloweenCandy;
+
+/// <summary>Where things stand, on the street and in the pond.</summary>
+static class Places
+{
+    /// <summary>The orders of what is in front of the two who wait, and of what is carried.</summary>
+    public const int Eaters = 20;
+    public const int Belt = 40;
+    public const int Riding = 60;
+    public const int Carried = 200;
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2[] Waiting = [Screen.Spot(410, 925), Screen.Spot(1400, 925)];
+    public static readonly Vector2[] Boards = [Screen.Spot(730, 470), Screen.Spot(1090, 470)];
+
+    /// <summary>Where treats ride, from their entrance to the end of the belt.</summary>
+    public static readonly Vector2 Entrance = Screen.Spot(-150, 880);
+    public static readonly Vector2 Exit = Screen.Spot(1760, 880);
+
+    /// <summary>From here on it has time.</summary>
+    public const float Between = -2.4f;
+
+    /// <summary>For what nobody wants, and all that nobody has taken.</summary>
+    public static readonly Vector2 Basket = Screen.Spot(1770, 1180);
+    public static readonly Vector2 IntoBasket = Screen.Spot(1770, 1060);
+
+    /// <summary>Where the two look at a treat together.</summary>
+    public static readonly Vector2 Middle = Screen.Spot(910, 690);
+}

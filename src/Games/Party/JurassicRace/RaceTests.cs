@@ -1,0 +1,62 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Dovodizudud.JurassicRace;
+
+public sealed class RaceTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    Finger Finger => field ??= new(game.Show);
+
+    static DinosaurRace Game => Find.First<DinosaurRace>()!;
+
+    static Racer Own => Find.All<Racer>().Single(racer => racer.Draggable);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Phoneme Blends", Temper.Clever)]
+    [InlineData("Sight Words 1", Temper.Clumsy)]
+    [InlineData("Word Copying", Temper.Quiet)]
+    public void Every_child_arrives(string competency, Temper temper)
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(3, Game.Analytics.Questions.Count);
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Theory]
+    [InlineData(-0.3f, 0, 0)]
+    [InlineData(-0.6f, 0, 1)]
+    [InlineData(0.6f, 1, 0)]
+    [InlineData(-3, 0, 2)]
+    public void A_third_of_the_way_is_enough_to_change_the_lane(float push, int from, int expected) =>
+        Assert.Equal(expected, Places.LaneAt(Places.Lanes[from] + push, from));
+
+    [Fact]
+    public void A_rock_with_another_word_throws_it_back_and_the_right_one_is_leapt_over()
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        game.Show.PlayUntil(() => Find.All<Racer>().TrueForAll(racer => racer.Role == CueRole.Wanted));
+        Finger.Tap(Find.First<Racer>()!.Object);
+        game.Show.PlayUntil(() => Find.All<Racer>().Exists(racer => racer.Draggable));
+        while (Find.First<Rock>() == null)
+        {
+            if (Own.Goal is { } gap)
+                Finger.Drag(Own.Chest, gap);
+            game.Show.Play(0.1f);
+        }
+
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        Assert.Equal(0, Game.Analytics.Questions[0].QuestionCompleted);
+
+        Finger.Drag(Own.Chest, Own.Goal!);
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal("0.67", Game.Analytics.Questions[0].Accuracy);
+    }
+}
