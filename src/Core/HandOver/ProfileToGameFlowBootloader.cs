@@ -27,7 +27,7 @@ public sealed class ProfileToGameFlowBootloader : IBootloader
     static readonly string[] companions =
     [
         "AnalyticsSystemManager",
-        "ProgressionSystemSessionHandler",
+        "ClassicHalf",
         "AudioMixerHandler",
         "OriginAudioHandler",
         "AudioMixerInjector",

@@ -30,7 +30,7 @@ public abstract class ClassicTest : IDisposable
     {
         Family.OnSelectChildProfile(index);
         ProfileToGameFlow.ProfileToGameFlow.TakeInChild();
-        ClassicChild.Load(Child.profID, Child.level);
+        ClassicHalf.TakeInChild(Child.profID, Child.level);
     }
 
     /// <summary>The parent logs in there, and the first child is chosen. What the other device knew stays on it.</summary>

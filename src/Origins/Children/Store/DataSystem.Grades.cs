@@ -13,6 +13,9 @@ public static partial class DataSystem
     const int GradeAfterTheLast = 2;
     const string LateStarters = "16";
 
+    // What came with the game.
+    const int GradesInContent = 60;
+
     // These are no place to fill the tank at.
     static readonly string[] unfuelled = ["GameDaderIravi", "GameVedud", "GameRevoVer"];
 
@@ -25,7 +28,7 @@ public static partial class DataSystem
         Math.Max(1, int.TryParse(Child.InitialStageAssigned, out var stage) ? stage + Child.level - 1 : Child.level);
 
     public static bool ShouldDownloadResourceForBucketGrading() =>
-        Family.UserData.ResourceDownloadLevel < GetOriginBucketGrading();
+        Math.Max(GradesInContent, Family.UserData.ResourceDownloadLevel) < GetOriginBucketGrading();
 
     public static bool IsThisGameStemGame(string gameName) =>
         DataSystemUtility.GetGamesList().Any(game => game.Subject == Data.Games.STEM && game.Name.Contains(gameName));

@@ -79,6 +79,7 @@ public static partial class DataSystem
         Profile.SessionStartTime = Clock.Now;
         Profile.SessionStartDate = Clock.Now.Date;
         DataSystemUtility.SaveChildProfileData(Profile.ChildID, Profile);
+        OpenLog(Profile.ChildID, Profile.CurrentSession);
     }
 
     public static Data.HeroPointsAndLevels LoadHeroPoints(string childId) =>

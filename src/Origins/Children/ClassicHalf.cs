@@ -1,0 +1,70 @@
+using Corvanta.ProfileToGameFlow;
+using Corvanta.ProgressionSystem.Impl;
+
+namespace Corvanta.OriginDataSystem;
+
+/// <summary>
+/// The classic half as the hand-over knows it. The switch is a template: as soon as one of this class is announced as
+/// <c>[BuiltIn("ClassicHalf")]</c>, children who have finished the newer half are moved here. Until then its scenes can
+/// only be opened by themselves.
+/// </summary>
+public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf, IClassicProgress
+{
+    static bool ChildIsHere =>
+        DataSystem.IsChildProfileInitialized
+        && ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN;
+
+    public bool HasLoadedData => Progression.HasLoadedData;
+
+    public bool IsStarted => Progression.IsStarted;
+
+    public int CurrentPoints => Progression.CurrentPoints;
+
+    public int CurrentLevel => Progression.CurrentLevel;
+
+    public bool IsCurrentGradeCompleted => DataSystem.currentGameData?.GetGradeDataForCurrentGradeIndex().Completed > 0;
+
+    /// <summary>Makes the selected child the one whose records the classic half uses.</summary>
+    public static void TakeInChild(string childId, int grade)
+    {
+        ProgressionSystemSessionHandler.LoadProfileData();
+        DataSystem.InitDataObjects();
+        DataSystem.InitializeProfile(childId, grade);
+    }
+
+    public void LoadChild(string childId, int grade) => TakeInChild(childId, grade);
+
+    public bool ShouldDownloadResourceForBucketGrading() => DataSystem.ShouldDownloadResourceForBucketGrading();
+
+    public void SetCurrentGameData(string sceneName) => DataSystem.SetCurrentGameData(sceneName);
+
+    public abstract bool GetOXCompleted();
+
+    public abstract void LaunchOXScene();
+
+    public abstract void LaunchProfileScene();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ModuleRegistry.Instance.RegisterModule<IClassicProgress>(this);
+        Scenes.Loaded += Visit;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Scenes.Loaded -= Visit;
+        ModuleRegistry.Instance.UnregisterModuleIfRegistered<IClassicProgress>(this);
+        base.OnDestroyed();
+    }
+
+    static void Visit(Scene scene)
+    {
+        if (!ChildIsHere)
+            return;
+        if (!Data.AvoidSceneForLoggingAnalytics.Contains(scene.Name))
+            DataSystem.LogActivity(scene.Name);
+        if (!Data.AvoidSceneForPostingAnalytics.Contains(scene.Name))
+            DataSystem.PostAnalyticsToServer().Forget();
+    }
+}

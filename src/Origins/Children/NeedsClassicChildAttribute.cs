@@ -1,0 +1,17 @@
+namespace Corvanta.OriginDataSystem;
+
+/// <summary>
+/// The scene belongs to the classic half: opened by itself, it finds a child, the child's records and, if it is a game,
+/// its own record as the current one.
+/// </summary>
+public sealed class NeedsClassicChildAttribute : NeedsHandOverAttribute
+{
+    public override async Task Prepare(string sceneName)
+    {
+        await base.Prepare(sceneName);
+        if (ProfileToGameFlow.ProfileToGameFlow.ClassicHalf == null)
+            ClassicHalf.TakeInChild(DataSystem.ChildID, DataSystem.CurrentGrade);
+        if (DataSystemUtility.GetGamesList().Any(game => game.Name == sceneName))
+            DataSystem.SetCurrentGameData(Constants.CURRENT_GAME_SCENE = sceneName);
+    }
+}
