@@ -16,7 +16,7 @@ sealed class Child(JsonObject row)
     public long WorldLevel => row.Number("world_level");
     public long ProgressionLevel => row.Number("progression_level");
 
-    /// <summary>In the classic half; 15 or 30 is the last, and 2 follows it.</summary>
+    /// <summary>In the classic half. After the last one, 15 or 30, it begins anew at 2.</summary>
     public long Grade => row.Number("level");
     public string DataId => row.Text("data_id");
     public string DataUpdatedAt => row.Text("data_updated_at");

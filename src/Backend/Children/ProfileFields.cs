@@ -8,6 +8,7 @@ static class ProfileFields
     const int MinutesInADay = 24 * 60;
     const int NotStarted = -1;
     const int SecondGrade = 2;
+    const int EarliestLastGrade = 15;
 
     public static readonly string[] Editable =
     [
@@ -43,7 +44,7 @@ static class ProfileFields
                 : null,
             "world_level" => fields.Number(name) is { } level ? Highest(level, child.WorldLevel) : null,
             "level" => fields.Number(name) is { } grade
-                ? Highest(grade, child.Grade, beginsAnew: grade == SecondGrade && child.Grade is 15 or 30)
+                ? Highest(grade, child.Grade, beginsAnew: grade == SecondGrade && child.Grade >= EarliestLastGrade)
                 : null,
             "CurrentPlatform" => Half(fields),
             "CurrentGrade" => Grade(fields.Line(name), Half(fields) ?? child.Half),

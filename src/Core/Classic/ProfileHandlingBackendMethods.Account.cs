@@ -16,6 +16,8 @@ public sealed partial class ProfileHandlingBackendMethods
     /// <summary>The stored setting that names the version which last logged in.</summary>
     public const string PlatformAppVersion = "platformAppVersion";
 
+    const float SecondsToTheNextTry = 10;
+
     public const string SavedUsername = "username";
     public const string SavedPassword = "password";
 
@@ -53,8 +55,14 @@ public sealed partial class ProfileHandlingBackendMethods
 
     public static Task<WebAnswer> InviteParents(string email) => PostInSession(ServerAPI.sendInvite, ("email", email));
 
-    public static Task<WebAnswer> PostUserAnalyticsToServer(params (string Name, string Value)[] fields) =>
-        PostInSession(ServerAPI.PostUserAnalytics, fields);
+    /// <summary>While the server is silent the newest record waits, and is tried again. Older ones are dropped.</summary>
+    public static async Task PostUserAnalyticsToServer(params (string Name, string Value)[] fields)
+    {
+        var waiting = Theatre.Keep<WaitingRecord>();
+        waiting.Fields = fields;
+        while (waiting.Fields == fields && await PostInSession(ServerAPI.PostUserAnalytics, fields) is { Status: 0 })
+            await Wait.RealSeconds(SecondsToTheNextTry);
+    }
 
     public static async Task<WebAnswer> ReplaceNameAndEmailInServer(string name, string email)
     {
@@ -121,5 +129,10 @@ public sealed partial class ProfileHandlingBackendMethods
         WebAnswer? answer = null;
         await call(heard => answer = heard);
         return answer!;
+    }
+
+    sealed class WaitingRecord
+    {
+        public (string Name, string Value)[] Fields { get; set; } = [];
     }
 }

@@ -3,7 +3,7 @@ using Corvanta.ServerSystem;
 
 namespace Corvanta.Core;
 
-// How far the children have come.
+// How far the children have come. Unless said otherwise, a post that fails is only logged.
 public sealed partial class ProfileHandlingBackendMethods
 {
     /// <summary>The child has risen to this grade. A silent server hears of it later.</summary>
@@ -19,9 +19,42 @@ public sealed partial class ProfileHandlingBackendMethods
 
     /// <summary>Sends what the <see cref="StemGameTable"/> says of the child.</summary>
     public static Task UpdateStemGameLevelDataForChildProfile(string profId) =>
-        PostInSession(
+        PostOfChild(
             ServerAPI.UpdateStemGameLevelData,
-            ("profID", profId),
-            ("StemGameData", StemGameTable.Children[profId].ToJsonString().Replace('"', ' '))
+            profId,
+            "StemGameData",
+            Unquoted(StemGameTable.Children[profId].ToJsonString())
         );
+
+    /// <param name="heroPoints">The record as JSON.</param>
+    public static Task UpdateHeroPointDataForChildProfile(string profId, string heroPoints) =>
+        PostOfChild(ServerAPI.UpdateHeroPointData, profId, "HeroPointData", Unquoted(heroPoints));
+
+    public static Task UpdateCurrentRewardDataForChildProfile(string profId, string currentRewards) =>
+        PostOfChild(ServerAPI.UpdateChildProfileCurrentReward, profId, "reward", currentRewards);
+
+    /// <param name="worldIndex">Of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
+    public static Task UpdateWorldData(string profId, int worldIndex) =>
+        PostOfChild(ServerAPI.UpdateprofileCurrentWorld, profId, "world", $"{worldIndex}");
+
+    /// <summary>Until the server has it, the setting "UpdateServerPassportForProfile" and the child's index keep the number.</summary>
+    public static async Task PostPassportCollected(int passport)
+    {
+        var owed = $"UpdateServerPassportForProfile{Constants.USER_CHILD_PROFILE_INDEX}";
+        Settings.SetInt(owed, passport);
+        var answer = await PostOfChild(
+            ServerAPI.UpdateUserPassport,
+            Constants.USER_CHILD_PROFILE_ID,
+            "passport",
+            $"{passport}"
+        );
+        if (answer.Succeeded && Settings.GetInt(owed) == passport)
+            Settings.SetInt(owed, 0);
+    }
+
+    // The server keeps these records as they are, and hands them out among other texts.
+    static string Unquoted(string json) => json.Replace('"', ' ');
+
+    static Task<WebAnswer> PostOfChild(string path, string profId, string member, string value) =>
+        PostInSession(path, ("profID", profId), (member, value));
 }

@@ -1,0 +1,59 @@
+using System.Text.RegularExpressions;
+using Corvanta.ServerSystem;
+
+namespace Corvanta.Core;
+
+/// <summary>
+/// What the eldest child answered in the classic games, question by question: entries "KEY:VALUE|" in the setting
+/// "PedagogyFields_P" and the child's id, until the server has them.
+/// </summary>
+public static class Pedagogy
+{
+    const string StampingWorld = "WorldBrazil";
+    const int QuestionsOfALevel = 6;
+
+    static readonly Regex wanted = new("_L1_Q|_Score|_Trial");
+
+    static string Setting => $"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}";
+
+    /// <summary>Adds the score of the level that was just played, and answers whether the server has taken everything.</summary>
+    public static async Task<bool> PostPedagogyFieldsAfterLevelEnd()
+    {
+        if (Constants.USER_CHILD_PROFILE_INDEX != 1 || Read() is [])
+            return false;
+        var level = $"P1_{Constants.CURRENT_GAME_SCENE}_L{Constants.CURRENT_LEVEL}";
+        var answers = Read().FindAll(entry => entry.Key.Contains($"{level}_Q")).ConvertAll(entry => entry.Value);
+        var score = Scenes.IsLoaded(StampingWorld)
+            ? $"{Math.Round(answers.Sum(decimal.Parse) / QuestionsOfALevel, 2)}"
+            : $"{answers.Count(answer => answer == "1")}";
+        if (!Read().Exists(entry => entry.Key == $"{level}_Score"))
+            Settings.SetText(Setting, $"{Settings.GetText(Setting)}{level}_Score:{score}|");
+        return await TryPostPedagogyFields();
+    }
+
+    /// <inheritdoc cref="PostPedagogyFieldsAfterLevelEnd"/>
+    public static async Task<bool> TryPostPedagogyFields()
+    {
+        var (setting, sent) = (Setting, Read());
+        if (sent is [])
+            return false;
+        var answer = await ProfileHandlingBackendMethods.PostInSession(
+            ServerAPI.PostPedagogyFields,
+            [.. sent.Where(entry => wanted.IsMatch(entry.Key))]
+        );
+        // Others may have been added meanwhile.
+        if (answer.Succeeded)
+            Settings.SetText(
+                setting,
+                Settings.GetText(setting)[sent.Sum(entry => $"{entry.Key}:{entry.Value}|".Length)..]
+            );
+        return answer.Succeeded;
+    }
+
+    static List<(string Key, string Value)> Read() =>
+        [
+            .. from entry in Settings.GetText(Setting).Split('|', StringSplitOptions.RemoveEmptyEntries)
+            let colon = entry.LastIndexOf(':')
+            select (entry[..colon], entry[(colon + 1)..]),
+        ];
+}

@@ -1,0 +1,67 @@
+using Corvanta.Core.Tests.Profiles;
+
+namespace Corvanta.Core.Tests.Classic;
+
+public sealed class ClassicPostTests : FamilyTest
+{
+    public ClassicPostTests()
+    {
+        SignUp(5);
+        ProfileToGameFlow.ProfileToGameFlow.TakeInChild();
+    }
+
+    static string Answers => Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}");
+
+    [Fact]
+    public void A_levels_answers_get_a_score_and_stay_until_the_server_has_them()
+    {
+        const string level = "P1_GameX_L3";
+        (Constants.CURRENT_GAME_SCENE, Constants.CURRENT_LEVEL) = ("GameX", 3);
+        Add($"{level}_Q1_cat:1|{level}_Q2_dog:0|P1_GameX_L33_Q1_hen:1|");
+        Wire.Spoil("pedagogy", Wire.NoAnswer);
+        Assert.False(Finish(Pedagogy.PostPedagogyFieldsAfterLevelEnd()));
+        Wire.Mend();
+
+        var post = Pedagogy.PostPedagogyFieldsAfterLevelEnd();
+        Add("P1_GameY_L1_Q1_pig:1|");
+
+        Assert.True(Finish(post));
+        Assert.Equal($"{level}_Score=1", Wire.To("pedagogy").Last().Body);
+        Assert.Equal("P1_GameY_L1_Q1_pig:1|", Answers);
+    }
+
+    [Fact]
+    public void Of_the_records_that_wait_for_a_silent_server_only_the_newest_is_sent()
+    {
+        Wire.Spoil("users/analytics", Wire.NoAnswer);
+        var old = ProfileHandlingBackendMethods.PostUserAnalyticsToServer(("CurrentGame", "A"));
+        Game.Show.Play(1);
+        var newest = ProfileHandlingBackendMethods.PostUserAnalyticsToServer(("CurrentGame", "B"));
+        Game.Show.Play(1);
+        Wire.Mend();
+        var before = Wire.To("users/analytics").Count;
+
+        Game.Show.Finish(Task.WhenAll(old, newest));
+
+        Assert.Equal(["B"], Wire.To("users/analytics").Skip(before).Select(call => call["CurrentGame"]));
+    }
+
+    [Fact]
+    public void A_grade_that_the_server_has_missed_is_told_with_the_next_list_of_children()
+    {
+        var child = Family.CurrentChild!.profID;
+        Wire.Spoil("", Wire.NoAnswer);
+        Finish(ChildProgress.Raise(child, "level", 4).ContinueWith(_ => true));
+        Restart();
+
+        LogInAgain();
+        Assert.Equal(4, Family.CurrentChild!.level);
+        LogInAgain();
+
+        Assert.Equal(4, Family.CurrentChild!.level);
+        Assert.Single(Wire.To("UpdateCurrentLevelData"));
+    }
+
+    static void Add(string entries) =>
+        Settings.SetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}", Answers + entries);
+}
