@@ -1,0 +1,128 @@
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+
+namespace Corvanta.Zadarid.Worlds;
+
+/// <summary>The flight from one world to the next, in Pellix's box. Zore fly along with a child who has just risen a grade.</summary>
+[Scene(VadavizezaToOriginTransition.ClassicJourney)]
+[NeedsClassicChild]
+public class TimeTravel : Storyboard
+{
+    const float Seconds = 8;
+    const float PicturesASecond = 16;
+    const float Swing = .9f;
+    const float WayLength = 8;
+    const int ZoreOfAGrade = 9;
+
+    static readonly SoundClip music = SoundClip.At("Music/game-flying.ogg");
+    static readonly SoundClip wings = SoundClip.At("Effects/wings-slow-loop.ogg");
+    static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly List<SpriteRenderer> company = [];
+    StageObject box = null!;
+    SpriteRenderer flying = null!;
+    StageObject slider = null!;
+
+    protected override IEnumerable<Asset> Needs => [TravelScenery.Sheet, music, wings, chirp];
+
+    static string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
+
+    static string Start => DataSystem.Travels is [var last, ..] && last.to != Goal ? last.to : "BunnyIsland";
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(TravelScenery.Sky), Screen.Spot(0, 0));
+        var far = Put("Far clouds", new SpriteRenderer(TravelScenery.FarClouds), Screen.Spot(0, 0));
+        far.MoveBy(new Vector2(-TravelScenery.Spare / 2 / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
+        foreach (var (index, bird) in TravelScenery.Birds.Index())
+            PutPlayful($"Bird {index}", bird, Screen.Spot(260 + index * 130, 420 + index % 2 * 170), .8f);
+        if (Constants.NEXT_WORLD_ENABLE == 1)
+            for (var zore = 0; zore < ZoreOfAGrade; zore++)
+                PutPlayful($"Zore {zore}", TravelScenery.Zore, Screen.Spot(480 + zore * 90, 640 + zore % 3 * 60), .3f);
+        box = PutPlayful("Box", TravelScenery.FlyingBox[0], Screen.Spot(-400, 780), 1.6f);
+        flying = company[^1];
+        var near = Put("Near clouds", new SpriteRenderer(TravelScenery.NearClouds), Screen.Spot(0, 0));
+        near.MoveBy(new Vector2(-TravelScenery.Spare / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
+
+        Put("Way", new SpriteRenderer(TravelScenery.Way), Screen.Spot(960, 1100));
+        Put("Start", new SpriteRenderer(TravelScenery.Pin(Start)), Screen.Spot(450, 1090));
+        Put("Goal", new SpriteRenderer(TravelScenery.Pin(Goal)), Screen.Spot(1470, 1090));
+        slider = Put("Slider", new SpriteRenderer(TravelScenery.FlyingBox[0]), Screen.Spot(480, 1070)).Object;
+        slider.LocalScale = new Vector3(.22f, .22f, 1);
+
+        Object.Add(effects);
+        Object.Add(
+            new SoundSource(music)
+            {
+                Group = Mixer.Music,
+                PlaysByItself = true,
+                Volume = .6f,
+            }
+        );
+        Object.Add(
+            new SoundSource(wings)
+            {
+                Group = Mixer.Effects,
+                Loops = true,
+                PlaysByItself = true,
+                Volume = .5f,
+            }
+        );
+    }
+
+    protected override Story Play()
+    {
+        slider.MoveBy(new Vector2(WayLength, 0), Seconds).Eased(Ease.InOutSine);
+        yield return box.MoveTo(Screen.Spot(980, 640), Seconds * .45f).Eased(Ease.OutCubic);
+        yield return Wait.Seconds(Seconds * .2f);
+        foreach (var friend in company)
+            friend.Object.Parent!.MoveBy(new Vector2(14, 3), Seconds * .35f).Eased(Ease.InCubic);
+        yield return Wait.Seconds(Seconds * .35f);
+        Constants.IN_BETWEEN_WORLD_SYNCING = false;
+        Arrive();
+    }
+
+    /// <summary>To where the child left off in its half.</summary>
+    protected virtual void Arrive()
+    {
+        ProfileHandlingBackendMethods.CheckWhetherLastLevelCompleted();
+        ProfileHandlingBackendMethods.LaunchCurrentWorld(Constants.CURRENT_SELECTED_WORLD);
+    }
+
+    protected override void Update()
+    {
+        var time = (float)Clock.Time;
+        flying.Sprite = TravelScenery.FlyingBox[(int)(time * PicturesASecond) % TravelScenery.FlyingBox.Length];
+        foreach (var (index, friend) in company.Index())
+        {
+            friend.Object.LocalPosition = new Vector3(0, Swing * (Noise.At(time * .9f, index + .4f) - .5f), 0);
+            friend.Object.LocalAngle = 16 * (Noise.At(time * .7f, index + .7f) - .5f);
+        }
+    }
+
+    StageObject PutPlayful(string name, Sprite picture, Vector2 at, float size)
+    {
+        var figure = Put(name, new CircleCollider(size), at).Object;
+        company.Add(figure.Put("Picture", new SpriteRenderer(picture)));
+        figure.Add(new Tappable()).Tapped.Add(Greet);
+        figure.Add(Cue.Tap(CueRole.Toy));
+        return figure;
+
+        void Greet()
+        {
+            figure.PunchScale(.2f, .5f);
+            effects.Play(chirp);
+        }
+    }
+}
+
+/// <summary>The same flight, straight to the world's own screen.</summary>
+[Scene("EarthAnimation")]
+public sealed class EarthAnimation : TimeTravel
+{
+    protected override void Arrive()
+    {
+        Constants.LAUNCH_WORLD_SCREEN = true;
+        ProfileHandlingBackendMethods.LaunchLoadingScene();
+    }
+}
