@@ -46,6 +46,7 @@ public sealed class ChildProfileSelectionScene : Storyboard
         Put("Sounds", new ProfileSelectionAudioManager());
         Put("Manager", new ProfileSelectionViewManager());
         ProfileSelectionUI.Template.Copy();
+        DisplayVersion.Template.Copy();
     }
 
     StageObject PutCloud(float x, float y) =>
