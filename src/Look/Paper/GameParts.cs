@@ -407,4 +407,26 @@ public static partial class GameParts
     {
         Cut(c, SymbolShape(k, x, y, r), col, lift, Dots(Tone(col, .25f), r * .07f, r * .42f, .4f));
     }
+
+    /// <summary>Sound that comes from a speaker. 70 × 95.</summary>
+    public static void SpeechMark(SKCanvas c, float x, float y, float s, string col = Colour.Cream, float rot = 0) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            () =>
+            {
+                for (int i = 0; i < 3; i++)
+                    Cut(
+                        c,
+                        Strip(D($"M{i * 24} {-16 - i * 13} Q{16 + i * 28} 0 {i * 24} {16 + i * 13}"), 10),
+                        col,
+                        3,
+                        null,
+                        .3f
+                    );
+            }
+        );
 }

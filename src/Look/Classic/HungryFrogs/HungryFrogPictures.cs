@@ -1,5 +1,4 @@
 using Corvanta.Look.Classic.BunnyGarden;
-using Corvanta.Look.Classic.TalkingWindows;
 
 namespace Corvanta.Look.Classic.HungryFrogs;
 
@@ -46,7 +45,7 @@ public static class HungryFrogPictures
         Ground(c, 1360, 850, 320);
         FrogParts.Frog.Draw(c, 560, 850, 1.62f, L);
         FrogParts.Frog.Draw(c, 1360, 850, 1.62f, R);
-        WindowParts.SpeechMark(c, 830, 500, 1.8f, Colour.Coral, -8);
+        GameParts.SpeechMark(c, 830, 500, 1.8f, Colour.Coral, -8);
         foreach (var (x, y, s) in new[] { (960f, 800f, 1f) })
             At(
                 c,

@@ -1,11 +1,9 @@
 using Corvanta.Look.Classic.BeaverDam;
 using Corvanta.Look.Classic.BunnyGarden;
 using Corvanta.Look.Classic.HungryFrogs;
-using Corvanta.Look.Classic.TalkingWindows;
 using Corvanta.Look.Classic.TurtleSwim;
 using Corvanta.Look.Classic.VedudRadio;
 using Corvanta.Look.Classic.WordRace;
-using Corvanta.Look.Classic.WordWorm;
 
 namespace Corvanta.Look.Classic.PieceSheets;
 
@@ -265,28 +263,6 @@ public static class PieceSheetPictures
                 }
             ),
             (
-                620,
-                390,
-                620,
-                380,
-                "#C9C3D3",
-                () =>
-                {
-                    WormParts.Stone(c, "b", 96, 96, 66, 0);
-                    WormParts.Stone(c, "e", 256, 96, 66, 1, 1);
-                    WormParts.Stone(c, "d", 416, 96, 66, 2);
-                    WormParts.Worm(
-                        c,
-                        [(420, 290), (336, 300), (252, 300), (168, 300), (90, 300)],
-                        120,
-                        new Pose { Eyes = "shut", Mouth = "smile" },
-                        Colour.Coral,
-                        Colour.Marigold,
-                        8
-                    );
-                }
-            ),
-            (
                 1270,
                 390,
                 620,
@@ -317,31 +293,6 @@ public static class PieceSheetPictures
                         RadioParts.Gem(c, 350 + i % 3 * 100, 266 + i / 3 * 66, .62f, i);
                 }
             ),
-            (
-                30,
-                800,
-                760,
-                370,
-                "#8C4F5E",
-                () =>
-                {
-                    WindowParts.Window(c, 170, 180, 190, 220, 3, .5f, () => Sticker(c, "key", 0, 0, 140));
-                    WindowParts.Window(
-                        c,
-                        470,
-                        180,
-                        190,
-                        220,
-                        7,
-                        1,
-                        () => WindowParts.Speaker(c, 11, 190, 220),
-                        true,
-                        true
-                    );
-                    WindowParts.SpeechMark(c, 652, 170, 1, Colour.Marigold);
-                }
-            ),
-            (820, 800, 520, 370, "#F0C98A", () => WindowParts.FinaleBox(c, 260, 350, .72f, 1)),
             (
                 1370,
                 800,

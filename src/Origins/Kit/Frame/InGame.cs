@@ -1,3 +1,5 @@
+using Corvanta.Utilities.FuePellix;
+
 namespace Corvanta.Zadarid;
 
 /// <summary>
@@ -81,6 +83,21 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     {
         JsonParser.UpdateAnswer(question, right: true);
         AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{question.Number}");
+    }
+
+    /// <summary>
+    /// Pellix comes up from below, says a line of the game, and goes. The game names <see cref="GuidingPellix.AtStart"/>
+    /// among its needs, or AtEnd.
+    /// </summary>
+    /// <param name="state">Waving, or <see cref="InGameFuePellix.PELLIX_STATE_END_FUE"/>: cheering.</param>
+    protected Beat ShowFuePellix<T>(T line, int state = InGameFuePellix.PELLIX_STATE_START_FUE)
+        where T : struct, Enum
+    {
+        if (line.GetConfig()?.audio is not { } words)
+            return Say(line);
+        var hasGone = false;
+        InGameFuePellix.ShowFuePellix(state, words, true, 0, 1, this, () => hasGone = true);
+        return Wait.Until(() => hasGone);
     }
 
     /// <summary>The child knows by now how the game is played.</summary>

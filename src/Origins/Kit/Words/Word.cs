@@ -2,22 +2,41 @@ using System.Text.Json.Nodes;
 
 namespace Corvanta.Zadarid;
 
-/// <summary>A word of the tables. Its picture and sounds may be missing; the game goes on without.</summary>
-public sealed class Word
+/// <summary>
+/// A word of the tables. Its picture and sounds may be missing; the game goes on without. Those of a level are loaded
+/// with it, and one that a game brings itself is named among its needs.
+/// </summary>
+public sealed class Word : Asset
 {
     readonly JsonObject row;
 
     internal Word(JsonObject row)
     {
         this.row = row;
-        Text = this["Text"];
-        Picture = WordMedia.PictureOf(this["Image"]);
-        Sound = WordMedia.SoundOf(this["Sound"]);
+        Text = this[Constants.INDEX_TEXT_STRING];
+        Picture = WordMedia.PictureOf(this[Constants.INDEX_IMAGE_STRING]);
+        Sound = WordMedia.SoundOf(this[Constants.INDEX_SOUND_STRING]);
         var letters = this["Grapheme"].Split('|');
         Pieces =
         [
             .. this["Phoneme"].Split('|').Zip(letters, (clip, piece) => new Piece(piece, WordMedia.PhonemeOf(clip))),
         ];
+    }
+
+    /// <summary>One that stands in no table, by its sounds: "sh|ee|p".</summary>
+    public static Word Spelt(string pieces)
+    {
+        var text = pieces.Replace("|", "");
+        return new(
+            new JsonObject
+            {
+                [Constants.INDEX_TEXT_STRING] = text,
+                [Constants.INDEX_IMAGE_STRING] = text,
+                [Constants.INDEX_SOUND_STRING] = text,
+                ["Grapheme"] = pieces,
+                ["Phoneme"] = pieces,
+            }
+        );
     }
 
     public string Text { get; }
@@ -32,7 +51,9 @@ public sealed class Word
     /// <summary>Any column of its row; empty, if the table has none of that name.</summary>
     public string this[string column] => row.Text(column);
 
-    internal IEnumerable<Asset> Media =>
+    public override string Name => Text;
+
+    protected override IEnumerable<Asset> Contents =>
         Pieces.Select(piece => piece.Sound).Append<Asset?>(Picture).Append(Sound).OfType<Asset>();
 
     /// <summary>
@@ -41,8 +62,6 @@ public sealed class Word
     /// </summary>
     public SoundClip? Spell(int place) =>
         Pieces.Count == Text.Length ? Pieces[place].Sound : WordMedia.SoundOf($"{Text[place]}");
-
-    public override string ToString() => Text;
 }
 
 /// <summary>One or more letters that make one sound.</summary>

@@ -21,7 +21,7 @@ public sealed class WordLevel(string table, int grade) : Asset
     public IReadOnlyList<WordPair> Questions => questions.Value;
 
     protected override IEnumerable<Asset> Contents =>
-        Questions.SelectMany(pair => pair.Others.Prepend(pair.Word)).SelectMany(word => word.Media).Distinct();
+        Questions.SelectMany(pair => pair.Others.Prepend(pair.Word)).Distinct();
 
     static List<WordPair> ReadQuestions(string table, int grade)
     {

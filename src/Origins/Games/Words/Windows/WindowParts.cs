@@ -1,7 +1,10 @@
-namespace Corvanta.Look.Classic.TalkingWindows;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Words.Windows;
 
 /// <summary>Windows with shutters for the two pair games; eight designs.</summary>
-public static class WindowParts
+static class WindowParts
 {
     static readonly (string frame, string leaf)[] cols =
     [
@@ -198,28 +201,6 @@ public static class WindowParts
             }
         );
     }
-
-    /// <summary>A speech bubble that points at the speaker. 70 × 95.</summary>
-    public static void SpeechMark(SKCanvas c, float x, float y, float s, string col = Colour.Cream, float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                for (int i = 0; i < 3; i++)
-                    Cut(
-                        c,
-                        Strip(D($"M{i * 24} {-16 - i * 13} Q{16 + i * 28} 0 {i * 24} {16 + i * 13}"), 10),
-                        col,
-                        3,
-                        null,
-                        .3f
-                    );
-            }
-        );
 
     /// <summary>
     /// Lizard of the street with straw hat; its tail curls behind. Pose joints: armL, armR, head.

@@ -1,0 +1,87 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
+
+namespace Corvanta.Games.Words.Wormy;
+
+// A child's first visit: it learns to swipe, and spells "bat" with the hand beside it.
+public sealed partial class GameWormy
+{
+    // "Bat" is laid out so that it is spelt with one swipe to the right, one up and one down.
+    static readonly Vector2[] lessonPlaces = [Screen.Spot(1420, 880), Screen.Spot(1420, 520), Screen.Spot(1420, 1060)];
+
+    readonly Word bat = Word.Spelt("b|a|t");
+
+    Story LearnToSteer()
+    {
+        Guide.IsHeldBack = true;
+        yield return ShowFuePellix(Sounds.Hello);
+        yield return Say(Sounds.IGoWhereYouGo);
+        yield return Wait.For(Swipe(Sounds.SwipeRight, Vector2.UnitX));
+        yield return Wait.Seconds(1.2f);
+        worm.Stop();
+        yield return Wait.For(Swipe(Sounds.SwipeAgain, Vector2.UnitX));
+        worm.Hurry();
+        yield return Wait.Seconds(0.9f);
+
+        yield return Wait.All(worm.CrawlTo(Pavement.Start), Say(Sounds.LookUp));
+        Show(bat);
+        yield return Say(Sounds.SignTells);
+        yield return Say(Sounds.ItsABat);
+        for (var letter = 0; letter < lessonPlaces.Length; letter++)
+            Lay(letter, lessonPlaces[letter]);
+        yield return Say(Sounds.BatStartsWith);
+        yield return Wait.Seconds(word.Spell(0).PlayCurriculum());
+        yield return Wait.For(Fetch(Sounds.ToTheB));
+        yield return Say(Sounds.NextIsA);
+        yield return Wait.For(Fetch(Sounds.SwipeUp));
+        yield return Wait.For(Fetch(Sounds.SwipeDown));
+        yield return sign.Read();
+        worm.Grow();
+        yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
+        UpdateFueStatus();
+        Guide.IsHeldBack = false;
+        Guide.Say(Moment.Task);
+    }
+
+    Story Swipe(Sounds words, Vector2 way)
+    {
+        var place = Put("Way", worm.Place + 2.5f * way);
+        steering.PointTo(place);
+        Say(words);
+        var swipe = steering.Swipe();
+        yield return Wait.Any(swipe, Show());
+        yield return Offer(swipe, Remind);
+        steering.PointTo(null);
+        Hand.Hide();
+
+        Beat Show() => Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f);
+
+        Beat Remind()
+        {
+            Say(words);
+            return Show();
+        }
+    }
+
+    // The letter is lit, and whoever sets off towards it arrives there.
+    Story Fetch(Sounds words)
+    {
+        var before = eaten;
+        worm.Stop();
+        Next.LightUp();
+        steering.PointTo(Next.Object);
+        Say(words);
+        var fetched = Wait.Until(() => eaten > before);
+        yield return Wait.Any(fetched, ShowWay());
+        yield return Offer(fetched, Remind);
+        Hand.Hide();
+        yield return Wait.While(() => isBusy);
+        worm.Stop();
+
+        Beat Remind()
+        {
+            Say(words);
+            return ShowWay();
+        }
+    }
+}

@@ -1,0 +1,216 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
+
+namespace Corvanta.Games.Words.Wormy;
+
+/// <summary>A child steers a hungry worm to the letters of a word, one after the other.</summary>
+[Scene("GameWormy")]
+public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
+{
+    const int WrongLettersBeforeHelp = 3;
+    const int LevelsWithPointer = 2;
+
+    readonly Worm worm = new(new Actor(WormPuppets.Head) { HasShadow = false });
+    readonly Sign sign = new();
+    readonly List<Stone> stones = [];
+    SpriteRenderer hole = null!;
+    Steering steering = null!;
+    Word word = null!;
+    int eaten;
+    int wrongLetters;
+    bool isBusy;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
+
+    bool IsSpelt => eaten == word.Text.Length;
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Slabs", new SpriteRenderer(Pavement.Slabs), Pavement.Corner);
+        hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
+        Put("Sign", sign, Pavement.SignPlace);
+        Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
+        steering = Put("Steering", new Steering(worm));
+        Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = 200 }, Pavement.Corner);
+        worm.Head.SpeaksAs("Worm");
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        worm.Object.LocalScale = new Vector3(0.01f);
+        yield return Enter();
+        yield return Wait.For(ClimbOut());
+        if (IsFirstVisit)
+            yield return Wait.For(LearnToSteer());
+        foreach (var question in Questions)
+        {
+            yield return Wait.For(Spell(question.Word));
+            Right();
+            yield return Wait.For(Celebrate());
+        }
+        Complete();
+        yield return Wait.For(SkipRope());
+        Finish();
+    }
+
+    Story ClimbOut()
+    {
+        Sounds.Grows.Play();
+        yield return worm.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        StartRoutine(CoverHole());
+        yield return worm.CrawlTo(Pavement.Start);
+    }
+
+    // When the last fold is out, and not before.
+    Story CoverHole()
+    {
+        yield return Wait.Until(() => worm.Folds[^1].Object.IsOn);
+        Sounds.HoleCloses.Play();
+        var slab = Put("Slab", new SpriteRenderer(Pavement.Plug) { Order = 2 }, Pavement.Burrow + new Vector2(-4, 0));
+        yield return slab.MoveTo(Pavement.Burrow, 0.5f).Eased(Ease.OutBack);
+        hole.Object.Destroy();
+    }
+
+    Story Spell(Word wanted)
+    {
+        Show(wanted);
+        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(wanted.Sound.PlayCurriculum());
+        yield return Wait.For(LayStones());
+        worm.CrawlOn();
+        while (!IsSpelt)
+        {
+            var before = eaten;
+            if (Constants.CURRENT_LEVEL <= LevelsWithPointer)
+                sign.Point(eaten);
+            steering.PointTo(Next.Object);
+            yield return Ask(Wait.Until(() => eaten > before), ShowWay, LightWay);
+            yield return Wait.While(() => isBusy);
+        }
+    }
+
+    void Show(Word wanted)
+    {
+        (word, eaten, wrongLetters) = (wanted, 0, 0);
+        sign.Show(wanted);
+    }
+
+    /// <summary>Where there is room, and none too close to the worm.</summary>
+    Story LayStones()
+    {
+        Sounds.StonesAppear.Play();
+        var places = Pavement
+            .Places.OrderBy(_ => Chance.Value)
+            .OrderBy(place => Vector2.Distance(place, worm.Place) < 2.4f);
+        foreach (var (index, place) in places.Take(word.Text.Length).Index())
+        {
+            Lay(index, place);
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    Stone Lay(int index, Vector2 place)
+    {
+        var stone = Put("Stone", new Stone($"{word.Text[index]}", word.Spell(index), kind: index), place);
+        stone.Object.LocalScale = new Vector3(0.01f);
+        stone.ScaleTo(word.Text.Length > 6 ? 0.88f : 1, 0.4f).Eased(Ease.OutBack);
+        stones.Add(stone);
+        return stone;
+    }
+
+    Stone Next => stones.Find(stone => stone.Letter == $"{word.Text[eaten]}")!;
+
+    protected override void Update()
+    {
+        if (isBusy || !worm.IsCrawling || stones.Count == 0 || IsSpelt)
+            return;
+        var near = stones.MinBy(stone => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place))!;
+        if (Vector2.Distance(near.Object.Position.AsVector2(), worm.Place) < Worm.Reach)
+            StartRoutine(near.Letter == $"{word.Text[eaten]}" ? Eat(near) : SpitOut(near));
+    }
+
+    Story Eat(Stone stone)
+    {
+        isBusy = true;
+        worm.Stop();
+        worm.Swallow();
+        stones.Remove(stone);
+        var place = eaten++;
+        wrongLetters = 0;
+        var letter = Put("Letter", new TextRenderer(stone.Letter, 1) { Order = 50, Colour = Colour.Coral }, worm.Place);
+        stone.Burst();
+        word.Spell(place).PlayCurriculum();
+        worm.Goal = null;
+        steering.PointTo(null);
+        Sounds.LetterFlies.Play();
+        yield return letter.JumpTo(sign.PlaceOf(place), 1.2f, 0.7f);
+        letter.Object.Destroy();
+        sign.Fill(place);
+        if (!IsSpelt)
+            worm.CrawlOn();
+        isBusy = false;
+    }
+
+    // It flies off, and can be eaten later.
+    Story SpitOut(Stone stone)
+    {
+        isBusy = true;
+        worm.Stop();
+        Miss();
+        yield return stone.ScaleTo(0.3f, 0.2f);
+        Sounds.Spits.Play();
+        worm.Head.Play("spit");
+        var taken = stones.Where(other => other != stone).Select(other => other.Object.Position.AsVector2()).ToList();
+        var free = Pavement.Places.Where(place => taken.TrueForAll(other => Vector2.Distance(place, other) > 1));
+        var landing = free.Where(place => Vector2.Distance(place, worm.Place) > 2.6f)
+            .MinBy(place => Vector2.Distance(place, worm.Place));
+        yield return Wait.All(stone.JumpTo(landing, 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
+        wrongLetters++;
+        Help();
+        worm.CrawlOn();
+        isBusy = false;
+    }
+
+    void Help()
+    {
+        if (wrongLetters % WrongLettersBeforeHelp == 0)
+        {
+            Say(Sounds.SeeThePinkOne);
+            Next.LightUp();
+            worm.Goal = Next.Object.Position.AsVector2();
+            return;
+        }
+        Say(wrongLetters % WrongLettersBeforeHelp == 1 ? Sounds.AnotherLetter : Sounds.NotYet);
+        sign.Point(eaten);
+    }
+
+    /// <summary>The hand swipes towards the next letter.</summary>
+    Beat ShowWay()
+    {
+        var way = Worm.Along(Next.Object.Position.AsVector2() - worm.Place);
+        worm.Goal = Next.Object.Position.AsVector2();
+        return Hand.Drag(worm, worm.Place + 2.5f * way, seconds: 0.9f);
+    }
+
+    Beat LightWay()
+    {
+        Next.LightUp();
+        return ShowWay();
+    }
+
+    // The word is read, and makes the worm longer.
+    Story Celebrate()
+    {
+        worm.Stop();
+        yield return Wait.Seconds(0.5f);
+        yield return sign.Read();
+        worm.Grow();
+        Particles.Burst(ParticleKind.Confetti, Pavement.SignPlace);
+        worm.Head.Play("chew");
+        yield return Say(Sounds.Yummy);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Corvanta.Games.Words.Wormy;
+
+/// <summary>What this game says and plays.</summary>
+public enum OriginAudioDataWormy
+{
+    // Filled in by authoring/lines/make.
+    Music = 1,
+    PictureUnfolds = 2,
+    SignTouched = 3,
+    LetterArrives = 4,
+    StonesAppear = 5,
+    Step = 6,
+    HoleCloses = 7,
+    AntsHop = 8,
+    StoneBursts = 9,
+    Snores = 10,
+    Grows = 11,
+    Spits = 12,
+    Faster = 13,
+    Fastest = 14,
+    Eats = 15,
+    Bumps = 16,
+    LetterFlies = 17,
+    AnotherLetter = 18,
+    NotYet = 19,
+    SeeThePinkOne = 20,
+    Yummy = 21,
+    TalksInSleep = 22,
+    CallsTheAnts = 23,
+    Hello = 24,
+    IGoWhereYouGo = 25,
+    SwipeRight = 26,
+    SwipeAgain = 27,
+    LookUp = 28,
+    SignTells = 29,
+    ItsABat = 30,
+    BatStartsWith = 31,
+    ToTheB = 32,
+    NextIsA = 33,
+    SwipeUp = 34,
+    SwipeDown = 35,
+    NowYouSteer = 36,
+}

@@ -1,0 +1,118 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Words.Wormy;
+
+/// <summary>Silver slabs after the rain, and where things stand on them. Drawings count pixels from the upper left.</summary>
+static class Pavement
+{
+    public static readonly Sheet Sheet = new("worm-pavement");
+
+    public static readonly Sprite Slabs = Sheet.Add("slabs", DrawSlabs, area: Sheet.WholeScreen);
+    public static readonly Sprite Leaves = Sheet.Add(
+        "leaves",
+        c => Backdrop.DarkLeaves(c, 3),
+        area: new SKRect(0, 800, 1920, 1200)
+    );
+    public static readonly Sprite Hole = Sheet.Add("hole", DrawHole);
+    public static readonly Sprite Plug = Sheet.Add("plug", DrawPlug, lift: 4);
+    public static readonly Sprite Sign = Sheet.Add("sign", WormParts.EmptyBoard, lift: 8);
+    public static readonly IReadOnlyList<Sprite> Folds = [Fold("coral", Colour.Coral), Fold("gold", Colour.Marigold)];
+    public static readonly IReadOnlyList<Sprite> Stones = [Stone(0), Stone(1), Stone(2)];
+    public static readonly Sprite Halo = Sheet.Add("halo", c => WormParts.Halo(c), lift: 4);
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 SignPlace = Screen.Spot(960, 176);
+
+    /// <summary>Where the worm lives.</summary>
+    public static readonly Vector2 Burrow = Screen.Spot(174, 450);
+
+    /// <summary>Where it has come out, and waits to be steered.</summary>
+    public static readonly Vector2 Start = Screen.Spot(620, 880);
+
+    /// <summary>How far its head can go.</summary>
+    public static readonly Box Field = new(Screen.Spot(100, 1100), Screen.Spot(1820, 440));
+
+    /// <summary>Where letters can lie.</summary>
+    public static readonly IReadOnlyList<Vector2> Places =
+    [
+        Screen.Spot(330, 560),
+        Screen.Spot(690, 500),
+        Screen.Spot(1240, 520),
+        Screen.Spot(1640, 560),
+        Screen.Spot(180, 800),
+        Screen.Spot(560, 780),
+        Screen.Spot(960, 740),
+        Screen.Spot(1380, 790),
+        Screen.Spot(1730, 830),
+        Screen.Spot(390, 1040),
+        Screen.Spot(800, 1020),
+        Screen.Spot(1180, 1040),
+        Screen.Spot(1580, 1050),
+    ];
+
+    static Sprite Fold(string name, string colour) =>
+        Sheet.Add($"fold {name}", c => WormParts.Fold(c, colour), lift: 5);
+
+    static Sprite Stone(int kind) => Sheet.Add($"stone {kind}", c => WormParts.EmptyStone(c, kind), lift: 6);
+
+    static void DrawSlabs(SKCanvas c)
+    {
+        const float size = 196;
+        string[] greys = ["#C9C3D3", "#D5CFD9", "#BDB8CB", "#CFCBD0"];
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7E9A6A", 0, Leaves("#6A8858", 34, .6f), 0, .7f);
+        var chance = new Random(5);
+        for (var row = 0; row < 7; row++)
+        for (var column = 0; column < 11; column++)
+        {
+            var (x, y) = (-120 + column * size, -40 + row * size);
+            float skew = 7 + chance.Next(6);
+            Cut(
+                c,
+                Poly(
+                    16,
+                    x + skew,
+                    y + 8,
+                    x + size - 8,
+                    y + skew,
+                    x + size - skew,
+                    y + size - 8,
+                    x + 8,
+                    y + size - skew
+                ),
+                greys[(column * 3 + row * 5) % 4],
+                4,
+                Flecks("#AFA8C0", 16, 5, column + row * 11)
+            );
+        }
+        foreach (var (x, y) in new[] { (1640f, 640f), (300f, 980f) })
+            DrawPuddle(c, x, y);
+        foreach (var (x, y, s) in new[] { (74f, 740f, 1f), (1254f, 158f, .8f), (1846f, 740f, 1f) })
+        {
+            Props.Grass(c, x, y, s, "#5E8F3C", 4);
+            Props.Flower(c, x + 26, y, s * .9f, Colour.Marigold);
+        }
+    }
+
+    static void DrawPuddle(SKCanvas c, float x, float y)
+    {
+        var water = Join(Oval(x - 54, y - 8, 84, 40), Oval(x + 45, y + 9, 93, 34));
+        Cut(c, water, "#8FB0C4", 1.5f, Prints.Ripples("#D5E6EC", 60, .8f));
+        Ink(c, Oval(x + 30, y, 45, 15), Colour.Cream, 4, .7f);
+    }
+
+    static void DrawHole(SKCanvas c)
+    {
+        Cut(
+            c,
+            Blob(-96, 10, -60, -58, 10, -72, 78, -48, 100, 12, 60, 64, -30, 72),
+            "#B08A63",
+            3,
+            Flecks(Colour.Bark, 20, 5)
+        );
+        Cut(c, Oval(0, 4, 66, 48), "#3A2540", 0);
+    }
+
+    static void DrawPlug(SKCanvas c) =>
+        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#D5CFD9", 0, Flecks("#AFA8C0", 16, 5, 4));
+}

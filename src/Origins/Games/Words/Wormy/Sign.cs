@@ -1,0 +1,103 @@
+using static Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
+
+namespace Corvanta.Games.Words.Wormy;
+
+/// <summary>Shows what is to be spelt, and how far the worm has come. Touched, it reads that out.</summary>
+sealed class Sign : InteractableObject
+{
+    const int Order = 8;
+    const float LetterSize = 1.15f;
+    const float Room = 3.1f;
+
+    static readonly Rgba waiting = "#D5C3A8";
+    static readonly Vector2 pictureAt = Screen.Spot(960 - 210, 600);
+    static readonly Vector2 wordAt = Screen.Spot(960 + 92, 600);
+
+    readonly List<TextRenderer> letters = [];
+    readonly Springy spring = new();
+    StageObject? picture;
+    Word? word;
+    Routine? reading;
+
+    /// <summary>Where the letter at this place belongs.</summary>
+    public Vector2 PlaceOf(int letter) => letters[letter].Object.Position.AsVector2();
+
+    /// <summary>Of a word nobody has begun to spell.</summary>
+    public void Show(Word shown)
+    {
+        Clear();
+        word = shown;
+        PictureUnfolds.Play();
+        picture = new StageObject("Picture", Object) { LocalPosition = new Vector3(pictureAt, 0) };
+        if (shown.Picture != null)
+            picture.PutPicture(shown.Picture, 1.25f, Order + 2);
+        picture.LocalScale = new Vector3(0.01f);
+        picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        Write(shown.Text);
+    }
+
+    /// <summary>The letter has flown in.</summary>
+    public void Fill(int letter)
+    {
+        LetterArrives.Play();
+        letters[letter].Colour = Colour.Coral;
+        letters[letter].PunchScale(0.35f, 0.5f, vibrato: 6);
+    }
+
+    /// <summary>Lets the next letter call for attention.</summary>
+    public void Point(int letter) => letters[letter].PunchScale(0.25f, 0.9f, vibrato: 5);
+
+    /// <summary>Each letter with its sound, and then the whole word.</summary>
+    public Beat Read() => reading = StartRoutine(Reading());
+
+    public void Clear()
+    {
+        reading?.Stop();
+        letters.ForEach(letter => letter.Object.Destroy());
+        letters.Clear();
+        picture?.Destroy();
+        (picture, word) = (null, null);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new SpriteRenderer(Pavement.Sign) { Order = Order });
+        Object.Add(new BoxCollider { Size = new(5.4f, 1.9f) });
+        Object.Add(spring);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        spring.Nudge(30);
+        SignTouched.Play();
+        if (word != null && reading is not { IsRunning: true })
+            Read();
+    }
+
+    void Write(string text)
+    {
+        var size = LetterSize * Math.Min(1, Room / new TextRenderer(text, LetterSize).Width);
+        var line = new TextRenderer(text, size);
+        var x = wordAt.X - line.Width / 2;
+        foreach (var letter in text)
+        {
+            var piece = new TextRenderer($"{letter}", size) { Order = Order + 2, Colour = waiting };
+            letters.Add(Object.Put($"{letter}", piece, new Vector2(x + piece.Width / 2, wordAt.Y)));
+            x += piece.Width;
+        }
+    }
+
+    Story Reading()
+    {
+        for (var place = 0; place < letters.Count; place++)
+        {
+            letters[place].NudgeBy(new Vector2(0, 0.18f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
+            var sound = word!.Spell(place);
+            yield return Wait.Seconds(Math.Max(0.3f, sound.PlayCurriculum() + 0.05f));
+        }
+        picture?.PunchScale(0.3f, 0.8f, vibrato: 5);
+        yield return Wait.Seconds(word!.Sound.PlayCurriculum() + 0.2f);
+    }
+}
