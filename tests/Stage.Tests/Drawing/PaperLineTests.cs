@@ -55,6 +55,26 @@ public sealed class PaperLineTests : IDisposable
         Sees((0, 1, half), (2, 1, half), (2, -1, half), (5, 2.5f, half), (-3, 0, Studio.Bare));
     }
 
+    [Fact]
+    public void However_long_it_grows_only_its_way_is_drawn_and_its_start_stays_round()
+    {
+        var line = Studio.Put(
+            new PaperLine(1)
+            {
+                Colour = Studio.Red,
+                IsLit = false,
+                Lift = 0,
+            }
+        );
+        var way = Route.Straight(new(-3, 3, 0), new(-3, -3, 0), new(3, -3, 0), new(3, 3, 0));
+        for (var i = 0; i <= 80; i++)
+            line.Add(way.At(i / 80f).AsVector2());
+
+        Assert.InRange(line.Points.Count, 65, 81);
+        Sees((-3, 3.2f, Studio.Red), (0, -3, Studio.Red), (3, 3, Studio.Red));
+        Sees([.. Enumerable.Range(0, 24).Select(i => (0f, 0.1f * i, Studio.Bare))]);
+    }
+
     [Theory]
     [InlineData(3, 7)]
     [InlineData(100, 0)]

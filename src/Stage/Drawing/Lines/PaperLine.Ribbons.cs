@@ -39,12 +39,12 @@ public sealed partial class PaperLine
             if (i < points.Count - 1)
                 ribbon.CurveTo(points[i], CornerOf(i, i + 1), Width);
         }
-        if (first == 0)
-            ribbon.RoundStart();
         if (last == points.Count - 1)
             ribbon.RoundEnd();
         else
             ribbon.EndOnSeam(DirectionFrom(last));
+        if (first == 0)
+            ribbon.RoundStart();
     }
 
     /// <summary>Where the line, on its way between two points, begins or ends to be bent by the first.</summary>
