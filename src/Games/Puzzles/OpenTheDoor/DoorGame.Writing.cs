@@ -19,6 +19,7 @@ public abstract partial class DoorGame
     {
         var question = stone.Question;
         var steps = StepsOf(question);
+        slate.Expect(steps[0].Text);
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(question, steps));
         Analytics.StartQuestion();

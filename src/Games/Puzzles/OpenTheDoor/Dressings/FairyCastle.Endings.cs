@@ -26,7 +26,7 @@ sealed partial class FairyCastle
     [
         new("Castle", hall, Sounds.Dialogue_FairyCastle),
         new("Tea", hall, Sounds.Dialogue_FairyTea),
-        new("Mountains", mountains, Sounds.Dialogue_FairyMountain),
+        new("Peaks", mountains, Sounds.Dialogue_FairyMountain),
         new("Forest", forest, Sounds.Dialogue_FairyForest),
     ];
 

@@ -16,6 +16,7 @@ sealed partial class Slate : Component
 
     static readonly Vector2 EraserPlace = new(3.75f, -2);
 
+    readonly SpriteRenderer paper = new() { Order = Order };
     StageObject model = null!;
     Eraser eraser = null!;
     Cue? cue;
@@ -29,6 +30,7 @@ sealed partial class Slate : Component
     public void Expect(string text)
     {
         (wanted, lines, IsRight) = (text, Model.Of(text), false);
+        paper.Sprite = Shape.All.ContainsKey(text) ? SlatePaper.Blank : SlatePaper.Board;
         Clear();
         HideModel();
         PointOut();
@@ -72,7 +74,7 @@ sealed partial class Slate : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(SlatePaper.Board) { Order = Order });
+        Object.Add(paper);
         Object.Add(new BoxCollider { Size = SlatePaper.Size });
         model = new StageObject("Model", Object);
         eraser = Object.Put("Eraser", new Eraser(this), EraserPlace);

@@ -20,13 +20,15 @@ static class SlatePaper
 
     public static readonly Sheet Sheet = new("door-slate");
 
-    public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 14);
+    /// <summary>With help lines for letters, or blank for shapes.</summary>
+    public static readonly Sprite Board = Sheet.Add("board", c => DrawBoard(c, isLined: true), lift: 14);
+    public static readonly Sprite Blank = Sheet.Add("blank board", c => DrawBoard(c, isLined: false), lift: 14);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 10);
     public static readonly Sprite Box = Sheet.Add("box", c => DrawBox(c, Colour.Ink), lift: 6);
     public static readonly Sprite NextBox = Sheet.Add("next box", c => DrawBox(c, Colour.Coral), lift: 6);
     public static readonly Sprite Eraser = Sheet.Add("eraser", DrawEraser, lift: 9);
 
-    static void DrawBoard(SKCanvas c)
+    static void DrawBoard(SKCanvas c, bool isLined)
     {
         var (w, h) = (Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit);
         Cut(
@@ -37,6 +39,8 @@ static class SlatePaper
             Stripes(Tone(Colour.Marigold, -.2f), 6, 28, 45, .4f)
         );
         Cut(c, Craft.Box(-w / 2, -h / 2, w, h, 20), Colour.Cream, 3);
+        if (!isLined)
+            return;
         foreach (var line in new[] { 0, .665f })
             Stroke(c, line, []);
         Stroke(c, .45f, [16, 20]);
