@@ -11,6 +11,9 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
     const float LeastDodge = 2.5f;
     const float MostDodge = 3.25f;
 
+    // It stays in sight.
+    const float Highest = 4.8f;
+
     readonly Actor paper = new(puppet) { Order = InFront };
     Vector3 perch;
 
@@ -37,6 +40,7 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         Tweens.Of(Object).Kill();
         var (sin, cos) = MathF.SinCos(Chance.Range(0.25f, 0.75f) * MathF.PI);
         var away = Chance.Range(LeastDodge, MostDodge) * new Vector3(cos, sin, 0);
+        away.Y = Math.Min(away.Y, Highest - height - perch.Y);
         Object
             .MoveTo(perch + away, 0.3f)
             .Eased(Ease.OutBack)

@@ -7,10 +7,10 @@ public sealed partial class TapTheHat
 {
     const int BubblesInARow = 6;
     const float ThingSize = 1.3f;
-    const float WidestRow = 12;
+    const float WidestRow = 11;
 
     static readonly Vector2 numberPlace = new(4.9f, -0.2f);
-    static readonly Vector2 thingsPlace = new(-0.6f, 2.5f);
+    static readonly Vector2 thingsPlace = new(-0.6f, 2.7f);
     static readonly Vector2 badgePlace = new(0.5f, -0.5f);
 
     // One tap, one bubble, one number.
@@ -46,11 +46,13 @@ public sealed partial class TapTheHat
         yield return Wait.For(Read(number, question));
 
         yield return Wait.For(OpenPresent());
+        dark.ShowDarkBackground();
         List<StageObject> things = [];
         foreach (var (i, count) in question.Parts.Index())
         {
             Sounds.SFX_SlideUp.Play();
             var thing = PutCounted(count.Text, presentPlace, ThingPlace(i, question.Parts.Count));
+            thing.Put("Thread", new SpriteRenderer(Treats.Thread) { Order = Hopper.InFront });
             if (question.Wanted.Image is { } picture)
                 thing.PutPicture(picture, ThingSize, order: Hopper.InFront + 1);
             else
@@ -59,6 +61,7 @@ public sealed partial class TapTheHat
             yield return Wait.Seconds(Math.Max(0.6f, count.Audio.PlayCurriculum() + 0.2f));
         }
         yield return Wait.For(CountAll(things, number, question));
+        dark.HideDarkBackground();
     }
 
     Cloud PutNumber(Question question)

@@ -35,6 +35,9 @@ static class Treats
         lift: 4
     );
 
+    /// <summary>What other things hang on.</summary>
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -900, -50), lift: 2);
+
     static void DrawCloud(SKCanvas c, float width, float height)
     {
         Cut(c, Leafy(0, 0, width, height, 10, 5, .16f), Tone(Colour.Marigold, .5f), 6);
