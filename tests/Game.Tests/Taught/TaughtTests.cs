@@ -24,7 +24,7 @@ public sealed class TaughtTests
             // Of the train's three numbers, only two have wagons.
             "Number Train" => played.Lesson.Questions.Take(2),
             // A puzzle is one question, whatever its picture is cut into.
-            "PuzzleBot" or "PuzzleBotGame" => played.Lesson.Questions.Take(1),
+            "PuzzleBot" or "PuzzleBotGame" or "Other Puzzles" => played.Lesson.Questions.Take(1),
             _ => played.Lesson.Questions,
         };
         // On a bug's way, the same letter lies on all right leaves: that is one question.
