@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Toybox.ShortCircuitGame;
 
 /// <summary>It says its sound when it is touched, and turns when it has found its place in the word.</summary>
-sealed class Cog(StandardPhonemeData sound, Sprite wheel, LetterColours colours) : InteractableObject
+/// <param name="text">What stands on it.</param>
+sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterColours colours) : InteractableObject
 {
     const int InHand = 60;
     const int AtRest = 20;
@@ -79,7 +80,7 @@ sealed class Cog(StandardPhonemeData sound, Sprite wheel, LetterColours colours)
         Object.Put("Gear", gear);
         Object.Put("Plate", plate);
         Object.Put("Text", lettering);
-        lettering.Write(sound.Text, taught: "");
+        lettering.Write(text, taught: "");
         (Slottable, InteractionScale, OriginalSize, Order) = (true, 1.15f, Vector3.One, AtRest);
         Object.Add(new CircleCollider(0.85f));
         home = Object.Position;

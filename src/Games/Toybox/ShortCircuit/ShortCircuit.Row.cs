@@ -38,21 +38,26 @@ public sealed partial class ShortCircuit
             .Others.SelectMany(word => word.Phonemes)
             .DistinctBy(other => other.Text)
             .Where(other => answer.TrueForAll(sound => sound.Text != other.Text));
-        List<StandardPhonemeData> all =
-        [
-            .. answer,
-            .. others.Take(Math.Min(Places - answer.Count, question.Others.Count)),
-        ];
+        List<StandardPhonemeData> all = [.. answer, .. others.Take(Places - answer.Count)];
         int[] shelves = [.. Enumerable.Range(0, Places)];
         shelves.Shuffle();
         foreach (var (sound, shelf) in all.Zip(shelves))
-            cogs.Add(PutCog(sound, shelf));
+            cogs.Add(PutCog(sound, shelf, Cased(sound.Text, isFirst: sound == answer[0])));
     }
 
-    Cog PutCog(StandardPhonemeData sound, int shelf)
+    // A title has one capital, however many sounds the word has.
+    string Cased(string text, bool isFirst) =>
+        Lesson.Game.LetterCase.GetCurrentData() switch
+        {
+            "L" => text.ToLowerInvariant(),
+            "T" when !isFirst => text.ToLowerInvariant(),
+            _ => text.ToUpperInvariant(),
+        };
+
+    Cog PutCog(StandardPhonemeData sound, int shelf, string text)
     {
         var place = slots.Find(slot => slot.Sound.Text == sound.Text);
-        var cog = Put($"Cog {sound.Text}", new Cog(sound, Workshop.Cogs[shelf], colours), Workshop.Shelf(shelf));
+        var cog = Put($"Cog {sound.Text}", new Cog(sound, text, Workshop.Cogs[shelf], colours), Workshop.Shelf(shelf));
         cog.SlotLayer = IsPractice ? place?.SlotLayer ?? Nowhere : 0;
         cog.Role = place == null ? CueRole.Wrong : CueRole.Toy;
         cog.Touched += HushRobot;
