@@ -7,8 +7,11 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     const float TimeToLook = 10;
+    const int TapsThatAskForHelp = 3;
 
     readonly List<(PuzzleSettings Settings, Task<PuzzlePaper> Paper)> puzzles = [];
+    Routine? pulsing;
+    int boardTaps;
 
     private protected const float OnlookerSize = 1.7f;
 
@@ -48,11 +51,12 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         using (InputController.Disabled)
             yield return Bench.Spread(paper.Result, settings);
         Board.Settled += Judge;
+        Board.Touched += CountTaps;
         Analytics.StartQuestion();
         while (!Board.IsDone)
         {
             var before = Board.Right;
-            yield return Ask(Wait.Until(() => Board.Right > before), () => StartRoutine(PulseAll()), ShowOne);
+            yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
         }
         Analytics.CompleteQuestion(number, Accuracy(settings.Blanks.Count));
         yield return Wait.For(Bench.MakeWhole());
@@ -93,6 +97,17 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             yield return Wait.Seconds(0.25f);
         }
     }
+
+    // Who keeps tapping the board does not know yet where the pieces are.
+    void CountTaps()
+    {
+        Sounds.Tap.Play();
+        Particles.Burst(ParticleKind.Sparks, Input.InWorld);
+        if (++boardTaps % TapsThatAskForHelp == 0 && pulsing is not { IsRunning: true })
+            Pulse();
+    }
+
+    Routine Pulse() => pulsing = StartRoutine(PulseAll());
 
     Story PulseAll()
     {

@@ -15,6 +15,9 @@ sealed class Board : Component
     /// <summary>A piece has found a place, its own or another.</summary>
     public event Action<Piece>? Settled;
 
+    /// <summary>A finger has come down on it, and on no piece.</summary>
+    public event Action? Touched;
+
     public PuzzleSettings Settings { get; set; } = new([]);
 
     /// <summary>A piece jumps home as soon as it is carried near, and takes no other place.</summary>
@@ -61,6 +64,12 @@ sealed class Board : Component
     public void Free(Piece piece) => slots.Find(slot => slot.Piece == piece)?.Piece = null;
 
     public void Tell(Piece piece) => Settled?.Invoke(piece);
+
+    protected override void OnCreated()
+    {
+        var ground = Object.Put("Ground", new Tappable { Tapped = { () => Touched?.Invoke() } }, Centre);
+        ground.Object.Add(new BoxCollider(Units, Units));
+    }
 
     // On an empty board nothing tells which shape goes where.
     bool Fits(Piece piece, Slot slot) =>
