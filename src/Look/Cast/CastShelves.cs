@@ -27,7 +27,7 @@ public static class CastShelves
                 new(Animals.Cat, 640, 1160),
                 new(Animals.Dog, 870, 1160),
                 new(PointingHand.Stick, 1080, 1010, .8f, Flies: true),
-                new(WingedHorse.Front, 1350, 1110, .7f, Flies: true),
+                new(WingedHorse.Front, 1340, 1130, .56f, Flies: true),
                 new(KiteGirl.Front, 1690, 1050, .9f, Flies: true),
             ]
         ),
