@@ -143,20 +143,12 @@ public sealed partial class CastleBells
         }
     }
 
-    Routine Shimmer() => StartRoutine(Shimmering());
-
-    Story Shimmering()
-    {
-        foreach (var bell in Free)
-        {
-            Sounds.SFX_TapOnMeSingle.Play();
-            bell.Pulse();
-            yield return Wait.Seconds(0.3f);
-        }
-    }
+    Routine Shimmer() => StartRoutine(Free.PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
     Routine ShowTheWay() =>
         StartRoutine(
-            Free is [var next, ..] && TowerOf(next).FreeHook is { } hook ? next.ShownBy(Hand, hook) : Shimmering()
+            Free is [var next, ..] && TowerOf(next).FreeHook is { } hook
+                ? next.ShownBy(Hand, hook)
+                : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
         );
 }

@@ -99,23 +99,15 @@ public sealed partial class MartianBells
         }
     }
 
-    Routine Shimmer() => StartRoutine(Shimmering());
-
-    Story Shimmering()
-    {
-        foreach (var martian in Free)
-        {
-            Sounds.SFX_TapOnMeSingle.Play();
-            martian.Pulse();
-            yield return Wait.Seconds(0.35f);
-        }
-    }
+    Routine Shimmer() => StartRoutine(Free.PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
     Routine ShowTheWay()
     {
         var next = Free.Find(martian => martian.Says(question.Wanted));
         return StartRoutine(
-            next == null || Saucer.FreeSeat == null ? Shimmering() : next.ShownBy(Hand, Saucer.FreeSeat)
+            next == null || Saucer.FreeSeat == null
+                ? Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
+                : next.ShownBy(Hand, Saucer.FreeSeat)
         );
     }
 

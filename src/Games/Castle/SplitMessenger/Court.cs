@@ -15,13 +15,15 @@ static class Court
 
     public static readonly Sheet Sheet = new("royal-post") { Zoom = 1.3f };
 
-    public static readonly Sprite Tile = Sheet.Add("tile", DrawTile, lift: 7);
+    static readonly Sprite tile = Sheet.Add("tile", DrawTile, lift: 7);
     public static readonly Sprite Saddle = Sheet.Add("saddle", c => DrawSaddle(c, isShining: false));
     public static readonly Sprite ShiningSaddle = Sheet.Add("shining saddle", c => DrawSaddle(c, isShining: true));
     public static readonly Sprite Gap = Sheet.Add("gap", c => DrawGap(c, isShining: false));
     public static readonly Sprite ShiningGap = Sheet.Add("shining gap", c => DrawGap(c, isShining: true));
     public static readonly Sprite Line = Sheet.Add("line", DrawLine, area: new SKRect(330, 60, 1660, 220));
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
+
+    public static readonly CardCut Letter = new(tile, TileSize, Letters: 0.74f, Room: new Vector2(1.02f, 0.76f));
 
     /// <summary>How far the camera travels.</summary>
     public static readonly float Way = Screen.Width / Screen.PixelsPerUnit;

@@ -11,10 +11,10 @@ sealed class Horse(Puppet coat, int order) : InteractableObject
 
     public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1, isFrame: true);
 
-    public Tile? Tile => Saddle.Piece as Tile ?? Carried;
+    public Card? Tile => Saddle.Piece as Card ?? Carried;
 
     /// <summary>It still has it, but the child may take it.</summary>
-    public Tile? Carried { get; set; }
+    public Card? Carried { get; set; }
 
     /// <summary>How often it has run towards the other court.</summary>
     public int Runs { get; set; }

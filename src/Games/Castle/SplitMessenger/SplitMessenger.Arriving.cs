@@ -19,7 +19,12 @@ public sealed partial class SplitMessenger
             foreach (var i in Enumerable.Range(0, tiles.Count))
             {
                 Sounds.PopUp.Play();
-                var gap = Put($"Gap {i}", new Gap(tiles[i].Item), Court.OnBanner(i, tiles.Count)).Sized(Court.TileSize);
+                var gap = Put(
+                        $"Gap {i}",
+                        new Gap(tiles[i].Item, Court.Gap, Court.ShiningGap, order: 7, Court.Letter),
+                        Court.OnBanner(i, tiles.Count)
+                    )
+                    .Sized(Court.TileSize);
                 gaps.Add(gap);
                 gap.Pulse();
                 yield return Wait.Seconds(0.12f);
@@ -30,7 +35,7 @@ public sealed partial class SplitMessenger
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
             Point();
         }
-        yield return Offer(Wait.Until(() => gaps.TrueForAll(IsRight)), PulseCarried, ShowGap);
+        yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => gap.IsRight)), PulseCarried, ShowGap);
     }
 
     // It keeps its piece on its back, but the child may take it.
@@ -43,11 +48,9 @@ public sealed partial class SplitMessenger
         horse.Saddle.SlotActive = false;
     }
 
-    static bool IsRight(Gap gap) => gap.Piece?.Says(gap.Part) == true;
+    IEnumerable<Card> Left => tiles.Where(tile => tile.Place == null);
 
-    IEnumerable<Tile> Left => tiles.Where(tile => tile.Place == null);
-
-    Gap? GapFor(Tile tile) => gaps.Find(gap => gap.IsFree && tile.Says(gap.Part));
+    Gap? GapFor(Card tile) => gaps.Find(gap => gap.IsFree && tile.Says(gap.Part));
 
     void Point()
     {
@@ -60,7 +63,7 @@ public sealed partial class SplitMessenger
         var gap = (Gap)tile.Place!;
         Analytics.QuestionInteracted();
         Sounds.LockedInBoard.Play();
-        if (IsRight(gap))
+        if (gap.IsRight)
         {
             tile.Draggable = false;
             Sounds.Correct.Play();
@@ -91,29 +94,19 @@ public sealed partial class SplitMessenger
                     gap.Tell(stays: misses > 2);
                 yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
             }
-            if (misses % MissesBeforeItGoesByItself == 0 && GapFor((Tile)tile) is { } own)
+            if (misses % MissesBeforeItGoesByItself == 0 && GapFor((Card)tile) is { } own)
                 yield return tile.FlyTo(own);
             Point();
         }
     }
 
-    Routine PulseCarried() => StartRoutine(PulsingCarried());
-
-    Story PulsingCarried()
-    {
-        foreach (var tile in Left)
-        {
-            Sounds.ScaleUp.Play();
-            tile.Pulse();
-            yield return Wait.Seconds(0.4f);
-        }
-    }
+    Routine PulseCarried() => StartRoutine(Left.PulseInTurn(Sounds.ScaleUp));
 
     Routine ShowGap() =>
         StartRoutine(
             gaps.Find(gap => gap.IsFree) is { } gap && Left.FirstOrDefault(tile => tile.Says(gap.Part)) is { } next
                 ? next.ShownBy(Hand, gap)
-                : PulsingCarried()
+                : Left.PulseInTurn(Sounds.ScaleUp)
         );
 
     // She reads the whole message, and the other queen comes on horseback to hear it with her.

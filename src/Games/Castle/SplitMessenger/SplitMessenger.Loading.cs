@@ -30,7 +30,11 @@ public sealed partial class SplitMessenger
         foreach (var (i, part) in parts.Index())
         {
             var home = Court.OnLine(i, parts.Count);
-            var tile = Put($"Tile {part.Text}", new Tile(part, inks.ElementAtOrDefault(i), colours, home), home);
+            var tile = Put(
+                $"Tile {part.Text}",
+                new Card(part, Court.Letter, inks.ElementAtOrDefault(i), colours, home),
+                home
+            );
             tiles.Add(tile);
             tile.IsEager = true;
             // Twins may change places.
@@ -66,7 +70,7 @@ public sealed partial class SplitMessenger
         }
     }
 
-    IEnumerable<Tile> Hanging => tiles.Where(tile => tile.Place == null);
+    IEnumerable<Card> Hanging => tiles.Where(tile => tile.Place == null);
 
     Horse? HorseFor(Piece tile) =>
         horses.Find(horse => horse.Saddle.IsFree && horse.Saddle.SlotLayer == tile.SlotLayer);
@@ -135,22 +139,12 @@ public sealed partial class SplitMessenger
         }
     }
 
-    Routine PulseTiles() => StartRoutine(PulsingTiles());
-
-    Story PulsingTiles()
-    {
-        foreach (var tile in Hanging)
-        {
-            Sounds.ScaleUp.Play();
-            tile.Pulse();
-            yield return Wait.Seconds(0.4f);
-        }
-    }
+    Routine PulseTiles() => StartRoutine(Hanging.PulseInTurn(Sounds.ScaleUp));
 
     Routine ShowHorse() =>
         StartRoutine(
             Hanging.FirstOrDefault() is { } tile && HorseFor(tile) is { } horse
                 ? tile.ShownBy(Hand, horse.Saddle)
-                : PulsingTiles()
+                : Hanging.PulseInTurn(Sounds.ScaleUp)
         );
 }

@@ -18,7 +18,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     readonly SpriteRenderer line = new(Court.Line) { Order = 6 };
     readonly LetterColours colours = new();
     readonly List<Horse> horses = [];
-    readonly List<Tile> tiles = [];
+    readonly List<Card> tiles = [];
     Camera view = null!;
 
     Question Message => Lesson.Questions[0];

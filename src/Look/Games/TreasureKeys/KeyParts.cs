@@ -99,7 +99,7 @@ public static class KeyParts
         );
     }
 
-    const float PieceWidth = 176;
+    public const float PieceWidth = 176;
     const float PieceHeight = 124;
 
     static SKPath KeyEdge(int i, int n)
@@ -148,6 +148,23 @@ public static class KeyParts
             }
         );
 
+    /// <summary>The hollow that piece i of n leaves; (0, 0) = its middle.</summary>
+    public static void KeyGap(SKCanvas c, int i, int n, string deep, bool glow = false)
+    {
+        var edge = Move(KeyEdge(i, n), -PieceWidth / 2, 0);
+        if (glow)
+            Cut(c, Strip(edge, 20), "#FFE9B0", 4, null, .4f);
+        Hole(c, edge, deep, 8);
+    }
+
+    /// <summary>The heart by which a key is held; its first piece begins at (0, 0). 330 × 270.</summary>
+    public static void KeyHead(SKCanvas c, string col)
+    {
+        Cut(c, KeyBow(), col, 8, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
+        foreach (int k in new[] { -1, 1 })
+            Brad(c, -120 + k * 84, -58, 8);
+    }
+
     /// <summary>
     /// Board with the sunk shape of the key; filled pieces lie in it. Returns nothing; the middle of slot i is
     /// at x + SlotX(i, n) * s.
@@ -179,9 +196,7 @@ public static class KeyParts
                     Cut(c, Strip(Move(KeyEdge(hint, n), hint * PieceWidth, 0), 20), "#FFE9B0", 4, null, .4f);
                 for (int i = 0; i < n; i++)
                     Hole(c, Move(KeyEdge(i, n), i * PieceWidth, 0), deep, 8);
-                Cut(c, KeyBow(), col, 8, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
-                foreach (int k in new[] { -1, 1 })
-                    Brad(c, -120 + k * 84, -58, 8);
+                KeyHead(c, col);
                 for (int i = 0; i < filled; i++)
                     KeyPiece(c, i, n, t[i], i * PieceWidth + PieceWidth / 2, 0, 1, 0, col, false, 4);
             }

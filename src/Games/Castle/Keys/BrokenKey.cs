@@ -1,0 +1,80 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>Comes down on its board, and falls into the sounds of a word or the numbers of a row.</summary>
+sealed class BrokenKey(Lair lair, List<Item> parts, List<Rgba?> inks, LetterColours colours) : Component
+{
+    const int Order = 27;
+
+    readonly SpriteRenderer board = new(lair.Board) { Order = Order };
+    StageObject metal = null!;
+
+    public List<Gap> Gaps { get; } = [];
+
+    public List<Card> Pieces { get; } = [];
+
+    public bool IsWhole => Gaps.TrueForAll(gap => gap.IsRight);
+
+    public IEnumerable<Card> Loose => Pieces.Where(piece => piece.Place == null && piece.Object.IsOn);
+
+    public Gap? GapFor(Piece piece) => Gaps.Find(gap => gap.IsFree && piece.Says(gap.Part));
+
+    /// <summary>The pieces are read from the first to the last.</summary>
+    public Story ReadOut()
+    {
+        foreach (var gap in Gaps)
+        {
+            if (gap.Piece is Card piece)
+                yield return piece.Speak();
+            yield return Wait.Seconds(0.08f);
+        }
+    }
+
+    /// <summary>Each piece jumps off to a place of its own.</summary>
+    public Beat Burst()
+    {
+        List<Vector2> places = [.. Lair.Scattered.Take(Math.Max(4, Pieces.Count))];
+        places.Shuffle();
+        foreach (var (piece, place) in Pieces.Zip(places))
+            piece.Home = place;
+        return Wait.All([.. Pieces.Select(piece => piece.FlyHome())]);
+    }
+
+    /// <summary>It leaves its board and turns in the lock.</summary>
+    public Story FlyInto(Chest chest)
+    {
+        const float InLock = 0.26f;
+
+        metal.SetParent(null);
+        board.MoveTo(Lair.BoardUp, 0.7f).Eased(Ease.InBack);
+        yield return metal.PunchScale(0.12f, 0.6f, vibrato: 4);
+        metal.ScaleTo(InLock, 0.9f).Eased(Ease.InOutSine);
+        metal.TurnTo(-180, 0.9f).Eased(Ease.InOutSine);
+        yield return metal.JumpTo(chest.Lock + new Vector2(0.5f, 0), 1.2f, 0.9f);
+        yield return metal.PunchScale(new Vector2(0, -0.9f), 0.9f, vibrato: 5);
+    }
+
+    public void Vanish()
+    {
+        metal.Destroy();
+        Object.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(board);
+        metal = new StageObject("Metal", Object) { LocalScale = new Vector3(Lair.KeySize, Lair.KeySize, 1) };
+        metal.Put("Head", new SpriteRenderer(lair.Head) { Order = Order + 1 }, Lair.HeadOfKey(parts.Count));
+        foreach (var (i, part) in parts.Index())
+        {
+            var cut = lair.Piece(i, parts.Count);
+            var (empty, shining) = lair.Gap(i, parts.Count);
+            var gap = new Gap(part, empty, shining, Order + 1, cut, isFrame: false);
+            Gaps.Add(metal.Put($"Gap {i}", gap, Lair.OnKey(i, parts.Count)));
+            var piece = new Card(part, cut, inks.ElementAtOrDefault(i), colours, gap.Middle);
+            Pieces.Add(new StageObject($"Piece {part.Text}").Add(piece));
+            piece.PutInto(gap);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using Corvanta.Look.Games.TreasureKeys;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>Below a castle, by the light of two torches and the moon.</summary>
+sealed class Cellar() : Lair("castle")
+{
+    const string Wall = "#6A5F86";
+
+    public override Puppet Hero => HeroPuppet.Knight;
+
+    public override (Vector2, float) HeroStand => (Screen.Spot(300, 1130), 1.46f);
+
+    public override (Vector2, float)[] Chests =>
+        [(Screen.Spot(750, 982), 1.06f), (Screen.Spot(1220, 842), 1.06f), (Screen.Spot(1650, 712), 1.02f)];
+
+    protected override string Hollow => "#3A2540";
+
+    protected override void DrawRoom(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), Wall, 0, Prints.Bricks("#544A70", 130, 62, .55f), 0);
+        foreach (var x in new[] { 330f, 960f, 1590f })
+            DrawVault(c, x);
+        DrawWindow(c);
+        TreasureKeyPictures.Torch(c, 650, 470, 1);
+        TreasureKeyPictures.Torch(c, 1276, 330, .9f);
+        Cut(c, Box(-20, 890, 1960, 340, 0), "#5A4C70", 12, Prints.Bricks("#463A5C", 190, 74, .5f));
+        foreach (var (x, y, w) in new[] { (1560f, 720f, 520f), (1290f, 850f, 1060f), (1230f, 990f, 1480f) })
+        {
+            Cut(c, Box(x - w / 2, y, w + 400, 600, 6), "#9487AE", 12, Prints.Bricks("#766A94", 150, 66, .5f));
+            Cut(c, Box(x - w / 2 - 16, y - 12, w + 430, 34, 7), "#B9ADCB", 7);
+        }
+        Backdrop.Glow(c, 1240, 660, 620, .26f, "#FFC27A");
+    }
+
+    protected override void DrawFront(SKCanvas c)
+    {
+        foreach (var (x, size, kind) in new[] { (1800f, 130f, 3), (1900f, 170f, 4) })
+            Cut(
+                c,
+                Blob(x - size, 1240, x - size * .7f, 1130, x, 1100, x + size * .7f, 1140, x + size, 1240),
+                "#2A2A4C",
+                14
+            );
+    }
+
+    protected override void DrawBoard(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            for (var link = 0; link < 9; link++)
+                Cut(
+                    c,
+                    Minus(Oval(side * 540, -190 - link * 44, 15, 26), Oval(side * 540, -190 - link * 44, 6, 16)),
+                    "#8F86A8",
+                    4
+                );
+        Cut(c, Poly(26, -660, -176, 660, -180, 654, 176, -656, 180), Colour.Bark, 14, Wood(Colour.Ink, 22, .3f));
+        Cut(
+            c,
+            Poly(18, -630, -148, 630, -152, 624, 148, -626, 152),
+            Tone(Colour.Kraft, .12f),
+            4,
+            Wood(Colour.Bark, 20, .25f)
+        );
+        foreach (var (x, y) in new[] { (-636f, -156f), (636f, -158f), (-634f, 158f), (632f, 156f) })
+            Brad(c, x, y, 9);
+    }
+
+    static void DrawVault(SKCanvas c, float x)
+    {
+        const float Width = 560;
+        Hole(
+            c,
+            Craft.Arch(x, 900, Width, 790),
+            "#40365C",
+            16,
+            () => Prints.Bricks("#352C50", 110, 54, .6f)(c, new SKRect(x - Width / 2, 90, x + Width / 2, 900))
+        );
+        Cut(
+            c,
+            Minus(Craft.Arch(x, 900, Width + 70, 830), Craft.Arch(x, 910, Width, 790)),
+            "#8A7DA6",
+            10,
+            Stripes("#6F638C", 6, 54, 90, .5f)
+        );
+    }
+
+    static void DrawWindow(SKCanvas c)
+    {
+        Cut(c, Craft.Arch(330, 420, 190, 250), "#8A7DA6", 5);
+        Hole(c, Craft.Arch(330, 414, 152, 226), "#9FC6D8", 12, () => Cut(c, Oval(352, 270, 40), "#FFF0C8", 3));
+        foreach (var bar in new[] { -1, 0, 1 })
+            Cut(c, Box(330 + bar * 44 - 5, 190, 10, 224, 3), Colour.Ink, 4);
+        Fill(c, D("M256 414 H404 L620 1120 H150Z"), "#CFE6EE", .12f, 20);
+    }
+}

@@ -1,0 +1,79 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>Locked until its key is whole. A sign on its lid shows the word of the key.</summary>
+sealed class Chest(Lair lair, Question question, int order) : InteractableObject
+{
+    static readonly Vector2 lid = new(0, 3.5f);
+
+    readonly SpriteRenderer paper = new(lair.Closed) { Order = order };
+    readonly SpriteRenderer front = new(lair.OpenFront) { Order = order + 2, Enabled = false };
+    readonly SpriteRenderer tag = new(lair.Tag) { Order = order + 1 };
+
+    public event Action<Chest>? Touched;
+
+    public Question Question => question;
+
+    public bool IsOpen { get; private set; }
+
+    public Vector2 Lock => Object.ToWorld(new Vector3(0, 1.2f, 0)).AsVector2();
+
+    /// <summary>What comes out of it is drawn in this order at first.</summary>
+    public int Inside => order + 1;
+
+    public bool Shines
+    {
+        set =>
+            paper.Sprite =
+                IsOpen ? lair.Open
+                : value ? lair.Shining
+                : lair.Closed;
+    }
+
+    public Tween Hop()
+    {
+        this.PunchScale(new Vector2(0.07f, -0.09f), 0.5f, vibrato: 4);
+        return this.JumpTo(Object.Position, 0.35f, 0.35f);
+    }
+
+    public void Unlock()
+    {
+        IsOpen = front.Enabled = true;
+        Shines = false;
+        tag.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+        this.PunchScale(new Vector2(-0.06f, 0.12f), 0.6f, vibrato: 4);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new BoxCollider { Size = new Vector2(2.9f, 2.7f), Offset = new Vector2(0, 1.3f) });
+        Object.Add(paper);
+        Object.Put("Front", front);
+        Object.Put("Tag", tag, lid).Sized(0.8f);
+        if (question.Wanted.Image is { } picture)
+            tag.Object.PutPicture(picture, size: 1.3f, order: order + 2);
+        else
+            PutNumbers(question.Wanted);
+    }
+
+    protected override void OnStartPointerDown() => Touched?.Invoke(this);
+
+    // A run of numbers has no picture: where it begins says enough.
+    void PutNumbers(Item run) =>
+        tag.Object.Put(
+            "Numbers",
+            new TextRenderer($"{run.Text.Split(' ')[0]}…", 0.7f)
+            {
+                Align = Align.Centre,
+                Level = Level.Middle,
+                Area = new Vector2(1.3f, 0.8f),
+                AutoSize = (0.2f, 0.7f),
+                Wraps = false,
+                Order = order + 2,
+                Colour = Colour.Ink,
+            }
+        );
+}

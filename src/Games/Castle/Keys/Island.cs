@@ -1,0 +1,94 @@
+using Corvanta.Look.Games.LetterChoir;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>A beach below a sleepy volcano, in the evening.</summary>
+sealed class Island() : Lair("pirate")
+{
+    public override Puppet Hero => HeroPuppet.Pirate;
+
+    public override (Vector2, float) HeroStand => (Screen.Spot(270, 1140), 1.42f);
+
+    public override (Vector2, float)[] Chests =>
+        [(Screen.Spot(760, 1000), 1.06f), (Screen.Spot(1190, 880), 0.98f), (Screen.Spot(1600, 1010), 1.06f)];
+
+    protected override string Hollow => "#C79A5E";
+
+    protected override void DrawRoom(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#B8537C", "#FBC48F", 560);
+        Cut(c, Oval(1010, 420, 150), "#FFE3A0", 8, null, 1, .5f);
+        At(c, 420, 520, 1, () => DrawVolcano(c));
+        Backdrop.WaveEdge(c, 500, "#7A4B86", 230, 8, 30, 8, Prints.Ripples("#F0A9B0", 70, .5f));
+        Fill(c, Blob(960, 520, 1060, 520, 1110, 600, 1010, 680, 900, 600), "#FFE3A0", .4f, 16);
+        Backdrop.WaveEdge(c, 580, "#5F3D78", 260, 9, 130, 8, Prints.Ripples("#E9A7B0", 80, .4f));
+        foreach (
+            var (x, y, w, h, kind, colour) in new[]
+            {
+                (1790f, 620f, 230f, 170f, 3, "#2F6A56"),
+                (1600f, 690f, 130f, 86f, 6, Colour.Moss),
+                (60f, 680f, 190f, 130f, 5, "#2F6A56"),
+            }
+        )
+            Cut(c, Leafy(x, y, w, h, 11, kind), colour, 11, Leaves(Tone(colour, .25f), 50, .45f));
+        Backdrop.Hills(c, "#F6CF86", 12, 10, Flecks("#CB9660", 240, 5, 9), 740, 760, 730, 740, 760, 700, 700);
+        ChoirPictures.Palm(c, 1800, 820, .96f, -1);
+    }
+
+    protected override void DrawFront(SKCanvas c)
+    {
+        foreach (var (x, size, kind) in new[] { (-30f, 120f, 2), (1900f, 150f, 5), (1740f, 80f, 7) })
+            Cut(c, Leafy(x, 1230, size * 1.2f, size * .7f, 9, kind), "#1F3F4A", 14, Leaves(Colour.Teal, 44, .35f));
+    }
+
+    // An old map, rolled at its ends.
+    protected override void DrawBoard(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Thread(c, side * 560, -560, -160);
+        Cut(
+            c,
+            D(
+                "M-640 -150 Q-400 -186 0 -160 Q400 -134 646 -168 Q620 0 650 176 Q300 150 0 176 Q-340 200 -650 170 Q-618 0 -640 -150Z"
+            ),
+            "#FBE8C0",
+            14,
+            (k, _) =>
+            {
+                Ink(k, D("M-600 -110 Q-300 -146 0 -120 Q400 -100 610 -130"), Colour.Kraft, 4, .4f);
+                Ink(k, D("M-600 130 Q-300 160 0 136 Q400 110 610 136"), Colour.Kraft, 4, .4f);
+            }
+        );
+        foreach (var side in new[] { -1, 1 })
+            Cut(
+                c,
+                D(
+                    $"M{side * 646} -166 Q{side * 620} 0 {side * 650} 174 Q{side * 606} 180 {side * 590} 168 Q{side * 566} 0 {side * 588} -160 Q{side * 610} -172 {side * 646} -166Z"
+                ),
+                "#EFCF95",
+                7,
+                Stripes(Colour.Kraft, 4, 22, 0, .3f)
+            );
+    }
+
+    static void DrawVolcano(SKCanvas c)
+    {
+        var mountain = Poly(18, -420, 30, -120, -250, -40, -270, 60, -266, 120, -240, 440, 30);
+        Cut(c, mountain, "#8E4D74", 9, Stripes("#A35F84", 9, 60, 14, .35f));
+        Cut(
+            c,
+            And(
+                mountain,
+                D(
+                    "M-300 -400 H300 V-190 H150 Q110 -150 86 -176 Q60 -214 30 -140 Q0 -110 -16 -160 Q-40 -204 -70 -150 Q-100 -130 -130 -190 H-300Z"
+                )
+            ),
+            Colour.Coral,
+            4
+        );
+        foreach (var (x, y, r) in new[] { (-20f, -330f, 40f), (30f, -380f, 52f) })
+            Cut(c, Oval(x, y, r * 1.2f, r), "#E9A7B0", 6);
+    }
+}

@@ -1,0 +1,171 @@
+using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+// A key is heard as a whole, falls apart, and is put together again.
+public sealed partial class KnightKeys
+{
+    const float UntilItGoesByItself = 5;
+
+    BrokenKey key = null!;
+    Routine? goingByItself;
+    Routine? judging;
+    int misses;
+    int missesInARow;
+
+    // Who only practises cannot put a piece into the wrong place.
+    bool IsPractice => Lesson.Game.GameFunction.Equals("P");
+
+    Story MendKey(Chest chest, bool isFirst)
+    {
+        var question = chest.Question;
+        (misses, missesInARow) = (0, 0);
+        using (InputController.Disabled)
+        {
+            Sounds.cameraZoomIn.Play();
+            dark.ShowDarkBackground();
+            var parts = PartsOf(question);
+            key = Put("Key", new BrokenKey(lair, parts, Lesson.ColoursOfParts(question), colours), Lair.BoardUp);
+            Sounds.slideDown.Play();
+            yield return key.MoveTo(Lair.BoardPlace, 0.9f).Eased(Ease.OutBack);
+            yield return SayWord(question);
+            yield return Wait.For(key.ReadOut());
+            Sounds.burst.Play();
+            Particles.Burst(ParticleKind.Dust, Lair.BoardPlace);
+            hero.Play("surprise");
+            yield return key.Burst();
+            Sounds.bounce.Play();
+            if (isFirst)
+                yield return Say(cracks.Random(), insteadOf: Moment.Task);
+            foreach (var (i, piece) in key.Pieces.Index())
+            {
+                piece.SlotLayer = IsPractice ? parts.FindIndex(piece.Says) : 0;
+                key.Gaps[i].SlotLayer = piece.SlotLayer;
+                piece.Touched += Shine;
+                piece.LetGo += _ => key.Gaps.ForEach(gap => gap.Shines = false);
+                piece.Landed += Judge;
+            }
+            Direct();
+        }
+
+        yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
+        goingByItself?.Stop();
+        yield return judging;
+        using (InputController.Disabled)
+        {
+            yield return Guide.Finishes();
+            yield return Wait.For(key.ReadOut());
+            yield return SayWord(question);
+            Sounds.particleBurst.Play();
+            Particles.Burst(ParticleKind.Confetti, Lair.BoardPlace);
+            hero.Play("eager");
+            dark.HideDarkBackground();
+            Sounds.KeySlideDown.Play();
+            yield return Wait.For(key.FlyInto(chest));
+            Sounds.unlock.Play();
+            key.Vanish();
+        }
+    }
+
+    static Beat SayWord(Question question) =>
+        question.Wanted.Audio == null ? Wait.Frame : Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.15f);
+
+    void Direct()
+    {
+        foreach (var piece in key.Pieces)
+            piece.Suits(key.GapFor(piece), isRight: true);
+    }
+
+    void Shine(Piece piece)
+    {
+        Sounds.keyTap.Play();
+        foreach (var gap in key.Gaps)
+            gap.Shines = gap.IsFree && (!IsPractice || gap.SlotLayer == piece.SlotLayer);
+    }
+
+    void Judge(Piece piece)
+    {
+        Analytics.QuestionInteracted();
+        Sounds.keyPlaced.Play();
+        var gap = (Gap)piece.Place!;
+        if (!gap.IsRight)
+        {
+            judging = StartRoutine(SendBack(piece));
+            return;
+        }
+        goingByItself?.Stop();
+        missesInARow = 0;
+        piece.Draggable = false;
+        Sounds.keyMatch.Play();
+        Particles.Burst(ParticleKind.Sparkles, gap.Middle);
+        gap.Keep();
+        foreach (var other in key.Pieces.Where(other => !other.Object.IsOn))
+        {
+            Sounds.FadeIn.Play();
+            other.Object.IsOn = true;
+            other.FlyHome();
+        }
+        Direct();
+    }
+
+    Story SendBack(Piece piece)
+    {
+        using (InputController.Disabled)
+        {
+            misses++;
+            missesInARow++;
+            yield return Wait.Seconds(0.4f);
+            yield return piece.Speak();
+            Sounds.wrongPiece.FromTake(0).Play();
+            yield return piece.PunchTurn(9, 0.6f);
+            Sounds.FlyBack.Play();
+            yield return piece.FlyHome();
+            Direct();
+            yield return Guide.Say(Moment.Miss);
+            yield return Wait.For(Help(piece));
+        }
+        if (missesInARow > 2)
+            goingByItself = StartRoutine(GoByItself(piece));
+    }
+
+    // First all places tell in turn what belongs there; then they go on telling; then only this piece is left.
+    Story Help(Piece piece)
+    {
+        if (missesInARow > 2)
+        {
+            Sounds.CorrectAnswerHighlight.Play();
+            foreach (var other in key.Loose.Where(other => other != piece).ToList())
+                other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
+            ((Card)piece).Glows = true;
+            yield break;
+        }
+        foreach (var gap in key.Gaps)
+        {
+            if (gap.IsFree)
+                gap.Tell(stays: missesInARow == 2);
+            gap.Pulse();
+            yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+        }
+    }
+
+    Story GoByItself(Piece piece)
+    {
+        yield return Wait.Seconds(UntilItGoesByItself);
+        yield return Wait.Until(() => InputController.InputAvailable);
+        if (piece.Place != null || key.GapFor(piece) is not { } gap)
+            yield break;
+        InteractableObject.ResetCurrentObject();
+        piece.Speak();
+        yield return piece.FlyTo(gap);
+    }
+
+    Routine PulsePieces() => StartRoutine(key.Loose.PulseInTurn(Sounds.scaleUpDown));
+
+    Routine ShowTheWay() =>
+        StartRoutine(
+            key.Gaps.Find(gap => gap.IsFree) is { } gap
+            && key.Loose.FirstOrDefault(piece => piece.Says(gap.Part)) is { } next
+                ? next.ShownBy(Hand, gap)
+                : key.Loose.PulseInTurn(Sounds.scaleUpDown)
+        );
+}

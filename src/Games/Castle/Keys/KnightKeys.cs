@@ -1,0 +1,167 @@
+using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+public enum Skin
+{
+    Castle,
+    Pirate,
+}
+
+/// <summary>
+/// A hero stands there in his pyjamas: his things are locked into three chests. The child mends a key for each, until he
+/// is dressed and rolls away.
+/// </summary>
+[Scene("Knight Keys", Skin.Castle)]
+[Scene("Pirate Keys", Skin.Pirate)]
+[NeedsLesson]
+public sealed partial class KnightKeys(Skin skin)
+    : MiniGame(new AudioDB<Sounds>(), skin == Skin.Castle ? Colour.Plum : Colour.Coral)
+{
+    const int InFrontOfDark = 26;
+
+    static readonly Lair[] lairs = [new Cellar(), new Island()];
+    static readonly Sounds[] greetings = [Sounds.dialog1, Sounds.intro1, Sounds.intro2];
+    static readonly Sounds[] replies = [Sounds.dialog2, Sounds.lockedChest2, Sounds.lockedChest3];
+    static readonly Sounds[] cracks = [Sounds.keyBroke1, Sounds.keyBroke2, Sounds.keyBroke3];
+    static readonly Sounds[] thanks = [Sounds.dialog3, Sounds.clothing2, Sounds.clothing3];
+
+    readonly Lair lair = lairs[(int)skin];
+    readonly LetterColours colours = new();
+    readonly DarkBackground dark = new(order: 25);
+    readonly List<Chest> chests = [];
+    readonly List<int> armour = [0, 1, 2];
+    Hero hero = null!;
+    Chest? chosen;
+    bool isChoosing;
+
+    protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
+
+    protected override void Cast()
+    {
+        Put("Room", new SpriteRenderer(lair.Room), Lair.Corner).With(Sparkling(Sounds.keyTap));
+        hero = Put("Hero", new Hero(lair.Hero), lair.HeroStand.Place).Sized(lair.HeroStand.Size);
+        hero.Touched += Tickle;
+        Put("Front", new SpriteRenderer(lair.Front) { Order = 23 }, Lair.Corner);
+        Put("Dark", dark);
+        armour.Shuffle();
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        foreach (var question in lesson.Questions)
+            Analytics.CreateQuestion(question, mechanic: "drag");
+        // There are three chests, however many questions came.
+        foreach (var (i, (place, size)) in lair.Chests.Index())
+        {
+            var chest = new Chest(lair, lesson.Questions[i % lesson.Questions.Count], order: 4 * i + 1);
+            chests.Add(Put($"Chest {i}", chest, place).Sized(size));
+            chest.Touched += Choose;
+        }
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        hero.Play("shiver");
+        yield return Enter();
+        using (InputController.Disabled)
+            yield return Wait.For(Greet());
+
+        for (var opened = 0; opened < chests.Count; opened++)
+        {
+            yield return Wait.For(ChooseChest());
+            var number = Lesson.Questions.ToList().IndexOf(chosen!.Question);
+            Analytics.StartQuestion();
+            yield return Wait.For(MendKey(chosen, isFirst: opened == 0));
+            Analytics.CompleteQuestion(number, Accuracy());
+            if (opened == 0)
+                Analytics.RecordTapsForScreen1();
+            yield return Wait.For(TakeArmour(chosen, opened));
+        }
+
+        Complete();
+        yield return Wait.For(RollAway());
+        Finish();
+    }
+
+    Story Greet()
+    {
+        hero.Play("embarrassed");
+        yield return Sounds.knightEmbarrassed1.Play();
+        yield return Sounds.knightEmbarrassed2.Play();
+        hero.Play("talk");
+        yield return Say(greetings.Random());
+        Sounds.lightBeam.Play();
+        foreach (var chest in chests)
+        {
+            chest.Hop();
+            yield return Wait.Seconds(0.18f);
+        }
+    }
+
+    // The guide knows only keys; until there is one, he speaks for himself.
+    Story ChooseChest()
+    {
+        (chosen, isChoosing, Guide.IsHeldBack) = (null, true, true);
+        foreach (var chest in chests)
+        {
+            chest.Shines = true;
+            chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
+        }
+        yield return Offer(
+            Wait.Until(() => chosen != null),
+            PulseChests,
+            () => Hand.Tap(chests.Find(chest => !chest.IsOpen)!)
+        );
+        (isChoosing, Guide.IsHeldBack) = (false, false);
+        foreach (var chest in chests)
+        {
+            chest.Shines = false;
+            chest.Role = CueRole.Toy;
+        }
+    }
+
+    void Choose(Chest chest)
+    {
+        Sounds.chestTap.Play();
+        chest.Hop();
+        if (!isChoosing || chest.IsOpen)
+            return;
+        isChoosing = false;
+        chosen = chest;
+    }
+
+    void Tickle()
+    {
+        hero.Play("tickled");
+        if (isChoosing && !Ducking.IsAnyoneHeard())
+            Say(replies.Random());
+        else
+            Sounds.keyTap.Play();
+    }
+
+    Routine PulseChests() => StartRoutine(PulsingChests());
+
+    Story PulsingChests()
+    {
+        hero.Play("talk");
+        yield return Say(replies[Chance.Range(1, replies.Length)]);
+        foreach (var chest in chests.Where(chest => !chest.IsOpen))
+        {
+            Sounds.ChestScaleUp.Play();
+            chest.Hop();
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    string Accuracy() =>
+        IsPractice
+            ? ""
+            : Math.Max(0, 1 - misses / (float)(misses + key.Pieces.Count)).ToString(CultureInfo.InvariantCulture);
+
+    static List<Item> PartsOf(Question question) => question.Parts is [_, ..] parts ? [.. parts] : [question.Wanted];
+}

@@ -1,0 +1,137 @@
+using Corvanta.Look.Games.LetterChoir;
+using Corvanta.Look.Games.TreasureKeys;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>Where the chests stand: what is drawn for it, and what hangs down with a broken key.</summary>
+abstract class Lair
+{
+    public const float KeySize = 1.12f;
+
+    // The first piece begins to the right of the middle, so that the key as a whole hangs there.
+    const float KeyOffset = 110;
+
+    static readonly string[] ends = ["first", "middle", "last"];
+
+    protected Lair(string skin)
+    {
+        Skin = skin;
+        Sheet = new Sheet($"keys {skin}") { Zoom = 1.15f };
+        Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+        Front = Sheet.Add("front", DrawFront, area: new SKRect(0, 900, 1920, 1200));
+        Board = Sheet.Add("board", DrawBoard, lift: 14);
+        Closed = Sheet.Add("closed chest", c => KeyParts.Chest(c, 0, 0, 1, skin));
+        Shining = Sheet.Add("shining chest", c => KeyParts.Chest(c, 0, 0, 1, skin, glow: true));
+        Open = Sheet.Add("open chest", c => KeyParts.Chest(c, 0, 0, 1, skin, open: 1));
+        OpenFront = Sheet.Add("front of a chest", DrawChestFront);
+        Head = Sheet.Add("head of a key", c => KeyParts.KeyHead(c, Gold), lift: 8);
+        Tag = Sheet.Add("tag", DrawTag, lift: 6);
+        Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
+        Pieces = [.. ends.Select((end, i) => Sheet.Add($"{end} piece", c => DrawPiece(c, i), lift: 9))];
+        Glows =
+        [
+            .. ends.Select((end, i) => Sheet.Add($"{end} glow", c => KeyParts.KeyGap(c, i, 3, "#FFE9B0", glow: true))),
+        ];
+        Gaps = [.. ends.Select((end, i) => Sheet.Add($"{end} gap", c => KeyParts.KeyGap(c, i, 3, Hollow)))];
+        ShiningGaps =
+        [
+            .. ends.Select(
+                (end, i) => Sheet.Add($"shining {end} gap", c => KeyParts.KeyGap(c, i, 3, Hollow, glow: true))
+            ),
+        ];
+    }
+
+    public Sheet Sheet { get; }
+    public string Skin { get; }
+    public Sprite Room { get; }
+    public Sprite Front { get; }
+    public Sprite Board { get; }
+    public Sprite Closed { get; }
+    public Sprite Shining { get; }
+    public Sprite Open { get; }
+    public Sprite OpenFront { get; }
+    public Sprite Head { get; }
+    public Sprite Tag { get; }
+    public Sprite[] Armour { get; }
+
+    Sprite[] Pieces { get; }
+    Sprite[] Glows { get; }
+    Sprite[] Gaps { get; }
+    Sprite[] ShiningGaps { get; }
+
+    public abstract Puppet Hero { get; }
+
+    public abstract (Vector2 Place, float Size) HeroStand { get; }
+
+    public abstract (Vector2 Place, float Size)[] Chests { get; }
+
+    protected virtual string Gold => Colour.Marigold;
+
+    protected abstract string Hollow { get; }
+
+    public static Vector2 Corner => Screen.Spot(0, 0);
+
+    public static Vector2 BoardPlace => Screen.Spot(1080, 350);
+
+    public static Vector2 BoardUp => BoardPlace + new Vector2(0, 7);
+
+    /// <summary>Where the pieces of a key come to rest.</summary>
+    public static Vector2[] Scattered { get; } =
+    [
+        Screen.Spot(700, 800),
+        Screen.Spot(1030, 980),
+        Screen.Spot(1360, 790),
+        Screen.Spot(1690, 980),
+        Screen.Spot(1370, 1090),
+        Screen.Spot(700, 1080),
+    ];
+
+    /// <summary>From the middle of the board.</summary>
+    public static Vector2 OnKey(int number, int of) =>
+        new Vector2(KeyOffset + (number + 0.5f - of / 2f) * KeyParts.PieceWidth, 0) / Screen.PixelsPerUnit;
+
+    public static Vector2 HeadOfKey(int of) =>
+        OnKey(0, of) - new Vector2(KeyParts.PieceWidth / 2 / Screen.PixelsPerUnit, 0);
+
+    public CardCut Piece(int number, int of)
+    {
+        var end = End(number, of);
+        var disc = new Vector2(end == 0 ? 0 : 0.067f, 0);
+        return new(Pieces[end], KeySize, Letters: 0.66f, Room: new Vector2(0.72f, 0.7f), disc, Glows[end]);
+    }
+
+    public (Sprite Empty, Sprite Shining) Gap(int number, int of) =>
+        (Gaps[End(number, of)], ShiningGaps[End(number, of)]);
+
+    protected abstract void DrawRoom(SKCanvas c);
+
+    protected abstract void DrawFront(SKCanvas c);
+
+    /// <summary>Its middle is at (0, 0); it hangs from above.</summary>
+    protected abstract void DrawBoard(SKCanvas c);
+
+    static int End(int number, int of) =>
+        number == of - 1 ? 2
+        : number == 0 ? 0
+        : 1;
+
+    void DrawPiece(SKCanvas c, int end) => KeyParts.KeyPiece(c, end, 3, "", 0, 0, 1, 0, Gold);
+
+    void DrawArmour(SKCanvas c, int piece) => KnightArmour.Armour(c, piece, 0, 0, 1.3f, 0, Skin);
+
+    // Whatever rises out of the chest comes up behind this.
+    void DrawChestFront(SKCanvas c)
+    {
+        c.ClipRect(new SKRect(-200, -154, 200, 6));
+        KeyParts.Chest(c, 0, 0, 1, Skin, open: 1);
+    }
+
+    static void DrawTag(SKCanvas c)
+    {
+        Cut(c, Strip(D("M0 96 V130"), 12), Colour.Kraft, 3);
+        Cut(c, Scallop(0, 0, 104, 18, .03f), Colour.Marigold, 6);
+        Cut(c, Oval(0, 0, 90), Colour.Cream, 3);
+    }
+}
