@@ -1,0 +1,190 @@
+using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+// A pattern is read out, drifts apart, and is judged when all its places are taken again.
+public sealed partial class AlienKeys
+{
+    const int BoardOrder = 12;
+    const float UntilItGoesByItself = 15;
+
+    readonly List<Gap> gaps = [];
+    readonly List<Card> cards = [];
+    SpriteRenderer board = null!;
+    Routine? goingByItself;
+    int misses;
+
+    IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
+
+    Story Rebuild(Panel panel, bool isFirst)
+    {
+        misses = 0;
+        using (InputController.Disabled)
+        {
+            Sounds.panelOpen.Play();
+            yield return panel.Slide(isOpen: true);
+            Lay(panel.Pattern);
+            yield return board.MoveTo(Cockpit.BoardPlace, 0.7f).Eased(Ease.OutBack);
+            if (isFirst)
+            {
+                captain.Play("say");
+                yield return Say(Sounds.patternIntro);
+            }
+            yield return Wait.For(ReadOut());
+
+            Sounds.burst.Play();
+            List<Vector2> places = [.. Cockpit.Adrift];
+            places.Shuffle();
+            foreach (var (card, place) in cards.Zip(places))
+                card.Home = place;
+            yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
+            if (isFirst)
+                yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
+            cards.ForEach(card => card.Landed += Land);
+            Direct();
+        }
+
+        while (true)
+        {
+            yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => !gap.IsFree)), PulseLoose, ShowTheWay);
+            goingByItself?.Stop();
+            using (InputController.Disabled)
+            {
+                yield return Guide.Finishes();
+                yield return Wait.For(ReadOut());
+                if (gaps.TrueForAll(gap => gap.IsRight))
+                {
+                    yield return Wait.For(Shine());
+                    yield break;
+                }
+                yield return Wait.For(SendBack());
+            }
+            if (misses > 1)
+                goingByItself = StartRoutine(GoByItself());
+        }
+    }
+
+    void Lay(List<StandardCurriculumData> pattern)
+    {
+        gaps.Clear();
+        cards.Clear();
+        board = Put("Board", new SpriteRenderer(Cockpit.Board) { Order = BoardOrder }, Cockpit.BoardDown);
+        foreach (var (i, item) in pattern.Index())
+        {
+            var gap = new Gap(item, Cockpit.Gap, Cockpit.ShiningGap, BoardOrder + 1, Cockpit.Card);
+            gaps.Add(board.Object.Put($"Gap {i}", gap, Cockpit.OnBoard(i, pattern.Count)));
+            gap.Sized(Cockpit.Card.Size);
+            var card = Put(
+                $"Card {item.Text}",
+                new Card(item, Cockpit.Card, InkOf(item), colours, gap.Middle),
+                gap.Middle
+            );
+            card.PutInto(gap);
+            card.Touched += _ => Sounds.keyTap.Play();
+            cards.Add(card);
+        }
+    }
+
+    // Shapes and numbers are told apart by their colours, too.
+    Rgba? InkOf(StandardCurriculumData item) =>
+        Lesson.Game.SkillContains("colour") && Rgba.TryParse(item.Colors.FirstOrDefault(), out var ink)
+            ? ink
+            : (Rgba?)null;
+
+    Story ReadOut()
+    {
+        foreach (var gap in gaps)
+        {
+            if (gap.Piece is Card card)
+                yield return card.Speak();
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    void Land(Piece card)
+    {
+        Analytics.QuestionInteracted();
+        Sounds.keyPlaced.Play();
+        Direct();
+    }
+
+    void Direct()
+    {
+        foreach (var card in cards)
+            card.Suits(
+                gaps.Find(gap => gap.IsFree && card.Says(gap.Part)) ?? gaps.Find(gap => gap.IsFree),
+                isRight: true
+            );
+    }
+
+    // Each piece lights up, higher and higher.
+    Story Shine()
+    {
+        Sounds.finalCorrect.Play();
+        yield return Wait.Seconds(0.5f);
+        foreach (var card in cards.OrderBy(card => card.Object.Position.X))
+        {
+            Sounds.laser.Play();
+            card.Pulse();
+            Particles.Burst(ParticleKind.Sparkles, card.Object.Position.AsVector2());
+            yield return Wait.Seconds(0.45f);
+        }
+        Sounds.slideDown.Play();
+        yield return board.MoveTo(Cockpit.BoardDown, 0.6f).Eased(Ease.InBack);
+        board.Object.Destroy();
+    }
+
+    Story SendBack()
+    {
+        misses++;
+        List<Gap> wrong = gaps.FindAll(gap => !gap.IsRight);
+        Sounds.wrongPiece.FromTake(0).Play();
+        captain.Play("puzzled");
+        foreach (var gap in wrong)
+            gap.Piece!.PunchTurn(9, 0.6f);
+        yield return Wait.Seconds(0.7f);
+        Sounds.FlyBack.Play();
+        yield return Wait.All([.. wrong.Select(gap => gap.Piece!.FlyHome())]);
+        foreach (var gap in gaps.Except(wrong))
+            gap.Piece!.Draggable = false;
+        Direct();
+        yield return Guide.Say(Moment.Miss);
+
+        // The places tell what belongs there; after a second time they go on telling, and take nothing else.
+        foreach (var gap in gaps)
+        {
+            if (gap.IsFree)
+                gap.Tell(stays: misses > 1);
+            gap.Pulse();
+            yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+        }
+        if (misses < 2)
+            yield break;
+        Sounds.CorrectAnswerHighlight.Play();
+        foreach (var card in cards)
+            card.SlotLayer = gaps.FindIndex(gap => card.Says(gap.Part));
+        foreach (var gap in gaps)
+            gap.SlotLayer = gaps.FindIndex(first => first.Part.Text == gap.Part.Text);
+    }
+
+    Story GoByItself()
+    {
+        yield return Wait.Seconds(UntilItGoesByItself);
+        while (Loose.FirstOrDefault() is { } card && gaps.Find(gap => gap.IsFree && card.Says(gap.Part)) is { } gap)
+        {
+            yield return Wait.Until(() => InputController.InputAvailable);
+            InteractableObject.ResetCurrentObject();
+            card.Speak();
+            yield return card.FlyTo(gap);
+        }
+    }
+
+    Routine PulseLoose() => StartRoutine(Loose.PulseInTurn(Sounds.scaleUpDown));
+
+    Routine ShowTheWay() =>
+        StartRoutine(
+            gaps.Find(gap => gap.IsFree) is { } gap && Loose.FirstOrDefault(card => card.Says(gap.Part)) is { } next
+                ? next.ShownBy(Hand, gap)
+                : Loose.PulseInTurn(Sounds.scaleUpDown)
+        );
+}

@@ -1,0 +1,208 @@
+using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+/// <summary>
+/// A saucer cannot take off: three patterns have come apart. The child looks and listens, puts each in order from memory,
+/// and sees the planet sink below the window.
+/// </summary>
+[Scene("Alien Keys"), NeedsLesson]
+public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
+{
+    const int Patterns = 3;
+
+    static readonly Sounds[] praises = [Sounds.panelComplete1, Sounds.panelComplete2, Sounds.panelComplete3];
+
+    readonly Actor captain = new(MartianPuppet.Captain) { Order = 6 };
+    readonly Actor mate = new(MartianPuppet.All[1]) { Order = 6 };
+    readonly SpriteRenderer planet = new(Cockpit.Planet) { Order = 1 };
+    readonly SpriteRenderer neighbour = new(Cockpit.Neighbour) { Order = 1 };
+    readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
+    readonly LetterColours colours = new();
+    readonly List<Panel> panels = [];
+    Camera view = null!;
+    Panel? chosen;
+    bool isChoosing;
+
+    protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
+
+    protected override void Cast()
+    {
+        view = Put("Camera", new Camera());
+        view.Object.Tag = Camera.MainTag;
+        Put("Space", new SpriteRenderer(Cockpit.Space), Cockpit.Corner).With(Sparkling(Sounds.keyTap));
+        Put("Planet", planet, Cockpit.PlanetPlace);
+        Put("Neighbour", neighbour, Cockpit.NeighbourPlace);
+        Put("Wall", new SpriteRenderer(Cockpit.Wall) { Order = 4 }, Cockpit.Corner);
+        Put("Captain", captain.SpeaksAs("Zeff"), Cockpit.Captain).Sized(1.36f).With(new Toy(Beep));
+        Put("Mate", mate, Cockpit.Mate).Sized(1.3f).With(new Toy(() => Hop(mate)));
+        Put("Desk", new SpriteRenderer(Cockpit.Desk) { Order = 7 }, Cockpit.Corner);
+        Put("Lamps", lamps, Cockpit.LampPlace).With(new Toy(() => Sounds.bulbLightUp.Play()));
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        foreach (var (pattern, place) in PatternsOf(lesson).Zip(Cockpit.Panels))
+        {
+            Analytics.CreateQuestion(string.Join(',', pattern.Select(item => item.Text)), "", 0, "drag");
+            panels.Add(Put("Panel", new Panel(pattern), place));
+            panels[^1].Touched += Choose;
+        }
+    }
+
+    protected override Story Play()
+    {
+        Sounds.BGM.Play();
+        yield return Enter();
+        using (InputController.Disabled)
+            yield return Wait.For(FailToStart());
+
+        for (var done = 0; done < panels.Count; done++)
+        {
+            yield return Wait.For(ChoosePanel());
+            Analytics.StartQuestion();
+            yield return Wait.For(Rebuild(chosen!, isFirst: done == 0));
+            Analytics.CompleteQuestion(panels.IndexOf(chosen!), Accuracy());
+            if (done == 0)
+                Analytics.RecordTapsForScreen1();
+            using (InputController.Disabled)
+                yield return Wait.For(Light(done));
+        }
+
+        Complete();
+        yield return Wait.For(FlyHome());
+        Finish();
+    }
+
+    /// <summary>Runs of numbers are patterns already. Single pictures are dealt out in turn.</summary>
+    static IEnumerable<List<Item>> PatternsOf(Lesson lesson) =>
+        lesson.Questions.All(question => question.Parts.Count > 1)
+            ? lesson.Questions.Take(Patterns).Select(question => question.Parts.ToList())
+            : Enumerable
+                .Range(0, Patterns)
+                .Select(pattern => lesson.Wanted.Where((_, i) => i % Patterns == pattern).ToList())
+                .Where(pattern => pattern.Count > 0);
+
+    // It hops a little, and plops down again.
+    Story FailToStart()
+    {
+        Sounds.UFOLiftOffFail.Play();
+        captain.Play("wave");
+        view.Shake(0.08f, 1.6f, vibrato: 16);
+        yield return planet.MoveBy(new Vector2(0, -1.1f), 1.6f).Eased(Ease.OutQuad);
+        yield return planet.MoveTo(Cockpit.PlanetPlace, 0.4f).Eased(Ease.InQuad);
+        view.Shake(0.2f, 0.5f, vibrato: 12);
+        captain.Play("puzzled");
+        mate.Play("puzzled");
+        yield return Wait.Seconds(0.8f);
+        yield return Say(Sounds.conductorIntro1);
+        Sounds.bulbIntro.Play();
+        lamps.PunchScale(0.2f, 0.6f, vibrato: 5);
+        yield return Wait.Seconds(0.6f);
+        yield return Say(Sounds.conductorIntro2);
+    }
+
+    Story ChoosePanel()
+    {
+        (chosen, isChoosing, Guide.IsHeldBack) = (null, true, true);
+        foreach (var panel in panels)
+            panel.Role = panel.IsDone ? CueRole.Toy : CueRole.Wanted;
+        yield return Offer(
+            Wait.Until(() => chosen != null),
+            PulsePanels,
+            () => Hand.Tap(panels.Find(panel => !panel.IsDone)!)
+        );
+        Guide.IsHeldBack = false;
+        panels.ForEach(panel => panel.Role = CueRole.Toy);
+    }
+
+    void Choose(Panel panel)
+    {
+        Sounds.chestTap.Play();
+        panel.Pulse();
+        if (!isChoosing || panel.IsDone)
+            return;
+        isChoosing = false;
+        chosen = panel;
+    }
+
+    void Beep()
+    {
+        captain.Play("joy");
+        if (isChoosing && !Ducking.IsAnyoneHeard())
+            Say(Sounds.conductorTap);
+        else
+            Sounds.conductorJump.Play();
+    }
+
+    static void Hop(Actor alien)
+    {
+        Sounds.conductorJump.Play();
+        alien.Play("joy");
+    }
+
+    Routine PulsePanels() => StartRoutine(PulsingPanels());
+
+    Story PulsingPanels()
+    {
+        Sounds.RedFlashingLight.Play();
+        foreach (var panel in panels.FindAll(panel => !panel.IsDone))
+        {
+            Sounds.ChestScaleUp.Play();
+            panel.Pulse();
+            yield return Wait.Seconds(0.5f);
+        }
+        Sounds.RedFlashingLight.Stop();
+    }
+
+    Story Light(int done)
+    {
+        Sounds.panelClose.Play();
+        yield return chosen!.Slide(isOpen: false);
+        chosen.Finish();
+        Sounds.bulbLightUp.Play();
+        lamps.Sprite = Cockpit.Lamps[done + 1];
+        lamps.PunchScale(0.25f, 0.7f, vibrato: 4);
+        Particles.Burst(ParticleKind.Sparkles, Cockpit.LampPlace);
+        Sounds.conductorJump.Play();
+        mate.Play("joy");
+        yield return captain.Play("joy");
+        yield return Say(praises[Math.Min(done + praises.Length - panels.Count, praises.Length - 1)]);
+    }
+
+    // Whoever is not held on to floats.
+    Story FlyHome()
+    {
+        using (InputController.Disabled)
+        {
+            Sounds.bulbVictory.Play();
+            Sounds.BGM.FadeOut(1);
+            yield return Say(Sounds.conductorOutro);
+            Sounds.victory.Play();
+            Sounds.UFOLiftOffSuccess.Play();
+            view.Shake(0.1f, 1.4f, vibrato: 18);
+            neighbour.MoveBy(new Vector2(0, -6), 5).Eased(Ease.InQuad);
+            planet.ScaleTo(0.5f, 4).Eased(Ease.InOutSine);
+            planet.MoveBy(new Vector2(1, -5.5f), 4).Eased(Ease.InQuad);
+            foreach (var (alien, lean) in new[] { (captain, -24f), (mate, 24f) })
+            {
+                alien.Play("wave");
+                alien.Order = 40;
+                alien.TurnTo(lean, 3).Eased(Ease.InOutSine);
+                alien.MoveBy(new Vector2(-lean / 9, 2.6f), 3.4f).Eased(Ease.InOutSine);
+            }
+            for (var i = 0; i < 5; i++)
+            {
+                Particles.Burst(ParticleKind.Stars, Cockpit.Adrift[i]);
+                yield return Wait.Seconds(0.8f);
+            }
+            captain.Play("joy");
+            yield return mate.Play("joy");
+        }
+    }
+
+    string Accuracy() => Math.Max(0, 1 - misses / 3f).ToString(CultureInfo.InvariantCulture);
+}
