@@ -10,7 +10,6 @@ static class Cockpit
 {
     const string Window = "M300 560 Q250 110 960 104 Q1670 110 1620 560 Q1500 640 960 646 Q420 640 300 560Z";
     const string Dark = "#7A2B3C";
-    const float BetweenGaps = 206;
 
     public static readonly Sheet Sheet = new("alien-keys") { Zoom = 1.2f };
 
@@ -64,7 +63,7 @@ static class Cockpit
     ];
 
     public static Vector2 OnBoard(int number, int of) =>
-        new((number - (of - 1) / 2f) * BetweenGaps / Screen.PixelsPerUnit, 0);
+        new((number - (of - 1) / 2f) * Math.Min(250, 1030f / of) / Screen.PixelsPerUnit, 0);
 
     static void DrawSpace(SKCanvas c)
     {

@@ -134,9 +134,13 @@ public sealed partial class KnightKeys
         if (missesInARow > 2)
         {
             Sounds.CorrectAnswerHighlight.Play();
-            foreach (var other in key.Loose.Where(other => other != piece).ToList())
-                other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
             ((Card)piece).Glows = true;
+            yield return Wait.All([
+                .. key
+                    .Loose.Where(other => other != piece)
+                    .ToList()
+                    .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
+            ]);
             yield break;
         }
         foreach (var gap in key.Gaps)

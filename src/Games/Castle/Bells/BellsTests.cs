@@ -1,0 +1,78 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Castle.BellsGame;
+
+public sealed class BellsTests
+{
+    [Theory]
+    [InlineData("Martian Bells", Temper.Clever)]
+    [InlineData("Martian Bells", Temper.Clumsy)]
+    [InlineData("Martian Bells", Temper.Quiet)]
+    [InlineData("Castle Bells", Temper.Clever)]
+    [InlineData("Castle Bells", Temper.Clumsy)]
+    [InlineData("Castle Bells", Temper.Quiet)]
+    public void Every_child_brings_all_bells_to_their_places(string scene, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<MiniGame>()!.Analytics.Questions;
+        Assert.NotEmpty(questions);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void A_stranger_on_board_is_sent_back_once_the_saucer_is_full_and_the_others_may_stay()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Martian Bells", change: row => row.GameFunction.SetCurrentData("T"));
+        var played = Find.First<MartianBells>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var word = played.Lesson.Questions[0].Wanted;
+        var saucer = Find.First<Saucer>()!;
+        List<WordBell> free = [.. Find.All<WordBell>().Where(bell => bell.Place == null)];
+        var (right, stranger) = (free.Find(bell => bell.Says(word))!, free.Find(bell => !bell.Says(word))!);
+
+        Seat(right);
+        Assert.True(InputController.InputAvailable);
+        Seat(stranger);
+        game.Show.PlayUntil(() => stranger.Place == null && InputController.InputAvailable);
+
+        Assert.NotNull(right.Place);
+        Assert.Equal(0, played.Analytics.Questions[0].QuestionCompleted);
+        Seat(free.Find(bell => bell.Says(word) && bell != right)!);
+        game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal("0.67", played.Analytics.Questions[0].Accuracy);
+
+        void Seat(WordBell bell)
+        {
+            new Finger(game.Show).Drag(bell.Object, saucer.FreeSeat!.Object);
+            game.Show.PlayUntil(() => bell.Place != null);
+        }
+    }
+
+    [Fact]
+    public void The_first_bells_decide_which_word_a_castle_gets()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+        game.Show.PlayUntil(() =>
+            Find.First<CastleBells>()!.Guide.HasSaid(Moment.Task) && InputController.InputAvailable
+        );
+        var towers = Find.All<BellTower>();
+        var second = Find.First<CastleBells>()!.Lesson.Questions[1].Wanted;
+
+        // The second word goes into the first castle.
+        foreach (var bell in Find.All<WordBell>().FindAll(bell => bell.Says(second)))
+        {
+            new Finger(game.Show).Drag(bell.Object, towers[0].FreeHook!.Object);
+            game.Show.PlayUntil(() => bell.Place != null);
+        }
+        game.Show.PlayUntil(() => towers[0].IsDone);
+
+        Assert.Equal(second, towers[0].Word);
+        Assert.NotEqual(second, towers[1].Word);
+    }
+}

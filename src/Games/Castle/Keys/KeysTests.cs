@@ -1,0 +1,67 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Castle.KeysGame;
+
+public sealed class KeysTests
+{
+    [Theory]
+    [InlineData("Knight Keys", "Number Order 1", Temper.Clever)]
+    [InlineData("Knight Keys", "Phoneme Segmentation", Temper.Clumsy)]
+    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Quiet)]
+    [InlineData("Pirate Keys", "Number Order 3", Temper.Clumsy)]
+    [InlineData("Alien Keys", "Sequencing", Temper.Clever)]
+    [InlineData("Alien Keys", "Sequencing", Temper.Clumsy)]
+    [InlineData("Alien Keys", "Sequencing", Temper.Quiet)]
+    public void Every_child_opens_all_three(string scene, string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        var questions = Find.First<MiniGame>()!.Analytics.Questions;
+        Assert.Equal(3, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Theory]
+    [InlineData("Shape And Colour Sequence")]
+    [InlineData("Number And Colour Sequence")]
+    public void Patterns_are_made_of_shapes_and_of_numbers_too(string skill)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Keys", row => row.HasSkill(skill));
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Find.First<AlienKeys>()!.Analytics.Questions, each => Assert.Equal(1, each.QuestionCompleted));
+    }
+
+    [Fact]
+    public void A_piece_of_a_key_that_does_not_fit_flies_back_and_in_the_end_finds_its_place_alone()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Knight Keys",
+            row => row.Competency == "Phoneme Segmentation",
+            change: row => row.GameFunction.SetCurrentData("T")
+        );
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => InputController.InputAvailable && Find.First<MiniGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Chest>()!.Object);
+        game.Show.PlayUntil(() => Find.First<MiniGame>()!.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var key = Find.First<BrokenKey>()!;
+        var last = key.Pieces[^1];
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            finger.Drag(last.Object, key.Gaps[0].Object);
+            game.Show.PlayUntil(() => last.Place != null);
+            game.Show.PlayUntil(() => last.Place == null && InputController.InputAvailable);
+        }
+        Assert.Equal([last], key.Loose);
+
+        game.Show.PlayUntil(() => last.Place == key.Gaps[^1]);
+        game.Show.PlayUntil(() => key.Loose.Count() == key.Pieces.Count - 1);
+    }
+}

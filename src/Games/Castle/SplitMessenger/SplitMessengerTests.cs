@@ -1,0 +1,54 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Castle.MessengerGame;
+
+public sealed class SplitMessengerTests
+{
+    [Theory]
+    [InlineData("Phoneme Segmentation", Temper.Clever)]
+    [InlineData("Simple Sentences", Temper.Clumsy)]
+    [InlineData("Phoneme Segmentation", Temper.Quiet)]
+    public void Every_child_gets_the_message_across(string competency, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Split Messenger", row => row.Competency == competency);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal(1, Find.First<SplitMessenger>()!.Analytics.Questions[0].QuestionCompleted);
+    }
+
+    [Fact]
+    public void Equal_sounds_may_change_places()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["dad"]);
+        Assert.Equal("dad", Find.First<SplitMessenger>()!.Lesson.Questions[0].Wanted.Text);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(1, Find.First<SplitMessenger>()!.Analytics.Questions[0].QuestionCompleted);
+    }
+
+    [Fact]
+    public void At_the_other_court_a_piece_in_the_wrong_place_goes_back_to_its_horse()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Split Messenger");
+        // As far as the banner, somebody else plays.
+        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Gap>().Count > 1 && !InputController.InputAvailable, atMost: 120);
+        helper.Object.Destroy();
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        var gaps = Find.All<Gap>().OrderBy(gap => gap.Object.Position.X).ToList();
+        var first = Find.All<Card>().Single(card => card.Says(gaps[0].Part));
+        var home = first.Home;
+
+        new Finger(game.Show).Drag(first.Object, gaps[1].Object);
+        game.Show.PlayUntil(() => first.Place == gaps[1]);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+
+        Assert.Null(first.Place);
+        Assert.Equal(home.X, first.Object.Position.X, 0.1f);
+    }
+}
