@@ -25,14 +25,21 @@ public sealed class TaughtTests
             "Number Train" => played.Lesson.Questions.Take(2),
             // A puzzle is one question, whatever its picture is cut into.
             "PuzzleBot" or "PuzzleBotGame" or "Other Puzzles" => played.Lesson.Questions.Take(1),
-            // Two words are one question, one for each castle.
-            "Castle Bells" => played.Lesson.Questions.Where((_, place) => place % 2 == 0),
-            // All pictures together make three patterns.
-            "Alien Keys" => played.Lesson.Questions.Take(3),
             _ => played.Lesson.Questions,
         };
         // On a bug's way, the same letter lies on all right leaves: that is one question.
-        var witness = new Witness(played, [.. questions.DistinctBy(question => question.Wanted.Text)]);
+        var taught = questions.DistinctBy(question => question.Wanted.Text).ToList();
+        var witness = new Witness(played, taught)
+        {
+            Put = scene switch
+            {
+                // Two castles with a word each are one question.
+                "Castle Bells" => taught.Count / 2,
+                // All pictures together make three patterns.
+                "Alien Keys" => 3,
+                _ => taught.Count,
+            },
+        };
 
         game.Show.LetPlay(Temper.Quiet);
 

@@ -21,6 +21,9 @@ sealed class Witness
         Theatre.Current.On(FrameStage.EndOfFrame, Look);
     }
 
+    /// <summary>So many questions are put to the child.</summary>
+    public required int Put { get; init; }
+
     public List<string> Report() => [.. QuestionsNotPut(), .. teaching.Faults(), .. deeds.Faults(), .. company.Faults];
 
     void Look()
@@ -38,7 +41,7 @@ sealed class Witness
     {
         if (questions is [])
             yield return "There is nothing to be taught.";
-        foreach (var (place, question) in questions.Index())
+        foreach (var (place, question) in questions.Take(Put).Index())
             if (game.Analytics.Questions.ElementAtOrDefault(place) is not { QuestionCompleted: 1 } put)
                 yield return $"Question {place + 1}, \"{question}\", is not put.";
             else if (put.DurationPerQuestionFirstGameCompletion >= endedAt - beganAt)

@@ -110,11 +110,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         (chosen, isChoosing, Guide.IsHeldBack) = (null, true, true);
         foreach (var panel in panels)
             panel.Role = panel.IsDone ? CueRole.Toy : CueRole.Wanted;
-        yield return Offer(
-            Wait.Until(() => chosen != null),
-            PulsePanels,
-            () => Hand.Tap(panels.Find(panel => !panel.IsDone)!)
-        );
+        yield return Offer(Wait.Until(() => chosen != null), ShowPanels);
         Guide.IsHeldBack = false;
         panels.ForEach(panel => panel.Role = CueRole.Toy);
     }
@@ -144,9 +140,9 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         alien.Play("joy");
     }
 
-    Routine PulsePanels() => StartRoutine(PulsingPanels());
+    Routine ShowPanels() => StartRoutine(ShowingPanels());
 
-    Story PulsingPanels()
+    Story ShowingPanels()
     {
         Sounds.RedFlashingLight.Play();
         foreach (var panel in panels.FindAll(panel => !panel.IsDone))
@@ -156,6 +152,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             yield return Wait.Seconds(0.5f);
         }
         Sounds.RedFlashingLight.Stop();
+        yield return Hand.Tap(panels.Find(panel => !panel.IsDone)!);
     }
 
     Story Light(int done)

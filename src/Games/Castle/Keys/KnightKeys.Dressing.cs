@@ -28,7 +28,7 @@ public sealed partial class KnightKeys
         }
 
         Guide.IsHeldBack = true;
-        yield return Offer(thing.Tap(), () => thing.PunchScale(0.2f, 0.8f, vibrato: 4), () => Hand.Tap(thing));
+        yield return Offer(thing.Tap(), () => Hand.Tap(thing));
         Guide.IsHeldBack = false;
         using (InputController.Disabled)
         {

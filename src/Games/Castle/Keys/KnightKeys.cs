@@ -112,11 +112,7 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
-        yield return Offer(
-            Wait.Until(() => chosen != null),
-            PulseChests,
-            () => Hand.Tap(chests.Find(chest => !chest.IsOpen)!)
-        );
+        yield return Offer(Wait.Until(() => chosen != null), ShowChests);
         (isChoosing, Guide.IsHeldBack) = (false, false);
         foreach (var chest in chests)
         {
@@ -144,9 +140,9 @@ public sealed partial class KnightKeys(Skin skin)
             Sounds.keyTap.Play();
     }
 
-    Routine PulseChests() => StartRoutine(PulsingChests());
+    Routine ShowChests() => StartRoutine(ShowingChests());
 
-    Story PulsingChests()
+    Story ShowingChests()
     {
         hero.Play("talk");
         yield return Say(replies[Chance.Range(1, replies.Length)]);
@@ -154,8 +150,9 @@ public sealed partial class KnightKeys(Skin skin)
         {
             Sounds.ChestScaleUp.Play();
             chest.Hop();
-            yield return Wait.Seconds(0.5f);
+            yield return Wait.Seconds(0.4f);
         }
+        yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
     }
 
     string Accuracy() =>

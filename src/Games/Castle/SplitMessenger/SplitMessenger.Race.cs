@@ -30,7 +30,7 @@ public sealed partial class SplitMessenger
         (isRacing, Guide.IsHeldBack) = (true, true);
         foreach (var horse in horses)
             horse.Role = CueRole.Wanted;
-        yield return Offer(Wait.Until(() => arrived.Count == horses.Count), PulseHorses, () => Hand.Tap(Last()));
+        yield return Offer(Wait.Until(() => arrived.Count == horses.Count), ShowHorses);
         (isRacing, Guide.IsHeldBack) = (false, false);
         using (InputController.Disabled)
         {
@@ -74,16 +74,18 @@ public sealed partial class SplitMessenger
         horse.Play("proud");
     }
 
-    Routine PulseHorses() => StartRoutine(PulsingHorses());
+    Routine ShowHorses() => StartRoutine(ShowingHorses());
 
-    Story PulsingHorses()
+    Story ShowingHorses()
     {
-        yield return Say(Sounds.RacingScreenIntro_2);
-        foreach (var horse in horses.Except(arrived))
+        if (horses.TrueForAll(horse => horse.Runs == 0))
+            yield return Say(Sounds.RacingScreenIntro_2);
+        foreach (var horse in horses.Except(arrived).ToList())
         {
             Sounds.ScaleUp.Play();
             horse.Pulse();
-            yield return Wait.Seconds(0.4f);
+            yield return Wait.Seconds(0.2f);
         }
+        yield return Hand.Tap(Last());
     }
 }
