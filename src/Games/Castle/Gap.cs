@@ -32,18 +32,10 @@ sealed class Gap(StandardCurriculumData part, Sprite empty, Sprite shining, int 
         hint.Colour = hint.Colour with { A = 0 };
     }
 
-    TextRenderer PutLetters() =>
-        Object.Put(
-            "Hint",
-            new TextRenderer(part.Text, cut.Letters)
-            {
-                Align = Align.Centre,
-                Level = Level.Middle,
-                Area = cut.Room,
-                AutoSize = (cut.Letters / 4, cut.Letters),
-                Wraps = false,
-                Colour = Colour.Cream,
-            },
-            cut.At
-        );
+    TextRenderer PutLetters()
+    {
+        var letters = Object.Put("Hint", Lettering.In(cut.Room, cut.Letters), cut.At);
+        (letters.Text, letters.Colour) = (part.Text, Colour.Cream);
+        return letters;
+    }
 }

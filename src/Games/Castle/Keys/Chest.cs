@@ -5,7 +5,7 @@ namespace Corvanta.Games.Castle.KeysGame;
 /// <summary>Locked until its key is whole. A sign on its lid shows the word of the key.</summary>
 sealed class Chest(Lair lair, Question question, int order) : InteractableObject
 {
-    static readonly Vector2 lid = new(0, 3.5f);
+    static readonly Vector2 lid = new(0, 3.08f);
 
     readonly SpriteRenderer paper = new(lair.Closed) { Order = order };
     readonly SpriteRenderer front = new(lair.OpenFront) { Order = order + 2, Enabled = false };
@@ -62,18 +62,9 @@ sealed class Chest(Lair lair, Question question, int order) : InteractableObject
     protected override void OnStartPointerDown() => Touched?.Invoke(this);
 
     // A run of numbers has no picture: where it begins says enough.
-    void PutNumbers(Item run) =>
-        tag.Object.Put(
-            "Numbers",
-            new TextRenderer($"{run.Text.Split(' ')[0]}…", 0.7f)
-            {
-                Align = Align.Centre,
-                Level = Level.Middle,
-                Area = new Vector2(1.3f, 0.8f),
-                AutoSize = (0.2f, 0.7f),
-                Wraps = false,
-                Order = order + 2,
-                Colour = Colour.Ink,
-            }
-        );
+    void PutNumbers(Item run)
+    {
+        var first = tag.Object.Put("Numbers", Lettering.In(new Vector2(1.3f, 0.8f), 0.7f, order + 2));
+        (first.Text, first.Colour) = ($"{run.Text.Split(' ')[0]}…", Colour.Ink);
+    }
 }

@@ -20,7 +20,7 @@ static class Court
     public static readonly Sprite ShiningSaddle = Sheet.Add("shining saddle", c => DrawSaddle(c, isShining: true));
     public static readonly Sprite Gap = Sheet.Add("gap", c => DrawGap(c, isShining: false));
     public static readonly Sprite ShiningGap = Sheet.Add("shining gap", c => DrawGap(c, isShining: true));
-    public static readonly Sprite Line = Sheet.Add("line", DrawLine, area: new SKRect(330, 60, 1660, 220));
+    public static readonly Sprite Line = Sheet.Add("line", DrawLine, area: new SKRect(330, 20, 1930, 220));
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
 
     public static readonly CardCut Letter = new(tile, TileSize, Letters: 0.74f, Room: new Vector2(1.02f, 0.76f));
@@ -82,8 +82,8 @@ static class Court
     public static Vector2 OnLine(int number, int of)
     {
         var x = 1020 + (number - (of - 1) / 2f) * Math.Min(250, 1180f / of);
-        var share = (x - 340) / 1310;
-        var line = 150 * (1 - share) * (1 - share) + 440 * share * (1 - share) + 90 * share * share;
+        var share = (x - 340) / 1620;
+        var line = 150 * (1 - share) * (1 - share) + 500 * share * (1 - share) + 40 * share * share;
         return Screen.Spot(x, line + 62);
     }
 
@@ -121,7 +121,7 @@ static class Court
     }
 
     static void DrawLine(SKCanvas c) =>
-        Cut(c, Strip(D("M340 150 Q1000 220 1650 90"), 9), Colour.Kraft, 5, Stripes(Colour.Bark, 4, 12, 30, .6f));
+        Cut(c, Strip(D("M340 150 Q1150 250 1960 40"), 9), Colour.Kraft, 5, Stripes(Colour.Bark, 4, 12, 30, .6f));
 
     // For the whole message, when it has been understood.
     static void DrawCard(SKCanvas c)

@@ -62,7 +62,10 @@ public sealed partial class SplitMessenger
         }
         horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
         // The last one stays in sight.
-        view.MoveXTo(Court.Way * horses.Min(each => each.Runs) / RunsToGo, RunSeconds).Eased(Ease.InOutSine);
+        var share = horses.Min(each => each.Runs) / (float)RunsToGo;
+        view.MoveXTo(Court.Way * share, RunSeconds).Eased(Ease.InOutSine);
+        if (share == 1)
+            horizon.MoveYTo(-5, RunSeconds / 2);
     }
 
     void Cheer(Horse horse)

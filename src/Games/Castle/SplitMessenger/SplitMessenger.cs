@@ -14,12 +14,13 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
 
     readonly Actor rosalind = new(QueenPuppet.Rosalind) { Order = 3 };
     readonly Actor adaeze = new(QueenPuppet.Adaeze) { Order = 3 };
-    readonly Actor farAdaeze = new(QueenPuppet.Adaeze) { Order = -3, HasShadow = false };
+    readonly Actor farAdaeze = new(QueenPuppet.Adaeze) { Order = -8, HasShadow = false };
     readonly SpriteRenderer line = new(Court.Line) { Order = 6 };
     readonly LetterColours colours = new();
     readonly List<Horse> horses = [];
     readonly List<Card> tiles = [];
     Camera view = null!;
+    StageObject horizon = null!;
 
     Question Message => Lesson.Questions[0];
 
@@ -46,7 +47,9 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         Put("Adaeze", adaeze.SpeaksAs("Adaeze"), Court.Adaeze)
             .Sized(1.2f)
             .With(new Toy(() => Reply(adaeze, Sounds.QueenEnding2)));
-        view.Object.Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), Court.FarAdaeze)
+        horizon = new StageObject("Horizon", view.Object);
+        horizon
+            .Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), Court.FarAdaeze)
             .Sized(0.7f)
             .With(new Toy(() => Reply(farAdaeze, Sounds.QueenShrug)));
         Put("Line", line, Court.Corner);
@@ -87,8 +90,8 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         view.Object.Put("Sky", new SpriteRenderer(realm.Sky) { Order = -10 }, Court.Corner);
         Put("Land", new SpriteRenderer(realm.Land) { Order = -5 }, Court.Corner).With(Sparkling(Sounds.Tap));
         // The other court stays on the horizon, until it is reached.
-        view.Object.Put("Far tower", new SpriteRenderer(realm.FarTower) { Order = -4 }, Court.FarAdaeze);
-        view.Object.Put("Far rail", new SpriteRenderer(realm.FarRail) { Order = -2 }, Court.FarAdaeze);
+        horizon.Put("Far tower", new SpriteRenderer(realm.FarTower) { Order = -9 }, Court.FarAdaeze);
+        horizon.Put("Far rail", new SpriteRenderer(realm.FarRail) { Order = -7 }, Court.FarAdaeze);
         foreach (var (i, (walls, balcony)) in realm.Towers.Index())
         {
             Put("Tower", new SpriteRenderer(walls) { Order = 2 }, Court.Tower(isFirst: i == 0));
