@@ -31,7 +31,7 @@ sealed class Card(
             text,
             colours.TextHighlightColor,
             colours.StrokeHighlightColor,
-            scale: 1.25f
+            scale: 1.14f
         );
 
     public Beat TurnRound() =>

@@ -21,10 +21,13 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
 
     public Vector2 Head => paper.PlaceOf("eyes");
 
+    /// <summary>It is at home in the air.</summary>
+    public bool Floats { get; init; }
+
     /// <summary>In the air it casts no shadow.</summary>
     public Beat Play(string motion)
     {
-        paper.HasShadow = motion is not ("fly" or "hold");
+        paper.HasShadow = !Floats && motion is not ("fly" or "hold");
         return paper.Play(motion);
     }
 
@@ -47,6 +50,7 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
         Draggable = false;
         middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(0, Height, 0) };
         middle.Put("Paper", paper, new Vector2(0, -Height));
+        paper.HasShadow = !Floats;
         if (speaker != null)
             paper.SpeaksAs(speaker).SpeaksAs(AudioHandler.CurriculumSpeaker);
     }

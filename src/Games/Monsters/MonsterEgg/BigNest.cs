@@ -50,7 +50,7 @@ sealed class BigNest(EggLook look) : Component
                 {
                     egg.Object.IsOn = false;
                     var order = Depths.Hatched + EggLook.MostWords - words.Count;
-                    var laid = new Hatchling(egg.Number, look.Eggs) { Order = order };
+                    var laid = new Hatchling(egg.Number, egg.Part, look.Eggs) { Order = order };
                     row.Add(straw.Put("Egg", laid, place).Sized(EggSize));
                 });
         }

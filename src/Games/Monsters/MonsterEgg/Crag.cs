@@ -12,6 +12,14 @@ sealed class Crag : EggLook
 
     static readonly Sprite sky = sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
     static readonly Sprite rock = sheet.Add("rock", DrawRock, area: Sheet.WholeScreen);
+    static readonly Sprite cloud = sheet.Add("cloud", c => Props.Cloud(c, 0, 0, 2, -900), lift: 8);
+    static readonly Vector2[] seats =
+    [
+        Screen.Spot(290, 800),
+        Screen.Spot(790, 800),
+        Screen.Spot(330, 440),
+        Screen.Spot(860, 400),
+    ];
     static readonly EggPaper eggs = new(sheet, "monster", "#4C4A72", DrawCub);
     static readonly Twigs nest = new(sheet, "nest", 660, "#7A5040", 4);
     static readonly Twigs cradle = new(sheet, "cradle", 560, Colour.Bark, 7);
@@ -53,12 +61,31 @@ sealed class Crag : EggLook
         return Screen.Spot(540 + (number - (count - 1) / 2f) * gap, 806);
     }
 
-    // They hop about in the nest.
-    public override void SetFree(Hatchling hatchling, int number) =>
-        hatchling
-            .Young.JumpTo(hatchling.Young.LocalPosition, 0.7f, 0.5f, local: true)
-            .After(number % 4 * 0.13f)
-            .Forever();
+    // Two words on the ledge, the others on clouds above it.
+    public override Vector2 PerchOf(int word, int number, int count) =>
+        seats[word] + new Vector2((number - (count - 1) / 2f) * (count > 3 ? 1 : 1.25f), 0);
+
+    public override void PutPerch(StageObject stage, int word)
+    {
+        if (word < 2)
+            return;
+        var seat = seats[word] - new Vector2(0, 0.35f);
+        stage
+            .Put("Cloud", new SpriteRenderer(cloud) { Order = Depths.Board }, seat + new Vector2(0, 6))
+            .MoveTo(seat, 0.9f)
+            .Eased(Ease.OutBack);
+    }
+
+    // Over the waterfall, and then they cannot stand still.
+    public override void SetFree(Young young, Vector2 perch)
+    {
+        young.Leave();
+        young.ScaleTo(0.98f, 0.7f);
+        young
+            .JumpTo(perch, 2.2f, 0.75f)
+            .Eased(Ease.Linear)
+            .Then(() => young.JumpTo(perch, 0.22f, 0.5f).Eased(Ease.Linear).Forever());
+    }
 
     static void DrawCub(SKCanvas c, string fur)
     {

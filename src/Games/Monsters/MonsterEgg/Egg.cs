@@ -23,12 +23,14 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         Colour = ink,
         Order = 2,
     };
-    Cue? calling;
+    Cue? hint;
 
     /// <summary>It was let go over a place; if not, it flies home by itself.</summary>
     public event Action<Egg, Place>? Landed;
 
     public event Action<Egg, bool>? Carried;
+
+    public event Action? Touched;
 
     public int Number => number;
 
@@ -36,6 +38,8 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
     public bool IsHeld { get; private set; }
 
     public string Text => part.Text;
+
+    public StandardCurriculumData Part => part;
 
     /// <summary>It lies in its own place.</summary>
     public bool IsHome { get; set; }
@@ -65,13 +69,8 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         return Object.MoveTo(Nest, 0.6f).Eased(Ease.OutBack).Then(() => OriginalPosition = new Vector3(Nest, 0));
     }
 
-    /// <summary>Wiggles until it is noticed.</summary>
-    public Beat Call()
-    {
-        calling ??= Object.Add(Cue.Hint());
-        calling.Renew();
-        return this.PunchTurn(12, 1.2f, vibrato: 4).Finally(() => calling.Enabled = false);
-    }
+    /// <summary>It wants to be noticed.</summary>
+    public Beat Call() => StartRoutine(Wiggle());
 
     /// <summary>The paper hand carries it, unless the child does.</summary>
     public void CarryTo(Vector2 middle)
@@ -122,6 +121,7 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         IsHeld = !IsHome;
         if (IsHeld)
             Order = Depths.Held;
+        Touched?.Invoke();
         Say();
     }
 
@@ -148,6 +148,19 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         IsHeld = false;
         Carried?.Invoke(this, false);
         FlyHome();
+    }
+
+    Story Wiggle()
+    {
+        hint ??= Object.Add(Cue.Hint());
+        hint.Renew();
+        hint.Enabled = true;
+        foreach (var push in new[] { 150, -190, 190, -150 })
+        {
+            spring.Nudge(push);
+            yield return Wait.Seconds(0.22f);
+        }
+        hint.Enabled = false;
     }
 
     float DistanceTo(Place place) => Vector2.Distance(Middle, place.Middle);

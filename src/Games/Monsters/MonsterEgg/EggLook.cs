@@ -57,9 +57,14 @@ abstract class EggLook
     /// <summary>The foot of one of so many places.</summary>
     public abstract Vector2 PlaceOf(int number, int count);
 
-    /// <summary>What holds a place, such as a flower.</summary>
-    public virtual void PutHolder(StageObject stage, int number, int count) { }
+    /// <summary>What holds a place, such as a flower. It grows from its object.</summary>
+    public virtual StageObject? PutHolder(StageObject stage, int number, int count) => null;
 
-    /// <summary>What the hatched ones do in the end.</summary>
-    public abstract void SetFree(Hatchling hatchling, int number);
+    /// <summary>Where one of a word's hatched ones finds its seat in the end.</summary>
+    public abstract Vector2 PerchOf(int word, int number, int count);
+
+    /// <summary>What they sit on, if it is not there yet.</summary>
+    public virtual void PutPerch(StageObject stage, int word) { }
+
+    public abstract void SetFree(Young young, Vector2 perch);
 }

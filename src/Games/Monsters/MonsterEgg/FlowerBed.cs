@@ -61,29 +61,30 @@ sealed class FlowerBed : EggLook
     public override Vector2 PlaceOf(int number, int count) =>
         Root(number, count) + new Vector2(0, (LowestCup + number * Step - 76) / Screen.PixelsPerUnit);
 
-    public override void PutHolder(StageObject stage, int number, int count)
+    public override StageObject PutHolder(StageObject stage, int number, int count)
     {
-        var root = Root(number, count);
+        var flower = new StageObject("Flower", stage) { LocalPosition = new Vector3(Root(number, count), 0) };
         var cup = new Vector2(0, (LowestCup + number * Step) / Screen.PixelsPerUnit);
-        stage.Put("Stalk", new SpriteRenderer(stalks[number]) { Order = Depths.Place - 1 }, root + cup);
-        stage.Put("Petals", new SpriteRenderer(cups[number]) { Order = Depths.Petals }, root + cup);
+        flower.Put("Stalk", new SpriteRenderer(stalks[number]) { Order = Depths.Place - 1 }, cup);
+        flower.Put("Petals", new SpriteRenderer(cups[number]) { Order = Depths.Petals }, cup);
+        return flower;
     }
 
-    // Up and away over the garden, each on a round of its own.
-    public override void SetFree(Hatchling hatchling, int number)
+    // In the sky, in the order in which they are counted.
+    public override Vector2 PerchOf(int word, int number, int count) =>
+        Screen.Spot(930 + number * 225 + word % 2 * 50, 440 + word * 185 - number * 26);
+
+    // One round over the garden.
+    public override void SetFree(Young young, Vector2 perch)
     {
-        hatchling.Order = Depths.Held;
-        var butterfly = hatchling.Young;
-        butterfly.ScaleXTo(0.35f, 0.14f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        var from = butterfly.Position;
-        var way = new Vector3[]
-        {
-            new(from.X + 2 - number % 3, from.Y + 2.5f, 0),
-            new(-6 + number * 2.9f % 12, 2 + number % 3, 0),
-            new(5 - number * 2.3f % 10, 3.4f - number % 4 * 0.7f, 0),
-            new(-4 + number * 3.7f % 9, 0.8f + number % 2, 0),
-        };
-        butterfly.MoveAlong(way, 5 + number % 3).Eased(Ease.InOutSine);
+        young.Leave();
+        young.ScaleTo(0.95f, 0.8f);
+        var from = young.Object.Position.AsVector2();
+        var way = new[] { from + new Vector2(-2.5f, 3), new(0.5f, 3.7f), perch + new Vector2(-0.6f, 0.8f), perch };
+        young
+            .MoveAlong([.. way.Select(point => new Vector3(point, 0))], 1.8f)
+            .Eased(Ease.InOutSine)
+            .Then(() => young.MoveBy(new Vector2(0, 0.16f), 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever());
     }
 
     // Spread from the left; the nest is on the right.

@@ -3,11 +3,10 @@ using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
 namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>An egg in the big nest, and later whoever was in it.</summary>
-sealed class Hatchling(int kind, EggPaper paper) : InteractableObject
+sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : InteractableObject
 {
     readonly SortingGroup group = new();
     readonly Springy spring = new();
-    readonly SpriteRenderer young = new(paper.Young(kind));
     readonly SpriteRenderer shell = new(paper.Whole(kind)) { Order = 1 };
     readonly SpriteRenderer lid = new(paper.Lid(kind)) { Order = 2 };
 
@@ -17,8 +16,7 @@ sealed class Hatchling(int kind, EggPaper paper) : InteractableObject
         set => group.Order = value;
     }
 
-    /// <summary>To fly away with, or to hop.</summary>
-    public StageObject Young => young.Object;
+    public Young Young { get; } = new(part, paper.Young(kind));
 
     public Tween Hop(float after = 0) =>
         this.JumpTo(Object.LocalPosition, 0.5f, 0.4f, hops: 2, local: true).After(after).Eased(Ease.Linear);
@@ -36,7 +34,7 @@ sealed class Hatchling(int kind, EggPaper paper) : InteractableObject
         Draggable = false;
         Object.Add(group);
         Object.Add(spring);
-        Object.Put("Young", young, new Vector2(0, 0.3f)).Object.IsOn = false;
+        Object.Put("Young", Young, new Vector2(0, 0.2f)).Object.IsOn = false;
         Object.Put("Shell", shell);
         Object.Put("Lid", lid).Object.IsOn = false;
     }
@@ -51,13 +49,12 @@ sealed class Hatchling(int kind, EggPaper paper) : InteractableObject
     {
         Sounds.EggIntro.Play();
         Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2() + Vector2.UnitY);
-        (shell.Sprite, lid.Object.IsOn, Young.IsOn) = (paper.Cup(kind), true, true);
+        (shell.Sprite, lid.Object.IsOn, Young.Object.IsOn) = (paper.Cup(kind), true, true);
         lid.TurnTo(Chance.Range(-200f, 200f), 0.9f);
         lid.JumpTo(new Vector2(Chance.Range(-2.4f, 2.4f), -3), 3.2f, 0.9f, local: true)
             .Eased(Ease.Linear)
             .Then(() => lid.Object.IsOn = false);
-        Young.LocalScale = new Vector3(0.5f, 0.5f, 1);
-        young.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        young.MoveBy(new Vector2(0, 0.75f), 0.4f, local: true).Eased(Ease.OutBack);
+        Young.Sized(0.5f).ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        Young.MoveBy(new Vector2(0, 0.75f), 0.4f, local: true).Eased(Ease.OutBack);
     }
 }

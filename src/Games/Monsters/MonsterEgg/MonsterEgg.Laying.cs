@@ -13,6 +13,7 @@ public sealed partial class MonsterEgg
     bool hasLaidOne;
     bool hasTouched;
     int misses;
+    int advices;
 
     Story Bring(Egg egg, Question word)
     {
@@ -30,7 +31,7 @@ public sealed partial class MonsterEgg
         host.LookAt(egg.Middle);
 
         current = egg;
-        yield return Ask(Wait.Until(() => egg.IsHome), () => Call(egg), () => StartRoutine(ShowTheWay(egg)));
+        yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => StartRoutine(ShowTheWay(egg)));
         current = null;
         Analytics.QuestionInteracted();
         yield return Wait.For(Rejoice(word));
@@ -57,7 +58,6 @@ public sealed partial class MonsterEgg
         if (!hasTouched)
             Analytics.RecordLegitimateTap();
         hasTouched = true;
-        telling?.Stop();
         host.LookAt(isCarried ? PlaceFor(egg).Middle : egg.Middle);
         if (!hasLaidOne)
             places.ForEach(place => place.Light(isCarried && !place.IsTaken));
@@ -94,6 +94,7 @@ public sealed partial class MonsterEgg
         Sounds.MonsterHappy.Play();
         host.Play("happy");
         yield return Wait.Seconds(0.9f);
+        Guide.Praise();
 
         // The next egg does not wait for the end of the row.
         var isComplete = places.TrueForAll(place => place.IsTaken);
@@ -145,9 +146,10 @@ public sealed partial class MonsterEgg
     // Whoever touches the host hears what the egg wants.
     void Advise()
     {
-        if (current == null || Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying())
+        if (current == null || Guide.IsSpeaking || telling is { IsRunning: true })
             return;
-        Say(Sounds.MonsterScaffolding);
+        // The monster knows two ways to say it.
+        Say(skin == Skin.MONSTER && ++advices % 2 == 0 ? Sounds.EggDragScaffolding : Sounds.MonsterScaffolding);
         Call(current);
     }
 }

@@ -60,9 +60,15 @@ public sealed partial class MonsterEgg
         host.Play("happy");
         Particles.Burst(ParticleKind.Stars, bigNest.Rim);
         yield return Wait.Seconds(1);
+        yield return Wait.All([
+            .. holders
+                .Concat(places.Select(place => place.Object))
+                .Select(thing => thing.ScaleTo(0, 0.3f).Eased(Ease.InBack)),
+        ]);
         ground.Destroy();
         eggs.Clear();
         places.Clear();
+        holders.Clear();
         if (!isLast)
             yield return bigNest.SlideDown();
     }
@@ -73,23 +79,30 @@ public sealed partial class MonsterEgg
         look.Music.FadeOut(1);
         look.Victory.Play();
         host.LookAt(bigNest.Rim);
-        var count = 0;
-        foreach (var (word, hatchlings) in words.Zip(bigNest.Words))
+        foreach (var (number, (word, hatchlings)) in words.Zip(bigNest.Words).Index())
         {
-            foreach (var (part, hatchling) in word.Parts.Zip(hatchlings))
-            {
-                yield return hatchling.Hatch();
-                if (skin == Skin.FAIRY)
-                    yield return part.Audio.PlayCurriculum().AsDelay();
-            }
-            host.Play("happy");
-            yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+            look.PutPerch(Put("Perch"), number);
             foreach (var hatchling in hatchlings)
-                look.SetFree(hatchling, count++);
+                yield return hatchling.Hatch();
+            host.Play("happy");
+            yield return Wait.Seconds(0.3f);
+            foreach (var (i, hatchling) in hatchlings.Index())
+            {
+                Sounds.EggFlyBack.Play();
+                look.SetFree(hatchling.Young, look.PerchOf(number, i, hatchlings.Count));
+                yield return Wait.Seconds(0.2f);
+            }
+            yield return Wait.Seconds(0.7f);
+            // Numbers are counted once more; sounds have become a word.
+            if (word.Wanted.Audio != null)
+                yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+            else
+                foreach (var hatchling in hatchlings)
+                    yield return hatchling.Young.Say();
         }
         Sounds.MonsterCelebrate.Play();
         host.Play("dance");
         Particles.Burst(ParticleKind.Confetti, bigNest.Rim + 2 * Vector2.UnitY);
-        yield return Wait.Seconds(4);
+        yield return Wait.Seconds(3);
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class MonsterEgg(Skin skin)
     readonly List<Question> words = [];
     readonly List<Place> places = [];
     readonly List<Egg> eggs = [];
+    readonly List<StageObject> holders = [];
     Performer host = null!;
     BigNest bigNest = null!;
     SignBoard? board;
@@ -38,7 +39,11 @@ public sealed partial class MonsterEgg(Skin skin)
     protected override void Cast()
     {
         look.PutScenery(Put("Scenery", Sparkling(Sounds.EggTap)).Object);
-        host = Put("Host", new Performer(look.Host, look.Speaker) { Order = Depths.Host }, look.HostPlace)
+        host = Put(
+                "Host",
+                new Performer(look.Host, look.Speaker) { Floats = skin == Skin.FAIRY, Order = Depths.Host },
+                look.HostPlace
+            )
             .Sized(look.HostSize);
         host.Touched += Advise;
         bigNest = Put("Big nest", new BigNest(look), look.BigNest - look.NestDepth);
@@ -104,22 +109,30 @@ public sealed partial class MonsterEgg(Skin skin)
         }
         foreach (var (i, part) in word.Parts.Index())
         {
-            look.PutHolder(ground, i, word.Parts.Count);
+            if (look.PutHolder(ground, i, word.Parts.Count) is { } holder)
+                holders.Add(holder);
             var place = ground.Put("Place", new Place(part, look.Eggs), look.PlaceOf(i, word.Parts.Count));
             place.Touched += () => Repeat(word);
             places.Add(place.Sized(look.EggSize));
-            var egg = ground.Put($"Egg {part.Text}", new Egg(i, part, word.InkOf(i, colours), colours, look.Eggs));
+            var egg = ground.Put(
+                $"Egg {part.Text}",
+                new Egg(words.IndexOf(word) * 2 + i, part, word.InkOf(i, colours), colours, look.Eggs)
+            );
             (egg.Nest, egg.Object.IsOn) = (look.Waiting, false);
             egg.Landed += Judge;
             egg.Carried += Watch;
+            egg.Touched += () => telling?.Stop();
             eggs.Add(egg.Sized(look.EggSize));
         }
-        foreach (var place in places)
+        foreach (var thing in holders.Concat(places.Select(place => place.Object)))
         {
-            place.ShowLetters(mode == GameMode.PRACTICE);
-            place.Object.LocalScale = default;
-            yield return place.ScaleTo(look.EggSize, 0.25f).Eased(Ease.OutBack);
+            var size = thing.LocalScale.Y;
+            thing.LocalScale = default;
+            thing.ScaleTo(size, 0.35f).Eased(Ease.OutBack);
+            yield return Wait.Seconds(0.15f);
         }
+        places.ForEach(place => place.ShowLetters(mode == GameMode.PRACTICE));
+        yield return Wait.Seconds(0.2f);
         if (skin == Skin.FAIRY)
             LayFirst();
     }

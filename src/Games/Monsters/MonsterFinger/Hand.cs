@@ -9,7 +9,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
     // A second finger of the same tap wakes nobody.
     const float BetweenTaps = 0.45f;
 
-    readonly List<Finger> fingers = [];
+    readonly List<SleepyFinger> fingers = [];
     readonly SpriteRenderer thumb = new(paper.Thumb) { Order = 1 };
     readonly SpriteRenderer foldedThumb = new(paper.FoldedThumb) { Order = PalmOrder + 4 };
     StageObject body = null!;
@@ -20,7 +20,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
 
     public Question Question => question;
 
-    public IReadOnlyList<Finger> Fingers => fingers;
+    public IReadOnlyList<SleepyFinger> Fingers => fingers;
 
     public Card Card => card;
 
@@ -93,7 +93,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         Touched?.Invoke(this);
     }
 
-    Finger AddFinger(int i, StandardCurriculumData unit)
+    SleepyFinger AddFinger(int i, StandardCurriculumData unit)
     {
         var count = question.Parts.Count;
         var fromMiddle = i - (count - 1) / 2f;
@@ -109,6 +109,6 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
             LocalPosition = new Vector3(knuckle, 0),
             LocalAngle = -fromMiddle * spread,
         };
-        return place.Add(new Finger(unit, question.InkOf(i, colours), colours, paper));
+        return place.Add(new SleepyFinger(unit, question.InkOf(i, colours), colours, paper));
     }
 }

@@ -43,7 +43,9 @@ public sealed partial class MonsterFinger
         look.Victory.Play();
         var show = Put("Show", Show.Of(number, look.Troupe));
         yield return show.Begin();
+        var performing = StartRoutine(show.Perform());
+        yield return Wait.Seconds(0.5f);
         Show.SongOf(number).Play();
-        yield return Wait.For(show.Perform());
+        yield return Wait.While(() => performing.IsRunning);
     }
 }

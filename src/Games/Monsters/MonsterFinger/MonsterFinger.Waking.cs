@@ -38,7 +38,7 @@ public sealed partial class MonsterFinger
         hands.ForEach(other => other.Darken(false));
     }
 
-    static Beat Stir(Finger finger)
+    static Beat Stir(SleepyFinger finger)
     {
         Sounds.hintFinger.Play();
         return finger.Stir();

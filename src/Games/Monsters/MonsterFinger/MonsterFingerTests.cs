@@ -4,24 +4,65 @@ namespace Corvanta.Games.Monsters.FingerGame;
 
 public sealed class MonsterFingerTests
 {
+    static MonsterFinger Game => Find.First<MonsterFinger>()!;
+
+    // Each of the eight shows is seen once.
     [Theory]
-    [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Clever)]
-    [InlineData("Monster Finger", "Letter Blends 1", Temper.Clumsy)]
-    [InlineData("Monster Finger", "Letter Blends 2", Temper.Quiet)]
-    [InlineData("Alien Finger", "Counting Out", Temper.Clumsy)]
-    [InlineData("Alien Finger", "Counting Out", Temper.Quiet)]
-    public void Every_child_wakes_all_hands(string scene, string competency, Temper temper)
+    [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Clever, 1)]
+    [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Clumsy, 2)]
+    [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Quiet, 3)]
+    [InlineData("Monster Finger", "Letter Blends 1", Temper.Clumsy, 4)]
+    [InlineData("Monster Finger", "Letter Blends 2", Temper.Quiet, 5)]
+    [InlineData("Alien Finger", "Counting Out", Temper.Clever, 6)]
+    [InlineData("Alien Finger", "Counting Out", Temper.Clumsy, 7)]
+    [InlineData("Alien Finger", "Counting Out", Temper.Quiet, 8)]
+    public void Every_child_wakes_all_hands(string scene, string competency, Temper temper, int ending)
     {
         using var game = new GameRehearsal();
         game.OpenLesson(scene, row => row.Competency == competency);
+        Game.EndingIndex = ending;
 
         game.Show.LetPlay(temper);
 
-        var questions = Find.First<MonsterFinger>()!.Analytics.Questions;
-        Assert.Equal(
-            Find.First<MonsterFinger>()!.Lesson.Wanted.Select(item => item.Text),
-            questions.Select(question => question.QuestionText)
-        );
+        var questions = Game.Analytics.Questions;
+        Assert.Equal(Game.Lesson.Wanted.Select(item => item.Text), questions.Select(question => question.QuestionText));
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void A_double_tap_wakes_one_finger_and_a_later_one_the_next()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Monster Finger");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.All<Hand>().Exists(hand => hand.Role == CueRole.Wanted));
+        var hand = Find.All<Hand>()[0];
+        finger.Tap(hand.Object);
+        game.Show.Play(1.5f);
+
+        finger.Tap(hand.Object);
+        finger.Tap(hand.Object);
+        game.Show.Play(4);
+        Assert.Equal(1, hand.Fingers.Count(each => each.IsUp));
+
+        finger.Tap(hand.Object);
+        game.Show.Play(1);
+        Assert.Equal(2, hand.Fingers.Count(each => each.IsUp));
+    }
+
+    [Theory]
+    [InlineData("", "12345678", "")]
+    [InlineData("1|2|3|4|5|6|", "78", "1|2|3|4|5|6|")]
+    [InlineData("1|2|3|4|5|6|7|", "12345678", "")]
+    [InlineData("3|what?|9|", "1245678", "3|")]
+    public void No_show_comes_again_before_seven_were_seen(string seen, string possible, string kept)
+    {
+        using var show = new Rehearsal();
+        Settings.SetText("END_INDEX", seen);
+
+        var next = MonsterFinger.NextShow();
+
+        Assert.Contains($"{next}", possible);
+        Assert.Equal($"{kept}{next}|", Settings.GetText("END_INDEX"));
     }
 }

@@ -56,7 +56,7 @@ abstract class Show(Troupe troupe, Sprite cloth) : Component
     /// <summary>The next friend, who waits in the wings.</summary>
     protected Performer PutFriend(float x, float size = 1)
     {
-        var friend = new Performer(troupe.Folk[Friends.Count % troupe.Folk.Length]);
+        var friend = new Performer(troupe.Folk[Friends.Count], Friends.Count == 0 ? "Mumble" : null);
         friend.Touched += () =>
         {
             Sounds.handWave.Play();

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Monsters.FingerGame;
 
 /// <summary>It sleeps on the palm until it is woken. Then it stretches, and shows and says its sound or number.</summary>
-sealed class Finger(StandardCurriculumData unit, Rgba ink, LetterColours colours, HandPaper paper) : Component
+sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours colours, HandPaper paper) : Component
 {
     const float PixelsPerUnit = Screen.PixelsPerUnit;
 

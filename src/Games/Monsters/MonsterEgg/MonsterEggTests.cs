@@ -1,0 +1,79 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Monsters.EggGame;
+
+public sealed class MonsterEggTests
+{
+    static MonsterEgg Game => Find.First<MonsterEgg>()!;
+
+    [Theory]
+    [InlineData("Monster Egg", "Phoneme Segmentation", "P", Temper.Clumsy)]
+    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Quiet)]
+    [InlineData("Monster Egg", "Letter Blends 2", "T", Temper.Clever)]
+    [InlineData("Monster's Egg F&F2", "Number Order 1", "P", Temper.Quiet)]
+    [InlineData("Monster's Egg F&F2", "Number Order 2", "T", Temper.Clever)]
+    [InlineData("Monster's Egg F&F2", "Number Order 3", "R", Temper.Clumsy)]
+    public void Every_child_lays_all_eggs(string scene, string competency, string function, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            scene,
+            row => row.Competency == competency,
+            change: row => row.GameFunction = GameCellData.Of(function)
+        );
+
+        game.Show.LetPlay(temper);
+
+        var questions = Game.Analytics.Questions;
+        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
+        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void After_three_wrong_places_the_egg_finds_its_own()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Monster Egg");
+        var finger = new Finger(game.Show);
+        var egg = WaitForEgg(game);
+        var wrong = Find.All<Place>().First(place => !place.Takes(egg));
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            finger.Drag(egg.Object, wrong.Object);
+            game.Show.PlayUntil(() => !InputController.InputAvailable);
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+            Assert.False(egg.IsHome);
+        }
+
+        game.Show.PlayUntil(() => egg.IsHome, atMost: 9);
+    }
+
+    [Fact]
+    public void Twins_may_change_their_places()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Monster Egg", row => row.Competency == "Phoneme Segmentation", set: ["dad"]);
+        var finger = new Finger(game.Show);
+
+        foreach (var place in new[] { 2, 0 })
+        {
+            var egg = WaitForEgg(game);
+            while (egg.Text != "d")
+            {
+                finger.Drag(egg.Object, Find.All<Place>().First(each => each.Takes(egg)).Object);
+                game.Show.PlayUntil(() => egg.IsHome);
+                egg = WaitForEgg(game);
+            }
+            finger.Drag(egg.Object, Find.All<Place>()[place].Object);
+            game.Show.PlayUntil(() => egg.IsHome, atMost: 2);
+        }
+    }
+
+    static Egg WaitForEgg(GameRehearsal game)
+    {
+        Egg? Waiting() => Find.All<Egg>().Find(egg => !egg.IsHome && egg.Object.Position.AsVector2() == egg.Nest);
+        game.Show.PlayUntil(() => Waiting() != null);
+        return Waiting()!;
+    }
+}
