@@ -15,7 +15,10 @@ public sealed partial class MonsterFinger
         hands.ForEach(other => other.Darken(other != hand));
         yield return Wait.Seconds(0.4f);
 
+        // It says what it is about to take apart. Who taps meanwhile need not tap again.
         hand.TakeTap();
+        yield return Guide.Finishes();
+        yield return hand.Card.Say();
         foreach (var finger in hand.Fingers)
         {
             hand.Role = CueRole.Wanted;

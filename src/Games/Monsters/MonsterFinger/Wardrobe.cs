@@ -15,7 +15,7 @@ sealed class Wardrobe : HandLook
     static readonly Sheet sheet = new("monster-finger") { Zoom = 1.3f };
 
     static readonly Sprite wall = sheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
-    static readonly Sprite wardrobe = sheet.Add("wardrobe", DrawWardrobe, area: new SKRect(460, 20, 1540, 1140));
+    static readonly Sprite wardrobe = sheet.Add("wardrobe", DrawWardrobe, area: new SKRect(300, 20, 1720, 1200));
     static readonly HandPaper hand = HandPaper.Furry(sheet, "hand", Fur);
     static readonly (Sprite, Sprite) card = (
         sheet.Add("card", DrawCard, lift: 5),
