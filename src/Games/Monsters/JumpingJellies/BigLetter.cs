@@ -13,7 +13,7 @@ sealed class BigLetter(StandardCurriculumData item, LetterColours colours) : Com
         AutoSize = (0.5f, 3.4f),
         Wraps = false,
         Colour = colours.TextNormalColor,
-        Order = ScreenSplat.Order + 2,
+        Order = ScreenSplat.InFront + 2,
     };
 
     /// <summary>Until it has been said.</summary>
@@ -24,7 +24,7 @@ sealed class BigLetter(StandardCurriculumData item, LetterColours colours) : Com
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(Pieces.BigDisc) { Order = ScreenSplat.Order + 1 });
+        Object.Add(new SpriteRenderer(Pieces.BigDisc) { Order = ScreenSplat.InFront + 1 });
         Object.Put("Text", text);
         Object.LocalScale = default;
         this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);

@@ -23,8 +23,9 @@ public sealed partial class JumpingJellies
         yield return Guide.Say(Moment.Paint);
         for (var idle = 0f; !splat.IsWiped && idle < (sponge.WasTouched ? UntilTheRestGoes : UntilItWipesItself); )
         {
+            var before = sponge.Object.Position;
             yield return Wait.Frame;
-            idle = sponge.IsHeld ? 0 : idle + Clock.Delta;
+            idle = sponge.Object.Position != before ? 0 : idle + Clock.Delta;
         }
         if (!splat.IsWiped)
             yield return Wait.For(sponge.WipeByItself());

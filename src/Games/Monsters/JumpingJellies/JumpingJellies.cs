@@ -91,6 +91,7 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
     // The drain gurgles, and spits out a big one.
     Story LetOut(StandardCurriculumData item, int number)
     {
+        Particles.Burst(ParticleKind.Bubbles with { Rate = 14, Duration = 1.4f }, dressing.Drain + Vector2.UnitY);
         yield return Sounds.slime.Play();
         var kind = dressing.Jellies[number % dressing.Jellies.Length];
         var jelly = Add(new Jelly(kind, SlimeScale.BigSlime, item, colours, hops), dressing.Drain);

@@ -5,7 +5,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 /// <summary>It wipes wherever it is moved, by a child or by itself.</summary>
 sealed class Sponge(ScreenSplat splat) : InteractableObject
 {
-    const int Order = ScreenSplat.Order + 20;
+    const int Order = ScreenSplat.InFront + 20;
 
     readonly Particles foam = new(ParticleKind.Bubbles with { Rate = 16, Gravity = -1.5f, Duration = 600 })
     {
@@ -15,8 +15,6 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
 
     /// <summary>The child has had it in its hand.</summary>
     public bool WasTouched { get; private set; }
-
-    public bool IsHeld { get; private set; }
 
     /// <summary>In rows over the whole screen.</summary>
     public Story WipeByItself()
@@ -58,8 +56,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
-        (WasTouched, IsHeld) = (true, true);
-        splat.Lift();
+        WasTouched = true;
         Rub(true);
     }
 
@@ -71,7 +68,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
 
     protected override void OnStartPointerUp()
     {
-        IsHeld = false;
+        splat.Lift();
         Rub(false);
     }
 

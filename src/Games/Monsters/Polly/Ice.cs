@@ -49,7 +49,7 @@ static class Ice
     public static readonly Vector2 Tray = Screen.Spot(840, 1090);
 
     /// <summary>To be counted, with the parrot still in sight.</summary>
-    public static readonly Vector2 TrayInFront = Screen.Spot(830, 930);
+    public static readonly Vector2 TrayInFront = Screen.Spot(830, 815);
 
     public static readonly Vector2 Sign = Screen.Spot(150, 1150);
 

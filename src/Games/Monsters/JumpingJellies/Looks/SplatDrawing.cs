@@ -22,12 +22,8 @@ static class SplatDrawing
             parts.Add(Oval(x, 400 + length, width * .62f));
         }
         Cut(c, Join([.. parts]), hue, 10, Dots(Tone(hue, .2f), 16, 150, .35f), 1.6f);
-        Cut(
-            c,
-            Blob(-700, -420, -300, -520, 260, -440, 640, -520, 900, -300, 500, -250, 0, -330, -520, -240),
-            Tone(hue, .22f),
-            3
-        );
+        foreach (var (glint, width) in new[] { ("M-830 -250 Q-800 -430 -600 -470", 44), ("M-520 -486 L-470 -490", 44) })
+            Cut(c, Strip(D(glint), width), Tone(hue, .4f), 2);
         foreach (
             var (x, y, r) in new[] { (-820, -120, 46), (-760, 40, 26), (860, 120, 52), (780, 250, 28), (60, 330, 38) }
         )
