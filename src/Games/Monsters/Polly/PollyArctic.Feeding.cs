@@ -80,6 +80,19 @@ public sealed partial class PollyArctic
                 quiet = 0;
             else if (tray.Count > 0 && !isEating && !Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
+            if (isExact && !IsPractice && quiet >= PauseNow)
+                yield return Wait.For(FeedTheRest());
+        }
+    }
+
+    // Somebody who has miscounted three times only has to watch.
+    Story FeedTheRest()
+    {
+        foreach (var fish in line.ToList())
+        {
+            Sounds.FishMove.Play();
+            yield return fish.FlyTo(Polly);
+            yield return Wait.While(() => isEating);
         }
     }
 

@@ -47,6 +47,30 @@ public sealed class PollyTests
         Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
     }
 
+    // Always one fish, and never another: three times it is counted, and then the rest comes by itself.
+    [Fact]
+    public void Whoever_stops_too_early_is_helped()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Parrot>()!.Object);
+        var (tray, first) = (Find.First<CountTray>()!, Find.First<ParrotGame>()!.Analytics.Questions[0]);
+
+        for (var round = 0; round < 4; round++)
+        {
+            game.Show.PlayUntil(() => Find.All<Fish>().Exists(fish => fish.Role == CueRole.Wanted), atMost: 30);
+            game.Show.Play(1);
+            finger.Drag(Find.First<Fish>()!.Object, Find.First<Parrot>()!.Beak);
+            game.Show.PlayUntil(() => tray.Count == 1);
+            game.Show.PlayUntil(() => tray.Count == 0, atMost: 60);
+        }
+
+        game.Show.PlayUntil(() => first.QuestionCompleted == 1, atMost: 5);
+        Assert.Equal("0", first.Accuracy);
+    }
+
     static Finger OpenFruit(GameRehearsal game)
     {
         game.OpenLesson("Polly");
