@@ -30,11 +30,14 @@ public sealed partial class PollyArctic
         for (Misses = 0; ; Misses++)
         {
             var isExact = IsPractice || Misses >= MissesUntilExact;
+            Polly.Ask(voice);
             yield return Wait.For(HangUp(isExact ? wanted : CountTray.Most));
             if (!hasHeardTask)
                 yield return Guide.Say(Moment.Task);
             hasHeardTask = true;
-            Polly.Ask(voice, times: 3);
+            // Who has begun has heard the number.
+            if (tray.Count == 0 && !isEating)
+                Polly.Ask(voice, times: 2);
             if (Misses == MissesUntilGlow)
                 Glow();
             yield return Offer(StartRoutine(Eating(isExact)), Swing, Help);
