@@ -35,7 +35,8 @@ public sealed partial class Polly
         var fruit = (Fruit)treat;
         flight?.Stop();
         Polly.StopAsking();
-        if (asked == null)
+        // It tastes one after the other.
+        if (asked == null || fruits.Exists(other => other != fruit && other.IsOffered))
             fruit.GoHome();
         else if (IsRight(fruit))
             Accept(fruit);

@@ -34,6 +34,9 @@ class Treat(Sprite picture) : InteractableObject
 
     public float Size { get; init; } = 1;
 
+    // At the beak it is the parrot's.
+    protected override bool InputAvailable => base.InputAvailable && !IsOffered;
+
     public void BelongsTo(Parrot parrot)
     {
         eater = parrot;
