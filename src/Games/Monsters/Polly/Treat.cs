@@ -127,7 +127,7 @@ class Treat(Sprite picture) : InteractableObject
     protected override void OnDragComplete()
     {
         LetGo?.Invoke();
-        if (IsOffered)
+        if (IsOffered || IsDropped)
             return;
         Sounds.SFX_FlyBack.Play();
         GoHome();
