@@ -20,6 +20,7 @@ sealed class BossJelly(BossKind kind, IReadOnlyList<StandardCurriculumData> item
         AutoSize = (0.1f, 1.2f),
         Wraps = false,
         Colour = colours.TextNormalColor,
+        Order = Usual,
     };
     int taps;
 

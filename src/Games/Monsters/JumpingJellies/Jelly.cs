@@ -19,6 +19,7 @@ sealed class Jelly(JellyKind kind, SlimeScale scale, StandardCurriculumData? ite
         AutoSize = (0.1f, 0.9f),
         Wraps = false,
         Colour = colours.TextNormalColor,
+        Order = Usual,
     };
     float untilBlink = Chance.Range(1f, 5);
     Feeling feeling;
@@ -56,7 +57,7 @@ sealed class Jelly(JellyKind kind, SlimeScale scale, StandardCurriculumData? ite
     }
 
     /// <summary>In front of the dimmed lamp, or back among the others.</summary>
-    public void StandOut(bool isInFront) => Paper.Order = letter.Order = isInFront ? InFront : 0;
+    public void StandOut(bool isInFront) => Paper.Order = letter.Order = isInFront ? InFront : Usual;
 
     public void Show(Feeling now)
     {

@@ -11,6 +11,9 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
     /// <summary>In front of all the others, and of the dimmed lamp.</summary>
     public const int InFront = 110;
 
+    /// <summary>In front of what sticks to the wall.</summary>
+    protected const int Usual = 1;
+
     /// <summary>In front of the others, but behind the front of the room.</summary>
     public const int BehindFront = 10;
 
@@ -121,6 +124,7 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
         body.Bounce = IsSticky ? 0 : 0.7f;
         Object.Add(new CircleCollider(radius));
         Object.Add(body);
+        Paper.Order = Usual;
         Object.Put("Paper", Paper, new Vector2(0, -radius));
         RestAgain();
     }

@@ -84,6 +84,8 @@ public sealed partial class Polly
         yield return fruit.Read();
         Sounds.PollyUnimpressed.Play();
         yield return Polly.Play("wonder");
+        if (fruit.IsDropped)
+            yield break;
         Sounds.ObjectReject.Play();
         yield return fruit.BounceHome();
         fruit.Dim(true);

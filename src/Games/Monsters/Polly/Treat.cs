@@ -78,7 +78,7 @@ class Treat(Sprite picture) : InteractableObject
 
     public Beat Drop()
     {
-        (IsDropped, Draggable) = (true, false);
+        (IsDropped, IsOffered, Draggable) = (true, false, false);
         return this.MoveYTo(-8, 0.6f).Eased(Ease.InQuad);
     }
 
