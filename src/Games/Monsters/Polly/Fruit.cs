@@ -29,7 +29,8 @@ sealed class Fruit(Sprite picture, StandardCurriculumData letter, LetterColours 
             scale: 1.25f
         );
 
-    /// <summary>Until it is eaten.</summary>
+    public void StopGlowing() => rays.ScaleTo(0, 0.2f);
+
     public void Glow()
     {
         rays.ScaleTo(1, 0.4f).Eased(Ease.OutBack);

@@ -50,6 +50,7 @@ public sealed partial class Polly
         fruits.Remove(fruit);
         eaten.Add(fruit.Letter);
         bite = fruit;
+        fruit.StopGlowing();
     }
 
     Story Munch()
