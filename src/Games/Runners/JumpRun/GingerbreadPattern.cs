@@ -92,13 +92,14 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     // A whole row has been sent off.
     Story BeginAnew()
     {
-        Say(caught == tray.Slots.Count ? Sounds.Distractor1 : Sounds.Distractor2);
+        var line = Say(caught == tray.Slots.Count ? Sounds.Distractor1 : Sounds.Distractor2);
         Sounds.TrayUp.Play();
         yield return tray.GoUp();
         foreach (var slot in tray.Slots)
             slot.Filled = 0;
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
+        yield return line;
     }
 
     // Out of the bakery, already on the way.

@@ -47,6 +47,7 @@ public abstract partial class RunGame
         }
         else if (next.Kind == Kind.Answer)
             waiting.Add(Kind.Answer);
+        next.Role = CueRole.Toy;
         below = null;
     }
 
@@ -54,20 +55,29 @@ public abstract partial class RunGame
     void Choose(Encounter chosen)
     {
         if (chosen == next && IsInReach(chosen))
-            Leap();
+            Tap();
         else
             Sounds.TapOnMeSingle.Play();
     }
+
+    bool CanLeap => runner.IsOnFoot && runner.Object.IsActive;
 
     static bool IsInReach(Encounter coming) =>
         coming.SecondsAhead > Latest
         && coming.SecondsAhead < (coming.Kind == Kind.Other && !coming.IsChosen ? EarliestError : Earliest);
 
-    // At every tap, wherever it is.
+    // Wherever it is.
+    void Tap()
+    {
+        if (!CanLeap)
+            Particles.Burst(ParticleKind.Sparks, Input.InWorld);
+        Leap();
+    }
+
     void Leap()
     {
         lastTap = Clock.Time;
-        if (!runner.IsOnFoot)
+        if (!CanLeap)
             return;
         lastTap = double.NegativeInfinity;
         next?.IsChosen = false;

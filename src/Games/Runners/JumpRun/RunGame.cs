@@ -67,11 +67,11 @@ public abstract partial class RunGame : MiniGame
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
         land.PutScenery(Put("Scenery"), track);
-        Put("Field", new Tappable { Tapped = { Leap } }, new Vector2(0, Course.TrayEdge - 5))
+        Put("Field", new Tappable { Tapped = { Tap } }, new Vector2(0, Course.TrayEdge - 5))
             .Object.Add(new BoxCollider(18, 10));
         Put("Track", track);
         Put("Runner", runner, Runner.Home).Sized(land.RunnerSize);
-        runner.Touched += Leap;
+        runner.Touched += Tap;
     }
 
     protected override void Learn(Lesson lesson)

@@ -50,8 +50,7 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
             new SpriteRenderer(SnowyStreet.Look.Tree) { Order = 16 },
             Course.Middle + tree + 8 * Vector2.UnitX
         );
-        yield return fir.MoveTo(Course.Middle + tree, 0.8f).Eased(Ease.OutBack);
-        Say(Sounds.GM_End);
+        yield return Wait.All(fir.MoveTo(Course.Middle + tree, 0.8f).Eased(Ease.OutBack), Say(Sounds.GM_End));
         foreach (var (i, branch) in branches.Index())
         {
             var shape = Lesson.Questions[i % Lesson.Questions.Count].Wanted;
