@@ -33,6 +33,19 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         return base.Wish();
     }
 
+    // Feathers and egg, one beside the other.
+    private protected override Story Explain(Token token)
+    {
+        yield return Say(Sounds.WrongButton);
+        Sounds.highlightanimation.Play();
+        Runner.Play("beckon");
+        yield return Wait.For(base.Explain(token));
+        Sounds.FarmEggScaffoldingMove.Play();
+        token.GiveWay();
+        yield return token.Say();
+        Sounds.highlightanimation.Stop();
+    }
+
     // All hens come home, and sing.
     private protected override Story Celebrate()
     {

@@ -17,7 +17,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
     Tray tray = null!;
     int caught;
-    bool isPraised;
 
     private protected override bool IsDone => caught == tray.Slots.Count * Rounds;
 
@@ -73,9 +72,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     private protected override Story GoOn()
     {
         yield return Flight;
-        if (caught == 1 && !isPraised)
-            yield return Say(Sounds.ButtonGoodJob);
-        isPraised = caught > 0;
         if (Wanted.IsFull)
             yield return Wait.For(BeginAnew());
         Wanted.Glows = true;
@@ -83,10 +79,14 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
     private protected override Story Explain(Token token)
     {
-        Sounds.TapOnMeTwice.Play();
-        Wanted.Pulse();
         yield return Say(Sounds.WrongButton);
-        yield return Wanted.Say();
+        yield return Remind();
+    }
+
+    private protected override Beat Remind()
+    {
+        Sounds.TapOnMeTwice.Play();
+        return Wanted.Say();
     }
 
     // A whole row has been sent off.

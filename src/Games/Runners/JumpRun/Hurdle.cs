@@ -12,11 +12,9 @@ sealed class Hurdle(Sprite picture) : Encounter(Kind.Hurdle)
 
     public override IPlaced Middle => paper;
 
-    public bool IsDown { get; private set; }
-
     public void FallDown()
     {
-        IsDown = true;
+        Role = CueRole.Toy;
         GMJumpAudioDB.NAME.ObstacleDown.Play();
         paper.ScaleYTo(0.12f, 0.25f).Eased(Ease.InQuad);
     }

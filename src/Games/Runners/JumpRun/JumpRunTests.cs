@@ -61,8 +61,9 @@ public sealed class JumpRunTests
         var strip = new StageObject("Strip");
         const float length = 2.7f;
         strip.Add(new Strip(track, [new Sprite("a"), new Sprite("b"), new Sprite("c")], length, share: 1, order: 0));
-        foreach (var move in new[] { track.Run(), track.SlideBack() })
+        foreach (var move in new Func<Tween>[] { track.Run, () => track.SlideBack(40) })
         {
+            move();
             for (var frame = 0; frame < 300; frame++)
             {
                 show.Step(1);

@@ -23,6 +23,12 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         Sounds.Land.Play();
     }
 
+    private protected override Story Explain(Token token)
+    {
+        yield return Say(Sounds.WrongButton);
+        yield return Wait.For(base.Explain(token));
+    }
+
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForward());

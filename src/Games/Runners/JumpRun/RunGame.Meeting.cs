@@ -14,6 +14,7 @@ public abstract partial class RunGame
     const float InView = 7.5f;
     const float Waiting = 3.1f;
     const float Touching = 0.5f;
+    const float Beside = 2.3f;
 
     // At first, and after each that went wrong, the next one waits in front of the figure until the child taps.
     readonly HashSet<Kind> waiting = [Kind.Answer, Kind.Hurdle];
@@ -32,12 +33,18 @@ public abstract partial class RunGame
         while (next.SecondsAhead > Latest && below == null)
         {
             runner.LookAt(next.Top);
-            if (runner.IsOnFoot && (next.IsChosen && IsInReach(next) || Clock.Time < lastTap + Remembered))
-                Leap();
-            else if (next.Ahead < Waiting && waiting.Contains(next.Kind) && runner.IsOnFoot && next.Ahead > Touching)
-                yield return Wait.For(WaitFor(next));
-            else if (next is Hurdle { IsDown: false } hurdle && runner.IsOnFoot && Math.Abs(next.Ahead) < Touching)
-                yield return Wait.For(Bump(hurdle));
+            if (runner.IsOnFoot)
+            {
+                if (next.IsChosen && IsInReach(next) || Clock.Time < lastTap + Remembered)
+                    Leap();
+                else if (next.Ahead is > Touching and < Waiting && waiting.Contains(next.Kind))
+                    yield return Wait.For(WaitFor(next));
+                else if (next is Hurdle hurdle && Math.Abs(next.Ahead) < Touching)
+                {
+                    yield return Wait.For(Bump(hurdle));
+                    yield break;
+                }
+            }
             yield return Wait.Frame;
         }
         if (below is { } token)
@@ -132,7 +139,7 @@ public abstract partial class RunGame
         hurdle.FallDown();
         Sounds.Run.Stop();
         Sounds.ObstacleHit.Play();
-        track.SlideBack();
+        track.SlideBack(Beside);
         yield return runner.Play("bump");
         SetOff();
     }
@@ -140,27 +147,51 @@ public abstract partial class RunGame
     Story Arrive(Token token)
     {
         landings++;
-        Analytics.QuestionInteracted();
         token.GiveWay();
-        var word = token.Say();
-        if (token.Kind == Kind.Answer)
-        {
-            plan.Misses = 0;
-            Sounds.Button.Play();
-            Keep(token);
-            yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
+        return token.Kind == Kind.Answer ? Catch(token) : Err(token);
+    }
+
+    Story Catch(Token token)
+    {
+        var isFirst = landings - misses == 1;
+        plan.Misses = 0;
+        Analytics.QuestionInteracted();
+        token.Say();
+        Sounds.Button.Play();
+        Keep(token);
+        yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
+        if (isFirst)
+            yield return Say(Sounds.ButtonGoodJob);
+        else
             Guide.Praise();
-            yield return Guide.Finishes();
-            yield break;
-        }
+        yield return Guide.Finishes();
+    }
+
+    // The first time, the figure tells in its own words what it looks for. The other one stays beside it meanwhile.
+    Story Err(Token token)
+    {
+        var isFirst = ++misses == 1;
         plan.Misses++;
-        misses++;
+        var word = token.Say();
         Sounds.Jiggle.Play();
+        track.SlideBack(Beside - token.Ahead);
         yield return runner.LeapHome(0.6f, 1);
-        Stop();
+        isUnderWay = false;
+        runner.Stand();
+        runner.LookAt(token.Top);
         runner.Play("puzzled");
         yield return word;
-        yield return Wait.For(Explain(token));
+        if (isFirst)
+        {
+            Analytics.QuestionInteracted();
+            yield return Wait.For(Explain(token));
+        }
+        else
+        {
+            Miss();
+            yield return Guide.Finishes();
+            yield return Remind();
+        }
         Sounds.NumbersSlideDown.Play();
         token.Sink();
         SetOff();

@@ -60,6 +60,9 @@ public abstract partial class RunGame : MiniGame
     /// <summary>The figure stands on another one: it tells what it looks for.</summary>
     private protected abstract Story Explain(Token token);
 
+    /// <summary>The same in short, for the next times.</summary>
+    private protected abstract Beat Remind();
+
     private protected abstract Story Celebrate();
 
     protected override void Cast()

@@ -41,6 +41,14 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
         yield return Runner.Play("land");
     }
 
+    private protected override Story Explain(Token token)
+    {
+        yield return Wait.For(base.Explain(token));
+        yield return Say(Sounds.Distractor1);
+        token.GiveWay();
+        yield return token.Say();
+    }
+
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForwardTogether());

@@ -7,29 +7,34 @@ sealed class Track : Component
     public const float FullSpeed = 5.9f;
 
     Tween? change;
-
-    /// <summary>Below 0, it slides back.</summary>
-    public float Speed { get; private set; }
+    float speed;
 
     /// <summary>How far the figure has come.</summary>
     public float Distance { get; private set; }
 
-    public Tween Run() => Change(Speed, FullSpeed, 0.5f);
+    public Tween Run() => Change(FullSpeed, 0.5f);
 
-    public Tween Halt(float seconds = 0.35f) => Change(Speed, 0, seconds);
+    public Tween Halt(float seconds = 0.35f) => Change(0, seconds);
 
-    /// <summary>After a bump: fast at first, until it comes to rest.</summary>
-    public Tween SlideBack() => Change(-FullSpeed, 0, 0.6f);
+    /// <summary>After a bump: so far, and there it rests.</summary>
+    public Tween SlideBack(float distance)
+    {
+        change?.Kill();
+        speed = 0;
+        var from = Distance;
+        return change = Tween.Over(this, 0.6f, share => Distance = from - distance * share).Eased(Ease.OutQuad);
+    }
 
     protected override void Update()
     {
-        Distance += Speed * Clock.Delta;
+        Distance += speed * Clock.Delta;
         Object.LocalPosition = new Vector3(-Distance, 0, 0);
     }
 
-    Tween Change(float from, float to, float seconds)
+    Tween Change(float to, float seconds)
     {
+        var from = speed;
         change?.Kill();
-        return change = Tween.Over(this, seconds, share => Speed = float.Lerp(from, to, share)).Eased(Ease.OutQuad);
+        return change = Tween.Over(this, seconds, share => speed = float.Lerp(from, to, share)).Eased(Ease.OutQuad);
     }
 }

@@ -74,6 +74,12 @@ public abstract class TrayRun : RunGame
         yield return Wait.For(SayAll());
     }
 
+    private protected override Beat Remind()
+    {
+        Sounds.TapOnMeTwice.Play();
+        return Wait.All([.. tray.Slots.Select(slot => slot.Pulse())]);
+    }
+
     Story SayAll()
     {
         foreach (var slot in tray.Slots)

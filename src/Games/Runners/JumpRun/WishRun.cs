@@ -81,6 +81,13 @@ public abstract class WishRun : RunGame
     private protected override Story Explain(Token token)
     {
         yield return Say(Sounds.Distractor2);
-        yield return cart.Say();
+        yield return Remind();
+    }
+
+    private protected override Beat Remind()
+    {
+        Sounds.ShapeBackToSack.Play();
+        cart.PunchScale(0.12f, 0.6f, vibrato: 4);
+        return cart.Say();
     }
 }
