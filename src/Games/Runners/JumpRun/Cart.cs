@@ -3,7 +3,7 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Comes along behind the figure. It shows what is looked for, and carries what was caught.</summary>
-sealed class Cart(Land land) : InteractableObject
+sealed class Cart(LandWithCart land) : InteractableObject
 {
     const int Order = 24;
     const int MostToBeSeen = 8;

@@ -15,13 +15,16 @@ abstract class Encounter(Kind kind) : InteractableObject
     public float SecondsAhead => Ahead / Track.FullSpeed;
 
     /// <summary>The child has tapped it: the figure leaps as soon as it is near enough.</summary>
-    public bool IsChosen { get; set; }
+    public bool IsChosen { get; private set; }
 
     /// <summary>Where feet come down on it.</summary>
     public abstract Vector2 Top { get; }
 
     /// <summary>At which a finger points.</summary>
     public abstract IPlaced Middle { get; }
+
+    /// <summary>The child has done its part.</summary>
+    public void Rest() => (IsChosen, Role) = (false, CueRole.Toy);
 
     protected override void OnCreated()
     {

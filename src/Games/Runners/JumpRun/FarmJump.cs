@@ -8,10 +8,10 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
 {
     static readonly (string Feathers, Vector2 Place)[] choir =
     [
-        ("blue", new Vector2(-2.1f, -0.5f)),
-        ("red", new Vector2(2.2f, -0.5f)),
-        ("green", new Vector2(-4, -0.1f)),
-        ("pink", new Vector2(4.1f, -0.1f)),
+        ("blue", new Vector2(-2.4f, -0.6f)),
+        ("red", new Vector2(2.6f, -0.6f)),
+        ("green", new Vector2(-4.6f, -0.15f)),
+        ("pink", new Vector2(4.9f, -0.15f)),
     ];
 
     // With her nest behind her.
@@ -49,7 +49,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
     // All hens come home, and sing.
     private protected override Story Celebrate()
     {
-        yield return Wait.For(ComeForwardTogether());
+        yield return Wait.For(ComeForward());
         Sounds.Transition.Play();
         Runner.Paper.Wear(Hen.Golden);
         var barn = Put(

@@ -25,7 +25,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);
-        tray = Put("Tray", new Tray(Land, [.. lesson.Wanted.Take(Length)], Pen), Course.Tray);
+        tray = Put("Tray", new Tray(ShoppingStreet.Look, [.. lesson.Wanted.Take(Length)], Pen), Course.Tray);
     }
 
     private protected override Story Introduce()
@@ -63,7 +63,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
             slot,
             () =>
             {
-                slot.Filled = Land.Quarters;
+                slot.Filled = LandWithTray.Quarters;
                 slot.Pulse();
             }
         );

@@ -14,7 +14,7 @@ sealed class Hurdle(Sprite picture) : Encounter(Kind.Hurdle)
 
     public void FallDown()
     {
-        Role = CueRole.Toy;
+        Rest();
         GMJumpAudioDB.NAME.ObstacleDown.Play();
         paper.ScaleYTo(0.12f, 0.25f).Eased(Ease.InQuad);
     }

@@ -10,6 +10,7 @@ public abstract partial class RunGame
     const float EarliestError = 0.8f;
     const float Latest = -0.2f;
     const float Remembered = 0.45f;
+    const float DoubleTap = 0.35f;
 
     const float InView = 7.5f;
     const float Waiting = 3.1f;
@@ -22,6 +23,7 @@ public abstract partial class RunGame
     Token? below;
     Tween? landing;
     double lastTap = double.NegativeInfinity;
+    double takeOff;
 
     Story Meet(Encounter coming)
     {
@@ -54,7 +56,7 @@ public abstract partial class RunGame
         }
         else if (next.Kind == Kind.Answer)
             waiting.Add(Kind.Answer);
-        next.Role = CueRole.Toy;
+        next.Rest();
         below = null;
     }
 
@@ -81,13 +83,15 @@ public abstract partial class RunGame
         Leap();
     }
 
+    // A tap in the air is made up for after landing, unless it is only the second half of a double tap.
     void Leap()
     {
-        lastTap = Clock.Time;
         if (!CanLeap)
+        {
+            lastTap = Clock.Time > takeOff + DoubleTap ? Clock.Time : lastTap;
             return;
-        lastTap = double.NegativeInfinity;
-        next?.IsChosen = false;
+        }
+        (takeOff, lastTap) = (Clock.Time, double.NegativeInfinity);
         Sounds.Run.Stop();
         Sounds.Jump.Play();
         if (!isUnderWay)
@@ -97,10 +101,16 @@ public abstract partial class RunGame
         }
         track.Run();
         runner.Run();
-        if (next is Token token && IsInReach(token))
+        if (next == null || !IsInReach(next))
+        {
+            LeapOver(secondsAhead: 0);
+            return;
+        }
+        next.Rest();
+        if (next is Token token)
             LeapOnto(token);
         else
-            LeapOver(next is Hurdle && IsInReach(next) ? next.SecondsAhead : 0);
+            LeapOver(next.SecondsAhead);
     }
 
     void LeapOnto(Token token)

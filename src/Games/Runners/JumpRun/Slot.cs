@@ -3,7 +3,7 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>One thing that is to be caught, and how much of it has been. It says itself.</summary>
-sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
+sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
 {
     const float Prominent = 1.25f;
 
@@ -20,12 +20,12 @@ sealed class Slot(Land land, Item item, Pen pen) : InteractableObject
         get;
         set
         {
-            field = Math.Min(value, Land.Quarters);
+            field = Math.Min(value, LandWithTray.Quarters);
             paper.Sprite = land.Filled(field);
         }
     }
 
-    public bool IsFull => Filled == Land.Quarters;
+    public bool IsFull => Filled == LandWithTray.Quarters;
 
     /// <summary>It is its turn.</summary>
     public bool Glows

@@ -3,7 +3,7 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Hangs above the run and shows what is to be caught. Each slot fills up with what comes into it.</summary>
-sealed class Tray(Land land, IReadOnlyList<Item> items, Pen pen) : Component
+sealed class Tray(LandWithTray land, IReadOnlyList<Item> items, Pen pen) : Component
 {
     public const int Order = 60;
 
@@ -24,7 +24,7 @@ sealed class Tray(Land land, IReadOnlyList<Item> items, Pen pen) : Component
         Object.Put("Board", new SpriteRenderer(land.Board(items.Count)) { Order = Order });
         foreach (var (i, item) in items.Index())
         {
-            var place = new Vector2((i - (items.Count - 1) / 2f) * Land.SlotGap, 0);
+            var place = new Vector2((i - (items.Count - 1) / 2f) * LandWithTray.SlotGap, 0);
             slots.Add(Object.Put($"Slot {item.Text}", new Slot(land, item, pen), place));
         }
         Object.Position += new Vector3(0, Above, 0);

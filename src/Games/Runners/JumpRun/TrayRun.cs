@@ -1,4 +1,3 @@
-using System.Globalization;
 using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
@@ -9,11 +8,12 @@ public abstract class TrayRun : RunGame
 {
     const float LongestRun = 180;
 
+    readonly LandWithTray land;
     Tray tray = null!;
     double began;
 
-    private protected TrayRun(Land land, string paper)
-        : base(land, new MixedPlan(), paper) { }
+    private protected TrayRun(LandWithTray land, string paper)
+        : base(land, new MixedPlan(), paper) => this.land = land;
 
     private protected Tray Tray => tray;
 
@@ -22,7 +22,7 @@ public abstract class TrayRun : RunGame
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);
-        tray = Put("Tray", new Tray(Land, [.. lesson.Wanted], Pen), Course.Tray);
+        tray = Put("Tray", new Tray(land, [.. lesson.Wanted], Pen), Course.Tray);
     }
 
     private protected override Story Introduce()
@@ -64,7 +64,7 @@ public abstract class TrayRun : RunGame
 
     private protected override Story GoOn()
     {
-        if (tray.Slots.Sum(slot => Land.Quarters - slot.Filled) == 1)
+        if (tray.Slots.Sum(slot => LandWithTray.Quarters - slot.Filled) == 1)
             yield return Flight;
     }
 

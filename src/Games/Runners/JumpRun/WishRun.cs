@@ -12,7 +12,7 @@ public abstract class WishRun : RunGame
     int caught;
 
     /// <param name="each">So often everything is caught.</param>
-    private protected WishRun(Land land, Plan plan, int each, string paper)
+    private protected WishRun(LandWithCart land, Plan plan, int each, string paper)
         : base(land, plan, paper) => (cart, this.each) = (new Cart(land), each);
 
     private protected Cart Cart => cart;

@@ -4,7 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Past barns and fields, on a sunny morning.</summary>
-sealed class Farmyard : Land
+sealed class Farmyard : LandWithCart
 {
     const float FieldPiece = 1200;
     const float YardPiece = 1080;
@@ -17,7 +17,7 @@ sealed class Farmyard : Land
     readonly Sprite[] ground;
 
     Farmyard()
-        : base("run-farm", "farm", 96, 192)
+        : base("run-farm", 96, 192)
     {
         var rows = Stripes("#C99B45", 6, 30, 72, .3f);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
@@ -33,11 +33,14 @@ sealed class Farmyard : Land
             AddGround("grass", YardPiece, 966, "#8FAE45", Leaves(Colour.Moss, 44, .4f)),
             AddGround("flowers", YardPiece, 966, "#8FAE45", DrawFlowers),
         ];
-        (Cart, Patch, Rim) = (Sheet.Add("cart", DrawCart, lift: 6), new Vector2(0, 0.84f), new Vector2(0, 1.5f));
     }
 
     /// <summary>Where all hens live.</summary>
     public Sprite Barn { get; }
+
+    public override Vector2 Patch => new(0, 0.84f);
+
+    public override Vector2 Rim => new(0, 1.5f);
 
     public override bool HasLettering => false;
 
@@ -59,8 +62,32 @@ sealed class Farmyard : Land
         stage.Put("Ground", new Strip(track, ground, YardPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
     }
 
+    /// <summary>One bale of hay on the other.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        const float bale = 96;
+        Craft.Ground(c, 0, 0, 190);
+        var hay = Both(Stripes("#C4933A", 4, 13, 84, .4f), Stripes("#F3D98E", 3, 19, 96, .5f));
+        for (var y = 0f; y < height; y += bale)
+        {
+            var width = 190 - y * .2f;
+            Cut(c, Box(-width / 2, -y - bale, width, bale, 14), "#E5B94E", 9, hay);
+            foreach (var side in new[] { -1, 1 })
+                Cut(c, Box(side * width * .24f - 6, -y - bale - 1, 12, bale + 2, 3), Colour.Coral, 2);
+        }
+    }
+
+    /// <summary>A bucket of milk.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 170);
+        Cut(c, Poly(8, -66, -96, 66, -96, 52, 0, -52, 0), "#8FB3C4", 8, Stripes(Colour.Cream, 7, 40, 0, .4f));
+        Cut(c, Oval(0, -96, 66, 14), Colour.Cream, 4);
+        Cut(c, Strip(D("M-66 -92 Q0 -176 66 -92"), 8), Colour.Plum, 4);
+    }
+
     /// <summary>An egg, white until it is tinted.</summary>
-    protected override void DrawPlate(SKCanvas c, float radius, bool isDim)
+    protected override void DrawPlate(SKCanvas c, float radius)
     {
         c.Scale(radius / 100);
         var shell = Blob(0, -112, 52, -78, 82, 0, 66, 66, 0, 92, -66, 66, -82, 0, -52, -78);
@@ -91,8 +118,8 @@ sealed class Farmyard : Land
         Props.Sun(c, 1400, 330, 74);
     }
 
-    // A nest on wheels.
-    static void DrawCart(SKCanvas c)
+    /// <summary>A nest on wheels.</summary>
+    protected override void DrawCart(SKCanvas c)
     {
         Cut(c, Strip(D("M90 -70 L190 -96"), 14), Colour.Bark, 4);
         Cut(

@@ -5,7 +5,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Along the beach of a treasure island.</summary>
-sealed class Island : Land
+sealed class Island : LandWithTray
 {
     const float SeaPiece = 1600;
     const float DunePiece = 900;
@@ -21,7 +21,7 @@ sealed class Island : Land
     readonly Sprite[] sand;
 
     Island()
-        : base("run-island", "pirate", 98, 192)
+        : base("run-island", 98, 192)
     {
         ClosedChest = Sheet.Add("closed chest", c => DrawChest(c, isOpen: false), lift: 8);
         OpenChest = Sheet.Add("open chest", c => DrawChest(c, isOpen: true), lift: 8);
@@ -62,6 +62,38 @@ sealed class Island : Land
         stage.Put("Sea", new Strip(track, sea, SeaPiece / Screen.PixelsPerUnit, share: 0.12f, order: Far));
         stage.Put("Palms", new Strip(track, palms, DunePiece / Screen.PixelsPerUnit, share: 0.45f, order: Middle));
         stage.Put("Sand", new Strip(track, sand, BeachPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    protected override (string, Print) BoardPaper => (Colour.Bark, Wood(Colour.Ink, 11, .3f));
+
+    protected override void DrawPlate(SKCanvas c, float radius) => DrawGoldenDisc(c, radius);
+
+    /// <summary>One barrel on the other.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        const float barrel = 94;
+        Craft.Ground(c, 0, 0, 190);
+        for (var y = 0f; y < height - barrel / 2; y += barrel)
+            At(c, 0, -y, .9f, () => DrawBarrel(c));
+    }
+
+    static void DrawBarrel(SKCanvas c)
+    {
+        var staves = Both(Wood(Colour.Bark, 8, .3f, true), Stripes(Colour.Bark, 3, 32, 0, .4f));
+        Cut(c, D("M-78 -108 Q-104 -54 -78 0 Q0 14 78 0 Q104 -54 78 -108 Q0 -94 -78 -108Z"), Colour.Kraft, 8, staves);
+        foreach (var y in new[] { -88, -20 })
+            Cut(c, Strip(D($"M-88 {y} Q0 {y + 16} 88 {y}"), 12), Colour.Plum, 2);
+    }
+
+    /// <summary>Cannon balls.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 200);
+        foreach (var (x, y) in new[] { (-62, -31), (0, -31), (62, -31), (-31, -81), (31, -81) })
+        {
+            Cut(c, Oval(x, y, 32), Colour.Ink, 6, Dots(Colour.Plum, 3, 22, .6f));
+            Fill(c, Oval(x - 11, y - 12, 8, 6), Colour.Lilac, .7f);
+        }
     }
 
     static void DrawSky(SKCanvas c)

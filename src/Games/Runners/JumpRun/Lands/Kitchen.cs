@@ -4,10 +4,12 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Along the worktop of a kitchen.</summary>
-sealed class Kitchen : Land
+sealed class Kitchen : LandWithTray
 {
     const float WallPiece = 7;
     const float Cupboard = 390;
+    const string Tin = "#8E86A4";
+    const string Dough = "#C98B4E";
 
     public static readonly Kitchen Look = new();
 
@@ -16,7 +18,7 @@ sealed class Kitchen : Land
     readonly Sprite[] cupboards;
 
     Kitchen()
-        : base("run-kitchen", "kitchen", 36, 90, 140)
+        : base("run-kitchen", 36, 90, 140)
     {
         wall = Sheet.Add("wall", c => Backdrop.Sky(c, "#F9E9CB", "#F4D9AE", 1000), area: Sheet.WholeScreen);
         furniture =
@@ -44,6 +46,38 @@ sealed class Kitchen : Land
         PutSky(stage, wall);
         stage.Put("Furniture", new Strip(track, furniture, WallPiece, share: 0.4f, order: Middle));
         stage.Put("Cupboards", new Strip(track, cupboards, Cupboard / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    protected override (string, Print) BoardPaper => (Tin, Stripes(Tone(Tin, .2f), 5, 40, 45, .25f));
+
+    protected override void DrawPlate(SKCanvas c, float radius) =>
+        DrawDisc(c, radius, Scallop(0, 0, radius, 15, .05f), Dough, Flecks(Tone(Dough, -.25f), 26, radius * .07f));
+
+    /// <summary>A cake stand.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        const float width = 190;
+        Ground(c, 0, 0, width);
+        var foot =
+            $"M{-width * .26f} 0 Q-10 -10 -10 {-height * .4f} V{-height + 20} H10 V{-height * .4f} Q10 -10 {width * .26f} 0Z";
+        Cut(c, D(foot), Colour.Cream, 7);
+        var lace = Join(
+            Box(-width / 2, -height, width, 16, 2),
+            Backdrop.LaceEdge(-width / 2, width / 2, 14 - height, width / 16)
+        );
+        Cut(c, lace, Tone(Colour.Rose, .2f), 6);
+        Cut(c, Box(-width / 2 - 6, -height - 10, width + 12, 18, 8), Colour.Cream, 4);
+    }
+
+    /// <summary>A rolling pin.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        c.Scale(.9f);
+        Ground(c, 0, 0, 220);
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Box(side * 133 - 35, -48, 70, 30, 14), Colour.Coral, 5);
+        Cut(c, Box(-112, -70, 224, 70, 26), "#E3B777", 8, Wood(Colour.Bark, 10, .35f));
+        Fill(c, Box(-92, -62, 184, 9, 4), Colour.Cream, .5f);
     }
 
     static void DrawWindow(SKCanvas c)

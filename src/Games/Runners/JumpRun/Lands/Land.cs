@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.LetterRun;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -7,39 +6,21 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>All that one look of the run has of its own.</summary>
 abstract class Land
 {
-    /// <summary>So often a thing is caught until its slot is full.</summary>
-    public const int Quarters = 4;
-
-    /// <summary>From the middle of one slot of the tray to the next.</summary>
-    public const float SlotGap = SlotRadius * 2.3f / Screen.PixelsPerUnit;
-
     protected const int Far = -90;
     protected const int Middle = -80;
     protected const int Near = -70;
     protected const int Floor = -10;
 
-    const float SlotRadius = 66;
-    const int MostSlots = 4;
-
-    readonly string parts;
     readonly float[] standHeights;
-    readonly Sprite[] boards;
-    readonly Sprite[] filled;
 
-    /// <param name="parts">What the kind of answers, stands and hurdles is called.</param>
     /// <param name="standHeights">In pixels, the lowest first.</param>
-    protected Land(string sheet, string parts, params float[] standHeights)
+    protected Land(string sheet, params float[] standHeights)
     {
-        (Sheet, this.parts, this.standHeights) = (new Sheet(sheet), parts, standHeights);
-        Plate = Sheet.Add("plate", c => DrawPlate(c, Token.Radius * Screen.PixelsPerUnit, isDim: false), lift: 8);
+        (Sheet, this.standHeights) = (new Sheet(sheet), standHeights);
+        Plate = Sheet.Add("plate", c => DrawPlate(c, Token.Radius * Screen.PixelsPerUnit), lift: 8);
         Glow = Sheet.Add("glow", c => Cut(c, Star(0, 0, 136, 20, .85f, -84, 5), "#FFF0C0", 6), lift: 3);
         Stands = [.. standHeights.Select(height => Sheet.Add($"stand {height}", c => DrawStand(c, height)))];
         Hurdle = Sheet.Add("hurdle", DrawHurdle);
-        boards = [.. Enumerable.Range(1, MostSlots).Select(AddBoard)];
-        filled =
-        [
-            .. Enumerable.Range(0, Quarters + 1).Select(count => Sheet.Add($"filled {count}", c => Fill(c, count))),
-        ];
     }
 
     public Sheet Sheet { get; }
@@ -68,26 +49,11 @@ abstract class Land
     /// <summary>Answers bear a letter or a picture. Otherwise their colour tells what they are.</summary>
     public virtual bool HasLettering => true;
 
-    /// <summary>What comes along behind the figure, in lands where one thing is looked for at a time.</summary>
-    public Sprite? Cart { get; protected init; }
-
-    /// <summary>On the cart: where it shows what is looked for.</summary>
-    public Vector2 Patch { get; protected init; }
-
-    /// <summary>On the cart: where it is loaded.</summary>
-    public Vector2 Rim { get; protected init; }
-
     /// <summary>Of what an answer is written on.</summary>
     public virtual Rgba TintOf(StandardCurriculumData item) => Rgba.White;
 
     /// <summary>Of the picture on an answer.</summary>
     public virtual Rgba InkOf(StandardCurriculumData item) => Rgba.White;
-
-    /// <summary>The tray, with so many hollows.</summary>
-    public Sprite Board(int slots) => boards[Math.Clamp(slots, 1, MostSlots) - 1];
-
-    /// <summary>What is to be caught, with so many quarters of it in colour.</summary>
-    public Sprite Filled(int quarters) => filled[quarters];
 
     /// <summary>Of a stand, above the ground.</summary>
     public float TopOf(int stand) => standHeights[stand] / Screen.PixelsPerUnit;
@@ -99,16 +65,32 @@ abstract class Land
     protected static Rgba ColourOf(StandardCurriculumData item) =>
         item.Colors is [var first, ..] && Rgba.TryParse(first, out var colour) ? colour : Rgba.White;
 
-    protected virtual void DrawPlate(SKCanvas c, float radius, bool isDim)
+    /// <summary>What an answer is written on.</summary>
+    protected abstract void DrawPlate(SKCanvas c, float radius);
+
+    /// <summary>On the ground, and so many pixels high.</summary>
+    protected abstract void DrawStand(SKCanvas c, float height);
+
+    /// <summary>To be jumped over: about 240 pixels wide, and not higher than 150.</summary>
+    protected abstract void DrawHurdle(SKCanvas c);
+
+    /// <summary>A round plate with a calm middle, on which a letter is easy to read.</summary>
+    protected static void DrawDisc(SKCanvas c, float radius, SKPath outline, string rim, Print print)
     {
-        RunnerParts.Token(c, parts, 0, 0, radius, "", state: isDim ? 2 : 0);
-        if (isDim)
-            Craft.Fill(c, Oval(0, 0, radius * .8f), "#8E86A4", .4f);
+        Cut(c, outline, rim, 8, print);
+        Cut(c, Oval(0, 0, radius * .8f), Tone(rim, .5f), 3);
+        Cut(c, Oval(0, 0, radius * .7f), Colour.Cream, 1.5f, null, .4f);
     }
 
-    protected virtual void DrawStand(SKCanvas c, float height) => RunnerParts.Stand(c, parts, 0, 0, 190, height);
-
-    protected virtual void DrawHurdle(SKCanvas c) => RunnerParts.Hurdle(c, parts, 0, 0, .84f);
+    /// <summary>The same in gold.</summary>
+    protected static void DrawGoldenDisc(SKCanvas c, float radius) =>
+        DrawDisc(
+            c,
+            radius,
+            Oval(0, 0, radius),
+            Colour.Marigold,
+            Stripes(Tone(Colour.Marigold, .25f), radius * .08f, radius * .3f, 45, .4f)
+        );
 
     protected static void DrawCoin(SKCanvas c)
     {
@@ -145,22 +127,5 @@ abstract class Land
                 edge.AddRange([x, top + wave * MathF.Cos(x / length * MathF.Tau)]);
             TornWide(c, Blob([.. edge, length * 1.5f, 1500, -length / 2, 1500]), colour, 8, 7, print);
         }
-    }
-
-    Sprite AddBoard(int slots) =>
-        Sheet.Add(
-            $"board {slots}",
-            c => RunnerParts.Tray(c, parts, 0, 0, SlotRadius, slots, [], top: -420),
-            area: new SKRect(-420, -420, 420, 130)
-        );
-
-    // Like a glass that is filled from below.
-    void Fill(SKCanvas c, int quarters)
-    {
-        const float radius = SlotRadius * .92f;
-        DrawPlate(c, radius, isDim: true);
-        c.ClipRect(new SKRect(-radius * 1.3f, radius * (1 - 2f * quarters / Quarters), radius * 1.3f, radius * 1.3f));
-        if (quarters > 0)
-            DrawPlate(c, radius, isDim: false);
     }
 }

@@ -4,7 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Over the hills, towards the end of a rainbow.</summary>
-sealed class RainbowMeadow : Land
+sealed class RainbowMeadow : LandWithCart
 {
     const float HillPiece = 1320;
     const float MeadowPiece = 1080;
@@ -25,7 +25,7 @@ sealed class RainbowMeadow : Land
     readonly Sprite[] ground;
 
     RainbowMeadow()
-        : base("run-rainbow", "rainbow", 96, 130, 170)
+        : base("run-rainbow", 96, 130, 170)
     {
         Coin = Sheet.Add("coin", DrawCoin, lift: 6);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
@@ -39,7 +39,6 @@ sealed class RainbowMeadow : Land
             AddGround("bushes", MeadowPiece, 866, "#74AE6C", Leaves(Colour.Leaf, 50, .4f), 14, DrawBushes),
             AddGround("toadstools", MeadowPiece, 866, "#74AE6C", Leaves(Colour.Leaf, 50, .4f), 14, DrawToadstools),
         ];
-        (Cart, Patch, Rim) = (Sheet.Add("pot", DrawPot, lift: 6), new Vector2(0, 1.16f), new Vector2(0, 1.98f));
         ground = [AddGround("ground", MeadowPiece, 968, "#5E9E5C", DrawClovers)];
     }
 
@@ -50,6 +49,10 @@ sealed class RainbowMeadow : Land
 
     /// <summary>From there down to its end, and into something.</summary>
     public static Vector2[] Slide(Vector2 goal) => [OnRainbow(68), OnRainbow(46), OnRainbow(26), goal];
+
+    public override Vector2 Patch => new(0, 1.16f);
+
+    public override Vector2 Rim => new(0, 1.98f);
 
     public override Puppet Runner => Clover.Front;
 
@@ -63,6 +66,32 @@ sealed class RainbowMeadow : Land
         stage.Put("Hills", new Strip(track, hills, HillPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
         stage.Put("Bushes", new Strip(track, bushes, MeadowPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
         stage.Put("Ground", new Strip(track, ground, MeadowPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    protected override void DrawPlate(SKCanvas c, float radius) => DrawGoldenDisc(c, radius);
+
+    /// <summary>A pot of gold.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        Craft.Ground(c, 0, 0, 190);
+        var belly = $"M-57 0 Q-106 {-height * .5f} -76 {20 - height} H76 Q106 {-height * .5f} 57 0Z";
+        Cut(c, D(belly), Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
+        Cut(c, Box(-88, -height - 2, 176, 30, 12), Colour.Plum, 5);
+        for (var i = 0; i < 6; i++)
+            Cut(c, Oval(-61 + i * 25, -height - 6 - i % 2 * 10, 22), Colour.Marigold, 3, null, .3f);
+    }
+
+    /// <summary>Two toadstools.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 200);
+        foreach (var (x, radius) in new[] { (-44, 46), (42, 56) })
+        {
+            Cut(c, Box(x - 12, -52, 24, 52, 3), Colour.Cream, 4);
+            var cap =
+                $"M{x - radius} -46 Q{x - radius} -102 {x} -106 Q{x + radius} -102 {x + radius} -46 Q{x} -34 {x - radius} -46Z";
+            Cut(c, D(cap), Colour.Coral, 6, Dots(Colour.Cream, 8, 38, .9f));
+        }
     }
 
     // In its middle, so many degrees up from its right end.
@@ -80,8 +109,8 @@ sealed class RainbowMeadow : Land
         Cut(c, inside, air, 4, Dots(Colour.Cream, 6, 70, .6f));
     }
 
-    // On wheels.
-    static void DrawPot(SKCanvas c)
+    /// <summary>A pot on wheels.</summary>
+    protected override void DrawCart(SKCanvas c)
     {
         Cut(c, Strip(D("M96 -70 L190 -98"), 14), Colour.Bark, 4);
         var belly = Blob(-92, -216, -124, -130, -92, -50, 0, -34, 92, -50, 124, -130, 92, -216, 0, -200);

@@ -4,7 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Past the shops of a small town, from the bakery's door.</summary>
-sealed class ShoppingStreet : Land
+sealed class ShoppingStreet : LandWithTray
 {
     const float RoofPiece = 1200;
     const float ShopPiece = 620;
@@ -20,7 +20,7 @@ sealed class ShoppingStreet : Land
     readonly Sprite[] ground;
 
     ShoppingStreet()
-        : base("run-bakery", "kitchen", 70, 140)
+        : base("run-bakery", 70, 140)
     {
         Scooter = Sheet.Add("scooter", DrawScooter, lift: 8);
         sky = Sheet.Add(
@@ -57,11 +57,13 @@ sealed class ShoppingStreet : Land
         stage.Put("Paving", new Strip(track, ground, Paving / Screen.PixelsPerUnit, share: 1, order: Floor));
     }
 
+    protected override (string, Print) BoardPaper => (Colour.Kraft, Wood(Colour.Bark, 11, .4f));
+
     /// <summary>A parcel with a bow, and room for a picture.</summary>
-    protected override void DrawPlate(SKCanvas c, float radius, bool isDim)
+    protected override void DrawPlate(SKCanvas c, float radius)
     {
-        var paper = isDim ? Mix(Colour.Teal, "#A79CB0", .75f) : Colour.Teal;
-        var ribbon = isDim ? Mix(Colour.Marigold, "#A79CB0", .75f) : Colour.Marigold;
+        const string paper = Colour.Teal;
+        const string ribbon = Colour.Marigold;
         c.Scale(radius / 100);
         Cut(c, Box(-94, -84, 188, 178, 12), paper, 9, Stripes(Tone(paper, .25f), 6, 30, 45, .4f));
         Cut(c, Box(-103, -98, 206, 40, 8), Tone(paper, -.14f), 5);

@@ -4,7 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>A winter's evening, past lit windows and fir trees.</summary>
-sealed class SnowyStreet : Land
+sealed class SnowyStreet : LandWithCart
 {
     const string Snow = "#F4F3EE";
     const float StreetPiece = 960;
@@ -18,7 +18,7 @@ sealed class SnowyStreet : Land
     readonly Sprite[] ground;
 
     SnowyStreet()
-        : base("run-snow", "snow", 60, 120, 170)
+        : base("run-snow", 60, 120, 170)
     {
         var flakes = Flecks(Snow, 60, 7, 4);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
@@ -48,7 +48,6 @@ sealed class SnowyStreet : Land
             AddGround("firs", WoodPiece, 830, "#B4CBDA", flakes, 16, c => DrawFirs(c, (260, 1.2f), (520, .84f))),
             AddGround("fir", WoodPiece, 830, "#B4CBDA", flakes, 16, c => DrawFirs(c, (700, 1.05f))),
         ];
-        (Cart, Patch, Rim) = (Sheet.Add("sledge", DrawSledge, lift: 6), new Vector2(0, 1.26f), new Vector2(0, 2.3f));
         Tree = Sheet.Add("tree", c => At(c, 0, 0, 1.75f, () => DrawFir(c)));
         Snowball = Sheet.Add("snowball", c => Cut(c, Oval(0, 0, 118), Snow, 9, Flecks("#C9D8E2", 40, 9)), lift: 9);
         ground = [AddGround("ground", WoodPiece, 968, "#E2EBEE", Flecks("#A9C3D4", 70, 8, 7))];
@@ -58,6 +57,10 @@ sealed class SnowyStreet : Land
     public Sprite Tree { get; }
 
     public Sprite Snowball { get; }
+
+    public override Vector2 Patch => new(0, 1.26f);
+
+    public override Vector2 Rim => new(0, 2.3f);
 
     public override Puppet Runner => Flurry.Front;
 
@@ -75,6 +78,34 @@ sealed class SnowyStreet : Land
         stage.Put("Houses", new Strip(track, houses, StreetPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
         stage.Put("Firs", new Strip(track, firs, WoodPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
         stage.Put("Ground", new Strip(track, ground, WoodPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+    }
+
+    protected override void DrawPlate(SKCanvas c, float radius) =>
+        DrawDisc(
+            c,
+            radius,
+            Scallop(0, 0, radius, 8, .05f),
+            Colour.Egg,
+            Stripes(Tone(Colour.Egg, .25f), radius * .08f, radius * .3f, 45, .4f)
+        );
+
+    /// <summary>A street lamp.</summary>
+    protected override void DrawStand(SKCanvas c, float height)
+    {
+        Craft.Ground(c, 0, 0, 190);
+        Cut(c, Box(-11, -height, 22, height, 5), Colour.Plum, 6);
+        Cut(c, D("M-68 6 Q-57 -44 0 -48 Q57 -44 68 6Z"), Snow, 6);
+        Cut(c, D($"M-44 {26 - height} Q0 {60 - height} 44 {26 - height} L34 {2 - height} H-34Z"), Colour.Plum, 5);
+    }
+
+    /// <summary>Snowballs.</summary>
+    protected override void DrawHurdle(SKCanvas c)
+    {
+        Craft.Ground(c, 0, 0, 200);
+        foreach (
+            var (x, y, radius) in new[] { (-58, -33, 36), (12, -37, 40), (74, -28, 30), (-20, -90, 33), (38, -88, 28) }
+        )
+            Cut(c, Oval(x, y, radius), Snow, 6, Flecks("#C9D8E2", 8, 6));
     }
 
     static void DrawSky(SKCanvas c)
@@ -99,8 +130,8 @@ sealed class SnowyStreet : Land
         }
     }
 
-    // With a sack on it.
-    static void DrawSledge(SKCanvas c)
+    /// <summary>A sack on a sledge.</summary>
+    protected override void DrawCart(SKCanvas c)
     {
         Cut(c, Strip(D("M-130 -10 H110 Q160 -14 154 -74"), 14), Colour.Coral, 5);
         foreach (var x in new[] { -90, 0, 80 })
