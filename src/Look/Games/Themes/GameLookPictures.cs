@@ -1,6 +1,4 @@
 using Corvanta.Look.Games.JellyBath;
-using Corvanta.Look.Games.LetterChoir;
-using Corvanta.Look.Games.LetterRun;
 using Corvanta.Look.Games.MonsterNumbers;
 using Corvanta.Look.Games.PollyParrot;
 using Corvanta.Look.Games.RoyalPost;
@@ -12,15 +10,15 @@ namespace Corvanta.Look.Games.Themes;
 /// <summary>Further dressings and states of the game pieces.</summary>
 public static class GameLookPictures
 {
-    /// <summary>The other dressings of the jellies and runners on six little stages.</summary>
+    /// <summary>The other dressings of the jellies on three little stages.</summary>
     [Picture("games/looks")]
     public static void OtherDressings(SKCanvas c)
     {
         float W = 1920;
         float H = 1200;
-        var r = new SKRect[6];
-        for (int i = 0; i < 6; i++)
-            r[i] = new(22 + i % 3 * 630, 22 + i / 3 * 582, 22 + i % 3 * 630 + 614, 22 + i / 3 * 582 + 566);
+        var r = new SKRect[3];
+        for (int i = 0; i < 3; i++)
+            r[i] = new(22 + i * 630, 317, 22 + i * 630 + 614, 317 + 566);
         void In(int i, string wall, Print pr, Action f)
         {
             c.Save();
@@ -34,113 +32,6 @@ public static class GameLookPictures
             Craft.TornWide(c, Blob(-60, y, 160, y - 12, 420, y + 8, 680, y - 6, 680, 680, -60, 680), col, 9, 7, p);
         In(
             0,
-            "#9AD3C6",
-            Stripes("#8AC6BA", 40, 100, 0, .5f),
-            () =>
-            {
-                Floor("#F6D79A", 430, Flecks(Colour.Kraft, 60, 5));
-                At(
-                    c,
-                    0,
-                    0,
-                    1,
-                    () =>
-                    {
-                        ChoirPictures.Ship(c, 470, 420, .5f);
-                    }
-                );
-                RunnerParts.Stand(c, "pirate", 440, 500, 180, 104);
-                RunnerParts.Token(c, "pirate", 440, 322, 74, "5", "", 0);
-                Ground(c, 190, 510, 150, .25f);
-                RunnerFigures.Ginger.Draw(
-                    c,
-                    190,
-                    500,
-                    1f,
-                    RunnerFigures.Run(
-                        new Pose
-                        {
-                            Costume = "pirate",
-                            Eyes = "happy",
-                            Mouth = "open",
-                        },
-                        .22f
-                    )
-                );
-            }
-        );
-        In(
-            1,
-            "#F6D77E",
-            Prints.Sunburst(300, 330, "#FBE8AE", 12, .7f),
-            () =>
-            {
-                At(
-                    c,
-                    470,
-                    400,
-                    .72f,
-                    () =>
-                    {
-                        Cut(
-                            c,
-                            Poly(6, -150, 10, -150, -180, -90, -270, 90, -270, 150, -180, 150, 10),
-                            "#B5483F",
-                            9,
-                            Stripes("#9E3A34", 5, 30, 0, .5f)
-                        );
-                        Cut(c, Strip(D("M-164 -172 L-96 -280 H96 L164 -172"), 20), Colour.Cream, 5);
-                        Cut(c, Box(-60, -130, 120, 140, 4), Tone("#B5483F", -.2f), 4);
-                        Ink(c, D("M-56 -126 L56 6 M56 -126 L-56 6"), Colour.Cream, 8);
-                    }
-                );
-                Floor("#9CB64E", 410, Leaves(Colour.Moss, 44, .35f));
-                RunnerParts.Hen(c, 350, 500, .84f, Colour.Coral, true);
-                RunnerParts.Hen(c, 520, 530, .92f, Colour.Teal, true, "happy");
-                Ground(c, 160, 520, 150, .25f);
-                RunnerFigures.Ginger.Draw(
-                    c,
-                    160,
-                    510,
-                    1f,
-                    RunnerFigures.Run(
-                        new Pose
-                        {
-                            Costume = "farm",
-                            Eyes = "open",
-                            Mouth = "open",
-                            Lx = .6f,
-                        },
-                        .78f
-                    )
-                );
-            }
-        );
-        In(
-            2,
-            "#CFE3F0",
-            Dots(Colour.Cream, 5, 50, .7f),
-            () =>
-            {
-                string[] k = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
-                for (int i = 0; i < 5; i++)
-                    Cut(c, Oval(330, 470, 330 - i * 34, 350 - i * 34), k[i], 4, null, .6f);
-                Cut(c, Oval(330, 470, 160, 180), "#CFE3F0", 4);
-                Floor("#5E9E5C", 420, Leaves(Colour.Leaf, 44, .4f));
-                RunnerParts.Stand(c, "rainbow", 450, 510, 200, 130);
-                RunnerParts.Token(c, "rainbow", 450, 290, 72, "10", "", 0);
-                Ground(c, 190, 516, 150, .25f);
-                RunnerFigures.Clover.Draw(
-                    c,
-                    190,
-                    508,
-                    1.06f,
-                    RunnerFigures.Run(new Pose { Eyes = "happy", Mouth = "open" }, .24f)
-                );
-            }
-        );
-        In(
-            3,
             "#4FA6B4",
             Prints.Ripples(Colour.Cream, 60, .35f),
             () =>
@@ -183,7 +74,7 @@ public static class GameLookPictures
             }
         );
         In(
-            4,
+            1,
             "#8E6AA8",
             Prints.Bricks("#7A5894", 84, 40, .5f),
             () =>
@@ -217,7 +108,7 @@ public static class GameLookPictures
             }
         );
         In(
-            5,
+            2,
             "#BFE6DE",
             Check("#A3DAD4", 120, .5f),
             () =>
@@ -235,51 +126,32 @@ public static class GameLookPictures
         LampLight(c, W, H, .3f, .1f, .7f);
     }
 
-    /// <summary>Answers, tools and props of all dressings on six shelves.</summary>
+    /// <summary>Answers, tools and props of all dressings on four shelves.</summary>
     [Picture("games/pieces")]
     public static void AnswerStates(SKCanvas c)
     {
         float W = 1920;
         float H = 1200;
         Cut(c, Box(-20, -20, W + 40, H + 40, 0), "#E9D3B4", 0, Leaves("#DBBE96", 84, .45f), 0);
-        float[] y = [214, 424, 634, 856, 1150];
+        float[] y = [300, 540, 800, 1150];
         foreach (var q in y)
         {
             Cut(c, Box(-20, q, W + 40, 26, 4), Colour.Bark, 12, Wood(Colour.Ink, 8, .35f));
         }
-        string[] look = ["kitchen", "pirate", "farm", "snow", "rainbow"];
-        for (int i = 0; i < 5; i++)
-        {
-            RunnerParts.Token(
-                c,
-                look[i],
-                96 + i * 168,
-                y[0] - 72,
-                70,
-                new[] { "sh", "a", "7", "", "50" }[i],
-                i == 3 ? "heart" : "",
-                i == 1 ? 1
-                    : i == 4 ? 2
-                    : 0,
-                6,
-                Colour.Teal
-            );
-            RunnerParts.Hurdle(c, look[i], 1000 + i * 196, y[0], .72f);
-        }
         string[] skin = ["castle", "pirate", "alien"];
         for (int i = 0; i < 3; i++)
         {
-            KeyParts.Chest(c, 120 + i * 220, y[1], .56f, skin[i], i == 1 ? 1 : 0, null, i == 2);
-            KnightArmour.Armour(c, i, 800 + i * 170, y[1] - (i == 0 ? 30 : 44), .86f);
-            KnightArmour.Armour(c, i, 1330 + i * 170, y[1] - (i == 0 ? 24 : 44), .86f, 0, "pirate");
+            KeyParts.Chest(c, 120 + i * 220, y[0], .56f, skin[i], i == 1 ? 1 : 0, null, i == 2);
+            KnightArmour.Armour(c, i, 800 + i * 170, y[0] - (i == 0 ? 30 : 44), .86f);
+            KnightArmour.Armour(c, i, 1330 + i * 170, y[0] - (i == 0 ? 24 : 44), .86f, 0, "pirate");
         }
-        CastleBellParts.Signal(c, 1840, y[1] - 24, .8f, 4);
+        CastleBellParts.Signal(c, 1840, y[0] - 24, .8f, 4);
         string[] g = ["monster", "fairy"];
         for (int i = 0; i < 6; i++)
             EggParts.Egg(
                 c,
                 80 + i * 138,
-                y[2],
+                y[1],
                 .72f,
                 g[i % 2],
                 i < 3 ? "ee" : "9",
@@ -294,7 +166,7 @@ public static class GameLookPictures
                 c,
                 i,
                 960 + i * 150,
-                y[2] - 76,
+                y[1] - 76,
                 .72f,
                 "o",
                 0,
@@ -302,32 +174,23 @@ public static class GameLookPictures
                     : i == 4 ? 2
                     : 0
             );
-        JellyParts.Duck(c, 1780, y[2], .9f, true);
+        JellyParts.Duck(c, 1780, y[1], .9f, true);
         for (int i = 0; i < 3; i++)
         {
             ParrotParts.Fish(
                 c,
                 110 + i * 180,
-                y[3] - 62,
+                y[2] - 62,
                 .74f,
                 new[] { Colour.Coral, Colour.Teal, Colour.Marigold }[i],
                 0,
                 i == 2 ? "happy" : "open",
                 i
             );
-            RunnerParts.Parcel(
-                c,
-                660 + i * 160,
-                y[3],
-                .74f,
-                new[] { "sock", "cake", "star" }[i],
-                new[] { Colour.Teal, Colour.Coral, Colour.Lilac }[i],
-                i
-            );
             MartianParts.Choice(
                 c,
-                1150 + i * 190,
-                y[3],
+                760 + i * 220,
+                y[2],
                 .78f,
                 "he",
                 new Pose
@@ -340,14 +203,9 @@ public static class GameLookPictures
             );
         }
         for (int i = 0; i < 2; i++)
-            KeyParts.Pattern(c, i == 0 ? "heart" : "", 1720 + i * 126, y[3] - 62, .76f, Colour.Coral);
+            KeyParts.Pattern(c, i == 0 ? "heart" : "", 1720 + i * 126, y[2] - 62, .76f, Colour.Coral);
         CourtParts.Banner(c, 330, 1010, 520, 3, ["sh", "i"], "#8E2F45", 2);
-        RunnerParts.Hen(c, 700, y[4], .9f, Colour.Marigold);
-        RunnerParts.Stand(c, "farm", 880, y[4], 190, 96);
-        RunnerParts.Stand(c, "pirate", 1090, y[4], 170, 104);
-        RunnerParts.Stand(c, "rainbow", 1290, y[4], 180, 120);
         KeyParts.Lamps(c, 1580, 960, .8f, 3, 2);
-        RunnerParts.Tray(c, "farm", 1640, 1076, 50, 4, ["b", "b", "b"], "", float.NaN);
         LampLight(c, W, H, .3f, .1f, .6f);
     }
 }
