@@ -10,6 +10,7 @@ public sealed partial class CandyGame
 
     Story Celebrate()
     {
+        Sounds.SFX_SignboardPopOut.Play();
         eaters.ForEach(eater => eater.Board.Object.MoveBy(new Vector2(0, 11), 0.8f).Eased(Ease.InBack));
         Sounds.Halloween_Candy_Halloween.FadeOut(1.5f);
         yield return Wait.For(Share());

@@ -47,8 +47,9 @@ public sealed partial class CandyGame
         if (misses >= MissesBeforeLeaving && !eater.IsAway)
         {
             Sounds.Halloween_Candy_KidHop.Play();
+            Sounds.SFX_SignboardPopOut.Play();
             if (dressing.IsWet)
-                Sounds.HC_JungleReskinAuido_HippoSubmerge_Short.Play();
+                Sounds.SFX_HippoDown.Play();
             yield return eater.Leave();
         }
         owner.Open(true);

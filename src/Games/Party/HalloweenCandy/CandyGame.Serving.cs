@@ -137,8 +137,10 @@ public sealed partial class CandyGame
 
     void OpenAll(bool on)
     {
-        if (on)
-            (dressing.IsWet ? Sounds.SFX_HippoHopIn : Sounds.Halloween_Candy_BagReady).Play();
+        if (dressing.IsWet)
+            (on ? Sounds.SFX_HippoHopIn : Sounds.SFX_HippoHopOut).Play();
+        else if (on)
+            Sounds.Halloween_Candy_BagReady.Play();
         eaters.ForEach(eater => eater.Open(on));
     }
 

@@ -10,12 +10,13 @@ public sealed partial class CandyGame
     Story Introduce()
     {
         Sounds.Halloween_Candy_KidIntro.Play();
-        if (dressing.IsWet)
-            Sounds.SFX_HippoUp.Play();
+        (dressing.IsWet ? Sounds.SFX_HippoUp : Sounds.Halloween_Candy_KidWalking).Play();
         yield return Wait.All([.. eaters.Select(eater => eater.Play("rise"))]);
-        Sounds.Girl_TrickOrTreat.Play();
-        eaters.ForEach(eater => eater.Play("happy"));
-        yield return Sounds.Boy_TrickOrTreat.Play();
+        foreach (var eater in eaters)
+        {
+            eater.Play("happy");
+            yield return eater.Voice.Hello.Play();
+        }
 
         foreach (var (eater, wish) in eaters.Zip([menu.Left, menu.Right]))
         {

@@ -7,7 +7,7 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 /// <summary>Treats come along one by one. Two wait for them, and each wishes for another kind.</summary>
 [Scene("Halloween Candy", Theme.Halloween)]
 [Scene("Jungle Candy", Theme.Jungle)]
-[NeedsLesson]
+[NeedsLesson(Template = "Apple")]
 public sealed partial class CandyGame(Theme theme)
     : MiniGame(new AudioDB<Sounds>($"{theme}"), theme == Theme.Halloween ? Colour.Plum : Colour.Moss)
 {

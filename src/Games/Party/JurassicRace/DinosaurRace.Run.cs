@@ -45,7 +45,7 @@ public sealed partial class DinosaurRace
         }
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), RemindOfLanes, () => Show(gap));
+        yield return Offer(StartRoutine(SlipThrough(logs)), () => Show(gap));
         Spread();
         logs.DestroyAfter(3);
     }
@@ -62,13 +62,6 @@ public sealed partial class DinosaurRace
                     )
                     .With(new Toy(() => Sounds.SFX_Jiggle.Play()));
         return logs;
-    }
-
-    Tween RemindOfLanes()
-    {
-        if (!Own.WasPushed)
-            Say(Sounds.Dialogues_DragDino);
-        return Own.Pulse();
     }
 
     Story SlipThrough(StageObject logs)

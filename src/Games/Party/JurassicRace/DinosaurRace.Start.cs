@@ -5,6 +5,7 @@ namespace Corvanta.Dovodizudud.JurassicRace;
 // The valley, and all that comes before the race.
 public sealed partial class DinosaurRace
 {
+    const float BetweenShimmers = 4;
     const float BeforeCountdown = 3;
     const float EachNumber = 1.2f;
 
@@ -54,23 +55,30 @@ public sealed partial class DinosaurRace
             racer.Touched += () => chosen ??= racer;
         }
         Say(Sounds.Dialogues_ChooseDinosaur);
-        yield return Offer(Wait.Until(() => chosen != null), ShowAll, () => Hand.Tap(racers[1]));
+        var shimmering = StartRoutine(Shimmering());
+        yield return Offer(Wait.Until(() => chosen != null), ShowOne);
+        shimmering.Stop();
+        Own.Object.Name = "Own dinosaur";
         racers.ForEach(racer => racer.Role = CueRole.Toy);
         Sounds.Dialogues_ChooseDinosaur.Stop();
     }
 
-    Routine ShowAll()
+    Beat ShowOne()
     {
         Say(Sounds.Dialogues_ChooseDinosaur);
-        return StartRoutine(Shimmering());
+        return Hand.Tap(racers[1].Chest);
     }
 
     Story Shimmering()
     {
-        foreach (var racer in racers)
+        while (true)
         {
-            racer.Pulse();
-            yield return Wait.Seconds(0.45f);
+            yield return Wait.Seconds(BetweenShimmers);
+            foreach (var racer in racers)
+            {
+                racer.Pulse();
+                yield return Wait.Seconds(0.45f);
+            }
         }
     }
 

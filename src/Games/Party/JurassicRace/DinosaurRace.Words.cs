@@ -117,10 +117,13 @@ public sealed partial class DinosaurRace
             if (rocks[0].Object.Position.X < Places.Runner + Places.Nose)
                 track.Jolt();
             else
-                track.Pace = isDecided && !Own.IsHeld ? Hurrying : Ambling;
+                track.Pace = isDecided && !Own.IsHeld && !Guide.IsSpeaking ? Hurrying : Ambling;
             yield return Wait.Frame;
         }
         InteractableObject.ResetCurrentObject();
+        if (Guide.IsSpeaking)
+            track.Jolt();
+        yield return Guide.Finishes();
     }
 
     Story Stumble(Rock rock)

@@ -52,7 +52,6 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         {
             Analytics.StartQuestion();
             yield return Wait.For(PassLogs());
-            yield return Wait.For(PassLogs());
             yield return Wait.For(FindRock(question));
             Analytics.CompleteQuestion(number, Accuracy(question));
             if (number == 0)

@@ -36,8 +36,8 @@ static class Places
     public const float ChoiceSize = 1.02f;
 
     public static readonly Vector2 Caller = Screen.Spot(1060, 380);
-    public static readonly Vector2 CallerWings = Screen.Spot(-260, 200);
-    public static readonly Vector2 CallerExit = Screen.Spot(2200, 160);
+    public static readonly Vector2 CallerWings = Screen.Spot(-480, 200);
+    public static readonly Vector2 CallerExit = Screen.Spot(2400, 160);
 
     /// <summary>From the middle of a rock to Tilda who points at it.</summary>
     public static readonly Vector2 AboveRock = new(-0.3f, 2.9f);
