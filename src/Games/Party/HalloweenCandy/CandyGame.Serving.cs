@@ -129,6 +129,8 @@ public sealed partial class CandyGame
             ),
             Places.Entrance
         );
+        foreach (var other in eaters.Where(eater => !eater.Wish.IsSameAs(wish)))
+            candy.Object.Add(Cue.Drag(other.Mouth, CueRole.Wrong).While(() => candy.IsRiding && !other.IsAway));
         candy.Lifted += () => OpenAll(true);
         candy.Carried += Offer;
         candy.LetGo += Drop;

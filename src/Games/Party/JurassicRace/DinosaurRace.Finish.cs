@@ -21,6 +21,7 @@ public sealed partial class DinosaurRace
         ranking = [.. Rivals];
         ranking.Insert(Rank, Own);
         Own.Draggable = false;
+        racers.ForEach(racer => racer.Halts = "idle");
         foreach (var (place, racer) in ranking.Index())
             racer.Berth = 2.6f - 2.7f * place;
         yield return Wait.Seconds(2);

@@ -14,7 +14,7 @@ public sealed partial class DinosaurRace
     void PutValley()
     {
         Put("Sky", new SpriteRenderer(Valley.Sky), Places.Corner).With(Sparkling(Sounds.SFX_Tap));
-        PutRow("Clouds", Valley.Cloud, 9, nearness: 0.03f).Object.LocalPosition += new Vector3(0, -1.2f, 0);
+        PutRow("Clouds", Valley.Clouds, Valley.CloudPitch, nearness: 0.03f);
         volcano = Put("Volcano", new SpriteRenderer(Valley.Volcano), Places.Volcano).With(new Toy(Rumble)).Object;
         PutRow("Hills", Valley.Hills, Valley.Wide, nearness: 0.07f, mirrors: true);
         PutRow("Palms", Valley.Palms, Valley.PalmPitch, nearness: 0.22f);
@@ -137,8 +137,11 @@ public sealed partial class DinosaurRace
         Sounds.SFX_RacerTheme.Play();
         Say(Sounds.Dialogue_Countdown_2);
         track.Pace = Cruising;
+        racers.ForEach(racer => racer.Halts = "wonder");
         (Own.Draggable, Own.IsHeard) = (true, true);
         Own.Shifted += MakeRoom;
+        foreach (var lane in lanes)
+            Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => rocks.Count > 0 && lane != lanes[Right.Lane]));
         foreach (var rival in Rivals)
             rival.Touched += PointToOwn;
         Spread();
@@ -171,12 +174,14 @@ public sealed partial class DinosaurRace
         if (!Sounds.SFX_WingsFlap.IsPlaying())
             Sounds.SFX_WingsFlap.Play();
         Sounds.SFX_AssistantFlyIn.Play();
+        tilda.FacesLeft = false;
         return tilda.Object.MoveTo(place, seconds).Eased(Ease.OutSine);
     }
 
     void SendTildaAway()
     {
         Sounds.SFX_AssistantFlyOut.Play();
+        tilda.FacesLeft = false;
         tilda
             .Object.MoveTo(Places.CallerExit, 1)
             .Eased(Ease.InSine)

@@ -27,8 +27,8 @@ public sealed partial class DinosaurRace
     {
         var isFirst = asked == null;
         (asked, misses, isDecided) = (question, 0, false);
-        foreach (var rival in Rivals)
-            rival.Berth = Places.Runner - 3;
+        foreach (var (i, rival) in Rivals.Index())
+            rival.Berth = Places.Runner - 2.2f - 1.9f * i;
         yield return FlyTilda(Places.Caller);
         Guide.IsHeldBack = false;
         yield return isFirst ? Guide.Say(Moment.Task) : Say(Sounds.Dialogues_AreYouReady);
@@ -154,7 +154,8 @@ public sealed partial class DinosaurRace
     {
         if (misses < MissesBeforeGlow)
         {
-            yield return FlyTilda(Right.Object.Position.AsVector2() + Places.AboveRock, 0.7f);
+            yield return FlyTilda(Right.Object.Position.AsVector2() + Places.BesideRock, 0.7f);
+            tilda.FacesLeft = true;
             tilda.Play("point");
         }
         else if (misses < MissesBeforeHelp)

@@ -39,8 +39,8 @@ static class Places
     public static readonly Vector2 CallerWings = Screen.Spot(-480, 200);
     public static readonly Vector2 CallerExit = Screen.Spot(2400, 160);
 
-    /// <summary>From the middle of a rock to Tilda who points at it.</summary>
-    public static readonly Vector2 AboveRock = new(-0.3f, 2.9f);
+    /// <summary>From a rock to Tilda who points at it.</summary>
+    public static readonly Vector2 BesideRock = new(2.9f, -0.4f);
 
     public static readonly Vector2 Sign = Screen.Spot(960, 470);
 

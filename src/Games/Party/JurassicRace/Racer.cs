@@ -84,8 +84,8 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     /// <summary>While it slips through a gap, it cannot be pushed out of it.</summary>
     public bool KeepsLane { get; set; }
 
-    /// <summary>What it does instead of standing still.</summary>
-    public string Idles { get; set; } = "idle";
+    /// <summary>What it does when something is in the way.</summary>
+    public string Halts { get; set; } = "idle";
 
     /// <summary>The lane in which a child wants to have it now.</summary>
     public StageObject? Goal
@@ -210,7 +210,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
             speed > Dashing ? "dash"
             : speed > Running ? "run"
             : speed > Trotting ? "trot"
-            : Idles;
+            : Halts;
         if (act is not { IsOver: false } && actor.Doing != gait)
             actor.Play(gait);
     }

@@ -9,6 +9,7 @@ static class Valley
 {
     /// <summary>The width of the pictures whose edges meet, and of the rest of the rows, in units.</summary>
     public const float Wide = 16;
+    public const float CloudPitch = 15;
     public const float PalmPitch = 12.5f;
     public const float BushPitch = 11;
     public const float FernPitch = 19;
@@ -17,7 +18,7 @@ static class Valley
 
     public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: new SKRect(0, 0, 1920, 760));
     public static readonly Sprite Volcano = Sheet.Add("volcano", DrawVolcano);
-    public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 0, .62f, 0, Colour.Rose));
+    public static readonly Sprite Clouds = Sheet.Add("clouds", DrawClouds, area: new SKRect(0, 0, 1800, 360));
     public static readonly Sprite Hills = Sheet.Add("hills", DrawHills, area: new SKRect(-1, 360, 1921, 760));
     public static readonly Sprite Palms = Sheet.Add("palms", DrawPalms, area: new SKRect(-200, 120, 1700, 640));
     public static readonly Sprite Bushes = Sheet.Add("bushes", DrawBushes, area: new SKRect(-200, 340, 1600, 700));
@@ -31,6 +32,20 @@ static class Valley
     {
         Backdrop.Sky(c, "#CFE3B4", "#F4EDBE", 760);
         LampGlow(c, 1920, 1200);
+    }
+
+    static void DrawClouds(SKCanvas c)
+    {
+        foreach (
+            var (x, y, size, colour) in new[]
+            {
+                (240, 150, .62f, Colour.Rose),
+                (760, 230, .86f, Colour.Cream),
+                (1180, 110, .5f, Colour.Rose),
+                (1580, 190, .74f, Colour.Cream),
+            }
+        )
+            Props.Cloud(c, x, y, size, -40, colour);
     }
 
     static void DrawVolcano(SKCanvas c)
@@ -184,6 +199,6 @@ static class Valley
                 (1180, .56f, 30, "#1F3F4A"),
             }
         )
-            Props.Fern(c, x, 1250, size, turn, colour);
+            Props.Fern(c, x, 1300, size, turn, colour);
     }
 }
