@@ -12,14 +12,19 @@ public sealed partial class CandyGame
         misses++;
         tallies[eater.Wish.Name].Wrong++;
         eaters.ForEach(each => each.Open(false));
-        yield return candy.Object.MoveTo(eater.Mouth.Position.AsVector2() + new Vector2(0, 2.2f), 0.3f);
+        var below = eater.Board.Object.Position.AsVector2() + Places.BelowBoard;
+        dark.PoolAt((below + eater.Mouth.Position.AsVector2()) / 2 + Vector2.UnitY, width: 9.5f).ShowDarkBackground();
+        yield return candy.Object.MoveTo(below, 0.3f);
         eater.Play("wonder");
         Sounds.Halloween_Candy_CandyWrong.Play();
         yield return candy.Read();
         yield return candy.Wiggle();
-        yield return Wait.For(
-            owner == null || misses < MissesBeforeClaim ? Explain(eater) : Claim(eater, candy, owner)
-        );
+        var isClaimed = owner != null && misses >= MissesBeforeClaim;
+        if (!isClaimed)
+            yield return Wait.For(Explain(eater));
+        dark.HideDarkBackground();
+        if (isClaimed)
+            yield return Wait.For(Claim(eater, candy, owner!));
     }
 
     Story Explain(Eater eater)

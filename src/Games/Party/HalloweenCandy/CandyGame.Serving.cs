@@ -43,11 +43,12 @@ public sealed partial class CandyGame
     Story Serve(Wish wish)
     {
         misses = 0;
+        var look = ++looks;
         do
         {
             if (IsTimeForAnother())
-                yield return Wait.For(Ride(menu.Unwanted[Chance.Range(0, menu.Unwanted.Count)]));
-            yield return Wait.For(Ride(wish));
+                yield return Wait.For(Ride(menu.Unwanted[Chance.Range(0, menu.Unwanted.Count)], ++looks));
+            yield return Wait.For(Ride(wish, look));
         } while (taker == null || !taker.Wish.IsSameAs(wish));
     }
 
@@ -59,9 +60,9 @@ public sealed partial class CandyGame
         return isTime;
     }
 
-    Story Ride(Wish wish)
+    Story Ride(Wish wish, int look)
     {
-        var candy = riding = PutCandy(wish);
+        var candy = riding = PutCandy(wish, wish.Treats[look % wish.Treats.Length]);
         var owner = eaters.Find(eater => eater.Wish.IsSameAs(wish));
         (taker, isThrownAway, wasHelped) = (null, false, false);
         Sounds.SFX_CandyAppear.Play();
@@ -114,19 +115,11 @@ public sealed partial class CandyGame
             candy.Read();
     }
 
-    Candy PutCandy(Wish wish)
+    Candy PutCandy(Wish wish, Sprite look)
     {
-        looks++;
         var candy = Put(
             $"Candy {wish.Name}",
-            new Candy(
-                wish,
-                wish.Treats[looks % wish.Treats.Length],
-                Lesson.GuiseOfAnswers,
-                colours,
-                belt,
-                dressing.IsWet
-            ),
+            new Candy(wish, look, Lesson.GuiseOfAnswers, colours, belt, dressing.IsWet),
             Places.Entrance
         );
         foreach (var other in eaters.Where(eater => !eater.Wish.IsSameAs(wish)))

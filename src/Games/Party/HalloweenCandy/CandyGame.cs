@@ -16,6 +16,7 @@ public sealed partial class CandyGame(Theme theme)
     readonly LetterColours colours = new();
     readonly Dressing dressing = Dressing.Of(theme);
     readonly Belt belt = new();
+    readonly DarkBackground dark = new();
     readonly List<Eater> eaters = [];
     readonly Dictionary<string, Tally> tallies = [];
     Menu menu = null!;
@@ -38,6 +39,7 @@ public sealed partial class CandyGame(Theme theme)
             eaters.Add(eater);
         }
         dressing.PutForeground(scenery, () => belt.Travelled);
+        Put("Dark", dark);
     }
 
     protected override void Learn(Lesson lesson)

@@ -13,6 +13,9 @@ static class Places
     public static readonly Vector2[] Waiting = [Screen.Spot(410, 925), Screen.Spot(1400, 925)];
     public static readonly Vector2[] Boards = [Screen.Spot(730, 470), Screen.Spot(1090, 470)];
 
+    /// <summary>From a board to a treat that is compared with it.</summary>
+    public static readonly Vector2 BelowBoard = new(0, -2.1f);
+
     /// <summary>Where treats ride, from their entrance to the end of the belt.</summary>
     public static readonly Vector2 Entrance = Screen.Spot(-150, 880);
     public static readonly Vector2 Exit = Screen.Spot(1760, 880);
