@@ -128,6 +128,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     {
         Constants.IS_CURRENT_GAME_COMPLETED = true;
         DataSystem.SaveGameSession();
+        ActivityProgressRecorder.RecordMinigameCompletion(OpenedAs);
     }
 
     // A level that was played to its end begins anew.
