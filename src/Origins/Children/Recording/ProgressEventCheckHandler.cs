@@ -34,11 +34,11 @@ public sealed class ProgressEventCheckHandler : Component
 
     static string FirstZoreCollection => $"FirstZoreCollection{Constants.USER_CHILD_PROFILE_ID}";
 
-    /// <summary>Before the story has begun there is nothing to look for, and the screen goes on at once.</summary>
-    public Story CheckNow() =>
-        HandleProgressResponse(
-            Progression.HasLoadedData && Progression.IsStarted ? Progression.EventCheck() : EventResponse.EmptyResponse
-        );
+    /// <summary>What has come of the child's activities since the last time. Before the story has begun, that is nothing.</summary>
+    public static EventResponse Ask() =>
+        Progression.HasLoadedData && Progression.IsStarted ? Progression.EventCheck() : EventResponse.EmptyResponse;
+
+    public Story CheckNow() => HandleProgressResponse(Ask());
 
     /// <summary>Ends when the screen may go on. After the first points of all the child leaves for a comic.</summary>
     public Story HandleProgressResponse(EventResponse response)

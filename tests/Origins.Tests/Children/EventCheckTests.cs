@@ -1,0 +1,65 @@
+using Corvanta.ProgressionSystem.Impl;
+
+namespace Corvanta.Origins.Tests.Children;
+
+/// <summary>A child leaves the art room again and again.</summary>
+public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
+{
+    readonly List<int> shown = [];
+    ZoreCollectionView room = null!;
+    Action? end;
+
+    [Fact]
+    public void New_points_are_shown_among_clouds_and_the_first_of_all_lead_to_a_comic()
+    {
+        LoadChild();
+        OpenRoom();
+        Assert.False(Leave().IsRunning);
+        Progression.SetStarted();
+        Assert.False(Leave().IsRunning);
+
+        ActivityProgressRecorder.RecordArtAppCompletion("MEXICO_SKULL");
+        Leave();
+        Game.Show.PlayUntil(() => shown.Count == 1);
+        Assert.NotNull(CloudTransitionHandlerInUICanvas.cloudTransitionHandlerInUICanvas);
+        end!();
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "Comic");
+        Assert.True(Rewards.Stories.IsFirstZoreStoryAvailable);
+
+        OpenRoom();
+        ActivityProgressRecorder.RecordArtAppCompletion("EGYPT_MASK");
+        var leaving = Leave();
+        Game.Show.PlayUntil(() => shown.Count == 2);
+        Assert.True(leaving.IsRunning);
+        end!();
+        Game.Show.PlayUntil(() => !leaving.IsRunning);
+        Assert.Null(CloudTransitionHandlerInUICanvas.cloudTransitionHandlerInUICanvas);
+        Assert.True(shown[0] < shown[1]);
+    }
+
+    void IZoreCollectionEventView.ShowPointCollectionProgress(PointCollectionResponse response, Action ended)
+    {
+        shown.Add(response.Info.PointsAfter);
+        end = ended;
+    }
+
+    void OpenRoom()
+    {
+        Game.Show.Write("Comic", () => { });
+        Game.Show.Write("Room", Build, ZoreCollectionView.Needs);
+        Game.Open("Room");
+
+        void Build()
+        {
+            var check = new ProgressEventCheckHandler
+            {
+                ZoreCollectionEventView = this,
+                FirstZoreCollectedComic = new(new SceneReference("Comic")),
+                IsManual = true,
+            };
+            room = new StageObject("Room").Add(check).Object.Add(new ZoreCollectionView(check));
+        }
+    }
+
+    Routine Leave() => room.StartRoutine(room.CheckForZoreProgressEventAndResolve());
+}
