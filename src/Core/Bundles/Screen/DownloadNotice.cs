@@ -3,7 +3,7 @@ using Corvanta.Look.Widgets;
 namespace Corvanta.Bundles;
 
 /// <summary>Tells a grown-up why a download has stopped, where the connection is not to blame.</summary>
-static class DownloadNotice
+public static class DownloadNotice
 {
     public static void Show(DownloadTrouble trouble, Action tryAgain, Action back)
     {

@@ -24,8 +24,11 @@ public static partial class DataSystem
         StemGameTable.Children.TryGetValue(ChildID, out var levels) ? levels : StemGameTable.Children[ChildID] = [];
 
     /// <summary>Where the child is in the tables: its grade, counted from the stage at which it began.</summary>
-    public static int GetOriginBucketGrading() =>
-        Math.Max(1, int.TryParse(Child.InitialStageAssigned, out var stage) ? stage + Child.level - 1 : Child.level);
+    public static int GetOriginBucketGrading() => GradeOf(Child);
+
+    /// <inheritdoc cref="GetOriginBucketGrading"/>
+    public static int GradeOf(ChildProfileData child) =>
+        Math.Max(1, int.TryParse(child.InitialStageAssigned, out var stage) ? stage + child.level - 1 : child.level);
 
     public static bool ShouldDownloadResourceForBucketGrading() =>
         Math.Max(GradesInContent, Family.UserData.ResourceDownloadLevel) < GetOriginBucketGrading();

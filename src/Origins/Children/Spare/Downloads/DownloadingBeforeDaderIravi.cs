@@ -1,0 +1,50 @@
+using Corvanta.AddressablesImplementation;
+using Corvanta.Dovodizudud.Addressables;
+
+namespace Corvanta.Core;
+
+/// <summary>
+/// Where a child waits, and pushes the cogs, while classic content is fetched. All of it comes with the game up to the
+/// last grade, so nobody is sent here yet.
+/// </summary>
+[Scene("OriginCogsScreen"), Scene("ResourceCheckBeforeMapRoom"), Scene(BeforeTheFirstGame)]
+[NeedsClassicChild]
+public sealed class DownloadingBeforeDaderIravi : Storyboard
+{
+    const string BeforeTheFirstGame = "DaderIraviResourceCheck";
+    const string FirstGame = "GameDaderIravi";
+
+    readonly CogMachine machine = new();
+    readonly AddressablesDependencyPreloader preloader = new();
+    SyncingZipLevelResources sync = null!;
+
+    protected override IEnumerable<Asset> Needs => [.. CogMachine.Needs, VadavizezasCogsScreenViewManager.Spark];
+
+    protected override void Cast()
+    {
+        Put("Machine", machine);
+        machine.Object.Add(new BoxCollider(16, 10));
+        machine.Object.Add(new VadavizezasCogsScreenViewManager(machine));
+        machine.Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(preloader);
+        sync = Put("SyncingUpdatingFolder(Clone)", new SyncingZipLevelResources(machine));
+    }
+
+    protected override Story Play()
+    {
+        yield return Wait.For(preloader.PreloadDependencies(null));
+        var isMissing = DataSystem.ShouldDownloadResourceForBucketGrading();
+        AnalyticsSystemManager.LogAnalyticsPropertiesCogScreen?.Invoke(isMissing);
+        if (isMissing)
+            yield return Wait.For(sync.Sync());
+        machine.Celebrate();
+        Object.Add(Cue.End());
+        if (OpenedAs != BeforeTheFirstGame)
+            ProfileToGameFlow.ProfileToGameFlow.LaunchOrigins();
+        else
+        {
+            DataSystem.SetCurrentGameData(Constants.CURRENT_GAME_SCENE = FirstGame);
+            Scenes.Load(FirstGame);
+        }
+    }
+}

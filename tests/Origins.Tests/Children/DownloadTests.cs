@@ -1,0 +1,60 @@
+using System.IO.Compression;
+
+namespace Corvanta.Origins.Tests.Children;
+
+public sealed class DownloadTests : IDisposable
+{
+    readonly ScratchFolder host = new();
+    readonly GameRehearsal game = new();
+
+    static UserData Family => ModuleRegistry.Instance.GetModule<IUserDataService>().UserData;
+
+    public void Dispose()
+    {
+        using (host)
+            game.Dispose();
+    }
+
+    [Fact]
+    public void Classic_content_is_fetched_up_to_the_furthest_child_and_once_only()
+    {
+        game.BackEnd = game.BackEnd with { ContentFolder = host.Path };
+        var wire = Wire.Lay();
+        game.Start();
+        game.Show.Finish(TrialFamily.SignUp(5, 6));
+        (Family.AllChildProfiles[0].InitialStageAssigned, Family.AllChildProfiles[0].level) = ("a", 7);
+        (Family.AllChildProfiles[1].InitialStageAssigned, Family.AllChildProfiles[1].level) = ("16", 2);
+        foreach (var grades in (string[])["1-5", "6-10", "11-15", "16-20"])
+            Put($"Versions/Version1/US/Levels/Level{grades}/ResourceDirectory.zip", $"{grades}.txt");
+        foreach (var factoids in (string[])["1-10", "11-20"])
+            for (var chunk = 1; chunk <= 5; chunk++)
+                Put($"ResourceDirectory/Factoids/Factoids_v0.3_{factoids}/Chunk{chunk}/Factoids.zip", $"{chunk}.txt");
+
+        wire.Spoil("Level11-15", Wire.NoAnswer);
+        Sync();
+        game.Show.PlayUntil(() => InternetManager.instance!.INETRNET_POPUP_VISIBLE);
+        Assert.Equal(10, Family.ResourceDownloadLevel);
+        wire.Mend();
+        game.Show.Finish(Sync());
+
+        Assert.Equal(20, Family.ResourceDownloadLevel);
+        Assert.Equal([1, 1, 2, 1], new[] { "1-5", "6-10", "11-15", "16-20" }.Select(g => wire.To($"/Level{g}/").Count));
+        Assert.Equal(4, Directory.GetFiles(Path.Combine(Folders.Data, "ResourceDirectory")).Length);
+        Assert.Equal(10, wire.To("Factoids.zip").Count);
+    }
+
+    static Task Sync()
+    {
+        var machine = new CogMachine();
+        return new StageObject("Machine").Add(machine).Object.Add(new SyncingZipLevelResources(machine)).Sync();
+    }
+
+    void Put(string address, string file)
+    {
+        var path = Path.Combine(host.Path, address);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
+        using var writer = new StreamWriter(archive.CreateEntry(file).Open());
+        writer.Write(file);
+    }
+}
