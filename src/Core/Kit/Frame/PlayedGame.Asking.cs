@@ -16,6 +16,29 @@ public abstract partial class PlayedGame
     /// <summary>The same without praise: for a choice that only leads to the task, or where the game praises itself.</summary>
     protected Beat Offer(Beat choice, params Func<Beat>[] hints) => StartRoutine(Offering(choice, hints));
 
+    /// <summary>
+    /// For a child's first visit: a line of the game's own comes with its hint at once, and both again whenever the child
+    /// waits.
+    /// </summary>
+    protected Beat Teach<T>(T line, Beat deed, Func<Beat> hint)
+        where T : struct, Enum
+    {
+        return StartRoutine(Teaching());
+
+        Story Teaching()
+        {
+            yield return Wait.Any(deed, Show());
+            yield return Offer(deed, Show);
+            Hand.Hide();
+        }
+
+        Beat Show()
+        {
+            Say(line);
+            return hint();
+        }
+    }
+
     /// <summary>The child has chosen something else: that counts as a try, and nobody minds.</summary>
     protected void Miss()
     {

@@ -47,20 +47,8 @@ public sealed partial class GameWormy
     {
         var place = Put("Way", worm.Place + 2.5f * way);
         steering.PointTo(place);
-        Say(words);
-        var swipe = steering.Swipe();
-        yield return Wait.Any(swipe, Show());
-        yield return Offer(swipe, Remind);
+        yield return Teach(words, steering.Swipe(), () => Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f));
         steering.PointTo(null);
-        Hand.Hide();
-
-        Beat Show() => Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f);
-
-        Beat Remind()
-        {
-            Say(words);
-            return Show();
-        }
     }
 
     // The letter is lit, and whoever sets off towards it arrives there.
@@ -70,18 +58,8 @@ public sealed partial class GameWormy
         worm.Stop();
         Next.LightUp();
         steering.PointTo(Next.Object);
-        Say(words);
-        var fetched = Wait.Until(() => eaten > before);
-        yield return Wait.Any(fetched, ShowWay());
-        yield return Offer(fetched, Remind);
-        Hand.Hide();
+        yield return Teach(words, Wait.Until(() => eaten > before), ShowWay);
         yield return Wait.While(() => isBusy);
         worm.Stop();
-
-        Beat Remind()
-        {
-            Say(words);
-            return ShowWay();
-        }
     }
 }

@@ -1,0 +1,51 @@
+using Sounds = Corvanta.Games.Words.Windows.WindowsAudioDB;
+
+namespace Corvanta.Games.Words.Windows;
+
+/// <summary>It is evening. Neighbours say words from their windows, and in the end all of them sing good night.</summary>
+[Scene("GameBarrio")]
+public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
+{
+    static readonly Rgba[] lights = [Colour.Marigold, Colour.Rose, Colour.Egg, Colour.Lilac, Colour.Coral];
+
+    protected override Actor Friend { get; } = new(Bots.Front);
+
+    protected override IEnumerable<Asset> StreetNeeds => [NightStreet.Sheet, Bots.Front];
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(NightStreet.Sky), StreetPlan.Corner).With(Sparkling(Sounds.WindowAppears));
+        Put("Ground", new SpriteRenderer(NightStreet.Ground) { Order = 50 }, StreetPlan.Corner);
+        Friend.Order = 60;
+        Put("Bot", Friend.Wear("marigold"), StreetPlan.Pavement).With(new Toy(() => Sounds.Toss.Play()));
+    }
+
+    protected override Sprite HouseAt(int number) => NightStreet.Houses[number];
+
+    private protected override Resident Teller(Word word, int number) =>
+        new Neighbour(WindowSprites.Neighbours[number % WindowSprites.Neighbours.Count]);
+
+    // All say their words in turn, while the lights change; then one after the other goes to bed.
+    protected override Story Celebrate()
+    {
+        yield return Wait.Seconds(1.5f);
+        Sounds.Finale.Play();
+        for (var round = 0; round < 2; round++)
+            foreach (var window in Windows.Where(window => window.Resident is not Portrait))
+            {
+                Sounds.LightsOn.Play();
+                foreach (var other in Windows)
+                    other.Light(Chance.Pick(lights));
+                foreach (var singer in Windows.Where(other => other == window || other.IsPartnerOf(window)))
+                    singer.Resident.Cheer();
+                yield return window.Resident.Say(window.Word);
+            }
+        yield return Friend.Play("cheer");
+        foreach (var window in Windows)
+        {
+            window.Shut();
+            yield return Wait.Seconds(0.28f);
+        }
+        Friend.Play("sleep");
+    }
+}

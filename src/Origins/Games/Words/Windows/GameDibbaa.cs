@@ -1,0 +1,98 @@
+using Sounds = Corvanta.Games.Words.Windows.WindowsAudioDB;
+
+namespace Corvanta.Games.Words.Windows;
+
+/// <summary>It is afternoon. Written words hang in the windows, and at the end of the street waits a box with a party.</summary>
+[Scene("GameDibbaa")]
+public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
+{
+    const float FarAway = 0.42f;
+
+    static readonly Vector2 farPlace = new(0, -2.05f);
+    static readonly Vector2 boxPlace = Screen.Spot(960, 1130);
+
+    protected override Actor Friend { get; } = new(DayStreet.Lizard);
+
+    protected override IEnumerable<Asset> StreetNeeds =>
+        [DayStreet.Sheet, DayStreet.Lizard, Animals.Cat, Animals.Frog, Animals.Dog];
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(DayStreet.Sky), StreetPlan.Corner).With(Sparkling(Sounds.WindowAppears));
+        Put("Ground", new SpriteRenderer(DayStreet.Ground) { Order = 50 }, StreetPlan.Corner);
+        Friend.Order = 60;
+        Put("Lizard", Friend, StreetPlan.Right).With(new Toy(() => Sounds.Toss.Play()));
+    }
+
+    protected override Sprite HouseAt(int number) => DayStreet.Houses[number];
+
+    private protected override Resident Teller(Word word, int number) => new WordCard(word);
+
+    // The street begins far away. A tap on the house, and the child stands before it.
+    protected override Story Arrive(StageObject firstHouse)
+    {
+        var door = firstHouse.Add(new Toy(() => Sounds.Opens.Play()));
+        yield return Ask(door.Tap(), () => Hand.Tap(door));
+        door.Destroy();
+        Sounds.NextHouse.Play();
+        yield return Wait.All(
+            firstHouse.ScaleTo(1, 1).Eased(Ease.InOutSine),
+            firstHouse.MoveTo(Vector2.Zero, 1).Eased(Ease.InOutSine)
+        );
+    }
+
+    protected override void Prepare(StageObject firstHouse) =>
+        (firstHouse.LocalScale, firstHouse.Position) = (new Vector3(FarAway, FarAway, 1), new Vector3(farPlace, 0));
+
+    protected override Story Celebrate()
+    {
+        yield return Wait.Seconds(1.6f);
+        var street = Put("End of the street");
+        var box = street.Put("Box", new SpriteRenderer(DayStreet.Box) { Order = 52 }, boxPlace);
+        var dancers = new[] { Animals.Cat, Animals.Frog, Animals.Dog }
+            .Select((puppet, index) => PutDancer(street, puppet, 220 * (index - 1)))
+            .ToList();
+        box.Object.Put("Front", new SpriteRenderer(DayStreet.BoxFront) { Order = 56 });
+        var lid = box.Object.Put("Lid", new SpriteRenderer(DayStreet.Lid) { Order = 57 }, new Vector2(0, 2.4f));
+        yield return Wait.For(PassBy(street));
+
+        var present = box.With(new Toy(() => Sounds.Wiggles.Play())).Object.Need<Toy>();
+        Say(Sounds.WhatsInside);
+        yield return Offer(present.Tap(), () => Hand.Tap(present));
+        Sounds.Finale.Play();
+        lid.TurnTo(-200, 0.9f);
+        lid.JumpTo(lid.Object.Position.AsVector2() + new Vector2(14, 2), 3, 0.9f);
+        Particles.Burst(ParticleKind.Confetti with { Burst = 140 }, boxPlace + new Vector2(0, 3));
+        foreach (var (index, dancer) in dancers.Index())
+            dancer.JumpTo(Screen.Spot(960 + 430 * (index - 1), index == 1 ? 900 : 1120), 3, 0.8f);
+        foreach (var (index, question) in Level.Questions.Index())
+            ThrowOut(question.Word, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
+        StartRoutine(Dance([Friend, .. dancers]));
+        yield return Wait.Seconds(6);
+    }
+
+    static Story Dance(Actor[] dancers)
+    {
+        while (true)
+        {
+            Sounds.Toss.Play();
+            yield return Wait.All([.. dancers.Select(dancer => dancer.Play("cheer"))]);
+        }
+    }
+
+    static Actor PutDancer(StageObject street, Puppet puppet, float x) =>
+        street
+            .Put("Dancer", new Actor(puppet) { Order = 54 }, boxPlace + new Vector2(x / Screen.PixelsPerUnit, 0))
+            .Sized(1.1f);
+
+    // All words of the street. Each can be touched once more.
+    void ThrowOut(Word word, Vector2 place)
+    {
+        var picture = Put("Word", boxPlace + new Vector2(0, 2));
+        if (word.Picture == null)
+            return;
+        picture.PutPicture(word.Picture, 1.7f, 70);
+        picture.Add(new Toy(() => word.Sound.PlayCurriculum()));
+        picture.JumpTo(place, 2, Chance.Range(0.7f, 1.2f));
+    }
+}

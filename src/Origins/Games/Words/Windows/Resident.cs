@@ -1,0 +1,70 @@
+namespace Corvanta.Games.Words.Windows;
+
+/// <summary>Who or what is behind a window.</summary>
+abstract class Resident : Component
+{
+    /// <summary>Between the room and the sill.</summary>
+    protected const int Order = Window.Order + 3;
+
+    /// <summary>Over when the word has been heard.</summary>
+    public virtual Beat Say(Word word)
+    {
+        this.PunchScale(0.12f, 0.5f, vibrato: 5);
+        return Wait.Seconds(Math.Max(0.4f, word.Sound.PlayCurriculum()));
+    }
+
+    public void Cheer() => this.JumpTo(Object.Position.AsVector2(), 0.25f, 0.8f, hops: 2);
+}
+
+/// <summary>The picture of the word.</summary>
+sealed class Portrait(Word word) : Resident
+{
+    protected override void OnCreated()
+    {
+        if (word.Picture != null)
+            Object.PutPicture(word.Picture, 1.95f, Order);
+        else
+            Object.Add(new TextRenderer(word.Text, 0.7f) { Order = Order, Colour = Colour.Coral });
+    }
+}
+
+/// <summary>Somebody who lives there, and knows the word.</summary>
+sealed class Neighbour((Sprite Silent, Sprite Speaking) look) : Resident
+{
+    readonly SpriteRenderer figure = new(look.Silent) { Order = Order };
+    readonly SpriteRenderer talk = new(WindowSprites.Talk) { Order = Order + 20 };
+
+    public override Beat Say(Word word)
+    {
+        StartRoutine(Speak(base.Say(word)));
+        return Wait.While(() => talk.Object.IsOn);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Figure", figure, new Vector2(0, -1.28f));
+        Object.Put("Talk", talk, new Vector2(1.62f, 0.9f)).Object.IsOn = false;
+    }
+
+    Story Speak(Beat words)
+    {
+        (figure.Sprite, talk.Object.IsOn) = (look.Speaking, true);
+        talk.PunchScale(0.3f, 0.4f, vibrato: 6);
+        yield return words;
+        yield return Wait.Seconds(0.25f);
+        (figure.Sprite, talk.Object.IsOn) = (look.Silent, false);
+    }
+}
+
+/// <summary>The word, written on a card.</summary>
+sealed class WordCard(Word word) : Resident
+{
+    const float Room = 2.1f;
+
+    protected override void OnCreated()
+    {
+        Object.Put("Card", new SpriteRenderer(WindowSprites.Card) { Order = Order });
+        var size = 0.95f * Math.Min(1, Room / new TextRenderer(word.Text, 0.95f).Width);
+        Object.Put("Text", new TextRenderer(word.Text, size) { Order = Order + 1, Colour = Colour.Ink });
+    }
+}

@@ -1,0 +1,43 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Words.Windows.WindowsAudioDB;
+
+namespace Corvanta.Games.Words.Windows;
+
+// A child's first visit: it opens its first pair with the hand beside it, while the other windows stay shut.
+public abstract partial class WindowGame
+{
+    Story LearnToPair()
+    {
+        Guide.IsHeldBack = true;
+        var first = windows.Find(window => window.Resident is not Portrait)!;
+        var second = windows.Find(window => window.IsPartnerOf(first))!;
+        windows.ForEach(window => window.IsLocked = window != first);
+        Only(first);
+        yield return ShowFuePellix(Sounds.Hello);
+
+        yield return Teach(Sounds.TapWindow, Wait.Until(() => first.IsOpen), () => Hand.Tap(first));
+        Only(null);
+        yield return Wait.Seconds(1.2f);
+        var touches = first.Touches;
+        Only(first);
+        yield return Teach(Sounds.TapAgain, Wait.Until(() => first.Touches > touches), () => Hand.Tap(first));
+        Only(null);
+        yield return Wait.Seconds(0.9f);
+
+        yield return Say(Sounds.FindPicture);
+        yield return first.Resident.Say(first.Word);
+        second.IsLocked = false;
+        Only(second);
+        yield return Teach(Sounds.TryThis, Wait.Until(() => found > 0), () => Hand.Tap(second));
+        yield return Wait.Seconds(1);
+        yield return ShowFuePellix(Sounds.PairFound, InGameFuePellix.PELLIX_STATE_END_FUE);
+        UpdateFueStatus();
+        windows.ForEach(window => window.IsLocked = false);
+        Guide.IsHeldBack = false;
+        Guide.Note(Moment.Task);
+        Expect();
+    }
+
+    void Only(Window? wanted) =>
+        windows.ForEach(window => window.Role = window == wanted ? CueRole.Wanted : CueRole.Toy);
+}

@@ -1,0 +1,247 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Words.Windows.WindowsAudioDB;
+
+namespace Corvanta.Games.Words.Windows;
+
+/// <summary>
+/// A street whose shutters are closed. Behind them live words and their pictures, and a child opens two at a time until
+/// all have found each other. Each street has its own houses, people and ending.
+/// </summary>
+/// <param name="look">The street, as the table of sounds calls it.</param>
+public abstract partial class WindowGame(string name, string look) : InGame(name, new AudioDB<Sounds>(look))
+{
+    const int PairsOfFirstHouse = 2;
+    const float BetweenHouses = 18;
+    const float SecondsToRemember = 1.1f;
+    const float SecondsOpen = 10;
+    const float SecondsToWiggle = 5;
+
+    readonly List<Window> windows = [];
+    readonly List<Window> open = [];
+    StageObject? house;
+    double touchedAt;
+    int found;
+
+    /// <summary>Who stands in the street, and is glad with the child.</summary>
+    protected abstract Actor Friend { get; }
+
+    private protected IReadOnlyList<Window> Windows => windows;
+
+    protected sealed override IEnumerable<Asset> Needs =>
+        [WindowSprites.Sheet, GuidingPellix.AtStart, GuidingPellix.AtEnd, .. StreetNeeds];
+
+    protected abstract IEnumerable<Asset> StreetNeeds { get; }
+
+    /// <summary>As large as the screen.</summary>
+    protected abstract Sprite HouseAt(int number);
+
+    /// <summary>Who or what tells the word. Its picture is behind another window.</summary>
+    private protected abstract Resident Teller(Word word, int number);
+
+    protected sealed override Story Play()
+    {
+        Sounds.Music.Play();
+        Sounds.Ambience.Play();
+        var questions = Level.Questions;
+        var first = Constants.CORRECT_ANSWER < PairsOfFirstHouse ? 0 : 1;
+        house = Build(first);
+        Prepare(house);
+        yield return Enter();
+        yield return Wait.For(Arrive(house));
+        for (var number = first; number < 2; number++)
+        {
+            var living = number == 0 ? questions.Take(PairsOfFirstHouse) : questions.Skip(PairsOfFirstHouse);
+            if (number > first)
+                yield return Wait.For(MoveOn(number));
+            yield return Wait.For(FindPairs([.. living]));
+            // A house counts when all of its pairs are found: a child who leaves comes back to its door.
+            foreach (var (index, question) in questions.Index())
+                if (index >= Constants.CORRECT_ANSWER && living.Contains(question))
+                    Right(question);
+        }
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    /// <summary>Behind the clouds.</summary>
+    protected virtual void Prepare(StageObject firstHouse) { }
+
+    /// <summary>The clouds have gone, and the first house is there, with no windows yet.</summary>
+    protected virtual Story Arrive(StageObject firstHouse)
+    {
+        yield break;
+    }
+
+    /// <summary>All pairs are found.</summary>
+    protected abstract Story Celebrate();
+
+    protected override void Update()
+    {
+        var waited = Clock.Time - touchedAt;
+        if (open.Count == 1 && waited > SecondsOpen && !IsFirstVisit)
+            CloseOpenOnes();
+        if (open.Count > 0 || waited < SecondsToWiggle || windows.FindAll(window => !window.IsOpen) is not [_, ..] shut)
+            return;
+        touchedAt = Clock.Time;
+        Chance.Pick(shut).Rattle();
+    }
+
+    /// <summary>The houses go by, and what comes next is put in their place.</summary>
+    protected Story PassBy(StageObject next)
+    {
+        Sounds.NextHouse.Play();
+        Friend.Play("hop");
+        next.Position = new Vector3(BetweenHouses, 0, 0);
+        var before = house!;
+        house = next;
+        yield return Wait.All(
+            before.MoveXTo(-BetweenHouses, 1.5f).Eased(Ease.InOutSine),
+            next.MoveXTo(0, 1.5f).Eased(Ease.InOutSine)
+        );
+        windows.Clear();
+        before.Destroy();
+    }
+
+    Story MoveOn(int number)
+    {
+        yield return Wait.Seconds(1.6f);
+        yield return Wait.For(PassBy(Build(number)));
+    }
+
+    StageObject Build(int number)
+    {
+        var built = Put("House");
+        built.Put("Walls", new SpriteRenderer(HouseAt(number)) { Order = 2 }, Screen.Spot(0, 0));
+        return built;
+    }
+
+    Story FindPairs(WordPair[] living)
+    {
+        yield return Wait.For(HangWindows(living));
+        if (IsFirstVisit)
+            yield return Wait.For(LearnToPair());
+        while (found < living.Length)
+        {
+            var before = found;
+            yield return Ask(Wait.Until(() => found > before), ShowWay);
+        }
+    }
+
+    Story HangWindows(WordPair[] living)
+    {
+        (found, touchedAt) = (0, Clock.Time + 2);
+        var designs = WindowSprites.Designs.ToList();
+        designs.Shuffle();
+        var tellers = living.Select(pair => (pair.Word, Resident: Teller(pair.Word, pair.Number))).ToList();
+        var portraits = living.Select(pair => (pair.Word, Resident: (Resident)new Portrait(pair.Word))).ToList();
+        tellers.Shuffle();
+        portraits.Shuffle();
+        for (var column = 0; column < living.Length; column++)
+        {
+            // In each column somebody tells a word, above or below some picture.
+            var isAbove = Chance.Range(0, 2) == 0;
+            var (upper, lower) = (isAbove ? tellers : portraits, isAbove ? portraits : tellers);
+            Hang(
+                designs[2 * column],
+                upper[column],
+                StreetPlan.WindowAt(column, living.Length, isUpper: true),
+                living.Length
+            );
+            yield return Wait.Seconds(0.12f);
+            Hang(
+                designs[2 * column + 1],
+                lower[column],
+                StreetPlan.WindowAt(column, living.Length, isUpper: false),
+                living.Length
+            );
+            yield return Wait.Seconds(0.12f);
+        }
+        Chance.Pick(windows).PutPot(0.95f);
+        Expect();
+    }
+
+    void Hang(WindowSprites.Design design, (Word Word, Resident Resident) living, Vector2 place, int columns)
+    {
+        Sounds.WindowAppears.Play();
+        var window = new Window(design, living.Word, living.Resident) { Knocked = OnKnocked };
+        house!.Put("Window", window, place);
+        window.Object.LocalScale = new Vector3(0.01f);
+        window.ScaleTo(StreetPlan.SizeOf(columns), 0.4f).Eased(Ease.OutBack);
+        windows.Add(window);
+    }
+
+    void OnKnocked(Window window)
+    {
+        touchedAt = Clock.Time;
+        // Whoever is quick need not wait until two that do not match have closed.
+        if (open.Count == 2)
+            CloseOpenOnes();
+        open.Add(window);
+        StartRoutine(Judge(window, open[0]));
+        Expect();
+    }
+
+    Story Judge(Window window, Window first)
+    {
+        var isPair = window.IsPartnerOf(first);
+        if (isPair)
+            open.Clear();
+        yield return window.Open();
+        if (isPair)
+            yield return Wait.For(Unite(first, window));
+        else if (window != first && open.Contains(window))
+        {
+            Miss();
+            yield return Wait.Seconds(SecondsToRemember);
+            if (open.Contains(window))
+                CloseOpenOnes();
+        }
+    }
+
+    Story Unite(Window first, Window second)
+    {
+        found++;
+        Sounds.Match.Play();
+        foreach (var window in (Window[])[first, second])
+        {
+            window.Shine();
+            Particles.Burst(ParticleKind.Confetti with { Burst = 24 }, window.Object.Position.AsVector2());
+        }
+        Friend.Play("cheer");
+        Expect();
+        if (found + Constants.CORRECT_ANSWER == Level.Questions.Count - 1)
+        {
+            Sounds.FifthPair.Play();
+            yield return Say(Sounds.OneLeft);
+        }
+        else
+            Sounds.Toss.Play();
+    }
+
+    void CloseOpenOnes()
+    {
+        open.ForEach(window => window.Close());
+        open.Clear();
+        touchedAt = Clock.Time;
+        Expect();
+    }
+
+    // What a child who remembers everything would open now.
+    void Expect()
+    {
+        var next = NextToOpen;
+        foreach (var window in windows)
+            window.Role =
+                window == next ? CueRole.Wanted
+                : open.Count == 1 && !window.IsOpen ? CueRole.Wrong
+                : CueRole.Toy;
+    }
+
+    Window? NextToOpen =>
+        open.Count == 1
+            ? windows.Find(window => window.IsPartnerOf(open[0]))
+            : windows.Find(window => !window.IsOpen && !window.IsFound);
+
+    Beat ShowWay() => NextToOpen is { } next ? Hand.Tap(next) : Wait.Frame;
+}
