@@ -18,11 +18,13 @@ public sealed class DoorTests : IDisposable
     [Theory]
     [InlineData("Open The Door", "Letter Writing", Temper.Clever)]
     [InlineData("Open The Door", "Shape Drawing", Temper.Clumsy)]
+    [InlineData("Open The Door", "Word Copying", Temper.Clumsy)]
     [InlineData("Knight Door", "Number Writing", Temper.Quiet)]
     [InlineData("Hero Door", "Word Copying", Temper.Clever)]
     public void Every_child_writes_the_door_open(string scene, string competency, Temper temper)
     {
-        game.OpenLesson(scene, row => row.Competency == competency);
+        var lender = competency == "Word Copying" ? "Hero Door" : scene;
+        game.OpenLesson(scene, row => row.Competency == competency, lentBy: lender);
 
         game.Show.LetPlay(temper);
 

@@ -27,6 +27,7 @@ sealed partial class FairyCastle : Dressing
 
     readonly Doorway door = new(leftWing, rightWing);
     readonly Dictionary<Stone, StageObject> vines = [];
+    bool isWord;
 
     public override string Paper => Colour.Lilac;
     public override Sheet Sheet => sheet;
@@ -75,13 +76,23 @@ sealed partial class FairyCastle : Dressing
         Host.Play("wave");
     }
 
-    public override Clue ClueFor(Question question, List<Step> steps) => new Card(question, Colours);
+    public override Clue ClueFor(Question question, List<Step> steps)
+    {
+        isWord = steps.Count > 1;
+        return isWord ? new Word(question, steps, Colours, isShown: !IsFromPicture) : new Card(question, Colours);
+    }
 
     public override Sounds Instruction(Question question) =>
-        question.Wanted.Text.All(char.IsDigit) ? Sounds.Dialogue_DrawNumber : Sounds.Dialogue_DrawLetter;
+        isWord ? Sounds.Dialogue_DrawWord
+        : question.Wanted.Text.All(char.IsDigit) ? Sounds.Dialogue_DrawNumber
+        : Sounds.Dialogue_DrawLetter;
 
     public override Sounds? Correction(Reading reading, string wanted, int misses)
     {
+        if (isWord && misses == 1)
+            return reading.IsOtherCaseOf(wanted)
+                ? Sounds.Dialogue_LetterCaseScaffolding
+                : Sounds.Dialogue_WordWritingScaffolding;
         if (misses > 1 || !reading.IsOtherCaseOf(wanted))
             return misses == 1 ? Sounds.Dialogue_NeatWriting : base.Correction(reading, wanted, misses);
         Sounds[] lines = char.IsUpper(wanted[0])
