@@ -59,6 +59,8 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
         }
         Analytics.CompleteQuestion(number, Accuracy(settings.Blanks.Count));
+        if (number == 0)
+            Analytics.RecordTapsForScreen1();
         yield return Wait.For(Bench.MakeWhole());
     }
 

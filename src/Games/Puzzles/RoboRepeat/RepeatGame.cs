@@ -66,6 +66,8 @@ public abstract partial class RepeatGame : MiniGame
                 yield return Ask(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }
+            if (round == Rounds[0])
+                Analytics.RecordTapsForScreen1();
         }
         Complete();
         yield return Wait.For(Celebrate());
