@@ -8,7 +8,8 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
 {
     readonly Actor pellix = new(Pellix.Front) { Pace = 2.2f };
     readonly Actor bot = new(Bots.Front);
-    readonly Toy sleeper = new(Sounds.Tap);
+    Toy sleeper = null!;
+    SoundClip? dream;
 
     protected override IEnumerable<Asset> Needs => [Garden.Sheet, Pellix.Front, Bots.Front];
 
@@ -16,10 +17,10 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
     protected override void Cast()
     {
         Put("Scenery", new SpriteRenderer(Garden.Scenery), Garden.Corner).With(Sparkling(Sounds.Rustle));
-        Put("Sun", new SpriteRenderer(Garden.Sun), Garden.SunHook).With(new Toy { Swings = true });
-        Put("Mushroom", new SpriteRenderer(Garden.Mushroom), Garden.Right).With(new Toy());
-        Put("Pellix", pellix.SpeaksAs("Pellix"), Garden.Wings).Sized(1.5f).With(new Toy(Sounds.Chirp));
-        Put("Bot", bot.Wear("teal"), Garden.Middle).Sized(1.7f).With(sleeper);
+        Put("Sun", new SpriteRenderer(Garden.Sun), Garden.SunHook).With(new Toy(Rustle) { Swings = true });
+        Put("Mushroom", new SpriteRenderer(Garden.Mushroom), Garden.Right).With(new Toy(Rustle));
+        Put("Pellix", pellix.SpeaksAs("Pellix"), Garden.Wings).Sized(1.5f).With(new Toy(() => Sounds.Chirp.Play()));
+        Put("Bot", bot.Wear("teal"), Garden.Middle).Sized(1.7f).With(sleeper = new Toy(Mumble));
         Put("Leaves", new SpriteRenderer(Garden.Leaves), Garden.Corner);
     }
 
@@ -63,7 +64,7 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
         yield return Wait.All([.. cards.Select(card => card.Hang(isDown: true))]);
 
         // Tapped, the bot says it again.
-        sleeper.Says = question.Wanted.Audio;
+        dream = question.Wanted.Audio;
         bot.Play("hop");
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
         yield return Ask(wanted.Tap(), () => Hand.Tap(wanted));
@@ -73,6 +74,16 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
         yield return bot.Play("cheer");
         yield return Wait.All([.. cards.Select(card => card.Hang(isDown: false))]);
         cards.ForEach(card => card.Object.Destroy());
+    }
+
+    static void Rustle() => Sounds.Rustle.Play();
+
+    void Mumble()
+    {
+        if (dream == null)
+            Sounds.Tap.Play();
+        else
+            dream.PlayCurriculum();
     }
 
     Card HangUp(StandardCurriculumData word, int place) =>
