@@ -21,6 +21,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>It has been let go, wherever that was.</summary>
     public event Action<Piece>? LetGo;
 
+    /// <summary>It is carried over a place that would take it.</summary>
+    public event Action? PassedPlace;
+
     /// <summary>It lies in a place.</summary>
     public event Action<Piece>? Landed;
 
@@ -134,8 +137,12 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     public override void OnDrag(Pointer pointer)
     {
+        var wasOver = InteractionResults.Count > 0;
         base.OnDrag(pointer);
-        if (IsEager && InteractionResults.Count > 0)
+        if (wasOver || InteractionResults.Count == 0)
+            return;
+        PassedPlace?.Invoke();
+        if (IsEager)
             OnPointerUp(pointer);
     }
 

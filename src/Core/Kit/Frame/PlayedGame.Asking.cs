@@ -71,6 +71,13 @@ public abstract partial class PlayedGame
         return saying ?? line.Play();
     }
 
+    /// <summary>Breaks off the game's own line: the child has gone on.</summary>
+    protected void FallSilent()
+    {
+        hush?.Invoke();
+        hush = null;
+    }
+
     Story SayAfterGuide<T>(T line)
         where T : struct, Enum
     {

@@ -61,6 +61,7 @@ public sealed partial class MartianBells
         Sounds.General_WrongAnswer.FromTake(0).Play();
         foreach (var rider in Saucer.Riders)
             rider.Play("puzzled");
+        Sounds.Aliens_Alien_Confused.Play();
         yield return Wait.Seconds(0.7f);
         Sounds.Aliens_Dissapointed_Spring.Play();
         Sounds.General_FlyBack.Play();

@@ -91,6 +91,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             number switch
             {
                 0 => freeSeats == 1 ? Sounds.Dialogue_Intro_Dialogue01 : Sounds.Dialogue_Intro_Plural,
+                1 when saucerForTwo == 0 => Sounds.Dialogue_Transition_Plural,
                 1 => Sounds.Dialogue_Transition_01,
                 _ => Sounds.Dialogue_Transition_02,
             }

@@ -24,6 +24,7 @@ public sealed partial class AlienKeys
             Sounds.panelOpen.Play();
             yield return panel.Slide(isOpen: true);
             Lay(panel.Pattern);
+            Sounds.TransitionSpaceshipToParts.Play();
             yield return board.MoveTo(Cockpit.BoardPlace, 0.7f).Eased(Ease.OutBack);
             if (isFirst)
             {
@@ -40,7 +41,11 @@ public sealed partial class AlienKeys
             yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
             if (isFirst)
                 yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
-            cards.ForEach(card => card.Landed += Land);
+            foreach (var card in cards)
+            {
+                card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
+                card.Landed += Land;
+            }
             Direct();
         }
 
@@ -129,7 +134,7 @@ public sealed partial class AlienKeys
             Particles.Burst(ParticleKind.Sparkles, card.Object.Position.AsVector2());
             yield return Wait.Seconds(0.45f);
         }
-        Sounds.slideDown.Play();
+        Sounds.TransitionPatternComplete.Play();
         yield return board.MoveTo(Cockpit.BoardDown, 0.6f).Eased(Ease.InBack);
         board.Object.Destroy();
     }

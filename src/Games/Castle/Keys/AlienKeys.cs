@@ -98,7 +98,9 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         captain.Play("puzzled");
         mate.Play("puzzled");
         yield return Wait.Seconds(0.8f);
+        Sounds.popup.Play();
         yield return Say(Sounds.conductorIntro1);
+        Sounds.TransitionStartToSpaceship.Play();
         Sounds.bulbIntro.Play();
         lamps.PunchScale(0.2f, 0.6f, vibrato: 5);
         yield return Wait.Seconds(0.6f);
@@ -121,6 +123,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         panel.Pulse();
         if (!isChoosing || panel.IsDone)
             return;
+        FallSilent();
         isChoosing = false;
         chosen = panel;
     }
@@ -179,6 +182,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             Sounds.BGM.FadeOut(1);
             yield return Say(Sounds.conductorOutro);
             Sounds.victory.Play();
+            Sounds.TransitionWin.Play();
             Sounds.UFOLiftOffSuccess.Play();
             view.Shake(0.1f, 1.4f, vibrato: 18);
             neighbour.MoveBy(new Vector2(0, -6), 5).Eased(Ease.InQuad);

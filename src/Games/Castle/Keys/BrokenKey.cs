@@ -3,12 +3,15 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>Comes down on its board, and falls into the sounds of a word or the numbers of a row.</summary>
-sealed class BrokenKey(Lair lair, List<Item> parts, List<Rgba?> inks, LetterColours colours) : Component
+sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks, LetterColours colours) : Component
 {
     const int Order = 27;
 
     readonly SpriteRenderer board = new(lair.Board) { Order = Order };
     StageObject metal = null!;
+
+    /// <summary>The child has touched its head.</summary>
+    public event Action? Asked;
 
     public List<Gap> Gaps { get; } = [];
 
@@ -65,7 +68,9 @@ sealed class BrokenKey(Lair lair, List<Item> parts, List<Rgba?> inks, LetterColo
     {
         Object.Add(board);
         metal = new StageObject("Metal", Object) { LocalScale = new Vector3(Lair.KeySize, Lair.KeySize, 1) };
-        metal.Put("Head", new SpriteRenderer(lair.Head) { Order = Order + 1 }, Lair.HeadOfKey(parts.Count));
+        var head = metal.Put("Head", new SpriteRenderer(lair.Head) { Order = Order + 1 }, Lair.HeadOfKey(parts.Count));
+        head.With(new Toy(() => Asked?.Invoke()));
+        PutSign(head.Object.Put("Sign", new SpriteRenderer(lair.Eye) { Order = Order + 2 }, Lair.EyeOfKey).Object);
         foreach (var (i, part) in parts.Index())
         {
             var cut = lair.Piece(i, parts.Count);
@@ -76,5 +81,17 @@ sealed class BrokenKey(Lair lair, List<Item> parts, List<Rgba?> inks, LetterColo
             Pieces.Add(new StageObject($"Piece {part.Text}").Add(piece));
             piece.PutInto(gap);
         }
+    }
+
+    // A picture of its word looks out of the heart.
+    void PutSign(StageObject sign)
+    {
+        if (whole.Image is { } picture)
+        {
+            sign.PutPicture(picture, size: 0.7f, order: Order + 3);
+            return;
+        }
+        var question = sign.Put("Question", Lettering.In(new Vector2(0.6f, 0.6f), 0.6f, Order + 3));
+        (question.Text, question.Colour) = ("?", Colour.Ink);
     }
 }

@@ -6,6 +6,16 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class KnightKeys
 {
     const float UntilItGoesByItself = 5;
+    const string NextHint = "NumberOrderHint";
+
+    static readonly Sounds[] numberHints =
+    [
+        Sounds.numberHint1,
+        Sounds.numberHint2,
+        Sounds.numberHint3,
+        Sounds.numberHint4,
+        Sounds.numberHint5,
+    ];
 
     BrokenKey key = null!;
     Routine? goingByItself;
@@ -25,7 +35,12 @@ public sealed partial class KnightKeys
             Sounds.cameraZoomIn.Play();
             dark.ShowDarkBackground();
             var parts = PartsOf(question);
-            key = Put("Key", new BrokenKey(lair, parts, Lesson.ColoursOfParts(question), colours), Lair.BoardUp);
+            key = Put(
+                "Key",
+                new BrokenKey(lair, question.Wanted, parts, Lesson.ColoursOfParts(question), colours),
+                Lair.BoardUp
+            );
+            key.Asked += Remind;
             Sounds.slideDown.Play();
             yield return key.MoveTo(Lair.BoardPlace, 0.9f).Eased(Ease.OutBack);
             yield return SayWord(question);
@@ -43,6 +58,7 @@ public sealed partial class KnightKeys
                 key.Gaps[i].SlotLayer = piece.SlotLayer;
                 piece.Touched += Shine;
                 piece.LetGo += _ => key.Gaps.ForEach(gap => gap.Shines = false);
+                piece.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 piece.Landed += Judge;
             }
             Direct();
@@ -59,9 +75,11 @@ public sealed partial class KnightKeys
             Sounds.particleBurst.Play();
             Particles.Burst(ParticleKind.Confetti, Lair.BoardPlace);
             hero.Play("eager");
+            Sounds.cameraZoomOut.Play();
             dark.HideDarkBackground();
             Sounds.KeySlideDown.Play();
             yield return Wait.For(key.FlyInto(chest));
+            Sounds.ChestSlideUp.Play();
             Sounds.unlock.Play();
             key.Vanish();
         }
@@ -76,8 +94,26 @@ public sealed partial class KnightKeys
             piece.Suits(key.GapFor(piece), isRight: true);
     }
 
+    // Touched, the head of the key says its word again. Rows of numbers have a hint in its place, each time another one.
+    void Remind()
+    {
+        Sounds.keyTap.Play();
+        if (!InputController.InputAvailable || Ducking.IsAnyoneHeard())
+            return;
+        if (chosen!.Question.Wanted.Audio is { } word)
+        {
+            word.PlayCurriculum();
+            PulsePieces();
+            return;
+        }
+        var next = Settings.GetInt(NextHint);
+        Say(numberHints.IndexBounded(next));
+        Settings.SetInt(NextHint, (next + 1) % numberHints.Length);
+    }
+
     void Shine(Piece piece)
     {
+        FallSilent();
         Sounds.keyTap.Play();
         foreach (var gap in key.Gaps)
             gap.Shines = gap.IsFree && (!IsPractice || gap.SlotLayer == piece.SlotLayer);

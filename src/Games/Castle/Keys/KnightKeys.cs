@@ -127,6 +127,7 @@ public sealed partial class KnightKeys(Skin skin)
         chest.Hop();
         if (!isChoosing || chest.IsOpen)
             return;
+        FallSilent();
         isChoosing = false;
         chosen = chest;
     }

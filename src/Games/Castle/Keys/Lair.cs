@@ -27,6 +27,7 @@ abstract class Lair
         Open = Sheet.Add("open chest", c => KeyParts.Chest(c, 0, 0, 1, skin, open: 1));
         OpenFront = Sheet.Add("front of a chest", DrawChestFront);
         Head = Sheet.Add("head of a key", c => KeyParts.KeyHead(c, Gold), lift: 8);
+        Eye = Sheet.Add("eye of a key", c => Cut(c, Oval(0, 0, 56, 50), Colour.Cream, 3));
         Tag = Sheet.Add("tag", DrawTag, lift: 6);
         Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
         Pieces = [.. ends.Select((end, i) => Sheet.Add($"{end} piece", c => DrawPiece(c, i), lift: 9))];
@@ -53,6 +54,7 @@ abstract class Lair
     public Sprite Open { get; }
     public Sprite OpenFront { get; }
     public Sprite Head { get; }
+    public Sprite Eye { get; }
     public Sprite Tag { get; }
     public Sprite[] Armour { get; }
 
@@ -94,6 +96,9 @@ abstract class Lair
 
     public static Vector2 HeadOfKey(int of) =>
         OnKey(0, of) - new Vector2(KeyParts.PieceWidth / 2 / Screen.PixelsPerUnit, 0);
+
+    /// <summary>The round hole in the head, which a sign fills.</summary>
+    public static Vector2 EyeOfKey => new Vector2(-120, 18) / Screen.PixelsPerUnit;
 
     public CardCut Piece(int number, int of)
     {

@@ -127,7 +127,7 @@ public sealed partial class SplitMessenger
 
     Story ShowMessage()
     {
-        Sounds.FlagUp.Play();
+        Sounds.SlideDown.Play();
         gaps.ForEach(gap => gap.MoveBy(new Vector2(0, 5), 0.7f).Eased(Ease.InBack));
         var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, Court.CardPlace + 7 * Vector2.UnitY);
         var hasPicture = Message.Wanted.Image != null;
@@ -140,6 +140,7 @@ public sealed partial class SplitMessenger
         var words = new Lettering(colours, 1.3f, new Vector2(hasPicture ? 4.2f : 6.8f, 1.6f));
         card.Object.Put("Words", words, new Vector2(hasPicture ? 1.2f : 0, 0)).Order = 41;
         words.Write(Message.Wanted.Text, taught: "");
+        Sounds.FlagUp.Play();
         yield return card.MoveTo(Court.CardPlace, 0.8f).Eased(Ease.OutBack);
         adaeze.Play("call");
         yield return words.Read(Message.Wanted.Audio);

@@ -7,6 +7,8 @@ public sealed partial class SplitMessenger
 {
     const float QueensReach = 3.2f;
 
+    bool isLoading;
+
     Story CallHorses()
     {
         var parts = Parts();
@@ -49,6 +51,7 @@ public sealed partial class SplitMessenger
         yield return Wait.For(ReadOut());
         rosalind.Play("talk");
         yield return Say(Sounds.QueenDeliver1, insteadOf: Moment.Task);
+        isLoading = true;
         Direct();
     }
 
@@ -59,6 +62,8 @@ public sealed partial class SplitMessenger
     Story LoadHorses()
     {
         yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowHorse);
+        isLoading = false;
+        FallSilent();
         using (InputController.Disabled)
         {
             Sounds.VictoryDelivery.Play();
@@ -81,8 +86,21 @@ public sealed partial class SplitMessenger
             tile.Suits(HorseFor(tile)?.Saddle, isRight: true);
     }
 
+    // Touched, the first queen says once more what to do.
+    void Remind()
+    {
+        if (isLoading && !Ducking.IsAnyoneHeard())
+        {
+            rosalind.Play("talk");
+            Say(Sounds.Scaffolding_TapMessage);
+        }
+        else
+            Reply(rosalind, Sounds.QueenEnding1);
+    }
+
     void Show(Piece tile)
     {
+        FallSilent();
         Sounds.LetterTap.Play();
         if (tile.Place != null || HorseFor(tile) is not { } horse)
             return;

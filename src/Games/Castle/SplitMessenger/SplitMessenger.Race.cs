@@ -20,6 +20,7 @@ public sealed partial class SplitMessenger
             Sounds.BGM.FadeOut(0.8f);
             Sounds.BGM_Run.Play();
             Sounds.SceneTransition.Play();
+            Sounds.SlideOut.Play();
             line.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
             yield return Wait.All([
                 .. horses.Select((horse, i) => horse.GallopTo(Court.Lane(i, horses.Count, 0), RunSeconds)),
@@ -64,8 +65,10 @@ public sealed partial class SplitMessenger
         // The last one stays in sight.
         var share = horses.Min(each => each.Runs) / (float)RunsToGo;
         view.MoveXTo(Court.Way * share, RunSeconds).Eased(Ease.InOutSine);
-        if (share == 1)
-            horizon.MoveYTo(-5, RunSeconds / 2);
+        if (share < 1)
+            return;
+        Sounds.PopDown.Play();
+        horizon.MoveYTo(-5, RunSeconds / 2);
     }
 
     void Cheer(Horse horse)

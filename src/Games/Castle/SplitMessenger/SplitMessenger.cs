@@ -41,9 +41,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
-        Put("Rosalind", rosalind.SpeaksAs("Rosalind"), Court.Rosalind)
-            .Sized(1.2f)
-            .With(new Toy(() => Reply(rosalind, Sounds.QueenEnding1)));
+        Put("Rosalind", rosalind.SpeaksAs("Rosalind"), Court.Rosalind).Sized(1.2f).With(new Toy(Remind));
         Put("Adaeze", adaeze.SpeaksAs("Adaeze"), Court.Adaeze)
             .Sized(1.2f)
             .With(new Toy(() => Reply(adaeze, Sounds.QueenEnding2)));
