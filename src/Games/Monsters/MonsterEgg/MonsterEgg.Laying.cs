@@ -143,13 +143,28 @@ public sealed partial class MonsterEgg
         Judge(egg, place);
     }
 
+    // The monster's other advice: all free places beckon twice.
+    Story ShowPlaces()
+    {
+        yield return Say(Sounds.EggDragScaffolding);
+        for (var i = 0; i < 2; i++)
+        {
+            Sounds.Highlight.Play();
+            yield return Wait.All([.. places.Where(place => !place.IsTaken).Select(place => place.Pulse())]);
+        }
+    }
+
     // Whoever touches the host hears what the egg wants.
     void Advise()
     {
         if (current == null || Guide.IsSpeaking || telling is { IsRunning: true })
             return;
-        // The monster knows two ways to say it.
-        Say(skin == Skin.MONSTER && ++advices % 2 == 0 ? Sounds.EggDragScaffolding : Sounds.MonsterScaffolding);
-        Call(current);
+        if (skin == Skin.MONSTER && ++advices % 2 == 0)
+            StartRoutine(ShowPlaces());
+        else
+        {
+            Say(Sounds.MonsterScaffolding);
+            Call(current);
+        }
     }
 }

@@ -72,6 +72,11 @@ public sealed partial class MonsterEgg(Skin skin)
     {
         look.Music.Play();
         yield return Enter();
+        if (words is [])
+        {
+            Back.OnBackToMissionArea();
+            yield break;
+        }
         if (!IsSilent)
             yield return Wait.All(Sounds.MonsterHello.Play(), host.Play("hello"));
 

@@ -9,7 +9,7 @@ public sealed partial class MonsterFinger
 
     Story Wake(Hand hand)
     {
-        var number = hands.IndexOf(hand);
+        var number = questions.IndexOf(hand.Question);
         Analytics.StartQuestion();
         LookAt(hand);
         hands.ForEach(other => other.Darken(other != hand));

@@ -13,6 +13,7 @@ public sealed partial class MonsterFinger(Skin skin)
     readonly HandLook look = HandLook.Of(skin);
     readonly LetterColours colours = new();
     readonly List<Hand> hands = [];
+    List<Question> questions = [];
     Camera view = null!;
     Performer host = null!;
     Hand? chosen;
@@ -33,12 +34,12 @@ public sealed partial class MonsterFinger(Skin skin)
     {
         colours.Take(lesson.Colours);
         var playable = lesson.Questions.Where(question => question.Parts.Count is > 0 and <= HandLook.MostFingers);
-        Question[] questions = [.. playable.Take(HandLook.MostHands)];
+        questions = [.. playable.Take(HandLook.MostHands)];
         var stage = Put("Hands");
         foreach (var (number, question) in questions.Index())
         {
             Analytics.CreateQuestion(question, mechanic: "tap");
-            var hand = look.PutHand(stage, number, questions.Length, question, colours, lesson.IsColourCoded);
+            var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson.IsColourCoded);
             hand.Touched += Answer;
             hands.Add(hand);
         }
@@ -50,6 +51,12 @@ public sealed partial class MonsterFinger(Skin skin)
     {
         look.Music.Play();
         yield return Enter();
+        if (hands is [])
+        {
+            Back.OnBackToMissionArea();
+            yield break;
+        }
+        yield return Wait.While(() => Find.First<Menu>() != null);
         yield return Wait.For(BringHands());
 
         while (hands.Exists(hand => !hand.IsOpen))
@@ -62,6 +69,13 @@ public sealed partial class MonsterFinger(Skin skin)
         Complete();
         yield return Wait.For(Celebrate());
         Finish();
+    }
+
+    /// <summary>For testers: hands of other lengths stay away.</summary>
+    internal void Keep(int sounds)
+    {
+        if (hands.Exists(hand => hand.Fingers.Count == sounds))
+            hands.RemoveAll(hand => hand.Fingers.Count != sounds);
     }
 
     // In an order of chance, half a second apart. Then they wave.

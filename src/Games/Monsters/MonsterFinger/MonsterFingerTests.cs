@@ -50,6 +50,20 @@ public sealed class MonsterFingerTests
         Assert.Equal(2, hand.Fingers.Count(each => each.IsUp));
     }
 
+    [Fact]
+    public void A_testers_menu_holds_the_game_until_play_is_pressed()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Monster Finger");
+        var menu = new StageObject("Menu").Add(new Menu(Game, new Toggle(isOn: true), new Toggle(isOn: false)));
+        game.Show.Play(5);
+        Assert.DoesNotContain(Find.All<Hand>(), hand => hand.Role == CueRole.Wanted);
+
+        menu.StartGame();
+
+        game.Show.PlayUntil(() => Find.All<Hand>().Exists(hand => hand.Role == CueRole.Wanted), atMost: 6);
+    }
+
     [Theory]
     [InlineData("", "12345678", "")]
     [InlineData("1|2|3|4|5|6|", "78", "1|2|3|4|5|6|")]

@@ -71,7 +71,7 @@ sealed class BedJumping(Troupe troupe) : Show(troupe, ShowPaper.Bedroom)
         }
         yield return Beats(2.4f);
 
-        var parachute = flyer.Object.Put("Parachute", new SpriteRenderer(ShowPaper.Parachute), new Vector2(0, 3.3f));
+        var parachute = Hand(flyer, "Parachute", ShowPaper.Parachute, Vector2.UnitY);
         flyer.Play("hold");
         flyer.Object.LocalAngle = -7;
         flyer.TurnTo(7, 2 * Beat).Eased(Ease.InOutSine).ThereAndBack().Times(4);

@@ -51,8 +51,7 @@ sealed class LanternWalk(Troupe troupe) : Show(troupe, ShowPaper.Moonlight)
         row.Add(walker);
         if (!IsFriend(walker))
             return;
-        var hand = new Vector2(Troupe == Troupe.Monsters ? 1.35f : 1, 1.9f);
-        var lantern = walker.Object.Put("Lantern", new SpriteRenderer(ShowPaper.Lantern), hand);
+        var lantern = Hand(walker, "Lantern", ShowPaper.Lantern, new Vector2(0.41f, 0.58f));
         lantern.Object.LocalAngle = 5;
         lantern.TurnTo(-5, Beat).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }

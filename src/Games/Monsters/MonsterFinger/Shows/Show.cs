@@ -66,6 +66,13 @@ abstract class Show(Troupe troupe, Sprite cloth) : Component
         return PutAt($"Friend {Friends.Count}", friend, x, Ground).Sized(troupe.Size * size);
     }
 
+    /// <summary>Something for a friend to hold.</summary>
+    /// <param name="at">In shares of his height, from between his feet.</param>
+    protected SpriteRenderer Hand(Performer friend, string name, Sprite picture, Vector2 at) =>
+        friend
+            .Object.Put(name, new SpriteRenderer(picture), at * troupe.Height)
+            .Sized(Troupe.Monsters.Size / troupe.Size);
+
     /// <summary>They hop in from both sides.</summary>
     protected Story Gather(params float[] places)
     {

@@ -29,11 +29,11 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
             Friends.ForEach(each => each.Play("hold"));
             yield return Beats(0.6f);
         }
-        var top = Friends[^1];
-        var flag = top.Object.Put("Flag", new SpriteRenderer(ShowPaper.Flag) { Order = 1 }, new Vector2(1.3f, 3));
+        var flag = Hand(Friends[^1], "Flag", ShowPaper.Flag, new Vector2(0.39f, 0.9f));
+        var size = flag.Object.LocalScale.Y * 1.4f;
         flag.Object.LocalScale = default;
         Sounds.correct.Play();
-        yield return flag.ScaleTo(1.4f, 0.4f).Eased(Ease.OutBack);
+        yield return flag.ScaleTo(size, 0.4f).Eased(Ease.OutBack);
 
         // Each swing is wider than the last.
         foreach (var lean in new[] { -0.35f, 0.5f, -0.7f, 0.95f, -1.15f })
