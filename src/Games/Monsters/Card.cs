@@ -4,7 +4,7 @@ namespace Corvanta.Games.Monsters;
 /// <param name="isSecret">It shows its back until it is turned round.</param>
 sealed class Card(
     Question question,
-    bool isColoured,
+    Lesson lesson,
     LetterColours colours,
     (Sprite Front, Sprite Back) paper,
     bool isSecret
@@ -43,11 +43,13 @@ sealed class Card(
     {
         Object.Add(sheet);
         print = new StageObject("Print", Object) { IsOn = !isSecret };
-        if (question.Wanted.Image != null)
+        // A blend is only letters: the word that it comes from would mislead.
+        if (question.Wanted.Image != null && !lesson.Game.Competency.StartsWith("Letter Blends"))
             print.PutPicture(question.Wanted.Image, 1.1f);
         else
         {
-            text.Text = isColoured && question.Wanted.IsColored ? question.Wanted.ColoredText : question.Wanted.Text;
+            text.Text =
+                lesson.IsColourCoded && question.Wanted.IsColored ? question.Wanted.ColoredText : question.Wanted.Text;
             text.Colour = colours.TextNormalColor;
         }
         print.Add(text);

@@ -8,6 +8,7 @@ public sealed partial class MonsterEgg
     const float UntilItGoesByItself = 6;
 
     Egg? current;
+    Question asked = null!;
     Routine? telling;
     Routine? goingByItself;
     bool hasLaidOne;
@@ -58,9 +59,14 @@ public sealed partial class MonsterEgg
         if (!hasTouched)
             Analytics.RecordLegitimateTap();
         hasTouched = true;
-        host.LookAt(isCarried ? PlaceFor(egg).Middle : egg.Middle);
         if (!hasLaidOne)
             places.ForEach(place => place.Light(isCarried && !place.IsTaken));
+    }
+
+    protected override void Update()
+    {
+        if (current is { IsHeld: true })
+            host.LookAt(current.Middle);
     }
 
     void Judge(Egg egg, Place place)
@@ -120,6 +126,8 @@ public sealed partial class MonsterEgg
             yield return egg.FlyHome();
         }
         var right = PlaceFor(egg);
+        if (misses == 1)
+            telling = StartRoutine(Tell(asked, withWord: false));
         if (misses >= 2)
         {
             places.ForEach(each => each.ShowLetters(!each.IsTaken));

@@ -103,11 +103,11 @@ public sealed partial class MonsterEgg(Skin skin)
     Story LayOut(Question word)
     {
         Remember(word.Wanted.Text);
-        misses = 0;
+        (asked, misses) = (word, 0);
         ground = Put("Word");
         if (skin == Skin.MONSTER)
         {
-            board = ground.Put("Board", new SignBoard(word, Lesson.IsColourCoded, colours), SignBoard.Above);
+            board = ground.Put("Board", new SignBoard(word, Lesson, colours), SignBoard.Above);
             board.Touched += () => Repeat(word);
             Sounds.PicturerSlideIn.Play();
             board.SlideIn();

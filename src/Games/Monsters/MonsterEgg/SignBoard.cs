@@ -1,14 +1,14 @@
 namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>It hangs on two threads and shows the word.</summary>
-sealed class SignBoard(Question word, bool isColoured, LetterColours colours) : InteractableObject
+sealed class SignBoard(Question word, Lesson lesson, LetterColours colours) : InteractableObject
 {
     public static readonly Vector2 Above = Screen.Spot(720, -260);
 
     const float Drop = 4.4f;
     const float CardSize = 1.7f;
 
-    readonly Card card = new(word, isColoured, colours, (Stationery.Page, Stationery.Page), isSecret: false);
+    readonly Card card = new(word, lesson, colours, (Stationery.Page, Stationery.Page), isSecret: false);
     readonly Springy spring = new();
 
     public event Action? Touched;

@@ -53,7 +53,7 @@ sealed class GlassHouse : HandLook
         int count,
         Question question,
         LetterColours colours,
-        bool isColoured
+        Lesson lesson
     )
     {
         var gap = count switch
@@ -65,7 +65,7 @@ sealed class GlassHouse : HandLook
         var x = 850 + (number - (count - 1) / 2f) * gap;
         shade ??= Chance.Range(0, skins.Length);
         var look = (number + shade.Value) % skins.Length;
-        var card = new Card(question, isColoured, colours, label, isSecret: true);
+        var card = new Card(question, lesson, colours, label, isSecret: true);
         var hand = stage.Put(
             $"Hand {question}",
             new Hand(question, colours, hands[look], card),

@@ -44,7 +44,7 @@ abstract class HandLook
         int count,
         Question question,
         LetterColours colours,
-        bool isColoured
+        Lesson lesson
     );
 
     /// <summary>In front of them.</summary>

@@ -39,7 +39,7 @@ public sealed partial class MonsterFinger(Skin skin)
         foreach (var (number, question) in questions.Index())
         {
             Analytics.CreateQuestion(question, mechanic: "tap");
-            var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson.IsColourCoded);
+            var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson);
             hand.Touched += Answer;
             hands.Add(hand);
         }

@@ -57,14 +57,14 @@ sealed class Wardrobe : HandLook
         int count,
         Question question,
         LetterColours colours,
-        bool isColoured
+        Lesson lesson
     )
     {
         var (shoulder, wrist) = places[number];
         var arm = stage
             .Put($"Arm {number}", new SpriteRenderer(arms[number]), Screen.Spot(shoulder.X, shoulder.Y))
             .Object;
-        var label = new Card(question, isColoured, colours, card, isSecret: false);
+        var label = new Card(question, lesson, colours, card, isSecret: false);
         var made = arm.Put(
             $"Hand {question}",
             new Hand(question, colours, hand, label),

@@ -74,7 +74,8 @@ class Treat(Sprite picture) : InteractableObject
     }
 
     /// <summary>It goes straight into the beak by itself.</summary>
-    public Beat FlyTo(Parrot parrot) => this.MoveTo(parrot.Mouth + beside, 1).Named(this).Eased(Ease.InOutSine).Then(Offer);
+    public Beat FlyTo(Parrot parrot) =>
+        this.MoveTo(parrot.Mouth + beside, 1).Named(this).Eased(Ease.InOutSine).Then(Offer);
 
     public Beat Drop()
     {
