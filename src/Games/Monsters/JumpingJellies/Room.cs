@@ -17,7 +17,9 @@ sealed class Room : Component
     public static readonly float Floor = Screen.Spot(0, 1085).Y;
 
     static readonly float floorOfSmall = Screen.Spot(0, 1035).Y;
-    static readonly Vector2 half = Screen.Spot(Screen.Width, 0);
+
+    // Jellies are a little wider than what is hard in them.
+    static readonly Vector2 half = Screen.Spot(Screen.Width - 18, 0);
 
     /// <summary>The nearest place at which something of this size has room.</summary>
     public static Vector2 Inside(Vector2 place, float radius) =>

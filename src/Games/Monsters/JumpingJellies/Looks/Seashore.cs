@@ -60,9 +60,11 @@ sealed class Seashore : Dressing
             .Put("Sun", new SpriteRenderer(sun), Screen.Spot(1220, -20))
             .With(new Toy(() => Sounds.SFX_LettersSlide.Play()) { Swings = true });
         for (var i = 0; i < 3; i++)
-            leapers.Add(
-                stage.Put("Leaper", new SpriteRenderer(jellies[i].Body), Below(700 + 260 * i)).Sized(0.6f).Object
-            );
+        {
+            var leaper = stage.Put("Leaper", new SpriteRenderer(jellies[i].Body), Below(600 + 330 * i)).Sized(0.95f);
+            leaper.Object.Put("Face", new SpriteRenderer(jellies[i].Faces[(int)Feeling.Happy]));
+            leapers.Add(leaper.Object);
+        }
         stage.Put("Sea", new SpriteRenderer(sea), Screen.Spot(0, 0));
         stage
             .Put("Boat", new SpriteRenderer(boat), Screen.Spot(900, 520))
@@ -81,11 +83,12 @@ sealed class Seashore : Dressing
         foreach (var (i, leaper) in leapers.Index())
         {
             Sounds.jellyHopin.Play();
-            leaper.JumpTo(Below(560 + 400 * i), 3.4f, 1.3f).Eased(Ease.Linear);
-            leaper.TurnBy(-360, 1.3f);
+            leaper.LocalAngle = 35;
+            leaper.TurnBy(-70, 1.5f);
+            leaper.JumpTo(Below(780 + 330 * i), 4.6f, 1.5f).Eased(Ease.Linear);
             yield return Wait.Seconds(0.45f);
         }
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1.1f);
     }
 
     // Out of sight behind the sea.
