@@ -37,6 +37,7 @@ sealed class Cart(LandWithCart land) : InteractableObject
     /// <summary>It peeps over the rim, among the others.</summary>
     public void Take(Item item, Pen pen)
     {
+        GMJumpAudioDB.NAME.ObjectDroppingIntoBag.Play();
         spring.Nudge(-40);
         var place = load++ % MostToBeSeen;
         var at = land.Rim + new Vector2((place % 4 - 1.5f) * 0.36f, place / 4 * 0.3f);

@@ -6,6 +6,9 @@ namespace Corvanta.Games.Runners.JumpRun;
 [Scene("Farm Jump"), NeedsLesson]
 public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles: false), each: 3, Colour.Marigold)
 {
+    // Back from the egg, so that both are to be seen.
+    static readonly Vector2 step = new(0.6f, 0);
+
     static readonly (string Feathers, Vector2 Place)[] choir =
     [
         ("blue", new Vector2(-2.4f, -0.6f)),
@@ -37,6 +40,8 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
     private protected override Story Explain(Token token)
     {
         yield return Say(Sounds.WrongButton);
+        Sounds.ChickenToCenter.Play();
+        yield return Runner.MoveTo(Runner.Home - step, 0.4f);
         Sounds.highlightanimation.Play();
         Runner.Play("beckon");
         yield return Wait.For(base.Explain(token));
@@ -44,6 +49,8 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         token.GiveWay();
         yield return token.Say();
         Sounds.highlightanimation.Stop();
+        Sounds.MoveChickenToOriginal.Play();
+        yield return Runner.MoveTo(Runner.Home, 0.4f);
     }
 
     // All hens come home, and sing.

@@ -50,7 +50,9 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         if (kind == Kind.Hurdle)
             return PutHurdle();
         var others = tray.Slots.Where(slot => slot != Wanted).Select(slot => slot.Item).ToList();
-        return PutToken(kind == Kind.Other ? Chance.Pick(others) : Wanted.Item, kind);
+        return kind == Kind.Other && others.Count > 0
+            ? PutToken(Chance.Pick(others), Kind.Other)
+            : PutToken(Wanted.Item, Kind.Answer);
     }
 
     private protected override void Keep(Token token)

@@ -11,6 +11,7 @@ public abstract partial class RunGame
     const float Latest = -0.2f;
     const float Remembered = 0.45f;
     const float DoubleTap = 0.35f;
+    const float ShortestLeap = 0.42f;
 
     const float InView = 7.5f;
     const float Waiting = 3.1f;
@@ -117,7 +118,10 @@ public abstract partial class RunGame
     {
         below = token;
         waiting.Remove(token.Kind);
-        landing = runner.LeapOnto(() => token.Top, Math.Clamp(token.SecondsAhead, 0.42f, 0.95f), height: 1.1f);
+        // Too late for a leap in full run: the ground waits a little.
+        if (token.SecondsAhead < ShortestLeap / 2)
+            track.Halt(0.15f);
+        landing = runner.LeapOnto(() => token.Top, Math.Clamp(token.SecondsAhead, ShortestLeap, 0.95f), height: 1.1f);
     }
 
     // The earlier the tap, the longer it stays in the air.
@@ -169,6 +173,7 @@ public abstract partial class RunGame
         token.Say();
         Sounds.Button.Play();
         Keep(token);
+        track.Run();
         yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
         if (isFirst)
             yield return Say(Sounds.ButtonGoodJob);

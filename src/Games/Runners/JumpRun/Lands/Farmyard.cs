@@ -60,6 +60,7 @@ sealed class Farmyard : LandWithCart
         stage.Put("Fields", new Strip(track, fields, FieldPiece / Screen.PixelsPerUnit, share: 0.18f, order: Far));
         stage.Put("Fences", new Strip(track, fences, YardPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
         stage.Put("Ground", new Strip(track, ground, YardPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+        PutLeaves(stage, track);
     }
 
     /// <summary>One bale of hay on the other.</summary>

@@ -62,6 +62,7 @@ sealed class Island : LandWithTray
         stage.Put("Sea", new Strip(track, sea, SeaPiece / Screen.PixelsPerUnit, share: 0.12f, order: Far));
         stage.Put("Palms", new Strip(track, palms, DunePiece / Screen.PixelsPerUnit, share: 0.45f, order: Middle));
         stage.Put("Sand", new Strip(track, sand, BeachPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+        PutLeaves(stage, track);
     }
 
     protected override (string, Print) BoardPaper => (Colour.Bark, Wood(Colour.Ink, 11, .3f));

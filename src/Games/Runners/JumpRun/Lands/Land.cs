@@ -11,7 +11,11 @@ abstract class Land
     protected const int Near = -70;
     protected const int Floor = -10;
 
+    const int InFront = 55;
+    const float LeavesPiece = 1640;
+
     readonly float[] standHeights;
+    readonly Sprite[] leaves;
 
     /// <param name="standHeights">In pixels, the lowest first.</param>
     protected Land(string sheet, params float[] standHeights)
@@ -21,6 +25,7 @@ abstract class Land
         Glow = Sheet.Add("glow", c => Cut(c, Star(0, 0, 136, 20, .85f, -84, 5), "#FFF0C0", 6), lift: 3);
         Stands = [.. standHeights.Select(height => Sheet.Add($"stand {height}", c => DrawStand(c, height)))];
         Hurdle = Sheet.Add("hurdle", DrawHurdle);
+        leaves = [Sheet.Add("leaves", DrawLeaves, area: new SKRect(0, 1030, LeavesPiece, 1200))];
     }
 
     public Sheet Sheet { get; }
@@ -78,8 +83,8 @@ abstract class Land
     protected static void DrawDisc(SKCanvas c, float radius, SKPath outline, string rim, Print print)
     {
         Cut(c, outline, rim, 8, print);
-        Cut(c, Oval(0, 0, radius * .8f), Tone(rim, .5f), 3);
-        Cut(c, Oval(0, 0, radius * .7f), Colour.Cream, 1.5f, null, .4f);
+        Cut(c, Oval(0, 0, radius * .86f), Tone(rim, .5f), 3);
+        Cut(c, Oval(0, 0, radius * .79f), Colour.Cream, 1.5f, null, .4f);
     }
 
     /// <summary>The same in gold.</summary>
@@ -101,6 +106,10 @@ abstract class Land
 
     protected static void PutSky(StageObject stage, Sprite sky) =>
         stage.Put("Sky", new SpriteRenderer(sky) { Order = Far - 10 }, Screen.Spot(0, 0));
+
+    /// <summary>Dark leaves along the lower edge, nearer than everything else. They go by the fastest.</summary>
+    protected void PutLeaves(StageObject stage, Track track) =>
+        stage.Put("Leaves", new Strip(track, leaves, LeavesPiece / Screen.PixelsPerUnit, share: 1.4f, order: InFront));
 
     /// <summary>
     /// A piece of torn ground that begins as it ends, so that it goes on in the next one, with whatever stands behind its
@@ -127,5 +136,16 @@ abstract class Land
                 edge.AddRange([x, top + wave * MathF.Cos(x / length * MathF.Tau)]);
             TornWide(c, Blob([.. edge, length * 1.5f, 1500, -length / 2, 1500]), colour, 8, 7, print);
         }
+    }
+
+    static void DrawLeaves(SKCanvas c)
+    {
+        const string pine = "#1F3F4A";
+        const string night = "#2A2A4C";
+        Props.BigLeaf(c, 300, 1290, .62f, 24, pine);
+        Props.Fern(c, 420, 1290, .6f, -8, night);
+        Props.BigLeaf(c, 500, 1310, .5f, -36, pine);
+        Props.Fern(c, 1180, 1300, .56f, 14, night);
+        Props.BigLeaf(c, 1290, 1300, .54f, -16, pine);
     }
 }

@@ -66,6 +66,7 @@ sealed class RainbowMeadow : LandWithCart
         stage.Put("Hills", new Strip(track, hills, HillPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
         stage.Put("Bushes", new Strip(track, bushes, MeadowPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
         stage.Put("Ground", new Strip(track, ground, MeadowPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+        PutLeaves(stage, track);
     }
 
     protected override void DrawPlate(SKCanvas c, float radius) => DrawGoldenDisc(c, radius);

@@ -78,6 +78,7 @@ sealed class SnowyStreet : LandWithCart
         stage.Put("Houses", new Strip(track, houses, StreetPiece / Screen.PixelsPerUnit, share: 0.2f, order: Far));
         stage.Put("Firs", new Strip(track, firs, WoodPiece / Screen.PixelsPerUnit, share: 0.5f, order: Middle));
         stage.Put("Ground", new Strip(track, ground, WoodPiece / Screen.PixelsPerUnit, share: 1, order: Floor));
+        PutLeaves(stage, track);
     }
 
     protected override void DrawPlate(SKCanvas c, float radius) =>
