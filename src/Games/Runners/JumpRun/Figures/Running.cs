@@ -10,11 +10,11 @@ static class Running
           head         0:-2 1.3:2 2.6:-2
 
         run .54s loop
-          root.y       0:-26 .135:0v .27:-26^ .405:0v .54:-26^
-          body         0:7 .27:4 .54:7
-          body.squash  0:1.04 .135:.93 .27:1.04 .405:.93 .54:1.04
-          legs         0:52 .27:-40 .54:52
-          arms         0:-46 .27:44 .54:-46
+          root.y       0:-38 .135:0v .27:-38^ .405:0v .54:-38^
+          body         0:10 .27:6 .54:10
+          body.squash  0:1.06 .135:.88 .27:1.06 .405:.88 .54:1.06
+          legs         0:70 .27:-50 .54:70
+          arms         0:-62 .27:58 .54:-62
           head         0:-5 .27:-2 .54:-5
 
         # A puppet leads over to its next motion, so a short crouch has to be deeper here than it is to look.
