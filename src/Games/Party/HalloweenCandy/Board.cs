@@ -5,7 +5,8 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 /// <summary>What somebody wishes for: a letter, a word, or the outline of a treat.</summary>
 sealed class Board(Sprite paper, LetterColours colours) : InteractableObject
 {
-    const float Room = 1.35f;
+    // Of the treats, so that the longest one still fits, and a short one looks short.
+    const float OutlineSize = 0.54f;
 
     readonly Emblem emblem = new(colours, 1.6f, order: 12);
 
@@ -19,7 +20,7 @@ sealed class Board(Sprite paper, LetterColours colours) : InteractableObject
             return;
         }
         var outline = Object.Put("Outline", new SpriteRenderer(wish.Treats[0]) { Order = 12 }.AsSilhouette());
-        outline.Sized(Room / Math.Max(outline.Bounds.Width, 2.1f) * wish.Size);
+        outline.Sized(OutlineSize * wish.Size);
     }
 
     /// <summary>It swells while its letter or word is said.</summary>

@@ -19,6 +19,7 @@ public sealed partial class CandyGame
     const float UntilItGoesByItself = 6;
     const float UnwantedChance = 0.3f;
     const float UntilItIsTaken = 0.45f;
+    const float AboveBelt = 0.5f;
     const float BasketReach = 1.8f;
 
     Routine? telling;
@@ -144,7 +145,8 @@ public sealed partial class CandyGame
     {
         var place = candy.Object.Position.AsVector2();
         eaters.ForEach(eater => eater.LookAt(place));
-        var near = eaters.Find(eater => eater.Catches(place));
+        var isLifted = place.Y > Places.Entrance.Y + AboveBelt;
+        var near = isLifted ? eaters.Find(eater => eater.Catches(place)) : null;
         if (near != nearest)
             (nearest, nearestSince) = (near, Clock.Time);
         if (near == null || Clock.Time - nearestSince < UntilItIsTaken)
