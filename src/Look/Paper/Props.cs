@@ -61,6 +61,39 @@ public static partial class Props
         );
     }
 
+    /// <summary>A palm. 370 × 460.</summary>
+    public static void Palm(SKCanvas c, float x, float y, float s, string leaf, string trunk = Colour.Bark) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 90);
+                Cut(
+                    c,
+                    D("M-22 4 Q4 -140 -26 -300 L8 -306 Q42 -150 26 4Z"),
+                    trunk,
+                    6,
+                    Stripes(Tone(trunk, -.3f), 6, 30, 90, .6f)
+                );
+                foreach (
+                    var (r, l) in new[]
+                    {
+                        (76f, 190f),
+                        (-76f, 180f),
+                        (112f, 200f),
+                        (-112f, 196f),
+                        (150f, 170f),
+                        (-150f, 176f),
+                        (20f, 120f),
+                    }
+                )
+                    Cut(c, Move(Faces.Feather(l, 44), -8, -304, 1, r), Tone(leaf, r * .0012f), 6);
+            }
+        );
+
     /// <summary>A tree: round, fir or leaf-shaped. 250 × 320.</summary>
     public static void Tree(
         SKCanvas c,

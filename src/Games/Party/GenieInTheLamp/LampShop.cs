@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.DinoRace;
 using Corvanta.Look.Games.GenieLamp;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -137,7 +136,7 @@ static class LampShop
                 Flecks(Colour.Cream, 40, 6, 3)(c, new SKRect(110, 290, 490, 700));
                 Cut(c, Minus(Oval(360, 460, 46), Oval(384, 444, 40)), Colour.Marigold, 4);
                 Cut(c, Blob(60, 800, 200, 720, 340, 760, 520, 700, 540, 1000, 60, 1000), "#6B5C92", 6);
-                DinoParts.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
+                Props.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
             }
         );
     }

@@ -1,3 +1,6 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
 namespace Corvanta.Dovodizudud.HalloweenCandy;
 
 /// <summary>The two looks of the game.</summary>
@@ -35,4 +38,12 @@ abstract class Dressing
 
     /// <summary>The last thing to be seen, after the dance.</summary>
     public abstract Story Rest(IReadOnlyList<Eater> eaters);
+
+    /// <summary>A round board on a stick, for a wish.</summary>
+    protected static void DrawBoard(SKCanvas c, string rim, int stick)
+    {
+        Cut(c, Box(-10, 84, 20, stick, 6), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
+        Cut(c, Scallop(0, 0, 134, 18, .04f), rim, 9, Dots(Tone(rim, .4f), 5, 26, .6f));
+        Cut(c, Oval(0, 0, 109), Colour.Cream, 3);
+    }
 }

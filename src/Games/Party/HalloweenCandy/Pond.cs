@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.HalloweenCandy;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 using Sounds = Corvanta.Dovodizudud.HalloweenCandy.HalloweenCandyAudioDB.Clips;
@@ -20,10 +19,7 @@ sealed class Pond : Dressing
     static readonly Sprite bank = sheet.Add("bank", DrawBank, area: new SKRect(0, 980, 1920, 1200));
     static readonly Sprite basket = sheet.Add("basket", c => Props.Basket(c, 0, 0, 1.45f));
     static readonly Sprite frond = sheet.Add("frond", c => Props.Fern(c, 0, 0, 1, 190, Colour.Moss), lift: 8);
-    static readonly Sprite board = sheet.Add(
-        "board",
-        c => CandyParts.Wish(c, 0, 0, 1.05f, () => { }, 420, Colour.Marigold)
-    );
+    static readonly Sprite board = sheet.Add("board", c => DrawBoard(c, Colour.Marigold, stick: 440));
 
     public override Sheet Sheet => sheet;
 

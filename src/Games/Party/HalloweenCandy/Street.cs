@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.HalloweenCandy;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 using Sounds = Corvanta.Dovodizudud.HalloweenCandy.HalloweenCandyAudioDB.Clips;
@@ -16,17 +15,10 @@ sealed class Street : Dressing
     static readonly Sprite belt = sheet.Add("belt", DrawBelt, area: new SKRect(0, 880, 1920, 1200));
     static readonly Sprite slat = sheet.Add("slat", c => Cut(c, Box(0, 0, 74, 22, 8), "#6B4A78", 2));
     static readonly Sprite wall = sheet.Add("wall", DrawWall, area: new SKRect(0, 1040, 1920, 1200));
-    static readonly Sprite basket = sheet.Add("basket", c => CandyParts.Pumpkin(c, 0, 0, 1.25f));
-    static readonly Sprite lantern = sheet.Add("lantern", c => CandyParts.Pumpkin(c, 0, 0, .72f, true, "#D9713A"));
-    static readonly Sprite bat = sheet.Add(
-        "bat",
-        c => CandyParts.Bat(c, 0, 190, .62f, Faces.Mood("shut", "smile"), 8, top: -10),
-        lift: 8
-    );
-    static readonly Sprite board = sheet.Add(
-        "board",
-        c => CandyParts.Wish(c, 0, 0, 1.05f, () => { }, 330, Colour.Teal)
-    );
+    static readonly Sprite basket = sheet.Add("basket", c => DrawPumpkin(c, 1.25f, "#E8823C"));
+    static readonly Sprite lantern = sheet.Add("lantern", c => DrawPumpkin(c, .72f, "#D9713A"));
+    static readonly Sprite bat = sheet.Add("bat", DrawPaperBat, lift: 8);
+    static readonly Sprite board = sheet.Add("board", c => DrawBoard(c, Colour.Teal, stick: 350));
 
     public override Sheet Sheet => sheet;
 
@@ -110,5 +102,52 @@ sealed class Street : Dressing
     {
         Cut(c, Box(-20, 1062, 1960, 190, 2), "#552A4A", 9, Wood("#2B1738", 22, .4f));
         Props.Bunting(c, -20, 1070, 1940, 1070, 18, 24, .85f);
+    }
+
+    // Lit from within.
+    static void DrawPumpkin(SKCanvas c, float size, string skin)
+    {
+        c.Scale(size);
+        Ground(c, 0, 0, 210);
+        Cut(c, Strip(D("M0 -150 Q-2 -186 30 -196"), 22), Colour.Moss, 5);
+        foreach (
+            var (x, width, tone) in new[]
+            {
+                (-78, 42, -.12f),
+                (78, 42, -.12f),
+                (-42, 52, 0),
+                (42, 52, 0),
+                (0, 54, .12f),
+            }
+        )
+            Cut(c, Oval(x, -80, width, 82), Tone(skin, tone), 5);
+        foreach (var side in new[] { -1, 1 })
+            Hole(c, Oval(side * 38, -96, 17, 20), "#FFE08A", 4);
+        Hole(c, D("M-50 -58 Q0 -40 50 -58 Q40 -16 0 -16 Q-40 -16 -50 -58Z"), "#FFE08A", 4);
+    }
+
+    // It hangs on a thread, and is asleep.
+    static void DrawPaperBat(SKCanvas c)
+    {
+        const string skin = "#3B2750";
+        Thread(c, 0, -10, 165);
+        c.Translate(0, 190);
+        c.Scale(.62f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Save();
+            c.Scale(side, 1);
+            Cut(
+                c,
+                D("M30 -14 Q90 -58 168 -22 Q142 2 144 36 Q116 16 98 42 Q76 18 52 42 Q38 30 30 24Z"),
+                Tone(skin, .1f),
+                6
+            );
+            c.Restore();
+            Cut(c, Poly(6, [side * 10, -40, side * 40, -74, side * 46, -24]), skin, 4);
+        }
+        Cut(c, Oval(0, 0, 54, 50), skin, 7);
+        Cut(c, Oval(0, 6, 40, 34), Tone(skin, .5f), 2);
+        Faces.WideFace(c, 0, -2, 9.5f, Faces.Mood("shut", "smile"), 17, 1.9f);
     }
 }

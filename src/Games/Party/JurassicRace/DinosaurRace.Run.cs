@@ -15,12 +15,12 @@ public sealed partial class DinosaurRace
     const float BoostSeconds = 2.4f;
 
     // Strips of paper that fly past.
-    static readonly ParticleKind wind = new([PaperBits.Strip], [Colour.Cream, Colour.Cream, Colour.Egg])
+    static readonly ParticleKind wind = new([Finds.Streak], [Rgba.White])
     {
-        Rate = 26,
+        Rate = 22,
         Duration = BoostSeconds - 0.4f,
         Area = new Vector2(2, 9),
-        Size = (0.5f, 1.5f),
+        Size = (0.5f, 1.3f),
         Speed = (24, 34),
         Direction = (180, 180),
         Drag = 0,

@@ -24,6 +24,11 @@ static class Finds
     public static readonly Sprite Arrow = Sheet.Add("arrow", DrawArrow);
     public static readonly Sprite Line = Sheet.Add("line", DrawLine);
     public static readonly Sprite Gate = Sheet.Add("gate", DrawGate);
+    public static readonly Sprite Streak = Sheet.Add(
+        "streak",
+        c => Cut(c, Box(-130, -6, 260, 12, 6), Colour.Cream, 2),
+        lift: 3
+    );
     public static readonly Sprite Podium = Sheet.Add("podium", DrawPodium);
     public static readonly Sprite Trophy = Sheet.Add("trophy", DrawTrophy, lift: 8);
 

@@ -93,44 +93,8 @@ static class Valley
     static void DrawPalms(SKCanvas c)
     {
         foreach (var (x, y, size) in new[] { (180, 610, .62f), (620, 590, .44f), (1230, 620, .74f) })
-            DrawPalm(c, x, y, size);
+            Props.Palm(c, x, y, size, Tone(Colour.Moss, .1f));
     }
-
-    static void DrawPalm(SKCanvas c, float x, float y, float size) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            () =>
-            {
-                Cut(
-                    c,
-                    D("M-22 34 Q4 -140 -26 -300 L8 -306 Q42 -150 26 34Z"),
-                    Colour.Bark,
-                    6,
-                    Stripes(Tone(Colour.Bark, -.3f), 6, 30, 90, .6f)
-                );
-                foreach (
-                    var (turn, length) in new[]
-                    {
-                        (76, 190),
-                        (-76, 180),
-                        (112, 200),
-                        (-112, 196),
-                        (150, 170),
-                        (-150, 176),
-                        (20, 120),
-                    }
-                )
-                    Cut(
-                        c,
-                        Move(Faces.Feather(length, 44), -8, -304, 1, turn),
-                        Tone(Colour.Moss, .1f + turn * .0012f),
-                        6
-                    );
-            }
-        );
 
     static void DrawBushes(SKCanvas c)
     {
@@ -192,13 +156,13 @@ static class Valley
         foreach (
             var (x, size, turn, colour) in new[]
             {
-                (160, .62f, -46, "#1F3F4A"),
-                (230, .7f, 4, "#2A4A50"),
-                (300, .6f, 50, "#1F3F4A"),
-                (1120, .5f, -34, "#2A4A50"),
-                (1180, .56f, 30, "#1F3F4A"),
+                (160, .44f, -46, "#1F3F4A"),
+                (230, .52f, 4, "#2A4A50"),
+                (300, .42f, 50, "#1F3F4A"),
+                (1120, .4f, -34, "#2A4A50"),
+                (1180, .46f, 30, "#1F3F4A"),
             }
         )
-            Props.Fern(c, x, 1300, size, turn, colour);
+            Props.Fern(c, x, 1290, size, turn, colour);
     }
 }

@@ -1,5 +1,3 @@
-using Corvanta.Look.Games.DinoRace;
-
 namespace Corvanta.Look.Games.GenieLamp;
 
 /// <summary>Reference picture of the lamp shop.</summary>
@@ -44,7 +42,7 @@ public static class GenieLampPictures
                 Cut(c, Minus(Oval(360, 460, 46), Oval(384, 444, 40)), Colour.Marigold, 4);
                 Cut(c, Blob(60, 800, 200, 720, 340, 760, 520, 700, 540, 1000, 60, 1000), "#6B5C92", 6);
                 Cut(c, Blob(60, 880, 260, 830, 420, 860, 540, 800, 540, 1000, 60, 1000), "#8E6F96", 6);
-                DinoParts.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
+                Props.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
             }
         );
         Backdrop.Floor(c, 930, "#C4563F", Check("#E07A56", 90, .3f), Colour.Cream);

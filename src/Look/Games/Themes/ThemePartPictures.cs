@@ -2,10 +2,8 @@ using Corvanta.Look.Games.BeetleBots;
 using Corvanta.Look.Games.BugDrive;
 using Corvanta.Look.Games.CleanBot;
 using Corvanta.Look.Games.CloudCount;
-using Corvanta.Look.Games.DinoRace;
 using Corvanta.Look.Games.FairyDoor;
 using Corvanta.Look.Games.GenieLamp;
-using Corvanta.Look.Games.HalloweenCandy;
 using Corvanta.Look.Games.PuzzleBot;
 using Corvanta.Look.Games.RoboRepeat;
 using Corvanta.Look.Games.RocketZoom;
@@ -62,13 +60,6 @@ public static class ThemePartPictures
         Cell(.42f, 0, 90, () => ZoomParts.Penguin(c, 0, 0, 1.6f, Faces.Mood("open", "smile"), 0, false));
         Cell(.24f, 0, 90, () => CleaningParts.Lift(c, 0, 0, 1, .5f));
         Cell(.26f, 0, 90, () => DoorParts.HeroDoor(c, 0, 0, 1, "moon", 4, 1));
-        Cell(.34f, 0, 90, () => CandyParts.Kid(c, 0, 0, .86f, 6, 1, Faces.Mood("happy", "open"), 30, 30));
-        Cell(.36f, 0, 90, () => CandyParts.Kid(c, 0, 0, 1, 3, 3, Faces.Mood("open", "smile"), 30, 30));
-        Cell(.5f, 0, -10, () => CandyParts.Candy(c, 0, 0, 1, 1, Colour.Coral, "big"));
-        Cell(.5f, 0, -10, () => CandyParts.Candy(c, 0, 0, 1, 4, Colour.Rose, "a"));
-        Cell(.5f, 0, 60, () => DinoParts.Log(c, 0, 0, 1));
-        Cell(.42f, 0, 70, () => DinoParts.Rock(c, 0, 0, .9f, "said", "#8F86A8", 1));
-        Cell(.66f, 0, 70, () => DinoParts.Trophy(c, 0, 0, 1, "1"));
         Cell(.25f, -14, 80, () => GenieParts.Lamp(c, 0, 0, 1, "", "moon", 3));
         Cell(.6f, 0, 0, () => BugParts.Bug(c, 0, 0, 1, 20, 1, Colour.Marigold, Faces.Mood("happy", "open"), 1));
         Cell(.6f, 0, 0, () => BugParts.Bug(c, 0, 0, 1, -30, 2, Colour.Plum, Faces.Mood("open", "smile")));
@@ -93,7 +84,6 @@ public static class ThemePartPictures
         );
         Cell(.5f, 0, 90, () => RepeatParts.Duck(c, 0, 0, 1, "7", Faces.Mood("open", "open"), Colour.Egg, false, 40));
         Cell(.5f, 0, 70, () => BeetleParts.Windsock(c, -70, 10, .8f));
-        Cell(.24f, 0, 90, () => CandyParts.Hippo(c, 0, 0, 1.5f, Faces.Mood("open", "smile"), Colour.Rose, ""));
         Cell(
             .6f,
             0,
@@ -105,14 +95,7 @@ public static class ThemePartPictures
             }
         );
         Cell(.6f, 0, 80, () => LabParts.Flask(c, 0, 0, 1.2f, Colour.Coral, 1));
-        Cell(.46f, 0, 90, () => CandyParts.Pumpkin(c, 0, 0, 1.4f));
         Cell(.5f, 0, 0, () => CloudParts.CountStar(c, 0, 0, 150, "9", true, 9999));
-        Cell(
-            .2f,
-            0,
-            90,
-            () => DinoParts.Dino(c, 0, 0, 1.7f, 2, Colour.Leaf, Colour.Coral, Faces.Mood("happy", "open"), 0, 140)
-        );
         LampLight(c, 1920, 1200, .3f, .1f, .6f);
     }
 }

@@ -3,7 +3,6 @@ using Corvanta.Look.Games.CleanBot;
 using Corvanta.Look.Games.DinoBall;
 using Corvanta.Look.Games.FairyDoor;
 using Corvanta.Look.Games.FairySounds;
-using Corvanta.Look.Games.HalloweenCandy;
 using Corvanta.Look.Games.LetterChoir;
 using Corvanta.Look.Games.OceanBubbles;
 using Corvanta.Look.Games.RoboRepeat;
@@ -19,10 +18,10 @@ public static class ThemePictures
     const float PanelWidth = 604;
     const float PanelHeight = 566;
 
-    static void Stages(SKCanvas c, string box, params Action[] six)
+    static void Stages(SKCanvas c, string box, params Action[] themes)
     {
         SKPath all = new();
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < themes.Length; i++)
         {
             float x = 24 + i % 3 * 634;
             float y = 24 + i / 3 * 588;
@@ -33,7 +32,7 @@ public static class ThemePictures
                 true
             );
             c.Translate(x, y);
-            six[i]();
+            themes[i]();
             c.Restore();
             all = i == 0 ? Box(x, y, PanelWidth, PanelHeight, 36) : Join(all, Box(x, y, PanelWidth, PanelHeight, 36));
         }
@@ -73,9 +72,9 @@ public static class ThemePictures
             pr
         );
 
-    /// <summary>Six other themes.</summary>
+    /// <summary>Other themes.</summary>
     [Picture("games/more-themes-1")]
-    public static void FirstSix(SKCanvas c) =>
+    public static void FirstPage(SKCanvas c) =>
         Stages(
             c,
             "#2A2A4C",
@@ -251,24 +250,12 @@ public static class ThemePictures
             }
         );
 
-    /// <summary>Six more themes.</summary>
+    /// <summary>More themes.</summary>
     [Picture("games/more-themes-2")]
-    public static void SecondSix(SKCanvas c) =>
+    public static void SecondPage(SKCanvas c) =>
         Stages(
             c,
             "#1F3F4A",
-            () =>
-            {
-                Wall(c, "#8CC6A4", "#D5E6B4");
-                foreach (var (x, y, r, k) in new[] { (40f, 70f, 120f, 3), (570f, 90f, 130f, 5), (300f, 10f, 100f, 4) })
-                    Cut(c, Leafy(x, y, r, r * .8f, 9, k), Tone(Colour.Moss, k * .04f), 6, Leaves(Colour.Leaf, 34, .5f));
-                CandyParts.Wish(c, 420, 196, .62f, () => Word(c, "s", 0, 46, 150), 200, Colour.Marigold, 4);
-                CandyParts.Hippo(c, 214, 430, .78f, Faces.Mood("happy", "open", .4f), Colour.Lilac, Colour.Coral);
-                RepeatParts.Belt(c, -40, 420, 700, "#3F5A4A", Colour.Marigold, 0, 70);
-                Cut(c, Box(-20, 490, 660, 100, 2), "#2F5B50", 6, Leaves("#4F7E62", 40, .5f));
-                CandyParts.Candy(c, 470, 370, .56f, 3, Colour.Marigold, "s", 0, 10);
-                CandyParts.Candy(c, 70, 380, .5f, 4, Colour.Rose, "p");
-            },
             () =>
             {
                 Wall(c, "#E9A79C", "#B5698A");
