@@ -11,14 +11,19 @@ public sealed class EndlessRow(Sprite picture, float pitch, Func<float> passed) 
     /// <summary>Every second copy is mirrored, so that the edges of any picture meet. It must be as wide as the pitch.</summary>
     public bool Mirrors { get; init; }
 
+    /// <summary>For a row that stands in the world while the camera travels.</summary>
+    public Camera? Follows { get; init; }
+
     public int Order { get; init; }
 
     float Period => Mirrors ? 2 * pitch : pitch;
 
     protected override void OnCreated()
     {
-        var copies = (int)MathF.Ceiling((Screen.Width / Screen.PixelsPerUnit + Period) / pitch);
-        for (var i = -1; i < copies; i++)
+        // A picture need not begin at its pivot.
+        var (left, right) = (picture.Bounds.Min.X, picture.Bounds.Max.X);
+        var last = (Screen.Width / Screen.PixelsPerUnit + Period - (Mirrors ? 0 : left)) / pitch;
+        for (var i = -(int)MathF.Ceiling(right / pitch); i < last; i++)
         {
             var isMirrored = Mirrors && i % 2 != 0;
             Object.Put(
@@ -31,10 +36,11 @@ public sealed class EndlessRow(Sprite picture, float pitch, Func<float> passed) 
 
     protected override void LateUpdate()
     {
-        var gone = passed() % Period;
+        var middle = Follows?.Object.Position.X ?? 0;
+        var gone = (passed() + middle) % Period;
         Object.LocalPosition = Object.LocalPosition with
         {
-            X = Screen.Spot(0, 0).X - (gone < 0 ? gone + Period : gone),
+            X = middle + Screen.Spot(0, 0).X - (gone < 0 ? gone + Period : gone),
         };
     }
 }

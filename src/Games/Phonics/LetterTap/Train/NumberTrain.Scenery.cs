@@ -22,12 +22,12 @@ sealed partial class NumberTrain
         var corner = Screen.Spot(0, 0);
         country = new StageObject("Country", GameCamera.Object);
         country.Put("Sky", new SpriteRenderer(TrainPaper.Sky), corner).With(Sparkling(Sounds.Tap));
-        country.Put("Clouds", new Parallax(train, TrainPaper.Cloud, pitch: 7, nearness: 0.12f), corner);
-        country.Put("Trees", new Parallax(train, TrainPaper.Trees, pitch: 9, nearness: 0.4f), corner);
+        country.Put("Clouds", new EndlessRow(TrainPaper.Cloud, pitch: 7, () => train.Travelled * 0.12f), corner);
+        country.Put("Trees", new EndlessRow(TrainPaper.Trees, pitch: 9, () => train.Travelled * 0.4f), corner);
         country.Put("Valley", new SpriteRenderer(TrainPaper.Valley), corner).With(Sparkling(Sounds.Tap));
         Put(
             "Viaduct",
-            new Parallax(train, TrainPaper.Arch, TrainPaper.ArchPitch / Screen.PixelsPerUnit, nearness: 1)
+            new EndlessRow(TrainPaper.Arch, TrainPaper.ArchPitch / Screen.PixelsPerUnit, () => train.Travelled)
             {
                 Follows = GameCamera,
             },
