@@ -246,6 +246,7 @@ public sealed class HandOverTests : IDisposable
     {
         game.Show.Write("Opening", () => { });
         game.Show.Write("Profile", () => { });
+        game.Show.Write(Flow.CogsScreen, () => { });
         ModuleRegistry.Instance.RegisterModule<IClassicHalf>(new HalfWithoutContent(isOld));
     }
 

@@ -8,25 +8,17 @@ namespace Corvanta.OriginDataSystem;
 /// <c>[BuiltIn("ClassicHalf")]</c>, children who have finished the newer half are moved here. Until then its scenes can
 /// only be opened by themselves.
 /// </summary>
-public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf, IClassicProgress
+public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
 {
     static bool ChildIsHere =>
         DataSystem.IsChildProfileInitialized
         && ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN;
 
-    public bool HasLoadedData => Progression.HasLoadedData;
-
-    public bool IsStarted => Progression.IsStarted;
-
-    public int CurrentPoints => Progression.CurrentPoints;
-
-    public int CurrentLevel => Progression.CurrentLevel;
-
-    public bool IsCurrentGradeCompleted => DataSystem.currentGameData?.GetGradeDataForCurrentGradeIndex().Completed > 0;
-
     /// <summary>Makes the selected child the one whose records the classic half uses.</summary>
     public static void TakeInChild(string childId, int grade)
     {
+        if (ModuleRegistry.Instance.GetModuleOrNull<IClassicProgress>() == null)
+            ModuleRegistry.Instance.RegisterModule<IClassicProgress>(new ProgressForAnalytics());
         ProgressionSystemSessionHandler.LoadProfileData();
         DataSystem.InitDataObjects();
         DataSystem.InitializeProfile(childId, grade);
@@ -47,14 +39,12 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf,
     protected override void OnCreated()
     {
         base.OnCreated();
-        ModuleRegistry.Instance.RegisterModule<IClassicProgress>(this);
         Scenes.Loaded += Visit;
     }
 
     protected override void OnDestroyed()
     {
         Scenes.Loaded -= Visit;
-        ModuleRegistry.Instance.UnregisterModuleIfRegistered<IClassicProgress>(this);
         base.OnDestroyed();
     }
 
@@ -66,5 +56,19 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf,
             DataSystem.LogActivity(scene.Name);
         if (!Data.AvoidSceneForPostingAnalytics.Contains(scene.Name))
             DataSystem.PostAnalyticsToServer().Forget();
+    }
+
+    sealed class ProgressForAnalytics : IClassicProgress
+    {
+        public bool HasLoadedData => Progression.HasLoadedData;
+
+        public bool IsStarted => Progression.IsStarted;
+
+        public int CurrentPoints => Progression.CurrentPoints;
+
+        public int CurrentLevel => Progression.CurrentLevel;
+
+        public bool IsCurrentGradeCompleted =>
+            DataSystem.currentGameData?.GetGradeDataForCurrentGradeIndex().Completed > 0;
     }
 }
