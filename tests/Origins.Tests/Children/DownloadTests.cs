@@ -24,8 +24,9 @@ public sealed class DownloadTests : IDisposable
         game.Show.Finish(TrialFamily.SignUp(5, 6));
         (Family.AllChildProfiles[0].InitialStageAssigned, Family.AllChildProfiles[0].level) = ("a", 7);
         (Family.AllChildProfiles[1].InitialStageAssigned, Family.AllChildProfiles[1].level) = ("16", 2);
-        foreach (var grades in (string[])["1-5", "6-10", "11-15", "16-20"])
-            Put($"Versions/Version1/US/Levels/Level{grades}/ResourceDirectory.zip", $"{grades}.txt");
+        // The first grade asks for a bag.
+        Write("Made/US/Images/bag.png").Dispose();
+        ZipMakerForCurriculum.CreateZips(Path.Combine(host.Path, "Made"), host.Path);
         foreach (var factoids in (string[])["1-10", "11-20"])
             for (var chunk = 1; chunk <= 5; chunk++)
                 Put($"ResourceDirectory/Factoids/Factoids_v0.3_{factoids}/Chunk{chunk}/Factoids.zip", $"{chunk}.txt");
@@ -39,7 +40,7 @@ public sealed class DownloadTests : IDisposable
 
         Assert.Equal(20, Family.ResourceDownloadLevel);
         Assert.Equal([1, 1, 2, 1], new[] { "1-5", "6-10", "11-15", "16-20" }.Select(g => wire.To($"/Level{g}/").Count));
-        Assert.Equal(4, Directory.GetFiles(Path.Combine(Folders.Data, "ResourceDirectory")).Length);
+        Assert.True(File.Exists(Path.Combine(Folders.Data, "ResourceDirectory/Images/bag.png")));
         Assert.Equal(10, wire.To("Factoids.zip").Count);
     }
 
@@ -51,10 +52,14 @@ public sealed class DownloadTests : IDisposable
 
     void Put(string address, string file)
     {
+        using var archive = new ZipArchive(Write(address), ZipArchiveMode.Create);
+        archive.CreateEntry(file);
+    }
+
+    FileStream Write(string address)
+    {
         var path = Path.Combine(host.Path, address);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
-        using var writer = new StreamWriter(archive.CreateEntry(file).Open());
-        writer.Write(file);
+        return File.Create(path);
     }
 }

@@ -10,7 +10,7 @@ namespace Corvanta.Core;
 /// <summary>Fetches archives of pictures and sounds, five grades each, up to the grade of the family's furthest child.</summary>
 public sealed class SyncingZipLevelResources(CogMachine machine) : Component, IConnectionPopupListener
 {
-    const int GradesOfAnArchive = 5;
+    const int GradesOfAnArchive = ZipMakerForCurriculum.GradesOfAnArchive;
     const int FactoidsOfAnArchive = 10;
     const int ChunksOfFactoids = 5;
     const int SecondsBetweenReports = 10;
@@ -65,8 +65,7 @@ public sealed class SyncingZipLevelResources(CogMachine machine) : Component, IC
     async Task FetchAfter(int level)
     {
         var accent = Constants.SELECTED_ACCENT is "0" ? "US" : Constants.SELECTED_ACCENT.ToUpperInvariant();
-        var grades = $"Level{level + 1}-{level + GradesOfAnArchive}";
-        await Fetch($"{Host}Versions/Version1/{accent}/Levels/{grades}/", "ResourceDirectory.zip", Folder);
+        await Fetch(Host + ZipMakerForCurriculum.FolderOf(accent, level), "ResourceDirectory.zip", Folder);
         if (HasFactoids(level))
         {
             var range = $"{FirstFactoid(level)}-{FirstFactoid(level) + FactoidsOfAnArchive - 1}";
