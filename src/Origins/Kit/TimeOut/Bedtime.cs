@@ -1,0 +1,60 @@
+using Corvanta.Look.Screens;
+using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+
+namespace Corvanta.Zadarid.TimeOut;
+
+/// <summary>Night falls on the world. Pellix is tired, says goodbye and goes to sleep, and the child leaves him to it.</summary>
+public sealed class Bedtime : Component
+{
+    const float Size = 2.1f;
+    const float Below = -13;
+    const float Standing = -4.6f;
+    const float SecondsOfSleep = 7;
+    const float Hush = 14;
+
+    static readonly SoundTable lines = SoundTable.Named("PellixTimeOut");
+
+    readonly Actor pellix = new(Pellix.Front) { Order = 2 };
+    readonly SoundSource voice = new();
+    readonly SpriteRenderer night = new(CoverParts.Middle) { Colour = (Rgba)Colour.Ink with { A = 0.82f } };
+
+    public static Template Template { get; } =
+        new("TimeOut_CurtainDown", made => made.Add(new Bedtime()), [Pellix.Front, lines, .. PaperCover.Needs]);
+
+    /// <param name="isAgain">The child has been sent to rest today before, and finds him asleep.</param>
+    public void Begin(bool isAgain) => StartRoutine(SayGoodNight(isAgain));
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { SortingLayer = new("Guidance", 800) });
+        Object.Add(voice);
+        // The world has gone to bed, too.
+        Object.Add(new BoxCollider { Size = new(100, 100) });
+        Object.Put("Night", night, Screen.Spot(0, -Screen.Height));
+        Object.Put("Pellix", pellix.SpeaksAs("Pellix"), new Vector2(0, Below)).Sized(Size);
+        Mixer.Duck(Mixer.Music, Hush);
+    }
+
+    protected override void OnDestroyed() => Mixer.Duck(Mixer.Music, 0);
+
+    Story SayGoodNight(bool isAgain)
+    {
+        if (isAgain)
+            pellix.Play("sleep");
+        yield return Wait.All(
+            night.MoveYTo(Screen.Spot(0, 0).Y, 1.2f).Eased(Ease.OutCubic),
+            pellix.MoveYTo(Standing, 0.7f).Eased(Ease.OutBack)
+        );
+        if (!isAgain)
+        {
+            yield return voice.Play(lines["pellixTimeOutSFX[0]"]);
+            yield return voice.Play(lines["thank_you_so_much_for_your_help_today_now_i_need_a_rest"]);
+            voice.Play(lines["pellixTimeOutSFX[1]"]);
+            yield return pellix.Play("wave");
+            pellix.Play("sleep");
+        }
+        yield return voice.Play(lines[$"PellixSleeping{Chance.Range(1, 5)}"]);
+        yield return Wait.Seconds(SecondsOfSleep);
+        VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
+    }
+}

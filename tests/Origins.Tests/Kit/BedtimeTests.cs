@@ -1,0 +1,28 @@
+using Corvanta.Origins.Tests.Children;
+
+namespace Corvanta.Origins.Tests.Kit;
+
+public sealed class BedtimeTests : ClassicTest
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_day_ends_in_a_quiet_world_and_leads_to_the_selection(bool isAgain)
+    {
+        var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
+        Game.Show.Write("GamePond", () => { });
+        Game.Show.Write("WorldPond", () => { });
+
+        Game.Show.Open("GamePond");
+        Assert.False(end.TryToEnd(isAgain));
+        Game.Show.Open("WorldPond");
+        // Its points are about to be shown.
+        Constants.IS_CURRENT_GAME_COMPLETED = true;
+        Assert.False(end.TryToEnd(isAgain));
+        Constants.IS_CURRENT_GAME_COMPLETED = false;
+        Assert.True(end.TryToEnd(isAgain));
+
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
+        Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:"));
+    }
+}
