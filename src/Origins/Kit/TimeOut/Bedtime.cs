@@ -12,6 +12,7 @@ public sealed class Bedtime : Component
     const float SecondsOfSleep = 7;
     const float Hush = 14;
 
+    static readonly Vector2[] starHooks = [new(330, 0), new(700, -170), new(1690, -90)];
     static readonly SoundTable lines = SoundTable.Named("PellixTimeOut");
 
     readonly Actor pellix = new(Pellix.Front) { Order = 2 };
@@ -19,7 +20,11 @@ public sealed class Bedtime : Component
     readonly SpriteRenderer night = new(CoverParts.Middle) { Colour = (Rgba)Colour.Ink with { A = 0.82f } };
 
     public static Template Template { get; } =
-        new("TimeOut_CurtainDown", made => made.Add(new Bedtime()), [Pellix.Front, lines, .. PaperCover.Needs]);
+        new(
+            "TimeOut_CurtainDown",
+            made => made.Add(new Bedtime()),
+            [Pellix.Front, BedtimeScenery.DuskSheet, lines, .. PaperCover.Needs]
+        );
 
     /// <param name="isAgain">The child has been sent to rest today before, and finds him asleep.</param>
     public void Begin(bool isAgain) => StartRoutine(SayGoodNight(isAgain));
@@ -41,6 +46,9 @@ public sealed class Bedtime : Component
     {
         if (isAgain)
             pellix.Play("sleep");
+        HangUp(BedtimeScenery.Moon, new(1380, 0));
+        foreach (var hook in starHooks)
+            HangUp(BedtimeScenery.Star, hook);
         yield return Wait.All(
             night.MoveYTo(Screen.Spot(0, 0).Y, 1.2f).Eased(Ease.OutCubic),
             pellix.MoveYTo(Standing, 0.7f).Eased(Ease.OutBack)
@@ -56,5 +64,14 @@ public sealed class Bedtime : Component
         yield return voice.Play(lines[$"PellixSleeping{Chance.Range(1, 5)}"]);
         yield return Wait.Seconds(SecondsOfSleep);
         VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
+    }
+
+    void HangUp(Sprite sprite, Vector2 hook)
+    {
+        var above = Screen.Spot(hook.X, hook.Y - Screen.Height);
+        var hanging = Object.Put(sprite.Name, new SpriteRenderer(sprite) { Order = 1 }, above);
+        hanging.MoveYTo(Screen.Spot(hook.X, hook.Y).Y, 1.4f).Eased(Ease.OutBack).After(0.5f);
+        hanging.Object.LocalAngle = -2;
+        hanging.TurnTo(2, 1.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 }
