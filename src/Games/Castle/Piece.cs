@@ -75,6 +75,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     public Tween FlyHome()
     {
+        StandStill();
         Leave();
         group.Order = InHand;
         return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
@@ -91,6 +92,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>The game takes it there, as if the child had.</summary>
     public Tween FlyTo(Place place)
     {
+        StandStill();
         Leave();
         group.Order = InHand;
         return Object.JumpTo(place.Middle, 0.8f, 0.7f).Named(this).Then(() => Lie(place));
@@ -159,6 +161,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         else
             FlyHome();
     }
+
+    // It may be on another way already.
+    void StandStill() => Tweens.In(Object.Scene).Named(this).Kill();
 
     void EndHolding()
     {

@@ -134,12 +134,7 @@ public sealed partial class CastleBells
         while (Free is [var next, ..])
         {
             yield return Wait.Seconds(UntilBellsGoByThemselves);
-            yield return Wait.Until(() => InputController.InputAvailable);
-            if (next.Place != null || TowerOf(next).FreeHook is not { } hook)
-                continue;
-            InteractableObject.ResetCurrentObject();
-            next.Speak();
-            yield return next.FlyTo(hook);
+            yield return Wait.For(next.GoAlone(() => TowerOf(next).FreeHook));
         }
     }
 

@@ -68,7 +68,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         }
 
         Complete();
-        yield return Wait.For(Dance());
+        if (towers is [_, ..])
+            yield return Wait.For(Dance());
         Finish();
     }
 

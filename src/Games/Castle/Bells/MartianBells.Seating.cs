@@ -88,15 +88,10 @@ public sealed partial class MartianBells
     // Only right ones are left; after a while, one goes on board alone.
     Story GoByItself()
     {
-        while (Free is [var next, ..] && Saucer.FreeSeat is { } seat)
+        while (Free is [var next, ..] && Saucer.FreeSeat != null)
         {
             yield return Wait.Seconds(UntilOneGoesByItself);
-            yield return Wait.Until(() => InputController.InputAvailable);
-            if (next.Place != null || !seat.IsFree)
-                continue;
-            InteractableObject.ResetCurrentObject();
-            next.Speak();
-            yield return next.FlyTo(seat);
+            yield return Wait.For(next.GoAlone(() => Saucer.FreeSeat));
         }
     }
 

@@ -175,13 +175,8 @@ public sealed partial class AlienKeys
     Story GoByItself()
     {
         yield return Wait.Seconds(UntilItGoesByItself);
-        while (Loose.FirstOrDefault() is { } card && gaps.Find(gap => gap.IsFree && card.Says(gap.Part)) is { } gap)
-        {
-            yield return Wait.Until(() => InputController.InputAvailable);
-            InteractableObject.ResetCurrentObject();
-            card.Speak();
-            yield return card.FlyTo(gap);
-        }
+        foreach (var card in Loose.ToList())
+            yield return Wait.For(card.GoAlone(() => gaps.Find(gap => gap.IsFree && card.Says(gap.Part))));
     }
 
     Routine PulseLoose() => StartRoutine(Loose.PulseInTurn(Sounds.scaleUpDown));

@@ -191,12 +191,7 @@ public sealed partial class KnightKeys
     Story GoByItself(Piece piece)
     {
         yield return Wait.Seconds(UntilItGoesByItself);
-        yield return Wait.Until(() => InputController.InputAvailable);
-        if (piece.Place != null || key.GapFor(piece) is not { } gap)
-            yield break;
-        InteractableObject.ResetCurrentObject();
-        piece.Speak();
-        yield return piece.FlyTo(gap);
+        yield return Wait.For(piece.GoAlone(() => key.GapFor(piece)));
     }
 
     Routine PulsePieces() => StartRoutine(key.Loose.PulseInTurn(Sounds.scaleUpDown));
