@@ -9,7 +9,7 @@ sealed class BellCart : Component
     public Tween Roll(Vector2 to, float seconds)
     {
         foreach (var wheel in Object.Children)
-            wheel.TurnTo(WheelTurns, seconds).Eased(Ease.Linear);
+            wheel.TurnBy(WheelTurns, seconds).Eased(Ease.Linear);
         return this.MoveTo(to, seconds).Eased(Ease.Linear);
     }
 

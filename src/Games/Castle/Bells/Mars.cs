@@ -21,7 +21,7 @@ static class Mars
     public static readonly Sprite Landscape = Sheet.Add("landscape", DrawLandscape, area: Sheet.WholeScreen);
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, lift: 8);
     public static readonly Sprite Rocks = Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 1000, 1920, 1200));
-    public static readonly Sprite Threads = Sheet.Add("threads", DrawThreads);
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -2200, 0));
     static readonly Sprite Label = Sheet.Add("label", DrawLabel, lift: 4);
     public static readonly Sprite Seat = Sheet.Add("seat", c => DrawSeat(c, glow: 0));
     public static readonly Sprite ShiningSeat = Sheet.Add("shining seat", c => DrawSeat(c, glow: 9));
@@ -54,6 +54,9 @@ static class Mars
     public static Vector2 Waiting(int number, int of) =>
         Screen.Spot(1120 + (number - (of - 1) / 2f) * (of > 3 ? 340 : 400), 1096 + number % 2 * 26);
 
+    /// <summary>A saucer hangs on two threads, so far from its middle.</summary>
+    public const float ThreadAt = 2.9f;
+
     /// <summary>From the middle of a saucer.</summary>
     public static Vector2 SeatPlace(int number, int of) =>
         new Vector2((number - (of - 1) / 2f) * BetweenSeats, -SeatBelowRim) / Screen.PixelsPerUnit;
@@ -69,12 +72,6 @@ static class Mars
         );
 
     static void DrawScaled(SKCanvas c, Action draw) => At(c, 0, 0, SaucerSize, draw);
-
-    static void DrawThreads(SKCanvas c)
-    {
-        foreach (var side in new[] { -1, 1 })
-            Thread(c, side * 350, -900, -10);
-    }
 
     static void DrawSeat(SKCanvas c, float glow) =>
         GameParts.Ghost(
@@ -93,7 +90,7 @@ static class Mars
 
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, 0, -40, 230);
+        Craft.Thread(c, 0, -40, 230);
         Cut(c, Oval(0, 290, 62), "#FBEBCB", 8, Flecks(Colour.Kraft, 30, 10));
     }
 
@@ -112,7 +109,7 @@ static class Mars
     static void DrawLandscape(SKCanvas c)
     {
         Backdrop.Sky(c, "#F0A468", "#FCE3B2", 760, Flecks(Colour.Cream, 70, 5, 5));
-        Thread(c, 520, -40, 180);
+        Craft.Thread(c, 520, -40, 180);
         Cut(c, Oval(520, 206, 30), "#E9B79A", 6);
         Backdrop.Hills(c, "#E3A27C", 8, 8, null, 700, 560, 700, 640, 720, 600, 700, 540, 680);
         Backdrop.Hills(c, "#D07A55", 9, 8, Dots("#BC6443", 5, 60, .4f), 780, 800, 740, 790, 800, 760, 800, 770);

@@ -29,7 +29,8 @@ public sealed partial class MartianBells
         var middle = fleet[fleet.Count / 2];
         conductor.Play("cheer");
         Sounds.Aliens_Spinning.Play();
-        middle.TurnTo(360, 1.5f).Eased(Ease.InOutSine);
+        middle.CutThreads();
+        middle.TurnBy(360, 1.5f).Eased(Ease.InOutSine);
         yield return middle.MoveAlong(Loop(middle.Object.Position.AsVector2()), 1.5f).Eased(Ease.InOutSine);
         Particles.Burst(ParticleKind.Stars, middle.Object.Position.AsVector2());
         Sounds.Aliens_Loop.Play();

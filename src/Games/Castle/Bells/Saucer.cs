@@ -6,6 +6,8 @@ sealed class Saucer(int number, int freeSeats) : Component
     const int Far = 9;
     const int Near = 20;
 
+    readonly List<SpriteRenderer> threads = [];
+
     public List<Place> Seats { get; } = [];
 
     public WordBell Passenger { get; private set; } = null!;
@@ -31,10 +33,16 @@ sealed class Saucer(int number, int freeSeats) : Component
 
     public void Rock() => this.PunchTurn(4, 1.2f, vibrato: 3);
 
+    public void CutThreads() => threads.ForEach(thread => thread.Enabled = false);
+
     protected override void OnCreated()
     {
         var (back, front) = Mars.Hulls[number % Mars.Hulls.Length];
-        Object.Put("Threads", new SpriteRenderer(Mars.Threads) { Order = Far - 1 });
+        foreach (var side in new[] { -1, 1 })
+        {
+            var thread = new SpriteRenderer(Mars.Thread) { Order = Far - 1 };
+            threads.Add(Object.Put("Thread", thread, new Vector2(side * Mars.ThreadAt, 0)));
+        }
         Object.Put("Back", new SpriteRenderer(back) { Order = Far });
         for (var i = 0; i <= freeSeats; i++)
         {

@@ -53,7 +53,7 @@ sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks
         board.MoveTo(Lair.BoardUp, 0.7f).Eased(Ease.InBack);
         yield return metal.PunchScale(0.12f, 0.6f, vibrato: 4);
         metal.ScaleTo(InLock, 0.9f).Eased(Ease.InOutSine);
-        metal.TurnTo(-180, 0.9f).Eased(Ease.InOutSine);
+        metal.TurnBy(-180, 0.9f).Eased(Ease.InOutSine);
         yield return metal.JumpTo(chest.Lock + new Vector2(0.5f, 0), 1.2f, 0.9f);
         yield return metal.PunchScale(new Vector2(0, -0.9f), 0.9f, vibrato: 5);
     }

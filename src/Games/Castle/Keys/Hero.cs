@@ -34,7 +34,7 @@ sealed class Hero(Puppet puppet) : InteractableObject
     {
         var turns = MathF.Round((place.X - Object.Position.X) / 4) * 360;
         paper.HasShadow = false;
-        middle.TurnTo(middle.LocalAngle - turns, seconds).Eased(Ease.InOutSine);
+        middle.TurnBy(-turns, seconds).Eased(Ease.InOutSine);
         return this.MoveTo(place, seconds).Eased(Ease.InOutSine);
     }
 

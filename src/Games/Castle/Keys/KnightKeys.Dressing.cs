@@ -33,7 +33,7 @@ public sealed partial class KnightKeys
         using (InputController.Disabled)
         {
             Sounds.armorTap.Play();
-            thing.TurnTo(-360, 0.8f);
+            thing.TurnBy(-360, 0.8f);
             yield return thing.JumpTo(hero.PlaceOf(piece), 2, 0.8f);
             thing.Object.Destroy();
             Sounds.armorOn.Play();
@@ -41,6 +41,8 @@ public sealed partial class KnightKeys
             hero.PunchScale(new Vector2(0.1f, -0.1f), 0.5f, vibrato: 4);
             Sounds.knightRejoice.Play();
             yield return hero.Play("cheer");
+            if (worn == armour.Count - 1)
+                hero.Play("idle");
             hero.Play("proud");
             yield return Say(thanks[worn]);
         }
