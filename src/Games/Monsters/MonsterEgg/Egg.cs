@@ -101,7 +101,7 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         Draggable = false;
         (IsHome, OriginalPosition) = (true, new Vector3(place.Foot, 0));
         Order = Depths.Laid;
-        Object.Position = new Vector3(place.Foot, 0);
+        this.MoveTo(place.Foot, 0.12f);
     }
 
     protected override void OnCreated()

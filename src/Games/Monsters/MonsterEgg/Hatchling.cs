@@ -22,10 +22,15 @@ sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : 
         this.JumpTo(Object.LocalPosition, 0.5f, 0.4f, hops: 2, local: true).After(after).Eased(Ease.Linear);
 
     /// <summary>It rocks, the lid flies off, and somebody looks out.</summary>
-    public Beat Hatch()
+    public Story Hatch()
     {
         Sounds.EggLock.Play();
-        return this.PunchTurn(14, 0.35f, vibrato: 8).Then(Break);
+        foreach (var push in new[] { 160, -220 })
+        {
+            spring.Nudge(push);
+            yield return Wait.Seconds(0.17f);
+        }
+        Break();
     }
 
     protected override void OnCreated()

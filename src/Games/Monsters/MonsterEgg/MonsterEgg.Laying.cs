@@ -81,7 +81,7 @@ public sealed partial class MonsterEgg
 
     static void Lay(Egg egg, Place place)
     {
-        place.IsTaken = true;
+        place.Egg = egg;
         place.ShowLetters(false);
         place.Light(false);
         egg.LieIn(place);

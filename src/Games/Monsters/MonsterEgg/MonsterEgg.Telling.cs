@@ -27,7 +27,7 @@ public sealed partial class MonsterEgg
         {
             host.LookAt(place.Middle);
             host.Play("say");
-            if (eggs.Find(egg => egg.IsHome && egg.Object.Position.AsVector2() == place.Foot) is { } egg)
+            if (place.Egg is { } egg)
                 yield return egg.Say();
             else
             {
@@ -53,8 +53,7 @@ public sealed partial class MonsterEgg
             host.Play("happy");
         }
         yield return bigNest.SlideUp();
-        var inOrder = places.ConvertAll(place => eggs.Find(egg => egg.Object.Position.AsVector2() == place.Foot)!);
-        yield return bigNest.Take(inOrder);
+        yield return bigNest.Take(places.ConvertAll(place => place.Egg!));
         bigNest.Cheer();
         Sounds.WordCompleteCelebration.Play();
         host.Play("happy");
@@ -83,7 +82,7 @@ public sealed partial class MonsterEgg
         {
             look.PutPerch(Put("Perch"), number);
             foreach (var hatchling in hatchlings)
-                yield return hatchling.Hatch();
+                yield return Wait.For(hatchling.Hatch());
             host.Play("happy");
             yield return Wait.Seconds(0.3f);
             foreach (var (i, hatchling) in hatchlings.Index())

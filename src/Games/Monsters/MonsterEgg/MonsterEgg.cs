@@ -158,6 +158,7 @@ public sealed partial class MonsterEgg(Skin skin)
         Sounds.EggFadeIn.Play();
         var egg = eggs[lastLaidOut];
         egg.Object.IsOn = true;
+        egg.Object.Position = places[lastLaidOut].Object.Position;
         Lay(egg, places[lastLaidOut]);
         egg.PunchScale(0.2f, 0.5f, vibrato: 4);
     }

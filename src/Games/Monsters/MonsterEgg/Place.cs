@@ -21,7 +21,10 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
 
     public StandardCurriculumData Part => part;
 
-    public bool IsTaken { get; set; }
+    /// <summary>The one that lies in it.</summary>
+    public Egg? Egg { get; set; }
+
+    public bool IsTaken => Egg != null;
 
     /// <summary>Where an egg stands in it.</summary>
     public Vector2 Foot => Object.Position.AsVector2();
