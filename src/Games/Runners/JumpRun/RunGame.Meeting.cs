@@ -93,13 +93,14 @@ public abstract partial class RunGame
             return;
         }
         (takeOff, lastTap) = (Clock.Time, double.NegativeInfinity);
-        Sounds.Run.Stop();
         Sounds.Jump.Play();
+        // While it talks or dances, it only hops on the spot.
         if (!isUnderWay)
         {
-            landing = runner.LeapHome(0.6f, 1.2f);
+            runner.Play("beckon");
             return;
         }
+        Sounds.Run.Stop();
         track.Run();
         runner.Run();
         if (next == null || !IsInReach(next))
@@ -142,7 +143,7 @@ public abstract partial class RunGame
         Sounds.Run.Stop();
         track.Halt();
         runner.Stand();
-        yield return Offer(Wait.Until(() => !runner.IsOnFoot), Beckon, () => Hand.Tap(coming.Middle));
+        yield return Offer(Wait.Until(() => !runner.IsOnFoot), () => Invite(coming.Middle));
         waiting.Add(coming.Kind);
     }
 

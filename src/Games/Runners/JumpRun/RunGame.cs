@@ -94,7 +94,7 @@ public abstract partial class RunGame : MiniGame
         yield return Wait.For(Appear());
         yield return Wait.For(Introduce());
 
-        yield return Offer(runner.Tap(), Beckon, () => Hand.Tap(runner.Paper.Pin("face")));
+        yield return Offer(runner.Tap(), () => Invite(runner.Paper.Pin("face")));
         Analytics.RecordLegitimateTap();
         Analytics.StartQuestion();
         SetOff();
@@ -159,12 +159,13 @@ public abstract partial class RunGame : MiniGame
     /// <summary>All is found: a somersault, and on to the middle of the stage.</summary>
     private protected Story ComeForward()
     {
+        isUnderWay = false;
         Sounds.Run.Stop();
         Sounds.CelebatoryJump.Play();
         track.Halt(1);
         yield return runner.Play("salto");
         yield return runner.MoveTo(Course.Middle, 0.9f).Eased(Ease.InOutSine);
-        Stop();
+        runner.Stand();
     }
 
     /// <summary>The last song. Whoever is there dances.</summary>
@@ -179,18 +180,12 @@ public abstract partial class RunGame : MiniGame
         return Sounds.Victory.Play();
     }
 
-    private protected void Stop()
-    {
-        isUnderWay = false;
-        Sounds.Run.Stop();
-        runner.Stand();
-        track.Halt();
-    }
-
-    Beat Beckon()
+    // The hand shows where to tap, and the figure can hardly wait.
+    Beat Invite(IPlaced at)
     {
         Sounds.TapOnMe.Play();
-        return runner.Play("beckon");
+        runner.Play("beckon");
+        return Hand.Tap(at);
     }
 
     T PutAhead<T>(string name, T encounter)
