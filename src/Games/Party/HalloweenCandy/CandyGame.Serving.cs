@@ -19,7 +19,7 @@ public sealed partial class CandyGame
     const float UntilItGoesByItself = 6;
     const float UnwantedChance = 0.3f;
     const float UntilItIsTaken = 0.45f;
-    const float AboveBelt = 0.5f;
+    const float AboveBelt = 0.35f;
     const float BasketReach = 1.8f;
 
     Routine? telling;

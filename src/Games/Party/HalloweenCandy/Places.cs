@@ -17,8 +17,8 @@ static class Places
     public static readonly Vector2 BelowBoard = new(0, -2.1f);
 
     /// <summary>Where treats ride, from their entrance to the end of the belt.</summary>
-    public static readonly Vector2 Entrance = Screen.Spot(-150, 880);
-    public static readonly Vector2 Exit = Screen.Spot(1760, 880);
+    public static readonly Vector2 Entrance = Screen.Spot(-150, 828);
+    public static readonly Vector2 Exit = Screen.Spot(1760, 828);
 
     /// <summary>From here on it has time.</summary>
     public const float Between = -2.4f;

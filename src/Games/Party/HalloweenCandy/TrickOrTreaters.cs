@@ -96,7 +96,7 @@ static class TrickOrTreaters
             .Part("body", "root", (0, -40), 1, (c, _) => drawCostume(c), lift: 7)
             .Part("head", "body", (0, -136), 0, (c, _) => DrawHead(c, child, drawHat), lift: 6, late: .04f)
             .Part("face", "head", (0, -118 * BustSize), 2, limit: (-8, 8))
-            .Part("eyes", "face", (0, 14), 2, Faces.Pair(43, 20, 0, 0), Faces.Eyes, lift: 0)
+            .Part("eyes", "face", (0, 14), 2, DrawEyes, Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 53), 2, Faces.Mouth(19), Faces.Mouths, lift: 0)
             .Pair("arm", "body", (112, -110), 3, (c, _) => DrawArm(c, cloth, skin), lift: 6, rest: -26, late: .05f)
             .Part("bag", "body", (0, -40), 4, (c, _) => DrawBag(c), lift: 8, late: .03f)
@@ -106,6 +106,13 @@ static class TrickOrTreaters
     {
         Folk.Bust(c, 0, 0, BustSize, child, new Pose { Eyes = "none", Mouth = "none" });
         drawHat(c);
+    }
+
+    // The cheeks are on the head already.
+    static void DrawEyes(SKCanvas c, string look)
+    {
+        Faces.Eye(c, -43, 0, 20, look);
+        Faces.Eye(c, 43, 0, 20, look);
     }
 
     static void DrawArm(SKCanvas c, string cloth, string skin) =>
