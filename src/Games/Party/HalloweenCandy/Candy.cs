@@ -14,7 +14,10 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     readonly Emblem? emblem = wish.Item == null ? null : new Emblem(colours, 1.5f, order: 3);
     double restsUntil;
 
-    /// <summary>Its place while it is carried, in every frame.</summary>
+    /// <summary>The child has begun to carry it.</summary>
+    public event Action? Lifted;
+
+    /// <summary>In every frame from then on.</summary>
     public event Action<Candy>? Carried;
 
     public event Action<Candy>? LetGo;
@@ -26,8 +29,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     /// <summary>The belt takes it along.</summary>
     public bool IsRiding { get; private set; } = true;
 
-    /// <summary>The child has begun to carry it.</summary>
-    public event Action? Lifted;
+    public bool IsAtTheEnd => IsRiding && Object.Position.X > Places.Exit.X;
 
     public Beat Read()
     {
@@ -53,6 +55,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         var place = new Vector2(Math.Clamp(Object.Position.X, Places.Entrance.X, Places.Exit.X - 2), Places.Entrance.Y);
         return Object
             .JumpTo(place, 0.6f, 0.45f)
+            .Named(this)
             .Then(() =>
             {
                 Sounds.Halloween_Candy_CandyFall.Play();
@@ -92,7 +95,19 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
 
     protected override void OnDragComplete() => LetGo?.Invoke(this);
 
-    protected override void OnDragPointerUpComplete() => restsUntil = Clock.Time + RestAfterDrag;
+    // It may have been caught in the air.
+    protected override void OnDragPointerUpComplete()
+    {
+        restsUntil = Clock.Time + RestAfterDrag;
+        if (!IsRiding)
+            Land();
+    }
+
+    protected override void OnHoldInterrupted()
+    {
+        if (!IsRiding)
+            Land();
+    }
 
     protected override void Update()
     {

@@ -76,7 +76,7 @@ public sealed partial class CandyGame
 
         while (true)
         {
-            yield return Wait.Until(() => taker != null || isThrownAway || candy.Object.Position.X > Places.Exit.X);
+            yield return Wait.Until(() => taker != null || isThrownAway || candy.IsAtTheEnd);
             candy.Take();
             belt.Pace = 0;
             if (taker == null)
@@ -86,7 +86,7 @@ public sealed partial class CandyGame
             }
             using (InputController.Disabled)
             {
-                if (taker == owner)
+                if (taker.Wish.IsSameAs(wish))
                 {
                     yield return Wait.For(Feed(taker, candy));
                     break;

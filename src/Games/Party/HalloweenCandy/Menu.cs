@@ -16,7 +16,7 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
             var name when name.Contains("long") => Lengths(),
             _ => null,
         };
-        return kinds == null ? Words(lesson) : Things(lesson, kinds);
+        return kinds == null && lesson.Questions.Count > 0 ? Words(lesson) : Things(lesson, kinds ?? Shapes());
     }
 
     static Menu Words(Lesson lesson)

@@ -138,7 +138,7 @@ public sealed partial class DinosaurRace
         Own.Grab();
         var target = lanes[lane].Position.AsVector2();
         yield return Hand.Drag(Own.Chest, target, moved: finger => Own.Lead(finger.Y - Places.Chest));
-        if (!Input.IsPressed)
+        if (!Own.IsHeldByChild)
             Own.LetGo();
     }
 }

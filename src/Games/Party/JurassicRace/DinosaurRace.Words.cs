@@ -121,6 +121,7 @@ public sealed partial class DinosaurRace
             yield return Wait.Frame;
         }
         InteractableObject.ResetCurrentObject();
+        Own.LetGo();
         if (Guide.IsSpeaking)
             track.Jolt();
         yield return Guide.Finishes();

@@ -64,7 +64,10 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         }
     } = 1;
 
+    /// <summary>By the child, or by somebody who shows it.</summary>
     public bool IsHeld { get; private set; }
+
+    public bool IsHeldByChild { get; private set; }
 
     /// <summary>Where a hand takes it.</summary>
     public StageObject Chest { get; private set; } = null!;
@@ -120,7 +123,6 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         return Play("bump");
     }
 
-    /// <summary>It is taken by the hand of the child, or of somebody who shows it.</summary>
     public void Grab() => (IsHeld, grabbedFrom) = (true, Lane);
 
     public void Lead(float height)
@@ -131,7 +133,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
 
     public void LetGo()
     {
-        IsHeld = false;
+        (IsHeld, IsHeldByChild) = (false, false);
         TakeLane(Lane, 0.12f);
         Released?.Invoke();
     }
@@ -151,8 +153,12 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        Grab();
-        if (!Draggable)
+        if (Draggable)
+        {
+            Grab();
+            IsHeldByChild = true;
+        }
+        else
             Play("tickled");
         Touched?.Invoke();
     }
