@@ -82,6 +82,9 @@ public sealed class JumpRunTests
         var plan = new MixedPlan();
         Assert.Equal([Kind.Hurdle, Kind.Answer, Kind.Answer], Draw(3));
 
+        var drawn = Draw(200).FindAll(kind => kind != Kind.Other);
+        Assert.DoesNotContain((Kind.Hurdle, Kind.Hurdle), drawn.Zip(drawn.Skip(1)));
+
         plan.Bumps = 3;
         Assert.DoesNotContain(Kind.Hurdle, Draw(100));
         plan.Misses = 3;

@@ -17,6 +17,7 @@ abstract class Plan(Kind first)
     const int MissesUntilOnlyAnswersCome = 3;
 
     int count;
+    bool hasCaughtBreath;
 
     /// <summary>Hurdles that the figure has run into.</summary>
     public int Bumps { get; set; }
@@ -24,14 +25,21 @@ abstract class Plan(Kind first)
     /// <summary>Others that it has landed on since the last right one.</summary>
     public int Misses { get; set; }
 
-    public Kind Next() =>
-        ++count switch
+    /// <summary>Between two hurdles there is always something to catch.</summary>
+    public Kind Next()
+    {
+        var kind = ++count switch
         {
             1 => first,
             2 or 3 => Kind.Answer,
             _ when Misses >= MissesUntilOnlyAnswersCome => Kind.Answer,
-            _ => Draw() is var kind && kind == Kind.Hurdle && Bumps >= MostBumps ? Kind.Answer : kind,
+            _ => Draw(),
         };
+        if (kind == Kind.Hurdle && count > 1 && (!hasCaughtBreath || Bumps >= MostBumps))
+            kind = Kind.Answer;
+        hasCaughtBreath = kind == Kind.Answer || hasCaughtBreath && kind == Kind.Other;
+        return kind;
+    }
 
     protected abstract Kind Draw();
 }
