@@ -37,10 +37,9 @@ public sealed partial class MartianBells
         foreach (var saucer in fleet)
         {
             Particles.Burst(ParticleKind.Dust, saucer.Object.Position.AsVector2() - Vector2.UnitY);
-            saucer.MoveBy(new Vector2(0, 9), 1.8f).Eased(Ease.InQuad);
+            saucer.MoveBy(new Vector2(0, 9), 3.5f).Eased(Ease.InQuad);
             yield return Wait.Seconds(0.3f);
         }
-        yield return Wait.Seconds(1.5f);
     }
 
     static Tween FallIn(Saucer saucer, Vector2 place)
