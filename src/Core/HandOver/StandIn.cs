@@ -13,7 +13,11 @@ namespace Corvanta.Core;
 [Scene("StandIn")]
 [StandsInFor("FrontDoor", "HomeRoom", "MissionArea")]
 [StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction", "_Menu")]
-[StandsInFor("GameDaderIravi")]
+[StandsInFor("HQ-3in1")]
+[StandsInFor("GameTurtleSwim", "GameDamBeavers", "GameFroggie", "GameDaderIravi", "GameDuzOzo", "GameStamper")]
+[StandsInFor("DiviDeduruduv", "GameAirDrop", "GameMyReved", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]
+[StandsInFor("GameEgyptianPyramids", "GameBatRacer", "GameRacer", "GameVideZideOriginal", "GameVodudAdar&TheVirus")]
+[StandsInFor("ZoraZovezOdu", "ZoraZovezOdu_Mayan", "ZoraZovezOdu_Tribal")]
 [NeedsHandOver]
 public sealed class StandIn : Storyboard
 {
@@ -106,6 +110,12 @@ public sealed class StandIn : Storyboard
     void Leave()
     {
         pellix.Play("wave");
-        VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
+        if (OpenedAs == Constants.CURRENT_GAME_SCENE)
+        {
+            Constants.LAUNCH_WORLD_SCREEN = true;
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(Loading.SceneName);
+        }
+        else
+            VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
     }
 }

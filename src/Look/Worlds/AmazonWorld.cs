@@ -88,7 +88,7 @@ public static class AmazonWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "BrazilAmazon",
             "Amazon",

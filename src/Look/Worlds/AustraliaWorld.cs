@@ -163,7 +163,7 @@ public static class AustraliaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Australia",
             "Australian outback",

@@ -268,7 +268,7 @@ public static class BritainWorld
         }
     }
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "UK",
             "British countryside",

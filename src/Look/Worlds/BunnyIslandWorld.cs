@@ -83,7 +83,7 @@ public static class BunnyIslandWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "BunnyIsland",
             "Bunny island",

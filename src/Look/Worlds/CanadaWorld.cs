@@ -262,7 +262,7 @@ public static class CanadaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Canada",
             "Canadian winter",

@@ -112,7 +112,7 @@ public static class CanyonWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "USACanyons",
             "The great canyon",

@@ -63,7 +63,7 @@ public static class CaveWorld
         }
     }
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "UndergroundCave",
             "Crystal cave",

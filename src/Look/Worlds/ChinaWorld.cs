@@ -167,7 +167,7 @@ public static class ChinaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "China",
             "Bamboo forest",

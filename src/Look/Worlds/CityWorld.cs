@@ -162,7 +162,7 @@ public static class CityWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "USA",
             "New York street",

@@ -57,7 +57,7 @@ public static class EgyptWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Egypt",
             "Egypt on the Nile",

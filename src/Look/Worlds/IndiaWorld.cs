@@ -197,7 +197,7 @@ public static class IndiaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "India",
             "Taj Mahal",

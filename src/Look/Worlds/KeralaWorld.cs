@@ -136,7 +136,7 @@ public static class KeralaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "IndiaKerala",
             "Kerala backwaters",

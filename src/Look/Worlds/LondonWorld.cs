@@ -323,7 +323,7 @@ public static class LondonWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "UKLondonCity",
             "London by the river",

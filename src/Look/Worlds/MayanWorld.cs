@@ -110,7 +110,7 @@ public static class MayanWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "MexicoMayan",
             "Mayan city in the forest",

@@ -264,7 +264,7 @@ public static class MexicoWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Mexico",
             "Mexican village square",

@@ -72,7 +72,7 @@ public static class MoonWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Moon",
             "On the moon",

@@ -38,7 +38,7 @@ public static class ReefIslandWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "AustraliaReef_OX",
             "Reef island at sunrise",

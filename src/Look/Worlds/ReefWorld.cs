@@ -230,7 +230,7 @@ public static class ReefWorld
             );
     }
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "AustraliaReef",
             "Great Barrier Reef",

@@ -131,7 +131,7 @@ public static class RioWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Brazil",
             "Rio de Janeiro",

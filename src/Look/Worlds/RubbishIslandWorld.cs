@@ -214,7 +214,7 @@ public static class RubbishIslandWorld
             }
         );
 
-    internal static WorldScene Scene(bool clean)
+    public static WorldScene Scene(bool clean)
     {
         string g1 = clean ? "#B9D68E" : "#E3C08A";
         string g2 = clean ? "#8DBE6B" : "#C99A7C";

@@ -112,7 +112,7 @@ public static class SavannaWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "SouthAfrica",
             "South African plains",

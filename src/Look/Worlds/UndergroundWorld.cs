@@ -59,7 +59,7 @@ public static class UndergroundWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "Underground",
             "Under the ground",

@@ -153,7 +153,7 @@ public static class VancouverWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "CanadaVancouver",
             "Vancouver",

@@ -186,7 +186,7 @@ public static class ZuluWorld
             }
         );
 
-    internal static WorldScene Scene =>
+    public static WorldScene Scene =>
         new(
             "SouthAfricaZulu",
             "Zulu homestead in the Drakensberg",

@@ -1,0 +1,35 @@
+namespace Corvanta.WorldScreens;
+
+/// <summary>Pellix, who waits below the edge of a world and comes up to talk. Whatever he says can be stopped at any time.</summary>
+public interface IPellixOnWorld
+{
+    bool IsPellixOffScreen { get; }
+
+    void StopPellixDialogue();
+
+    void PopPellixDown();
+
+    /// <summary>He marvels at the first fact that the child has ever uncovered.</summary>
+    void PlayFactoidFirst();
+
+    /// <summary>Comes up with something to tell, or goes.</summary>
+    void OnPellixButtonTapped();
+
+    Story PlayWelcomeMessages(string world);
+
+    Story PlayFactoidMissed();
+
+    Story PlaySuggestPlayGame();
+
+    Story PlayAffordanceMessage();
+
+    Story PlayNotCompletedGame();
+
+    Story PlayGoToMapRoomDialog(string world);
+
+    /// <summary>He flies in, and tells a child that has never been here where it is.</summary>
+    Story PlayComingToWorld(string world);
+
+    /// <summary>He sees how much of the island is clean by now.</summary>
+    Story PlayCleaningPellix(int index);
+}

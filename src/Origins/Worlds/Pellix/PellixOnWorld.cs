@@ -1,0 +1,210 @@
+using static Corvanta.WorldScreens.PellixOnWorldScreenData;
+
+namespace Corvanta.WorldScreens.Impl;
+
+/// <inheritdoc cref="IPellixOnWorld"/>
+public sealed class PellixOnWorld : Component, IPellixOnWorld
+{
+    const float Size = 2.1f;
+    const float GuestSize = 1.7f;
+    const float Hidden = 5;
+    const float PoppingSeconds = 0.45f;
+    const float FlyingSeconds = 1.3f;
+    const int _maxRecentDialogues = 5;
+    const int MostDraws = 30;
+
+    // Only his head and wings look over the edge.
+    static readonly Vector2 standing = Screen.Spot(1560, 1420);
+
+    readonly SoundSource voice = new();
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly List<string> _lastPlayedDialogues = [];
+    Actor figure = null!;
+    Routine? talking;
+    Routine? _idleRoutine;
+    bool isUp;
+
+    public bool IsPellixOffScreen => !isUp && figure.Object.Position.Y <= standing.Y - Hidden;
+
+    static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
+
+    public void StopPellixDialogue()
+    {
+        voice.Stop();
+        PopPellixDown();
+    }
+
+    public void PopPellixDown()
+    {
+        if (!isUp)
+            return;
+        isUp = false;
+        effects.Play(pellixMiscSFX["1"]);
+        figure.MoveYTo(standing.Y - Hidden, PoppingSeconds).Eased(Ease.InBack);
+    }
+
+    public void PlayFactoidFirst() => Begin(Say(pellixFactoidDialogues["0"], staysUp: false));
+
+    public void OnPellixButtonTapped()
+    {
+        if (IsPellixOffScreen)
+            PlayRandomDialog();
+        else if (isUp && talking is not { IsRunning: true })
+            PopPellixDown();
+    }
+
+    public Story PlayWelcomeMessages(string world) => SayIfAny(GetRandomAlternativeWelcomeMessageForWorld(world));
+
+    public Story PlayFactoidMissed()
+    {
+        yield return voice.Play(pellixFactoidDialogues["1"]);
+    }
+
+    public Story PlaySuggestPlayGame() => Say(pellixNewChallengeDialogues["0"], staysUp: false);
+
+    public Story PlayAffordanceMessage() => Say(Chance.Pick(PellixAffordance.Entries), staysUp: false);
+
+    public Story PlayNotCompletedGame() => Say(pellixDialogueForGuiding["2"], staysUp: true);
+
+    public Story PlayCleaningPellix(int index) => Say(ZeridodozClean[$"{index}"], staysUp: false);
+
+    public Story PlayGoToMapRoomDialog(string world) =>
+        SayIfAny(pellixDialogueGoToMapRoom.Find(world), $"Could not find go to room dialogue for world: {world}");
+
+    public Story PlayComingToWorld(string world)
+    {
+        if (WelcomeMesssageDialogues.Find(world) is not { } welcome)
+        {
+            Log.Warning($"Could not find welcome dialogue for world: {world}");
+            yield break;
+        }
+        using var _ = new Transition();
+        var guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice }, Screen.Spot(-250, 200));
+        guest.Sized(GuestSize);
+        guest.HasShadow = false;
+        guest.Play("fly");
+        effects.Play(pellixMiscSFX["2"]);
+        yield return Fly((-250, 200), (500, 900), (900, 1150), (960, 960)).Eased(Ease.OutCubic);
+        yield return voice.Play(welcome);
+        effects.Play(pellixMiscSFX["2"]);
+        yield return Fly((960, 960), (1200, 1100), (1600, 700), (2250, 250)).Eased(Ease.InCubic);
+        guest.Object.Destroy();
+
+        Tween Fly(params (float X, float Y)[] way) =>
+            guest.MoveAlong(
+                Route.Bezier([.. way.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0))]),
+                FlyingSeconds
+            );
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(voice);
+        Object.Add(effects);
+        figure = Object.Put(
+            "PellixCollision",
+            new Actor(Pellix.Front) { Voice = voice },
+            standing - new Vector2(0, Hidden)
+        );
+        figure.Object.LocalScale = new Vector3(Size, Size, 1);
+        figure.Object.Add(new Tappable { Tapped = { OnPellixClicked } });
+        ModuleRegistry.Instance.RegisterModule<IPellixOnWorld>(this);
+    }
+
+    protected override void OnDestroyed() => ModuleRegistry.Instance.UnregisterModuleIfRegistered<IPellixOnWorld>(this);
+
+    void OnPellixClicked()
+    {
+        if (isUp && talking is not { IsRunning: true })
+            PlayRandomDialog();
+        else
+            figure.PunchScale(0.05f, 0.3f, vibrato: 4);
+        WorldReports.Tapped("pellixfinch_tapped");
+    }
+
+    // A line that he has told lately is not told again, unless there are too few.
+    void PlayRandomDialog()
+    {
+        SoundTable[] topics = [FunnyDialogues, PersonalityDialogues, TheMissionDialogues];
+        var (topic, line) = Draw();
+        for (var draws = 0; draws < MostDraws && _lastPlayedDialogues.Contains(line.Name); draws++)
+            (topic, line) = Draw();
+        _lastPlayedDialogues.Add(line.Name);
+        if (_lastPlayedDialogues.Count > _maxRecentDialogues)
+            _lastPlayedDialogues.RemoveAt(0);
+        Begin(topic == FunnyDialogues ? Joke(line) : Say(line, staysUp: true));
+
+        (SoundTable, SoundEntry) Draw()
+        {
+            var table = Chance.Pick(topics);
+            return (table, Chance.Pick(table.Entries));
+        }
+    }
+
+    void Begin(Story words)
+    {
+        talking?.Stop();
+        talking = StartRoutine(words);
+    }
+
+    Story Joke(SoundEntry line)
+    {
+        yield return Wait.For(Say(line, staysUp: true));
+        if (!isUp)
+            yield break;
+        using var _ = new Transition();
+        yield return Wait.All(figure.Play("cheer"), voice.Play(Chance.Pick(pellixLaughAfterDialogues.Entries)));
+    }
+
+    Story SayIfAny(SoundEntry? line, string? complaint = null)
+    {
+        if (line != null)
+            return Say(line, staysUp: false);
+        if (complaint != null)
+            Log.Warning(complaint);
+        return Nothing();
+
+        static Story Nothing()
+        {
+            yield break;
+        }
+    }
+
+    // Who sends him away meanwhile ends the line, too.
+    Story Say(SoundEntry line, bool staysUp)
+    {
+        using var _ = new Transition();
+        _idleRoutine?.Stop();
+        if (!isUp)
+        {
+            isUp = true;
+            effects.Play(pellixMiscSFX["0"]);
+            yield return figure.MoveYTo(standing.Y, PoppingSeconds).Eased(Ease.OutBack);
+        }
+        figure.Play(Chance.Pick(["wave", "point", "hop"]));
+        var words = voice.Play(line);
+        yield return Wait.Until(() => words.IsOver || !isUp);
+        if (staysUp)
+            _idleRoutine = StartRoutine(PopDownAfterIdle());
+        else
+            PopPellixDown();
+    }
+
+    Story PopDownAfterIdle()
+    {
+        yield return Wait.Seconds(IdleDuration);
+        PopPellixDown();
+    }
+
+    /// <summary>For as long as it lasts, he must not be interrupted; also if it is cut off.</summary>
+    sealed class Transition : IDisposable
+    {
+        public Transition() => World.VisualTransitionsCount++;
+
+        public void Dispose()
+        {
+            if (ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>() is { } world)
+                world.VisualTransitionsCount--;
+        }
+    }
+}

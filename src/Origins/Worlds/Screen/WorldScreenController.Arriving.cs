@@ -1,0 +1,78 @@
+using Zadarid.GameData.Zeridodoz;
+
+namespace Corvanta.WorldScreens.Impl;
+
+// What Pellix says to a child that comes: he knows whether it has been here, and what it has left undone.
+public abstract partial class WorldScreenController
+{
+    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+
+    string VisitsKey => $"WorldScreenVisited_{WorldName}_{Constants.USER_CHILD_PROFILE_ID}";
+
+    static Data.Game Game => DataSystem.GetCurrentGameData()!;
+
+    // A game at which the child has not even looked in any grade up to now.
+    static bool IsThisGameNotPlayedBefore =>
+        Child.level >= 2 && Game.GradeList.Take(Game.CurrentGrade).All(grade => grade.Started < 1);
+
+    Story PlayPellixWelcomeMessage(bool wasLeftPartWay)
+    {
+        yield return Wait.Frame;
+        if (IsFirstTime($"{VisitsKey}_FT"))
+            yield return Wait.For(pellix.PlayComingToWorld(WorldName));
+        yield return Wait.For(Greeting(wasLeftPartWay));
+        yield return Wait.Seconds(SecondsToTheMenu);
+        SlideDownWholeMenu();
+    }
+
+    Story Greeting(bool wasLeftPartWay)
+    {
+        if (IslandIsCleaner() is { } line)
+            return pellix.PlayCleaningPellix(line);
+        if (wasLeftPartWay)
+            return pellix.PlayNotCompletedGame();
+        if (IsThisGameNotPlayedBefore)
+            return IsFirstTime(
+                $"mCurrentGradeNewChallengeDialogue_{Constants.USER_CHILD_PROFILE_ID}_{Constants.CURRENT_LEVEL}"
+            )
+                ? pellix.PlaySuggestPlayGame()
+                : Silence();
+        return IsFirstTime(VisitsKey) ? pellix.PlayWelcomeMessages(WorldName) : Silence();
+
+        static Story Silence()
+        {
+            yield break;
+        }
+    }
+
+    /// <summary>The line for what the child has just sorted away, told once in a grade.</summary>
+    int? IslandIsCleaner()
+    {
+        if (WorldName != "Zeridodoz" || Game.GetGradeDataForCurrentGradeIndex().Completed == 0)
+            return null;
+        var island = Records.GetGameData<ZeridodozGameData>();
+        if (
+            island.IsZeridodozCleanDialogueDone
+            || Array.IndexOf([1, 5, 12, 20, 28, 30], Game.CurrentGrade % 30 is 0 ? 30 : Game.CurrentGrade % 30)
+                is not (>= 0 and var line)
+        )
+            return null;
+        island.IsZeridodozCleanDialogueDone = true;
+        Records.Save(island);
+        return line;
+    }
+
+    static bool IsFirstTime(string key)
+    {
+        if (Settings.GetInt(key) != 0)
+            return false;
+        Settings.SetInt(key, 1);
+        return true;
+    }
+
+    void SlideDownWholeMenu()
+    {
+        menu.SlideDown();
+        ResetAffordance();
+    }
+}

@@ -1,0 +1,60 @@
+using Corvanta.Look.Worlds.Travel;
+
+namespace Corvanta.WorldScreens.Impl;
+
+// What the screen notes of the child's visit, and what the server hears of it.
+public abstract partial class WorldScreenController
+{
+    string PostedKey => $"AnalyticsData_{OpenedAs}_{Constants.USER_CHILD_PROFILE_ID}_{Constants.CURRENT_LEVEL}";
+
+    public void SetPostedPedagogyFields(bool posted) => Settings.SetText(PostedKey, posted ? "1" : "0");
+
+    void TakeNote()
+    {
+        Constants.CURRENT_LEVEL = Child.level;
+        DataSystem.SetCurrentGameData(GameName);
+        if (Constants.IS_CURRENT_GAME_COMPLETED)
+        {
+            PostAnalytics(hasStarted: true, hasCompleted: true);
+            PostPedagogyFieldsIfNeed().Forget(this);
+        }
+        (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (0, false);
+
+        var order = GameConstantsTrainer.COUNTRY_ORDER.ToList();
+        var here = order.IndexOf(WorldName, 1);
+        if (here > 0)
+            Constants.CURRENT_SELECTED_WORLD = here;
+        Constants.NEXT_WORLD_ENABLE =
+            Constants.CURRENT_SELECTED_WORLD + 1 < order.Count ? Constants.CURRENT_SELECTED_WORLD + 1 : 1;
+        GameConstantsTrainer.CURRENT_WORLD_NAME = WorldPlaces.Of(WorldName).Name;
+        WorldReports.Opened("worldscreen_started");
+        PostAnalytics();
+        EventMessagingBus.SendMessage(new LabeledEvent("WorldScreenSelected"), SimpleMessage.Instance);
+    }
+
+    static void ReportEnd() => WorldReports.Opened("worldscreen_ended", ("duration", DataSystem.GetActivityDuration()));
+
+    void PostAnalytics(bool hasStarted = false, bool hasCompleted = false)
+    {
+        hasCompleted |= Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
+        if (hasStarted)
+            Settings.SetInt("CurrentGameStarted", 1);
+        hasStarted |= hasCompleted || Settings.GetInt("CurrentGameStarted") == 1;
+        ProfileHandlingBackendMethods
+            .PostUserAnalyticsToServer(
+                ("LoggedIn", "1"),
+                ("ProfileCreated", "1"),
+                ("CurrentGrade", $"{Constants.CURRENT_LEVEL}"),
+                ("CurrentGame", GameName),
+                ("CurrentGameStarted", hasStarted ? "1" : "0"),
+                ("CurrentGameCompleted", hasCompleted ? "1" : "0")
+            )
+            .Forget(this);
+    }
+
+    async Task PostPedagogyFieldsIfNeed()
+    {
+        if (WorldName != "Mexico" && Settings.GetText(PostedKey) is "" or "0")
+            SetPostedPedagogyFields(await Pedagogy.PostPedagogyFieldsAfterLevelEnd());
+    }
+}

@@ -1,0 +1,67 @@
+namespace Corvanta.WorldScreens.Impl;
+
+// What a child's taps do, and what happens without them.
+public abstract partial class WorldScreenController
+{
+    const float AffordanceDelay = 30;
+
+    Routine? affordance;
+    bool _affordanceAnalyticsTriggered;
+
+    public bool CanLoadGame => VisualTransitionsCount == 0 && !IsArriving;
+
+    public bool CanDisplayFactoid => VisualTransitionsCount == 0 && !IsArriving;
+
+    public void OnFactoidShown()
+    {
+        StopAffordance();
+        pellix.StopPellixDialogue();
+    }
+
+    public void OnFactoidHidden() => ResetAffordance();
+
+    protected override void Update()
+    {
+        menu.PellixButton.Object.IsOn = pellix.IsPellixOffScreen;
+        if (Input.PressBegan)
+            ResetAffordance();
+    }
+
+    void CallPellix()
+    {
+        pellix.OnPellixButtonTapped();
+        WorldReports.Tapped("pelllixfinchbutton_tapped");
+    }
+
+    void Select(WorldElement element)
+    {
+        Log.Info($"Selected in current world: {element.Object.Name}");
+        if (!pellix.IsPellixOffScreen && VisualTransitionsCount == 0)
+            pellix.PopPellixDown();
+        element.Animate();
+    }
+
+    void StopAffordance() => affordance?.Stop();
+
+    void ResetAffordance()
+    {
+        StopAffordance();
+        affordance = StartRoutine(DoPlayAffordance());
+    }
+
+    Story DoPlayAffordance()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(AffordanceDelay);
+            if (VisualTransitionsCount > 0)
+                continue;
+            yield return Wait.For(pellix.PlayAffordanceMessage());
+            yield return Wait.Seconds(0.5f);
+            playObject.Highlight();
+            if (!_affordanceAnalyticsTriggered)
+                AnalyticsSystemManager.LogAnalyticsPropertiesAffordanceTriggered?.Invoke();
+            _affordanceAnalyticsTriggered = true;
+        }
+    }
+}

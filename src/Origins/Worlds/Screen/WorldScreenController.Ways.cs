@@ -1,0 +1,55 @@
+using Corvanta.Onboarding.AppFlow.Controller;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.WorldScreens.Impl;
+
+// The ways into the game, and out of the world.
+public abstract partial class WorldScreenController
+{
+    const string HQ = "HQ-3in1";
+
+    bool isLeaving;
+
+    public virtual bool OnGameLoading()
+    {
+        StopAffordance();
+        Constants.CURRENT_GAME_SCENE = GameName;
+        Constants.IS_CURRENT_GAME_COMPLETED = false;
+        Game.GetGradeDataForCurrentGradeIndex().Started++;
+        DataSystem.SaveCurrentGameData(GameName);
+        Constants.CURRENT_LEVEL = Child.level;
+        PostAnalytics(hasStarted: true);
+        return false;
+    }
+
+    /// <summary>They stay closed until the game is there.</summary>
+    public Story CloseClouds()
+    {
+        yield return clouds.Close(CloudTransitionHandlerInUICanvas.Seconds);
+        Object.Add(Cue.End());
+        clouds.OpenOnNextScene();
+    }
+
+    void LeaveBy(string button)
+    {
+        StartRoutine(GoBack());
+        WorldReports.Tapped(button);
+    }
+
+    public Story GoBack()
+    {
+        if (isLeaving)
+            yield break;
+        isLeaving = true;
+        VisualTransitionsCount++;
+        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
+        yield return Wait.Seconds(1);
+        Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
+        if (Constants.CURRENT_LEVEL >= 2 && WorldName == "Moon")
+            DataSystem.IsComingFromProfileSelection = true;
+        LoadNextSceneWithCanvasFade(
+            Constants.CURRENT_LEVEL < 2 ? ChildProfileSelectionStateController.SceneName : HQ,
+            fadeColor: BLUE
+        );
+    }
+}

@@ -1,0 +1,134 @@
+using Corvanta.Look.Worlds.Travel;
+using Corvanta.ProgressionSystem.Impl;
+
+namespace Corvanta.WorldScreens.Impl;
+
+/// <summary>
+/// A place that a child travels to: things that answer taps, one that opens the place's game, and Pellix, who remembers
+/// the child. Each place is a storyboard of its own, which says in <see cref="Storyboard.Cast"/> what happens only there.
+/// </summary>
+/// <param name="picture">All that is drawn there.</param>
+/// <param name="game">The scene of its game.</param>
+[NeedsClassicChild]
+public abstract partial class WorldScreenController(WorldPicture picture, string game)
+    : Storyboard,
+        IWorldScreenController
+{
+    const float SecondsToTheMenu = 1;
+
+    readonly Dictionary<string, WorldElement> elements = [];
+    readonly PellixOnWorld pellix = new();
+    readonly WorldScreenMenu menu = new();
+    readonly CloudTransitionHandlerInUICanvas clouds = new();
+    PlayObject playObject = null!;
+    Routine? arriving;
+    int transitions;
+
+    public string WorldName => OpenedAs["World".Length..];
+
+    public string GameName => game == "ZeridodozIntro" ? "DiviDeduruduv" : game;
+
+    public int VisualTransitionsCount
+    {
+        get => transitions;
+        set => transitions = Math.Max(0, value);
+    }
+
+    /// <summary>What is heard there all the time.</summary>
+    protected abstract string Air { get; }
+
+    protected sealed override IEnumerable<Asset> CommonNeeds =>
+        [
+            picture.Sheet,
+            WorldScreenMenu.Sheet,
+            CountryNameboard.Sheet,
+            Pellix.Front,
+            .. CloudTransitionHandlerInUICanvas.Needs,
+            .. PellixFinchOnProgressEventCheck.Needs,
+            SoundClip.At($"Effects/{Air}.ogg"),
+            .. WorldSounds.Of(OpenedAs["World".Length..]),
+        ];
+
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    static ChildProfileData Child => Family.CurrentChild!;
+
+    bool IsArriving => arriving is { IsRunning: true };
+
+    /// <summary>A thing by its name in the drawing.</summary>
+    protected WorldElement this[string name] => elements[name];
+
+    protected sealed override void CastCommon()
+    {
+        ModuleRegistry.Instance.RegisterModule<IWorldScreenController>(this);
+        Put("Volumes", new ChildsVolumes());
+        var air = new SoundSource(SoundClip.At($"Effects/{Air}.ogg")) { Group = Mixer.Music, Loops = true };
+        Put("BackgroundMusic", air);
+        foreach (var piece in picture.Pieces)
+            Place(piece);
+        Put("Pellix", pellix);
+        Put("Nameboard", new CountryNameboard(this));
+        Put("Menu", menu);
+        Put("Clouds", clouds);
+    }
+
+    protected override Story Play()
+    {
+        menu.VodoButton.Clicked.Add(() => LeaveBy("vodobutton_tapped"));
+        menu.PellixButton.Clicked.Add(CallPellix);
+        VisualTransitionsCount++;
+        yield return Wait.For(ShowPoints());
+        Find.Named("BackgroundMusic")!.Need<SoundSource>().Play();
+        yield return clouds.ClearCloud();
+        VisualTransitionsCount--;
+        var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !Constants.IS_CURRENT_GAME_COMPLETED;
+        TakeNote();
+        arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
+    }
+
+    protected override void OnCreated() => clouds.TakeOver();
+
+    protected override void OnDestroyed()
+    {
+        ModuleRegistry.Instance.UnregisterModuleIfRegistered<IWorldScreenController>(this);
+        ReportEnd();
+    }
+
+    void Place(WorldPicture.Piece piece)
+    {
+        var (item, poses) = piece;
+        if (item.Kind == ' ')
+        {
+            Put("Scenery", new SpriteRenderer(poses[0]), Screen.Spot(0, 0));
+            return;
+        }
+        var book = new Flipbook(poses);
+        var thing = Put(item.Name, book, book.Foot).Object;
+        if (item.Kind == 'p')
+            playObject = thing.Add(new PlayObject(this));
+        else if (item.Kind == 't')
+        {
+            var element = elements[item.Name] = thing.Add(WorldSounds.Element(WorldName, item.Name));
+            thing.Add(new Tappable { Tapped = { () => Select(element) } });
+        }
+    }
+
+    // What the child has earned is shown before the clouds leave.
+    Story ShowPoints()
+    {
+        if (!Constants.LAUNCH_WORLD_SCREEN)
+            yield break;
+        var check = new ProgressEventCheckHandler
+        {
+            IsManual = true,
+            ZoreCollectionEventView = BuiltIn.Find<IZoreCollectionEventView>("ZoreCollection") ?? new NoView(),
+        };
+        yield return Wait.For(Put("Points", check).CheckNow());
+        Constants.LAUNCH_WORLD_SCREEN = false;
+    }
+
+    sealed class NoView : IZoreCollectionEventView
+    {
+        public void ShowPointCollectionProgress(PointCollectionResponse response, Action ended) => ended();
+    }
+}

@@ -1,0 +1,63 @@
+using Corvanta.Look.Worlds.Travel;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.WorldScreens;
+
+/// <summary>The place's name on a board. It says the name, claps it in beats, and tells something about the place.</summary>
+public sealed class CountryNameboard(IWorldScreenController world) : Component
+{
+    const int _nameBoardTapCap = 3;
+
+    static readonly SoundTable audios = SoundTable.Named("CountryNameboard._nameBoardAudios");
+
+    readonly SoundSource voice = new();
+    readonly Springy spring = new();
+    int _nameBoardTapCounter;
+
+    public static Sheet Sheet { get; } = new("world-nameboard");
+
+    static Sprite Board { get; } =
+        Sheet.Add(
+            "board",
+            c =>
+            {
+                Thread(c, -150, -300, -52);
+                Thread(c, 150, -300, -52);
+                Cut(c, Box(-230, -56, 460, 112, 26), Colour.Cream, 9);
+                Cut(c, Box(-218, -44, 436, 88, 20), Colour.Sand, 2, Wood(Colour.Kraft, 13, .3f));
+            }
+        );
+
+    static readonly Vector2 hanging = Screen.Spot(960, 74);
+
+    protected override void OnCreated()
+    {
+        Object.Position = new Vector3(hanging, 0);
+        Object.Add(voice);
+        Object.Add(spring);
+        Object.Put("Board", new SpriteRenderer(Board));
+        var name = audios[$"{world.WorldName}[0]"].Text.TrimEnd('!');
+        Object.Put(
+            "Name",
+            new TextRenderer(name, 0.56f)
+            {
+                Colour = Tone(WorldPlaces.Of(world.WorldName).Col, -.45f),
+                Area = new(3.3f, 0.7f),
+                AutoSize = (0.3f, 0.56f),
+                Wraps = false,
+            }
+        );
+        Object.Add(new Tappable { Tapped = { Tell } });
+    }
+
+    void Tell()
+    {
+        spring.Nudge();
+        if (voice.IsPlaying || world.VisualTransitionsCount > 0)
+            return;
+        var next = _nameBoardTapCounter++ % _nameBoardTapCap;
+        if (next == 0)
+            Particles.Burst(ParticleKind.Confetti with { Burst = 30 }, hanging);
+        voice.Play(audios[$"{world.WorldName}[{next}]"]);
+    }
+}

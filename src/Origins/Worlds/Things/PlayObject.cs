@@ -1,0 +1,53 @@
+using Corvanta.WorldScreens.Impl;
+
+namespace Corvanta.WorldScreens;
+
+/// <summary>The thing that opens the place's game. The same sign marks it everywhere.</summary>
+public sealed class PlayObject(WorldScreenController world) : Component, IPlayObject
+{
+    const float SecondsBeforeClouds = 1;
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    bool hasBeenTapped;
+
+    /// <summary>Calls a child that does not know what to do.</summary>
+    public void Highlight()
+    {
+        effects.Play(WorldSounds.PlayObject["_audioSourceHighlight"]);
+        Object.Need<Flipbook>().Turn();
+        this.PunchScale(0.08f, 1.2f, vibrato: 4);
+        Object.Add(Cue.Hint());
+    }
+
+    public void LoadGameScene()
+    {
+        if (hasBeenTapped || !world.CanLoadGame)
+        {
+            this.PunchScale(0.05f, 0.3f, vibrato: 4);
+            return;
+        }
+        hasBeenTapped = true;
+        StartRoutine(DoLoadGame());
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        Object.Add(new Tappable { Role = CueRole.Exit, Tapped = { LoadGameScene } });
+    }
+
+    Story DoLoadGame()
+    {
+        if (WorldSounds.OfGame(world.WorldName) is { } sound)
+            effects.Play(sound);
+        Object.Need<Flipbook>().TurnTo(1);
+        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
+        world.VisualTransitionsCount++;
+        yield return Wait.Seconds(SecondsBeforeClouds);
+        if (world.OnGameLoading())
+            yield break;
+        yield return Wait.For(world.CloseClouds());
+        Constants.LAUNCH_WORLD_SCREEN = false;
+        Intermission.GoOnTo(Loading.SceneName);
+    }
+}

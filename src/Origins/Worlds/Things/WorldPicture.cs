@@ -1,0 +1,62 @@
+using Corvanta.Look.Worlds;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.WorldScreens;
+
+/// <summary>
+/// A world's drawings as sprites, all in their places on the screen: the scenery in layers, and each thing in the poses
+/// of its surprise.
+/// </summary>
+public sealed class WorldPicture
+{
+    const int Poses = 7;
+
+    readonly WorldScene scene;
+
+    public WorldPicture(WorldScene scene, string look = "")
+    {
+        this.scene = scene;
+        Sheet = new Sheet($"world-{scene.Scene}{look}");
+        var scenery = new List<WorldItem>();
+        foreach (var item in scene.Items)
+        {
+            if (item.Kind == ' ')
+            {
+                scenery.Add(item);
+                continue;
+            }
+            AddLayer(scenery);
+            Pieces.Add(new(item, [.. Enumerable.Range(0, Poses).Select(pose => Add(item, pose))]));
+        }
+        AddLayer(scenery);
+    }
+
+    public Sheet Sheet { get; }
+
+    /// <summary>Back to front.</summary>
+    public List<Piece> Pieces { get; } = [];
+
+    Sprite Add(WorldItem item, int pose) =>
+        Sheet.Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
+
+    void AddLayer(List<WorldItem> items)
+    {
+        if (items.Count == 0)
+            return;
+        var (layer, lamp) = (items.ToArray(), Pieces.Count == 0 ? scene : null);
+        Pieces.Add(new(items[0], [Sheet.Add($"{Pieces.Count}", Draw, area: Sheet.WholeScreen)]));
+        items.Clear();
+
+        void Draw(SKCanvas c)
+        {
+            foreach (var item in layer)
+                item.Draw(c, 0);
+            if (lamp != null)
+                LampGlow(c, Screen.Width, Screen.Height, lamp.Lx, lamp.Ly, lamp.Lk);
+        }
+    }
+
+    /// <param name="Poses">Of scenery there is one.</param>
+    public sealed record Piece(WorldItem Item, Sprite[] Poses);
+}

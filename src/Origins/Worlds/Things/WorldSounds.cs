@@ -1,0 +1,28 @@
+namespace Corvanta.WorldScreens;
+
+/// <summary>What the things of a world sound like, by their names: "Canada/fiddle".</summary>
+static class WorldSounds
+{
+    static readonly SoundTable surprises = SoundTable.Named("WorldElement.animationAudios");
+    static readonly SoundTable explainers = SoundTable.Named("WorldElement.explainerAudio");
+    static readonly SoundTable games = SoundTable.Named("PlayObject._audioSourceTap");
+
+    public static SoundTable PlayObject { get; } = SoundTable.Named("PlayObject");
+
+    /// <summary>All that must be heard at once when it is tapped.</summary>
+    public static IEnumerable<Asset> Of(string world) =>
+        [
+            PlayObject,
+            .. from entry in surprises.Entries.Concat(games.Entries)
+            where entry.Name == world || entry.Name.StartsWith($"{world}/")
+            from take in entry.Takes
+            where take.Address != null
+            select take.Clip,
+        ];
+
+    public static WorldElement Element(string world, string thing) =>
+        new(surprises.Find($"{world}/{thing}"), explainers.Find($"{world}/{thing}"));
+
+    public static SoundEntry? OfGame(string world) =>
+        games.Find(world) ?? games.Entries.FirstOrDefault(entry => entry.Name.StartsWith($"{world}/"));
+}
