@@ -6,11 +6,16 @@ namespace Corvanta.OriginDataSystem;
 /// </summary>
 public sealed class NeedsClassicChildAttribute : NeedsHandOverAttribute
 {
+    /// <summary>For what leads up to the story of the levels, and begins it.</summary>
+    public bool IsBeforeStory { get; set; }
+
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
         if (ProfileToGameFlow.ProfileToGameFlow.ClassicHalf == null)
             ClassicHalf.TakeInChild(DataSystem.ChildID, DataSystem.CurrentGrade);
+        if (!IsBeforeStory && !Progression.IsStarted)
+            Progression.SetStarted();
         if (DataSystemUtility.GetGamesList().Any(game => game.Name == sceneName))
             DataSystem.SetCurrentGameData(Constants.CURRENT_GAME_SCENE = sceneName);
     }

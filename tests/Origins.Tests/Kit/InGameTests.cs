@@ -8,7 +8,6 @@ public sealed class InGameTests : ClassicTest
     public void A_game_earns_points_once_it_is_played_to_its_end()
     {
         LoadChild();
-        Progression.SetStarted();
         Game.Open("Trainer");
         Assert.IsType<EmptyResponse>(Progression.EventCheck());
 
