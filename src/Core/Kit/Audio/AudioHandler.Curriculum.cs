@@ -34,6 +34,11 @@ public sealed partial class AudioHandler
         return clip.Length / pitch;
     }
 
+    /// <summary>
+    /// For a touch beside the task: while somebody else is speaking, nothing is said and the answer is 0.
+    /// </summary>
+    public static float PlayAside(SoundClip? clip) => Ducking.IsAnyoneHeard(except: Voice) ? 0 : PlayCurriculum(clip);
+
     /// <summary>Only if it is saying this clip.</summary>
     public static void StopCurriculum(SoundClip? clip) =>
         Desk.Handlers.Find(handler => handler.CurriculumAudioSource?.Clip == clip)?.CurriculumAudioSource?.Stop();

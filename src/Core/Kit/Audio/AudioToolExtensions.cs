@@ -7,6 +7,9 @@ public static class AudioToolExtensions
     public static float PlayCurriculum(this SoundClip? clip, float volume = 1) =>
         AudioHandler.PlayCurriculum(clip, volume);
 
+    /// <inheritdoc cref="AudioHandler.PlayAside"/>
+    public static float PlayAside(this SoundClip? clip) => AudioHandler.PlayAside(clip);
+
     /// <inheritdoc cref="AudioHandler.StopCurriculum(SoundClip)"/>
     public static void StopCurriculum(this SoundClip? clip) => AudioHandler.StopCurriculum(clip);
 }

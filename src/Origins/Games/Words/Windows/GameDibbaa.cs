@@ -92,7 +92,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         if (word.Picture == null)
             return;
         picture.PutPicture(word.Picture, 1.7f, 70);
-        picture.Add(new Toy(() => word.Sound.PlayCurriculum()));
+        picture.Add(new Toy(() => word.Sound.PlayAside()));
         picture.JumpTo(place, 2, Chance.Range(0.7f, 1.2f));
     }
 }

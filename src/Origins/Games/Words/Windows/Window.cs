@@ -17,6 +17,7 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
     readonly Springy spring = new();
     StageObject[] leaves = [];
     StageObject? pot;
+    Routine? telling;
 
     public Word Word => word;
 
@@ -45,7 +46,7 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
         Opens.Play();
         DropPot();
         Swing(Ajar, Ease.OutBack);
-        return StartRoutine(Greet());
+        return telling = StartRoutine(Tell(OpeningSeconds));
     }
 
     public void Close()
@@ -106,8 +107,10 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
     {
         Touches++;
         spring.Nudge(25);
+        if (telling is { IsRunning: true })
+            return;
         if (IsOpen)
-            resident.Say(word);
+            telling = StartRoutine(Tell());
         else if (IsLocked)
             Rattle();
         else
@@ -142,9 +145,9 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
             leaf.ScaleXTo(width, OpeningSeconds).Eased(ease);
     }
 
-    Story Greet()
+    Story Tell(float after = 0)
     {
-        yield return Wait.Seconds(OpeningSeconds);
+        yield return Wait.Seconds(after);
         yield return resident.Say(word);
     }
 }

@@ -40,7 +40,6 @@ public sealed partial class GameWormy
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();
         Guide.IsHeldBack = false;
-        Guide.Say(Moment.Task);
     }
 
     Story Swipe(Sounds words, Vector2 way)

@@ -143,6 +143,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         wrongLetters = 0;
         var letter = Put("Letter", new TextRenderer(stone.Letter, 1) { Order = 50, Colour = Colour.Coral }, worm.Place);
         stone.Burst();
+        sign.FallSilent();
         word.Spell(place).PlayCurriculum();
         worm.Goal = null;
         steering.PointTo(null);

@@ -48,11 +48,14 @@ sealed class Sign : InteractableObject
     public void Point(int letter) => letters[letter].PunchScale(0.25f, 0.9f, vibrato: 5);
 
     /// <summary>Each letter with its sound, and then the whole word.</summary>
-    public Beat Read() => reading = StartRoutine(Reading());
+    public Beat Read() => reading is { IsRunning: true } ? reading : reading = StartRoutine(Reading());
+
+    /// <summary>Something else is to be heard.</summary>
+    public void FallSilent() => reading?.Stop();
 
     public void Clear()
     {
-        reading?.Stop();
+        FallSilent();
         letters.ForEach(letter => letter.Object.Destroy());
         letters.Clear();
         picture?.Destroy();
@@ -72,7 +75,7 @@ sealed class Sign : InteractableObject
     {
         spring.Nudge(30);
         SignTouched.Play();
-        if (word != null && reading is not { IsRunning: true })
+        if (word != null && !Ducking.IsAnyoneHeard())
             Read();
     }
 

@@ -44,9 +44,7 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
     protected override void OnStartPointerDown()
     {
         spring.Nudge();
-        if (sound == null)
+        if (sound.PlayAside() == 0)
             SignTouched.Play();
-        else
-            sound.PlayCurriculum();
     }
 }
