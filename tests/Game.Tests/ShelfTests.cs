@@ -7,17 +7,16 @@ public sealed partial class ShelfTests
     [Fact]
     public void Every_shelf_has_its_project_file() =>
         Assert.Empty(
-            from folder in Directory.GetDirectories(Games)
+            from folder in Shelves
             let name = Path.GetFileName(folder)
             where name != "_Empty" && Code(folder) != "" && !File.Exists(Path.Join(folder, $"{name}.csproj"))
-            select $"{name} is left out of the game: see src/Games/README.md"
+            select $"{name} is left out of the game: see the README beside it"
         );
 
     [Fact]
     public void No_game_names_another_game_of_its_shelf()
     {
-        var games = Directory
-            .GetDirectories(Games)
+        var games = Shelves
             .Where(folder => Directory.GetFiles(folder, "*.csproj").Length > 0)
             .SelectMany(Directory.GetDirectories)
             .ToDictionary(folder => Path.GetFileName(folder), Code);
@@ -35,7 +34,11 @@ public sealed partial class ShelfTests
     static string Code(string folder) =>
         string.Concat(Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
 
-    static string Games => Path.Join(ContentFolder.Root, "../src/Games");
+    // Of both halves.
+    static IEnumerable<string> Shelves =>
+        from games in (string[])["Games", "Origins/Games"]
+        from shelf in Directory.GetDirectories(Path.Join(ContentFolder.Root, "../src", games))
+        select shelf;
 
     // The last word of a namespace is enough to reach it from a neighbour. The kit's own are common ground.
     [GeneratedRegex(@"^namespace Corvanta\.(?:Games\.)?\w+\.(\w+)", RegexOptions.Multiline)]

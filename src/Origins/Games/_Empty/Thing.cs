@@ -32,7 +32,7 @@ sealed class Thing(Word word) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Rustle.Play();
-        word.Sound.PlayCurriculum();
+        word.Sound.PlayAside();
     }
 
     protected override void OnDragComplete()

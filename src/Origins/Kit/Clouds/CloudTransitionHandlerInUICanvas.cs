@@ -46,10 +46,10 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (!IsClosed || Clock.RealTime - lastBurst < SecondsBetweenBursts)
+        pointer.Sparkle();
+        if (Clock.RealTime - lastBurst < SecondsBetweenBursts)
             return;
         lastBurst = Clock.RealTime;
-        pointer.Sparkle();
         Object.Need<SoundSource>().Overlay(burst);
     }
 
