@@ -13,6 +13,9 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     const int _maxRecentDialogues = 5;
     const int MostDraws = 30;
 
+    // Of all cards.
+    const int InFront = FactoidPopupDialog.DuskOrder + 10;
+
     // Only his head and wings look over the edge.
     static readonly Vector2 standing = Screen.Spot(1560, 1420);
 
@@ -79,7 +82,11 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             yield break;
         }
         using var _ = new Transition();
-        var guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice }, Screen.Spot(-250, 200));
+        var guest = Object.Put(
+            "Guest",
+            new Actor(Pellix.Front) { Voice = voice, Order = InFront },
+            Screen.Spot(-250, 200)
+        );
         guest.Sized(GuestSize);
         guest.HasShadow = false;
         guest.Play("fly");
@@ -103,7 +110,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
         Object.Add(effects);
         figure = Object.Put(
             "PellixCollision",
-            new Actor(Pellix.Front) { Voice = voice },
+            new Actor(Pellix.Front) { Voice = voice, Order = InFront },
             standing - new Vector2(0, Hidden)
         );
         figure.Object.LocalScale = new Vector3(Size, Size, 1);

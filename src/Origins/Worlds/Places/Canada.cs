@@ -1,7 +1,6 @@
 using Corvanta.Look.Worlds;
 using Corvanta.WorldScreens;
 using Corvanta.WorldScreens.Impl;
-using static Corvanta.WorldScreens.Weather;
 
 namespace Corvanta.Zadarid.Worlds;
 
@@ -15,18 +14,12 @@ public sealed class Canada() : WorldScreenController(picture, "GameDamBeavers")
 
     protected override void Cast()
     {
-        Falling(Snow);
-        this["fiddle"].Answers.Add(() => Wake("moose", "loon", "pancakes"));
-        this["maple tree"]
-            .Answers.Add(() =>
-                Burst(
-                    ParticleKind.Leaves with
-                    {
-                        Colours = [Colour.Coral, Colour.Marigold],
-                    },
-                    this["maple tree"].Flipbook.Middle
-                )
-            );
-        this["northern lights"].Answers.Add(() => Burst(ParticleKind.Stars, this["northern lights"].Flipbook.Middle));
+        Falling(Weather.Snow);
+        When("fiddle", () => Dance("moose", "loon", "pancakes", "fiddle"));
+        When("northern lights", () => Throw(ParticleKind.Stars with { Burst = 24 }, "northern lights"));
+        When("moose", () => Throw(ParticleKind.Dust, "moose"));
+        When("maple tree", () => Throw(ParticleKind.Leaves with { Colours = [Colour.Coral] }, "maple tree"));
+        When("pancakes", () => Hop("pancakes"), () => Wake("moose"));
+        When("loon", () => Roam("loon", 4, (1100, 800), (1500, 420), (700, 330), (250, 700)));
     }
 }

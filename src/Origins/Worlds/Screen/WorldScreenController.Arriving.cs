@@ -74,5 +74,6 @@ public abstract partial class WorldScreenController
     {
         menu.SlideDown();
         ResetAffordance();
+        eyeRobot.AllowEyeRobot = true;
     }
 }

@@ -1,20 +1,87 @@
 namespace Corvanta.WorldScreens.Impl;
 
-// What a place is told with, besides the surprises of its things.
+// The words in which a place tells what happens only there. Spots are pixels from the upper left.
 public abstract partial class WorldScreenController
 {
     const float SecondsBetweenFriends = 0.22f;
+    const float HopSeconds = 0.42f;
+    const float Outside = 1300;
+
+    /// <summary>This goes with a thing's surprise. Of several, there is another one at each tap.</summary>
+    protected void When(string thing, params Func<Beat>[] happenings) => elements[thing].Answers.AddRange(happenings);
 
     /// <summary>Snow, rain or petals, as long as the child is there.</summary>
-    protected void Falling(ParticleKind kind) =>
-        Put("Weather", new Particles(kind) { PlaysByItself = true }, Screen.Spot(960, -60));
+    protected void Falling(ParticleKind kind) => Drifting(kind, new(960, -60));
+
+    /// <summary>Bubbles or sparks from below.</summary>
+    protected void Rising(ParticleKind kind) => Drifting(kind, new(960, 1260));
+
+    protected void Drifting(ParticleKind kind, Vector2 from) =>
+        Put("Weather", new Particles(kind) { PlaysByItself = true }, Screen.Spot(from.X, from.Y));
 
     /// <summary>Others are surprised too, one after the other.</summary>
-    protected void Wake(params string[] things)
+    protected Beat Wake(params string[] things)
     {
         foreach (var (index, thing) in things.Index())
-            Tween.Rest(this[thing], (index + 1) * SecondsBetweenFriends).Then(this[thing].Surprise);
+            Tween.Rest(elements[thing], (index + 1) * SecondsBetweenFriends).Then(elements[thing].Surprise);
+        return Wait.Frame;
     }
 
-    protected static void Burst(ParticleKind kind, Vector2 at) => Particles.Burst(kind, at);
+    /// <summary>Side by side they rock to and fro.</summary>
+    protected Beat Dance(params string[] things)
+    {
+        foreach (var (index, thing) in things.Index())
+        {
+            var dancer = elements[thing];
+            var lean = index % 2 == 0 ? 5 : -5;
+            dancer
+                .TurnTo(lean, 0.2f)
+                .Then(dancer.TurnTo(-lean, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Times(6))
+                .Then(dancer.TurnTo(0, 0.2f));
+        }
+        return Wait.Seconds(2.8f);
+    }
+
+    /// <param name="seconds">For each hop.</param>
+    protected Beat Hop(string thing, int hops = 2, float height = 0.7f, float seconds = HopSeconds) =>
+        elements[thing].JumpTo(HomeOf(thing), height, hops * seconds, hops);
+
+    /// <summary>Away over these spots, and home again.</summary>
+    protected Beat Roam(string thing, float seconds, params (float X, float Y)[] spots)
+    {
+        var home = new Vector3(HomeOf(thing), 0);
+        return elements[thing]
+            .MoveAlong(
+                Route.Through([home, .. spots.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0)), home]),
+                seconds
+            )
+            .Eased(Ease.InOutSine);
+    }
+
+    /// <summary>Out at the one side, and in again at the other.</summary>
+    protected Beat Cross(string thing, float seconds = 3, bool toTheLeft = false)
+    {
+        var (it, home) = (elements[thing], HomeOf(thing));
+        var edge = Screen.Spot(960 + (toTheLeft ? -Outside : Outside), 0).X;
+        return it.MoveXTo(edge, seconds / 2)
+            .Eased(Ease.InQuad)
+            .Then(it.MoveXTo(-edge))
+            .Then(it.MoveXTo(home.X, seconds / 2).Eased(Ease.OutQuad));
+    }
+
+    /// <summary>A little way there, and back.</summary>
+    protected Beat Glide(string thing, float x, float y = 0, float seconds = 2.4f) =>
+        elements[thing]
+            .MoveBy(new Vector2(x, -y) / Screen.PixelsPerUnit, seconds / 2)
+            .Eased(Ease.InOutSine)
+            .ThereAndBack();
+
+    protected Beat Shake(string thing, float degrees = 6) => elements[thing].PunchTurn(degrees, 1.2f, vibrato: 6);
+
+    /// <summary>Bits of paper fly out of it.</summary>
+    protected Beat Throw(ParticleKind kind, string from) => Particles.Burst(kind, elements[from].Flipbook.Middle);
+
+    protected Beat Sound(string effect) => happenings.Overlay(SoundClip.At($"Effects/{effect}.ogg"));
+
+    Vector2 HomeOf(string thing) => elements[thing].Flipbook.Foot;
 }

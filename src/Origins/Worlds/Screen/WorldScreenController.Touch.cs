@@ -10,15 +10,22 @@ public abstract partial class WorldScreenController
 
     public bool CanLoadGame => VisualTransitionsCount == 0 && !IsArriving;
 
-    public bool CanDisplayFactoid => VisualTransitionsCount == 0 && !IsArriving;
+    public bool CanDisplayFactoid => CanLoadGame && !Facts.IsScreeenCoveredByFactoid;
+
+    static IFactoidController Facts => ModuleRegistry.Instance.GetModule<IFactoidController>();
 
     public void OnFactoidShown()
     {
         StopAffordance();
         pellix.StopPellixDialogue();
+        eyeRobot.AllowEyeRobot = false;
     }
 
-    public void OnFactoidHidden() => ResetAffordance();
+    public void OnFactoidHidden()
+    {
+        ResetAffordance();
+        eyeRobot.AllowEyeRobot = true;
+    }
 
     protected override void Update()
     {
@@ -41,6 +48,23 @@ public abstract partial class WorldScreenController
         element.Animate();
     }
 
+    // While the eyes rest, the world keeps still.
+    void StepBack()
+    {
+        VisualTransitionsCount++;
+        StopAffordance();
+        background.Pause();
+        menu.SlideUp();
+        pellix.StopPellixDialogue();
+    }
+
+    void ComeBack()
+    {
+        VisualTransitionsCount--;
+        background.Resume();
+        SlideDownWholeMenu();
+    }
+
     void StopAffordance() => affordance?.Stop();
 
     void ResetAffordance()
@@ -54,7 +78,7 @@ public abstract partial class WorldScreenController
         while (true)
         {
             yield return Wait.Seconds(AffordanceDelay);
-            if (VisualTransitionsCount > 0)
+            if (VisualTransitionsCount > 0 || Facts.IsScreeenCoveredByFactoid)
                 continue;
             yield return Wait.For(pellix.PlayAffordanceMessage());
             yield return Wait.Seconds(0.5f);

@@ -13,6 +13,7 @@ public abstract partial class WorldScreenController
     public virtual bool OnGameLoading()
     {
         StopAffordance();
+        eyeRobot.AllowEyeRobot = false;
         Constants.CURRENT_GAME_SCENE = GameName;
         Constants.IS_CURRENT_GAME_COMPLETED = false;
         Game.GetGradeDataForCurrentGradeIndex().Started++;
@@ -41,6 +42,7 @@ public abstract partial class WorldScreenController
         if (isLeaving)
             yield break;
         isLeaving = true;
+        eyeRobot.AllowEyeRobot = false;
         VisualTransitionsCount++;
         AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
         yield return Wait.Seconds(1);

@@ -1,4 +1,5 @@
-using Corvanta.Look.Worlds.Travel;
+using Corvanta.EyeRobot;
+using Corvanta.EyeRobot.Impl;
 using Corvanta.ProgressionSystem.Impl;
 
 namespace Corvanta.WorldScreens.Impl;
@@ -20,7 +21,11 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     readonly PellixOnWorld pellix = new();
     readonly WorldScreenMenu menu = new();
     readonly CloudTransitionHandlerInUICanvas clouds = new();
+    readonly SoundSource happenings = new() { Group = Mixer.Effects };
+    readonly SoundSource background = new() { Group = Mixer.Music, Loops = true };
+    readonly List<FactoidObject> hidingPlaces = [];
     PlayObject playObject = null!;
+    IEyeRobotService eyeRobot = null!;
     Routine? arriving;
     int transitions;
 
@@ -42,6 +47,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             picture.Sheet,
             WorldScreenMenu.Sheet,
             CountryNameboard.Sheet,
+            FactoidPopupDialog.Sheet,
             Pellix.Front,
             .. CloudTransitionHandlerInUICanvas.Needs,
             .. PellixFinchOnProgressEventCheck.Needs,
@@ -62,10 +68,11 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     {
         ModuleRegistry.Instance.RegisterModule<IWorldScreenController>(this);
         Put("Volumes", new ChildsVolumes());
-        var air = new SoundSource(SoundClip.At($"Effects/{Air}.ogg")) { Group = Mixer.Music, Loops = true };
-        Put("BackgroundMusic", air);
+        Put("BackgroundMusic", background).With(happenings);
         foreach (var piece in picture.Pieces)
             Place(piece);
+        Put("Facts", new FactoidController(this, OpenedAs, hidingPlaces, PictureOf));
+        Put("Card", new FactoidPopupDialog());
         Put("Pellix", pellix);
         Put("Nameboard", new CountryNameboard(this));
         Put("Menu", menu);
@@ -78,7 +85,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         menu.PellixButton.Clicked.Add(CallPellix);
         VisualTransitionsCount++;
         yield return Wait.For(ShowPoints());
-        Find.Named("BackgroundMusic")!.Need<SoundSource>().Play();
+        background.Play(SoundClip.At($"Effects/{Air}.ogg"));
         yield return clouds.ClearCloud();
         VisualTransitionsCount--;
         var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !Constants.IS_CURRENT_GAME_COMPLETED;
@@ -86,10 +93,19 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
     }
 
-    protected override void OnCreated() => clouds.TakeOver();
+    protected override void OnCreated()
+    {
+        clouds.TakeOver();
+        eyeRobot = EyeRobotService.Find();
+        eyeRobot.EyeRobotSceneShown += StepBack;
+        eyeRobot.EyeRobotSceneHidden += ComeBack;
+    }
 
     protected override void OnDestroyed()
     {
+        eyeRobot.AllowEyeRobot = false;
+        eyeRobot.EyeRobotSceneShown -= StepBack;
+        eyeRobot.EyeRobotSceneHidden -= ComeBack;
         ModuleRegistry.Instance.UnregisterModuleIfRegistered<IWorldScreenController>(this);
         ReportEnd();
     }
@@ -108,10 +124,14 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             playObject = thing.Add(new PlayObject(this));
         else if (item.Kind == 't')
         {
-            var element = elements[item.Name] = thing.Add(WorldSounds.Element(WorldName, item.Name));
+            var element = elements[item.Name] = thing.Add(WorldSounds.Element(WorldName, picture.Look, item.Name));
             thing.Add(new Tappable { Tapped = { () => Select(element) } });
         }
+        else
+            hidingPlaces.Add(thing.Add(new FactoidObject(this)));
     }
+
+    Sprite? PictureOf(string thing) => picture.Pieces.Find(piece => piece.Item.Name == thing)?.Poses[^1];
 
     // What the child has earned is shown before the clouds leave.
     Story ShowPoints()

@@ -18,7 +18,7 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Com
     public int tapCount { get; private set; }
 
     /// <summary>What else happens at its surprises, one after the other.</summary>
-    public List<Action> Answers { get; } = [];
+    public List<Func<Beat>> Answers { get; } = [];
 
     public Flipbook Flipbook => Object.Need<Flipbook>();
 
@@ -49,7 +49,7 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Com
         if (sound != null)
             effects.Play(sound);
         if (Answers.Count > 0)
-            Answers[tapCount % Answers.Count]();
+            answering = Wait.All(answering, Answers[tapCount % Answers.Count]());
     }
 
     protected override void OnCreated()

@@ -16,7 +16,7 @@ public sealed class WorldPicture
 
     public WorldPicture(WorldScene scene, string look = "")
     {
-        this.scene = scene;
+        (this.scene, Look) = (scene, look);
         Sheet = new Sheet($"world-{scene.Scene}{look}");
         var scenery = new List<WorldItem>();
         foreach (var item in scene.Items)
@@ -31,6 +31,9 @@ public sealed class WorldPicture
         }
         AddLayer(scenery);
     }
+
+    /// <summary>Of a world that can change; empty, as a child first finds it.</summary>
+    public string Look { get; }
 
     public Sheet Sheet { get; }
 

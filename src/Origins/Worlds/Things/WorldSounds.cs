@@ -14,15 +14,20 @@ static class WorldSounds
         [
             PlayObject,
             .. from entry in surprises.Entries.Concat(games.Entries)
-            where entry.Name == world || entry.Name.StartsWith($"{world}/")
+            where entry.Name.StartsWith($"{world}/") || entry.Name.StartsWith($"{world} ")
             from take in entry.Takes
             where take.Address != null
             select take.Clip,
         ];
 
-    public static WorldElement Element(string world, string thing) =>
-        new(surprises.Find($"{world}/{thing}"), explainers.Find($"{world}/{thing}"));
+    /// <param name="look">Of a world that can change, as in " clean".</param>
+    public static WorldElement Element(string world, string look, string thing)
+    {
+        return new(Find(surprises), Find(explainers));
+
+        SoundEntry? Find(SoundTable table) => table.Find($"{world}{look}/{thing}") ?? table.Find($"{world}/{thing}");
+    }
 
     public static SoundEntry? OfGame(string world) =>
-        games.Find(world) ?? games.Entries.FirstOrDefault(entry => entry.Name.StartsWith($"{world}/"));
+        games.Entries.FirstOrDefault(entry => entry.Name.StartsWith($"{world}/"));
 }

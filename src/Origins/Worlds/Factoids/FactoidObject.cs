@@ -1,0 +1,70 @@
+namespace Corvanta.WorldScreens;
+
+/// <summary>Glitter on the ground, under which a fact waits. Uncovered, its little card stays there to be read again.</summary>
+public sealed class FactoidObject(IWorldScreenController world) : Component
+{
+    const float SecondsToTheCard = 1;
+
+    readonly Particles glimmer = new(ParticleKind.Sparkles with { Rate = 2.5f, Size = (0.12f, 0.3f) })
+    {
+        PlaysByItself = true,
+    };
+
+    Routine? _tapRoutine;
+
+    public SelectedFactoid? SelectedFactoidData { get; private set; }
+
+    static IFactoidController Controller => ModuleRegistry.Instance.GetModule<IFactoidController>();
+
+    static IFactoidPopupDialog Card => ModuleRegistry.Instance.GetModule<IFactoidPopupDialog>();
+
+    Flipbook Flipbook => Object.Need<Flipbook>();
+
+    /// <summary>This fact waits here until the child rises a grade.</summary>
+    public void Hide(SelectedFactoid fact)
+    {
+        (SelectedFactoidData, Object.Name) = (fact, fact.Data.Name);
+        if (fact.Completed)
+            Flipbook.TurnTo(1).Complete();
+        glimmer.Enabled = !fact.Completed;
+    }
+
+    /// <summary>It calls the child.</summary>
+    public void Highlight()
+    {
+        Controller.PlayFactoidHighlight();
+        this.PunchScale(0.25f, 1.2f, vibrato: 3);
+    }
+
+    public void OnFactoidPopupClosed() => this.PunchScale(0.15f, 0.5f, vibrato: 3);
+
+    protected override void OnCreated()
+    {
+        Object.Put("Glimmer", glimmer, new Vector2(0, 0.5f));
+        Object.Add(new Tappable { Tapped = { OnTapped } });
+    }
+
+    void OnTapped()
+    {
+        this.PunchScale(0.1f, 0.4f, vibrato: 4);
+        if (_tapRoutine is not { IsRunning: true })
+            _tapRoutine = StartRoutine(Uncover());
+    }
+
+    Story Uncover()
+    {
+        if (SelectedFactoidData is not { } fact || !world.CanDisplayFactoid)
+            yield break;
+        AnalyticsSystemManager.LogAnalyticsPropertiesFactoidInteracted?.Invoke(fact.Data.Name);
+        if (!fact.Completed)
+        {
+            glimmer.Stop();
+            Controller.PlayFactoidTapped();
+            Particles.Burst(ParticleKind.Stars, Flipbook.Middle);
+            Flipbook.TurnTo(1);
+            yield return Wait.Seconds(SecondsToTheCard);
+        }
+        Card.DisplayFactoid(fact, this);
+        Controller.SetFactoidStatus(fact.Index, true);
+    }
+}

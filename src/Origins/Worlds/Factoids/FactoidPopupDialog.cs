@@ -1,0 +1,151 @@
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.WorldScreens.Impl;
+
+/// <inheritdoc cref="IFactoidPopupDialog"/>
+public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
+{
+    /// <summary>All that belongs to the card lies from here on, in front of the world.</summary>
+    public const int DuskOrder = 100;
+
+    const int CardOrder = DuskOrder + 2;
+    const float PoppingSeconds = 0.5f;
+    const float PictureSize = 3.6f;
+
+    static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidPopupDialog));
+    static readonly Vector2 shown = Screen.Spot(960, 560);
+    static readonly Vector2 below = Screen.Spot(960, 1900);
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly SoundSource _factoidAudio = new();
+    readonly DarkBackground dusk = new(DuskOrder);
+    readonly TextRenderer _textHolder = new("", 0.52f)
+    {
+        Order = CardOrder + 1,
+        Colour = Colour.Ink,
+        Area = new(4.7f, 4.2f),
+        AutoSize = (0.36f, 0.56f),
+        LineSpacing = 1.1f,
+    };
+
+    readonly SpriteRenderer _imageHolder = new() { Order = CardOrder + 1 };
+    StageObject card = null!;
+    SelectedFactoid? _displayedFactoid;
+    FactoidObject? place;
+    Routine? display;
+
+    public static Sheet Sheet { get; } = new("world-factoid");
+
+    static Sprite Paper { get; } =
+        Sheet.Add(
+            "card",
+            c =>
+            {
+                Cut(
+                    c,
+                    Box(-660, -330, 1320, 660, 54),
+                    Colour.Marigold,
+                    14,
+                    Dots(Tone(Colour.Marigold, .3f), 6, 44, .5f)
+                );
+                Cut(c, Box(-630, -300, 1260, 600, 40), Colour.Cream, 4);
+                Cut(c, Box(-596, -266, 532, 532, 36), "#CFE6DF", 3, Dots(Colour.Cream, 5, 40, .6f));
+                Cut(c, Star(628, -300, 74, 5, .5f, 12), Colour.Coral, 8);
+            }
+        );
+
+    static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
+
+    static IFactoidController Controller => ModuleRegistry.Instance.GetModule<IFactoidController>();
+
+    static IPellixOnWorld Pellix => ModuleRegistry.Instance.GetModule<IPellixOnWorld>();
+
+    public void DisplayFactoid(SelectedFactoid fact, FactoidObject place)
+    {
+        if (display is { IsRunning: true })
+            return;
+        (_displayedFactoid, this.place, fact.Completed) = (fact, place, true);
+        _textHolder.Text = fact.Data.Text;
+        _imageHolder.Sprite = fact.Picture;
+        if (fact.Picture is { IsLoaded: true, Bounds: var bounds })
+        {
+            var fit = PictureSize / Math.Max(bounds.Width, bounds.Height);
+            _imageHolder.Sized(fit).Object.LocalPosition = new Vector3(new Vector2(-2.75f, 0) - bounds.Centre * fit, 0);
+        }
+        display = StartRoutine(Display(fact));
+    }
+
+    public void EnableDisableSFX(bool on) => (effects.Enabled, _factoidAudio.Enabled) = (on, on);
+
+    protected override void OnCreated()
+    {
+        ModuleRegistry.Instance.RegisterModule<IFactoidPopupDialog>(this);
+        Object.Add(effects);
+        Object.Add(_factoidAudio);
+        Object.Put("Dusk", dusk);
+        card = Object.Put("Card", new SpriteRenderer(Paper) { Order = CardOrder }, below).Object;
+        card.Put("Picture", _imageHolder);
+        card.Put("Text", _textHolder, new Vector2(2.3f, 0));
+        card.Add(new Tappable { Tapped = { OnImageClicked } });
+        var around = dusk.Sprite.Object;
+        around.Add(new BoxCollider { Size = new(20, 12) });
+        around.Add(new Tappable { Tapped = { OnBackgroundClicked } });
+        card.IsOn = around.IsOn = false;
+    }
+
+    protected override void OnDestroyed() =>
+        ModuleRegistry.Instance.UnregisterModuleIfRegistered<IFactoidPopupDialog>(this);
+
+    Story Display(SelectedFactoid fact)
+    {
+        World.VisualTransitionsCount++;
+        World.OnFactoidShown();
+        card.IsOn = dusk.Sprite.Object.IsOn = true;
+        dusk.ShowDarkBackground();
+        effects.Play(sounds["_popupAudio"]);
+        yield return card.MoveTo(shown, PoppingSeconds).Eased(Ease.OutBack);
+        var reading = _factoidAudio.Play(fact.Data);
+        var isFirst = !Controller.GetFactoidUncoverStatus();
+        Controller.SetFactoidUncoverStatus(true);
+        World.VisualTransitionsCount--;
+        yield return Wait.Seconds(1);
+        if (isFirst)
+            StartRoutine(Marvel(reading));
+    }
+
+    Story Marvel(Beat reading)
+    {
+        yield return reading;
+        if (card.IsOn)
+            Pellix.PlayFactoidFirst();
+    }
+
+    void OnBackgroundClicked()
+    {
+        if (display is { IsRunning: true })
+            return;
+        StopAllRoutines();
+        _factoidAudio.Stop();
+        Controller.IsScreeenCoveredByFactoid = false;
+        Controller.UncoverFlowFadeOutBackground();
+        effects.Play(sounds["_closeAudio"]);
+        dusk.HideDarkBackground();
+        card.MoveTo(below, PoppingSeconds).Eased(Ease.InBack).Then(PutAway);
+        World.OnFactoidHidden();
+    }
+
+    void PutAway()
+    {
+        card.IsOn = dusk.Sprite.Object.IsOn = false;
+        place!.OnFactoidPopupClosed();
+    }
+
+    void OnImageClicked()
+    {
+        _imageHolder.Object.PunchScale(0.05f, 0.4f, vibrato: 3);
+        if (display is { IsRunning: true } || _displayedFactoid == null)
+            return;
+        effects.Play(sounds["_textHolder"]);
+        _factoidAudio.Play(_displayedFactoid.Data);
+    }
+}

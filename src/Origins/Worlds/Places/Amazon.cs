@@ -1,0 +1,27 @@
+using Corvanta.Look.Worlds;
+using Corvanta.WorldScreens;
+using Corvanta.WorldScreens.Impl;
+
+namespace Corvanta.Zadarid.Worlds;
+
+/// <summary>The rain forest. Birds gossip, and the sloth needs its time.</summary>
+[Scene("WorldBrazilAmazon")]
+public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
+{
+    static readonly WorldPicture picture = new(AmazonWorld.Scene);
+
+    protected override string Air => "pond-loop";
+
+    protected override void Cast()
+    {
+        Falling(Weather.Leaves([Colour.Leaf, Colour.Moss]));
+        When("macaws", () => Roam("macaws", 5, (700, 350), (350, 650), (1300, 700), (1550, 400)));
+        When("toucan", () => Wake("macaws"), () => Hop("toucan", 3, 0.5f));
+        When("sloth", () => Glide("sloth", 70, seconds: 7));
+        When("pink dolphin", () => Swim(), () => Hop("pink dolphin", 2, 1.8f));
+        When("guarana", () => Shake("guarana"));
+        When("capybara", () => Throw(ParticleKind.Hearts, "capybara"));
+
+        Beat Swim() => Wait.All(Glide("pink dolphin", 620, -60, 5), Throw(ParticleKind.Splash, "pink dolphin"));
+    }
+}

@@ -1,0 +1,25 @@
+using Corvanta.Look.Worlds;
+using Corvanta.WorldScreens;
+using Corvanta.WorldScreens.Impl;
+
+namespace Corvanta.Zadarid.Worlds;
+
+/// <summary>Under the ground, where the neighbours knock on each other's walls.</summary>
+[Scene("WorldUnderground")]
+public sealed class Burrows() : WorldScreenController(picture, "GameWormy")
+{
+    static readonly WorldPicture picture = new(UndergroundWorld.Scene);
+
+    protected override string Air => "room-loop";
+
+    protected override void Cast()
+    {
+        When("mole's room", () => Dance("mole's room", "badger"));
+        When("badger", () => Wake("mole's room"), () => Hop("badger", 2, 0.3f));
+        When("ants' larder", () => Hop("ants' larder", 3, 0.3f));
+        When("vegetables", () => Glide("vegetables", 0, -90), () => Hop("vegetables", 2, 0.4f));
+        When("tree root", () => Wait.All(Throw(ParticleKind.Splash, "tree root"), Wake("vegetables")));
+        When("fossil", () => Shake("fossil", 8));
+        When("gems", () => Throw(ParticleKind.Sparkles with { Rate = 40 }, "gems"));
+    }
+}
