@@ -134,59 +134,11 @@ public static partial class Zoo
             () =>
             {
                 Ground(c, 0, 0, 150);
-                bool dark = f.Marks is "panda";
-                string limb =
-                    dark ? f.Dark
-                    : f.Marks == "badger" ? Grey
-                    : f.Coat;
-                string body =
-                    f.Marks == "badger" ? Grey
-                    : f.Marks == "wool" ? Colour.Cream
-                    : f.Coat;
                 TailOf(c, f, -44, -24, t);
-                Cut(
-                    c,
-                    Blob(0, -140, 44, -124, 64, -60, 54, -10, 0, 2, -54, -10, -64, -60, -44, -124),
-                    body,
-                    5,
-                    f.Pr ?? (f.Marks == "wool" ? Dots(Colour.Sand, 4, 22, .8f) : null)
-                );
-                Cut(
-                    c,
-                    Blob(0, -100, 30, -88, 40, -44, 28, -10, 0, -4, -28, -10, -40, -44, -30, -88),
-                    f.Marks is "panda" or "badger" ? Colour.Cream : f.Light,
-                    2
-                );
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Oval(k * 38, -8, 28, 16), limb, 4);
-                    Cut(c, Oval(k * 40, -9, 13, 8), f.Light == f.Coat ? Colour.Rose : f.Light, 1);
-                }
+                Trunk(c, f);
                 hold?.Invoke();
-                At(
-                    c,
-                    -48,
-                    -104,
-                    1,
-                    hold != null ? -12 : 6,
-                    () =>
-                    {
-                        Cut(c, Strip(D("M0 0 Q8 30 26 44"), 25), Tone(limb, -.08f), 4);
-                        Brad(c, 0, 0, 4.5f);
-                    }
-                );
-                At(
-                    c,
-                    48,
-                    -104,
-                    1,
-                    hold != null ? 12 : -6 - 150 * t,
-                    () =>
-                    {
-                        Cut(c, Strip(D("M0 0 Q-8 30 -26 44"), 25), limb, 4);
-                        Brad(c, 0, 0, 4.5f);
-                    }
-                );
+                At(c, -48, -104, 1, hold != null ? -12 : 6, () => Paw(c, f, -.08f));
+                At(c, 48, -104, 1, hold != null ? 12 : -6 - 150 * t, true, () => Paw(c, f));
                 Head(
                     c,
                     0,
@@ -202,6 +154,45 @@ public static partial class Zoo
                 );
             }
         );
+
+    static string Limb(Fur f) =>
+        f.Marks == "panda" ? f.Dark
+        : f.Marks == "badger" ? Grey
+        : f.Coat;
+
+    // Of one that sits: belly and feet.
+    static void Trunk(SKCanvas c, Fur f)
+    {
+        string body =
+            f.Marks == "badger" ? Grey
+            : f.Marks == "wool" ? Colour.Cream
+            : f.Coat;
+        Cut(
+            c,
+            Blob(0, -140, 44, -124, 64, -60, 54, -10, 0, 2, -54, -10, -64, -60, -44, -124),
+            body,
+            5,
+            f.Pr ?? (f.Marks == "wool" ? Dots(Colour.Sand, 4, 22, .8f) : null)
+        );
+        Cut(
+            c,
+            Blob(0, -100, 30, -88, 40, -44, 28, -10, 0, -4, -28, -10, -40, -44, -30, -88),
+            f.Marks is "panda" or "badger" ? Colour.Cream : f.Light,
+            2
+        );
+        foreach (int k in new[] { -1, 1 })
+        {
+            Cut(c, Oval(k * 38, -8, 28, 16), Limb(f), 4);
+            Cut(c, Oval(k * 40, -9, 13, 8), f.Light == f.Coat ? Colour.Rose : f.Light, 1);
+        }
+    }
+
+    // The left one, about its shoulder.
+    static void Paw(SKCanvas c, Fur f, float tone = 0)
+    {
+        Cut(c, Strip(D("M0 0 Q8 30 26 44"), 25), Tone(Limb(f), tone), 4);
+        Brad(c, 0, 0, 4.5f);
+    }
 
     /// <summary>
     /// Stands on four legs, head to the right; neck lengthens it (giraffe 190). Nods when tapped. 380 × 240.
@@ -226,40 +217,8 @@ public static partial class Zoo
             () =>
             {
                 Ground(c, 0, 0, 240);
-                bool wool = f.Marks == "wool";
-                string body =
-                    wool ? Colour.Cream
-                    : f.Marks == "badger" ? Grey
-                    : f.Coat;
+                StandBody(c, f, t, leg);
                 float b = -leg;
-                foreach (int k in new[] { 0, 1 })
-                    Cut(c, Strip(D($"M{-36 + k * 112} {b - 20} V-12"), 33, false), Tone(f.Coat, -.24f), 3, f.Pr);
-                TailOf(c, f, -96, b - 60, t);
-                Cut(
-                    c,
-                    wool
-                        ? Leafy(-4, b - 50, 112, 66, 11, 6, .05f)
-                        : Blob(
-                            $"-104 {b - 60}, -76 {b - 104}, 0 {b - 108}, 74 {b - 104}, 104 {b - 60}, "
-                                + $"76 {b - 2}, 0 {b + 8}, -78 {b}"
-                        ),
-                    body,
-                    6,
-                    f.Pr ?? (wool ? Dots(Colour.Sand, 5, 26, .8f) : null)
-                );
-                foreach (int k in new[] { 0, 1 })
-                {
-                    Cut(
-                        c,
-                        D(
-                            $"M{-90 + k * 116} {b - 24} Q{-88 + k * 116} 0 {-86 + k * 116} 0 H{-52 + k * 116} Q{-50 + k * 116} {b} {-42 + k * 116} {b - 24}Z"
-                        ),
-                        f.Coat,
-                        4,
-                        f.Pr
-                    );
-                    Cut(c, Box(-88 + k * 116, -12, 38, 13, 5), f.Dark, 2);
-                }
                 back?.Invoke();
                 At(
                     c,
@@ -292,6 +251,45 @@ public static partial class Zoo
                 );
             }
         );
+
+    /// <summary>All of one that stands but its head.</summary>
+    internal static void StandBody(SKCanvas c, Fur f, float t, float leg)
+    {
+        bool wool = f.Marks == "wool";
+        string body =
+            wool ? Colour.Cream
+            : f.Marks == "badger" ? Grey
+            : f.Coat;
+        float b = -leg;
+        foreach (int k in new[] { 0, 1 })
+            Cut(c, Strip(D($"M{-36 + k * 112} {b - 20} V-12"), 33, false), Tone(f.Coat, -.24f), 3, f.Pr);
+        TailOf(c, f, -96, b - 60, t);
+        Cut(
+            c,
+            wool
+                ? Leafy(-4, b - 50, 112, 66, 11, 6, .05f)
+                : Blob(
+                    $"-104 {b - 60}, -76 {b - 104}, 0 {b - 108}, 74 {b - 104}, 104 {b - 60}, "
+                        + $"76 {b - 2}, 0 {b + 8}, -78 {b}"
+                ),
+            body,
+            6,
+            f.Pr ?? (wool ? Dots(Colour.Sand, 5, 26, .8f) : null)
+        );
+        foreach (int k in new[] { 0, 1 })
+        {
+            Cut(
+                c,
+                D(
+                    $"M{-90 + k * 116} {b - 24} Q{-88 + k * 116} 0 {-86 + k * 116} 0 H{-52 + k * 116} Q{-50 + k * 116} {b} {-42 + k * 116} {b - 24}Z"
+                ),
+                f.Coat,
+                4,
+                f.Pr
+            );
+            Cut(c, Box(-88 + k * 116, -12, 38, 13, 5), f.Dark, 2);
+        }
+    }
 
     /// <summary>Every animal of the zoo.</summary>
     [Picture("cast/zoo")]

@@ -3,7 +3,15 @@ namespace Corvanta.Look.Paper;
 /// <summary>A jointed figure for pictures: parts hang on one another and are drawn anew each time.</summary>
 public sealed class Figure
 {
-    record Part(string Name, string? On, float X, float Y, int Z, float Rest, Action<SKCanvas, Pose> Draw);
+    internal sealed record Part(
+        string Name,
+        string? On,
+        float X,
+        float Y,
+        int Z,
+        float Rest,
+        Action<SKCanvas, Pose> Draw
+    );
 
     readonly List<Part> parts = new();
 
@@ -16,6 +24,12 @@ public sealed class Figure
 
     /// <summary>Draws one part around its joint: this is how a puppet is made of a figure.</summary>
     public void DrawPart(SKCanvas c, string name, Pose q) => parts.First(part => part.Name == name).Draw(c, q);
+
+    internal bool Has(string name) => parts.Exists(part => part.Name == name);
+
+    /// <summary>Each after the one that it hangs on.</summary>
+    internal IEnumerable<Part> FromTheRoot(string? on = null) =>
+        parts.Where(part => part.On == on).SelectMany(part => FromTheRoot(part.Name).Prepend(part));
 
     SKMatrix At(Part p, Pose q)
     {

@@ -1,0 +1,85 @@
+using Corvanta.Look.Classic.BeaverDam;
+using Corvanta.Look.Classic.TurtleSwim;
+
+namespace Corvanta.Look.Cast;
+
+/// <summary>Vodo, and whom Pellix meets on his travels, as puppets.</summary>
+public static class Friends
+{
+    static readonly Sheet sheet = Puppet.NewSheet("Friends", zoom: 1.5f);
+
+    static readonly Pose faceless = new() { Eyes = "none", Mouth = "none" };
+
+    public static readonly Puppet Vodo = new Puppet("Vodo", sheet)
+        .Ground(230)
+        .WithPartsOf(Cast.Vodo.Body, faceless)
+        .Part("eyes", "face", (0, -5), 4, (c, mood) => Eyes(c, 21, 13.5f, mood), Faces.Eyes, lift: 0)
+        .Part("mouth", "face", (0, 15), 4, Faces.Mouth(11), Faces.Mouths, lift: 0);
+
+    /// <summary>The beaver, with a pencil behind her ear.</summary>
+    public static readonly Puppet Barbara = new Puppet("Barbara", sheet)
+        .Ground(210)
+        .WithPartsOf(DamParts.Beaver, Faces.Mood("none", "none", costume: "barbara"))
+        .Part("eyes", "head", (0, -70), 6, (c, mood) => Eyes(c, 42, 17, mood), Faces.Eyes, lift: 0)
+        .Part("mouth", "head", (0, -2), 7, Faces.Mouth(13), "none open o talk sleep", lift: 0);
+
+    /// <summary>The sea turtle, who swims to the right. The middle of her shell is at her feet.</summary>
+    public static readonly Puppet Shelly = new Puppet("Shelly", sheet)
+        .WithPartsOf(TurtleParts.Turtle, faceless)
+        .Part("eyes", "head", (76, -46), 1, (c, mood) => Eyes(c, 33, 17, mood), Faces.Eyes, lift: 0)
+        .Part("mouth", "head", (76, -20), 1, Faces.Mouth(18), Faces.Mouths, lift: 0);
+
+    /// <summary>The hedgehog, who drives a tiny car.</summary>
+    public static readonly Puppet Hazel = Zoo.Seated("Hazel", sheet, Zoo.Hedgehog);
+
+    /// <summary>The marmoset, who never sits still.</summary>
+    public static readonly Puppet Tito = Zoo.Seated("Tito", sheet, Zoo.Marmoset);
+
+    public static readonly Puppet Mouse = Zoo.Seated(
+        "Moon mouse",
+        sheet,
+        new Fur("#C9BBD8", Colour.Cream, Colour.Plum, "round", "small", "whiskers", "long")
+    );
+
+    public static readonly Puppet Bunny = Zoo.Seated("Bunny", sheet, Zoo.Bunny);
+
+    /// <summary>She stands, and nods as she talks.</summary>
+    public static readonly Puppet Elephant = new Puppet("Elephant", sheet)
+        .Ground(330)
+        .Part("root")
+        .Part("body", "root", (0, 0), 0, (c, _) => Zoo.StandBody(c, Zoo.Elephant, 0, 62), lift: 6)
+        .Part("head", "body", (94, -142), 2, (c, _) => Zoo.Head(c, 0, -26, .94f, Zoo.Elephant, "none"), lift: 6)
+        .Part("eyes", "head", (0, -26), 3, (c, mood) => Eyes(c, 31, 12, mood), Faces.Eyes, lift: 0);
+
+    /// <summary>Pellix's grandmother, in shawl and spectacles.</summary>
+    public static readonly Puppet Wren = new Puppet("Grandma Wren", sheet)
+        .Ground(150)
+        .Part("root")
+        .Part("body", "root", (0, 0), 0, DrawWren, lift: 5);
+
+    /// <summary>All of them.</summary>
+    [Picture("cast/friends")]
+    public static void Together(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F6DDB4", 0, Dots(Colour.Sand, 6, 60, .7f), 0);
+        Puppet[] all = [Vodo, Barbara, Hazel, Tito, Mouse, Bunny, Elephant, Wren, Shelly];
+        foreach (var (i, friend) in all.Index())
+            friend.Draw(c, 240 + i % 5 * 360, 520 + i / 5 * 560, 1.3f, new Pose { Mouth = "open" }.Turn("armR", -90));
+    }
+
+    static void Eyes(SKCanvas c, float gap, float size, string mood)
+    {
+        Faces.Eye(c, -gap, 0, size, mood);
+        Faces.Eye(c, gap, 0, size, mood);
+    }
+
+    static void DrawWren(SKCanvas c, string look)
+    {
+        Folk.Bird(c, 0, 0, 1.5f, Colour.Kraft, wing: Colour.Bark, crest: 0, lx: 0);
+        Cut(c, D("M-74 -92 Q0 -50 74 -92 L62 -42 Q0 10 -62 -42Z"), Colour.Lilac, 4, Dots(Colour.Cream, 4, 20, .8f));
+        Brad(c, 0, -48, 8);
+        foreach (var side in new[] { -1, 1 })
+            Ink(c, Oval(side * 35, -139, 29), Colour.Marigold, 6);
+        Ink(c, Line(-7, -141, 7, -141), Colour.Marigold, 6);
+    }
+}
