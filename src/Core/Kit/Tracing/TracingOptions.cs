@@ -11,17 +11,4 @@ public sealed record TracingOptions
 
     /// <summary>Of the line, as a share of the widest.</summary>
     public float Thickness { get; init; } = 1;
-
-    public static TracingOptions Of(GameData game) =>
-        new()
-        {
-            HasManyDots = !(game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"),
-            GoesBackOnLift = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
-            Thickness = game.GamePlayDifficulty.GetCurrentData() switch
-            {
-                "Medium" => 0.88f,
-                "Hard" => 0.76f,
-                _ => 1,
-            },
-        };
 }

@@ -2,7 +2,7 @@ using Corvanta.Look.Cast;
 using Corvanta.Look.Strokes;
 using Corvanta.PerfectTracingTool;
 
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 public sealed class TracingTests : IDisposable
 {
