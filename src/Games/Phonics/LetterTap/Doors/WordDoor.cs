@@ -216,6 +216,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     void ShowColours()
     {
         (objectSprite!.Effect, objectSprite.Colour) = (null, Rgba.White);
-        objectSprite.Object.Child("Inkling")?.Destroy();
+        objectSprite.Object.Child("Inkling")!.Destroy();
     }
 }

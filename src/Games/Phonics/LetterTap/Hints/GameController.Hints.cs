@@ -15,6 +15,9 @@ abstract partial class GameController
             ? opened
             : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
 
+    // A word without a clip leaves a silence, in which a child that looks on seems to wait.
+    static Beat ChildsTurn => Wait.Until(() => Session.TakesTaps);
+
     /// <summary>Only a tap that no hint has asked for shows that the child has understood.</summary>
     public void NoteTap(Door door)
     {
@@ -27,11 +30,13 @@ abstract partial class GameController
     }
 
     /// <summary>The next doors call, one after another, until one is tapped.</summary>
-    protected Beat PulseDoors() => Show(Wait.For(CallFromDoors()));
+    protected Beat PulseDoors() => Session.TakesTaps ? Show(Wait.For(CallFromDoors())) : ChildsTurn;
 
     /// <summary>The hand taps the next door.</summary>
     protected Beat TapWithHand() =>
-        NextDoors is [var door, ..] ? Show(Hand.Tap(door.Handle, touched: door.AnswerHand)) : Wait.Frame;
+        Session.TakesTaps && NextDoors is [var door, ..]
+            ? Show(Hand.Tap(door.Handle, touched: door.AnswerHand))
+            : ChildsTurn;
 
     /// <summary>Until it is over, a tap is no sign that the child has understood.</summary>
     protected Beat Show(Beat hint, bool isTutorial = true) => StartRoutine(Showing(hint, isTutorial));
