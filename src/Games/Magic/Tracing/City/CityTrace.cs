@@ -90,7 +90,7 @@ sealed class CityTrace()
 
     Story ChooseFrom(List<Sign> pale)
     {
-        chosen = null;
+        (chosen, Guide.Phase) = (null, Moment.Task);
         pale.ForEach(sign => sign.Chosen = () => chosen = sign);
         var choice = Wait.Any([.. pale.Select(sign => sign.Tap()), Wait.Until(() => chosen != null)]);
         yield return Offer(
@@ -122,6 +122,7 @@ sealed class CityTrace()
     {
         Sounds.ZoomIn.Play();
         yield return billboard.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        Guide.Note(Moment.Paint);
         if (Pale.Count == signs.Count)
             Say(Sounds.Instruct1);
         yield return Wait.For(Trace(sign.Word));
