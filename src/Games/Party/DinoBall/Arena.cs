@@ -19,6 +19,12 @@ abstract class Arena
 
     public abstract float PlayerSize { get; }
 
+    /// <summary>What both players wear in the colour of their team, and on which part.</summary>
+    public abstract (Sprite Paper, string Part) TeamWear { get; }
+
+    /// <summary>Others who are to be seen.</summary>
+    public virtual IEnumerable<Puppet> Onlookers => [];
+
     /// <summary>The board, around the place where balls are to go.</summary>
     public abstract Sprite Board { get; }
 
@@ -44,6 +50,6 @@ abstract class Arena
     /// <summary>Those who have watched are glad, too.</summary>
     public abstract void Cheer();
 
-    /// <summary>The last thing to be seen, while balls fall from the sky.</summary>
-    public virtual void Finish() { }
+    /// <summary>After the last question.</summary>
+    public abstract Story Celebrate(DinoBall game);
 }

@@ -34,6 +34,8 @@ sealed class Court : Arena
     );
     static readonly Sprite rim = sheet.Add("rim", DrawRim, lift: 4);
 
+    static readonly Sprite sweatband = sheet.Add("sweatband", DrawSweatband, lift: 4);
+
     static readonly Sprite[] balls =
     [
         .. leathers.Select(
@@ -51,6 +53,8 @@ sealed class Court : Arena
     public override string Speaker => "Rory";
 
     public override float PlayerSize => 1.25f;
+
+    public override (Sprite, string) TeamWear => (sweatband, "head");
 
     public override Sprite Board => hoop;
 
@@ -84,6 +88,18 @@ sealed class Court : Arena
                 .Times(4)
                 .Then(() => DinoBallAudioDB.SFX_DinoSlideDown.Play());
     }
+
+    public override Story Celebrate(DinoBall game) => game.RainBalls();
+
+    // Around the forehead of a dinosaur.
+    static void DrawSweatband(SKCanvas c) =>
+        Cut(
+            c,
+            D("M-78 -146 Q10 -182 100 -146 L104 -116 Q10 -152 -82 -116Z"),
+            Colour.Cream,
+            4,
+            Stripes("#C9BBA8", 8, 24, 0, .7f)
+        );
 
     static void DrawHall(SKCanvas c)
     {

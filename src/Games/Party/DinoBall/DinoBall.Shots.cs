@@ -12,14 +12,14 @@ public sealed partial class DinoBall
         LookAt(arena.CloseUpSize);
         wanted.Home = null;
         yield return Wait.For(arena.Send(wanted));
-        hoop.Shake();
+        Hoop.Shake();
         Sounds.SFX_Correct.Play();
         Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
         yield return wish.Read();
         Sounds.SFX_ZoomOut.Play();
         LookAt(Camera.UsualSize);
         Cheer();
-        yield return number % 2 == 0 ? Say(PraiseFor(number)) : Guide.Say(Moment.Right);
+        yield return number % 2 == 0 || IsLast(number) ? Say(PraiseFor(number)) : Guide.Say(Moment.Right);
 
         Sounds.SFX_SlideSports.Play();
         balls.ForEach(ball => ball.Catch());
@@ -40,8 +40,10 @@ public sealed partial class DinoBall
         view.Object.MoveYTo(size < Camera.UsualSize ? Pitch.Ring.Y : 0, 0.5f);
     }
 
+    bool IsLast(int number) => number == Lesson.Questions.Count - 1;
+
     Sounds PraiseFor(int number) =>
-        theme == Theme.NurseryRhymes && number == Lesson.Questions.Count - 1 ? Sounds.Dialogue_CorrectAnswer_3
+        theme == Theme.NurseryRhymes && IsLast(number) ? Sounds.Dialogue_CorrectAnswer_3
         : Chance.Value < 0.5f ? Sounds.Dialogue_CorrectAnswer_1
         : Sounds.Dialogue_CorrectAnswer_2;
 
@@ -56,9 +58,9 @@ public sealed partial class DinoBall
             yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
             Sounds.SFX_Miss.Play();
             Sounds.SFX_Bounce.Play();
-            hoop.Shake();
+            Hoop.Shake();
             ball.Free(new Vector2(side * 2.4f, 5));
-            foreach (var player in players)
+            foreach (var player in Players)
                 player.Play("watch");
             yield return Regret();
             yield return Wait.While(() => ball.IsFree);
@@ -100,7 +102,7 @@ public sealed partial class DinoBall
     void Cheer()
     {
         Sounds.SFX_DinoCheer.Play();
-        foreach (var player in players)
+        foreach (var player in Players)
             player.Play("cheer");
         arena.Cheer();
     }

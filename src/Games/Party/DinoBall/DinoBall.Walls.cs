@@ -16,11 +16,9 @@ public sealed partial class DinoBall
     }
 
     // Whoever touches one throws it up again.
-    Story RainBalls()
+    internal Story RainBalls()
     {
-        Sounds.SFX_BGMusic.FadeOut(1);
-        Sounds.SFX_Victory.Play();
-        Say(Sounds.Dialogue_VictoryDialogue);
+        SayGoodbye();
         for (var i = 0; i < BallsAtTheEnd; i++)
         {
             var column = i * 5 % BallsAtTheEnd / (BallsAtTheEnd - 1f) * 13 - 6.5f;
@@ -35,7 +33,6 @@ public sealed partial class DinoBall
             yield return Wait.Seconds(0.3f);
         }
         Cheer();
-        arena.Finish();
         Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
         yield return Wait.Seconds(3);
     }

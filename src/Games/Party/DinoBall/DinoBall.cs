@@ -1,4 +1,5 @@
 using System.Globalization;
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 
 namespace Corvanta.Games.Party.DinoBallGame;
@@ -11,21 +12,28 @@ public sealed partial class DinoBall(Theme theme)
     : MiniGame(new AudioDB<Sounds>(theme == Theme.Sports ? null : "FF1"), Colour.Lilac)
 {
     const float UntilItGoesByItself = 8;
+    const int MostLeaning = 1;
 
     readonly LetterColours colours = new();
     readonly Arena arena = Arena.Of(theme);
-    readonly List<Player> players = [];
     readonly List<Ball> balls = [];
     Camera view = null!;
     Emblem wish = null!;
-    Hoop hoop = null!;
     Ball wanted = null!;
     Routine? goingByItself;
     Routine? telling;
     bool isFound;
     int misses;
 
-    protected override IEnumerable<Asset> Needs => [arena.Sheet, Pitch.Sheet, Emblem.Sheet, .. arena.Players];
+    // How many more right answers have come from the left than from the right.
+    int leaning;
+
+    internal Hoop Hoop { get; private set; } = null!;
+
+    internal List<Player> Players { get; } = [];
+
+    protected override IEnumerable<Asset> Needs =>
+        [arena.Sheet, Pitch.Sheet, Emblem.Sheet, .. arena.Players, .. arena.Onlookers];
 
     protected override void Cast()
     {
@@ -34,12 +42,17 @@ public sealed partial class DinoBall(Theme theme)
         var scenery = Put("Scenery", Sparkling(Sounds.SFX_Tap), Pitch.Corner).Object;
         arena.PutScenery(scenery);
         PutWalls();
-        hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.4f, order: 1), arena), Pitch.Ring);
-        hoop.Touched += () => Tell(Repeat());
+        Hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.4f, order: 1), arena), Pitch.Ring);
+        Hoop.Touched += () => Tell(Repeat());
+        var team = Chance.Range(0, Player.Teams.Length);
         foreach (var (i, puppet) in arena.Players.Index())
         {
-            var player = new Player(puppet, i == 0 ? arena.Speaker : null) { FacesLeft = i == 1 };
-            players.Add(
+            var player = new Player(puppet, arena.TeamWear, i == 0 ? arena.Speaker : null)
+            {
+                FacesLeft = i == 1,
+                Team = team,
+            };
+            Players.Add(
                 Put($"Player {i}", player, Pitch.Players[i] + (i * 2 - 1) * Pitch.Wings).Sized(arena.PlayerSize)
             );
             player.Touched += () => Sounds.SFX_DinoReady.Play();
@@ -58,7 +71,7 @@ public sealed partial class DinoBall(Theme theme)
         Sounds.SFX_BGMusic.Play();
         yield return Enter();
         Sounds.SFX_SlideSports.Play();
-        yield return Wait.All([.. players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
+        yield return Wait.All([.. Players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
 
         foreach (var (number, question) in Lesson.Questions.Index())
         {
@@ -77,9 +90,13 @@ public sealed partial class DinoBall(Theme theme)
         }
 
         Complete();
-        yield return Wait.For(RainBalls());
+        Sounds.SFX_BGMusic.FadeOut(1);
+        Sounds.SFX_Victory.Play();
+        yield return Wait.For(arena.Celebrate(this));
         Finish();
     }
+
+    internal Beat SayGoodbye() => Say(Sounds.Dialogue_VictoryDialogue);
 
     Story BringBalls(Question question, bool isFirst)
     {
@@ -88,17 +105,15 @@ public sealed partial class DinoBall(Theme theme)
         wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
         yield return wish.Read();
 
-        List<StandardCurriculumData> items = [question.Wanted, .. question.Others.Take(1)];
-        items.Shuffle();
         Sounds.SFX_DinoGive.Play();
-        foreach (var (i, item) in items.Index())
+        foreach (var (side, item) in Deal(question))
         {
-            players[i].Play("throw");
+            Players[side].Play("throw");
             yield return Wait.Seconds(0.35f);
-            var ball = PutBall(item, i, isWanted: item == question.Wanted);
-            yield return ball.Object.JumpTo(Pitch.Rests[i], 2.2f, 0.7f).Eased(Ease.Linear);
+            var ball = PutBall(item, side, isWanted: item == question.Wanted);
+            yield return ball.Object.JumpTo(Pitch.Rests[side], 2.2f, 0.7f).Eased(Ease.Linear);
             Sounds.SFX_BallDropped.Play();
-            ball.Object.JumpTo(Pitch.Rests[i], 0.6f, 0.4f).Eased(Ease.Linear);
+            ball.Object.JumpTo(Pitch.Rests[side], 0.6f, 0.4f).Eased(Ease.Linear);
         }
         yield return isFirst
             ? Say(Sounds.Dialogue_InstructionalDialogue, insteadOf: Moment.Task)
@@ -107,7 +122,21 @@ public sealed partial class DinoBall(Theme theme)
             yield return ball.Read();
     }
 
-    Ball PutBall(StandardCurriculumData item, int side, bool isWanted)
+    // Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
+    List<(int Side, Item)> Deal(Question question)
+    {
+        var side =
+            leaning > MostLeaning ? 1
+            : leaning < -MostLeaning ? 0
+            : Chance.Range(0, 2);
+        leaning += side == 0 ? 1 : -1;
+        List<(int Side, Item)> dealt = [(side, question.Wanted)];
+        if (question.Others is [var other, ..])
+            dealt.Insert(side, (1 - side, other));
+        return dealt;
+    }
+
+    Ball PutBall(Item item, int side, bool isWanted)
     {
         var emblem = new Emblem(colours, 1.5f, order: 23);
         var ball = Put(
@@ -116,7 +145,7 @@ public sealed partial class DinoBall(Theme theme)
             Pitch.Players[side] + 3 * Vector2.UnitY
         );
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
-        (ball.Home, ball.DropTarget) = (Pitch.Rests[side], hoop.Object);
+        (ball.Home, ball.DropTarget) = (Pitch.Rests[side], Hoop.Object);
         ball.Role = isWanted ? CueRole.Wanted : CueRole.Wrong;
         ball.Shot += Judge;
         balls.Add(ball);

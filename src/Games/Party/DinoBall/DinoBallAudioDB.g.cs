@@ -32,4 +32,7 @@ public enum DinoBallAudioDB
     SFX_DinoSlideDown = 26,
     SFX_BallDropped = 27,
     Dialogue_CorrectAnswer_3 = 28,
+    SFX_Moo = 29,
+    SFX_Gallop = 30,
+    SFX_Leap = 31,
 }

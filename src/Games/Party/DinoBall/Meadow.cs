@@ -1,20 +1,22 @@
-using Corvanta.Look.Games.DinoBall;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
-using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 
 namespace Corvanta.Games.Party.DinoBallGame;
 
-/// <summary>A meadow at night, where balls fly over the moon. Down they float, soft and slow.</summary>
+/// <summary>A meadow at night, where balls fly over the moon. In the end a cow does, too.</summary>
 sealed class Meadow : Arena
 {
     const float MoonRadius = 245;
+
+    // Until it hangs just above the grass.
+    const float MoonSinks = 4.05f;
 
     static readonly Sheet sheet = new("moon-ball");
 
     static readonly Sprite night = sheet.Add("night", DrawNight, area: Sheet.WholeScreen);
     static readonly Sprite moon = sheet.Add("moon", DrawMoon, lift: 9);
-    static readonly Sprite cow = sheet.Add("cow", DrawCow, lift: 9);
+    static readonly Sprite thread = sheet.Add("thread", DrawThread, area: new SKRect(-6, -1000, 10, -200));
+    static readonly Sprite nightcap = sheet.Add("nightcap", DrawNightcap, lift: 5);
     static readonly Sprite[] balls =
     [
         .. new[] { Colour.Plum, Colour.Coral, Colour.Teal }.Select(spots =>
@@ -22,9 +24,18 @@ sealed class Meadow : Arena
         ),
     ];
 
-    readonly SpriteRenderer jumper = new(cow) { Order = 15 };
+    static readonly Vector2 hill = Screen.Spot(960, 912);
+
+    // Where the dish and the spoon meet, and then run off together.
+    static readonly float[] meeting = [-4.8f, -2.4f];
+
+    readonly Cow cow = new();
 
     public override Sheet Sheet => sheet;
+
+    public override IEnumerable<Puppet> Onlookers => [CowPuppet.Side, MoonFace.Front];
+
+    public override (Sprite, string) TeamWear => (nightcap, "curl");
 
     public override Puppet[] Players => [DishAndSpoon.Dish, DishAndSpoon.Spoon];
 
@@ -43,28 +54,47 @@ sealed class Meadow : Arena
     public override void PutScenery(StageObject stage)
     {
         stage.Put("Night", new SpriteRenderer(night));
-        stage.Put("Cow", jumper).Object.IsOn = false;
+        stage.Put("Cow", cow).Sized(0.72f).Object.Position = new Vector3(hill, 0);
     }
 
     // High over the moon, to whoever stands on the other side.
     public override Story Send(Ball ball)
     {
         var side = ball.Object.Position.X < 0 ? 1 : -1;
-        yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 3.4f, 0.6f), 3.2f, 1.6f).Eased(Ease.InOutSine);
+        yield return ball
+            .Object.JumpTo(Pitch.Ring + new Vector2(side * 3.4f, 0.6f), 3.2f, 1.6f)
+            .Eased(Ease.InOutSine)
+            .Meanwhile(() => cow.LookAt(ball.Object));
         ball.Free(new Vector2(side, 0));
     }
 
-    public override void Cheer() => Sounds.SFX_CowHop.Play();
+    public override void Cheer() => cow.Hop();
 
     // Hey diddle diddle.
-    public override void Finish()
+    public override Story Celebrate(DinoBall game)
     {
-        Sounds.SFX_CowHop.Play();
-        jumper.Object.Position = new Vector3(-9, -2, 0);
-        jumper.Object.IsOn = true;
-        jumper.Object.LocalAngle = 24;
-        jumper.Object.TurnTo(-24, 2.6f).Eased(Ease.InOutSine);
-        jumper.Object.JumpTo(new Vector2(9, -2), 5, 2.6f).Eased(Ease.Linear);
+        var moon = game.Hoop.Object;
+        var face = moon.Put("Face", new Actor(MoonFace.Front) { Order = 2, HasShadow = false }, Pitch.Board);
+        face.Play("wake");
+        moon.Put("Thread", new SpriteRenderer(thread), Pitch.Board);
+        moon.MoveBy(new Vector2(0, -MoonSinks), 2.2f).Eased(Ease.InOutSine);
+        yield return Wait.For(cow.TakeRunUp());
+
+        face.Play("marvel");
+        yield return cow.Leap().Meanwhile(() => face.LookAt(cow.Object.Position.AsVector2()));
+        Particles.Burst(ParticleKind.Stars, moon.Position.AsVector2() + Pitch.Board);
+        game.Players.ForEach(player => player.Play("cheer"));
+        yield return Wait.Seconds(1);
+        yield return cow.Moo();
+
+        yield return Wait.All([.. game.Players.Zip(meeting, (player, x) => player.HopTo(x, hops: 3))]);
+        game.Players.ForEach(player => player.Play("cheer"));
+        Particles.Burst(ParticleKind.Confetti, new Vector2(meeting.Average(), 0));
+        yield return Wait.Seconds(2.2f);
+        game.SayGoodbye();
+        cow.Play("doze");
+        face.Play("doze");
+        yield return Wait.All([.. game.Players.Zip(meeting, (player, x) => player.HopTo(x - 8.5f, hops: 5))]);
     }
 
     static void DrawBall(SKCanvas c, string spots) =>
@@ -81,12 +111,19 @@ sealed class Meadow : Arena
             }
         );
 
-    static void DrawCow(SKCanvas c)
+    static void DrawThread(SKCanvas c) => Thread(c, 0, -1000, -MoonRadius);
+
+    static void DrawNightcap(SKCanvas c)
     {
-        c.Translate(0, 160);
-        // In the sky she casts no shadow on the ground.
-        c.ClipRect(new SKRect(-300, -600, 300, 1));
-        BallParts.Cow(c, 0, 0, 0.8f, Faces.Mood("happy", "open", .4f), 120);
+        Cut(
+            c,
+            D("M-62 0 Q-44 -96 30 -116 Q92 -126 122 -66 Q84 -84 62 -66 Q60 -30 62 0Z"),
+            Colour.Cream,
+            5,
+            Stripes("#C9BBA8", 9, 30, 70, .6f)
+        );
+        Cut(c, Oval(122, -56, 20), Colour.Cream, 4);
+        Cut(c, Box(-72, -16, 144, 30, 14), Colour.Cream, 4);
     }
 
     // Around the plate, which is above the place where balls go.
