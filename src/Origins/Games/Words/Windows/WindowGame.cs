@@ -202,6 +202,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     Story Unite(Window first, Window second)
     {
         found++;
+        FallSilent();
         Sounds.Match.Play();
         foreach (var window in (Window[])[first, second])
         {
