@@ -338,15 +338,8 @@ public static class AustraliaWorld
                             }
                         )
                 ),
-                Tap(
-                    "kookaburra",
-                    "laughs",
-                    (c, t) =>
-                    {
-                        Cut(c, Box(716, 1010, 22, 150, 4), Colour.Bark, 5);
-                        Zoo.Bird(c, 726, 1014, 1.05f, Zoo.Kooka, t);
-                    }
-                ),
+                Sheet(c => Cut(c, Box(716, 1010, 22, 150, 4), Colour.Bark, 5)),
+                Tap("kookaburra", "laughs", (c, t) => Zoo.Bird(c, 726, 1014, 1.05f, Zoo.Kooka, t)),
                 Fact(560, 1110, 140, 80),
                 Fact(1560, 1140, 130, 70, 2),
                 Sheet(c =>

@@ -249,15 +249,8 @@ public static class KeralaWorld
                     Props.BigLeaf(c, -20, 1260, 1.2f, 26, "#2F6E48");
                     Props.BigLeaf(c, 120, 1290, .9f, 48, "#2C4A58");
                 }),
-                Tap(
-                    "kingfisher",
-                    "flashes its wings",
-                    (c, t) =>
-                    {
-                        Cut(c, Box(1316, 1010, 18, 200, 4), Colour.Bark, 5);
-                        Zoo.Bird(c, 1326, 1014, 1.1f, Zoo.Kingfisher, t);
-                    }
-                ),
+                Sheet(c => Cut(c, Box(1316, 1010, 18, 200, 4), Colour.Bark, 5)),
+                Tap("kingfisher", "flashes its wings", (c, t) => Zoo.Bird(c, 1326, 1014, 1.1f, Zoo.Kingfisher, t)),
                 Tap(
                     "meal on a banana leaf",
                     "steams",

@@ -168,15 +168,8 @@ public static class MayanWorld
                         Leaves("#578A68", 48, .45f)
                     );
                 }),
-                Tap(
-                    "quetzal",
-                    "its tail streams",
-                    (c, t) =>
-                    {
-                        Cut(c, Strip(D("M-20 420 Q180 380 420 430"), 34), "#4A4054", 9, Wood(Colour.Ink, 10, .35f));
-                        Zoo.Bird(c, 350, 408, 1.36f, Zoo.Quetzal, t);
-                    }
-                ),
+                Sheet(c => Cut(c, Strip(D("M-20 420 Q180 380 420 430"), 34), "#4A4054", 9, Wood(Colour.Ink, 10, .35f))),
+                Tap("quetzal", "its tail streams", (c, t) => Zoo.Bird(c, 350, 408, 1.36f, Zoo.Quetzal, t)),
                 Game(
                     "stone door",
                     "lifts a little",

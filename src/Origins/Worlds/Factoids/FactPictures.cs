@@ -1,7 +1,8 @@
 namespace Corvanta.WorldScreens;
 
 /// <summary>
-/// What a fact's card shows, one word for each fact: a word's picture or, behind an @, a thing that stands in that world.
+/// What a fact's card shows, one word for each fact: a word's picture; behind an @, a thing that stands in that world; or
+/// with a #, the emblem of the world.
 /// </summary>
 static class FactPictures
 {
@@ -11,13 +12,13 @@ static class FactPictures
             "coral @anemone octopus seahorse @manta_ray turtle @giant_clam fish starfish @sea_fans @small_fish coral "
             + "balloon dolphin whale shrimp coral jellyfish sea grass",
         ["Canada"] =
-            "beaver @moose @northern_lights @maple_tree lake snowflake rabbit @beaver_lodge @loon frog tooth wave beach "
+            "beaver @moose @northern_lights @maple_tree lake snowflake rabbit dam @loon frog tooth wave beach "
             + "igloo ox squirrel truck owl needle dinosaur",
         ["CanadaVancouver"] =
-            "@orca @raccoon @steam_clock @seaplane @cherry_tree otter octopus log fish tree eagle bird banana nest bear "
+            "@orca @raccoon @steam_clock # @cherry_tree otter octopus log fish tree eagle bird banana nest bear "
             + "starfish ski bridge wing sea",
         ["BrazilAmazon"] =
-            "@pink_dolphin @sloth @capybara @frogs_on_the_lily_pad @toucan river ant leaf lightning monkey frog nest "
+            "@pink_dolphin @sloth @capybara frog @toucan river ant leaf lightning monkey frog nest "
             + "forest nut tongue leaf otter @macaws butterfly frog",
         ["Zeridodoz"] =
             "bottle sweater worm paper can playground @crab_with_a_tin_house @gull bottle violin bus trash bird egg gem "
@@ -26,8 +27,8 @@ static class FactPictures
             "coconut dance @football @marmoset @cable_car @drum wave orange tree nut pineapple kick river monkey balloon "
             + "sand tree jump ball fox",
         ["SouthAfrica"] =
-            "@giraffe @elephant @zebras @lion @meerkats ostrich hippo rhino cat star @weaver_nests tree penguin grass eye "
-            + "@giraffe hand bird jump hand",
+            "giraffe @elephant @zebras @lion @meerkats ostrich hippo rhino cat star @weaver_nests tree penguin grass eye "
+            + "giraffe hand bird jump hand",
         ["Mexico"] =
             "butterfly corn leg @dog @cactus @piñata tomato volcano flower boat city nest bean radish gem turtle run "
             + "avocado @guitar flower",
@@ -44,13 +45,13 @@ static class FactPictures
             "@taj_mahal elephant tiger @peacock paint king ladder lamp mango train cow bridge tree tail @sitar nine stairs "
             + "leaf kite mouth",
         ["IndiaKerala"] =
-            "@houseboat @snake_boat @meal_on_a_banana_leaf plant @kingfisher @otter coconut rain eye @fishing_net frog "
+            "# @snake_boat @meal_on_a_banana_leaf plant @kingfisher @otter coconut rain eye @fishing_net frog "
             + "flower tea tree star squirrel wing rice heavy duck",
         ["Underground"] =
-            "@mole's_room @worm_in_its_tunnel ant crown @badger potato carrot @tree_root mushroom @fossil tooth bug rabbit "
+            "@mole's_room # ant crown @badger potato carrot @tree_root mushroom @fossil tooth bug rabbit "
             + "@gems peanut kiss sun mud owl turtle",
         ["China"] =
-            "panda apple wall @panda_and_blocks paper kite fireworks noodle rabbit digger monkey caterpillar goldfish "
+            "panda apple wall panda paper kite fireworks noodle rabbit digger monkey caterpillar goldfish "
             + "@crane mountain train dragon money lizard write",
         ["UndergroundCave"] =
             "bat moth ice @glow-worms @cave_newt salt forest hand fish bee bat ear @stone_chimes ice bear nest @mushrooms "
@@ -65,20 +66,16 @@ static class FactPictures
             "torch @towers @water_tower bagel @pigeons train whisper @saxophone trumpet bear stick flag wing squirrel "
             + "mouth jeans cookie @fire_hydrant basketball elevator",
         ["Egypt"] =
-            "@great_pyramid @great_pyramid @sphinx eye write paper river camel eye crocodile @hippo fox night toothbrush "
+            "# # @sphinx eye write paper river camel eye crocodile @hippo fox night toothbrush "
             + "crown honey whale dice calendar bug",
         ["Moon"] =
             "foot jump quiet sun @moon_buggy moon sun clock golf feather tall finger mirror nose meteor @earth ice @earth "
             + "rocket sleep",
         ["SouthAfricaZulu"] =
-            "@hut @bead_cloth tongue @cow @marimba_and_bird mountain paint river @aloe honey kick corn gift jump bottle "
+            "@hut @bead_cloth tongue @cow music mountain paint river @aloe honey kick corn gift jump bottle "
             + "bird ant crocodile @clay_pots_and_maize @cow",
     };
 
     /// <param name="index">Counted from 1.</param>
-    /// <returns>A thing's name with its @, or a word.</returns>
     public static string NameOf(string world, int index) => worlds[world].Split(' ')[index - 1].Replace('_', ' ');
-
-    public static IEnumerable<string> Of(string world) =>
-        worlds[world].Split(' ').Select(name => name.Replace('_', ' '));
 }

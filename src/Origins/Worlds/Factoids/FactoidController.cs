@@ -2,12 +2,11 @@ namespace Corvanta.WorldScreens.Impl;
 
 /// <inheritdoc cref="IFactoidController"/>
 /// <param name="places">Where facts can wait.</param>
-/// <param name="pictureOf">The drawing of a thing that stands there.</param>
 public sealed class FactoidController(
     IWorldScreenController world,
     string scene,
     IReadOnlyList<FactoidObject> places,
-    Func<string, Sprite?> pictureOf
+    WorldPicture picture
 ) : Component, IFactoidController
 {
     static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidControllerSettings));
@@ -87,8 +86,8 @@ public sealed class FactoidController(
 
     Sprite? PictureOf(string name)
     {
-        if (name[0] == '@')
-            return pictureOf(name[1..]);
+        if (name[0] is '#' or '@')
+            return name[0] == '#' ? picture.Emblem : picture.SurpriseOf(name[1..]);
         if (WordMedia.PictureOf(name) is not { } file)
             return null;
         Object.Hold(file);

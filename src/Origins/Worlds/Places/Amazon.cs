@@ -15,8 +15,8 @@ public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
     protected override void Cast()
     {
         Falling(Weather.Leaves([Colour.Leaf, Colour.Moss]));
-        When("macaws", () => Roam("macaws", 5, (700, 350), (350, 650), (1300, 700), (1550, 400)));
-        When("toucan", () => Wake("macaws"), () => Hop("toucan", 3, 0.5f));
+        When("macaws", () => Swing("macaws"));
+        When("toucan", () => Wake("macaws"), () => Roam("toucan", 4, (1200, 600), (600, 500), (1100, 250)));
         When("sloth", () => Glide("sloth", 70, seconds: 7));
         When("pink dolphin", () => Swim(), () => Hop("pink dolphin", 2, 1.8f));
         When("guarana", () => Shake("guarana"));

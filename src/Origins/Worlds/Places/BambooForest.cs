@@ -16,7 +16,7 @@ public sealed class BambooForest() : WorldScreenController(picture, "GameDivAdo"
     {
         Falling(Weather.Leaves([Colour.Leaf, "#CFE0A8"]));
         When("pagoda", () => Wake("lanterns", "dragon kite"));
-        When("lanterns", () => Throw(ParticleKind.Sparkles, "lanterns"), () => Glide("lanterns", 0, -120, 4));
+        When("lanterns", () => Throw(ParticleKind.Sparkles, "lanterns"), () => Swing("lanterns", 7));
         When("dragon kite", () => Roam("dragon kite", 6, (1000, 150), (450, 500), (900, 700), (1700, 450)));
         When("crane", () => Dance("crane"), () => Roam("crane", 5, (700, 350), (1500, 300), (900, 500)));
         When("dumplings", () => Hop("dumplings", 2, 0.4f));

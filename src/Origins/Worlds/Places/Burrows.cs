@@ -14,12 +14,12 @@ public sealed class Burrows() : WorldScreenController(picture, "GameWormy")
 
     protected override void Cast()
     {
-        When("mole's room", () => Dance("mole's room", "badger"));
-        When("badger", () => Wake("mole's room"), () => Hop("badger", 2, 0.3f));
-        When("ants' larder", () => Hop("ants' larder", 3, 0.3f));
+        When("mole's room", () => Wake("badger"));
+        When("badger", () => Wake("mole's room"));
+        When("ants' larder", () => Throw(ParticleKind.Leaves with { Gravity = 2 }, "ants' larder"));
         When("vegetables", () => Glide("vegetables", 0, -90), () => Hop("vegetables", 2, 0.4f));
         When("tree root", () => Wait.All(Throw(ParticleKind.Splash, "tree root"), Wake("vegetables")));
-        When("fossil", () => Shake("fossil", 8));
+        When("fossil", () => Throw(ParticleKind.Dust, "fossil"));
         When("gems", () => Throw(ParticleKind.Sparkles with { Rate = 40 }, "gems"));
     }
 }

@@ -16,7 +16,11 @@ public sealed class Canyon() : WorldScreenController(picture, "GameRacer")
     {
         Drifting(Weather.Sand, new(-60, 500));
         When("condor", () => Roam("condor", 7, (700, 250), (1300, 450), (1700, 150), (900, 120)));
-        When("bighorn sheep", () => Roam("bighorn sheep", 4, (1250, 90), (700, 60), (330, 200), (900, 60)));
+        When(
+            "bighorn sheep",
+            () => Roam("bighorn sheep", 3, (1250, 220), (700, 320), (1200, 260)),
+            () => Hop("bighorn sheep")
+        );
         When("tunnel", () => Wake("bighorn sheep", "condor"));
         When("banjo", () => Dance("cactus", "banjo", "bighorn sheep"));
         When("cactus", () => Throw(ParticleKind.Stars, "cactus"));

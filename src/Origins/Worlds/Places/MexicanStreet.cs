@@ -18,7 +18,11 @@ public sealed class MexicanStreet() : WorldScreenController(picture, "GameBarrio
         When("yellow house", () => Sing("string-pluck-2", "lilac house"));
         When("lilac house", () => Sing("string-pluck-3", "orange house"));
         When("orange house", () => Sing("string-pluck-4", "banners"));
-        When("piñata", () => Throw(ParticleKind.Confetti with { Direction = (200, 340), Speed = (3, 9) }, "piñata"));
+        When(
+            "piñata",
+            () => Swing("piñata"),
+            () => Throw(ParticleKind.Confetti with { Direction = (200, 340), Speed = (3, 9) }, "piñata")
+        );
         When(
             "banners",
             () => Throw(ParticleKind.Confetti with { Burst = 40, Area = new(12, 1), Speed = (0, 2) }, "banners")

@@ -18,8 +18,8 @@ public sealed class Savanna() : WorldScreenController(picture, "GameDuzOzo")
         When("elephant", () => Wait.All(Shake("elephant", 4), Cross("zebras", 3.4f)));
         When("zebras", () => Cross("zebras", 3.4f));
         When("lion", () => Wake("meerkats", "elephant"), () => Throw(ParticleKind.Dust, "lion"));
-        When("meerkats", () => Hop("meerkats", 3, 0.5f));
-        When("weaver nests", () => Shake("weaver nests", 5));
+        When("meerkats", () => Wake("weaver nests", "lion"));
+        When("weaver nests", () => Swing("weaver nests"));
         When("penny whistle", () => Dance("elephant", "meerkats", "zebras", "lion"));
     }
 }

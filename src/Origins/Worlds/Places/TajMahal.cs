@@ -29,7 +29,7 @@ public sealed class TajMahal() : WorldScreenController(picture, "GameMyReved")
                 )
         );
         When("taj mahal", () => Throw(ParticleKind.Sparkles with { Rate = 40, Area = new(5, 4) }, "taj mahal"));
-        When("kites", () => Roam("kites", 5, (700, 250), (1150, 420), (900, 200)));
+        When("kites", () => Glide("kites", 190, -60, 5));
         When("peacock", () => Throw(ParticleKind.Stars, "peacock"), () => Dance("peacock"));
         When("sitar", () => Wake("tabla"), () => Dance("sitar", "peacock"));
         When("tabla", () => Dance("tabla", "peacock", "sweets"));

@@ -33,7 +33,7 @@ public abstract partial class WorldScreenController
         foreach (var (index, thing) in things.Index())
         {
             var dancer = elements[thing];
-            var lean = index % 2 == 0 ? 5 : -5;
+            var lean = index % 2 == 0 ? 8 : -8;
             dancer
                 .TurnTo(lean, 0.2f)
                 .Then(dancer.TurnTo(-lean, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Times(6))
@@ -46,16 +46,39 @@ public abstract partial class WorldScreenController
     protected Beat Hop(string thing, int hops = 2, float height = 0.7f, float seconds = HopSeconds) =>
         elements[thing].JumpTo(HomeOf(thing), height, hops * seconds, hops);
 
-    /// <summary>Away over these spots, and home again.</summary>
+    /// <summary>On a thread, away through these spots and home again.</summary>
     protected Beat Roam(string thing, float seconds, params (float X, float Y)[] spots)
     {
         var home = new Vector3(HomeOf(thing), 0);
+        var (thread, below) = (elements[thing].Flipbook.Thread, HomeOf(thing) - elements[thing].Flipbook.Middle);
+        thread.IsOn = true;
         return elements[thing]
             .MoveAlong(
-                Route.Through([home, .. spots.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0)), home]),
+                Route.Through([
+                    home,
+                    .. spots.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y) + below, 0)),
+                    home,
+                ]),
                 seconds
             )
-            .Eased(Ease.InOutSine);
+            .Eased(Ease.InOutSine)
+            .Finally(() => thread.IsOn = false);
+    }
+
+    /// <summary>What hangs from above swings, and comes to rest.</summary>
+    protected Beat Swing(string thing, float degrees = 12)
+    {
+        var (it, home) = (elements[thing], HomeOf(thing));
+        var length = it.Flipbook.Top.Y - home.Y;
+        return Tween.Over(it, 3, Lean).Eased(Ease.Linear);
+
+        void Lean(float share)
+        {
+            var angle = degrees * (1 - share) * MathF.Sin(3 * MathF.Tau * share);
+            var (sine, cosine) = MathF.SinCos(angle * MathF.PI / 180);
+            it.Object.LocalAngle = angle;
+            it.Object.Position = new Vector3(home + length * new Vector2(sine, 1 - cosine), 0);
+        }
     }
 
     /// <summary>Out at the one side, and in again at the other.</summary>

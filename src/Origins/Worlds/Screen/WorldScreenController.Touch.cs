@@ -65,6 +65,17 @@ public abstract partial class WorldScreenController
         SlideDownWholeMenu();
     }
 
+    // Now and then something moves by itself, so that a child sees what can be woken.
+    Story Stir()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Range(4f, 8f));
+            if (VisualTransitionsCount == 0)
+                Chance.Pick([.. elements.Values]).Stir();
+        }
+    }
+
     void StopAffordance() => affordance?.Stop();
 
     void ResetAffordance()

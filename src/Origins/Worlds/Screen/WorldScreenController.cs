@@ -71,7 +71,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         Put("BackgroundMusic", background).With(happenings);
         foreach (var piece in picture.Pieces)
             Place(piece);
-        Put("Facts", new FactoidController(this, OpenedAs, hidingPlaces, PictureOf));
+        Put("Facts", new FactoidController(this, OpenedAs, hidingPlaces, picture));
         Put("Card", new FactoidPopupDialog());
         Put("Pellix", pellix);
         Put("Nameboard", new CountryNameboard(this));
@@ -90,6 +90,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         VisualTransitionsCount--;
         var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !Constants.IS_CURRENT_GAME_COMPLETED;
         TakeNote();
+        StartRoutine(Stir());
         arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
     }
 
@@ -130,8 +131,6 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         else
             hidingPlaces.Add(thing.Add(new FactoidObject(this)));
     }
-
-    Sprite? PictureOf(string thing) => picture.Pieces.Find(piece => piece.Item.Name == thing)?.Poses[^1];
 
     // What the child has earned is shown before the clouds leave.
     Story ShowPoints()

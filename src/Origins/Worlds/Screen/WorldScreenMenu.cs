@@ -18,6 +18,9 @@ public sealed class WorldScreenMenu : Component
 
     public static Sheet Sheet { get; } = new("world-menu");
 
+    /// <summary>From the upper edge of the stage, wherever its lower end is.</summary>
+    public static Sprite Thread { get; } = Sheet.Add("thread", c => Craft.Thread(c, 0, -Screen.Height, 0));
+
     public Button VodoButton { get; private set; } = null!;
 
     public Button PellixButton { get; private set; } = null!;
@@ -65,8 +68,8 @@ public sealed class WorldScreenMenu : Component
 
     static void DrawButton(SKCanvas c, string colour, Action figure)
     {
-        Thread(c, -34, -300, -60);
-        Thread(c, 34, -300, -60);
+        Craft.Thread(c, -34, -300, -60);
+        Craft.Thread(c, 34, -300, -60);
         Button(c, 0, 0, 74, colour, _ => { }, 10);
         c.Save();
         c.ClipPath(Oval(0, 0, 62));

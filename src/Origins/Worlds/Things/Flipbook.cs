@@ -8,6 +8,7 @@ public sealed class Flipbook(Sprite[] poses) : Component
 {
     const float PosesASecond = 13;
     const float SurprisedSeconds = 0.9f;
+    const float SmallestTarget = 1.2f;
 
     readonly SpriteRenderer paper = new(poses[0]);
     float surprise;
@@ -27,6 +28,9 @@ public sealed class Flipbook(Sprite[] poses) : Component
         set => paper.Sprite = poses[(int)MathF.Round((surprise = value) * (poses.Length - 1))];
     }
 
+    /// <summary>On which it is carried through the air.</summary>
+    public StageObject Thread { get; private set; } = null!;
+
     static float Seconds(int poses) => poses / PosesASecond;
 
     /// <summary>There and back.</summary>
@@ -38,7 +42,16 @@ public sealed class Flipbook(Sprite[] poses) : Component
 
     protected override void OnCreated()
     {
-        Object.Put("Paper", paper, -Below(poses[0].Bounds)).Object.Add(new OutlineCollider());
+        var bounds = poses[0].Bounds;
+        Object.Put("Paper", paper, -Below(bounds)).Object.Add(new OutlineCollider());
+        Thread = Object
+            .Put("Thread", new SpriteRenderer(WorldScreenMenu.Thread), new Vector2(0, 0.8f * bounds.Height))
+            .Object;
+        Thread.IsOn = false;
+        // A finger beside the paper means it too, unless it lies on that of another.
+        Object
+            .Put("Around", new SpriteRenderer { Order = -1 }, new Vector2(0, bounds.Height / 2))
+            .Object.Add(new BoxCollider { Size = Vector2.Max(bounds.Size, new(SmallestTarget)) });
     }
 
     static Vector2 Below(Box bounds) => new(bounds.Centre.X, bounds.Min.Y);

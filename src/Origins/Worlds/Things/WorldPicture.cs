@@ -1,4 +1,5 @@
 using Corvanta.Look.Worlds;
+using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -30,6 +31,7 @@ public sealed class WorldPicture
             Pieces.Add(new(item, [.. Enumerable.Range(0, Poses).Select(pose => Add(item, pose))]));
         }
         AddLayer(scenery);
+        Emblem = Sheet.Add("emblem", c => WorldPlaces.Icon(c, scene.Scene, 0, 0, 2));
     }
 
     /// <summary>Of a world that can change; empty, as a child first finds it.</summary>
@@ -37,8 +39,13 @@ public sealed class WorldPicture
 
     public Sheet Sheet { get; }
 
+    public Sprite Emblem { get; }
+
     /// <summary>Back to front.</summary>
     public List<Piece> Pieces { get; } = [];
+
+    /// <summary>A thing as it looks when it is surprised.</summary>
+    public Sprite? SurpriseOf(string thing) => Pieces.Find(piece => piece.Item.Name == thing)?.Poses[^1];
 
     Sprite Add(WorldItem item, int pose) =>
         Sheet.Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));

@@ -1,0 +1,55 @@
+using Corvanta.Look.Worlds;
+using Corvanta.Origins.Tests.Children;
+using Corvanta.WorldScreens;
+
+namespace Corvanta.Origins.Tests.Worlds;
+
+public sealed class FactoidTests : ClassicTest
+{
+    static readonly FactoidControllerSettings settings = new();
+
+    [Fact]
+    public void Facts_come_in_their_order_with_each_grade_and_begin_anew_when_too_few_are_left()
+    {
+        var offers = new FactoidOffers("WorldCanada", settings);
+
+        Assert.Equal([1, 2], OfferedAt(3));
+        offers.SetFactoidStatus(1, true);
+        Assert.Equal([1, 2], OfferedAt(3));
+        Assert.Equal([2, 3], OfferedAt(4));
+        Assert.Equal([2, 3], OfferedAt(24));
+        for (var index = 1; index < settings.TotalFactoidCount; index++)
+            offers.SetFactoidStatus(index, true);
+        Assert.Equal([1, 2], OfferedAt(5));
+        Assert.False(offers.GetFactoidStatus(1));
+
+        List<int> OfferedAt(int grade)
+        {
+            offers.PrepareFor(grade);
+            return offers.Current;
+        }
+    }
+
+    [Fact]
+    public void Each_fact_has_words_and_a_picture()
+    {
+        var places = WorldList.All().ToLookup(world => world.Scene);
+        var missing =
+            from world in GameConstantsTrainer.COUNTRY_ORDER.Skip(1).SkipLast(1)
+            let facts = SoundTable.Named($"Factoids.{world}").Entries
+            from index in Enumerable.Range(1, settings.TotalFactoidCount)
+            let picture = FactPictures.NameOf(world, index)
+            where
+                facts[index - 1] is not { Text.Length: > 0, Takes: [{ Address: not null }, ..] }
+                || !(
+                    picture[0] == '@'
+                        ? IsThere(world, picture[1..])
+                        : picture == "#" || WordMedia.PictureOf(picture) != null
+                )
+            select $"{world} {index}: {picture}";
+        Assert.Empty(missing);
+
+        bool IsThere(string world, string thing) =>
+            places.Any(place => place.Any(scene => scene.Items.Any(item => item.Name == thing && item.Kind == 't')));
+    }
+}
