@@ -18,6 +18,12 @@ namespace Corvanta.Core;
 [StandsInFor("DiviDeduruduv", "GameAirDrop", "GameMyReved", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]
 [StandsInFor("GameEgyptianPyramids", "GameBatRacer", "GameRacer", "GameVideZideOriginal", "GameVodudAdar&TheVirus")]
 [StandsInFor("ZoraZovezOdu", "ZoraZovezOdu_Mayan", "ZoraZovezOdu_Tribal")]
+[StandsInFor("GameRevoVer", "ZeridodozVideo")]
+[StandsInFor("WorldAustraliaReef_OX", "WorldAustraliaReef", "WorldAustralia", "WorldBunnyIsland", "WorldZeridodoz")]
+[StandsInFor("WorldCanada", "WorldCanadaVancouver", "WorldUSA", "WorldUSACanyons", "WorldMexico", "WorldMexicoMayan")]
+[StandsInFor("WorldBrazil", "WorldBrazilAmazon", "WorldSouthAfrica", "WorldSouthAfricaZulu", "WorldEgypt", "WorldMoon")]
+[StandsInFor("WorldUK", "WorldUKLondonCity", "WorldIndia", "WorldIndiaKerala", "WorldChina")]
+[StandsInFor("WorldUnderground", "WorldUndergroundCave")]
 [NeedsHandOver]
 public sealed class StandIn : Storyboard
 {
