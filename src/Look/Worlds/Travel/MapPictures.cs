@@ -18,35 +18,7 @@ public static class MapPictures
             () =>
             {
                 foreach (int m in new[] { -1, 1 })
-                    At(
-                        c,
-                        m * 104,
-                        -58,
-                        1,
-                        m * (34 * MathF.Sin(t * 8)),
-                        () =>
-                        {
-                            for (int i = 2; i >= 0; i--)
-                                At(
-                                    c,
-                                    0,
-                                    0,
-                                    1,
-                                    m * (-40 + i * 24),
-                                    () =>
-                                        Cut(
-                                            c,
-                                            D(
-                                                $"M0 -16 C{m * 60} -46 {m * (170 - i * 22)} -50 {m * (206 - i * 26)} -4 C{m * (170 - i * 22)} 30 {m * 60} 30 0 18Z"
-                                            ),
-                                            new[] { Colour.Coral, Colour.Cream, Colour.Marigold }[i],
-                                            5,
-                                            i == 0 ? Stripes(Tone(Colour.Coral, .3f), 5, 24, 0, .5f) : null
-                                        )
-                                );
-                            Brad(c, m * 10, 2, 8);
-                        }
-                    );
+                    At(c, m * 104, -58, 1, m * (34 * MathF.Sin(t * 8)), () => BoxWing(c, m));
                 c.Save();
                 c.ClipRect(new SKRect(-400, -600, 400, -100));
                 Pellix.Front.Draw(
@@ -65,21 +37,42 @@ public static class MapPictures
                         .Turn("hat", -6)
                 );
                 c.Restore();
-                Cut(
-                    c,
-                    Poly(6, -116, -124, 116, -124, 104, 14, -104, 14),
-                    Colour.Kraft,
-                    10,
-                    Wood(Colour.Bark, 20, .16f)
-                );
-                Cut(c, Box(-18, -124, 36, 138, 2), Tone(Colour.Kraft, .3f), 2);
-                Cut(c, Star(-64, -54, 29), Colour.Coral, 3);
-                BothSides(
-                    c,
-                    () => Cut(c, Poly(4, 108, -128, 168, -146, 176, -124, 114, -106), Tone(Colour.Kraft, .1f), 5)
-                );
+                BoxFront(c);
             }
         );
+
+    /// <summary>One of the box's wings, with its brad at 0: 1 to the right, -1 to the left. 210 × 120.</summary>
+    public static void BoxWing(SKCanvas c, int m)
+    {
+        for (int i = 2; i >= 0; i--)
+            At(
+                c,
+                0,
+                0,
+                1,
+                m * (-40 + i * 24),
+                () =>
+                    Cut(
+                        c,
+                        D(
+                            $"M0 -16 C{m * 60} -46 {m * (170 - i * 22)} -50 {m * (206 - i * 26)} -4 C{m * (170 - i * 22)} 30 {m * 60} 30 0 18Z"
+                        ),
+                        new[] { Colour.Coral, Colour.Cream, Colour.Marigold }[i],
+                        5,
+                        i == 0 ? Stripes(Tone(Colour.Coral, .3f), 5, 24, 0, .5f) : null
+                    )
+            );
+        Brad(c, m * 10, 2, 8);
+    }
+
+    /// <summary>What hides Pellix's feet. 350 × 160.</summary>
+    public static void BoxFront(SKCanvas c)
+    {
+        Cut(c, Poly(6, -116, -124, 116, -124, 104, 14, -104, 14), Colour.Kraft, 10, Wood(Colour.Bark, 20, .16f));
+        Cut(c, Box(-18, -124, 36, 138, 2), Tone(Colour.Kraft, .3f), 2);
+        Cut(c, Star(-64, -54, 29), Colour.Coral, 3);
+        BothSides(c, () => Cut(c, Poly(4, 108, -128, 168, -146, 176, -124, 114, -106), Tone(Colour.Kraft, .1f), 5));
+    }
 
     /// <summary>Zipper on the globe: opens the way underground. 55 × 250.</summary>
     public static void Zipper(SKCanvas c, float x, float y, float s, float t = 0) =>
