@@ -1,0 +1,62 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>Pellix in his flying box, on two threads.</summary>
+sealed class BoxTraveller : Component
+{
+    const float Size = 0.8f;
+    const float SecondsABeat = 0.42f;
+    const float WingSwing = 34;
+    const float Drift = 0.35f;
+
+    readonly StageObject[] wings = new StageObject[2];
+    readonly SpriteRenderer hat = new();
+    StageObject box = null!;
+
+    public static Asset[] Needs => [JourneyParts.Sheet, Look.Cast.Pellix.Front];
+
+    public Actor Pellix { get; } = new Actor(Look.Cast.Pellix.Front) { HasShadow = false }.SpeaksAs("Pellix");
+
+    /// <summary>Where it is on its way to, or stands.</summary>
+    public Vector2 Goal { get; private set; }
+
+    /// <summary>Over the one he always wears.</summary>
+    public void PutOn(Sprite another)
+    {
+        hat.Sprite = another;
+        hat.Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        hat.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>With a lean into the curve.</summary>
+    public void SteerTo(Vector2 place, float seconds)
+    {
+        var climb = Math.Sign(place.Y - Goal.Y);
+        Goal = place;
+        this.MoveTo(place, seconds).Eased(Ease.OutBack);
+        box.TurnTo(14 * climb, seconds / 2).ThereAndBack();
+    }
+
+    /// <summary>Off to the right.</summary>
+    public Tween FlyOff(float seconds = 2) => this.MoveXTo(15, seconds).Eased(Ease.InSine);
+
+    protected override void OnCreated()
+    {
+        Goal = Object.Position.AsVector2();
+        box = new StageObject("Box", Object) { LocalScale = new Vector3(Size, Size, 1) };
+        foreach (var side in new[] { -0.75f, 0.75f })
+            box.Put("Thread", new SpriteRenderer(JourneyParts.Thread), new(side, 0));
+        wings[0] = box.Put("Left wing", new SpriteRenderer(JourneyParts.LeftWing), new(-0.87f, -0.05f)).Object;
+        wings[1] = box.Put("Right wing", new SpriteRenderer(JourneyParts.RightWing), new(0.87f, -0.05f)).Object;
+        box.Put("Hero", Pellix, new(0, -0.6f)).Object.LocalScale = new Vector3(0.86f, 0.86f, 1);
+        Pellix.Pin("hat").Put("Hat", hat);
+        box.Put("Front", new SpriteRenderer(JourneyParts.Box), new(0, -0.55f));
+    }
+
+    protected override void Update()
+    {
+        var time = (float)Clock.Time;
+        var beat = WingSwing * MathF.Sin(MathF.Tau * time / SecondsABeat);
+        (wings[0].LocalAngle, wings[1].LocalAngle) = (beat, -beat);
+        box.LocalPosition = new Vector3(0, Drift * (Noise.At(time * 0.9f) - 0.5f), 0);
+    }
+}

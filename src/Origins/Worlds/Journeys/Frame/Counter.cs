@@ -1,0 +1,30 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>Shows in the upper right corner how many of something the child has.</summary>
+/// <param name="thing">A picture of it, about as large as a hand.</param>
+sealed class Counter(Sprite thing, float size = 0.5f) : Component
+{
+    readonly TextRenderer text = new("0", 0.9f) { Order = Order + 1 };
+
+    /// <summary>In front of all that moves.</summary>
+    const int Order = 500;
+
+    public static Vector2 Place { get; } = Screen.Spot(1730, 170);
+
+    public int starCount { get; private set; }
+
+    public void Add()
+    {
+        text.Text = $"{++starCount}";
+        this.PunchScale(0.2f, 0.2f);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Thread", new SpriteRenderer(JourneyParts.Thread) { Order = Order - 1 }, new(0, 0.6f));
+        Object.Put("Plate", new SpriteRenderer(JourneyParts.Plate) { Order = Order });
+        Object.Put("Thing", new SpriteRenderer(thing) { Order = Order + 1 }, new(-0.75f, -0.55f)).Object.LocalScale =
+            new Vector3(size, size, 1);
+        Object.Put("Number", text, new(0.05f, 0.05f));
+    }
+}

@@ -1,0 +1,92 @@
+using Corvanta.Vadavizeza;
+
+namespace Corvanta.LoadingScreens;
+
+/// <summary>
+/// The storyboard of a small game that is played on the way to a world. It needs no answer and cannot be lost: its
+/// <see cref="Timer"/> leads on. Pellix says what there is to do, and a hand shows it to a child that waits.
+/// </summary>
+/// <param name="sounds">The table with its effects.</param>
+[NeedsClassicChild]
+public abstract class Journey(string sounds) : Storyboard
+{
+    const float MusicVolume = 0.6f;
+    const float Patience = 1.8f;
+
+    // Who has seen it once wants to try.
+    const float LaterPatience = 4.5f;
+
+    static readonly SoundTable music = SoundTable.Named("Timer.asMusic");
+
+    readonly SoundTable effects = SoundTable.Named(sounds);
+    SoundTable? lines;
+
+    public Timer Timer { get; private set; } = null!;
+
+    protected FUEHand Hand { get; private set; } = null!;
+
+    protected Guide Guide { get; private set; } = null!;
+
+    protected sealed override IEnumerable<Asset> CommonNeeds =>
+        [effects, music, FUEHand.Template, .. (lines = Guide.TableOf(OpenedAs)) is { } own ? (Asset[])[own] : []];
+
+    protected sealed override void CastCommon()
+    {
+        Put("Gate", new InputController());
+        // On the way here all was faded out.
+        Put("Volumes", new ChildsVolumes());
+        Put("Effects", new SFXMan());
+        Hand = FUEHand.Create();
+        Hand.Speaks = false;
+        Guide = Put("Guide", new Guide(lines));
+        var tune = music[OpenedAs].Next();
+        var band = new SoundSource(tune.Clip)
+        {
+            Group = tune.Group,
+            Loops = true,
+            PlaysByItself = true,
+            Volume = MusicVolume,
+        };
+        Timer = Put("Timer", new Timer(Put("Music", band)));
+    }
+
+    protected sealed override Story Play()
+    {
+        StartRoutine(Travel());
+        Guide.Say(Moment.Task);
+        for (var patience = Patience; !Timer.triggered; patience = LaterPatience)
+        {
+            yield return Wait.Until(() => Guide.Idle > patience || Timer.triggered);
+            if (!Timer.triggered)
+                yield return ShowHow();
+        }
+    }
+
+    /// <summary>What comes along on the way.</summary>
+    protected virtual Story Travel()
+    {
+        yield break;
+    }
+
+    /// <summary>For a child that leaves the screen alone.</summary>
+    protected abstract Beat ShowHow();
+
+    /// <summary>The end is near: the hero takes his leave.</summary>
+    protected abstract Story Leave();
+
+    /// <summary>Plays an effect of its table.</summary>
+    protected void Sound(string name, float volume = 1) => SFXMan.Instance?.Play(effects[name].Next().Clip, volume);
+
+    protected override void OnEnabled() => Timer.OnStopGenerating += BeginToLeave;
+
+    protected override void OnDisabled() => Timer.OnStopGenerating -= BeginToLeave;
+
+    void BeginToLeave()
+    {
+        Hand.Hide();
+        if (effects.Find("acTravelDone") != null)
+            Sound("acTravelDone");
+        Guide.Say(Moment.Done);
+        StartRoutine(Leave());
+    }
+}

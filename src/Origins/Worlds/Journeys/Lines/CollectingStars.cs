@@ -1,0 +1,85 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>Stars fall, and whatever meets the hero stays on his hat. How high can a tower of stars be?</summary>
+[Scene("CollectingStars")]
+public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
+{
+    const float starGenerationRate = 0.42f;
+    const float starMoveSpeedMin = 2.6f;
+    const float starMoveSpeedMax = 4.2f;
+    const float Ground = -3.87f;
+    const float WalkingSpeed = 0.6f;
+
+    static readonly Vector2 topLeft = new(-7, 5.4f);
+    static readonly Vector2 bottomRight = new(7, 4.2f);
+    static readonly Vector2[] demonstration = [new(-3, Ground + 0.6f), new(3, Ground + 0.6f), new(-1, Ground + 0.6f)];
+
+    readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
+    readonly StarTower tower = new();
+    PellixMove move = null!;
+    StageObject goStarParent = null!;
+    Counter counter = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [JourneyParts.Sheet, Pellix.Front, StarScenery.Sheet, .. PellixMove.Needs, .. StarTower.Needs];
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(StarScenery.Sky), Screen.Spot(0, 0));
+        var field = Put("Field", new BoxCollider(16, 10)).Object;
+        field.Put("Hill", new SpriteRenderer(StarScenery.Hill), Screen.Spot(0, 0));
+        var hero = field.Put("Pellix", pellix, new Vector2(0, Ground)).Object;
+        hero.Add(new BoxCollider(1.7f, 2) { Offset = new(0, 1.4f) });
+        goStarParent = new StageObject("Stars", field);
+        move = field.Add(new PellixMove(pellix) { lockY = true });
+        counter = Put("Counter", new Counter(StarScenery.Stars[0], 0.6f), Counter.Place);
+        Put("Front", new SpriteRenderer(StarScenery.Front), Screen.Spot(0, 0));
+    }
+
+    // He is whole by now.
+    protected override void OnCreated() => pellix.Pin("hat").Add(tower);
+
+    protected override Story Travel()
+    {
+        // They fall until the very end.
+        while (true)
+        {
+            var star = new Star(Chance.Pick(StarScenery.Stars), Chance.Range(starMoveSpeedMin, starMoveSpeedMax));
+            star.Met += Collect;
+            var place = new Vector2(Chance.Range(topLeft.X, bottomRight.X), Chance.Range(bottomRight.Y, topLeft.Y));
+            goStarParent.Put("Star", star, place);
+            yield return Wait.Seconds(starGenerationRate);
+        }
+    }
+
+    protected override Beat ShowHow() => Hand.Trace(move, demonstration);
+
+    protected override Story Leave()
+    {
+        yield break;
+    }
+
+    protected override void Update()
+    {
+        if (Input.PressBegan)
+            Sound("acTap");
+        var speed = move.Speed.X;
+        tower.Push = speed;
+        if (Math.Abs(speed) > WalkingSpeed)
+        {
+            pellix.FacesLeft = speed < 0;
+            if (pellix.Doing != "walk")
+                pellix.Play("walk");
+        }
+        else if (pellix.Doing == "walk")
+            pellix.Play("idle");
+    }
+
+    void Collect(Star star)
+    {
+        Sound("acStar");
+        counter.Add();
+        tower.Add(star.Picture, star.Object.Position.AsVector2());
+        star.Object.Destroy();
+    }
+}

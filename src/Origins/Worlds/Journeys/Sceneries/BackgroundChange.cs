@@ -1,0 +1,80 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>Each tap takes the hero to another scenery, and puts another hat on him.</summary>
+public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
+{
+    const float SecondsOfFarewell = 2;
+    const float SecondsToLeave = 8;
+
+    readonly List<StageObject> scrollingList = [];
+    readonly Tappable touch = new() { Role = CueRole.Wanted };
+    bool canTap = true;
+
+    private protected BoxTraveller Hero { get; private set; } = null!;
+
+    protected int curBackgroundIndex { get; private set; }
+
+    protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, HatScenery.Sheet];
+
+    private protected abstract IReadOnlyList<Scenery> Sceneries { get; }
+
+    protected abstract Vector2 Exit { get; }
+
+    /// <summary>What passes by in a scenery, as children of its object.</summary>
+    private protected abstract void Build(StageObject root, Scenery scenery);
+
+    protected override void Cast()
+    {
+        foreach (var scenery in Sceneries)
+        {
+            var root = Put(scenery.Name);
+            Build(root, scenery);
+            root.IsOn = scrollingList.Count == 0;
+            scrollingList.Add(root);
+        }
+        var air = Put("Air", new BoxCollider(16, 10)).Object;
+        air.Add(touch).Tapped.Add(ChangeBackground);
+        Hero = air.Put("Pellix", new BoxTraveller(), new Vector2(0, -0.2f));
+    }
+
+    protected override Beat ShowHow() => Hand.Tap(touch);
+
+    protected override Story Leave()
+    {
+        canTap = false;
+        touch.Role = CueRole.Toy;
+        yield return Wait.Seconds(SecondsOfFarewell);
+        Sound("acPellixMoveOut");
+        yield return Hero.MoveTo(Exit, SecondsToLeave);
+    }
+
+    protected virtual void ChangeBackground()
+    {
+        if (!canTap)
+        {
+            // He waves good-bye, to whoever taps.
+            Hero.Pellix.Play("wave");
+            return;
+        }
+        Log.Info("Change background!");
+        Sound("acTap");
+        scrollingList[curBackgroundIndex].IsOn = false;
+        curBackgroundIndex = (curBackgroundIndex + 1) % scrollingList.Count;
+        scrollingList[curBackgroundIndex].IsOn = true;
+
+        var scenery = Sceneries[curBackgroundIndex];
+        Hero.PutOn(scenery.Hat);
+        Hero.Pellix.Play("surprise");
+        Hero.PunchScale(0.12f, 0.4f);
+        Particles.Burst(scenery.Bits, Hero.Object.Position.AsVector2());
+    }
+}
+
+/// <param name="Bits">They fly as the scenery comes.</param>
+sealed record Scenery(string Name, Sprite Far, Sprite Hat, ParticleKind Bits)
+{
+    public Sprite? Near { get; init; }
+
+    /// <summary>It hangs still while the land passes by.</summary>
+    public Sprite? Heaven { get; init; }
+}

@@ -1,0 +1,104 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>Rockets cross the sky and burst when they are tapped, which the hero has to see.</summary>
+public abstract class Fireworks() : Journey("GameDB_Fireworks")
+{
+    const float rocketGenerationRate = 0.25f;
+    const float delayBetweenRocketGenerationMin = 0.2f;
+    const float delayBetweenRocketGenerationMax = 0.6f;
+    const float fireworksTime = 1.9f;
+    const float UnfoldSeconds = 0.35f;
+    const float SecondsOfFarewell = 3.5f;
+    const float SecondsToLeave = 3;
+
+    readonly Actor pellix = new Actor(Pellix.Front) { HasShadow = false }.SpeaksAs("Pellix");
+    StageObject rockets = null!;
+    Counter counter = null!;
+
+    protected override IEnumerable<Asset> Needs => [JourneyParts.Sheet, Pellix.Front, Bang];
+
+    /// <summary>They point up, unless a name says that one is a comet.</summary>
+    protected abstract IReadOnlyList<Sprite> Rockets { get; }
+
+    protected abstract IReadOnlyList<Sprite> Bursts { get; }
+
+    /// <summary>What is heard beside the paper that flies.</summary>
+    protected abstract SoundClip Bang { get; }
+
+    protected abstract ParticleKind Sparks { get; }
+
+    /// <summary>Where the hero's feet are while he looks.</summary>
+    protected abstract Vector2 Lookout { get; }
+
+    protected abstract Vector2 Exit { get; }
+
+    protected abstract void CastBehindRockets();
+
+    protected abstract void CastInFront();
+
+    /// <summary>What he has on.</summary>
+    protected virtual void Dress(Actor hero) { }
+
+    protected sealed override void Cast()
+    {
+        CastBehindRockets();
+        rockets = Put("Rockets");
+        Put("Pellix", pellix, Lookout).Object.LocalScale = new Vector3(1.25f, 1.25f, 1);
+        CastInFront();
+        counter = Put("Counter", new Counter(Rockets[0], 0.5f), Counter.Place);
+    }
+
+    protected override void OnCreated()
+    {
+        Dress(pellix);
+        pellix.Play("hide");
+        pellix.Play("peek");
+    }
+
+    protected sealed override Story Travel()
+    {
+        while (!Timer.triggered)
+        {
+            var (position, edge) = Rocket.RandomPosition(-1);
+            var rocket = new Rocket(Chance.Pick(Rockets), edge);
+            rocket.Tapped += Burst;
+            rockets.Put("Rocket", rocket, position);
+            yield return Wait.Seconds(
+                rocketGenerationRate + Chance.Range(delayBetweenRocketGenerationMin, delayBetweenRocketGenerationMax)
+            );
+        }
+    }
+
+    protected sealed override Beat ShowHow() =>
+        rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight) is { } rocket
+            ? Hand.Tap(rocket)
+            : Wait.Frame;
+
+    protected sealed override Story Leave()
+    {
+        yield return Wait.Seconds(SecondsOfFarewell);
+        Sound("acPellixMoveOut");
+        pellix.Play("wave");
+        yield return pellix.MoveTo(Exit, SecondsToLeave);
+    }
+
+    void Burst(Rocket rocket)
+    {
+        Log.Info("Show Fireworks");
+        var place = rocket.Object.Position.AsVector2();
+        Sound("acFireworks");
+        SFXMan.Instance?.Play(Bang, 0.7f);
+        Particles.Burst(Sparks, place);
+        var picture = rockets.Put("FireWork", new SpriteRenderer(Chance.Pick(Bursts)), place);
+        picture.Object.LocalScale = default;
+        picture.ScaleTo(1, UnfoldSeconds).Eased(Ease.OutBack);
+        picture.MoveBy(new Vector2(0, -0.7f), fireworksTime).Eased(Ease.InQuad);
+        picture.ScaleTo(0, UnfoldSeconds).After(fireworksTime - UnfoldSeconds);
+        picture.Object.DestroyAfter(fireworksTime);
+        rocket.Object.Destroy();
+        counter.Add();
+        pellix.LookAt(place);
+        if (!Timer.triggered)
+            pellix.Play(pellix.Doing == "peek" ? "cheer" : "peek");
+    }
+}

@@ -1,0 +1,65 @@
+namespace Corvanta.LoadingScreens;
+
+/// <summary>A herd gallops along, and the hero after it. Whoever is tapped dashes ahead and shows what he can do.</summary>
+[Scene("StampedeAway")]
+public sealed class StampedeAway() : Journey("GameDB_StampededAway")
+{
+    const int noOfAnimalsOntheScreen = 4;
+    const float distanceBetweenAnimals = 0.3f;
+    const float SecondsOfFarewell = 3.5f;
+    const float SecondsToLeave = 3;
+
+    static readonly Vector2 firstAnimalPosition = new(-7.3f, -2.2f);
+    static readonly Vector2 actionPosForAnimalsOnTap = new(-0.6f, -4.1f);
+
+    // So that several can be there at once.
+    static readonly Vector2 besideTheLastOne = new(1.9f, 0);
+
+    readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
+    readonly List<Animal> herd = [];
+
+    protected override IEnumerable<Asset> Needs => [Pellix.Front, HerdScenery.Sheet, HerdScenery.Herd];
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(HerdScenery.Sky), Screen.Spot(0, 0));
+        Put("Savanna", new Scrolling(Vector3.UnitX))
+            .Add(HerdScenery.Far, HerdScenery.Length, 1.2f)
+            .Add(HerdScenery.Trees, HerdScenery.Length, 3)
+            .Add(HerdScenery.Ground, HerdScenery.Length, 7);
+
+        List<AnimalProps> animal = [.. HerdScenery.Animals];
+        animal.Shuffle();
+        var x = firstAnimalPosition.X;
+        for (var i = 0; i < noOfAnimalsOntheScreen; i++)
+        {
+            var props = animal[i];
+            var half = props.animalWidth * props.scale / 2;
+            var place = new Vector2(x + half, firstAnimalPosition.Y + 0.1f * i);
+            var runner = new Animal(
+                props,
+                actionPosForAnimalsOnTap + i * besideTheLastOne,
+                () => Sound($"animal[{props.name}].acAnimalAction")
+            );
+            herd.Add(Put("Animal", runner, place));
+            x += 2 * half + distanceBetweenAnimals;
+        }
+        Put("Pellix", pellix, new Vector2(-6.6f, -4.3f)).Object.LocalScale = new Vector3(0.85f, 0.85f, 1);
+        Put("Grass", new Scrolling(Vector3.UnitX)).Add(HerdScenery.Grass, HerdScenery.Length, 9);
+    }
+
+    protected override void OnCreated()
+    {
+        pellix.Play("walk");
+        pellix.Object.Put("Dust", new Particles(HerdScenery.Dust) { PlaysByItself = true });
+    }
+
+    protected override Beat ShowHow() => Hand.Tap(Chance.Pick(herd));
+
+    protected override Story Leave()
+    {
+        yield return Wait.Seconds(SecondsOfFarewell);
+        Sound("acPellixMoveOut");
+        yield return pellix.MoveXTo(12, SecondsToLeave);
+    }
+}
