@@ -7,10 +7,14 @@ sealed class BoxTraveller : Component
     const float SecondsABeat = 0.42f;
     const float WingSwing = 34;
     const float Drift = 0.35f;
+    const float LeanOfASpeed = 0.9f;
+    const float MostLean = 16;
 
     readonly StageObject[] wings = new StageObject[2];
     readonly SpriteRenderer hat = new();
     StageObject box = null!;
+    Tween? steering;
+    float height;
 
     public static Asset[] Needs => [JourneyParts.Sheet, Look.Cast.Pellix.Front];
 
@@ -30,10 +34,9 @@ sealed class BoxTraveller : Component
     /// <summary>With a lean into the curve.</summary>
     public void SteerTo(Vector2 place, float seconds)
     {
-        var climb = Math.Sign(place.Y - Goal.Y);
         Goal = place;
-        this.MoveTo(place, seconds).Eased(Ease.OutBack);
-        box.TurnTo(14 * climb, seconds / 2).ThereAndBack();
+        steering?.Kill();
+        steering = this.MoveTo(place, seconds).Eased(Ease.OutBack);
     }
 
     /// <summary>Off to the right.</summary>
@@ -42,6 +45,7 @@ sealed class BoxTraveller : Component
     protected override void OnCreated()
     {
         Goal = Object.Position.AsVector2();
+        height = Goal.Y;
         box = new StageObject("Box", Object) { LocalScale = new Vector3(Size, Size, 1) };
         foreach (var side in new[] { -0.75f, 0.75f })
             box.Put("Thread", new SpriteRenderer(JourneyParts.Thread), new(side, 0));
@@ -57,6 +61,10 @@ sealed class BoxTraveller : Component
         var time = (float)Clock.Time;
         var beat = WingSwing * MathF.Sin(MathF.Tau * time / SecondsABeat);
         (wings[0].LocalAngle, wings[1].LocalAngle) = (beat, -beat);
+        var climbing = Clock.Delta > 0 ? (Object.Position.Y - height) / Clock.Delta : 0;
+        height = Object.Position.Y;
+        var lean = Math.Clamp(LeanOfASpeed * climbing, -MostLean, MostLean);
+        box.LocalAngle = float.Lerp(Angles.Between(0, box.LocalAngle), lean, 0.25f);
         box.LocalPosition = new Vector3(0, Drift * (Noise.At(time * 0.9f) - 0.5f), 0);
     }
 }

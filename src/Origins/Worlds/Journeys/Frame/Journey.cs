@@ -11,6 +11,9 @@ namespace Corvanta.LoadingScreens;
 public abstract class Journey(string sounds) : Storyboard
 {
     const float MusicVolume = 0.6f;
+
+    // By then the cover has gone.
+    const float SecondsToLook = 0.5f;
     const float Patience = 1.8f;
 
     // Who has seen it once wants to try.
@@ -53,6 +56,7 @@ public abstract class Journey(string sounds) : Storyboard
     protected sealed override Story Play()
     {
         StartRoutine(Travel());
+        yield return Wait.Seconds(SecondsToLook);
         Guide.Say(Moment.Task);
         for (var patience = Patience; !Timer.triggered; patience = LaterPatience)
         {

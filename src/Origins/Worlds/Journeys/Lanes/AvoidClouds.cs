@@ -14,7 +14,7 @@ public sealed class AvoidClouds() : LaneJourney("GameDB")
 
     protected override Vector2 BottomLane { get; } = new(-4, -1.9f);
 
-    protected override float BetweenThings => 0.95f;
+    protected override float BetweenThings => 0.8f;
 
     protected override void Cast()
     {

@@ -1,0 +1,105 @@
+using Corvanta.LoadingScreens;
+using Corvanta.MapRoom;
+using Corvanta.Origins.Tests.Children;
+using Zadarid.GameData.WorldData;
+using Zadarid.GameData.Zeridodoz;
+
+namespace Corvanta.Origins.Tests.Worlds;
+
+public sealed class JourneyTests : ClassicTest
+{
+    public JourneyTests() => LoadChild();
+
+    public static TheoryData<string> Journeys =>
+        [.. GameAccordingToWorldsDB.Current.LoadingGameToWords.SelectMany(Scenes).Distinct().Order()];
+
+    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+
+    [Theory]
+    [MemberData(nameof(Journeys))]
+    public void A_journey_has_the_world_ready_before_it_ends_there_by_itself(string journey)
+    {
+        GoTo("Egypt");
+        Game.Show.Open(journey);
+        Game.Show.PlayUntil(() => Find.First<LoadingScreens.Timer>()!.triggered, atMost: 12);
+        Assert.All(Stage.Scenes.NeedsOf("WorldEgypt"), need => Assert.True(need.IsLoaded));
+
+        Game.Show.PlayUntil(() => Stage.Scenes.Active.Name == "WorldEgypt", atMost: 16);
+
+        Assert.Empty(Game.Show.Take(Severity.Warning));
+    }
+
+    [Theory]
+    [InlineData("", 1, 0, false, "WorldAustraliaReef_OX")]
+    [InlineData("India", 1, 0, false, "WorldIndia")]
+    [InlineData("Zeridodoz", 1, 0, false, "ZeridodozVideo", "ZeridodozVideo")]
+    [InlineData("Zeridodoz", 2, 0, false, "ZeridodozVideo", "WorldZeridodoz")]
+    [InlineData("Zeridodoz", 30, 0, true, "WorldZeridodoz")]
+    [InlineData("Zeridodoz", 30, 1, true, "ZeridodozVideo", "ZeridodozVideo")]
+    public void The_saved_place_says_what_opens_now_and_the_next_time(
+        string place,
+        int grade,
+        int completed,
+        bool hasSeenFilm,
+        string now,
+        string? later = null
+    )
+    {
+        GoTo(place);
+        var game = OriginDataSystem.DataSystem.GetCurrentGameData()!;
+        game.CurrentGrade = grade;
+        game.GradeList = [.. Enumerable.Range(0, grade).Select(_ => new Data.Grade { Completed = completed })];
+        Records.GetGameData<ZeridodozGameData>().IsZeridOdozFirstTime = hasSeenFilm;
+
+        Assert.Equal((now, later ?? now), (new Destination().Enter(), new Destination().Enter()));
+
+        Settings.SetInt(Destination.loadMoon, 1);
+        Assert.Equal("WorldMoon", new Destination().Enter());
+    }
+
+    [Fact]
+    public void The_hero_pops_up_after_the_drawn_number_of_journeys_and_never_without_a_draw()
+    {
+        Assert.False(HeroPopsAfterJourney());
+        HeroPop.SetRandomConditionForLaunchingRevoVer();
+        Settings.SetInt($"RevoVerLaunchGrade_{Child.profID}", Progression.CurrentLevel);
+        Settings.SetInt($"RevoVerLaunchTransition_{Child.profID}", 3);
+
+        Assert.Equal((false, true), (HeroPopsAfterJourney(), HeroPopsAfterJourney()));
+        Assert.Equal(1, Settings.GetInt($"RevoVerLaunchedByLoadingGame_{Child.profID}"));
+
+        bool HeroPopsAfterJourney()
+        {
+            Game.Show.Open("AvoidClouds");
+            Game.Show.PlayUntil(() => Stage.Scenes.Active.Name != "AvoidClouds");
+            return Stage.Scenes.Active.Name == HeroPop.SceneName;
+        }
+    }
+
+    [Fact]
+    public void Each_world_is_reached_by_a_journey_that_exists()
+    {
+        foreach (var world in GameConstantsTrainer.COUNTRY_ORDER)
+            Assert.Contains(WorldSceneLoader.ShowInteractiveLoadingScreen(world), Journeys.Select(row => row.Data));
+        Assert.Equal("AvoidClouds", WorldSceneLoader.ShowInteractiveLoadingScreen("Atlantis"));
+    }
+
+    [Fact]
+    public void Neither_lane_goes_without_for_long()
+    {
+        var lanes = new LaneDice(maxSameRandomLimit: 2);
+        Assert.Equal([true, true, false], new[] { 0, 0, 0 }.Select(lanes.IsOnTop));
+        Assert.Equal(0, lanes.randomCountUp);
+        Assert.Equal([false, true], new[] { 1, 1 }.Select(lanes.IsOnTop));
+    }
+
+    static IEnumerable<string> Scenes(LoadingScreens.Worlds world) =>
+        world.noOfLoadingGame.Select(theme => theme.loadingGames);
+
+    static void GoTo(string location)
+    {
+        var place = Records.GetGameData<WorldData>();
+        place.Location = location;
+        Records.Save(place);
+    }
+}
