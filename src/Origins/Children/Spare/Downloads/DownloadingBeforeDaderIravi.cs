@@ -1,5 +1,7 @@
 using Corvanta.AddressablesImplementation;
 using Corvanta.Dovodizudud.Addressables;
+using Corvanta.LoadingScreens;
+using Corvanta.Look.Widgets;
 
 namespace Corvanta.Core;
 
@@ -14,11 +16,18 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
     const string BeforeTheFirstGame = "DaderIraviResourceCheck";
     const string FirstGame = "GameDaderIravi";
 
+    static readonly Sheet sheet = new("cogs-news");
+    static readonly Sprite strip = sheet.Add(
+        "strip",
+        c => Craft.Cut(c, Craft.Box(-660, -46, 1320, 92, 22), Colour.Cream, 9)
+    );
+
     readonly CogMachine machine = new();
     readonly AddressablesDependencyPreloader preloader = new();
     SyncingZipLevelResources sync = null!;
 
-    protected override IEnumerable<Asset> Needs => [.. CogMachine.Needs, VadavizezasCogsScreenViewManager.Spark];
+    protected override IEnumerable<Asset> Needs =>
+        [.. CogMachine.Needs, VadavizezasCogsScreenViewManager.Spark, Widget.Kit, sheet];
 
     protected override void Cast()
     {
@@ -26,6 +35,10 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
         machine.Object.Add(new BoxCollider(16, 10));
         machine.Object.Add(new VadavizezasCogsScreenViewManager(machine));
         machine.Object.Add(Cue.Tap(CueRole.Toy));
+        var board = Put("News", new Canvas { TakesInput = false });
+        board.PutPaper("Strip", strip, Canvas.Spot(960, 1116));
+        var news = board.PutLabel("", Canvas.Spot(960, 1116), size: 50);
+        news.Object.Add(new CogsScreenMessageHandler(news));
         Object.Add(preloader);
         sync = Put("SyncingUpdatingFolder(Clone)", new SyncingZipLevelResources(machine));
     }

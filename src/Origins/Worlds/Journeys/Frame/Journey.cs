@@ -61,8 +61,10 @@ public abstract class Journey(string sounds) : Storyboard
         for (var patience = Patience; !Timer.triggered; patience = LaterPatience)
         {
             yield return Wait.Until(() => Guide.Idle > patience || Timer.triggered);
-            if (!Timer.triggered)
-                yield return ShowHow();
+            if (Timer.triggered)
+                break;
+            yield return Wait.Any(ShowHow(), Wait.Until(() => Input.IsPressed));
+            Hand.Hide();
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class AroundTheWorld : BackgroundChange
     {
         var land = root.Add(new Scrolling(Vector3.UnitX)).Add(scenery.Far, CountryScenery.Length, FarSpeed);
         if (scenery.Heaven != null)
-            root.Put("Heaven", new SpriteRenderer(scenery.Heaven));
+            root.Put("Heaven", new SpriteRenderer(scenery.Heaven), Screen.Spot(1420, 270));
         land.Add(scenery.Near!, CountryScenery.Length, NearSpeed);
     }
 }

@@ -45,15 +45,16 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         touch.Role = CueRole.Toy;
         yield return Wait.Seconds(SecondsOfFarewell);
         Sound("acPellixMoveOut");
-        yield return Hero.MoveTo(Exit, SecondsToLeave);
+        yield return Hero.MoveTo(Exit, SecondsToLeave).Eased(Ease.InOutSine);
     }
 
     protected virtual void ChangeBackground()
     {
         if (!canTap)
         {
-            // He waves good-bye, to whoever taps.
+            // He waves good-bye to whoever taps.
             Hero.Pellix.Play("wave");
+            Particles.Burst(ParticleKind.Sparks, Input.InWorld);
             return;
         }
         Log.Info("Change background!");

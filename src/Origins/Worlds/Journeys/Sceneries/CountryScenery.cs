@@ -42,7 +42,7 @@ static class CountryScenery
         )
         {
             Near = Near("sand ground", "#E9B874", DrawCamels),
-            Heaven = Sheet.Add("sun", c => Props.Sun(c, 420, -330, 120, -800)),
+            Heaven = Sheet.Add("sun", c => Props.Sun(c, 0, 0, 120, -400)),
         },
         new(
             "Ice cream",
@@ -59,7 +59,7 @@ static class CountryScenery
         new("Night", Far("night", "#3B4580", "#8F86B8", DrawCity), HatScenery.Nightcap, ParticleKind.Stars)
         {
             Near = Near("night ground", "#2F3460", DrawRoofs),
-            Heaven = Sheet.Add("moon", c => AreaParts.FullMoon(c, 500, -330, 110)),
+            Heaven = Sheet.Add("moon", DrawMoon),
         },
     ];
 
@@ -208,6 +208,12 @@ static class CountryScenery
             Cut(c, Scallop(x, y, 72, 12, .05f), papers[i % 3], 7);
             Ink(c, D($"M{x} {y} q22 -8 16 -26 q-22 -26 -44 0 q-14 42 28 54 q56 -4 52 -54"), Colour.Cream, 10);
         }
+    }
+
+    static void DrawMoon(SKCanvas c)
+    {
+        Thread(c, 0, -400, -100);
+        AreaParts.FullMoon(c, 0, 0, 110);
     }
 
     static void DrawCity(SKCanvas c)

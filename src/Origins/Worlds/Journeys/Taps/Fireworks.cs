@@ -9,6 +9,8 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
     const float fireworksTime = 1.9f;
     const float UnfoldSeconds = 0.35f;
     const float SecondsOfFarewell = 3.5f;
+    const float SecondsBeforeFinale = 2.6f;
+    const float SecondsToBeTapped = 2.5f;
     const float SecondsToLeave = 3;
 
     readonly Actor pellix = new Actor(Pellix.Front) { HasShadow = false }.SpeaksAs("Pellix");
@@ -69,23 +71,50 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         }
     }
 
-    protected sealed override Beat ShowHow() =>
-        rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight) is { } rocket
-            ? Hand.Tap(rocket)
-            : Wait.Frame;
+    protected sealed override Beat ShowHow()
+    {
+        if (rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight) is not { } rocket)
+            return Wait.Frame;
+        rocket.WaitFor(SecondsToBeTapped);
+        return Hand.Tap(rocket);
+    }
 
     protected sealed override Story Leave()
     {
+        StartRoutine(EndInSplendour());
         yield return Wait.Seconds(SecondsOfFarewell);
         Sound("acPellixMoveOut");
         pellix.Play("wave");
         yield return pellix.MoveTo(Exit, SecondsToLeave);
     }
 
+    // Whatever the child has left, and a few more.
+    Story EndInSplendour()
+    {
+        yield return Wait.Seconds(SecondsBeforeFinale);
+        while (true)
+        {
+            var left = rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight);
+            Show(left?.Object.Position.AsVector2() ?? new Vector2(Chance.Range(-7f, 6), Chance.Range(-0.5f, 4)));
+            left?.Object.Destroy();
+            yield return Wait.Seconds(Chance.Range(0.15f, 0.35f));
+        }
+    }
+
     void Burst(Rocket rocket)
     {
-        Log.Info("Show Fireworks");
         var place = rocket.Object.Position.AsVector2();
+        Show(place);
+        rocket.Object.Destroy();
+        counter.Add();
+        pellix.LookAt(place);
+        if (!Timer.triggered)
+            pellix.Play(pellix.Doing == "peek" ? "cheer" : "peek");
+    }
+
+    void Show(Vector2 place)
+    {
+        Log.Info("Show Fireworks");
         Sound("acFireworks");
         SFXMan.Instance?.Play(Bang, 0.7f);
         Particles.Burst(Sparks, place);
@@ -95,10 +124,5 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         picture.MoveBy(new Vector2(0, -0.7f), fireworksTime).Eased(Ease.InQuad);
         picture.ScaleTo(0, UnfoldSeconds).After(fireworksTime - UnfoldSeconds);
         picture.Object.DestroyAfter(fireworksTime);
-        rocket.Object.Destroy();
-        counter.Add();
-        pellix.LookAt(place);
-        if (!Timer.triggered)
-            pellix.Play(pellix.Doing == "peek" ? "cheer" : "peek");
     }
 }

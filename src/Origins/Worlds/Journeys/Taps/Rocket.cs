@@ -14,10 +14,18 @@ sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
     Vector2 target = new(0, 1);
     int maxChangeInDirection = 1;
     bool hasBurst;
+    double waitsUntil;
 
     public event Action<Rocket>? Tapped;
 
     public bool IsWellInSight => Math.Abs(Object.Position.X) < 6 && Object.Position.Y is > -1 and < 4;
+
+    /// <summary>It hovers for a while, trembling: somebody is pointing at it.</summary>
+    public void WaitFor(float seconds)
+    {
+        waitsUntil = Clock.Time + seconds;
+        this.ShakeTurn(9, seconds, vibrato: 12, fades: false);
+    }
 
     /// <summary>Just outside the sky.</summary>
     /// <param name="edge">-1 for any.</param>
@@ -55,6 +63,8 @@ sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
 
     protected override void Update()
     {
+        if (Clock.Time < waitsUntil)
+            return;
         var place = Object.Position.AsVector2();
         if (maxChangeInDirection > 0 && Vector2.Distance(place, target) < distanceFromCenter)
         {
