@@ -281,9 +281,8 @@ public static class HeadquartersPictures
         LampLight(c, W, H, .5f, .3f);
     }
 
-    /// <summary>The keys and how full they are.</summary>
-    [Picture("worlds/key-hanger")]
-    public static void KeyHanger(SKCanvas c)
+    /// <summary>A hedge behind sand, and the beam from which the key hangs.</summary>
+    public static void KeyGarden(SKCanvas c)
     {
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#4C8A5C", 0, Leaves("#6FAE74", 46, .5f), 0);
         for (int i = 0; i < 34; i++)
@@ -323,6 +322,29 @@ public static class HeadquartersPictures
         Cut(c, Box(190, 96, 1270, 62, 20), Colour.Bark, 13, Wood(Colour.Ink, 12, .35f));
         foreach (float x in new[] { 250f, 1400f })
             Cut(c, Box(x - 26, 76, 52, 1014, 12), Tone(Colour.Bark, -.1f), 10, Wood(Colour.Ink, 12, .35f, true));
+    }
+
+    /// <summary>The little door behind which the compass lies; its frame stays when it is open. 230 × 320.</summary>
+    public static void StarDoorFrame(SKCanvas c)
+    {
+        Ground(c, 0, 0, 280);
+        Cut(c, Craft.Arch(0, 0, 230, 320), Colour.Cream, 8, AreaParts.SmallBricks(Colour.Sand, 40, 24, .8f));
+    }
+
+    /// <inheritdoc cref="StarDoorFrame"/>
+    public static void StarDoor(SKCanvas c)
+    {
+        Cut(c, Craft.Arch(0, 0, 180, 284), Colour.Teal, 5, Stripes(Tone(Colour.Teal, -.2f), 5, 32, 0, .5f));
+        Cut(c, Oval(44, -120, 24, 30), Colour.Marigold, 4);
+        Cut(c, Join(Oval(44, -126, 8), Poly(2, 40, -126, 48, -126, 52, -104, 36, -104)), Colour.Ink, .5f, null, 0);
+        Cut(c, Star(0, -206, 30), Colour.Marigold, 4);
+    }
+
+    /// <summary>The keys and how full they are.</summary>
+    [Picture("worlds/key-hanger")]
+    public static void KeyHanger(SKCanvas c)
+    {
+        KeyGarden(c);
         foreach (
             var (x, s, col, f, n) in new[]
             {
@@ -371,19 +393,8 @@ public static class HeadquartersPictures
             1.7f,
             () =>
             {
-                Ground(c, 0, 0, 280);
-                Cut(c, Craft.Arch(0, 0, 230, 320), Colour.Cream, 8, AreaParts.SmallBricks(Colour.Sand, 40, 24, .8f));
-                Cut(c, Craft.Arch(0, 0, 180, 284), Colour.Teal, 5, Stripes(Tone(Colour.Teal, -.2f), 5, 32, 0, .5f));
-                Cut(c, Oval(44, -120, 24, 30), Colour.Marigold, 4);
-                Cut(
-                    c,
-                    Join(Oval(44, -126, 8), Poly(2, 40, -126, 48, -126, 52, -104, 36, -104)),
-                    Colour.Ink,
-                    .5f,
-                    null,
-                    0
-                );
-                Cut(c, Star(0, -206, 30), Colour.Marigold, 4);
+                StarDoorFrame(c);
+                StarDoor(c);
             }
         );
         foreach (var (x, k) in new[] { (112f, 0) })

@@ -1,0 +1,40 @@
+namespace Corvanta.ProgressionSystem.LostCompass;
+
+/// <summary>The little door. Each new bit lets it open for a moment.</summary>
+public sealed class KeyHangerDoor(SoundTable sounds) : Component
+{
+    // As far as it opens: a door that is cut from paper is seen at its edge.
+    const float Ajar = 0.22f;
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    StageObject leaf = null!;
+
+    public Beat Open()
+    {
+        effects.Play(sounds["DoorOpen"]);
+        Particles.Burst(
+            ParticleKind.Sparkles with
+            {
+                Burst = 24,
+                Rate = 0,
+            },
+            Object.Position.AsVector2() + Vector2.UnitY * 2
+        );
+        return leaf.ScaleXTo(Ajar, 0.9f).Eased(Ease.OutBack);
+    }
+
+    public Beat Close()
+    {
+        effects.Play(sounds["DoorClose"]);
+        return leaf.ScaleXTo(1, 0.6f).Eased(Ease.InCubic);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        Object.Put("Frame", new SpriteRenderer(KeyHangerScenery.Frame));
+        leaf = Object
+            .Put("Leaf", new SpriteRenderer(KeyHangerScenery.Leaf), new Vector2(KeyHangerScenery.LeafHinge, 0))
+            .Object;
+    }
+}

@@ -1,0 +1,72 @@
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ProgressionSystem.LostCompass;
+
+/// <summary>The garden in which the key hangs, and the little door that it will open.</summary>
+static class KeyHangerScenery
+{
+    const float DoorSize = 1.7f;
+
+    public static readonly Vector2 Key = Screen.Spot(815, 345);
+
+    /// <summary>The middle of its threshold.</summary>
+    public static readonly Vector2 Door = Screen.Spot(1700, 1090);
+
+    public static readonly Sheet Sheet = new("key hanger");
+
+    public static readonly Sprite Garden = Sheet.Add("garden", DrawGarden, area: Sheet.WholeScreen);
+    public static readonly Sprite Frame = Sheet.Add("frame", DrawFrame);
+
+    /// <summary>It hangs on its left edge.</summary>
+    public static readonly Sprite Leaf = Sheet.Add("leaf", DrawLeaf, lift: 5);
+
+    public static readonly Sprite Ribbon = Sheet.Add("ribbon", DrawRibbon, lift: 4);
+    public static readonly Sprite Bush = Sheet.Add("bush", DrawBush, lift: 14);
+
+    public static float LeafHinge => -90 * DoorSize / Screen.PixelsPerUnit;
+
+    static void DrawGarden(SKCanvas c)
+    {
+        HeadquartersPictures.KeyGarden(c);
+        LampGlow(c, Screen.Width, Screen.Height, .42f, .3f);
+    }
+
+    static void DrawFrame(SKCanvas c)
+    {
+        c.Scale(DoorSize);
+        HeadquartersPictures.StarDoorFrame(c);
+        Hole(c, Arch(0, 0, 180, 284), "#FFE9B0", 12, () => DrawBehind(c));
+    }
+
+    // A staircase of light, and a star at its end.
+    static void DrawBehind(SKCanvas c)
+    {
+        for (var step = 0; step < 5; step++)
+            Cut(c, Box(-80 + step * 12, -26 - step * 26, 160 - step * 24, 30, 4), Tone(Colour.Marigold, .1f * step), 4);
+        Cut(c, Star(0, -204, 34), Colour.Coral, 4);
+    }
+
+    static void DrawLeaf(SKCanvas c)
+    {
+        c.Scale(DoorSize);
+        c.Translate(90, 0);
+        HeadquartersPictures.StarDoor(c);
+    }
+
+    static void DrawRibbon(SKCanvas c)
+    {
+        Cut(c, Strip(Line(0, 0, -16, 150), 17), Colour.Coral, 4);
+        Cut(c, Strip(Line(0, 0, 16, 150), 17), Tone(Colour.Coral, .2f), 4);
+        Brad(c, 0, -4, 17);
+    }
+
+    static void DrawBush(SKCanvas c)
+    {
+        Cut(c, Leafy(0, 0, 420, 330, 13, 4), Colour.Moss, 14, Leaves(Colour.Leaf, 52, .5f));
+        Cut(c, Leafy(40, 60, 300, 220, 11, 7), Tone(Colour.Moss, -.16f), 8, Leaves(Colour.Moss, 46, .5f));
+        for (var i = 0; i < 5; i++)
+            Cut(c, Scallop(-220 + i * 110, -90 + i * 61 % 200, 24, 6, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 4);
+    }
+}

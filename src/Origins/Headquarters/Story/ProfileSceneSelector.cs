@@ -1,0 +1,63 @@
+using Corvanta.Origin.LostCompass.StoryComics;
+using Corvanta.PetRoom;
+using Zadarid.GameData.OpeningExperience;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.Zadarid;
+
+/// <summary>Where a child of the classic half goes on: in the story, if a part of it waits, or else in the headquarters.</summary>
+public static class ProfileSceneSelector
+{
+    public const string HQ = "HQ-3in1";
+    public const string Introduction = "LostCompassIntro";
+    public const string StoryEnd = "LostCompassStoryEnding";
+    public const string FirstZoreStory = "FirstZoreComic";
+
+    /// <summary>Fetches first what the child's grade may lack.</summary>
+    public static void LaunchProfileScene()
+    {
+        if (DataSystem.ShouldDownloadResourceForBucketGrading())
+            Open("ResourceCheckBeforeMapRoom");
+        else
+            LoadProfileScene();
+    }
+
+    /// <exception cref="InvalidOperationException">No child is loaded.</exception>
+    public static void LoadProfileScene()
+    {
+        if (!Progression.IsInitialized || !Progression.HasLoadedData)
+            throw new InvalidOperationException("Must load progression system before loading profile!");
+        Progression.Debug();
+        if (!Progression.IsStarted)
+            Open(Introduction);
+        else if (Progression.HasFinishedAllLevels)
+            Open(StoryEnd);
+        else if (Rewards.Stories.IsFirstZoreStoryAvailable)
+        {
+            Rewards.Stories.SetFirstZoreStoryComingFromMapRoom();
+            Open(FirstZoreStory);
+        }
+        else if (Rewards.Stories.IsStoryAvailable && StoryComicDirectory.ContainsLevel(Rewards.Stories.NextStoryLevel))
+            StoryComicDirectory.LoadScene(Rewards.Stories.NextStoryLevel);
+        else if (PetSaveManager.IsItTimeToCatchBunny())
+            CatchThePetSceneLoader.LoadSceneWithFirstBunnyRewardComicCondition();
+        else
+        {
+            SetOXCompleted();
+            Open(HQ);
+        }
+    }
+
+    // Whoever has come so far needs no first day any more.
+    static void SetOXCompleted()
+    {
+        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
+        var opening = records.GetGameData<OpeningExperienceGameData>();
+        if (opening.IsOXCompleted)
+            return;
+        opening.IsOXCompleted = true;
+        records.Save(opening);
+    }
+
+    static void Open(string scene) => LoadNextSceneWithCanvasFade(scene, BLUE);
+}
