@@ -4,7 +4,7 @@ namespace Corvanta.OriginDataSystem;
 /// The scene belongs to the classic half: opened by itself, it finds a child, the child's records and, if it is a game,
 /// its own record as the current one.
 /// </summary>
-public sealed class NeedsClassicChildAttribute : NeedsHandOverAttribute
+public class NeedsClassicChildAttribute : NeedsHandOverAttribute
 {
     /// <summary>For what leads up to the story of the levels, and begins it.</summary>
     public bool IsBeforeStory { get; set; }

@@ -13,6 +13,24 @@ public static class HeadquartersPictures
         Cut(c, Oval(x, y, r * .5f), Tone(Colour.Marigold, .55f), 1.5f);
     }
 
+    /// <summary>The compass that shows friends; the needle's turn is in degrees.</summary>
+    public static void Compass(SKCanvas c, float x, float y, float r, float needle = 0)
+    {
+        Cut(c, Oval(x, y, r), Colour.Marigold, r / 8);
+        Cut(c, Oval(x, y, r * .8f), Colour.Cream, r / 30);
+        if (float.IsNaN(needle))
+            return;
+        At(c, x, y, r / 96, needle, () => CompassNeedle(c));
+    }
+
+    /// <summary>Alone, to turn. 30 × 124.</summary>
+    public static void CompassNeedle(SKCanvas c)
+    {
+        Cut(c, Poly(3, 0, -62, 15, 0, 0, 62, -15, 0), Colour.Coral, 3);
+        Cut(c, Poly(2, 0, 0, 15, 0, 0, 62, -15, 0), Colour.Teal, 1);
+        Brad(c, 0, 0, 8);
+    }
+
     /// <summary>
     /// Key whose bits are filled with points, one bit per level. full = finished bits plus the part of the next
     /// one. 260 × 310.
@@ -107,27 +125,28 @@ public static class HeadquartersPictures
             (scene == null ? 9 : 5) * MathF.Sin(t * 12),
             () =>
             {
-                Cut(c, Box(-16, -112, 32, 44, 6), Colour.Kraft, 4);
-                Cut(c, Box(-104, -84, 208, 172, 12), frame, 8, Dots(Tone(frame, .3f), 3, 20, .6f));
                 if (scene == null)
-                {
-                    Cut(c, Box(-86, -66, 172, 136, 6), "#8E86A0", 2);
-                    Signs.Lock(c);
-                }
+                    Memory(c, frame, "#8E86A0", Signs.Lock);
                 else
-                {
-                    Cut(c, Box(-86, -66, 172, 136, 6), WorldPlaces.Of(scene).Col, 2);
-                    c.Save();
-                    c.ClipPath(Box(-86, -66, 172, 136, 6));
-                    WorldPlaces.Icon(c, scene, 0, 0, .88f);
-                    c.Restore();
-                }
+                    Memory(c, frame, WorldPlaces.Of(scene).Col, q => WorldPlaces.Icon(q, scene, 0, 0, .88f));
             }
         );
 
-    /// <summary>The room between the worlds.</summary>
-    [Picture("worlds/hq")]
-    public static void Headquarters(SKCanvas c)
+    /// <summary>One with any picture on its paper; the peg is above it. 208 × 200.</summary>
+    public static void Memory(SKCanvas c, string frame, string paper, Action<SKCanvas> picture)
+    {
+        var inside = Box(-86, -66, 172, 136, 6);
+        Cut(c, Box(-16, -112, 32, 44, 6), Colour.Kraft, 4);
+        Cut(c, Box(-104, -84, 208, 172, 12), frame, 8, Dots(Tone(frame, .3f), 3, 20, .6f));
+        Cut(c, inside, paper, 2);
+        c.Save();
+        c.ClipPath(inside);
+        picture(c);
+        c.Restore();
+    }
+
+    /// <summary>The room without its things: a way to the keys, one to the maps, a line for memories, rug and table.</summary>
+    public static void Room(SKCanvas c)
     {
         HqWall(c, "#2F6E7C", "#5B9AA4", "#8A5550");
         // way to the key hanger
@@ -174,18 +193,10 @@ public static class HeadquartersPictures
                 Globe.Ball(c, 1650, 690, 120, 30, 15);
             }
         );
-        // memories
         Ink(c, D("M540 210 Q960 330 1380 210"), Colour.Cream, 4, .9f);
-        string?[] mem = ["AustraliaReef_OX", "Canada", "BrazilAmazon", null];
-        float[] mx = [640, 850, 1070, 1280];
-        float[] my = [328, 359, 359, 328];
-        string[] fr = [Colour.Coral, Colour.Marigold, Colour.Rose, Colour.Kraft];
-        for (int i = 0; i < 4; i++)
-            Memory(c, mx[i], my[i], .9f, mem[i], fr[i]);
         Cut(c, Oval(960, 1060, 560, 120), Colour.Cream, 3);
         Cut(c, Oval(960, 1060, 536, 108), Colour.Coral, 1, Stripes(Colour.Marigold, 18, 74, 0, .6f));
         Cut(c, Oval(960, 1060, 390, 74), Colour.Rose, 1);
-        // Vodo on his round table
         Ground(c, 960, 1010, 440);
         Cut(c, Strip(D("M880 860 L850 1008 M1040 860 L1070 1008"), 26), Colour.Bark, 6);
         Cut(c, Oval(960, 850, 270, 44), Colour.Kraft, 9, AreaParts.Rings(Colour.Bark, 960, 850, 270, 44));
@@ -196,6 +207,53 @@ public static class HeadquartersPictures
             4,
             Dots(Colour.Teal, 5, 30, .8f)
         );
+    }
+
+    /// <summary>An easel for the art of all worlds. 240 × 350.</summary>
+    public static void Easel(SKCanvas c)
+    {
+        Ground(c, 0, 0, 240);
+        Cut(c, Strip(D("M0 -350 L-90 0 M0 -350 L90 0 M0 -340 V-20"), 15), Colour.Bark, 5);
+        Cut(c, Box(-110, -300, 220, 170, 6), Colour.Cream, 8);
+        Fill(c, Blob(-80, -170, -50, -240, 0, -190, 50, -260, 84, -170), Colour.Teal, .8f);
+        Fill(c, Oval(56, -262, 20), Colour.Marigold);
+        Fill(c, Box(-86, -174, 172, 26, 10), Colour.Leaf);
+        Cut(c, Box(-120, -132, 240, 20, 6), Colour.Kraft, 5);
+        for (int i = 0; i < 4; i++)
+            Cut(
+                c,
+                Box(-90 + i * 46, -148, 30, 20, 4),
+                new[] { Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Plum }[i],
+                3
+            );
+    }
+
+    /// <summary>What of the bunny's basket is behind it. 272 × 110.</summary>
+    public static void BasketBack(SKCanvas c)
+    {
+        Ground(c, 0, 0, 290);
+        Cut(c, Oval(0, -76, 132, 30), "#5A3B48", 2);
+    }
+
+    /// <inheritdoc cref="BasketBack"/>
+    public static void BasketFront(SKCanvas c)
+    {
+        Cut(c, D("M-136 -80 Q0 -46 136 -80 L112 0 Q0 18 -112 0Z"), Colour.Kraft, 8, Check(Colour.Bark, 22, .45f));
+        Cut(c, Strip(D("M-136 -80 Q0 -46 136 -80"), 17), Tone(Colour.Kraft, .2f), 4);
+    }
+
+    /// <summary>The room between the worlds.</summary>
+    [Picture("worlds/hq")]
+    public static void Headquarters(SKCanvas c)
+    {
+        Room(c);
+        // memories
+        string?[] mem = ["AustraliaReef_OX", "Canada", "BrazilAmazon", null];
+        float[] mx = [640, 850, 1070, 1280];
+        float[] my = [328, 359, 359, 328];
+        string[] fr = [Colour.Coral, Colour.Marigold, Colour.Rose, Colour.Kraft];
+        for (int i = 0; i < 4; i++)
+            Memory(c, mx[i], my[i], .9f, mem[i], fr[i]);
         Vodo.Body.Draw(
             c,
             960,
@@ -211,31 +269,7 @@ public static class HeadquartersPictures
                 .Turn("armR", -20)
                 .Turn("body", -2)
         );
-        // easel: the art worlds
-        At(
-            c,
-            590,
-            1080,
-            1.1f,
-            () =>
-            {
-                Ground(c, 0, 0, 240);
-                Cut(c, Strip(D("M0 -350 L-90 0 M0 -350 L90 0 M0 -340 V-20"), 15), Colour.Bark, 5);
-                Cut(c, Box(-110, -300, 220, 170, 6), Colour.Cream, 8);
-                Fill(c, Blob(-80, -170, -50, -240, 0, -190, 50, -260, 84, -170), Colour.Teal, .8f);
-                Fill(c, Oval(56, -262, 20), Colour.Marigold);
-                Fill(c, Box(-86, -174, 172, 26, 10), Colour.Leaf);
-                Cut(c, Box(-120, -132, 240, 20, 6), Colour.Kraft, 5);
-                for (int i = 0; i < 4; i++)
-                    Cut(
-                        c,
-                        Box(-90 + i * 46, -148, 30, 20, 4),
-                        new[] { Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Plum }[i],
-                        3
-                    );
-            }
-        );
-        // pet bunny
+        At(c, 590, 1080, 1.1f, () => Easel(c));
         At(
             c,
             1370,
@@ -243,17 +277,9 @@ public static class HeadquartersPictures
             1.1f,
             () =>
             {
-                Ground(c, 0, 0, 290);
-                Cut(c, Oval(0, -76, 132, 30), "#5A3B48", 2);
+                BasketBack(c);
                 Zoo.Sit(c, 0, -4, .86f, Zoo.Bunny, 1);
-                Cut(
-                    c,
-                    D("M-136 -80 Q0 -46 136 -80 L112 0 Q0 18 -112 0Z"),
-                    Colour.Kraft,
-                    8,
-                    Check(Colour.Bark, 22, .45f)
-                );
-                Cut(c, Strip(D("M-136 -80 Q0 -46 136 -80"), 17), Tone(Colour.Kraft, .2f), 4);
+                BasketFront(c);
             }
         );
         Pellix.Front.Draw(

@@ -4,6 +4,10 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// <param name="section">Both are counted from 1.</param>
 public sealed class KeyBit(int section, int bitNum) : Component
 {
+    /// <summary>In units, with a little room around it.</summary>
+    public const float Width = 1.2f;
+    public const float Height = 1.1f;
+
     const float SecondsToItsPlace = 0.9f;
 
     public Vector3 InitialPos { get; private set; }

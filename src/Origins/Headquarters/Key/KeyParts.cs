@@ -71,7 +71,7 @@ static class KeyParts
     static void DrawStem(SKCanvas c)
     {
         var star = Minus(Scallop(0, -112, 124, 7, .13f), Star(0, -112, 60, 5, .56f, -90, 9));
-        Cut(c, Box(-26, -10, 52, 640, 14), Colour.Marigold, 8, Stripes(Tone(Colour.Marigold, -.16f), 5, 30, 90, .5f));
+        Cut(c, Box(-26, -10, 52, 596, 14), Colour.Marigold, 8, Stripes(Tone(Colour.Marigold, -.16f), 5, 30, 90, .5f));
         Cut(c, star, Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .3f), 5, 32, .6f));
         for (var i = 0; i < 7; i++)
         {
@@ -79,7 +79,7 @@ static class KeyParts
             Brad(c, x * 104, -112 + y * 104, 9);
         }
         Cut(c, Box(-44, 6, 88, 26, 9), Tone(Colour.Marigold, .3f), 4);
-        Cut(c, Poly(12, -26, 612, 26, 612, 0, 668), Tone(Colour.Marigold, -.12f), 5);
+        Cut(c, Poly(12, -26, 572, 26, 572, 0, 626), Tone(Colour.Marigold, -.12f), 5);
     }
 
     static void DrawFrame(SKCanvas c, string paper, float corners)

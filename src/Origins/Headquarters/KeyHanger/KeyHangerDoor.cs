@@ -1,17 +1,19 @@
 namespace Corvanta.ProgressionSystem.LostCompass;
 
 /// <summary>The little door. Each new bit lets it open for a moment.</summary>
-public sealed class KeyHangerDoor(SoundTable sounds) : Component
+public sealed class KeyHangerDoor : Component
 {
     // As far as it opens: a door that is cut from paper is seen at its edge.
     const float Ajar = 0.22f;
+
+    public static SoundTable Sounds { get; } = SoundTable.Named("LostCompass.Scene");
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     StageObject leaf = null!;
 
     public Beat Open()
     {
-        effects.Play(sounds["DoorOpen"]);
+        effects.Play(Sounds["DoorOpen"]);
         Particles.Burst(
             ParticleKind.Sparkles with
             {
@@ -25,7 +27,7 @@ public sealed class KeyHangerDoor(SoundTable sounds) : Component
 
     public Beat Close()
     {
-        effects.Play(sounds["DoorClose"]);
+        effects.Play(Sounds["DoorClose"]);
         return leaf.ScaleXTo(1, 0.6f).Eased(Ease.InCubic);
     }
 

@@ -12,11 +12,11 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 [NeedsClassicChild]
 public sealed class KeyHangerScene : Storyboard
 {
-    static readonly SoundTable sounds = SoundTable.Named("LostCompass.Scene");
+    static readonly SoundTable sounds = KeyHangerDoor.Sounds;
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Key key = new(KeyBitLevelInfo.Usual);
-    readonly KeyHangerDoor door = new(sounds);
+    readonly KeyHangerDoor door = new();
     readonly KeyHangerPellix pellix = new();
     readonly KeyHangerBushes bushes = new();
     KeyAnimator keyAnimator = null!;
@@ -37,7 +37,7 @@ public sealed class KeyHangerScene : Storyboard
     {
         Put("Garden", new SpriteRenderer(KeyHangerScenery.Garden), Screen.Spot(0, 0));
         Put("Door", door, KeyHangerScenery.Door);
-        Put("Ribbon", new SpriteRenderer(KeyHangerScenery.Ribbon), KeyHangerScenery.Key + new Vector2(0, 1.78f));
+        Put("Ribbon", new SpriteRenderer(KeyHangerScenery.Ribbon), KeyHangerScenery.Key + KeyHangerScenery.RibbonAbove);
         Put("Key", key, KeyHangerScenery.Key);
         keyAnimator = key.Object.Add(new KeyAnimator(key));
         keyAnimator._onKeyBitComplete.Add(() => effects.Play(sounds["KeyBuilds"]));

@@ -9,7 +9,10 @@ static class KeyHangerScenery
 {
     const float DoorSize = 1.7f;
 
-    public static readonly Vector2 Key = Screen.Spot(815, 345);
+    public static readonly Vector2 Key = Screen.Spot(815, 415);
+
+    /// <summary>From the key to the beam.</summary>
+    public static readonly Vector2 RibbonAbove = new(0, 2.4f);
 
     /// <summary>The middle of its threshold.</summary>
     public static readonly Vector2 Door = Screen.Spot(1700, 1090);

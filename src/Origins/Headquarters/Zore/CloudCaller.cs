@@ -3,7 +3,7 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// <summary>For whoever works on it: new points among clouds. The second name shows a level being completed, and all that follows.</summary>
 [Scene("CloudCaller", false)]
 [Scene("CloudCaller Level", true)]
-[NeedsClassicChild]
+[HQ.NeedsTraveller(LevelBefore)]
 public sealed class CloudCaller(bool completesLevel) : Storyboard
 {
     const int LevelBefore = 1;
@@ -30,19 +30,16 @@ public sealed class CloudCaller(bool completesLevel) : Storyboard
         void End() => hasEnded = true;
     }
 
-    // Plays one game after another, until the next level is reached.
+    // Plays one game after another.
     static PointCollectionWithLevelUpResponse CompleteLevel()
     {
-        if (!Progression.IsStarted)
-            Progression.SetStarted();
         for (var game = 0; ; game++)
         {
             ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");
             if (Progression.EventCheck() is not PointCollectionWithLevelUpResponse reached)
                 continue;
             Impl.LevelUp.ProcessRewards(reached.LevelUpRewards);
-            if (reached.CurrentLevelNumber >= LevelBefore)
-                return reached;
+            return reached;
         }
     }
 }

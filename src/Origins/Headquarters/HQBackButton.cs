@@ -1,0 +1,39 @@
+using Corvanta.Look.Widgets;
+
+namespace Corvanta.HQ;
+
+/// <summary>The one way back from the headquarters' rooms.</summary>
+public sealed class HQBackButton(Button button) : Component
+{
+    static readonly Sprite back = Sign.Back;
+    static readonly Sprite home = Sign.Home;
+
+    public event Action? OnHandleClick;
+
+    public bool IsEnabled
+    {
+        get => button.Enabled;
+        set => button.Enabled = value;
+    }
+
+    /// <summary>In the upper left corner of a canvas.</summary>
+    public static HQBackButton PutOn(Canvas canvas)
+    {
+        var button = canvas.PutRoundButton(home, Canvas.Spot(104, 108), radius: 62);
+        var made = button.Object.Add(new HQBackButton(button));
+        button.Clicked.Add(made.OnButtonClick);
+        return made;
+    }
+
+    public void SetBackButtonSprite() => SetSprite(back);
+
+    public void SetHQButtonSprite() => SetSprite(home);
+
+    void SetSprite(Sprite sign)
+    {
+        var picture = Object.AllInChildren<Image>().Find(image => image.Sprite == back || image.Sprite == home);
+        picture?.Sprite = sign;
+    }
+
+    void OnButtonClick() => Guard.Raise(OnHandleClick, this);
+}

@@ -1,0 +1,12 @@
+namespace Corvanta.HQ;
+
+/// <summary>Its object shows only to a child who has reached a level.</summary>
+public sealed class HQEnableBasedOnProgression(int progressionLevel) : Component
+{
+    protected override void OnFirstFrame() =>
+        Object.IsOn =
+            Progression.IsInitialized
+            && Progression.HasLoadedData
+            && Progression.IsStarted
+            && Progression.CurrentLevel >= progressionLevel;
+}

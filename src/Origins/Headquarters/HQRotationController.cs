@@ -1,0 +1,128 @@
+using Corvanta.Onboarding.AppFlow.Controller;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.HQ;
+
+/// <summary>
+/// Turns the headquarters from one room to the next, as on a long strip of paper, and remembers for each child where it
+/// was. Its object carries the rooms.
+/// </summary>
+/// <param name="pellix">He leaves before the room does.</param>
+public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix) : Component
+{
+    /// <summary>From the middle of one room to that of the next.</summary>
+    public const float RoomsApart = 16.6f;
+
+    const string MAPROOM = "maproom";
+    const string KEYHANGER = "keyhanger";
+    const string HQ = "hq";
+    const float TurningSeconds = 1.2f;
+
+    static readonly SoundTable music = SoundTable.Named("HQ.Bgm");
+    static readonly SoundClip turning = SoundClip.At("Effects/paper-slide-in.ogg");
+
+    readonly Dictionary<Scene, HQControllerBase[]> controllers = [];
+    readonly SoundSource bgm = new();
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    Scene currentScene;
+
+    public static Asset[] Needs => [music, turning];
+
+    /// <summary>The child may tap: the strip stands still.</summary>
+    public bool IsAtRest { get; private set; }
+
+    static string LastSubScreen => $"HQLastSubScreen{Constants.USER_CHILD_PROFILE_ID}";
+
+    /// <summary>Where a room belongs on the strip.</summary>
+    public static Vector2 PlaceOf(Scene scene) =>
+        new(
+            scene switch
+            {
+                Scene.KeyHanger => -RoomsApart,
+                Scene.MapRoom => RoomsApart,
+                _ => 0,
+            },
+            0
+        );
+
+    /// <summary>All in this room that wants to know whether it is shown.</summary>
+    public void Add(Scene scene, StageObject room) => controllers[scene] = [.. room.AllInChildren<HQControllerBase>()];
+
+    public void GoTo(Scene to)
+    {
+        if (IsAtRest && to != currentScene)
+            StartRoutine(DoTransition(currentScene, to));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(bgm);
+        Object.Add(effects);
+        backButton.OnHandleClick += OnBackButtonClicked;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        currentScene = Settings.GetText(LastSubScreen) switch
+        {
+            MAPROOM => Scene.MapRoom,
+            KEYHANGER => Scene.KeyHanger,
+            _ => Scene.HQ,
+        };
+        Object.LocalPosition = new Vector3(-PlaceOf(currentScene), 0);
+        Arrive(currentScene);
+        IsAtRest = true;
+    }
+
+    Story DoTransition(Scene from, Scene to)
+    {
+        IsAtRest = backButton.IsEnabled = false;
+        Settings.SetText(
+            LastSubScreen,
+            to switch
+            {
+                Scene.MapRoom => MAPROOM,
+                Scene.KeyHanger => KEYHANGER,
+                _ => HQ,
+            }
+        );
+        foreach (var controller in controllers[from])
+            controller.OnTransitionAway();
+        if (from == Scene.HQ)
+            yield return pellix.PopOut();
+        backButton.Object.IsOn = false;
+        effects.Play(turning);
+        yield return this.MoveXTo(-PlaceOf(to).X, TurningSeconds).Eased(Ease.InOutCubic);
+        currentScene = to;
+        Arrive(from);
+        backButton.Object.IsOn = IsAtRest = backButton.IsEnabled = true;
+    }
+
+    void Arrive(Scene from)
+    {
+        foreach (var controller in controllers[currentScene])
+            controller.OnTransitionedTo(from);
+        if (currentScene == Scene.HQ)
+        {
+            backButton.SetBackButtonSprite();
+            AnalyticsSystemManager.LogAnalyticsPropertiesHQVisited?.Invoke();
+        }
+        else
+            backButton.SetHQButtonSprite();
+        bgm.Play(music[$"{currentScene}"]);
+    }
+
+    void OnBackButtonClicked()
+    {
+        if (!IsAtRest)
+            return;
+        if (currentScene != Scene.HQ)
+        {
+            GoTo(Scene.HQ);
+            return;
+        }
+        Constants.IN_BETWEEN_WORLD_SYNCING = false;
+        Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
+        LoadNextSceneWithCanvasFade(ChildProfileSelectionStateController.SceneName, BLUE);
+    }
+}

@@ -1,0 +1,161 @@
+using Corvannta.HQ;
+using Corvanta.HQ.Memories;
+using Corvanta.Look.Widgets;
+using Corvanta.PetRoom;
+using Corvanta.ProgressionSystem.Impl;
+using Corvanta.ProgressionSystem.LostCompass;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+using Key = Corvanta.ProgressionSystem.LostCompass.Key;
+using Rooms = Corvanta.HQ.HQRotationController.Scene;
+
+namespace Corvanta.HQ;
+
+/// <summary>The travellers' home: a room, to its left the garden where the key hangs, and to its right the maps.</summary>
+[Scene("HQ-3in1")]
+[Scene("HQ")]
+[NeedsTraveller]
+public sealed class HeadquartersScene : Storyboard
+{
+    const int MemoriesOnTheLine = 4;
+    const int LevelOfTheGarland = 3;
+
+    readonly PellixInHQ pellix = new();
+    readonly PetInHQ pet = new();
+    readonly HQVodoInterface vodo = new();
+    readonly Key key = new(KeyBitLevelInfo.Usual);
+    readonly List<HQThing> things = [];
+    HQRotationController rig = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            HQScenery.Sheet,
+            KeyHangerScenery.Sheet,
+            Memory.Sheet,
+            Widget.Kit,
+            .. HQRotationController.Needs,
+            .. PellixInHQ.Needs,
+            .. HQVodoInterface.Needs,
+            .. PetInHQ.Needs,
+            .. GlassKey.Needs,
+            .. ZoreCollectionEventView.Needs,
+        ];
+
+    protected override void Cast()
+    {
+        Put("Camera", new Camera()).Object.Tag = Camera.MainTag;
+        Put("Volumes", new ChildsVolumes());
+        var back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
+        rig = Put("Rig", new HQRotationController(back, pellix));
+        Furnish(Rooms.KeyHanger, PutKeyHanger);
+        Furnish(Rooms.MapRoom, PutMapRoom);
+        Furnish(Rooms.HQ, PutRoom);
+    }
+
+    void Furnish(Rooms room, Action<StageObject> furnish)
+    {
+        var place = new StageObject($"{room}", rig.Object)
+        {
+            LocalPosition = new Vector3(HQRotationController.PlaceOf(room), 0),
+        };
+        furnish(place);
+        rig.Add(room, place);
+    }
+
+    void PutRoom(StageObject room)
+    {
+        room.Put("Wall", new SpriteRenderer(HQScenery.Room), Screen.Spot(0, 0));
+        PutThing(room, "Key door", HQScenery.KeyDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.KeyHanger), isFixed: true);
+        PutThing(room, "Map door", HQScenery.MapDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.MapRoom), isFixed: true);
+        PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
+        var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, isToy: true);
+        table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
+        PutThing(room, "Easel", HQScenery.Easel, (0, 1.5f, 2.2f, 3.2f), Leading("ArtAppWorldMenu"))
+            .Add(new SpriteRenderer(HQScenery.EaselSprite));
+        PutThing(room, "Books", HQScenery.Books, (0, 0.6f, 2, 1.3f), Leading("GameStoryBook"))
+            .Add(new SpriteRenderer(HQScenery.BooksSprite));
+        PutThing(room, "Basket", HQScenery.Basket, (0, 1.2f, 2.4f, 2.5f), VisitPets).Add(pet);
+        room.Put("Garland", new SpriteRenderer(HQScenery.Garland), Screen.Spot(960, 100))
+            .Object.Add(new HQEnableBasedOnProgression(LevelOfTheGarland));
+        room.Put("Valance", new SpriteRenderer(HQScenery.Valance), Screen.Spot(0, 0));
+        room.Put("Pellix", pellix, HQScenery.Pellix);
+        var check = room.Put(
+            "Event check",
+            new ProgressEventCheckHandler
+            {
+                IsManual = true,
+                ZoreCollectionEventView = room.Put("Zore", new ZoreCollectionEventView()),
+            }
+        );
+        room.Put("Director", new HQController(pellix, pet, check, things));
+    }
+
+    StageObject PutThing(
+        StageObject room,
+        string name,
+        Vector2 place,
+        (float X, float Y, float Width, float Height) area,
+        Action tapped,
+        bool isFixed = false,
+        bool isToy = false
+    )
+    {
+        var thing = new HQThing(tapped)
+        {
+            Area = Box.Around(new(area.X, area.Y), new(area.Width, area.Height)),
+            IsFixed = isFixed,
+            IsToy = isToy,
+        };
+        things.Add(thing);
+        return room.Put(name, thing, place).Object;
+    }
+
+    // The newest ones, and one that is still to come.
+    static void PutMemories(StageObject line)
+    {
+        var level = Progression.CurrentLevel;
+        var open = Memory.All.Count(memory => memory.ProgressLevel <= level);
+        var first = Math.Clamp(open - MemoriesOnTheLine + 1, 0, Memory.All.Count - MemoriesOnTheLine);
+        for (var place = 0; place < MemoriesOnTheLine; place++)
+        {
+            var memory = Memory.All[first + place];
+            var picture = memory.ProgressLevel <= level ? memory.Picture : Memory.Locked;
+            line.Put(
+                memory.Scene,
+                new SpriteRenderer(picture),
+                new Vector2((place - 1.5f) * 1.78f, place is 0 or 3 ? 0 : -0.26f)
+            ).Object.LocalScale = new Vector3(0.9f, 0.9f, 1);
+        }
+    }
+
+    void PutKeyHanger(StageObject room)
+    {
+        room.Put("Garden", new SpriteRenderer(KeyHangerScenery.Garden), Screen.Spot(0, 0));
+        room.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        room.Put(
+            "Ribbon",
+            new SpriteRenderer(KeyHangerScenery.Ribbon),
+            KeyHangerScenery.Key + KeyHangerScenery.RibbonAbove
+        );
+        room.Put("Key", key, KeyHangerScenery.Key);
+        room.Put("Controller", new KeyHangerController(key.Object.Add(new GlassKey(key))));
+    }
+
+    static void PutMapRoom(StageObject room) =>
+        room.Put("Globe", new SpriteRenderer(HQScenery.MapRoom), Screen.Spot(0, 0));
+
+    Action Leading(string scene) =>
+        () =>
+        {
+            if (rig.IsAtRest)
+                LoadNextSceneWithCanvasFade(scene, BLUE);
+        };
+
+    void VisitPets()
+    {
+        pet.Wave();
+        if (PetSaveManager.LoadPetSaveData().AvailableBunnies > 0)
+            Leading("PetRoomTransition")();
+        else
+            Log.Info("No bunnies yet!");
+    }
+}

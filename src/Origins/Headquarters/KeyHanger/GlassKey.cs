@@ -1,0 +1,53 @@
+using Corvanta.ProgressionSystem.LostCompass;
+using Key = Corvanta.ProgressionSystem.LostCompass.Key;
+
+namespace Corvannta.HQ;
+
+/// <summary>The child's key to play with. Each of its bits rings at a tap, and a golden section all together.</summary>
+public sealed class GlassKey(Key key) : Component
+{
+    const float _maxPitch = 1.6f;
+    const float _minPitch = 0.7f;
+
+    static readonly SoundTable sounds = SoundTable.Named("MapRoom.AudioDB.listSFX");
+
+    readonly SoundSource ringing = new() { Group = Mixer.Effects };
+
+    public static Asset[] Needs => [.. Key.Needs, sounds];
+
+    /// <summary>A level of 0 leaves it as it is.</summary>
+    public void SetProgressionLevel(int level)
+    {
+        if (level > 0)
+            key.Show(level);
+    }
+
+    public static bool IsSectionFilled(KeySection section) => section.Object.Children.All(child => child.IsOn);
+
+    public void TappedBit(KeySection section, KeyBit bit)
+    {
+        var target = IsSectionFilled(section) ? section.Object : bit.Object;
+        Tweens.Of(target).Complete();
+        target.PunchScale(0.2f, 0.6f, vibrato: 6);
+        PlayTapVfx(target);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(ringing);
+        foreach (var section in key.KeySections)
+        foreach (var bit in section.KeyBits)
+        {
+            bit.Object.Add(new BoxCollider(KeyBit.Width, KeyBit.Height));
+            bit.Object.Add(new Tappable()).Tapped.Add(() => TappedBit(section, bit));
+        }
+    }
+
+    void PlayTapVfx(StageObject target)
+    {
+        Particles.Burst(ParticleKind.Stars with { Burst = 10 }, target.Position.AsVector2());
+        ringing.Pitch = Chance.Range(_minPitch, _maxPitch);
+        ringing.Play(sounds["KeyBit2"]);
+        ringing.Overlay(sounds["KeyBit1"].Next().Clip);
+    }
+}

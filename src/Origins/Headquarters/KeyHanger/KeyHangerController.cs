@@ -1,0 +1,16 @@
+using Corvanta.HQ;
+
+namespace Corvannta.HQ;
+
+/// <summary>The room in which the child's key hangs.</summary>
+public sealed class KeyHangerController(GlassKey glassKey) : HQControllerBase
+{
+    /// <exception cref="InvalidOperationException">No child is loaded.</exception>
+    public override void OnTransitionedTo(HQRotationController.Scene from)
+    {
+        base.OnTransitionedTo(from);
+        if (!Progression.IsInitialized || !Progression.HasLoadedData || !Progression.IsStarted)
+            throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
+        glassKey.SetProgressionLevel(Progression.CurrentLevel);
+    }
+}

@@ -1,0 +1,115 @@
+using Corvanta.PetRoom;
+using Corvanta.ProgressionSystem.Impl;
+using Rooms = Corvanta.HQ.HQRotationController.Scene;
+
+namespace Corvanta.HQ;
+
+/// <summary>
+/// The room itself. It first shows the corner to which the child's way led, then the whole of it; new points are
+/// counted, Pellix has his say, and then its things are ready to be tapped.
+/// </summary>
+public sealed class HQController(
+    PellixInHQ pellix,
+    PetInHQ pet,
+    ProgressEventCheckHandler check,
+    IReadOnlyList<HQThing> things
+) : HQControllerBase
+{
+    const string ComingFromWorldScreen = nameof(ComingFromWorldScreen);
+    const float SecondsBetweenCalls = 7;
+    const float CloseUp = 2.9f;
+
+    static readonly (string Scene, string Dialog)[] scenesToDialogs =
+    [
+        ("ChildProfileSelectionScn", "FromProfileSelection"),
+        ("WorldAustraliaReef_OX", "FromOpening"),
+        ("Memories", "FromComic"),
+        ("Comic", "FromComic"),
+        ("LostCompass", "FromComic"),
+        ("ArtAppWorldMenu", "FromArtApp"),
+        ("_Menu", "FromArtApp"),
+        ("GameStoryBook", "FromStoryBooks"),
+        ("StoryBookLoading", "FromStoryBooks"),
+        ("PetRoom", "FromPetRoom"),
+        ("CatchThePet", "FromCatchThePet"),
+        ("GameRevoVer", "FromHeroPop"),
+        ("Vedud", "FromSpeechRobot"),
+    ];
+
+    // What the child sees first after those, in the middle of the screen.
+    static readonly Dictionary<string, Vector2> corners = new()
+    {
+        ["FromComic"] = HQScenery.Memories,
+        ["FromArtApp"] = HQScenery.Easel,
+        ["FromPetRoom"] = HQScenery.Basket,
+        ["FromCatchThePet"] = HQScenery.Basket,
+    };
+
+    static string LastScene =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _] ? last : "";
+
+    public override void OnTransitionedTo(Rooms from)
+    {
+        base.OnTransitionedTo(from);
+        StartRoutine(PlayStartupAnimations(from));
+    }
+
+    public override void OnTransitionAway()
+    {
+        base.OnTransitionAway();
+        StopAllRoutines();
+        EnableObservables(false);
+    }
+
+    internal static string DialogFor(string lastScene, Rooms from) =>
+        from switch
+        {
+            Rooms.MapRoom => "FromMapRoom",
+            Rooms.KeyHanger => "FromKeyHanger",
+            _ => scenesToDialogs.FirstOrDefault(entry => lastScene.Contains(entry.Scene)).Dialog
+                ?? ComingFromWorldScreen,
+        };
+
+    Story PlayStartupAnimations(Rooms from)
+    {
+        var dialog = DialogFor(LastScene, from);
+        if (corners.TryGetValue(dialog, out var corner))
+            yield return Wait.For(CameraZoomOut(corner));
+        if (from == Rooms.HQ)
+            yield return Wait.For(check.CheckNow());
+        yield return pellix.PopIn();
+        var speech = pellix.PlayDialog(dialog);
+        foreach (var thing in things)
+        {
+            thing.Glow();
+            yield return Wait.Seconds(0.15f);
+        }
+        EnableObservables(true);
+        yield return speech;
+        if (pet.Greet() is { } greeting)
+            yield return pellix.Say(greeting);
+        while (true)
+            foreach (var thing in things)
+            {
+                yield return Wait.Seconds(SecondsBetweenCalls);
+                thing.Glow();
+            }
+    }
+
+    static Story CameraZoomOut(Vector2 corner)
+    {
+        var camera = Camera.Main;
+        var room = 16 / 10f * (Camera.UsualSize - CloseUp);
+        var start = Vector2.Clamp(corner, new(-room, CloseUp - 5), new(room, 5 - CloseUp));
+        (camera.Size, camera.Object.LocalPosition) = (CloseUp, new Vector3(start, camera.Object.LocalPosition.Z));
+        yield return Wait.Seconds(1.2f);
+        camera.ZoomTo(Camera.UsualSize, 1.2f).Eased(Ease.InOutCubic);
+        yield return camera.MoveTo(Vector2.Zero, 1.2f).Eased(Ease.InOutCubic);
+    }
+
+    void EnableObservables(bool areOpen)
+    {
+        foreach (var thing in things)
+            thing.IsOpen = areOpen;
+    }
+}

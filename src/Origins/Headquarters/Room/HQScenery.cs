@@ -1,0 +1,91 @@
+using Corvanta.Look.Areas;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.HQ;
+
+/// <summary>The room between the worlds, and the places of its things.</summary>
+static class HQScenery
+{
+    public static readonly Vector2 KeyDoor = Screen.Spot(270, 872);
+    public static readonly Vector2 MapDoor = Screen.Spot(1650, 872);
+    public static readonly Vector2 Table = Screen.Spot(960, 842);
+    public static readonly Vector2 Easel = Screen.Spot(610, 1080);
+    public static readonly Vector2 Basket = Screen.Spot(1390, 1110);
+    public static readonly Vector2 Books = Screen.Spot(960, 1120);
+    public static readonly Vector2 Memories = Screen.Spot(960, 330);
+    public static readonly Vector2 Pellix = Screen.Spot(250, 1290);
+
+    public static readonly Sheet Sheet = new("headquarters");
+
+    public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+    public static readonly Sprite Valance = Sheet.Add("valance", c => Props.Valance(c, Screen.Width, 60));
+
+    /// <summary>For a child whose first golden section hangs next door.</summary>
+    public static readonly Sprite Garland = Sheet.Add("garland", DrawGarland, lift: 4);
+
+    public static readonly Sprite EaselSprite = Sheet.Add("easel", At(HeadquartersPictures.Easel), lift: 5);
+    public static readonly Sprite BasketBack = Sheet.Add("basket back", At(HeadquartersPictures.BasketBack));
+    public static readonly Sprite BasketFront = Sheet.Add("basket front", At(HeadquartersPictures.BasketFront));
+    public static readonly Sprite Flower = Sheet.Add(
+        "flower",
+        c => AreaParts.Pot(c, 0, 0, 1.5f, Colour.Teal, Colour.Coral),
+        lift: 4
+    );
+    public static readonly Sprite BooksSprite = Sheet.Add("books", DrawBooks, lift: 4);
+    public static readonly Sprite MapRoom = Sheet.Add("map room", DrawMapRoom, area: Sheet.WholeScreen);
+
+    static Action<SKCanvas> At(Action<SKCanvas> draw) =>
+        c =>
+        {
+            c.Scale(1.1f);
+            draw(c);
+        };
+
+    static void DrawRoom(SKCanvas c)
+    {
+        HeadquartersPictures.Room(c);
+        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+    }
+
+    static void DrawBooks(SKCanvas c)
+    {
+        Ground(c, 0, 0, 220);
+        foreach (
+            var (i, (x, width, paper)) in new[]
+            {
+                (0, 190, Colour.Teal),
+                (-12, 172, Colour.Coral),
+                (10, 154, Colour.Marigold),
+            }.Index()
+        )
+        {
+            Cut(c, Box(x - width / 2, -36 - i * 34, width, 34, 7), paper, 5, Stripes(Tone(paper, -.2f), 6, 60, 0, .6f));
+            Cut(c, Box(x - width / 2 + 12, -29 - i * 34, width - 6, 20, 3), Colour.Cream, 1.5f);
+        }
+    }
+
+    static void DrawGarland(SKCanvas c)
+    {
+        Ink(c, D("M-420 0 Q0 130 420 0"), Colour.Cream, 4, .9f);
+        for (var i = 0; i < 9; i++)
+        {
+            var x = -380 + i * 95;
+            var y = 65 * (1 - x * x / (420f * 420));
+            Cut(c, Star(x, y + 20, 26), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 4);
+        }
+    }
+
+    // A room that is not furnished yet.
+    static void DrawMapRoom(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#2F2C5E", 0, Dots("#4A4684", 6, 70, .5f), 0);
+        Ground(c, 960, 1090, 700);
+        Cut(c, Poly(12, 860, 900, 1060, 900, 1160, 1090, 760, 1090), Colour.Marigold, 8);
+        Cut(c, Oval(960, 600, 380), Colour.Marigold, 9);
+        Globe.Ball(c, 960, 600, 346, 30, 15);
+        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+    }
+}

@@ -1,0 +1,52 @@
+using Corvanta.Look.Cast;
+using Corvanta.PetRoom;
+
+namespace Corvanta.HQ;
+
+/// <summary>
+/// A basket, from which a bunny waves that the child does not have yet. Once it has one, a flower stands beside it, and
+/// once it has all, the basket is empty.
+/// </summary>
+public sealed class PetInHQ : Component
+{
+    const int MAX_BUNNY = 8;
+    const int Greetings = 3;
+    const string HQ_SHOWTIMES = nameof(HQ_SHOWTIMES);
+    const float Size = 0.66f;
+
+    static readonly SoundTable lines = SoundTable.Named("CatchThePet.AudioSettings");
+
+    Actor? bunny;
+
+    public static Asset[] Needs => [.. PetBunnies.All, lines];
+
+    static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
+
+    public void Wave() => bunny?.Play("wave");
+
+    /// <summary>What Pellix says about it; another line each time. None without a bunny.</summary>
+    public SoundEntry? Greet()
+    {
+        if (bunny == null)
+            return null;
+        Wave();
+        var turn = Settings.GetInt(HQ_SHOWTIMES, 1);
+        Settings.SetInt(HQ_SHOWTIMES, turn < Greetings ? turn + 1 : 1);
+        return turn is >= 1 and <= Greetings ? lines[$"PetAppear{turn}"] : null;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Back", new SpriteRenderer(HQScenery.BasketBack));
+        var missing = Enumerable.Range(0, PetBunnies.All.Count).Except(Pets.ListBunnyType).ToList();
+        if (Pets.AvailableBunnies < MAX_BUNNY && missing.Count > 0)
+        {
+            bunny = Object.Put("Bunny", new Actor(PetBunnies.All[Chance.Pick(missing)]), new Vector2(0, 0.45f));
+            bunny.Object.LocalScale = new Vector3(Size, Size, 1);
+            bunny.HasShadow = false;
+        }
+        Object.Put("Front", new SpriteRenderer(HQScenery.BasketFront));
+        Object.Put("Flower", new SpriteRenderer(HQScenery.Flower), new Vector2(1.9f, 0.1f)).Object.IsOn =
+            Pets.AvailableBunnies > 0;
+    }
+}
