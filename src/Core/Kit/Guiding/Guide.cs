@@ -140,17 +140,17 @@ public sealed class Guide(SoundTable? lines) : Component
         lastTouch = isTouched ? Clock.Time : lastTouch;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
         Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
-        if (line is not { IsOver: false } current)
+        if (isAnotherHeard && voice.IsPlaying)
+            GiveWay();
+        if (line is not { IsOver: false, IsHeard: false } next)
             return;
-        if (isAnotherHeard && current.IsHeard)
-            GiveWay(current);
-        else if (!current.IsHeard && IsTimeFor(current.Moment))
+        if (IsTimeFor(next.Moment))
         {
             givingWay?.Kill();
-            current.Begin(voice);
+            next.Begin(voice);
         }
-        else if (!current.IsHeard && Clock.Time >= current.Latest)
-            current.Drop();
+        else if (Clock.Time >= next.Latest)
+            next.Drop();
     }
 
     static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;
@@ -167,9 +167,13 @@ public sealed class Guide(SoundTable? lines) : Component
     bool IsTimeFor(Moment moment) =>
         quiet >= PauseBefore(moment) && (moment != Moment.Miss || Clock.Time >= lastTouch + BreathBeforeAdvice);
 
-    void GiveWay(GuideLine current)
+    // What it is saying need not be its latest wish any more.
+    void GiveWay()
     {
-        current.Drop();
+        if (givingWay is { IsOver: false })
+            return;
+        if (line is { IsHeard: true })
+            line.Drop();
         givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
     }
 }
