@@ -64,7 +64,7 @@ static class Airfield
     public static Vector2 ParkingSpot(int place) => Screen.Spot(1270 + place * 128, 900 + place % 2 * 30);
 
     /// <summary>On the ground at the very end, from left to right.</summary>
-    public static Vector2 Parade(int place) => Screen.Spot(430 + place * 262, 1090 + Math.Abs(2 - place) * 22);
+    public static Vector2 Parade(float place) => Screen.Spot(430 + place * 262, 1090 + Math.Abs(2 - place) * 22);
 
     static void DrawSky(SKCanvas c)
     {

@@ -1,13 +1,16 @@
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 /// <summary>Flies its rounds on a thread until it is called down. It leans into every flight.</summary>
-sealed class BeetleBot(BotColour colour) : InteractableObject
+sealed class BeetleBot(BotColour colour, float size) : InteractableObject
 {
     const float LegSeconds = 1.9f;
     const float SteepestLean = 22;
 
+    static readonly Vector2 belly = new(0, 1.1f);
+
     readonly Actor paper = new(BeetlePuppet.Front);
     readonly SpriteRenderer thread = new(Airfield.Thread);
+    BeetleBotScaler scaler = null!;
     Routine? round;
     float lastX;
     float lean;
@@ -33,6 +36,7 @@ sealed class BeetleBot(BotColour colour) : InteractableObject
     {
         Halt();
         IsGone = false;
+        scaler.Object.IsOn = true;
         paper.Gaze = default;
         round = StartRoutine(Circling(Airfield.Round(number)));
     }
@@ -65,6 +69,7 @@ sealed class BeetleBot(BotColour colour) : InteractableObject
     public Beat Land()
     {
         HasLanded = true;
+        scaler.Object.IsOn = false;
         paper.HasShadow = true;
         thread.MoveYTo(20, 0.9f, local: true).Eased(Ease.InQuad);
         paper.Play("idle");
@@ -95,6 +100,8 @@ sealed class BeetleBot(BotColour colour) : InteractableObject
         Draggable = false;
         Object.Put("Thread", thread);
         Object.Put("Paper", paper.Wear($"{colour}"));
+        scaler = Object.Put("Nearness", new BeetleBotScaler(paper), belly);
+        Object.LocalScale = new Vector3(size);
         Object.Add(new BoxCollider { Size = new Vector2(2.7f, 2.5f), Offset = new Vector2(0, 1.1f) });
         paper.HasShadow = false;
         paper.Play("hover");

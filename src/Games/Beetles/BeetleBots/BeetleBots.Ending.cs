@@ -10,16 +10,18 @@ public sealed partial class BeetleBots
         Sounds.Move.Play();
         bots.ForEach(bot => bot.TakeOff());
         marshal.Play("cheer");
-        yield return Wait.All([.. bots.Select(bot => bot.DiveTo(Rainbow.Start(bot.Colour), 1.3f))]);
+        var dives = bots.ConvertAll(bot => bot.DiveTo(rainbow.Start(bot.Colour), 1.3f));
+        bots.ForEach(bot => bot.Object.ScaleTo(0.7f, 1.3f));
+        yield return Wait.All([.. dives]);
         Sounds.Rainbow.Play();
         yield return Wait.All([.. bots.Select(rainbow.Draw)]);
     }
 
     Story Parade()
     {
-        foreach (var bot in bots.OrderByDescending(bot => bot.Colour))
+        foreach (var (fromRight, bot) in bots.OrderByDescending(bot => bot.Colour).Index())
         {
-            StartRoutine(Arrive(bot));
+            StartRoutine(Arrive(bot, Airfield.Parade(2 + (bots.Count - 1) / 2f - fromRight)));
             yield return Wait.Seconds(0.3f);
         }
         yield return Wait.Seconds(1);
@@ -33,10 +35,11 @@ public sealed partial class BeetleBots
         yield return Wait.Seconds(1.2f);
     }
 
-    static Story Arrive(BeetleBot bot)
+    static Story Arrive(BeetleBot bot, Vector2 place)
     {
+        var dive = bot.DiveTo(place, 1);
         bot.Object.ScaleTo(1, 1);
-        yield return bot.DiveTo(Airfield.Parade((int)bot.Colour), 1);
+        yield return dive;
         Sounds.Collect.Play();
         yield return bot.Land();
     }

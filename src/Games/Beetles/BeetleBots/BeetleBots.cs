@@ -8,8 +8,11 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 /// game's own, whatever the lesson brings.
 /// </summary>
 [Scene("BeetleBots")]
-public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colour.Lilac)
+public sealed partial class BeetleBots : MiniGame
 {
+    /// <summary>The smallest swarm that leaves a choice.</summary>
+    public const int MINIMUM_NO_OF_BOTS = 3;
+
     static readonly BotColour[] order =
     [
         BotColour.Green,
@@ -19,7 +22,9 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
         BotColour.Purple,
     ];
 
-    readonly Rainbow rainbow = new();
+    // However many come, the first colour and the last stay the same.
+    readonly BotColour[] called = [.. order[..(NO_OF_BOTS - 1)], order[^1]];
+    readonly Rainbow rainbow;
     readonly Helipad pad = new();
     readonly Actor marshal = new(Robin.Front);
     readonly List<BeetleBot> bots = [];
@@ -27,6 +32,16 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
     Routine? shown;
     Routine? talk;
     int misses;
+
+    public BeetleBots()
+        : base(new AudioDB<Sounds>(), Colour.Lilac) => rainbow = new Rainbow(called);
+
+    /// <summary>How many beetles come. Only the <see cref="BeetleBotMenu"/> changes it, until the program ends.</summary>
+    public static int NO_OF_BOTS
+    {
+        get => Theatre.Keep<Kept>().Of(order.Length);
+        set => Theatre.Keep<Kept>().Of(order.Length) = Math.Clamp(value, MINIMUM_NO_OF_BOTS, order.Length);
+    }
 
     protected override IEnumerable<Asset> Needs => [Airfield.Sheet, BeetlePuppet.Front, Robin.Front, BotColours.Names];
 
@@ -42,9 +57,9 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
             .With(new Toy(() => Sounds.MovingTowardHelipad.Play()));
         Put("Pad", pad, Airfield.Pad).Touched += CallAgain;
         Put("Robin", marshal.SpeaksAs("Robin"), Airfield.Marshal).Sized(1.05f).With(new Toy(Wave));
-        foreach (var colour in order)
+        foreach (var colour in called)
         {
-            bots.Add(Put($"Bot {colour}", new BeetleBot(colour), Airfield.Above(bots.Count)));
+            bots.Add(Put($"Bot {colour}", new BeetleBot(colour, SizeInSwarm), Airfield.Above(bots.Count)));
             bots[^1].Touched += Answer;
         }
     }
@@ -56,7 +71,7 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
         yield return Enter();
         yield return Wait.For(FlyIn());
 
-        foreach (var (number, colour) in order.Index())
+        foreach (var (number, colour) in called.Index())
         {
             Analytics.CreateQuestion(colour.Word, "", 0, "tap");
             Analytics.StartQuestion();
@@ -109,7 +124,7 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
     Story Call(BotColour colour)
     {
         marshal.Play("point");
-        if (colour == order[0])
+        if (colour == called[0])
             yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
         Name(colour);
     }
@@ -131,6 +146,9 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
         yield return landing;
     }
 
+    // Where there are fewer, each is larger.
+    float SizeInSwarm => 1 + 0.14f * (order.Length - called.Length);
+
     List<BeetleBot> Flying => bots.FindAll(bot => !bot.HasLanded);
 
     // Whoever is further to the left gets a round further to the left, so that nobody crosses another's way.
@@ -141,4 +159,6 @@ public sealed partial class BeetleBots() : MiniGame(new AudioDB<Sounds>(), Colou
         var flying = Flying.OrderBy(bot => bot.Object.Position.X).ToList();
         return [.. flying.Zip(rounds.Take(flying.Count).Order())];
     }
+
+    sealed class Kept : Pigeonholes;
 }

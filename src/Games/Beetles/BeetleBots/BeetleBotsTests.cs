@@ -1,3 +1,5 @@
+using Corvanta.Game.Tests;
+
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 public sealed class BeetleBotsTests
@@ -6,15 +8,35 @@ public sealed class BeetleBotsTests
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
-    public void Every_child_brings_all_beetles_down(Temper temper)
+    public void Every_child_brings_all_beetles_down_and_is_never_spoken_to_by_two(Temper temper)
     {
         using var game = new GameRehearsal();
         game.Open("BeetleBots");
+        var company = new Company();
+        Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(AudioHandler.IsCurriculumPlaying(), Clock.Delta));
 
         game.Show.LetPlay(temper);
 
         var questions = Find.First<BeetleBots>()!.Analytics.Questions;
         Assert.Equal(["green", "blue", "yellow", "red", "purple"], questions.Select(question => question.QuestionText));
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.Empty(company.Faults);
+    }
+
+    [Theory]
+    [InlineData(3, "green blue purple")]
+    [InlineData(4, "green blue yellow purple")]
+    public void Testers_can_play_with_fewer(int number, string colours)
+    {
+        using var game = new GameRehearsal();
+        game.Open("BeetleBotMenu");
+        Find.First<Slider>()!.Value = number;
+
+        new Finger(game.Show).Tap(Find.First<Button>()!.Object);
+        game.Show.PlayUntil(() => Find.First<BeetleBots>() != null, atMost: 20);
+        game.Show.LetPlay(Temper.Clever);
+
+        var questions = Find.First<BeetleBots>()!.Analytics.Questions;
+        Assert.Equal(colours.Split(' '), questions.Select(question => question.QuestionText));
     }
 }

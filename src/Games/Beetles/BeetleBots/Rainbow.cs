@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 /// <summary>Each beetle draws one stripe of it across the sky.</summary>
-sealed class Rainbow : Component
+sealed class Rainbow(IEnumerable<BotColour> colours) : Component
 {
     const float StripeWidth = 0.56f;
     const float OuterRadius = 6.1f;
@@ -10,17 +10,18 @@ sealed class Rainbow : Component
 
     static readonly Vector2 middle = Screen.Spot(1000, 900);
 
-    readonly PaperLine[] stripes =
+    // From the outer edge inwards.
+    readonly List<(BotColour Colour, PaperLine Line)> stripes =
     [
-        .. BotColours.All.Select(colour => new PaperLine(StripeWidth) { Colour = colour.Paper }),
+        .. colours.Order().Select(colour => (colour, new PaperLine(StripeWidth) { Colour = colour.Paper })),
     ];
 
     /// <summary>At its left foot.</summary>
-    public static Vector2 Start(BotColour colour) => At(colour, 0);
+    public Vector2 Start(BotColour colour) => At(colour, 0);
 
     public Tween Draw(BeetleBot bot)
     {
-        var stripe = stripes[(int)bot.Colour];
+        var stripe = stripes[PlaceOf(bot.Colour)].Line;
         return Tween.Over(bot, Seconds, Go).Eased(Ease.InOutSine);
 
         void Go(float share)
@@ -34,10 +35,12 @@ sealed class Rainbow : Component
 
     protected override void OnCreated()
     {
-        foreach (var (i, stripe) in stripes.Index())
-            Object.Put($"Stripe {i}", stripe);
+        foreach (var (colour, line) in stripes)
+            Object.Put($"Stripe {colour}", line);
     }
 
-    static Vector2 At(BotColour colour, float share) =>
-        middle + Angles.Direction(180 * (1 - share)) * (OuterRadius - (int)colour * (StripeWidth - 0.03f));
+    int PlaceOf(BotColour colour) => stripes.FindIndex(stripe => stripe.Colour == colour);
+
+    Vector2 At(BotColour colour, float share) =>
+        middle + Angles.Direction(180 * (1 - share)) * (OuterRadius - PlaceOf(colour) * (StripeWidth - 0.03f));
 }
