@@ -19,27 +19,7 @@ public sealed class TaughtTests
         using var game = new GameRehearsal();
         game.Open(scene);
         var played = Find.First<MiniGame>()!;
-        var questions = scene switch
-        {
-            // Of the train's three numbers, only two have wagons.
-            "Number Train" => played.Lesson.Questions.Take(2),
-            // A puzzle is one question, whatever its picture is cut into.
-            "PuzzleBot" or "PuzzleBotGame" or "Other Puzzles" => played.Lesson.Questions.Take(1),
-            _ => played.Lesson.Questions,
-        };
-        // On a bug's way, the same letter lies on all right leaves: that is one question.
-        var taught = questions.DistinctBy(question => question.Wanted.Text).ToList();
-        var witness = new Witness(played, taught)
-        {
-            Put = scene switch
-            {
-                // Two castles with a word each are one question.
-                "Castle Bells" => taught.Count / 2,
-                // All pictures together make three patterns.
-                "Alien Keys" => 3,
-                _ => taught.Count,
-            },
-        };
+        var witness = new Witness(played);
 
         game.Show.LetPlay(Temper.Quiet);
 

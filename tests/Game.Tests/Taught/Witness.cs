@@ -10,21 +10,21 @@ sealed class Witness
     readonly Teaching teaching;
     readonly Deeds deeds = new();
     readonly Company company = new();
+    readonly Sentences sentences = new();
     readonly double beganAt = Clock.Time;
     double endedAt;
 
-    public Witness(MiniGame game, List<Question> questions)
+    public Witness(MiniGame game)
     {
-        (this.game, this.questions, teaching) = (game, questions, new Teaching(questions));
+        (this.game, questions) = (game, [.. game.Taught]);
+        teaching = new Teaching(questions);
         // Before the game hears of a press, and after all that it does in a frame.
         Theatre.Current.On(FrameStage.Tasks, deeds.Watch);
         Theatre.Current.On(FrameStage.EndOfFrame, Look);
     }
 
-    /// <summary>So many questions are put to the child.</summary>
-    public required int Put { get; init; }
-
-    public List<string> Report() => [.. QuestionsNotPut(), .. teaching.Faults(), .. deeds.Faults(), .. company.Faults];
+    public List<string> Report() =>
+        [.. QuestionsNotPut(), .. teaching.Faults(), .. deeds.Faults(), .. company.Faults, .. sentences.Faults];
 
     void Look()
     {
@@ -33,6 +33,7 @@ sealed class Witness
         endedAt = Clock.Time;
         teaching.Look();
         deeds.Note(teaching.IsHeard);
+        sentences.Listen(game.Guide);
         if (Clock.Frame % FramesBetweenLooks == 0)
             company.Look(teaching.IsHeard, FramesBetweenLooks * Clock.UnscaledDelta);
     }
@@ -41,7 +42,7 @@ sealed class Witness
     {
         if (questions is [])
             yield return "There is nothing to be taught.";
-        foreach (var (place, question) in questions.Take(Put).Index())
+        foreach (var (place, question) in questions.Take(game.TimesAsked).Index())
             if (game.Analytics.Questions.ElementAtOrDefault(place) is not { QuestionCompleted: 1 } put)
                 yield return $"Question {place + 1}, \"{question}\", is not put.";
             else if (put.DurationPerQuestionFirstGameCompletion >= endedAt - beganAt)

@@ -23,6 +23,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     readonly List<Item[]> pairs = [];
     Item[] pair = [];
 
+    public override int TimesAsked => Lesson.Questions.Count / 2;
+
     protected override IEnumerable<Asset> Needs =>
         [Castles.Sheet, BellPuppet.Front, HeraldPuppet.Hugo, HeraldPuppet.Wanda];
 

@@ -26,6 +26,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     Panel? chosen;
     bool isChoosing;
 
+    public override int TimesAsked => Patterns;
+
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 
     protected override void Cast()

@@ -16,6 +16,7 @@ public sealed partial class Polly
 
     Story Feed(StandardCurriculumData letter)
     {
+        yield return Guide.Finishes();
         Misses = 0;
         asked = letter;
         foreach (var fruit in fruits)

@@ -42,6 +42,9 @@ public sealed partial class CandyGame(Theme theme)
         Put("Dark", dark);
     }
 
+    /// <summary>Several guests have the same wish.</summary>
+    public override IEnumerable<Question> Taught => base.Taught.DistinctBy(question => question.Wanted.Text);
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);

@@ -20,6 +20,9 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     private protected Patch Patch { get; } = new();
 
+    /// <summary>A puzzle is one question, whatever its picture is cut into.</summary>
+    public override IEnumerable<Question> Taught => base.Taught.Take(1);
+
     internal Workbench Bench { get; private protected set; } = new(new ScrollingTray());
 
     internal Board Board => Bench.Board;

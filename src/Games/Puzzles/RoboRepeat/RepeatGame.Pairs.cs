@@ -93,6 +93,7 @@ public abstract partial class RepeatGame
         yield return Wait.All([.. twins.Select(twin => twin.Play("glad"))]);
 
         // Now it may be read, too, whatever is taught.
+        yield return Guide.Finishes();
         Array.ForEach(twins, twin => twin.ShowText(true));
         yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
         Analytics.CompleteQuestion(

@@ -23,6 +23,8 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     public override string Pillar => "Maths";
 
+    public override IEnumerable<Question> Taught => base.Taught.Take(NumbersPlayed);
+
     protected override IEnumerable<Asset> Needs =>
         [TrainPaper.Far, TrainPaper.Near, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front, Animals.Cat];
 
