@@ -85,7 +85,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
             return;
         if (Dragged && !goesAlone)
             goal = NearestTo(Input.InWorld);
-        if (maze.Route(At, goal) is [var next, ..])
+        if (maze.GetPathToTile(At, goal) is [var next, ..])
             StepTo(next);
     }
 
@@ -98,6 +98,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     void Arrive(Cell cell)
     {
         At = cell;
+        goesAlone &= cell != goal;
         Arrived?.Invoke(cell);
     }
 

@@ -8,13 +8,13 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 {
     static readonly Vector2 barPlace = new(0, 4.55f);
-    static readonly Vector2 launchPad = new(4.2f, -2.4f);
 
     static readonly SoundTable lines = SoundTable.Named("BugDrive.Timelines");
 
     readonly SoundBar bar = new();
     readonly SoundSource voice = new();
     IReadOnlyList<Item> sounds = [];
+    SpaceFilm film = null!;
 
     protected override IEnumerable<Asset> Needs => [.. base.Needs, lines];
 
@@ -23,6 +23,13 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         base.Cast();
         View.Object.Put("Bar", bar, barPlace);
         Put("Voice", voice);
+    }
+
+    // The film covers everything from the first moment on.
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
     }
 
     private protected override IReadOnlyList<Item> CourseOf(Question question) =>
@@ -46,10 +53,11 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
             Analytics.CreateQuestion(sound.Text, "", 0, "tap");
     }
 
+    private protected override Story Open() => film.LoseSounds(Tell);
+
     // Before it is the child's turn, so that the guide can tell the task in its own words.
     private protected override Story Begin()
     {
-        yield return voice.Play(lines["Space.IntroTimeline"]);
         Sounds.Collection_UI_Slide_Down.Play();
         yield return bar.ComeDown(sounds.Count);
     }
@@ -68,19 +76,20 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 
     private protected override void CompleteLast() => Analytics.CompleteQuestion(sounds.Count - 1, Accuracy);
 
+    private protected override Beat Thank() => Wait.Frame;
+
     private protected override Story Celebrate()
     {
-        Sounds.SFX_TransitionToEnding.Play();
-        var rocket = View.Object.Put("Rocket", new SpriteRenderer(Space.Rocket) { Order = 45 }, launchPad);
-        rocket.Object.LocalScale = default;
-        yield return rocket.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        Sounds.SFX_LaserBoost.Play();
-        yield return rocket.Shake(0.08f, 0.7f);
-        rocket.Sprite = Space.FlyingRocket;
-        Sounds.SFX_ShipFly.Play();
-        Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
-        yield return rocket.MoveYTo(13, 1.6f, local: true).Eased(Ease.InQuad);
-        Sounds.SFX_ShipFly.FadeOut(0.3f);
+        yield return film.ComeDown();
+        ClearMaze();
+        yield return Wait.For(film.FlyHome(bar, Driven.Kind));
+        yield return Wait.For(ShowWord());
+    }
+
+    Beat Tell(Actor witness)
+    {
+        witness.Voice = voice;
+        return voice.Play(lines["Space.IntroTimeline"]);
     }
 
     static IEnumerable<Item> SoundsOf(Item word) =>

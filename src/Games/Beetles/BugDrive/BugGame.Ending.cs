@@ -13,33 +13,46 @@ public abstract partial class BugGame
         yield return Wait.Until(() => bug.At == beside);
         Sounds.SFX_BugReached.Play();
         yield return Wait.All(bug.Play("hello"), friend.Play("hello"));
+        yield return Thank();
     }
 
-    // The word in which the letter is heard.
-    Story ShowWord()
+    // A picture that begs to be tapped, and then the word in which the letter is heard.
+    private protected Story ShowWord()
     {
         var word = WordOf(question);
-        var card = Put("Card", new SpriteRenderer(BugProps.Card) { Order = 40 }, view.Object.Position.AsVector2());
+        var touch = new Tappable();
+        var card = Put(
+                "Card",
+                new SpriteRenderer(BugProps.Card) { Order = CardOrder },
+                view.Object.Position.AsVector2()
+            )
+            .With(touch);
         if (word.Image != null)
             new StageObject("Picture", card.Object) { LocalPosition = new Vector3(0, 0.5f, 0) }.PutPicture(
                 word.Image,
                 3,
-                order: 41
+                order: CardOrder + 1
             );
         var text = new TextRenderer(word.Text, 1)
         {
-            Order = 41,
+            Order = CardOrder + 1,
             Align = Align.Centre,
             Level = Level.Middle,
             Colour = Colour.Ink,
         };
         var line = card.Object.Put("Word", text, new Vector2(0, -1.8f));
+        line.Object.LocalScale = default;
         card.Object.LocalScale = default;
         Sounds.SFX_PopUp.Play();
         yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        var begging = card.ScaleTo(1.07f, 0.5f).ThereAndBack().Forever();
+        yield return Wait.Any(touch.Tap(), Wait.Seconds(UntilItTurnsByItself));
+        begging.Complete();
+        line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
         Sounds.SFX_Word_Slide_Down.Play();
         yield return line.DoAudioHighlight(word.Audio, text, Colour.Coral, Colour.Cream);
+        Sounds.SFX_Win.Play();
         Sounds.SFX_Victory_Trimmed.Play();
         Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2());
         yield return Wait.Seconds(1.6f);

@@ -8,6 +8,7 @@ public abstract partial class BugGame
     Story Introduce()
     {
         yield return Greet();
+        yield return Guide.Finishes();
         yield return Demand();
     }
 
@@ -28,11 +29,32 @@ public abstract partial class BugGame
         }
     }
 
+    // The child can see that there is a choice.
+    void PointOutTurns(Cell junction)
+    {
+        List<Cell> turns =
+        [
+            .. Cell
+                .Directions.Select(direction => junction + direction)
+                .Where(cell => maze.IsOpen(cell) && leaves.TryGetValue(cell, out var leaf) && !leaf.IsEaten),
+        ];
+        foreach (var cell in turns.Count > 1 ? turns : [])
+        {
+            var arrow = new TurnArrow(cell);
+            turnArrows.Add(Put("Turn arrow", arrow, Vector2.Lerp(junction.Place, cell.Place, ArrowPlace)));
+            arrow.Object.LocalAngle = Angles.Of((cell - junction).Place) - 90;
+            arrow.Touched += bug.GoTo;
+            arrow.Show();
+        }
+    }
+
     void Reach(Cell cell)
     {
         if (!leaves.TryGetValue(cell, out var leaf) || leaf.IsEaten)
             return;
         bug.IsBusy = true;
+        turnArrows.ForEach(arrow => (arrow.Cell == cell ? (Action)arrow.Select : arrow.Hide)());
+        turnArrows.Clear();
         StartRoutine(leaf.IsRight ? Eat(leaf) : Refuse(leaf, cell));
     }
 
@@ -58,13 +80,18 @@ public abstract partial class BugGame
         Miss();
         Sounds.SFX_BugHit.Play();
         bug.Play("bump");
+        Sounds.SFX_WrongLeaf.Play();
+        leaf.Darken();
         yield return leaf.Say();
-        var back = maze.Route(cell, maze.Way[0])[0];
+        Sounds.SFX_BugWrong.Play();
+        var back = maze.GetPathToTile(cell, maze.Way[0])[0];
         yield return bug.MoveTo(back.Place, 0.5f);
         bug.StandAt(back);
         maze.Close(cell);
         Sounds.SFX_LogSliding.Play();
-        var log = Put("Log", new SpriteRenderer(dressing.Barrier) { Order = 7 }, (cell.Place + back.Place) / 2);
+        var log = road
+            .Object.Put("Log", new SpriteRenderer(dressing.Barrier) { Order = 7 }, (cell.Place + back.Place) / 2)
+            .With(new Toy(() => Say(Sounds.Dialogue_WrongTurn)));
         log.Object.LocalAngle = cell.Y == back.Y ? 90 : 0;
         log.Object.LocalScale = default;
         log.ScaleTo(1, 0.4f).Eased(Ease.OutBack);

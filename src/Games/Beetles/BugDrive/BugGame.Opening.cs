@@ -19,7 +19,7 @@ public abstract partial class BugGame
             yield return Wait.Seconds(0.25f);
         }
         bugs.ForEach(each => each.Role = CueRole.Wanted);
-        yield return Offer(Wait.Until(() => bug != null), () => Hand.Tap(bugs[1]));
+        yield return Offer(Wait.Until(() => bug != null), Invite);
         bugs.ForEach(each => each.Role = CueRole.Toy);
         Sounds.SFX_Tap.Play();
         Sounds.SFX_Menu.FadeOut(0.6f);
@@ -33,6 +33,12 @@ public abstract partial class BugGame
         foreach (var other in bugs.Where(other => other != bug))
             other.Object.Destroy();
         Sounds.Audio_BGM.Play();
+    }
+
+    Beat Invite()
+    {
+        Sounds.Tap_On_Me.Play();
+        return Hand.Tap(bugs[1]);
     }
 
     // From the friend at the other end, back to the bug.

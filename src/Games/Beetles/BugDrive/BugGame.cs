@@ -9,6 +9,11 @@ public abstract partial class BugGame : MiniGame
 {
     const float CloseUp = 5.4f;
     const int Turns = 4;
+    const int CardOrder = 70;
+    const float UntilItTurnsByItself = 4;
+
+    // From a junction to the leaf beside it.
+    const float ArrowPlace = 0.4f;
 
     static readonly BugKind[] choices = [BugKind.Dotted, BugKind.Striped, BugKind.Hearted];
 
@@ -17,6 +22,7 @@ public abstract partial class BugGame : MiniGame
 
     readonly Dressing dressing;
     readonly Dictionary<Cell, Leaf> leaves = [];
+    readonly List<TurnArrow> turnArrows = [];
     readonly List<Bug> bugs = [];
     readonly TextRenderer letter = new("", 1)
     {
@@ -27,6 +33,7 @@ public abstract partial class BugGame : MiniGame
     };
     Camera view = null!;
     Maze maze = null!;
+    Road road = null!;
     Question question = null!;
     IReadOnlyList<Item> course = [];
     IReadOnlyList<Item> wrong = [];
@@ -39,9 +46,14 @@ public abstract partial class BugGame : MiniGame
     private protected BugGame(Dressing dressing, string paper)
         : base(new AudioDB<Sounds>(dressing.Sounds), paper) => this.dressing = dressing;
 
+    /// <summary>One way is one question.</summary>
+    public override IEnumerable<Question> Taught => base.Taught.Take(1);
+
     protected override IEnumerable<Asset> Needs => [dressing.Sheet, BugProps.Sheet, BugHead.Front];
 
     private protected Camera View => view;
+
+    private protected Bug Driven => bug;
 
     /// <summary>What lies on the right leaves, in the order of the way.</summary>
     private protected abstract IReadOnlyList<Item> CourseOf(Question question);
@@ -71,7 +83,7 @@ public abstract partial class BugGame : MiniGame
         course = CourseOf(question);
         wrong = WrongOf(question);
         maze = Maze.Of(course.Count, wrong.Count);
-        Put("Road", new Road(maze, dressing));
+        road = Put("Road", new Road(maze, dressing));
         foreach (var (step, item) in maze.Leaves.Zip(course))
             Lay(maze.Way[step], item, isRight: true);
         foreach (var (branch, other) in maze.Branches.Zip(wrong))
@@ -93,6 +105,7 @@ public abstract partial class BugGame : MiniGame
         Sounds.SFX_BugWalk.Play();
         Sounds.SFX_BugWalk.FadeVolume(0, 0);
         yield return Enter();
+        yield return Wait.For(Open());
         yield return Wait.For(Choose());
         yield return Wait.For(FlyOverTheWay());
 
@@ -106,6 +119,7 @@ public abstract partial class BugGame : MiniGame
         {
             var leaf = leaves[maze.Way[step]];
             bug.Want(leaf.Object);
+            PointOutTurns(maze.Way[step - 1]);
             yield return Ask(Wait.Until(() => leaf.IsEaten), () => Show(leaf));
         }
         Analytics.RecordTapsForScreen1();
@@ -114,8 +128,6 @@ public abstract partial class BugGame : MiniGame
 
         yield return Wait.For(GoHome());
         yield return Wait.For(Celebrate());
-        yield return Wait.For(ShowWord());
-        yield return Wait.For(Dance());
         Finish();
     }
 
@@ -126,6 +138,12 @@ public abstract partial class BugGame : MiniGame
     private protected virtual void Register(Question question) => Analytics.CreateQuestion(question, "tap");
 
     private protected virtual void CompleteLast() => Analytics.CompleteQuestion(0, Accuracy);
+
+    /// <summary>Before a bug is chosen.</summary>
+    private protected virtual Story Open()
+    {
+        yield break;
+    }
 
     /// <summary>The bug says what it is about.</summary>
     private protected virtual Beat Greet() => Say(Sounds.LetterDriveIntro, insteadOf: Moment.Task);
@@ -139,10 +157,22 @@ public abstract partial class BugGame : MiniGame
     /// <summary>So many were eaten before this one.</summary>
     private protected virtual void Collect(int number, Leaf leaf) { }
 
-    /// <summary>Between the dance and the word.</summary>
+    /// <summary>The bug has arrived.</summary>
+    private protected virtual Beat Thank() => Say(Sounds.Dialogue_BugReachedHome);
+
     private protected virtual Story Celebrate()
     {
-        yield break;
+        yield return Wait.For(ShowWord());
+        yield return Wait.For(Dance());
+    }
+
+    /// <summary>Nobody sees it any more.</summary>
+    private protected void ClearMaze()
+    {
+        road.Object.Destroy();
+        foreach (var leaf in leaves.Values)
+            leaf.Object.Destroy();
+        leaves.Clear();
     }
 
     // Behind the last one, it stays the last one.

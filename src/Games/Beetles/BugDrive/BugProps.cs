@@ -9,6 +9,7 @@ static class BugProps
     public static readonly Sheet Sheet = new("bug-props");
 
     public static readonly Sprite Goal = Sheet.Add("goal", DrawGoal, lift: 4);
+    public static readonly Sprite Arrow = Sheet.Add("arrow", DrawArrow, lift: 4);
     public static readonly Sprite Bubble = Sheet.Add("bubble", DrawBubble, lift: 10);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
 
@@ -26,6 +27,16 @@ static class BugProps
         Cut(c, Scallop(0, 0, 190, 16, .05f), Colour.Coral, 9, Dots(Tone(Colour.Coral, .4f), 8, 44, .6f));
         Cut(c, Scallop(0, 0, 140, 16, .05f), Colour.Cream, 4);
     }
+
+    // It points up.
+    static void DrawArrow(SKCanvas c) =>
+        Cut(
+            c,
+            D("M0 -54 L60 12 L26 12 L26 48 L-26 48 L-26 12 L-60 12Z"),
+            Colour.Coral,
+            5,
+            Dots(Colour.Cream, 4, 18, .5f)
+        );
 
     static void DrawBubble(SKCanvas c) =>
         Cut(c, Join(Oval(0, -130, 150, 100), D("M-50 -56 L-30 0 L30 -50Z")), Colour.Cream, 8);

@@ -7,6 +7,8 @@ sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObje
 {
     const float FullSize = 1;
 
+    static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
+
     readonly SpriteRenderer paper = new(dressing.Leaf) { Order = 5 };
     readonly TextRenderer letters = new(item.Text, FullSize)
     {
@@ -29,6 +31,13 @@ sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObje
         return Wait.Seconds(item.Audio.PlayCurriculum());
     }
 
+    /// <summary>The bug does not like it.</summary>
+    public void Darken()
+    {
+        paper.TintTo(shade, 0.5f);
+        letters.TintTo(Colour.Plum, 0.5f);
+    }
+
     public void BeEaten()
     {
         IsEaten = true;
@@ -48,9 +57,12 @@ sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObje
 
     protected override void OnStartPointerDown()
     {
-        if (IsEaten)
-            BeEaten();
-        else
+        if (!IsEaten)
+        {
             Say();
+            return;
+        }
+        BugDriveAudioDB.SFX_LeafEat.Play();
+        BeEaten();
     }
 }

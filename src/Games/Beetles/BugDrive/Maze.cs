@@ -48,7 +48,7 @@ sealed class Maze
     public void Close(Cell cell) => closed.Add(cell);
 
     /// <summary>The steps from one cell to another, without the first.</summary>
-    public List<Cell> Route(Cell from, Cell to)
+    public List<Cell> GetPathToTile(Cell from, Cell to)
     {
         var before = new Dictionary<Cell, Cell> { [from] = from };
         var next = new Queue<Cell>([from]);

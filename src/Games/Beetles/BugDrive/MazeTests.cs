@@ -17,11 +17,11 @@ public sealed class MazeTests
 
             Assert.Equal(branches, maze.Branches.Count);
             Assert.Equal(leaves, maze.Leaves.Count);
-            Assert.Equal(maze.Way.Skip(1), maze.Route(maze.Way[0], maze.Way[^1]));
+            Assert.Equal(maze.Way.Skip(1), maze.GetPathToTile(maze.Way[0], maze.Way[^1]));
             Assert.Empty(maze.Way.Intersect(maze.Branches.SelectMany(branch => branch)));
             foreach (var branch in maze.Branches)
                 maze.Close(branch[0]);
-            Assert.Equal(maze.Way.Skip(1), maze.Route(maze.Way[0], maze.Way[^1]));
+            Assert.Equal(maze.Way.Skip(1), maze.GetPathToTile(maze.Way[0], maze.Way[^1]));
         }
     }
 }

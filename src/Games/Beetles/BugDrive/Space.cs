@@ -28,6 +28,15 @@ static class Space
         c => MoonWorld.MoonRocket(c, 0, 0, 0.8f, 1)
     );
 
+    public static readonly Sprite Comet = sheet.Add("comet", DrawComet, lift: 9);
+    public static readonly Sprite Star = sheet.Add(
+        "star",
+        c => Cut(c, Star(0, 0, 46, 5, .5f, -90, 6), Colour.Marigold, 6)
+    );
+
+    /// <summary>Its ground is below the middle of the screen.</summary>
+    public static readonly Sprite Home = sheet.Add("home", DrawHome, area: new SKRect(-1100, 200, 1100, 720));
+
     public static readonly Dressing Look = new()
     {
         Sheet = sheet,
@@ -80,6 +89,37 @@ static class Space
 
     static void DrawBar(SKCanvas c) =>
         Cut(c, Box(-112, -24, 224, 48, 20), Colour.Coral, 9, Stripes(Colour.Cream, 20, 48, 45, .8f));
+
+    // It flies to the lower right, with its tail behind it.
+    static void DrawComet(SKCanvas c)
+    {
+        foreach (var (length, width, colour) in new[] { (420, 74, Colour.Coral), (320, 54, Colour.Marigold) })
+            Cut(
+                c,
+                Move(
+                    D(
+                        $"M0 {-width} Q{-length * .5f} {-width * .6f} {-length} 0 Q{-length * .5f} {width * .6f} 0 {width}Z"
+                    ),
+                    0,
+                    0,
+                    1,
+                    20
+                ),
+                colour,
+                4
+            );
+        Cut(c, Blob(-70, -30, 0, -84, 76, -36, 66, 48, -10, 80, -74, 40), Colour.Plum, 9, Flecks(Colour.Lilac, 30, 7));
+        foreach (var (x, y, r) in new[] { (-20, -24, 18), (30, 16, 13), (-24, 36, 11) })
+            Hole(c, Oval(x, y, r), Tone(Colour.Plum, -.25f), 3);
+    }
+
+    static void DrawHome(SKCanvas c)
+    {
+        Cut(c, Oval(0, 2300, 2600, 2000), Colour.Moss, 9, Leaves("#5E9A66", 70, .5f));
+        Cut(c, D("M-520 760 Q-420 420 -200 330 Q-120 420 -160 760Z"), "#EBCB8E", 3);
+        foreach (var (x, y, size) in new[] { (-760, 350, 1f), (560, 330, .8f), (880, 380, 1.1f) })
+            BugParts.LeafClump(c, x, y, 90 * size, Colour.Leaf, (int)size + 2, Colour.Rose);
+    }
 
     static void DrawSlot(SKCanvas c)
     {

@@ -26,4 +26,17 @@ public sealed class CleanBotTests
         );
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
+
+    [Theory]
+    [InlineData("Clean Bot")]
+    [InlineData("Holiday Bot")]
+    public void Without_words_it_leads_back(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Show.Open(scene);
+
+        game.Show.PlayUntil(() => Find.First<CleaningGame>()!.Back.IsLeaving, atMost: 5);
+
+        Assert.Single(game.Show.Take(Severity.Warning));
+    }
 }

@@ -65,6 +65,12 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     {
         Ring(Sounds.BGM);
         yield return Enter();
+        if (things is [])
+        {
+            Log.Warning("There is nothing to clean.", this);
+            Back.OnBackToMissionArea();
+            yield break;
+        }
         yield return Wait.For(ComeIn());
 
         List<Hanging> order = [.. things];

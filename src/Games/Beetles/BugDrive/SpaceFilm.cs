@@ -1,0 +1,154 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
+
+namespace Corvanta.Games.Beetles.BugDriveGame;
+
+/// <summary>
+/// Goes with the camera, in front of the maze. It tells how a word loses its sounds, and how they bring the rocket home:
+/// each clears away an asteroid, and the whole word gives the boost.
+/// </summary>
+sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Component
+{
+    const int Order = 52;
+    const float Above = 13;
+    const float BetweenAsteroids = 3.4f;
+    const float SizeInWindow = 0.62f;
+
+    static readonly Vector2 launchPad = new(0, -3.3f);
+    static readonly Vector2 window = new(0, 1.93f);
+    static readonly Vector2 flyingHigher = new(0, 0.47f);
+    static readonly Vector2 tip = new(0, 3.8f);
+    static readonly Vector2 home = new(-4.7f, -2.9f);
+    static readonly Vector2 friendPlace = new(4.4f, -2.1f);
+    static readonly Vector2 barPlace = new(0, -4.55f);
+
+    readonly SpriteRenderer sky = new(Space.Look.Ground) { Order = Order };
+
+    /// <summary>A comet comes by.</summary>
+    /// <param name="tell">What the bug has to say about it.</param>
+    public Story LoseSounds(Func<Actor, Beat> tell)
+    {
+        var bar = Object.Put("Whole word", new SoundBar(), new Vector2(0, 0.6f));
+        yield return bar.ComeDown(sounds.Count);
+        bar.Fill(sounds);
+        Enumerable.Range(0, sounds.Count).ToList().ForEach(number => bar.Light(number));
+        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.3f);
+
+        Sounds.SFX_ShipFly.Play();
+        var comet = Object.Put("Comet", new SpriteRenderer(Space.Comet) { Order = Order + 12 }, new Vector2(-12, 5));
+        var flight = comet.MoveTo(new Vector2(12, -4), 1.1f).Eased(Ease.Linear);
+        yield return Wait.Seconds(0.5f);
+        Sounds.SFX_ShipFly.FadeOut(0.4f);
+        Sounds.SFX_LaserExplode.Play();
+        Particles.Burst(ParticleKind.Stars, bar.Object.Position.AsVector2());
+        bar.Scatter();
+        yield return flight;
+
+        var witness = PutHead(BugKind.Dotted, new Vector2(0, -8)).Sized(2.4f);
+        yield return witness.MoveYTo(-4.5f, 0.4f, local: true).Eased(Ease.OutBack);
+        yield return tell(witness);
+
+        Sounds.Screen_Slide_Up.Play();
+        yield return this.MoveYTo(Above, 0.8f, local: true).Eased(Ease.InSine);
+        (bar.Object.IsOn, comet.Object.IsOn, witness.Object.IsOn) = (false, false, false);
+    }
+
+    public Beat ComeDown()
+    {
+        Sounds.SFX_TransitionToEnding.Play();
+        return this.MoveYTo(0, 0.8f, local: true).Eased(Ease.OutSine);
+    }
+
+    /// <param name="bar">Has all the sounds.</param>
+    /// <param name="pilot">Looks out of the window.</param>
+    public Story FlyHome(SoundBar bar, BugKind pilot)
+    {
+        Sounds.Collection_UI_Slide_Center.Play();
+        bar.MoveTo(barPlace, 0.7f, local: true).Eased(Ease.InOutSine);
+        var asteroids = sounds.Select((_, i) => PutAsteroid(i)).ToList();
+        var rocket = Object.Put(
+            "Rocket",
+            new SpriteRenderer(Space.Rocket) { Order = Order + 2 },
+            launchPad - new Vector2(0, 8)
+        );
+        var face = PutHead(pilot, window, rocket.Object).Sized(SizeInWindow);
+        yield return rocket.MoveTo(launchPad, 0.9f, local: true).Eased(Ease.OutBack);
+
+        foreach (var (number, asteroid) in asteroids.Index())
+            yield return Wait.For(ClearAway(asteroid, number, bar, rocket.Object));
+
+        Sounds.SFX_LaserWin.Play();
+        Enumerable.Range(0, sounds.Count).ToList().ForEach(number => bar.Light(number));
+        face.Play("hello");
+        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);
+        Sounds.SFX_LaserBoost.Play();
+        yield return rocket.Shake(0.08f, 0.7f);
+        rocket.Sprite = Space.FlyingRocket;
+        face.Object.LocalPosition = new Vector3(window + flyingHigher, 0);
+        Sounds.SFX_ShipFly.Play();
+        Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
+        yield return rocket.MoveYTo(Above, 1.3f, local: true).Eased(Ease.InQuad);
+        yield return Wait.For(Land(rocket, bar));
+        face.Object.LocalPosition = new Vector3(window, 0);
+        face.Play("hello");
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Sky", sky, Screen.Spot(0, 0) * size).Sized(size);
+    }
+
+    // A star flies up for each sound that is said.
+    Story ClearAway(SpriteRenderer asteroid, int number, SoundBar bar, StageObject rocket)
+    {
+        bar.Light(number);
+        var said = sounds[number].Audio.PlayCurriculum();
+        Sounds.SFX_FireLaser.Play();
+        var star = Object.Put("Star", new SpriteRenderer(Space.Star) { Order = Order + 3 });
+        star.Object.Position = rocket.Position + new Vector3(tip, 0);
+        star.TurnBy(360, 0.4f);
+        yield return star.MoveTo(asteroid.Object.Position.AsVector2(), 0.4f).Eased(Ease.InSine);
+        star.Object.Destroy();
+        Sounds.SFX_LaserExplode.Play();
+        Particles.Burst(ParticleKind.Stars, asteroid.Object.Position.AsVector2());
+        asteroid.ScaleTo(0, 0.25f).Eased(Ease.InBack);
+        Sounds.Asteroid_Collected.Play();
+        yield return Wait.Seconds(Math.Max(0.5f, said - 0.2f));
+    }
+
+    // A friend looks out from behind the planet.
+    Story Land(SpriteRenderer rocket, SoundBar bar)
+    {
+        Sounds.Collection_UI_Slide_Up.Play();
+        bar.MoveYTo(-8, 0.5f, local: true).Eased(Ease.InBack);
+        var planet = Object.Put("Home", new SpriteRenderer(Space.Home) { Order = Order + 1 }, new Vector2(0, -6));
+        var friend = PutHead(BugKind.Friend, friendPlace, planet.Object).Sized(1.9f);
+        friend.Order = Order;
+        yield return planet.MoveYTo(0, 0.8f, local: true).Eased(Ease.OutSine);
+        rocket.Object.LocalPosition = new Vector3(home.X, Above, 0);
+        yield return rocket.MoveYTo(home.Y, 1.2f, local: true).Eased(Ease.OutSine);
+        Sounds.SFX_ShipFly.FadeOut(0.2f);
+        Sounds.SFX_ShipLand.Play();
+        rocket.Sprite = Space.Rocket;
+        Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
+        rocket.PunchScale(new Vector2(0.06f, -0.08f), 0.5f, vibrato: 4);
+        yield return friend.Play("hello");
+    }
+
+    SpriteRenderer PutAsteroid(int number)
+    {
+        var place = new Vector2((number - (sounds.Count - 1) / 2f) * BetweenAsteroids, number % 2 == 0 ? 3.3f : 2.6f);
+        var paper = Space.Look.Hedges[number % Space.Look.Hedges.Length];
+        var asteroid = Object.Put("Asteroid", new SpriteRenderer(paper) { Order = Order + 1 }, place);
+        asteroid.Object.LocalScale = default;
+        asteroid.ScaleTo(1, 0.5f).Eased(Ease.OutBack).After(0.1f * number);
+        return asteroid;
+    }
+
+    Actor PutHead(BugKind kind, Vector2 place, StageObject? on = null) =>
+        (on ?? Object).Put(
+            "Head",
+            new Actor(BugHead.Front) { Order = Order + 3, HasShadow = false }.Wear($"{kind}"),
+            place
+        );
+}
