@@ -80,6 +80,7 @@ public sealed partial class BeetleBots : MiniGame
         }
 
         Complete();
+        pad.Clear();
         yield return Wait.Seconds(1.2f);
         yield return Wait.For(DrawRainbow());
         yield return Wait.For(Parade());

@@ -39,6 +39,14 @@ sealed class Helipad : InteractableObject
         return inner.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
     }
 
+    /// <summary>Everybody has landed.</summary>
+    public void Clear()
+    {
+        outer.TintTo(Colour.Cream, 0.5f);
+        inner.ScaleTo(0, 0.4f).Eased(Ease.InBack);
+        word.Object.Parent!.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+    }
+
     public Tween Pulse() => inner.PunchScale(0.2f, 0.8f, vibrato: 5);
 
     /// <summary>It gives way below a beetle that lands.</summary>

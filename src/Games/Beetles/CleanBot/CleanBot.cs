@@ -92,12 +92,19 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         robot.Order = LightShow.Order + 1;
         yield return Say(Sounds.HereItComes);
         yield return lights.Begin();
+        foreach (var (place, thing) in Things.Index())
+        {
+            Sounds.Jump.Play();
+            ((DustyPicture)thing).JoinDance(TidyRoom.OnRug(place, Things.Count), LightShow.Order + 2 + 4 * place);
+            yield return Wait.Seconds(0.25f);
+        }
+        yield return Wait.Seconds(0.4f);
         Sounds.Victory.Play();
         Sounds.RobotDance.Play();
         robot.Play("dance");
         for (var beat = 0; beat < Beats; beat++)
         {
-            ((DustyPicture)Things[beat % Things.Count]).Hop(LightShow.Order + 1);
+            ((DustyPicture)Things[beat % Things.Count]).Hop();
             if (beat % 3 == 0)
                 Sounds.Jump.Play();
             yield return Wait.Seconds(BeatSeconds);

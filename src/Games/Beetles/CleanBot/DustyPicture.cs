@@ -7,6 +7,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
 {
     const float PictureSize = 1.95f;
     const float ShelfSize = 0.46f;
+    const float DancingSize = 0.78f;
     const int InFront = 30;
 
     readonly SpriteRenderer dust = new(TidyRoom.Dust);
@@ -41,9 +42,16 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
         return Object.JumpTo(shelf, 1.4f, 0.7f).Then(() => Raise(0));
     }
 
-    public void Hop(int order)
+    /// <summary>Down from the shelf, and larger again.</summary>
+    public Tween JoinDance(Vector2 place, int order)
     {
         Raise(order);
+        Object.ScaleTo(DancingSize, 0.6f);
+        return Object.JumpTo(place, 1.4f, 0.6f);
+    }
+
+    public void Hop()
+    {
         Object.JumpTo(Object.Position, 0.6f, 0.5f);
     }
 

@@ -76,9 +76,21 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         yield return Wait.Seconds(0.6f);
         Sounds.BGM.FadeOut(0.5f);
         Sounds.Victory.Play();
+        StartRoutine(Twinkle());
         Particles.Burst(ParticleKind.Stars, WinterRoom.TreeFoot + new Vector2(0, 6));
         Particles.Burst(ParticleKind.Confetti, WinterRoom.TreeFoot + new Vector2(0, 4));
         yield return Wait.Seconds(2.5f);
+    }
+
+    Story Twinkle()
+    {
+        var lamps = WinterRoom.TreeLamps.Select(lamp => tree.Object.Put("Lamps", new SpriteRenderer(lamp))).ToList();
+        for (var beat = 0; ; beat++)
+        {
+            lamps[0].Object.IsOn = beat % 4 != 0;
+            lamps[1].Object.IsOn = beat % 4 != 2;
+            yield return Wait.Seconds(0.28f);
+        }
     }
 
     // From above the screen, on its thread; it lands softly, and the elf hops.

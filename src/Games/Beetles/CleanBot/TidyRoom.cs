@@ -42,6 +42,10 @@ static class TidyRoom
     /// <summary>On the shelf, where the clean pictures stand.</summary>
     public static Vector2 OnShelf(int place) => Screen.Spot(1270 + place * 140, 772);
 
+    /// <summary>On the rug, where so many dance side by side.</summary>
+    public static Vector2 OnRug(int place, int count) =>
+        Screen.Spot(1390 + (place - (count - 1) / 2f) * Math.Min(240, 760f / count), 800 + place % 2 * 24);
+
     static void DrawRoom(SKCanvas c)
     {
         Backdrop.Sky(c, "#FBEBD0", "#FBF1DC", 900, Both(Stripes("#F3D3B0", 10, 90, 0, .5f)));

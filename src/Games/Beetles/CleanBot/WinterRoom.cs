@@ -21,6 +21,12 @@ static class WinterRoom
     public static readonly Sprite Present = Sheet.Add("present", DrawPresent, lift: 7);
     public static readonly Sprite Tree = Sheet.Add("tree", c => CleaningParts.Tree(c, 0, 0, TreeSize), lift: 12);
 
+    /// <summary>Every second lamp of the tree, and the others.</summary>
+    public static readonly Sprite[] TreeLamps =
+    [
+        .. new[] { 0, 1 }.Select(first => Sheet.Add($"tree lamps {first}", c => DrawLamps(c, first), lift: 3)),
+    ];
+
     // The hooks in the middle of the tree come first.
     static readonly int[] fullest = [3, 4, 1, 5, 0, 2, 6];
 
@@ -49,6 +55,18 @@ static class WinterRoom
     {
         var place = CleaningParts.BaublePlace(fullest[number % fullest.Length]);
         return TreeFoot + new Vector2(place.X, -place.Y) * TreeSize / Screen.PixelsPerUnit;
+    }
+
+    // On four chains that hang from side to side.
+    static void DrawLamps(SKCanvas c, int first)
+    {
+        foreach (var (height, reach) in new[] { (-150, 205), (-330, 160), (-460, 112), (-572, 70) })
+            for (var x = -reach + first * 32; x <= reach; x += 64)
+            {
+                var sag = 34 * (1 - (float)x * x / (reach * reach));
+                Cut(c, Oval(x, height + sag, 13), first == 0 ? Colour.Marigold : Colour.Rose, 3);
+                Cut(c, Oval(x - 3, height + sag - 3, 5), Colour.Cream, 0);
+            }
     }
 
     static void DrawRoom(SKCanvas c)

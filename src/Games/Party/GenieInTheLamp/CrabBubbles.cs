@@ -33,7 +33,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         Put("Water", new SpriteRenderer(Seabed.Water), Seabed.Corner).With(Sparkling(Sounds.SFX_Pop));
         foreach (var (weed, place) in Seabed.Weeds)
             PlantWeed(weed, place);
-        wish = new Emblem(Colours, 1.9f, order: 2);
+        wish = new Emblem(Colours, 1.6f, order: 2);
         crab = Put("Crab", new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish }, Seabed.Wings)
             .Sized(1.15f);
         crab.Touched += Remind;

@@ -20,7 +20,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     ];
 
     readonly List<StageObject> carpets = [];
-    readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 2.3f));
+    readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 1.75f));
     readonly DarkBackground dark = new();
     Emblem wish = null!;
     Lamp lamp = null!;
