@@ -25,4 +25,18 @@ public sealed class WorldTests : ClassicTest
         Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Your game is waiting")), atMost: 10);
         Game.Show.PlayUntil(() => World.CanLoadGame);
     }
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void Every_child_finds_the_game(Temper temper)
+    {
+        LoadChild();
+        Game.Open("WorldEgypt");
+
+        Game.Show.LetPlay(temper);
+
+        Assert.Equal("GameEgyptianPyramids", Constants.CURRENT_GAME_SCENE);
+    }
 }

@@ -8,6 +8,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
     const float SecondsBeforeClouds = 1;
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly Tappable touch = new() { Role = CueRole.Exit };
     bool hasBeenTapped;
 
     /// <summary>Calls a child that does not know what to do.</summary>
@@ -17,6 +18,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         Object.Need<Flipbook>().Turn();
         this.PunchScale(0.08f, 1.2f, vibrato: 4);
         Object.Add(Cue.Hint());
+        touch.Role = CueRole.Wanted;
     }
 
     public void LoadGameScene()
@@ -33,7 +35,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
     protected override void OnCreated()
     {
         Object.Add(effects);
-        Object.Add(new Tappable { Role = CueRole.Exit, Tapped = { LoadGameScene } });
+        Object.Add(touch).Tapped.Add(LoadGameScene);
     }
 
     Story DoLoadGame()
