@@ -15,7 +15,7 @@ static class CloudScenery
     public static readonly Sheet Sheet = new("journey-clouds");
 
     public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
-    public static readonly Sprite Hills = Sheet.Add("hills", DrawHills, area: new(-Half - 2, 150, Half + 2, 620));
+    public static readonly Sprite Hills = Sheet.Add("hills", DrawHills, area: new(-Half - 2, 150, Half + 2, 490));
     public static readonly Sprite FarBank = Sheet.Add(
         "far bank",
         c => DrawBank(c, 460, "#F9DCC6", "#FCE9D8"),

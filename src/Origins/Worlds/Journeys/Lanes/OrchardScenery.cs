@@ -17,7 +17,7 @@ static class OrchardScenery
     public static readonly Sprite FarTrees = Sheet.Add(
         "far trees",
         DrawFarTrees,
-        area: new(-Half - 2, 60, Half + 2, 620)
+        area: new(-Half - 2, 60, Half + 2, 530)
     );
     public static readonly Sprite Trees = Sheet.Add("trees", DrawTrees, area: new(-Half - 2, -160, Half + 2, 620));
     public static readonly Sprite Grass = Sheet.Add("grass", DrawGrass, area: new(-Half - 2, 440, Half + 2, 620));

@@ -18,8 +18,8 @@ static class HerdScenery
     /// <summary>The animals alone.</summary>
     public static readonly Sheet Herd = new("journey-herd") { Zoom = 1.4f };
 
-    public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
-    public static readonly Sprite Far = Sheet.Add("far", DrawFar, area: new(-Half - 2, -80, Half + 2, 620));
+    public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: new(0, 0, Screen.Width, 720));
+    public static readonly Sprite Far = Sheet.Add("far", DrawFar, area: new(-Half - 2, -80, Half + 2, 270));
     public static readonly Sprite Trees = Sheet.Add("trees", DrawTrees, area: new(-Half - 2, -260, Half + 2, 300));
     public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new(-Half - 2, 170, Half + 2, 620));
     public static readonly Sprite Grass = Sheet.Add("grass", DrawGrass, area: new(-Half - 2, 470, Half + 2, 620));
