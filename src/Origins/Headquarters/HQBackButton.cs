@@ -1,8 +1,9 @@
 using Corvanta.Look.Widgets;
+using Corvanta.MapRoom;
 
 namespace Corvanta.HQ;
 
-/// <summary>The one way back from the headquarters' rooms.</summary>
+/// <summary>The one way back from the headquarters' rooms. While a country lies open on the globe, it only closes that.</summary>
 public sealed class HQBackButton(Button button) : Component
 {
     static readonly Sprite back = Sign.Back;
@@ -35,5 +36,11 @@ public sealed class HQBackButton(Button button) : Component
         picture?.Sprite = sign;
     }
 
-    void OnButtonClick() => Guard.Raise(OnHandleClick, this);
+    void OnButtonClick()
+    {
+        if (MaskController.IsZoomedIn)
+            Find.All<MaskController>().ForEach(mask => mask.ZoomOut());
+        else
+            Guard.Raise(OnHandleClick, this);
+    }
 }

@@ -1,0 +1,77 @@
+namespace Corvanta.MapRoom;
+
+/// <summary>The moon over the globe. It wakes with the sixth of the place rewards, and then one can fly there.</summary>
+sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
+{
+    const int moonUnlockLevel = 6;
+    const float moonMaxScale = 1.2f;
+    const string loadMoon = "MoonLoadingStatus";
+
+    readonly SpriteRenderer moon = new(MapRoomScenery.MoonAsleep);
+    bool isSpeaking;
+
+    public static int Level => Rewards.Locations.LocationRewardLevel;
+
+    bool IsAwake { get; set; }
+
+    public void OnPressed(Pointer pointer)
+    {
+        Log.Info("Tapped on Moon object");
+        SFXPlayer.Play("Tap");
+        if (!IsAwake)
+            StartRoutine(TellWhenItOpens());
+        else if (room.IsLeaving)
+            pointer.Sparkle();
+        else
+            StartRoutine(FlyThere());
+    }
+
+    /// <summary>The child has just earned it.</summary>
+    public Story Unlock()
+    {
+        yield return Wait.Seconds(1);
+        SFXPlayer.Play("RedAlarm");
+        yield return moon.Shake(0.08f, 1);
+        WakeUp();
+        yield return moon.PunchScale(0.3f, 0.8f);
+        yield return Wait.Seconds(DialoguePlayer.Say("Moon"));
+    }
+
+    protected override void OnCreated()
+    {
+        Settings.SetInt(loadMoon, 0);
+        Object.Put("Moon", moon).TurnTo(4, 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        Object.Add(new CircleCollider(1.1f));
+        Object.Add(Cue.Tap(CueRole.Toy));
+        if (Level >= moonUnlockLevel && !MapRoomHandler.IsMoonToUnlock)
+            WakeUp();
+    }
+
+    void WakeUp()
+    {
+        IsAwake = true;
+        moon.Sprite = MapRoomScenery.Moon;
+        Object.ScaleTo(moonMaxScale, 0.5f).Eased(Ease.OutBack);
+    }
+
+    Story TellWhenItOpens()
+    {
+        if (isSpeaking)
+            yield break;
+        isSpeaking = true;
+        SFXPlayer.Play("LockedLocationTapped");
+        yield return moon.Punch(new Vector2(0.15f, 0), 0.6f);
+        yield return Wait.Seconds(DialoguePlayer.Say("PellixLockedSubLocationTap2"));
+        isSpeaking = false;
+    }
+
+    Story FlyThere()
+    {
+        room.IsLeaving = true;
+        yield return Object.ScaleTo(1.5f * moonMaxScale, 0.1f);
+        yield return Object.ScaleTo(moonMaxScale, 0.1f);
+        yield return Wait.Seconds(Math.Min(2, DialoguePlayer.Say("Moon")));
+        Settings.SetInt(loadMoon, 1);
+        room.LoadWorld("Moon");
+    }
+}

@@ -1,0 +1,43 @@
+namespace Corvanta.MapRoom;
+
+/// <summary>Two fingers that part or close, or the wheel of a mouse: nearer, and back again.</summary>
+sealed class Pinch : Component
+{
+    // So many times as far from each other as when the second finger came down.
+    const float Parted = 1.35f;
+
+    float start;
+
+    /// <summary>Hears where on the screen it was.</summary>
+    public event Action<Vector2>? Apart;
+
+    public event Action? Together;
+
+    protected override void Update()
+    {
+        if (Input.Wheel.Y != 0)
+            Tell(isApart: Input.Wheel.Y > 0, Input.Position);
+        if (Input.Touches is not [{ Phase: not TouchPhase.Ended } one, { Phase: not TouchPhase.Ended } other])
+        {
+            start = 0;
+            return;
+        }
+        var distance = Vector2.Distance(one.Position, other.Position);
+        if (start == 0)
+            start = distance;
+        // Once it was told, the fingers have to be lifted first.
+        else if (distance > start * Parted || distance < start / Parted)
+        {
+            Tell(distance > start, (one.Position + other.Position) / 2);
+            start = float.NaN;
+        }
+    }
+
+    void Tell(bool isApart, Vector2 at)
+    {
+        if (isApart)
+            Guard.Raise(Apart, at, this);
+        else
+            Guard.Raise(Together, this);
+    }
+}

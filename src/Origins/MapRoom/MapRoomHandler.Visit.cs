@@ -1,0 +1,201 @@
+namespace Corvanta.MapRoom;
+
+// What happens from the moment the child comes in.
+public sealed partial class MapRoomHandler
+{
+    const float SecondsBetweenPrompts = 20;
+    const float RoomSize = Camera.UsualSize;
+    const float CloseUpSize = 2.5f;
+
+    static readonly Vector2 below = new(-6.2f, -9);
+
+    // From here a beginner can see most of what is open.
+    static readonly GlobePlace firstSight = new(-70, 20);
+    static readonly Vector2 vodosPlace = new(4, -2.4f);
+
+    double idleSince;
+
+    /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
+    static bool IsHeroPopDue => DataSystem.IsRevoVerGrade();
+
+    /// <summary>0 before the child's first visit, 1 until it has chosen its first world.</summary>
+    static int FirstTime
+    {
+        get => Settings.GetInt($"FirstTime{DataSystem.ChildID}");
+        set => Settings.SetInt($"FirstTime{DataSystem.ChildID}", value);
+    }
+
+    static int GreetedSession
+    {
+        get => Settings.GetInt("CurrentSession", -1);
+        set => Settings.SetInt("CurrentSession", value);
+    }
+
+    Story Visit()
+    {
+        ambience.Sleep();
+        sphere.Object.LocalScale = new Vector3(0, 0, 1);
+        if (IsHeroPopDue)
+        {
+            yield return Wait.For(LockGlobe());
+            yield break;
+        }
+        DialoguePlayer.Instance!.PlayAmbient();
+        if (FirstTime < 1)
+            yield return Wait.For(Introduce());
+        else
+            yield return Wait.For(WarmUp());
+        idleSince = Clock.Time;
+        while (true)
+        {
+            yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts);
+            idleSince = Clock.Time;
+            if (!IsLeaving)
+                Prompt();
+        }
+    }
+
+    /// <summary>The very first time, Pellix shows the child round.</summary>
+    Story Introduce()
+    {
+        IsPellixOnScreen = true;
+        ambience.WakeUp();
+        yield return Wait.Seconds(1);
+        pellix.Object.IsOn = true;
+        SFXPlayer.Play("PellixUp");
+        yield return pellix.MoveTo(below with { Y = -4.7f }, 0.5f, local: true).Eased(Ease.OutBack);
+        yield return Say("Pellix_FirstTimeMapRoom_01");
+        yield return Wait.For(LightUp(firstSight));
+        pellix.Play("surprise");
+        yield return Say("Pellix_FirstTimeMapRoom_02");
+        PutNames();
+        vodo.VodoIdle();
+        pellix.Play("point");
+        yield return Say("Pellix_FirstTimeMapRoom_03");
+        yield return Wait.For(PutDots());
+        pellix.Play("cheer");
+        yield return Say("Pellix_FirstTimeMapRoom_04");
+        SFXPlayer.Play("PellixDown");
+        yield return pellix.MoveTo(below, 0.5f, local: true).Eased(Ease.InBack);
+        pellix.Object.IsOn = false;
+        FirstTime = 1;
+        IsPellixOnScreen = false;
+        ShowWhereTheChildIs();
+    }
+
+    Story WarmUp()
+    {
+        var isNew = World.IsNewLocationUnlocked;
+        if (isNew)
+            yield return Wait.For(CutToVodo());
+        ambience.WakeUp();
+        vodo.VodoIdle();
+        var isFirstOfSession = GreetedSession < DataSystem.Session;
+        if (isFirstOfSession)
+            vodo.PlayVodoOn();
+        yield return Wait.For(LightUp(Current.Place));
+        GreetedSession = DataSystem.Session;
+        if (isFirstOfSession && FirstTime > 1 && !isNew)
+            DialoguePlayer.Say($"WarmsUp_{Chance.Range(0, 3)}");
+        PutNames();
+        yield return Wait.For(PutDots());
+        ShowWhereTheChildIs();
+        if (isNew)
+            yield return Wait.For(ShowNewLocation());
+        else if (IsBackFromBunnies())
+            yield return Wait.For(bunnies.Thank());
+        else if (!DataSystem.IsComingFromProfileSelection)
+            ReturnToCountry();
+    }
+
+    /// <summary>The globe grows out of the dark, turning.</summary>
+    Story LightUp(GlobePlace view)
+    {
+        SFXPlayer.Play("MapEnter");
+        sphere.Colour = new Rgba(0.4f, 0.38f, 0.55f);
+        sphere.TintTo(Rgba.White, 1.4f);
+        Globe.Facing = view with { Longitude = view.Longitude - 150 };
+        Globe.Show(view, 1.8f);
+        yield return sphere.Object.ScaleTo(1, 0.9f).Eased(Ease.OutBack);
+        yield return Wait.Seconds(0.9f);
+        Globe.IsInteractive = true;
+    }
+
+    /// <summary>Vodo has found something, and everybody looks at him.</summary>
+    Story CutToVodo()
+    {
+        yield return Wait.Seconds(1);
+        var camera = Camera.Main;
+        var home = camera.Object.Position;
+        vodo.PlayRadar();
+        camera.Object.MoveTo(vodosPlace, 0.7f);
+        yield return camera.ZoomTo(CloseUpSize, 0.7f);
+        yield return Say("NewLocationSpeak");
+        camera.Object.MoveTo(home, 0.6f);
+        yield return camera.ZoomTo(RoomSize, 0.6f);
+    }
+
+    /// <summary>Turns to what the child has earned, and lets it see it open.</summary>
+    Story ShowNewLocation()
+    {
+        var name = DataSystem.CurrentWorldToUnlock();
+        Log.Info($"<color=red>Show New Location {name}</color>");
+        if (name == "Moon")
+        {
+            yield return Wait.For(moon.Unlock());
+            NoteLocationSeen(name);
+            yield break;
+        }
+        if (name == null || WorldLocationsDB.Find(name) is not { } country)
+            yield break;
+        vodo.PlayNewLocation();
+        Globe.IsInteractive = false;
+        yield return Globe.Show(country.Place, 1.2f);
+        Globe.IsInteractive = true;
+        if (!country.IsWithoutMap)
+        {
+            SelectCountry(country);
+            yield break;
+        }
+        var clouds = CoverWithClouds(country);
+        yield return Wait.Seconds(0.8f);
+        yield return Say($"PellixNewLocation_{Chance.Range(0, 6)}");
+        yield return Wait.For(clouds.Disappear());
+        NoteLocationSeen(name);
+    }
+
+    /// <summary>Stones are coming: the globe goes dark, and only they can be tapped.</summary>
+    Story LockGlobe()
+    {
+        yield return Wait.Seconds(0.5f);
+        yield return sphere.Object.ScaleTo(1, 0.5f);
+        SFXPlayer.Play("MapGoesDark");
+        sphere.TintTo(new Rgba(0.3f, 0.28f, 0.42f), 0.6f);
+        ambience.Alert();
+        yield return Wait.Seconds(1.5f);
+        asteroid.Enter();
+        yield return Wait.For(vodo.PlayDanger());
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenPrompts / 2);
+            asteroid.CallAttention();
+        }
+    }
+
+    void Prompt()
+    {
+        if (Mask.IsOpen)
+        {
+            DialoguePlayer.Say("Explore");
+            foreach (var world in openWorld!.Worlds)
+                world.PlayScaffolding();
+        }
+        else
+        {
+            DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
+            dots.ForEach(dot => dot.PlayScaffolding());
+        }
+    }
+
+    static Beat Say(string line) => Wait.Seconds(DialoguePlayer.Say(line));
+}

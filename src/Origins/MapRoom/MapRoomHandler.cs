@@ -1,0 +1,182 @@
+using Corvanta.HQ;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Widgets;
+using Zadarid.GameData.WorldData;
+using Rooms = Corvanta.HQ.HQRotationController.Scene;
+
+namespace Corvanta.MapRoom;
+
+/// <summary>
+/// The room with the globe. It stands in any scene: <c>MapRoomHandler.PutIn(room, back)</c>, with <see cref="Needs"/>
+/// among the scene's. Shown and left by whoever turns the headquarters, it lets the child choose where to fly.
+/// </summary>
+public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControllerBase
+{
+    // Of the globe, and of the window before it. The rest of the room is on the layer of the scene.
+    const int Map = 8;
+    const int ZoomedMap = 9;
+
+    const float GlobeDistance = 12;
+    const float FieldOfView = 45.24f;
+    const float NearFieldOfView = 36;
+
+    readonly List<Camera> _mapCameras = [];
+    readonly List<LocationDotController> dots = [];
+    readonly Dictionary<string, WorldController> worldsLoaded = [];
+    StageObject zoomedWorlds = null!;
+    Sphere sphere = null!;
+    SpherePathRenderer paths = null!;
+    Traveller traveller = null!;
+    Vodo vodo = null!;
+    Asteroid asteroid = null!;
+    MoonHandler moon = null!;
+    BunnyIsland bunnies = null!;
+    Zipper? zipper;
+    Ambience ambience = null!;
+    Actor pellix = null!;
+
+    public static Asset[] Needs =>
+        [
+            MapRoomScenery.Sheet,
+            CountryScenery.Sheet,
+            Widget.Kit,
+            SFXPlayer.audioDB,
+            DialoguePlayer.audioDB,
+            Pellix.Front,
+            .. Vodo.Needs,
+        ];
+
+    /// <summary>Pellix stands before the globe and talks: it is not the child's turn.</summary>
+    public bool IsPellixOnScreen { get; private set; }
+
+    /// <summary>The child has chosen where to go.</summary>
+    public bool IsLeaving { get; set; }
+
+    public GlobeRotationHandler Globe { get; private set; } = null!;
+
+    public MaskController Mask { get; private set; } = null!;
+
+    /// <summary>The child may choose a country.</summary>
+    public bool IsOpenToTaps => Globe.IsInteractive && !Mask.IsOpen && !IsPellixOnScreen && !IsLeaving;
+
+    internal static WorldData World => Records.GetGameData<WorldData>();
+
+    internal static bool IsMoonToUnlock => World.IsNewLocationUnlocked && DataSystem.CurrentWorldToUnlock() == "Moon";
+
+    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+
+    public static MapRoomHandler PutIn(StageObject parent, HQBackButton backButton) =>
+        parent.Put("Map room", new MapRoomHandler(backButton));
+
+    public override void OnTransitionedTo(Rooms from)
+    {
+        base.OnTransitionedTo(from);
+        _mapCameras.ForEach(camera => camera.Enabled = true);
+        Camera.Main.Layers &= ~(1 << Map | 1 << ZoomedMap);
+        StartRoutine(Visit());
+    }
+
+    public override void OnTransitionAway()
+    {
+        base.OnTransitionAway();
+        StopAllRoutines();
+        SFXPlayer.Play("MapDisappears");
+        _mapCameras.ForEach(camera => camera.Enabled = false);
+    }
+
+    protected override void OnCreated()
+    {
+        if (DataSystem.CurrentGrade == 1)
+            DataSystem.OriginsGradeUp();
+        Object.Add(new SFXPlayer());
+        Object.Add(new DialoguePlayer());
+        Object.Add(new WorldSceneLoader());
+        PutRoom();
+        PutWindow();
+        PutGlobe();
+        var pinch = Object.Add(new Pinch());
+        pinch.Apart += SelectNearest;
+        pinch.Together += Mask.ZoomOut;
+        Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
+    }
+
+    protected override void OnDestroyed() => Report(AnalyticsSystemEventsConstantOrigins.MapRoomEnded, hasEnded: true);
+
+    void PutRoom()
+    {
+        var wall = Object.Put("Wall", new SpriteRenderer(MapRoomScenery.Wall), Screen.Spot(0, 0));
+        ambience = wall.Object.Add(new Ambience(wall));
+        moon = Object.Put("Moon", new MoonHandler(this), Screen.Spot(1690, 250));
+        bunnies = Object.Put("Bunny island", new BunnyIsland(this), Screen.Spot(268, 560));
+        vodo = Object.Put("Vodo", new Vodo(), Screen.Spot(1680, 1020));
+        vodo.Pointed += () => dots.ForEach(dot => dot.PlayScaffolding());
+        asteroid = Object.Put("Asteroid", new Asteroid(), Screen.Spot(1540, 560));
+        asteroid.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
+        asteroid.Object.IsOn = false;
+    }
+
+    void PutGlobe()
+    {
+        _mapCameras.Add(
+            PutCamera(
+                "Globe camera",
+                new Camera
+                {
+                    Layers = 1 << Map,
+                    Order = 1,
+                    Projection = Projection.Perspective,
+                    FieldOfView = FieldOfView,
+                    Middle = new Vector2(960, 610),
+                    HasLamp = false,
+                },
+                GlobeDistance
+            )
+        );
+        var globe = new StageObject("Globe", Object) { Layer = Map };
+        sphere = globe.Add(new Sphere(MapRoomScenery.Map, MapRoomScenery.GlobeRadius));
+        Globe = globe.Add(new GlobeRotationHandler());
+        Globe.PointerDownGlobe += vodo.ResetCounter;
+        Globe.PointerUpGlobe += () => idleSince = Clock.Time;
+        paths = globe.Add(new SpherePathRenderer(sphere));
+        traveller = new StageObject("Traveller", sphere.Ball).Add(new Traveller(Globe, sphere));
+        traveller.OnPathHalfWay += SaveAndLoadWorld;
+        traveller.Disappear();
+    }
+
+    void PutWindow()
+    {
+        _mapCameras.Add(PutCamera("Zoomed camera", new Camera { Layers = 1 << ZoomedMap, Order = 2 }, GlobeDistance));
+        var front = new StageObject("Front", Object) { Layer = ZoomedMap };
+        zoomedWorlds = new StageObject("Zoomed worlds", front);
+        Mask = front.Put("ZoomedWorldMask", new MaskController());
+        Mask.OnZoomOutStarted += OnZoomOutStarted;
+        Mask.OnZoomOutEnded += OnZoomOutEnded;
+        Mask.OnZoomInEnded += () => StartRoutine(openWorld!.Show());
+        pellix = front.Put("Pellix", new Actor(Pellix.Front), below);
+        pellix.Object.LocalScale = new Vector3(1.5f, 1.5f, 1);
+        pellix.Voice = Object.Need<DialoguePlayer>().Voice;
+        pellix.Object.IsOn = false;
+    }
+
+    Camera PutCamera(string name, Camera camera, float distance)
+    {
+        new StageObject(name, Object) { LocalPosition = new Vector3(0, 0, -distance) }.Add(camera);
+        camera.Enabled = false;
+        return camera;
+    }
+
+    static void Report(string eventName, bool hasEnded = false)
+    {
+        var child = ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild;
+        var properties = new Dictionary<string, object?>
+        {
+            ["name"] = eventName,
+            ["current_platform"] = child?.CurrentPlatform,
+            ["grade"] = AnalyticsSystemManager.GetGradeAccordingToOriginsBucket(),
+            ["age"] = child?.age,
+        };
+        if (hasEnded)
+            properties["duration"] = DataSystem.GetActivityDuration();
+        AnalyticsSystemManager.LogAnalyticsProperties?.Invoke(properties);
+    }
+}

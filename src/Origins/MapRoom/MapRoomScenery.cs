@@ -1,0 +1,215 @@
+using Corvanta.Look.Areas;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Worlds;
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Earth = Corvanta.Look.Worlds.Travel.Globe;
+
+namespace Corvanta.MapRoom;
+
+/// <summary>The room under the stars, and what stands on the globe.</summary>
+static class MapRoomScenery
+{
+    /// <summary>In units.</summary>
+    public const float GlobeRadius = 3.7f;
+
+    static readonly int[] bunnies = [1, 4, 7];
+
+    const int WingBeats = 6;
+    const float PinRadius = 50;
+
+    public static readonly Sheet Sheet = new("map-room");
+
+    public static readonly Sprite Wall = Sheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
+    public static readonly Sprite Map = Sheet.Add(
+        "map",
+        c => Earth.Texture(c, 3072, 1536),
+        area: new(0, 0, 3072, 1536)
+    );
+    public static readonly Sprite Moon = Sheet.Add("moon", c => DrawMoon(c, "open"), lift: 10);
+    public static readonly Sprite MoonAsleep = Sheet.Add("moon asleep", c => DrawMoon(c, "shut"), lift: 10);
+    public static readonly Sprite Asteroid = Sheet.Add("asteroid", DrawAsteroid, lift: 9);
+    public static readonly Sprite Burrow = Sheet.Add("burrow", DrawBurrow, lift: 8);
+    public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, "shut", "sleep"), lift: 7);
+    public static readonly Sprite CloudAwake = Sheet.Add("cloud awake", c => DrawCloud(c, "wide", "o"), lift: 7);
+    public static readonly Sprite Dot = Sheet.Add("dot", c => Cut(c, Oval(0, 0, 11), Colour.Cream, 2));
+    public static readonly Sprite Worm = Sheet.Add("worm", DrawWorm, lift: 4);
+
+    public static readonly Sprite[] Bunnies = [.. AddBunnies("happy", "open")];
+    public static readonly Sprite[] SleepyBunnies = [.. AddBunnies("shut", "sleep")];
+
+    /// <summary>From closed to wide open.</summary>
+    public static readonly Sprite[] Zipper =
+    [
+        .. new[] { 0, .35f, .7f, 1 }.Select(open =>
+            Sheet.Add($"zipper {open}", c => MapPictures.Zipper(c, 0, 0, .62f, open), lift: 4)
+        ),
+    ];
+
+    /// <summary>Pellix in his box, one picture for each moment of a wing beat. The pivot is below it.</summary>
+    public static readonly Sprite[] FlyingBox =
+    [
+        .. Enumerable
+            .Range(0, WingBeats)
+            .Select(beat =>
+                Sheet.Add(
+                    $"box {beat}",
+                    c => MapPictures.FlyingBox(c, 0, -10, .5f, MathF.Tau / 8 * beat / WingBeats),
+                    lift: 9
+                )
+            ),
+    ];
+
+    static readonly Dictionary<string, (Sprite Pin, Sprite New, Sprite Name)> marks =
+        GlobeLocationData.GlobeLocations.ToDictionary(
+            location => location.LocationName,
+            location =>
+                (
+                    Sheet.Add($"pin {location.Emblem}", c => DrawPin(c, location.Emblem, 0), lift: 5),
+                    Sheet.Add($"new pin {location.Emblem}", c => DrawPin(c, location.Emblem, 1), lift: 5),
+                    Sheet.Add($"name {location.Title}", c => Label(c, location.Title, 0, 0, 40), lift: 4)
+                )
+        );
+
+    static readonly Dictionary<VodoMood, Sprite> vodos = new()
+    {
+        [VodoMood.Idle] = AddVodo("open", "smile", 0, 0),
+        [VodoMood.Happy] = AddVodo("happy", "open", 110, 110),
+        [VodoMood.Asleep] = AddVodo("shut", "sleep", -8, -8),
+        [VodoMood.Alarmed] = AddVodo("wide", "o", 140, 140),
+        [VodoMood.Pointing] = AddVodo("open", "open", 100, 10),
+    };
+
+    /// <param name="isNew">One of its worlds opens next: it has a coral collar.</param>
+    public static Sprite PinOf(GlobeLocation location, bool isNew = false) =>
+        isNew ? marks[location.LocationName].New : marks[location.LocationName].Pin;
+
+    public static Sprite NameOf(GlobeLocation location) => marks[location.LocationName].Name;
+
+    public static Sprite Of(VodoMood mood) => vodos[mood];
+
+    // Its point is the pivot.
+    static void DrawPin(SKCanvas c, string emblem, int state) =>
+        WorldPlaces.Pin(c, 0, -1.34f * PinRadius, PinRadius, emblem, state);
+
+    static Sprite AddVodo(string eyes, string mouth, float left, float right) =>
+        Sheet.Add(
+            $"vodo {eyes} {mouth}",
+            c =>
+                Look.Cast.Vodo.Body.Draw(
+                    c,
+                    0,
+                    0,
+                    1.25f,
+                    new Pose { Eyes = eyes, Mouth = mouth }
+                        .Turn("armL", left)
+                        .Turn("armR", -right)
+                ),
+            lift: 8
+        );
+
+    static IEnumerable<Sprite> AddBunnies(string eyes, string mouth) =>
+        bunnies.Select(kind =>
+            Sheet.Add(
+                $"bunny {kind} {eyes}",
+                c => PetBunny.Puppet.Draw(c, 0, 0, .42f, PetBunny.Mood(kind, eyes, mouth)),
+                lift: 6
+            )
+        );
+
+    static void DrawMoon(SKCanvas c, string eyes)
+    {
+        Thread(c, 0, -420, -100);
+        Cut(c, Oval(0, 0, 104), "#F6E7C2", 10);
+        foreach (var (x, y, size) in new[] { (-40f, 38f, 20f), (42f, -44f, 15f), (30f, 58f, 11f) })
+            Hole(c, Oval(x, y, size), "#DCC9A6", 4);
+        AreaParts.Face(c, -8, -10, 10, eyes, eyes == "shut" ? "sleep" : "smile");
+    }
+
+    static void DrawAsteroid(SKCanvas c)
+    {
+        Cut(
+            c,
+            Blob(-110, 0, -70, -70, 10, -90, 90, -50, 100, 30, 40, 80, -60, 90),
+            "#A98FB0",
+            9,
+            Flecks("#CDB9D2", 30, 8)
+        );
+        AreaParts.Face(c, -10, -10, 12, "open", "open");
+        foreach (var (x, y, size) in new[] { (-70f, 44f, 14f), (64f, -34f, 12f) })
+            Hole(c, Oval(x, y, size), "#7E6690", 4);
+    }
+
+    static void DrawBurrow(SKCanvas c)
+    {
+        Props.Cloud(c, 0, 20, 1.5f, -640, "#E9DCF0");
+        BunnyIslandWorld.Burrow(c, 0, 2, .62f, Colour.Rose);
+    }
+
+    static void DrawCloud(SKCanvas c, string eyes, string mouth)
+    {
+        Cut(c, Leafy(0, -70, 118, 66, 9, 3), Tone(Colour.Lilac, .45f), 7);
+        Cut(c, Leafy(-12, -50, 92, 46, 7, 5), Colour.Cream, 4, Dots("#E4DCEB", 5, 30, .6f));
+        AreaParts.Face(c, -8, -62, 9, eyes, mouth);
+    }
+
+    static void DrawWorm(SKCanvas c) => UndergroundWorld.Earthworm(c, 0, 0, .4f, "#E99A8A");
+
+    static void DrawWall(SKCanvas c)
+    {
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1240, 0),
+            "#3B3670",
+            0,
+            Both(AreaParts.Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
+            0
+        );
+        for (var rib = -3; rib <= 3; rib++)
+            Ink(c, D($"M{960 + rib * 90} -20 Q{960 + rib * 330} 300 {960 + rib * 360} 980"), "#7D6FB0", 7, .35f);
+        foreach (
+            var (x, y, size) in new[]
+            {
+                (330f, 190f, 17f),
+                (470f, 330f, 13f),
+                (1400f, 130f, 15f),
+                (180f, 300f, 12f),
+                (1480f, 420f, 14f),
+                (620f, 110f, 13f),
+                (1830f, 470f, 12f),
+            }
+        )
+        {
+            Thread(c, x, -40, y - size);
+            Cut(c, Star(x, y, size), Colour.Marigold, 5);
+        }
+        Cut(c, Oval(960, 1180, 1000, 170), "#8A5550", 12, Wood(Colour.Ink, 26, .22f));
+        Cut(c, Oval(960, 1130, 470, 80), "#D9774F", 4, AreaParts.Rings(Colour.Marigold, 960, 1130, 470, 80));
+        Ground(c, 960, 1116, 420);
+        Cut(
+            c,
+            D("M780 1120 Q860 1060 930 1040 V990 H990 V1040 Q1060 1060 1140 1120Z"),
+            Colour.Marigold,
+            9,
+            Stripes(Tone(Colour.Marigold, -.2f), 5, 26, 90, .5f)
+        );
+        using (var ring = D("M1110 126 A490 490 0 1 0 1250 986"))
+            Cut(c, Strip(ring, 30), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
+        Brad(c, 1120, 134, 21);
+        Brad(c, 1256, 980, 21);
+        Fill(c, Oval(986, 630, 420), "#160F30", .45f, 26);
+        Ground(c, 1680, 1024, 290);
+        LampGlow(c, Screen.Width, Screen.Height, .42f, .26f, .9f);
+    }
+}
+
+/// <summary>How Vodo looks.</summary>
+enum VodoMood
+{
+    Idle,
+    Happy,
+    Asleep,
+    Alarmed,
+    Pointing,
+}

@@ -1,0 +1,55 @@
+namespace Corvanta.MapRoom;
+
+/// <summary>
+/// A country's pin on the globe. A finger that sets out from it to turn the globe does not open it; one that only
+/// trembles does.
+/// </summary>
+sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) : Component, IPressed, IReleased
+{
+    const float Tremble = 45;
+
+    readonly SpriteRenderer pin = new();
+
+    public GlobeLocation Location => location;
+
+    /// <summary>It stands on the globe, turned to the child.</summary>
+    public bool IsUp => Object.Need<Standing>().IsUp;
+
+    /// <summary>One of its worlds opens next.</summary>
+    bool IsNextToUnlock =>
+        WorldLocationsDB
+            .GetLocationNames(location.LocationName)
+            ?.Any(world => DataSystem.IsNextWorldToUnlocked(world, exact: true)) == true;
+
+    public void OnPressed(Pointer pointer)
+    {
+        room.Globe.OnPressed(pointer);
+        pin.PunchScale(-0.12f, 0.25f);
+    }
+
+    public void OnReleased(Pointer pointer)
+    {
+        room.Globe.OnReleased(pointer);
+        if (pointer.Touch is { WasInterrupted: false } touch && Vector2.Distance(touch.Start, touch.Position) < Tremble)
+            room.SelectCountry(location);
+    }
+
+    /// <summary>Hops up: "tap me".</summary>
+    public void PlayScaffolding()
+    {
+        if (!IsUp)
+            return;
+        pin.JumpTo(Vector2.Zero, 0.45f, 0.5f, hops: 2, local: true);
+        SFXPlayer.Play("DotScaf");
+    }
+
+    public void ShowColour() => pin.Sprite = MapRoomScenery.PinOf(location, IsNextToUnlock);
+
+    protected override void OnCreated()
+    {
+        Object.Put("Pin", pin);
+        Object.Add(new BoxCollider(1.15f, 1.25f) { Offset = new(0, 0.6f) });
+        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp));
+        ShowColour();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Corvanta.MapRoom;
+
+/// <summary>
+/// The map of one country, with its name on a board and a pin for each of its worlds. A tap beside them leads back to the
+/// globe.
+/// </summary>
+sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Component, IPressed
+{
+    static readonly Vector2 boardPos = new(0, 4.9f);
+
+    readonly SpriteRenderer board = new(CountryScenery.SignOf(country.LocationName));
+
+    public GlobeLocation Country => country;
+
+    public IReadOnlyList<InternalWorldController> Worlds { get; private set; } = [];
+
+    public void OnPressed(Pointer pointer)
+    {
+        pointer.Sparkle();
+        SFXPlayer.Play("Tap");
+        room.Mask.ZoomOut();
+    }
+
+    /// <summary>The board comes down, and the pins hop up.</summary>
+    public Story Show()
+    {
+        SFXPlayer.Play("SignboardDown");
+        board.MoveTo(boardPos, 0.7f, local: true).Eased(Ease.OutBack);
+        foreach (var world in Worlds)
+        {
+            world.Show();
+            yield return Wait.Seconds(0.2f);
+        }
+    }
+
+    public void Hide()
+    {
+        SFXPlayer.Play("SignboardDown");
+        board.MoveTo(boardPos with { Y = 8 }, 0.4f, local: true).Eased(Ease.InCubic);
+        foreach (var world in Worlds)
+            world.Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Masking = Masking.Inside });
+        Object.Add(new CircleCollider(4.4f));
+        Object.Put("Sea", new SpriteRenderer(CountryScenery.Sea));
+        Object.Put("Land", new SpriteRenderer(CountryScenery.LandOf(country.LocationName)));
+        Worlds =
+        [
+            .. WorldLocationsDB
+                .GetLocationNames(country.LocationName)!
+                .OrderByDescending(world => CountryScenery.SpotOf(world).Y)
+                .Select(world =>
+                    Object.Put(world, new InternalWorldController(room, country, world), CountryScenery.SpotOf(world))
+                ),
+        ];
+        Object.Put("Board", board, boardPos with { Y = 8 });
+        board.Object.Add(new Tappable()).Tapped.Add(SayName);
+    }
+
+    void SayName()
+    {
+        SFXPlayer.Play("Tap");
+        board.PunchTurn(4, 0.8f, vibrato: 5);
+        DialoguePlayer.Say(country.LocationName);
+    }
+}
