@@ -44,6 +44,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
             DialoguePlayer.audioDB,
             Pellix.Front,
             .. Vodo.Needs,
+            .. BunnyIsland.Needs,
         ];
 
     /// <summary>Pellix stands before the globe and talks: it is not the child's turn.</summary>

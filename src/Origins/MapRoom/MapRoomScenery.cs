@@ -1,5 +1,4 @@
 using Corvanta.Look.Areas;
-using Corvanta.Look.Cast;
 using Corvanta.Look.Worlds;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
@@ -13,8 +12,6 @@ static class MapRoomScenery
 {
     /// <summary>In units.</summary>
     public const float GlobeRadius = 3.7f;
-
-    static readonly int[] bunnies = [1, 4, 7];
 
     const int WingBeats = 6;
     const float PinRadius = 50;
@@ -35,9 +32,6 @@ static class MapRoomScenery
     public static readonly Sprite CloudAwake = Sheet.Add("cloud awake", c => DrawCloud(c, "wide", "o"), lift: 7);
     public static readonly Sprite Dot = Sheet.Add("dot", c => Cut(c, Oval(0, 0, 11), Colour.Cream, 2));
     public static readonly Sprite Worm = Sheet.Add("worm", DrawWorm, lift: 4);
-
-    public static readonly Sprite[] Bunnies = [.. AddBunnies("happy", "open")];
-    public static readonly Sprite[] SleepyBunnies = [.. AddBunnies("shut", "sleep")];
 
     /// <summary>From closed to wide open.</summary>
     public static readonly Sprite[] Zipper =
@@ -72,51 +66,15 @@ static class MapRoomScenery
                 )
         );
 
-    static readonly Dictionary<VodoMood, Sprite> vodos = new()
-    {
-        [VodoMood.Idle] = AddVodo("open", "smile", 0, 0),
-        [VodoMood.Happy] = AddVodo("happy", "open", 110, 110),
-        [VodoMood.Asleep] = AddVodo("shut", "sleep", -8, -8),
-        [VodoMood.Alarmed] = AddVodo("wide", "o", 140, 140),
-        [VodoMood.Pointing] = AddVodo("open", "open", 100, 10),
-    };
-
     /// <param name="isNew">One of its worlds opens next: it has a coral collar.</param>
     public static Sprite PinOf(GlobeLocation location, bool isNew = false) =>
         isNew ? marks[location.LocationName].New : marks[location.LocationName].Pin;
 
     public static Sprite NameOf(GlobeLocation location) => marks[location.LocationName].Name;
 
-    public static Sprite Of(VodoMood mood) => vodos[mood];
-
     // Its point is the pivot.
     static void DrawPin(SKCanvas c, string emblem, int state) =>
         WorldPlaces.Pin(c, 0, -1.34f * PinRadius, PinRadius, emblem, state);
-
-    static Sprite AddVodo(string eyes, string mouth, float left, float right) =>
-        Sheet.Add(
-            $"vodo {eyes} {mouth}",
-            c =>
-                Look.Cast.Vodo.Body.Draw(
-                    c,
-                    0,
-                    0,
-                    1.25f,
-                    new Pose { Eyes = eyes, Mouth = mouth }
-                        .Turn("armL", left)
-                        .Turn("armR", -right)
-                ),
-            lift: 8
-        );
-
-    static IEnumerable<Sprite> AddBunnies(string eyes, string mouth) =>
-        bunnies.Select(kind =>
-            Sheet.Add(
-                $"bunny {kind} {eyes}",
-                c => PetBunny.Puppet.Draw(c, 0, 0, .42f, PetBunny.Mood(kind, eyes, mouth)),
-                lift: 6
-            )
-        );
 
     static void DrawMoon(SKCanvas c, string eyes)
     {
@@ -202,14 +160,4 @@ static class MapRoomScenery
         Ground(c, 1680, 1024, 290);
         LampGlow(c, Screen.Width, Screen.Height, .42f, .26f, .9f);
     }
-}
-
-/// <summary>How Vodo looks.</summary>
-enum VodoMood
-{
-    Idle,
-    Happy,
-    Asleep,
-    Alarmed,
-    Pointing,
 }

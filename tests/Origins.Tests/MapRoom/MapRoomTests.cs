@@ -10,6 +10,8 @@ public sealed class MapRoomTests : ClassicTest
 
     public MapRoomTests() => finger = new(Game.Show);
 
+    static WorldData World => ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<WorldData>();
+
     static GlobeRotationHandler Globe => Find.First<GlobeRotationHandler>()!;
 
     [Fact]
@@ -31,6 +33,65 @@ public sealed class MapRoomTests : ClassicTest
         Assert.Equal(0, Globe.Speed);
         Game.Show.Play(6);
         Assert.InRange(Globe.Speed, 1, 10);
+    }
+
+    [Fact]
+    public void A_tapped_world_is_where_the_child_goes_and_the_journey_is_kept()
+    {
+        Enter("MapRoomAllOpen");
+        var grade = Child.level;
+        Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
+        Game.Show.Play(0.6f);
+
+        finger.Tap(Find.Named("Location_Brazil")!);
+        Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
+        finger.Tap(Find.Named("BrazilAmazon")!);
+        Game.Show.PlayUntil(() => Scenes.Active.Name != "MapRoomAllOpen");
+
+        Assert.Contains(Scenes.Active.Name, (string[])["JuiceMaker", "AvoidClouds"]);
+        Assert.Equal(("BrazilAmazon", "Brazil"), (World.Location, World.CurrentWorld));
+        Assert.True(OriginDataSystem.DataSystem.Travels is [{ from: "Australia", to: "Brazil" }]);
+        // Who comes here at the first grade has risen to the second.
+        Assert.Equal(2, grade);
+
+        // Back again, the country lies open by itself.
+        Game.Show.Open("MapRoom");
+        Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
+        finger.Tap(Find.Named("Sea")!);
+        Game.Show.PlayUntil(() => !MaskController.IsZoomedIn);
+        Assert.True(Find.First<MapRoomHandler>()!.IsOpenToTaps);
+    }
+
+    [Theory]
+    [InlineData("MapRoomHalfOpen", "India", "IndiaKerala", "asleep")]
+    [InlineData("MapRoomHalfOpen", "Egypt", null, "asleep")]
+    public void A_closed_place_says_when_it_opens(string scene, string country, string? world, string words)
+    {
+        Enter(scene);
+        Globe.Show(GlobeLocationData.GetGlobeLocation(country)!.Place, 0.1f);
+        Game.Show.Play(0.6f);
+
+        finger.Tap(world == null ? Find.First<LockedClouds>()! : Find.Named($"Location_{country}")!);
+        if (world != null)
+        {
+            Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
+            finger.Tap(Find.Named(world)!);
+        }
+        Game.Show.Play(2);
+
+        Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:") && line.Text.Contains(words));
+        Assert.False(Find.First<MapRoomHandler>()!.IsLeaving);
+    }
+
+    [Theory]
+    [InlineData("MapRoomNewPlace")]
+    [InlineData("MapRoomMoon")]
+    public void A_new_place_is_shown_once(string scene)
+    {
+        Game.Open(scene);
+
+        Assert.True(World.IsNewLocationUnlocked);
+        Game.Show.PlayUntil(() => !World.IsNewLocationUnlocked);
     }
 
     void Enter(string scene)

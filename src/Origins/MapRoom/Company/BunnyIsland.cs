@@ -1,3 +1,5 @@
+using Corvanta.Look.Cast;
+
 namespace Corvanta.MapRoom;
 
 /// <summary>
@@ -7,10 +9,15 @@ namespace Corvanta.MapRoom;
 sealed class BunnyIsland(MapRoomHandler room) : Component, IPressed
 {
     const string _bunnyAnimIndex = "bunnyAnimIndex";
-    const int Endings = 5;
+    const int Bunnies = 3;
     const float SecondsOfAnEnding = 5;
 
+    // How they thank.
+    static readonly string[] endings = ["cheer", "peek", "hop", "wave", "sleep"];
+
     readonly SpriteRenderer burrow = new(MapRoomScenery.Burrow);
+
+    public static Asset[] Needs => [Friends.Bunny];
 
     public void OnPressed(Pointer pointer)
     {
@@ -24,16 +31,20 @@ sealed class BunnyIsland(MapRoomHandler room) : Component, IPressed
     {
         var ending = Settings.GetInt(_bunnyAnimIndex, 1);
         SFXPlayer.Play($"BunnyIsland{ending}");
-        var pictures = ending < Endings ? MapRoomScenery.Bunnies : MapRoomScenery.SleepyBunnies;
-        var bunnies = pictures.Index().Select(PutBunny).ToList();
+        var bunnies = Enumerable.Range(0, Bunnies).Select(PutBunny).ToList();
         foreach (var bunny in bunnies)
         {
-            yield return bunny.MoveBy(new Vector2(0, 1.1f), 0.25f).Eased(Ease.OutBack);
-            Play(bunny, ending);
+            bunny.Play(endings[Math.Clamp(ending, 1, endings.Length) - 1]);
+            yield return bunny.MoveBy(new Vector2(0, 0.9f), 0.3f).Eased(Ease.OutBack);
         }
-        yield return Wait.Seconds(SecondsOfAnEnding);
+        for (var time = 0f; time < SecondsOfAnEnding; time += Clock.Delta)
+        {
+            foreach (var bunny in bunnies.Where(bunny => bunny.Doing == "idle"))
+                bunny.Play(endings[Math.Clamp(ending, 1, endings.Length) - 1]);
+            yield return Wait.Frame;
+        }
         bunnies.ForEach(bunny => bunny.Object.Destroy());
-        Settings.SetInt(_bunnyAnimIndex, ending >= Endings ? 1 : ending + 1);
+        Settings.SetInt(_bunnyAnimIndex, ending >= endings.Length ? 1 : ending + 1);
     }
 
     protected override void OnCreated()
@@ -43,19 +54,10 @@ sealed class BunnyIsland(MapRoomHandler room) : Component, IPressed
         Object.Add(Cue.Tap(CueRole.Toy));
     }
 
-    SpriteRenderer PutBunny((int Seat, Sprite Picture) bunny) =>
-        Object.Put("Bunny", new SpriteRenderer(bunny.Picture), new Vector2(0.95f * (bunny.Seat - 1), -1.5f));
-
-    static void Play(SpriteRenderer bunny, int ending)
+    Actor PutBunny(int seat)
     {
-        var here = bunny.Object.Position.AsVector2();
-        var _ = ending switch
-        {
-            1 => bunny.JumpTo(here, 0.6f, 3, hops: 6),
-            2 => bunny.PunchScale(new Vector2(0.08f, -0.08f), 4, vibrato: 5),
-            3 => bunny.JumpTo(here, 1.1f, 3.2f, hops: 4),
-            4 => bunny.PunchTurn(12, 4, vibrato: 6),
-            _ => bunny.ScaleTo(new Vector2(1.04f, 0.96f), 1).ThereAndBack().Times(4),
-        };
+        var bunny = Object.Put("Bunny", new Actor(Friends.Bunny), new Vector2(0.95f * (seat - 1), -2.2f));
+        bunny.Object.LocalScale = new Vector3(0.55f, 0.55f, 1);
+        return bunny;
     }
 }

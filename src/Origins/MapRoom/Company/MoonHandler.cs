@@ -1,3 +1,5 @@
+using Corvanta.LoadingScreens;
+
 namespace Corvanta.MapRoom;
 
 /// <summary>The moon over the globe. It wakes with the sixth of the place rewards, and then one can fly there.</summary>
@@ -5,7 +7,6 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
 {
     const int moonUnlockLevel = 6;
     const float moonMaxScale = 1.2f;
-    const string loadMoon = "MoonLoadingStatus";
 
     readonly SpriteRenderer moon = new(MapRoomScenery.MoonAsleep);
     bool isSpeaking;
@@ -39,7 +40,7 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
 
     protected override void OnCreated()
     {
-        Settings.SetInt(loadMoon, 0);
+        Settings.SetInt(Destination.loadMoon, 0);
         Object.Put("Moon", moon).TurnTo(4, 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Object.Add(new CircleCollider(1.1f));
         Object.Add(Cue.Tap(CueRole.Toy));
@@ -71,7 +72,7 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
         yield return Object.ScaleTo(1.5f * moonMaxScale, 0.1f);
         yield return Object.ScaleTo(moonMaxScale, 0.1f);
         yield return Wait.Seconds(Math.Min(2, DialoguePlayer.Say("Moon")));
-        Settings.SetInt(loadMoon, 1);
+        Settings.SetInt(Destination.loadMoon, 1);
         room.LoadWorld("Moon");
     }
 }

@@ -1,3 +1,5 @@
+using Corvanta.Look.Cast;
+
 namespace Corvanta.MapRoom;
 
 /// <summary>The room's robot. He hears of new places before anybody else, and each tap in a row surprises him anew.</summary>
@@ -6,17 +8,16 @@ sealed class Vodo : Component, IPressed
     const float SecondsToForget = 15;
 
     static readonly SoundTable tapOnVodo = SoundTable.Named("MapRoom.Vodo.tapOnVodo");
-    static readonly VodoMood[] tapMoods = [VodoMood.Happy, VodoMood.Idle, VodoMood.Happy, VodoMood.Pointing];
+    static readonly string[] answers = ["wave", "hop", "cheer", "point"];
 
     readonly SoundSource audioSource = new();
-    readonly SpriteRenderer picture = new(MapRoomScenery.Of(VodoMood.Asleep));
-    Routine? acting;
+    readonly Actor figure = new(Friends.Vodo);
     int tapCounter = -1;
     double lastTap;
 
     public static bool IsSpeaking => Find.First<Vodo>() is { audioSource.IsPlaying: true };
 
-    public static Asset[] Needs => [tapOnVodo];
+    public static Asset[] Needs => [tapOnVodo, Friends.Vodo];
 
     /// <summary>The last of his answers shows the child where to tap.</summary>
     public event Action? Pointed;
@@ -25,73 +26,68 @@ sealed class Vodo : Component, IPressed
     {
         Log.Info("Vodo tapped!");
         SFXPlayer.Play("VodoTap");
-        picture.PunchScale(new Vector2(0.12f, -0.12f), 0.5f);
-        var reactions = tapMoods.Length;
+        figure.PunchScale(new Vector2(0.1f, -0.1f), 0.4f);
         if (Clock.Time - lastTap > SecondsToForget)
             ResetCounter();
-        if (audioSource.IsPlaying || tapCounter == reactions - 1)
+        if (audioSource.IsPlaying || tapCounter == answers.Length - 1)
             return;
         (tapCounter, lastTap) = (tapCounter + 1, Clock.Time);
-        Act(tapMoods[tapCounter], 1.6f);
+        figure.Play(answers[tapCounter]);
         var lines = tapOnVodo.Entries.Where(entry => entry.Name.StartsWith($"Tap{tapCounter}_")).ToList();
         if (lines.Count > 0 && DialoguePlayer.Instance is not { IsPlaying: true })
             Speak(Chance.Pick(lines).Next());
-        if (tapCounter == reactions - 1)
+        if (tapCounter == answers.Length - 1)
             Guard.Raise(Pointed, this);
     }
 
     /// <summary>The next tap is the first again.</summary>
     public void ResetCounter() => tapCounter = -1;
 
-    public void VodoIdle()
-    {
-        acting?.Stop();
-        picture.Sprite = MapRoomScenery.Of(VodoMood.Idle);
-    }
+    public void VodoIdle() => figure.Play("idle");
 
     public void PlayVodoOn()
     {
         SFXPlayer.Play("Vodo_On");
-        Act(VodoMood.Happy, 1.2f);
-        picture.JumpTo(Vector2.Zero, 0.5f, 0.6f, local: true);
+        figure.Play("wake");
     }
 
     /// <summary>His radar has found a place.</summary>
     public void PlayRadar()
     {
         SFXPlayer.Play("VodoAlert");
-        Act(VodoMood.Alarmed, 1.4f);
-        picture.JumpTo(Vector2.Zero, 0.25f, 0.9f, hops: 3, local: true);
+        figure.Play("idle");
+        figure.Play("surprise");
     }
 
     public void PlayNewLocation()
     {
         SFXPlayer.Play("Vodo_NewLocationUnlocked");
-        Act(VodoMood.Happy, 2);
-        picture.JumpTo(Vector2.Zero, 0.5f, 1, hops: 2, local: true);
+        figure.Play("cheer");
     }
 
     public void PlayLockedLocation()
     {
         SFXPlayer.Play("VodoLockedArea");
-        Act(VodoMood.Alarmed, 1.2f);
+        figure.Play("surprise");
     }
 
-    /// <summary>Stones are coming; they have used up his strength.</summary>
+    /// <summary>Stones are coming. He jumps up, and that has used up his strength.</summary>
     public Story PlayDanger()
     {
         SFXPlayer.Play("Vodo_DangerAlarm");
-        Act(VodoMood.Alarmed, 3);
-        yield return picture.Shake(0.06f, 2.6f);
+        figure.Play("idle");
+        yield return figure.Play("surprise");
+        yield return figure.Play("surprise");
         SFXPlayer.Play("Vodo_NoFuel");
-        acting?.Stop();
-        picture.Sprite = MapRoomScenery.Of(VodoMood.Asleep);
+        figure.Play("sleep");
     }
 
     protected override void OnCreated()
     {
         Object.Add(audioSource);
-        Object.Put("Picture", picture);
+        Object.Put("Figure", figure).Object.LocalScale = new Vector3(1.25f, 1.25f, 1);
+        figure.Voice = audioSource;
+        figure.Play("sleep");
         Object.Add(new BoxCollider(2.3f, 2.6f) { Offset = new(0, 1.2f) });
         Object.Add(Cue.Tap(CueRole.Toy));
     }
@@ -100,18 +96,5 @@ sealed class Vodo : Component, IPressed
     {
         audioSource.Group = take.Group;
         audioSource.Play(take.Clip);
-    }
-
-    void Act(VodoMood mood, float seconds)
-    {
-        acting?.Stop();
-        acting = StartRoutine(Show());
-
-        Story Show()
-        {
-            picture.Sprite = MapRoomScenery.Of(mood);
-            yield return Wait.Seconds(seconds);
-            picture.Sprite = MapRoomScenery.Of(VodoMood.Idle);
-        }
     }
 }
