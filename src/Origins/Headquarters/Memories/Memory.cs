@@ -1,6 +1,7 @@
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.HQ.Memories;
 
@@ -16,6 +17,9 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
         c => HeadquartersPictures.Memory(c, 0, 0, 1, null, Colour.Kraft),
         lift: 8
     );
+
+    /// <summary>The wall on which they all hang, in two rows.</summary>
+    public static readonly Sprite Wall = Sheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
 
     /// <summary>In the order in which they are earned.</summary>
     public static IReadOnlyList<Memory> All { get; } =
@@ -43,6 +47,16 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
 
     static Memory Of(int level, string scene, string frame, string paper, Action<SKCanvas> picture) =>
         new(level, scene, Sheet.Add(scene, c => HeadquartersPictures.Memory(c, frame, paper, picture), lift: 8));
+
+    static void DrawWall(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#2F6E7C", 0, Stripes("#3B7E8B", 60, 150, 90, .6f), 0);
+        Cut(c, Box(-40, 1096, 2000, 140, 0), "#8A5550", 10, Wood(Colour.Ink, 30, .2f));
+        Cut(c, Box(-40, 1070, 2000, 34, 4), Tone("#8A5550", .35f), 6);
+        foreach (var y in new[] { 290, 690 })
+            Ink(c, D($"M-20 {y - 30} Q960 {y + 40} 1940 {y - 30}"), Colour.Cream, 5, .9f);
+        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+    }
 
     static void DrawCompass(SKCanvas c) => HeadquartersPictures.Compass(c, 0, 2, 54, 24);
 

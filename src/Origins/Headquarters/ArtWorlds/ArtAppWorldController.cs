@@ -1,0 +1,114 @@
+using Corvanta.Look.Widgets;
+using Corvanta.ProgressionSystem.Impl;
+using Corvanta.ProgressionSystem.LostCompass;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.HQ.ArtAppWorld;
+
+/// <summary>The art of the countries that the child has reached, nine to a page.</summary>
+[Scene("ArtAppWorldMenu")]
+[NeedsTraveller]
+public sealed class ArtAppWorldController : Storyboard
+{
+    const int THUMB_PER_PAGE = 9;
+    const int InARow = 3;
+    const string ArtApp = "_Menu";
+    const float _affordanceDelay = 15;
+    const float _pagingAnimationDuration = 0.4f;
+    const float PageWidth = 16;
+
+    static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly List<ArtWorld> worlds = [];
+    ZoreCollectionView zore = null!;
+    StageObject pages = null!;
+    StageObject? last;
+    Button left = null!;
+    Button right = null!;
+    int page;
+
+    protected override IEnumerable<Asset> Needs =>
+        [ArtWorld.Sheet, Widget.Kit, sounds, .. ZoreCollectionEventView.Needs, .. ZoreCollectionView.Needs];
+
+    static int Level =>
+        Progression.IsInitialized && Progression.HasLoadedData && Progression.IsStarted
+            ? Progression.CurrentLevel
+            : throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
+
+    int Pages => (worlds.Count - 1) / THUMB_PER_PAGE + 1;
+
+    protected override void Cast()
+    {
+        Put("Studio", new SpriteRenderer(ArtWorld.Studio), Screen.Spot(0, 0));
+        Put("Volumes", new ChildsVolumes());
+        Object.Add(effects);
+        pages = Put("Pages");
+        worlds.AddRange(ArtWorld.All.TakeWhile(world => world.ProgressLevel <= Level));
+        foreach (var (index, world) in worlds.Index())
+            last = PutThumbnail(index, world);
+        var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
+        buttons.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(GoBack);
+        left = buttons.PutRoundButton(Sign.Back, Canvas.Spot(104, 640), Colour.Teal, CueRole.Toy);
+        right = buttons.PutRoundButton(Sign.Next, Canvas.Spot(1816, 640), Colour.Teal, CueRole.Toy);
+        left.Clicked.Add(() => Turn(-1));
+        right.Clicked.Add(() => Turn(1));
+        ShowArrows();
+        var check = Put(
+            "Event check",
+            new ProgressEventCheckHandler
+            {
+                IsManual = true,
+                ZoreCollectionEventView = Put("Zore", new ZoreCollectionEventView()),
+            }
+        );
+        zore = check.Object.Add(new ZoreCollectionView(check));
+    }
+
+    protected override Story Play()
+    {
+        AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
+        yield return Wait.RealSeconds(_affordanceDelay);
+        last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(10);
+    }
+
+    StageObject PutThumbnail(int index, ArtWorld world)
+    {
+        var (sheet, place) = (index / THUMB_PER_PAGE, index % THUMB_PER_PAGE);
+        var spot = Screen.Spot(480 + place % InARow * 480, 290 + place / InARow * 320);
+        var thumbnail = pages
+            .Put(world.World, new SpriteRenderer(world.Image), spot + new Vector2(sheet * PageWidth, 0))
+            .Object;
+        thumbnail.Add(new Tappable { Role = CueRole.Exit }).Tapped.Add(() => Open(thumbnail, world));
+        return thumbnail;
+    }
+
+    void Open(StageObject thumbnail, ArtWorld world)
+    {
+        Tweens.Of(thumbnail).Complete();
+        thumbnail.PunchScale(0.1f, 0.4f);
+        effects.Play(sounds["StepAudio"]);
+        GameConstantsTrainer.CURRENT_WORLD_NAME = world.World;
+        LoadNextSceneWithCanvasFade(ArtApp, BLUE);
+    }
+
+    void Turn(int by)
+    {
+        if (Tweens.Of(pages).Count > 0)
+            return;
+        page += by;
+        ShowArrows();
+        effects.Play(sounds["ArtAppMenuArrow"]);
+        pages.MoveXTo(-page * PageWidth, _pagingAnimationDuration).Eased(Ease.InOutSine);
+    }
+
+    void ShowArrows() => (left.Object.IsOn, right.Object.IsOn) = (page > 0, page < Pages - 1);
+
+    void GoBack() => StartRoutine(DoZoreCollectionAndGoBackToHQ());
+
+    Story DoZoreCollectionAndGoBackToHQ()
+    {
+        yield return Wait.For(zore.CheckForZoreProgressEventAndResolve());
+        LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
+    }
+}

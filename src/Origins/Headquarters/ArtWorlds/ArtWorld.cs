@@ -1,0 +1,58 @@
+using Corvanta.Look.Areas;
+using Corvanta.Look.Paper;
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.HQ.ArtAppWorld;
+
+/// <summary>A country whose art a child can make.</summary>
+/// <param name="ProgressLevel">From which on.</param>
+public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
+{
+    public static readonly Sheet Sheet = new("art worlds");
+
+    public static readonly Sprite Studio = Sheet.Add("studio", DrawStudio, area: Sheet.WholeScreen);
+
+    /// <summary>By rising levels: whatever comes after the first locked one stays hidden.</summary>
+    public static IReadOnlyList<ArtWorld> All { get; } =
+    [
+        Of(0, "Australia", "Australia"),
+        Of(0, "Canada", "Canada"),
+        Of(0, "Brazil", "Brazil"),
+        Of(1, "South Africa", "SouthAfrica"),
+        Of(1, "Mexico", "Mexico"),
+        Of(4, "United Kingdom", "UK"),
+        Of(7, "India", "India"),
+        Of(7, "Underground", "Underground"),
+        Of(10, "China", "China"),
+        Of(19, "USA", "USA"),
+    ];
+
+    static ArtWorld Of(int level, string name, string scene) =>
+        new(level, name, Sheet.Add(scene, c => DrawCanvas(c, name, scene), lift: 9));
+
+    static void DrawCanvas(SKCanvas c, string name, string scene)
+    {
+        var place = WorldPlaces.Of(scene);
+        Cut(c, Box(-190, -130, 380, 260, 12), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
+        Cut(c, Box(-170, -110, 340, 220, 4), Colour.Cream, 3);
+        Fill(c, Blob(-150, -60, -60, -100, 60, -80, 150, -96, 140, 40, 20, 64, -120, 50), place.Col, .85f);
+        WorldPlaces.Icon(c, scene, 0, -20, 1.1f);
+        Word(c, name, 0, 98, 42, Colour.Ink, lift: .4f);
+    }
+
+    static void DrawStudio(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Dots("#F5D9AE", 8, 90, .6f), 0);
+        foreach (var y in new[] { 420, 740, 1060 })
+            Cut(c, Box(150, y, 1620, 26, 6), Colour.Bark, 9, Wood(Colour.Ink, 9, .3f));
+        var paints = new[] { Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac };
+        foreach (var (i, paint) in paints.Index())
+        {
+            AreaParts.Pot(c, 1830, 470 + i * 130, .1f, paint, paint);
+            Cut(c, Leafy(60 + i % 2 * 30, 300 + i * 170, 52, 44, 8, i + 2), paint, 3);
+        }
+        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+    }
+}

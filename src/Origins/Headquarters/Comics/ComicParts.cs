@@ -1,0 +1,151 @@
+using Corvanta.Look.Cast;
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Zadarid.LostCompass;
+
+/// <summary>What is handed round in the comics.</summary>
+static class ComicParts
+{
+    public static readonly Sheet Sheet = new("comic things") { Zoom = 1.4f };
+
+    /// <summary>The strip of paper on which the pictures are.</summary>
+    public static readonly Sprite Paper = Sheet.Add("paper", DrawPaper, area: Sheet.WholeScreen);
+
+    public static readonly Sprite Compass = Sheet.Add(
+        "compass",
+        c => HeadquartersPictures.Compass(c, 0, 0, 110, float.NaN),
+        lift: 9
+    );
+    public static readonly Sprite Needle = Sheet.Add("needle", DrawNeedle, lift: 3);
+    public static readonly Sprite Box = Sheet.Add(
+        "box",
+        c => Drawn(c, 2.4f, q => WorldPlaces.Icon(q, "AustraliaReef_OX", 0, -40)),
+        lift: 8
+    );
+    public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 5);
+    public static readonly Sprite Stick = Sheet.Add("stick", DrawStick, lift: 6);
+    public static readonly Sprite Lodge = Sheet.Add("lodge", DrawLodge, lift: 9);
+    public static readonly Sprite Bell = Sheet.Add("bell", DrawBell, lift: 6);
+    public static readonly Sprite Fish = Sheet.Add(
+        "fish",
+        c => Zoo.Fish(c, 0, 0, 1.4f, Colour.Marigold, Colour.Coral),
+        lift: 6
+    );
+    public static readonly Sprite Letter = Sheet.Add("letter", DrawLetter, lift: 7);
+    public static readonly Sprite Table = Sheet.Add("table", DrawTable, lift: 8);
+    public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 4);
+    public static readonly Sprite Wind = Sheet.Add("wind", DrawWind, lift: 5);
+    public static readonly Sprite Eyes = Sheet.Add("eyes", DrawEyes);
+    public static readonly Sprite Ears = Sheet.Add("ears", c => Zoo.Head(c, 0, 0, 1.5f, Zoo.Bunny), lift: 5);
+
+    /// <summary>Pellix flies in it: one picture for each moment of a wing beat.</summary>
+    public static readonly Sprite[] Flying =
+    [
+        .. Enumerable
+            .Range(0, 6)
+            .Select(beat =>
+                Sheet.Add($"flying {beat}", c => MapPictures.FlyingBox(c, 0, 0, 2, MathF.Tau / 48 * beat), lift: 12)
+            ),
+    ];
+
+    static void Drawn(SKCanvas c, float size, Action<SKCanvas> draw)
+    {
+        c.Scale(size);
+        draw(c);
+    }
+
+    static void DrawPaper(SKCanvas c) =>
+        Cut(c, Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Cream, 0);
+
+    static void DrawNeedle(SKCanvas c) => Drawn(c, 1.25f, HeadquartersPictures.CompassNeedle);
+
+    static void DrawWing(SKCanvas c)
+    {
+        for (var i = 0; i < 4; i++)
+            Cut(c, Move(Leafy(70, 0, 78, 20, 7, i), 0, 0, 1, -50 + i * 24), i % 2 == 0 ? Colour.Cream : Colour.Rose, 4);
+        Brad(c, 4, 0, 10);
+    }
+
+    static void DrawStick(SKCanvas c) =>
+        Cut(
+            c,
+            Join(Strip(D("M-110 10 Q0 -16 110 4"), 24), Strip(D("M20 -4 L58 -46"), 14)),
+            Colour.Bark,
+            6,
+            Wood(Colour.Ink, 8, .3f)
+        );
+
+    static void DrawLodge(SKCanvas c)
+    {
+        Ground(c, 0, 0, 560);
+        for (var row = 0; row < 6; row++)
+        for (var log = 0; log < 6 - row; log++)
+        {
+            var x = (log - (5 - row) / 2f) * 96;
+            var paper = (row + log) % 2 == 0 ? Colour.Bark : Colour.Kraft;
+            Cut(c, Strip(Line(x - 62, -20 - row * 42, x + 62, -30 - row * 42), 42), paper, 5, Wood(Colour.Ink, 9, .3f));
+        }
+    }
+
+    static void DrawBell(SKCanvas c)
+    {
+        Cut(c, Oval(0, 44, 15), Colour.Bark, 4);
+        Cut(
+            c,
+            D("M-50 36 Q-34 18 -32 -14 Q-30 -50 0 -52 Q30 -50 32 -14 Q34 18 50 36 Q0 54 -50 36Z"),
+            Colour.Marigold,
+            5
+        );
+        Cut(c, Oval(0, -56, 11), Tone(Colour.Marigold, -.2f), 2);
+    }
+
+    static void DrawLetter(SKCanvas c)
+    {
+        Cut(c, Craft.Box(-110, -76, 220, 152, 10), Colour.Cream, 7);
+        Cut(c, Poly(6, -104, -72, 104, -72, 0, 18), Tone(Colour.Cream, -.07f), 4);
+        Cut(c, Scallop(0, 14, 27, 8, .14f), Colour.Coral, 4);
+    }
+
+    static void DrawTable(SKCanvas c)
+    {
+        Ground(c, 0, 0, 760);
+        Cut(c, Strip(D("M-280 -150 L-310 0 M280 -150 L310 0"), 30), Colour.Bark, 6);
+        Cut(c, Craft.Box(-380, -190, 760, 46, 20), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
+        Cut(c, Craft.Box(-300, -196, 600, 84, 6), Colour.Cream, 4, Check(Colour.Coral, 30, .4f));
+    }
+
+    static void DrawPlate(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 74, 26), Colour.Egg, 4);
+        Cut(c, Oval(0, -3, 50, 15), Tone(Colour.Egg, .5f), 2);
+        Cut(c, Oval(0, -16, 30, 16), Colour.Marigold, 3);
+    }
+
+    static void DrawWind(SKCanvas c)
+    {
+        foreach (var (y, length) in new[] { (-70, 300), (0, 380), (70, 260) })
+            Cut(
+                c,
+                Strip(
+                    D(
+                        $"M{-length} {y} H{length - 60} C{length + 40} {y} {length + 40} {y - 90} {length - 30} {y - 84} C{length - 70} {y - 78} {length - 66} {y - 36} {length - 30} {y - 40}"
+                    ),
+                    17
+                ),
+                Colour.Cream,
+                6
+            );
+    }
+
+    static void DrawEyes(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Fill(c, Oval(side * 56, 0, 52, 40), Colour.Leaf, .5f, 16);
+            Cut(c, Oval(side * 56, 0, 34, 26), Tone(Colour.Leaf, .5f), 1);
+            Cut(c, Oval(side * 56, 0, 10, 22), Colour.Ink, 1);
+        }
+    }
+}

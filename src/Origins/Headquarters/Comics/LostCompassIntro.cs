@@ -1,0 +1,153 @@
+using Corvanta.Look.Cast;
+using Corvanta.ProgressionSystem.LostCompass;
+using Key = Corvanta.ProgressionSystem.LostCompass.Key;
+
+namespace Corvanta.Zadarid.LostCompass;
+
+/// <summary>How the compass was lost. A child who begins the story anew is told another one.</summary>
+[Scene(ProfileSceneSelector.Introduction)]
+[Scene("LostCompassIntro Replay", true)]
+public sealed class LostCompassIntro(bool isReplay)
+    : Film(isReplay ? "LostCompassIntro.Replay" : "LostCompassIntro.FirstRun", ComicPlaces.Sky, ComicPlaces.Night)
+{
+    const string NightLight = "#8C8CC8";
+
+    public LostCompassIntro()
+        : this(Rewards.HasDataLoaded && Rewards.IsProgressionReplayed) { }
+
+    protected override IEnumerable<Asset> Needs =>
+        [.. base.Needs, HQ.HQScenery.Sheet, KeyHangerScenery.Sheet, Friends.Wren, .. Key.Needs];
+
+    protected override Story Tell() => isReplay ? TellAgain() : TellFirst();
+
+    protected override void GoOn()
+    {
+        LostCompassEvents.IntroComplete();
+        ProfileSceneSelector.LaunchProfileScene();
+    }
+
+    Story TellFirst()
+    {
+        NewPicture(ComicPlaces.Sky);
+        var pellix = PutPellix(960, 1090, 1.7f);
+        yield return Wait.For(Pull());
+        pellix.Play("greet");
+        yield return Wait.For(Say());
+
+        NewPicture(ComicPlaces.Sky, 1.4f);
+        var wren = PutActor(Friends.Wren, 1280, 1100, 1.4f);
+        pellix = PutPellix(600, 1110, 1.4f);
+        var compass = PutCompass(1180, 780, 0.7f);
+        yield return Wait.For(Pull());
+        wren.PunchTurn(5, 1.4f, vibrato: 3);
+        yield return compass.JumpTo(Screen.Spot(760, 860), 1, 1.2f);
+        Sway(compass.Child(0), 60, 0.8f);
+        pellix.Play("cheer");
+        yield return Wait.For(Say());
+
+        NewPicture(HQ.HQScenery.Room, 1.2f, light: NightLight);
+        pellix = PutPellix(700, 1110, 1.3f);
+        pellix.Play("sleep");
+        compass = PutCompass(930, 1060, 0.6f);
+        yield return Wait.For(Pull());
+        var wind = PutThing(ComicParts.Wind, -500, 560);
+        Sound("whoosh-up");
+        wind.MoveTo(Screen.Spot(1000, 620), 2.6f).Eased(Ease.OutSine);
+        yield return Wait.For(Say());
+
+        pellix.Play("wake");
+        wind.MoveTo(Screen.Spot(2300, 100), 2.8f).Eased(Ease.InSine);
+        compass.MoveTo(Screen.Spot(2200, 60), 2.8f).Eased(Ease.InSine);
+        compass.TurnBy(720, 2.8f);
+        yield return Wait.For(Say());
+
+        NewPicture(KeyHangerScenery.Garden, 1.2f, 1700, 1000, NightLight);
+        compass = PutCompass(1100, -100, 0.6f);
+        Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        yield return Wait.For(Pull());
+        yield return compass.MoveTo(Screen.Spot(1700, 940), 1.6f).Eased(Ease.InQuad);
+        compass.Destroy();
+        Sound("box-thump");
+        yield return Wait.For(Say());
+
+        var key = Picture.Put("Key", new Key(KeyBitLevelInfo.Usual), Screen.Spot(720, 330));
+        key.Show(6);
+        yield return Wait.Seconds(0.8f);
+        Sound("tin-clatter");
+        Scatter(key, 6);
+        yield return Wait.For(Say());
+
+        NewPicture(KeyHangerScenery.Garden, 1.4f, 900, 500, NightLight);
+        var bit = Picture.Put("Empty", new SpriteRenderer(KeyParts.Empty), Screen.Spot(960, 640)).Object;
+        bit.LocalScale = new Vector3(2.4f, 2.4f, 1);
+        Picture
+            .Put("Frame", new SpriteRenderer(KeyBitSpriteSet.OfBit(1, 1).Border), Screen.Spot(960, 640))
+            .Object.LocalScale = new Vector3(2.4f, 2.4f, 1);
+        yield return Wait.For(Pull());
+        var zore = PutZore(16, 960, 560, 1600, 800);
+        Sound("sparkle");
+        yield return Wait.For(Say());
+
+        foreach (var (i, one) in zore.Index())
+        {
+            Tweens.Of(one).Kill();
+            one.JumpTo(Screen.Spot(900 + i % 4 * 40, 600 + i / 4 * 26), 1, 0.9f).After(i * 0.1f);
+        }
+        Sound("points-fly-in");
+        yield return Wait.For(Say());
+
+        yield return Wait.For(AskTheChild());
+    }
+
+    Story TellAgain()
+    {
+        NewPicture(KeyHangerScenery.Garden, 1.4f, 1700, 1000);
+        Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        yield return Wait.For(Pull());
+        yield return Wait.For(Say());
+
+        NewPicture(KeyHangerScenery.Garden, light: NightLight);
+        var key = Picture.Put("Key", new Key(KeyBitLevelInfo.Usual), KeyHangerScenery.Key);
+        key.Show(KeyBitLevelInfo.Usual.TotalBitCount);
+        yield return Wait.For(Pull());
+        var wind = PutThing(ComicParts.Wind, -500, 560);
+        Sound("whoosh-up");
+        wind.MoveTo(Screen.Spot(640, 620), 2.4f).Eased(Ease.OutSine);
+        yield return Wait.For(Say());
+
+        foreach (var section in key.KeySections)
+            section.ShowGoldenKey(false);
+        Sound("tin-clatter");
+        Scatter(key, KeyBitLevelInfo.Usual.TotalBitCount);
+        wind.MoveTo(Screen.Spot(2400, 300), 2).Eased(Ease.InSine);
+        yield return Wait.For(Say());
+
+        yield return Wait.For(AskTheChild());
+    }
+
+    Story AskTheChild()
+    {
+        NewPicture(ComicPlaces.Sky, 1.3f);
+        var pellix = PutPellix(960, 1120, 2);
+        yield return Wait.For(Pull());
+        pellix.Play("wave");
+        yield return Wait.For(Say());
+
+        NewPicture(ComicPlaces.Sky);
+        var box = PutFlyingBox(560, 820);
+        yield return Wait.For(Pull());
+        Sound("paper-wings");
+        box.MoveTo(Screen.Spot(1500, 340), 3).Eased(Ease.InOutSine);
+        yield return Wait.For(Say());
+    }
+
+    static void Scatter(Key key, int level)
+    {
+        foreach (var bit in key.KeySections.SelectMany(section => section.KeyBits).Take(level))
+        {
+            var place = Screen.Spot(Chance.Range(200f, 1450f), Chance.Range(1020f, 1130f));
+            bit.JumpTo(place, Chance.Range(0.6f, 1.6f), Chance.Range(0.7f, 1.1f));
+            bit.TurnBy(Chance.Range(-200f, 200f), 0.9f);
+        }
+    }
+}

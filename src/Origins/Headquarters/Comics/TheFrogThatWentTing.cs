@@ -1,0 +1,66 @@
+using Corvanta.Look.Cast;
+
+namespace Corvanta.Zadarid.LostCompass;
+
+[Scene("StoryComic3")]
+public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
+{
+    const string Dusk = "#A9B4E0";
+
+    protected override Story Tell()
+    {
+        NewPicture(ComicPlaces.Amazon, light: Dusk);
+        var choir = new List<Actor>();
+        for (var i = 0; i < 9; i++)
+            choir.Add(PutActor(Animals.Frog, 200 + i * 190, 820 + i % 3 * 130, 0.7f + i % 3 * 0.12f));
+        yield return Wait.For(Pull());
+        Sound("frog-croak");
+        foreach (var (i, singer) in choir.Index())
+            singer.JumpTo(singer.Object.Position.AsVector2(), 0.35f, 0.5f).After(i * 0.11f).Times(3);
+        yield return Wait.For(Say());
+
+        NewPicture(ComicPlaces.Amazon, 1.45f, 1100, light: Dusk);
+        PutActor(Animals.Frog, 420, 1100, 1.3f).Play("hop");
+        var frog = PutActor(Animals.Frog, 960, 1080, 1.7f, "Frog");
+        PutActor(Animals.Frog, 1520, 1100, 1.3f).Play("hop");
+        yield return Wait.For(Pull());
+        StartRoutine(Ting(frog));
+        yield return Wait.For(Say());
+
+        NewPicture(ComicPlaces.Amazon, 1.5f, 900, light: Dusk);
+        frog = PutActor(Animals.Frog, 1120, 1090, 2, "Frog");
+        var pellix = PutPellix(640, 1110, 1.5f);
+        yield return Wait.For(Pull());
+        pellix.TurnTo(-14, 0.5f);
+        StartRoutine(Ting(frog));
+        yield return Wait.For(Say());
+
+        pellix.TurnTo(0, 0.3f);
+        var bell = PutThing(ComicParts.Bell, 1120, 860, 0.2f);
+        bell.ScaleTo(1.1f, 0.5f).Eased(Ease.OutBack);
+        bell.MoveTo(Screen.Spot(1120, 500), 0.7f).Eased(Ease.OutBack).Then(() => Sway(bell, 40, 0.35f));
+        Sound("bell-small");
+        pellix.Play("cheer");
+        frog.Play("surprise");
+        yield return Wait.For(Say());
+
+        frog.Play("point");
+        pellix.Play("surprise");
+        yield return Wait.For(Say());
+    }
+
+    Story Ting(Actor frog)
+    {
+        yield return Wait.Seconds(1.4f);
+        frog.Play("surprise");
+        Sound("bell-small");
+        Particles.Burst(
+            ParticleKind.Sparkles with
+            {
+                Rate = 0,
+                Burst = 10,
+            },
+            frog.Object.Position.AsVector2() + Vector2.UnitY
+        );
+    }
+}
