@@ -5,11 +5,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
 {
     const float SecondsToTheCard = 1;
 
-    readonly Particles glimmer = new(ParticleKind.Sparkles with { Rate = 2.5f, Size = (0.12f, 0.3f) })
-    {
-        PlaysByItself = true,
-    };
-
+    ApplyZorePFXToSprite _applyZorePfxToSprite = null!;
     Routine? _tapRoutine;
 
     public SelectedFactoid? SelectedFactoidData { get; private set; }
@@ -26,7 +22,8 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
         (SelectedFactoidData, Object.Name) = (fact, fact.Data.Name);
         if (fact.Completed)
             Flipbook.TurnTo(1).Complete();
-        glimmer.Enabled = !fact.Completed;
+        else
+            _applyZorePfxToSprite.Initialize();
     }
 
     /// <summary>It calls the child.</summary>
@@ -40,7 +37,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
 
     protected override void OnCreated()
     {
-        Object.Put("Glimmer", glimmer, new Vector2(0, 0.5f));
+        _applyZorePfxToSprite = Object.Add(new ApplyZorePFXToSprite(Flipbook.Paper) { Density = 0.5f });
         Object.Add(new Tappable { Tapped = { OnTapped } });
     }
 
@@ -58,9 +55,8 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
         AnalyticsSystemManager.LogAnalyticsPropertiesFactoidInteracted?.Invoke(fact.Data.Name);
         if (!fact.Completed)
         {
-            glimmer.Stop();
+            _applyZorePfxToSprite.BlowAway();
             Controller.PlayFactoidTapped();
-            Particles.Burst(ParticleKind.Stars, Flipbook.Middle);
             Flipbook.TurnTo(1);
             yield return Wait.Seconds(SecondsToTheCard);
         }

@@ -12,6 +12,17 @@ public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
 
     protected override string Air => "pond-loop";
 
+    /// <summary>The frogs' game is one for the ears, so Pellix asks for silence first.</summary>
+    public override bool OnGameLoading()
+    {
+        base.OnGameLoading();
+        if (BuiltIn.Find<Template>("QuietScreen") is not { } quiet)
+            return false;
+        KeepStill();
+        quiet.CopyWhenReady().Forget(this);
+        return true;
+    }
+
     protected override void Cast()
     {
         Falling(Weather.Leaves([Colour.Leaf, Colour.Moss]));

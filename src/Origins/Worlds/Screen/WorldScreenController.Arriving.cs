@@ -15,6 +15,8 @@ public abstract partial class WorldScreenController
     static bool IsThisGameNotPlayedBefore =>
         Child.level >= 2 && Game.GradeList.Take(Game.CurrentGrade).All(grade => grade.Started < 1);
 
+    static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
+
     Story PlayPellixWelcomeMessage(bool wasLeftPartWay)
     {
         yield return Wait.Frame;
@@ -23,6 +25,8 @@ public abstract partial class WorldScreenController
         yield return Wait.For(Greeting(wasLeftPartWay));
         yield return Wait.Seconds(SecondsToTheMenu);
         SlideDownWholeMenu();
+        if (ShouldStartFactoidUncoverFlow)
+            uncovering = StartRoutine(Facts.PlayUncoverFlow(pellix));
     }
 
     Story Greeting(bool wasLeftPartWay)
@@ -48,7 +52,7 @@ public abstract partial class WorldScreenController
     /// <summary>The line for what the child has just sorted away, told once in a grade.</summary>
     int? IslandIsCleaner()
     {
-        if (WorldName != "Zeridodoz" || Game.GetGradeDataForCurrentGradeIndex().Completed == 0)
+        if (WorldName != "Zeridodoz" || !HasCompletedGame)
             return null;
         var island = Records.GetGameData<ZeridodozGameData>();
         if (
@@ -72,7 +76,7 @@ public abstract partial class WorldScreenController
 
     void SlideDownWholeMenu()
     {
-        menu.SlideDown();
+        menu.SlideDown(offersNextWorld: Constants.CURRENT_LEVEL == 1 && HasCompletedGame);
         ResetAffordance();
         eyeRobot.AllowEyeRobot = true;
     }

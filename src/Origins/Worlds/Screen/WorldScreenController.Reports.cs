@@ -36,7 +36,7 @@ public abstract partial class WorldScreenController
 
     void PostAnalytics(bool hasStarted = false, bool hasCompleted = false)
     {
-        hasCompleted |= Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
+        hasCompleted |= HasCompletedGame;
         if (hasStarted)
             Settings.SetInt("CurrentGameStarted", 1);
         hasStarted |= hasCompleted || Settings.GetInt("CurrentGameStarted") == 1;

@@ -6,17 +6,28 @@ public abstract partial class WorldScreenController
     const float AffordanceDelay = 30;
 
     Routine? affordance;
+    Routine? uncovering;
     bool _affordanceAnalyticsTriggered;
 
-    public bool CanLoadGame => VisualTransitionsCount == 0 && !IsArriving;
+    public bool CanLoadGame => IsQuiet && !ShouldStartFactoidUncoverFlow;
 
-    public bool CanDisplayFactoid => CanLoadGame && !Facts.IsScreeenCoveredByFactoid;
+    public bool CanDisplayFactoid => IsQuiet && !Facts.IsScreeenCoveredByFactoid;
+
+    public bool TimeOutCanBeShown => CanDisplayFactoid;
+
+    bool IsQuiet => VisualTransitionsCount == 0 && !IsArriving;
+
+    // In its first grade a child learns here that facts are hidden in the worlds, before it goes on to the game.
+    bool ShouldStartFactoidUncoverFlow =>
+        WorldName == "Canada" && Constants.CURRENT_LEVEL == 1 && !Facts.GetFactoidUncoverStatus();
 
     static IFactoidController Facts => ModuleRegistry.Instance.GetModule<IFactoidController>();
 
     public void OnFactoidShown()
     {
         StopAffordance();
+        uncovering?.Stop();
+        Facts.DestroyFueHand();
         pellix.StopPellixDialogue();
         eyeRobot.AllowEyeRobot = false;
     }
@@ -27,12 +38,7 @@ public abstract partial class WorldScreenController
         eyeRobot.AllowEyeRobot = true;
     }
 
-    protected override void Update()
-    {
-        menu.PellixButton.Object.IsOn = pellix.IsPellixOffScreen;
-        if (Input.PressBegan)
-            ResetAffordance();
-    }
+    protected override void Update() => menu.PellixButton.Object.IsOn = pellix.IsPellixOffScreen;
 
     void CallPellix()
     {
@@ -46,6 +52,7 @@ public abstract partial class WorldScreenController
         if (!pellix.IsPellixOffScreen && VisualTransitionsCount == 0)
             pellix.PopPellixDown();
         element.Animate();
+        ResetAffordance();
     }
 
     // While the eyes rest, the world keeps still.
@@ -53,8 +60,13 @@ public abstract partial class WorldScreenController
     {
         VisualTransitionsCount++;
         StopAffordance();
-        background.Pause();
+        KeepStill();
         menu.SlideUp();
+    }
+
+    protected void KeepStill()
+    {
+        background.Pause();
         pellix.StopPellixDialogue();
     }
 
@@ -65,13 +77,17 @@ public abstract partial class WorldScreenController
         SlideDownWholeMenu();
     }
 
-    // Now and then something moves by itself, so that a child sees what can be woken.
+    // Now and then something moves by itself, so that a child sees what can be woken. Every sixth time it is the game.
     Story Stir()
     {
-        while (true)
+        for (var turn = 1; ; turn++)
         {
             yield return Wait.Seconds(Chance.Range(4f, 8f));
-            if (VisualTransitionsCount == 0)
+            if (!CanLoadGame)
+                continue;
+            if (turn % 6 == 0)
+                playObject.Stir();
+            else
                 Chance.Pick([.. elements.Values]).Stir();
         }
     }
@@ -89,7 +105,7 @@ public abstract partial class WorldScreenController
         while (true)
         {
             yield return Wait.Seconds(AffordanceDelay);
-            if (VisualTransitionsCount > 0 || Facts.IsScreeenCoveredByFactoid)
+            if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
             yield return Wait.For(pellix.PlayAffordanceMessage());
             yield return Wait.Seconds(0.5f);

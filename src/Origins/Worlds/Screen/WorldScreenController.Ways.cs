@@ -54,4 +54,23 @@ public abstract partial class WorldScreenController
             fadeColor: BLUE
         );
     }
+
+    // Who has been through all worlds rises a grade, and sees them again.
+    Story GoOnToNextWorld()
+    {
+        menu.VodoButtonForGradeOne.Interactable = false;
+        Settings.SetInt("CurrentGameStarted", 0);
+        Facts.DestroyFueHand();
+        ProfileHandlingBackendMethods.UpdateWorldData(Child.profID, Constants.NEXT_WORLD_ENABLE).Forget(this);
+        if (Constants.NEXT_WORLD_ENABLE == 1)
+            ProfileHandlingBackendMethods
+                .UpdateCurrentLevelDataForChildProfile(Child.profID, Child.level + 1)
+                .Forget(this);
+        pellix.PopPellixDown();
+        yield return Wait.Until(() => pellix.IsPellixOffScreen);
+        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke("MapRoomIntro", false, 0, null);
+        isLeaving = true;
+        VisualTransitionsCount++;
+        LoadNextSceneWithCanvasFade(HQ, fadeColor: BLUE);
+    }
 }

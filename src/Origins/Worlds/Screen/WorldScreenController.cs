@@ -1,6 +1,7 @@
 using Corvanta.EyeRobot;
 using Corvanta.EyeRobot.Impl;
 using Corvanta.ProgressionSystem.Impl;
+using Corvanta.ProgressionSystem.LostCompass;
 
 namespace Corvanta.WorldScreens.Impl;
 
@@ -13,9 +14,12 @@ namespace Corvanta.WorldScreens.Impl;
 [NeedsClassicChild]
 public abstract partial class WorldScreenController(WorldPicture picture, string game)
     : Storyboard,
-        IWorldScreenController
+        IWorldScreenController,
+        ITimeOutHost
 {
     const float SecondsToTheMenu = 1;
+
+    static readonly SoundTable zoreLines = SoundTable.Named(nameof(ProgressEventCheckHandler));
 
     readonly Dictionary<string, WorldElement> elements = [];
     readonly PellixOnWorld pellix = new();
@@ -51,6 +55,8 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             Pellix.Front,
             .. CloudTransitionHandlerInUICanvas.Needs,
             .. PellixFinchOnProgressEventCheck.Needs,
+            .. ZoreCollectionEventView.Needs,
+            .. ApplyZorePFXToSprite.Needs,
             SoundClip.At($"Effects/{Air}.ogg"),
             .. WorldSounds.Of(OpenedAs["World".Length..]),
         ];
@@ -82,6 +88,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     protected override Story Play()
     {
         menu.VodoButton.Clicked.Add(() => LeaveBy("vodobutton_tapped"));
+        menu.VodoButtonForGradeOne.Clicked.Add(() => StartRoutine(GoOnToNextWorld()));
         menu.PellixButton.Clicked.Add(CallPellix);
         VisualTransitionsCount++;
         yield return Wait.For(ShowPoints());
@@ -132,22 +139,24 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             hidingPlaces.Add(thing.Add(new FactoidObject(this)));
     }
 
-    // What the child has earned is shown before the clouds leave.
+    // What the child has earned is shown before the clouds leave. Who has reached a level goes on from here to the key.
     Story ShowPoints()
     {
         if (!Constants.LAUNCH_WORLD_SCREEN)
             yield break;
+        Constants.LAUNCH_WORLD_SCREEN = false;
+        var mayGoOn = false;
+        var adviser = Put("Adviser", new PellixFinchOnProgressEventCheck(Screen.Spot(960, 1320)));
+        adviser.Object.Add(new SortingGroup { SortingLayer = new("Advice", Cover.Layer.Rank + 1) });
         var check = new ProgressEventCheckHandler
         {
             IsManual = true,
-            ZoreCollectionEventView = BuiltIn.Find<IZoreCollectionEventView>("ZoreCollection") ?? new NoView(),
+            ZoreCollectionEventView = Put("Zore", new ZoreCollectionEventView()),
+            PellixFinch = adviser,
+            ZoreCollectionDialogue = { () => happenings.Play(zoreLines["_zoreCollectionDialogue"]) },
+            OnResumeWithoutEvent = { () => mayGoOn = true },
         };
         yield return Wait.For(Put("Points", check).CheckNow());
-        Constants.LAUNCH_WORLD_SCREEN = false;
-    }
-
-    sealed class NoView : IZoreCollectionEventView
-    {
-        public void ShowPointCollectionProgress(PointCollectionResponse response, Action ended) => ended();
+        yield return Wait.Until(() => mayGoOn);
     }
 }

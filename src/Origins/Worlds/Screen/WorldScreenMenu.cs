@@ -25,6 +25,9 @@ public sealed class WorldScreenMenu : Component
 
     public Button PellixButton { get; private set; } = null!;
 
+    /// <summary>In the first grade, a large Vodo takes the child on to the next world.</summary>
+    public Button VodoButtonForGradeOne { get; private set; } = null!;
+
     static Sprite VodosFace { get; } =
         Sheet.Add("Vodo", c => DrawButton(c, Colour.Teal, () => Vodo.Body.Draw(c, 0, 72, .64f, new Pose())));
 
@@ -34,8 +37,9 @@ public sealed class WorldScreenMenu : Component
             c => DrawButton(c, "#F0C988", () => Pellix.Front.Draw(c, -2, 155, .66f, new Pose { Mouth = "open" }))
         );
 
-    public void SlideDown()
+    public void SlideDown(bool offersNextWorld)
     {
+        (VodoButton.Object.IsOn, VodoButtonForGradeOne.Object.IsOn) = (!offersNextWorld, offersNextWorld);
         if (isDown)
             return;
         isDown = true;
@@ -56,6 +60,14 @@ public sealed class WorldScreenMenu : Component
         var canvas = Object.Add(new Canvas { Order = PlayedGame.ButtonsOrder });
         rail = canvas.Object.Put("Rail", new Panel(), new Vector2(0, Aloft));
         VodoButton = rail.PutPictureButton("Vodo", VodosFace, new(170), Canvas.Spot(112, 112), radius: 84);
+        VodoButtonForGradeOne = rail.PutPictureButton(
+            "Next world",
+            VodosFace,
+            new(170),
+            Canvas.Spot(140, 140),
+            radius: 84
+        );
+        VodoButtonForGradeOne.Object.LocalScale = new Vector3(1.4f, 1.4f, 1);
         PellixButton = rail.PutPictureButton(
             "Pellix",
             PellixFace,

@@ -10,22 +10,23 @@ public sealed class Flipbook(Sprite[] poses) : Component
     const float SurprisedSeconds = 0.9f;
     const float SmallestTarget = 1.2f;
 
-    readonly SpriteRenderer paper = new(poses[0]);
     float surprise;
+
+    public SpriteRenderer Paper { get; } = new(poses[0]);
 
     /// <summary>Where it must be put, so that its drawing lies where it was drawn.</summary>
     public Vector2 Foot => Screen.Spot(0, 0) + Below(poses[0].Bounds);
 
     /// <summary>Its middle, wherever it is now.</summary>
-    public Vector2 Middle => paper.Bounds.Centre;
+    public Vector2 Middle => Paper.Bounds.Centre;
 
-    public Vector2 Top => new(Middle.X, paper.Bounds.Max.Y);
+    public Vector2 Top => new(Middle.X, Paper.Bounds.Max.Y);
 
     /// <summary>From 0, as it stands there, to 1.</summary>
     public float Surprise
     {
         get => surprise;
-        set => paper.Sprite = poses[(int)MathF.Round((surprise = value) * (poses.Length - 1))];
+        set => Paper.Sprite = poses[(int)MathF.Round((surprise = value) * (poses.Length - 1))];
     }
 
     /// <summary>On which it is carried through the air.</summary>
@@ -43,7 +44,7 @@ public sealed class Flipbook(Sprite[] poses) : Component
     protected override void OnCreated()
     {
         var bounds = poses[0].Bounds;
-        Object.Put("Paper", paper, -Below(bounds)).Object.Add(new OutlineCollider());
+        Object.Put("Paper", Paper, -Below(bounds)).Object.Add(new OutlineCollider());
         Thread = Object
             .Put("Thread", new SpriteRenderer(WorldScreenMenu.Thread), new Vector2(0, 0.8f * bounds.Height))
             .Object;

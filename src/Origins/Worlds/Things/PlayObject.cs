@@ -21,7 +21,23 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         touch.Role = CueRole.Wanted;
     }
 
-    public void LoadGameScene()
+    /// <summary>It moves a little by itself.</summary>
+    public void Stir()
+    {
+        Object.Need<Flipbook>().Turn(rest: 0.2f);
+        touch.Role = CueRole.Wanted;
+    }
+
+    /// <summary>The child has chosen it; whatever was to come before the game is over.</summary>
+    public void LoadGameScene() => StartRoutine(GoToGame());
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        Object.Add(touch).Tapped.Add(OnTapped);
+    }
+
+    void OnTapped()
     {
         if (hasBeenTapped || !world.CanLoadGame)
         {
@@ -32,12 +48,6 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         StartRoutine(DoLoadGame());
     }
 
-    protected override void OnCreated()
-    {
-        Object.Add(effects);
-        Object.Add(touch).Tapped.Add(LoadGameScene);
-    }
-
     Story DoLoadGame()
     {
         if (WorldSounds.OfGame(world.WorldName) is { } sound)
@@ -46,8 +56,12 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
         world.VisualTransitionsCount++;
         yield return Wait.Seconds(SecondsBeforeClouds);
-        if (world.OnGameLoading())
-            yield break;
+        if (!world.OnGameLoading())
+            LoadGameScene();
+    }
+
+    Story GoToGame()
+    {
         yield return Wait.For(world.CloseClouds());
         Constants.LAUNCH_WORLD_SCREEN = false;
         Intermission.GoOnTo(Loading.SceneName);
