@@ -11,7 +11,7 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 
     readonly LaneDice lanes = new(maxSameRandomLimit: 2);
     readonly SoundSource voice = new();
-    readonly Particles bubbles = new(ParticleKind.Bubbles);
+    readonly Particles bubbles = new(ParticleKind.Bubbles with { Lifetime = (0.5f, 0.9f) });
     StageObject whale = null!;
 
     protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, ReefScenery.Sheet];

@@ -126,9 +126,10 @@ static class ReefScenery
     {
         const int waves = 12;
         const float width = 2 * Half / waves;
-        var crests = Enumerable.Range(0, waves).Select(_ => $"q{width / 2} 54 {width} 0");
-        var crest = D($"M{-Half - 60} 30 L{-Half} -30 {string.Join(' ', crests)} L{Half + 60} 30Z");
-        Cut(c, crest, "#9EDBD3", 5, Dots(Colour.Cream, 4, 40, .5f));
+        Cut(c, D($"M{-Half} -30 {Crests(1, 54)} V6 {Crests(-1, 44)}Z"), "#9EDBD3", 3, Dots(Colour.Cream, 4, 40, .5f));
+
+        string Crests(int way, int depth) =>
+            string.Join(' ', Enumerable.Repeat($"q{way * width / 2} {depth} {way * width} 0", waves));
     }
 
     static void DrawGround(SKCanvas c, float height, string sand, string[] corals)
