@@ -6,7 +6,7 @@ namespace Corvanta.MapRoom;
 /// <param name="Level">The place reward that the child has reached.</param>
 /// <param name="ShowNewLocationEvent">That reward has not been seen yet.</param>
 /// <param name="ShowRevoVer">The word-popping game is due.</param>
-sealed record MapRoomData(int Level, bool ShowNewLocationEvent, bool ShowRevoVer)
+public sealed record MapRoomData(int Level, bool ShowNewLocationEvent, bool ShowRevoVer)
 {
     public void Apply()
     {

@@ -45,6 +45,7 @@ public sealed partial class MapRoomHandler
 
     internal void LoadWorld(string? world = null)
     {
+        Object.Add(Cue.End());
         (Constants.LAUNCH_WORLD_SCREEN, Constants.LAUNCH_ONLY_PROFILE_SELECTION) = (true, false);
         Object.Need<WorldSceneLoader>().LoadWorld(world);
     }

@@ -51,7 +51,7 @@ public sealed partial class MapRoomHandler
             yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts);
             idleSince = Clock.Time;
             if (!IsLeaving)
-                Prompt();
+                yield return Wait.For(Prompt());
         }
     }
 
@@ -182,19 +182,27 @@ public sealed partial class MapRoomHandler
         }
     }
 
-    void Prompt()
+    // What can be tapped hops up, and the hand shows how.
+    Story Prompt()
     {
         if (Mask.IsOpen)
         {
             DialoguePlayer.Say("Explore");
-            foreach (var world in openWorld!.Worlds)
-                world.PlayScaffolding();
+            var open = openWorld!.Worlds.Where(world => !world.IsLocked).ToList();
+            open.ForEach(world => world.PlayScaffolding());
+            yield return Wait.Seconds(1.2f);
+            yield return hand.Tap(open[0]);
+            yield break;
         }
-        else
-        {
-            DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
-            dots.ForEach(dot => dot.PlayScaffolding());
-        }
+        if (!dots.Exists(dot => dot.IsUp))
+            yield return Globe.Show(dots[0].Location.Place, 1);
+        Globe.Stop();
+        DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
+        dots.ForEach(dot => dot.PlayScaffolding());
+        yield return Wait.Seconds(1.2f);
+        // The foremost.
+        if (dots.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)
+            yield return hand.Tap(dot);
     }
 
     static Beat Say(string line) => Wait.Seconds(DialoguePlayer.Say(line));

@@ -34,6 +34,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     Zipper? zipper;
     Ambience ambience = null!;
     Actor pellix = null!;
+    FUEHand hand = null!;
 
     public static Asset[] Needs =>
         [
@@ -43,6 +44,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
             SFXPlayer.audioDB,
             DialoguePlayer.audioDB,
             Pellix.Front,
+            FUEHand.Template,
             .. Vodo.Needs,
             .. BunnyIsland.Needs,
         ];
@@ -101,6 +103,14 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
     }
 
+    protected override void Update()
+    {
+        if (!Input.IsPressed)
+            return;
+        idleSince = Clock.Time;
+        hand.Hide();
+    }
+
     protected override void OnDestroyed() => Report(AnalyticsSystemEventsConstantOrigins.MapRoomEnded, hasEnded: true);
 
     void PutRoom()
@@ -136,8 +146,8 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         var globe = new StageObject("Globe", Object) { Layer = Map };
         sphere = globe.Add(new Sphere(MapRoomScenery.Map, MapRoomScenery.GlobeRadius));
         Globe = globe.Add(new GlobeRotationHandler());
+        Globe.MayTouch = () => !IsPellixOnScreen;
         Globe.PointerDownGlobe += vodo.ResetCounter;
-        Globe.PointerUpGlobe += () => idleSince = Clock.Time;
         paths = globe.Add(new SpherePathRenderer(sphere));
         traveller = new StageObject("Traveller", sphere.Ball).Add(new Traveller(Globe, sphere));
         traveller.OnPathHalfWay += SaveAndLoadWorld;
@@ -157,6 +167,8 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         pellix.Object.LocalScale = new Vector3(1.5f, 1.5f, 1);
         pellix.Voice = Object.Need<DialoguePlayer>().Voice;
         pellix.Object.IsOn = false;
+        hand = FUEHand.Create(front);
+        hand.Speaks = false;
     }
 
     Camera PutCamera(string name, Camera camera, float distance)

@@ -17,7 +17,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void A_flung_globe_spins_on_until_a_finger_stops_it()
     {
-        Enter("MapRoomAllOpen");
+        Enter(level: 7);
         var sea = Screen.Size / 2 - new Vector2(0, 260);
 
         finger.Press(sea + new Vector2(200, 0));
@@ -38,7 +38,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void A_tapped_world_is_where_the_child_goes_and_the_journey_is_kept()
     {
-        Enter("MapRoomAllOpen");
+        Enter(level: 7);
         var grade = Child.level;
         Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
         Game.Show.Play(0.6f);
@@ -46,7 +46,7 @@ public sealed class MapRoomTests : ClassicTest
         finger.Tap(Find.Named("Location_Brazil")!);
         Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
         finger.Tap(Find.Named("BrazilAmazon")!);
-        Game.Show.PlayUntil(() => Scenes.Active.Name != "MapRoomAllOpen");
+        Game.Show.PlayUntil(() => Scenes.Active.Name != "MapRoom");
 
         Assert.Contains(Scenes.Active.Name, (string[])["JuiceMaker", "AvoidClouds"]);
         Assert.Equal(("BrazilAmazon", "Brazil"), (World.Location, World.CurrentWorld));
@@ -63,11 +63,11 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("MapRoomHalfOpen", "India", "IndiaKerala", "asleep")]
-    [InlineData("MapRoomHalfOpen", "Egypt", null, "asleep")]
-    public void A_closed_place_says_when_it_opens(string scene, string country, string? world, string words)
+    [InlineData("India", "IndiaKerala", "asleep")]
+    [InlineData("Egypt", null, "asleep")]
+    public void A_closed_place_says_when_it_opens(string country, string? world, string words)
     {
-        Enter(scene);
+        Enter(level: 3);
         Globe.Show(GlobeLocationData.GetGlobeLocation(country)!.Place, 0.1f);
         Game.Show.Play(0.6f);
 
@@ -84,19 +84,26 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("MapRoomNewPlace")]
-    [InlineData("MapRoomMoon")]
-    public void A_new_place_is_shown_once(string scene)
+    [InlineData(2)]
+    [InlineData(6)]
+    public void A_new_place_is_shown_once(int level)
     {
-        Game.Open(scene);
+        Open(new(level, ShowNewLocationEvent: true, ShowRevoVer: false));
 
         Assert.True(World.IsNewLocationUnlocked);
         Game.Show.PlayUntil(() => !World.IsNewLocationUnlocked);
     }
 
-    void Enter(string scene)
+    void Open(MapRoomData data)
     {
-        Game.Open(scene);
+        Game.Show.Finish(Scenes.Prepare("MapRoom"));
+        data.Apply();
+        Game.Show.Open("MapRoom");
+    }
+
+    void Enter(int level)
+    {
+        Open(new(level, ShowNewLocationEvent: false, ShowRevoVer: false));
         Game.Show.PlayUntil(() => Find.First<MapRoomHandler>()!.IsOpenToTaps);
         Game.Show.Play(2);
     }

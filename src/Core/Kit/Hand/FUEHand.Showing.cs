@@ -17,7 +17,7 @@ public sealed partial class FUEHand
     /// <param name="touched">Called as the finger comes down.</param>
     /// <param name="move">Or <see cref="HandMoves.TapAndHold"/>.</param>
     public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap) =>
-        Show(target, target.Object.Position.AsVector2(), Tapping(move, touched));
+        Show(target, PlaceOf(target.Object), Tapping(move, touched));
 
     /// <summary>From a thing to a place in the world. It moves nothing itself.</summary>
     /// <param name="moved">Is told where the fingertip is, in every frame from the grip to the release.</param>
@@ -68,6 +68,12 @@ public sealed partial class FUEHand
         hint?.Destroy();
         hint = Object.Child(HandMoves.Hand)!.Add(Cue.Hint(target.Object));
     }
+
+    // Where the hand has to be, if another camera shows the thing.
+    Vector2 PlaceOf(StageObject thing) =>
+        DrawOrder.ViewOf(thing) is { } view
+            ? Picking.ToWorld(Vector2.Transform(thing.Position.AsVector2(), view), Object) ?? default
+            : thing.Position.AsVector2();
 
     Beat Show(IPlaced target, Vector2 at, Story demonstration)
     {

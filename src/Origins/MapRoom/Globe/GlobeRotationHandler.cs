@@ -39,6 +39,9 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
     /// <summary>The child may turn it. While it may not, it stands still.</summary>
     public bool IsInteractive { get; set; }
 
+    /// <summary>Asked whenever a finger comes down. Without it, every finger may turn the globe.</summary>
+    public Func<bool>? MayTouch { get; set; }
+
     /// <summary>In degrees a second.</summary>
     public float Speed => IsInteractive && finger == null ? speed : 0;
 
@@ -85,8 +88,11 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
 
     public void OnPressed(Pointer pointer)
     {
-        if (!IsInteractive || finger != null)
+        if (!IsInteractive || finger != null || MayTouch?.Invoke() == false)
+        {
+            pointer.Sparkle();
             return;
+        }
         finger = pointer.Finger;
         Stop();
         BeginSwipe(pointer.Position);
