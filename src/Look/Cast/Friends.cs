@@ -38,7 +38,7 @@ public static class Friends
     public static readonly Puppet Mouse = Zoo.Seated(
         "Moon mouse",
         sheet,
-        new Fur("#C9BBD8", Colour.Cream, Colour.Plum, "round", "small", "whiskers", "long")
+        new Fur("#D8C7B4", Colour.Rose, Colour.Plum, "big", "small", "whiskers", "long")
     );
 
     public static readonly Puppet Bunny = Zoo.Seated("Bunny", sheet, Zoo.Bunny);

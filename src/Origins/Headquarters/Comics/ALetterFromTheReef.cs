@@ -3,7 +3,7 @@ using Corvanta.Look.Cast;
 namespace Corvanta.Zadarid.LostCompass;
 
 [Scene("StoryComic6")]
-public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, ComicPlaces.Night)
+public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, ComicPlaces.Island, ComicPlaces.Night)
 {
     protected override Story Tell()
     {
@@ -21,15 +21,15 @@ public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, Comic
         letter.PunchScale(0.15f, 0.6f);
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Reef, 1.2f);
-        shelly = PutShelly(1240, 700, 1.1f);
+        NewPicture(ComicPlaces.Island, 1.2f, 300);
+        shelly = PutShelly(1400, 870, 1);
         var pellix = PutPellix(480, 1100, 1.4f);
         letter = PutThing(ComicParts.Letter, 700, 900, 0.9f, -6);
         yield return Wait.For(Pull());
         pellix.Play("surprise");
         yield return Wait.For(Say());
 
-        var compass = PutCompass(960, 1000, 0.6f);
+        var compass = PutCompass(1060, 900, 0.6f);
         Sound("splash-big");
         compass.MoveTo(Screen.Spot(1100, -200), 2.4f).Eased(Ease.OutSine).After(0.6f);
         compass.TurnBy(720, 2.4f).After(0.6f);
@@ -42,6 +42,7 @@ public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, Comic
         yield return Wait.For(Pull());
         Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 14 }, Screen.Spot(1540, 260));
         Sound("star");
+        pellix.Play("wave");
         yield return Wait.For(Say());
     }
 

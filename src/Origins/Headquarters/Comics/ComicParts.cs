@@ -63,8 +63,23 @@ static class ComicParts
 
     static void DrawWing(SKCanvas c)
     {
-        for (var i = 0; i < 4; i++)
-            Cut(c, Move(Leafy(70, 0, 78, 20, 7, i), 0, 0, 1, -50 + i * 24), i % 2 == 0 ? Colour.Cream : Colour.Rose, 4);
+        var papers = new[] { Colour.Marigold, Colour.Cream, Colour.Coral };
+        foreach (var (i, paper) in papers.Index())
+            At(
+                c,
+                0,
+                0,
+                1,
+                24 - i * 26,
+                () =>
+                    Cut(
+                        c,
+                        Blob(0, -14, 80, -34, 190, -16, 80, 26, 0, 14),
+                        paper,
+                        5,
+                        Stripes(Tone(paper, .2f), 4, 22, 70, .6f)
+                    )
+            );
         Brad(c, 4, 0, 10);
     }
 

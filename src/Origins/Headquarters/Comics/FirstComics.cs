@@ -8,7 +8,8 @@ namespace Corvanta.Zadarid.LostCompass;
 [Scene(ProfileSceneSelector.FirstZoreStory)]
 public sealed class FirstZoreComic() : PictureStory("FirstZoreComic")
 {
-    protected override IEnumerable<Asset> Needs => [.. base.Needs, HQ.HQScenery.Sheet];
+    protected override IEnumerable<Asset> Needs =>
+        [.. base.Needs, HQ.HQScenery.Sheet, KeyHangerScenery.Sheet, .. ProgressionSystem.LostCompass.Key.Needs];
 
     protected override Story Tell()
     {
@@ -159,7 +160,7 @@ public sealed class FirstBunnyComic() : PictureStory("FirstBunnyComic", ComicPla
         var bunny = PutActor(Friends.Bunny, 960, 1180, 1.8f);
         PutThing(KeyHangerScenery.Bush, 960, 1000, 1.2f);
         yield return Wait.For(Pull());
-        bunny.MoveBy(new Vector2(0, 2.6f), 1).Eased(Ease.OutBack);
+        bunny.MoveBy(new Vector2(0, 3.4f), 1).Eased(Ease.OutBack);
         Sound("bunny-yoo-hoo");
         yield return Wait.For(Say());
 

@@ -115,8 +115,6 @@ public sealed class LostCompassIntro(bool isReplay)
         wind.MoveTo(Screen.Spot(640, 620), 2.4f).Eased(Ease.OutSine);
         yield return Wait.For(Say());
 
-        foreach (var section in key.KeySections)
-            section.ShowGoldenKey(false);
         Sound("tin-clatter");
         Scatter(key, KeyBitLevelInfo.Usual.TotalBitCount);
         wind.MoveTo(Screen.Spot(2400, 300), 2).Eased(Ease.InSine);
@@ -143,6 +141,8 @@ public sealed class LostCompassIntro(bool isReplay)
 
     static void Scatter(Key key, int level)
     {
+        foreach (var section in key.KeySections)
+            section.ShowGoldenKey(false);
         foreach (var bit in key.KeySections.SelectMany(section => section.KeyBits).Take(level))
         {
             var place = Screen.Spot(Chance.Range(200f, 1450f), Chance.Range(1020f, 1130f));

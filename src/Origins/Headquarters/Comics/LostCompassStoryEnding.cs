@@ -40,7 +40,7 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
         var vodo = PutActor(Friends.Vodo, 330, 1090, 1.5f);
         var wren = PutActor(Friends.Wren, 1590, 1080, 1.3f);
         pellix = PutPellix(960, 1130, 1.2f);
-        compass = PutCompass(960, 560, 1.5f);
+        compass = PutCompass(960, 420, 1.3f);
         yield return Wait.For(Pull());
         compass.Child(0).TurnTo(132, 1.2f).Eased(Ease.OutBack);
         vodo.Play("surprise");
@@ -52,7 +52,7 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
 
         // Out of the picture, to whoever is looking at it.
         compass.Child(0).TurnBy(670, 2.4f).Eased(Ease.InOutCubic);
-        compass.ScaleTo(2, 2.4f).Eased(Ease.InOutSine);
+        compass.ScaleTo(1.75f, 2.4f).Eased(Ease.InOutSine);
         Sound("rainbow-unroll");
         yield return Wait.For(Say());
 

@@ -20,7 +20,7 @@ public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPla
 
         NewPicture(ComicPlaces.Moon, 1.4f);
         PutThing(ComicParts.Table, 960, 1330, 1.5f);
-        var compass = PutCompass(960, 800, 1.5f, 60);
+        var compass = PutCompass(960, 900, 1.5f, 60);
         yield return Wait.For(Pull());
         compass.Child(0).TurnTo(-40, 1.6f).Eased(Ease.OutBack);
         Sound("celesta-note");

@@ -33,8 +33,8 @@ public sealed class TheElephantRemembers() : StoryComic(4, ComicPlaces.Savanna, 
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Egypt);
-        elephant = PutElephant(360, 1080, 1.6f);
-        pellix = PutPellix(330, 770, 0.9f);
+        elephant = PutElephant(330, 850, 1.25f);
+        pellix = PutPellix(300, 640, 0.8f);
         yield return Wait.For(Pull());
         pellix.Play("cheer");
         foreach (var rider in (Actor[])[elephant, pellix])
