@@ -4,6 +4,7 @@ using Corvanta.Look.Widgets;
 using Corvanta.PetRoom;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.LostCompass;
+using Corvanta.Zadarid.Passport;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 using Key = Corvanta.ProgressionSystem.LostCompass.Key;
 using Rooms = Corvanta.HQ.HQRotationController.Scene;
@@ -69,6 +70,8 @@ public sealed class HeadquartersScene : Storyboard
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
         var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, isToy: true);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
+        PutThing(room, "Passport", HQScenery.Passport, (0.2f, 0.3f, 1.2f, 1), Leading(PassportScene.SceneName))
+            .Add(new SpriteRenderer(HQScenery.PassportSprite));
         PutThing(room, "Easel", HQScenery.Easel, (0, 1.5f, 2.2f, 3.2f), Leading("ArtAppWorldMenu"))
             .Add(new SpriteRenderer(HQScenery.EaselSprite));
         PutThing(room, "Books", HQScenery.Books, (0, 0.6f, 2, 1.3f), Leading("GameStoryBook"))

@@ -17,6 +17,8 @@ static class ComicPlaces
     public static readonly Sprite Egypt = World("Egypt");
     public static readonly Sprite Reef = World("AustraliaReef");
     public static readonly Sprite Moon = World("Moon");
+    public static readonly Sprite Rio = World("Brazil");
+    public static readonly Sprite Britain = World("UK");
     public static readonly Sprite Island = World("BunnyIsland");
     public static readonly Sprite Sky = Place("sky", DrawSky);
     public static readonly Sprite Night = Place("night", DrawNight);

@@ -12,6 +12,7 @@ static class HQScenery
     public static readonly Vector2 KeyDoor = Screen.Spot(270, 872);
     public static readonly Vector2 MapDoor = Screen.Spot(1650, 872);
     public static readonly Vector2 Table = Screen.Spot(960, 842);
+    public static readonly Vector2 Passport = Screen.Spot(1130, 850);
     public static readonly Vector2 Easel = Screen.Spot(610, 1080);
     public static readonly Vector2 Basket = Screen.Spot(1390, 1110);
     public static readonly Vector2 Books = Screen.Spot(960, 1120);
@@ -27,6 +28,7 @@ static class HQScenery
     public static readonly Sprite Garland = Sheet.Add("garland", DrawGarland, lift: 4);
 
     public static readonly Sprite EaselSprite = Sheet.Add("easel", At(HeadquartersPictures.Easel), lift: 5);
+    public static readonly Sprite PassportSprite = Sheet.Add("passport", DrawPassport, lift: 5);
     public static readonly Sprite BasketBack = Sheet.Add("basket back", At(HeadquartersPictures.BasketBack));
     public static readonly Sprite BasketFront = Sheet.Add("basket front", At(HeadquartersPictures.BasketFront));
     public static readonly Sprite Flower = Sheet.Add(
@@ -48,6 +50,13 @@ static class HQScenery
     {
         HeadquartersPictures.Room(c);
         LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+    }
+
+    static void DrawPassport(SKCanvas c)
+    {
+        c.RotateDegrees(10);
+        Cut(c, Box(-50, -112, 92, 118, 10), "#A83E4A", 6, Dots("#C25A62", 2, 16, .6f));
+        HeadquartersPictures.Compass(c, -2, -62, 26, 24);
     }
 
     static void DrawBooks(SKCanvas c)

@@ -1,0 +1,68 @@
+using System.Globalization;
+using static Corvanta.Zadarid.MiniMission.Data;
+
+namespace Corvanta.Zadarid.MiniMission;
+
+/// <summary>
+/// The stamps in the passport, and how far the children have come with the mini-mission of the world loaded last. The
+/// children of a device share both.
+/// </summary>
+public static class DataSystem
+{
+    const string StampsFile = "Stamps";
+
+    public static bool IsInitialized => Kept.World != null;
+
+    public static bool IsGameCompleted => Kept.World!.IsGameCompleted;
+
+    public static IReadOnlyList<StampData> Stamps => Kept.Stamps.stamps;
+
+    /// <summary>Today, as a stamp has it: 7 March 2024.</summary>
+    public static string Today => Clock.Now.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
+
+    static State Kept => Theatre.Keep<State>();
+
+    /// <summary>Reads both anew. A damaged file is begun anew.</summary>
+    /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
+    public static void InitWorldData(string worldName)
+    {
+        if (!GameConstantsTrainer.COUNTRY_ORDER.Contains(worldName))
+            throw new ArgumentException($"There is no world \"{worldName}\".");
+        Kept.World = Files.Read(PathOf($"WorldState_{worldName}"), RecordJson.Read<WorldState>);
+        if (Kept.World == null)
+            Save($"WorldState_{worldName}", Kept.World = new(worldName));
+        Kept.Stamps = Files.Read(PathOf(StampsFile), RecordJson.Read<StampWrapData>) ?? new();
+    }
+
+    /// <summary>Also of a world that is not loaded.</summary>
+    public static bool HasCompleted(string worldName) =>
+        Files.Read(PathOf($"WorldState_{worldName}"), RecordJson.Read<WorldState>) is { IsGameCompleted: true };
+
+    public static void SetGameCompleted(bool isCompleted)
+    {
+        Kept.World!.IsGameCompleted = isCompleted;
+        Save($"WorldState_{Kept.World.WorldName}", Kept.World);
+    }
+
+    public static bool CheckIfStampIsAdded(string stampName) => Stamps.Any(stamp => stamp.stampName == stampName);
+
+    /// <summary>The first of a name stays.</summary>
+    public static void SaveNewStamp(StampData stamp)
+    {
+        if (CheckIfStampIsAdded(stamp.stampName))
+            return;
+        Kept.Stamps.stamps.Add(stamp);
+        Save(StampsFile, Kept.Stamps);
+    }
+
+    static string PathOf(string name) => Folders.Inside(Folders.Data, "MiniMission", $"{name}.json");
+
+    static void Save(string name, object record) => Files.Save(PathOf(name), RecordJson.Write(record)).Forget();
+
+    sealed class State
+    {
+        public WorldState? World { get; set; }
+
+        public StampWrapData Stamps { get; set; } = new();
+    }
+}

@@ -1,0 +1,98 @@
+using Corvanta.Look.Paper;
+using Corvanta.Look.Worlds.Travel;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Zadarid.MiniMission;
+
+/// <summary>The friends' maps, each torn into five pieces.</summary>
+static class MapParts
+{
+    const float Width = 860;
+    const float Height = 700;
+
+    // Corners of the pieces, on a map whose middle is at (0, 0).
+    static readonly string[] cuts =
+    [
+        "-450 -370, -130 -370, -170 -120, -60 10, -450 60",
+        "-130 -370, 190 -370, 130 -150, 200 30, -60 10, -170 -120",
+        "190 -370, 450 -370, 450 -20, 200 30, 130 -150",
+        "-450 60, -60 10, 20 160, -60 370, -450 370",
+        "-60 10, 200 30, 450 -20, 450 370, -60 370, 20 160",
+    ];
+
+    public static readonly Sheet Sheet = new("torn maps");
+
+    public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 6);
+
+    /// <summary>The piece that a friend has kept.</summary>
+    public static readonly Sprite Treasure = Sheet.Add("treasure", DrawTreasure, lift: 10);
+
+    static readonly Dictionary<(string, int), Sprite> pieces = [];
+
+    static MapParts()
+    {
+        foreach (var mission in Mission.All)
+            for (var piece = 0; piece < cuts.Length; piece++)
+            {
+                var (world, cut, middle) = (mission.World, cuts[piece], MiddleOf(piece));
+                pieces[(world, piece)] = Sheet.Add(
+                    $"{world} {piece}",
+                    c => DrawPiece(c, world, cut, middle.X, middle.Y),
+                    lift: 6
+                );
+            }
+    }
+
+    public static int Count => cuts.Length;
+
+    public static Sprite PieceOf(string world, int piece) => pieces[(world, piece)];
+
+    /// <summary>Where a piece belongs on the board, in units.</summary>
+    public static Vector2 PlaceOf(int piece)
+    {
+        var middle = MiddleOf(piece);
+        return new Vector2(middle.X, -middle.Y) / Screen.PixelsPerUnit;
+    }
+
+    static SKPoint MiddleOf(int piece)
+    {
+        using var shape = Poly(4, cuts[piece]);
+        return new(shape.Bounds.MidX, shape.Bounds.MidY);
+    }
+
+    static void DrawPiece(SKCanvas c, string world, string cut, float x, float y)
+    {
+        c.Translate(-x, -y);
+        var shape = Wobble(Poly(4, cut), 5, 3);
+        Cut(c, shape, "#8FC7CF", 5, Dots("#A9D6DA", 5, 44, .7f));
+        c.Save();
+        c.ClipPath(shape, antialias: true);
+        var place = WorldPlaces.Of(world);
+        MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
+        WorldPlaces.Icon(c, world, 0, 0, 1.5f);
+        c.Restore();
+    }
+
+    static void DrawBoard(SKCanvas c)
+    {
+        Cut(
+            c,
+            Box(-Width / 2 - 40, -Height / 2 - 50, Width + 80, Height + 100, 26),
+            Colour.Kraft,
+            9,
+            Wood(Colour.Bark, 16, .4f)
+        );
+        Hole(c, Box(-Width / 2 - 18, -Height / 2 - 18, Width + 36, Height + 36, 12), Tone(Colour.Bark, -.1f), 8);
+        foreach (var cut in cuts)
+            GameParts.Dashes(c, Poly(4, cut), Colour.Kraft, 5, 22, .6f);
+    }
+
+    static void DrawTreasure(SKCanvas c)
+    {
+        var shape = Wobble(Poly(8, "-110 -80, 90 -100, 130 20, 60 100, -90 80, -130 0"), 5, 5);
+        Cut(c, shape, "#F6E3BE", 8, Flecks(Colour.Kraft, 24, 3));
+        GameParts.Dashes(c, D("M-80 40 Q-20 -50 60 -30"), Colour.Coral, 9, 24);
+        Cut(c, Strip(D("M46 -50 L80 -14 M80 -50 L46 -14"), 12), Colour.Coral, 2);
+    }
+}

@@ -1,0 +1,95 @@
+using Corvanta.Look.Cast;
+using Corvanta.Look.Widgets;
+using Corvanta.Zadarid.LostCompass;
+using Corvanta.Zadarid.Passport;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.Zadarid.MiniMission;
+
+/// <summary>A country in which a friend keeps a piece of the map for the child.</summary>
+/// <param name="World">Also the name of its stamp.</param>
+/// <param name="Code">Begins the lines that Pellix says there.</param>
+/// <param name="Stand">Where the friend stops, in the picture's pixels.</param>
+public sealed record Mission(
+    string World,
+    string Code,
+    string Friend,
+    Puppet Puppet,
+    Sprite Place,
+    Vector2 Stand,
+    float Size,
+    string[] Arrival,
+    string[] Farewell
+)
+{
+    const string ScenePrefix = "Mission";
+
+    public static IReadOnlyList<Mission> All { get; } =
+    [
+        new(
+            "Australia",
+            "AUS",
+            "Shelly",
+            Friends.Shelly,
+            ComicPlaces.Reef,
+            new(1180, 640),
+            1.25f,
+            ["SwimIn", "Wave", "SwimOut"],
+            ["MapPieceSafe2", "Go2Pieces", "AUS_Complete2"]
+        ),
+        new(
+            "Canada",
+            "CAN",
+            "Barbara",
+            Friends.Barbara,
+            ComicPlaces.Canada,
+            new(1180, 1090),
+            1.5f,
+            ["JumpIn", "Wave", "JumpOut"],
+            ["CAN_Complete2", "Got3Pieces", "NextPiece2"]
+        ),
+        new(
+            "Brazil",
+            "BRA",
+            "Tito",
+            Friends.Tito,
+            ComicPlaces.Rio,
+            new(1180, 1090),
+            1.6f,
+            ["JumpIn", "Wave", "Jumpout"],
+            ["BRA_Complete2", "NextPiece3", "Got4Pieces"]
+        ),
+        new(
+            "UK",
+            "UK",
+            "Hazel",
+            Friends.Hazel,
+            ComicPlaces.Britain,
+            new(1180, 1090),
+            1.6f,
+            ["DriveIn", "", "DriveOff"],
+            ["MapOpening"]
+        ),
+    ];
+
+    public static Asset[] Needs => [Widget.Kit, PassportParts.Sheet];
+
+    /// <summary>The first in which there is something left to do.</summary>
+    public static Mission? Next => All.FirstOrDefault(mission => !DataSystem.HasCompleted(mission.World));
+
+    public string WorldScene => ScenePrefix + World;
+
+    public string GameScene => $"{ScenePrefix}{World}Game";
+
+    public static Mission Of(string world) => All.First(mission => mission.World == world);
+
+    /// <summary>A ticket on the first empty place of the open pages leads there.</summary>
+    public void PutOn(PassportBook book)
+    {
+        if (book.PlaceOf(book.Stamps.Count(stamp => stamp != null)) is not { } place)
+            return;
+        var ticket = place.Put("Ticket", new SpriteRenderer(PassportParts.Ticket)).Object;
+        ticket.Add(new Tappable()).Tapped.Add(() => LoadNextSceneWithCanvasFade(WorldScene, BLUE));
+        ticket.ScaleBy(1.08f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+}

@@ -1,0 +1,96 @@
+using Corvanta.Zadarid.Passport;
+
+namespace Corvanta.Zadarid.MiniMission;
+
+/// <summary>The friend's map lies there in pieces. Put together, it stays so.</summary>
+[Scene("MissionAustraliaGame", "Australia")]
+[Scene("MissionCanadaGame", "Canada")]
+[Scene("MissionBrazilGame", "Brazil")]
+[Scene("MissionUKGame", "UK")]
+[HQ.NeedsTraveller]
+public sealed class MissionGame(string worldName) : PlayedGame(null)
+{
+    static readonly SoundTable lines = SoundTable.Named("PellixFinchDialogue.NAME");
+    static readonly SoundTable sounds = SoundTable.Named("VodoSFX.NAME");
+
+    static readonly Vector2 board = Screen.Spot(1180, 590);
+    static readonly (float X, float Y)[] heap = [(330, 330), (470, 560), (250, 720), (560, 900), (300, 1010)];
+
+    readonly SoundSource voice = new();
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly PaperCover cover = new(Colour.Teal);
+    readonly List<(InteractableObject Piece, DraggableSlot Place)> pieces = [];
+
+    protected override IEnumerable<Asset> Needs => [PassportParts.Sheet, MapParts.Sheet, lines, sounds];
+
+    protected override WayOut CastHalf(Canvas buttons)
+    {
+        DataSystem.InitWorldData(worldName);
+        Put("Cover", cover);
+        Put("Volumes", new ChildsVolumes());
+        return BackToMission.PutOn(buttons, cover, Mission.Of(worldName));
+    }
+
+    protected override void Cast()
+    {
+        Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
+        Put("Board", new SpriteRenderer(MapParts.Board), board);
+        Object.Add(voice);
+        Object.Add(effects);
+        for (var number = 0; number < MapParts.Count; number++)
+        {
+            var place = Put(
+                $"Place {number}",
+                new DraggableSlot { SlotLayer = number },
+                board + MapParts.PlaceOf(number)
+            );
+            place.Object.Add(new BoxCollider(1.8f, 1.8f));
+            var at = DataSystem.IsGameCompleted
+                ? place.Object.Position.AsVector2()
+                : Screen.Spot(heap[number].X, heap[number].Y);
+            var piece = Put($"Piece {number}", new InteractableObject { Draggable = false, SlotLayer = number }, at);
+            piece.Object.Add(new SpriteRenderer(MapParts.PieceOf(worldName, number)));
+            pieces.Add((piece, place));
+        }
+    }
+
+    protected override Story Play()
+    {
+        if (!DataSystem.IsGameCompleted)
+        {
+            yield return Wait.For(Say("MPMG_Intro1"));
+            StartRoutine(Say("MPMG_Intro2"));
+            foreach (var (piece, place) in pieces)
+            {
+                var goal = place.Object.Position.AsVector2();
+                yield return Ask(
+                    piece.DropOn(place),
+                    () => StartRoutine(Say("MPMG_Scaffolding1")),
+                    () => Hand.Drag(piece, goal)
+                );
+                effects.Play(sounds["Vodo_InventoryLockIn"]);
+                piece.PunchScale(0.05f, 0.3f);
+            }
+            Complete();
+            Particles.Burst(ParticleKind.Confetti, board);
+        }
+        yield return Wait.For(Say("MPMG_Done1"));
+        Finish();
+    }
+
+    protected override void OnCompleted() => DataSystem.SetGameCompleted(true);
+
+    Story Say(string line)
+    {
+        yield return voice.Play(lines[$"PellixFinch_{line}"]);
+    }
+}
+
+/// <summary>Back to the friend.</summary>
+public sealed class BackToMission(Button button, Cover cover, Mission mission) : WayOut(button, cover)
+{
+    public static BackToMission PutOn(Canvas canvas, Cover cover, Mission mission) =>
+        PutOn(canvas, button => new BackToMission(button, cover, mission));
+
+    protected override Action GetReady() => () => Intermission.GoOnTo(mission.WorldScene);
+}

@@ -1,0 +1,94 @@
+using Corvanta.Look.Widgets;
+using Corvanta.Zadarid.MiniMission;
+using static Corvanta.Zadarid.MiniMission.Data;
+using DataSystem = Corvanta.Zadarid.MiniMission.DataSystem;
+
+namespace Corvanta.Zadarid.Passport;
+
+/// <summary>
+/// The passport that comes to a world on a child's first visit: it slides in, opens at the world's page, the stamp lands
+/// in its place, its date is written, and the book leaves by itself, or at a tap on its button.
+/// </summary>
+public sealed class PassportController : Component
+{
+    const int UsualWait = 5000;
+    const float Above = 11;
+    const float SlidingSeconds = 0.8f;
+
+    readonly PassportBook book = new();
+    Button worldButton = null!;
+    bool isSentAway;
+    bool isShowing;
+
+    public static Asset[] Needs => [.. PassportBook.Needs, Widget.Kit];
+
+    /// <summary>The book has gone. It comes once for each stamping, whatever the child does meanwhile.</summary>
+    public event Action? PassportDidSlideDown;
+
+    /// <summary>Over when the book has gone. A name that no world has is only reported, and the book stays away.</summary>
+    /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
+    /// <param name="waitTimeMs">For so long the child can look at it.</param>
+    public Story StampPassportForWorld(string worldName, int waitTimeMs = UsualWait)
+    {
+        var index = GameConstantsTrainer.COUNTRY_ORDER.ToList().IndexOf(worldName);
+        if (index < 0 || isShowing)
+        {
+            Log.Warning($"There is no stamp for \"{worldName}\", or the passport is in use.");
+            Guard.Raise(PassportDidSlideDown, this);
+            yield break;
+        }
+        (isShowing, isSentAway) = (true, false);
+        if (!DataSystem.IsInitialized)
+            DataSystem.InitWorldData(worldName);
+        var stamp = new StampData(worldName, DataSystem.Today);
+        var stamps = GameConstantsTrainer.COUNTRY_ORDER.Select(StampOf).ToList();
+        stamps[index] = null;
+        book.Stamps = stamps;
+        DataSystem.SaveNewStamp(stamp);
+        book.Object.IsOn = true;
+        book.Sound("PassportIn");
+        book.Object.LocalPosition = book.Object.LocalPosition with { Y = Above };
+        yield return book.MoveYTo(0, SlidingSeconds, local: true).Eased(Ease.OutBack);
+        yield return Wait.For(book.Open(index / PassportBook.stampsPerSpread));
+        yield return Wait.For(Press(stamp, book.PlaceOf(index)!));
+        stamps[index] = stamp;
+        worldButton.Object.IsOn = true;
+        var end = Wait.RealSeconds(waitTimeMs / 1000f);
+        yield return Wait.Any(end, Wait.Until(() => isSentAway));
+        worldButton.Object.IsOn = false;
+        yield return Wait.While(() => book.IsTurning);
+        yield return Wait.For(book.Close());
+        book.Sound("PassportOut");
+        yield return book.MoveYTo(-Above, SlidingSeconds, local: true).Eased(Ease.InBack);
+        book.Object.IsOn = isShowing = false;
+        Guard.Raise(PassportDidSlideDown, this);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground });
+        Object.Put("Book", book).Object.IsOn = false;
+        var canvas = Object.Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
+        worldButton = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1800, 1040), Colour.Teal, CueRole.Toy);
+        worldButton.Clicked.Add(() => isSentAway = true);
+        worldButton.Object.IsOn = false;
+    }
+
+    // From large to its own size, and then its date.
+    Story Press(StampData stamp, StageObject place)
+    {
+        var made = place.Put(stamp.stampName, new PassportStamp(stamp.stampName, stamp.timeStamp));
+        made.HideDate();
+        made.Object.LocalPosition = new Vector3(0, 0, -0.2f);
+        made.Object.LocalScale = new Vector3(1.9f, 1.9f, 1);
+        yield return Wait.Seconds(0.5f);
+        yield return made.ScaleTo(1, 0.5f).Eased(Ease.InCubic);
+        book.Sound("StampDrop");
+        Particles.Burst(ParticleKind.Stars with { Burst = 16 }, place.Position.AsVector2());
+        place.Child(0).IsOn = false;
+        yield return book.PunchScale(0.02f, 0.3f);
+        yield return Wait.For(made.TypeSentence(() => book.Sound("DateTyped")));
+    }
+
+    static StampData? StampOf(string world) => DataSystem.Stamps.FirstOrDefault(stamp => stamp.stampName == world);
+}

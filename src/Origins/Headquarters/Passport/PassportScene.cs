@@ -1,0 +1,104 @@
+using Corvanta.Look.Widgets;
+using Corvanta.Zadarid.MiniMission;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+using static Corvanta.Zadarid.MiniMission.Data;
+using DataSystem = Corvanta.Zadarid.MiniMission.DataSystem;
+
+namespace Corvanta.Zadarid.Passport;
+
+/// <summary>The children's passport on a desk. Its pages turn by swipes and buttons; whoever waits sees it open by itself.</summary>
+[Scene(SceneName)]
+[Scene("PassportScene Full", true)]
+[HQ.NeedsTraveller]
+public sealed class PassportScene(bool isFull) : Storyboard
+{
+    public const string SceneName = "PassportScene";
+
+    const float SwipePixels = 30;
+
+    readonly PassportBook book = new();
+    Button back = null!;
+    Button next = null!;
+    bool isTapped;
+    float lastPosition;
+
+    public PassportScene()
+        : this(false) { }
+
+    protected override IEnumerable<Asset> Needs => [.. PassportBook.Needs, Widget.Kit, .. Mission.Needs];
+
+    protected override void Cast()
+    {
+        Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
+        Put("Volumes", new ChildsVolumes());
+        if (!DataSystem.IsInitialized)
+            DataSystem.InitWorldData("Australia");
+        if (isFull)
+            foreach (var world in GameConstantsTrainer.COUNTRY_ORDER)
+                DataSystem.SaveNewStamp(new(world, DataSystem.Today));
+        // The empty place at the end is for a ticket.
+        book.Stamps =
+        [
+            .. DataSystem.Stamps.Where(stamp => PassportParts.StampOf(stamp.stampName) != null),
+            .. Mission.Next == null ? [] : (StampData?[])[null],
+        ];
+        Put("Book", book);
+        book.Object.Add(new BoxCollider(6, 7.6f) { Offset = new(2.9f, 0) });
+        book.Object.Add(new Tappable()).Tapped.Add(() => isTapped = true);
+        var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
+        canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
+        back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(120, 640), Colour.Teal, CueRole.Toy);
+        next = canvas.PutRoundButton(Sign.Next, Canvas.Spot(1800, 640), Colour.Teal, CueRole.Toy);
+        back.Clicked.Add(() => Turn(-1));
+        next.Clicked.Add(() => Turn(1));
+        ShowButtons();
+    }
+
+    protected override Story Play()
+    {
+        yield return Wait.Any(Wait.Seconds(5), Wait.Until(() => isTapped));
+        if (!isTapped)
+        {
+            book.PunchTurn(4, 1.5f, vibrato: 5);
+            yield return Wait.Any(Wait.Seconds(6), Wait.Until(() => isTapped));
+        }
+        book.Object.Need<BoxCollider>().Enabled = false;
+        yield return Wait.For(book.Open(0));
+        ShowButtons();
+        Mission.Next?.PutOn(book);
+    }
+
+    protected override void Update()
+    {
+        if (!book.IsOpen || !Input.IsPressed)
+            return;
+        if (Input.PressBegan)
+            lastPosition = Input.Position.X;
+        var way = lastPosition - Input.Position.X;
+        if (Math.Abs(way) <= SwipePixels)
+            return;
+        lastPosition = Input.Position.X;
+        Turn(Math.Sign(way));
+    }
+
+    void Turn(int by)
+    {
+        if (book.IsTurning)
+            return;
+        foreach (var stamp in Find.All<PassportStamp>())
+            stamp.StopAnimation();
+        StartRoutine(TurnRoutine());
+
+        Story TurnRoutine()
+        {
+            yield return Wait.For(book.Turn(by));
+            ShowButtons();
+            Mission.Next?.PutOn(book);
+        }
+    }
+
+    void ShowButtons() =>
+        (back.Object.IsOn, next.Object.IsOn) = (book.IsOpen && book.Page > 0, book.IsOpen && book.Page < book.LastPage);
+
+    static void Leave() => LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
+}

@@ -1,0 +1,59 @@
+namespace Corvanta.Zadarid.Passport;
+
+/// <summary>A stamp in the book, with the day on which it was given. Tapped, it dances to a sound of its country.</summary>
+public sealed class PassportStamp(string world, string date) : Component, IPressed
+{
+    const float DateSize = 0.21f;
+
+    static readonly SoundTable sounds = SoundTable.Named(nameof(PassportStamp));
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    TextRenderer dateLine = null!;
+    Tween? loop;
+
+    public static Asset[] Needs => [PassportParts.Stamps, sounds];
+
+    /// <summary>The date appears letter by letter.</summary>
+    public Story TypeSentence(Action typed)
+    {
+        for (var length = 1; length <= date.Length; length++)
+        {
+            dateLine.Text = date[..length];
+            typed();
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    public void HideDate() => dateLine.Text = "";
+
+    public void StopAnimation()
+    {
+        loop?.Kill();
+        loop = null;
+        Object.LocalAngle = 0;
+        effects.Stop();
+    }
+
+    public void PlayAnimation()
+    {
+        Object.LocalAngle = -6;
+        loop = this.TurnBy(12, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(10);
+        effects.Play((sounds.Find(world) ?? sounds.Entries[0]).Next());
+    }
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        foreach (var stamp in Find.All<PassportStamp>())
+            stamp.StopAnimation();
+        PlayAnimation();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        Object.Add(new SpriteRenderer(PassportParts.StampOf(world)));
+        Object.Add(new BoxCollider(1.8f, 2.2f));
+        Object.Add(Cue.Tap(CueRole.Toy));
+        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.3f));
+    }
+}
