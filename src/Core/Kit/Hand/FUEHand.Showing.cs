@@ -16,8 +16,9 @@ public sealed partial class FUEHand
 
     /// <param name="touched">Called as the finger comes down.</param>
     /// <param name="move">Or <see cref="HandMoves.TapAndHold"/>.</param>
-    public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap) =>
-        Show(target, PlaceOf(target.Object), Tapping(move, touched));
+    /// <param name="at">For what does not stand on its middle: where in the world it is touched.</param>
+    public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap, Vector2? at = null) =>
+        Show(target, at ?? PlaceOf(target.Object), Tapping(move, touched));
 
     /// <summary>From a thing to a place in the world. It moves nothing itself.</summary>
     /// <param name="moved">Is told where the fingertip is, in every frame from the grip to the release.</param>
