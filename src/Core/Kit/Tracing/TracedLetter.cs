@@ -29,7 +29,7 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
             return;
         foreach (var (i, distance) in Stops(segment, (many ? Close : FarApart) * width).Index())
         {
-            var sprite = distance == segment.Length ? TracingDots.Start : TracingDots.Dot;
+            var sprite = distance == segment.Length ? TracingDots.Start : look.Dot;
             var size = DotSize * width * (distance == segment.Length ? 1.25f : 1);
             var dot = Paper.Put("Dot", new SpriteRenderer(sprite) { Order = 30 }, segment.PointAt(distance));
             dot.Object.LocalScale = Vector3.UnitZ;

@@ -22,6 +22,9 @@ public sealed record TracingAssets
 
     public Rgba Groove { get; init; } = TracingDots.Groove;
 
+    /// <summary>What lies in the groove until the line has come to it. One unit across.</summary>
+    public Sprite Dot { get; init; } = TracingDots.Dot;
+
     /// <summary>Flies up at the end of each stroke.</summary>
     public ParticleKind Blast { get; init; } = ParticleKind.Stars with { Burst = 7 };
 

@@ -30,12 +30,15 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     /// <summary>Nobody has shown the child yet how this game is played.</summary>
     public static bool IsFirstVisit => Constants.LAUNCH_FUE;
 
+    /// <summary>So many of the grade's questions make a level.</summary>
+    protected virtual int LevelLength => Level.Questions.Count;
+
     /// <summary>One after the other, from where the child left off. Each counts as answered when the next is asked for.</summary>
     protected IEnumerable<WordPair> Questions
     {
         get
         {
-            foreach (var question in Level.Questions.Skip(Constants.CORRECT_ANSWER).ToList())
+            foreach (var question in Level.Questions.Take(LevelLength).Skip(Constants.CORRECT_ANSWER).ToList())
             {
                 asked = question;
                 yield return question;
@@ -135,7 +138,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     void TakeUpLevel()
     {
         var grade = DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex();
-        var questions = Level.Questions.Count;
+        var questions = LevelLength;
         if (grade.CurrentQuestion < 0 || grade.CurrentQuestion >= questions)
             grade.CurrentQuestion = 0;
         DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(questions);
