@@ -31,6 +31,9 @@ abstract class Arena
     /// <summary>What is in front of a ball that falls through.</summary>
     public virtual Sprite? Rim => null;
 
+    /// <summary>What the speaker says when another ball comes back.</summary>
+    public virtual DinoBallAudioDB Regret => DinoBallAudioDB.Dialogue_WrongAnswer;
+
     /// <summary>How heavy things are.</summary>
     public virtual float Gravity => 1;
 

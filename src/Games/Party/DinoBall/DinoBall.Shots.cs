@@ -84,7 +84,7 @@ public sealed partial class DinoBall
         if (misses == 1)
         {
             Analytics.QuestionInteracted();
-            return Say(Sounds.Dialogue_WrongAnswer);
+            return Say(arena.Regret);
         }
         Miss();
         return Guide.Finishes();

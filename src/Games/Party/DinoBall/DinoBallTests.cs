@@ -50,4 +50,17 @@ public sealed class DinoBallTests
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
     }
+
+    [Fact]
+    public void For_practice_a_single_ball_comes()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Dino Ball", change: row => row.Distractor = "no");
+
+        game.Show.PlayUntil(() => Find.All<Ball>().Count > 0 && InputController.InputAvailable);
+        Assert.Equal(CueRole.Wanted, Assert.Single(Find.All<Ball>()).Role);
+
+        game.Show.LetPlay(Temper.Clever);
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
 }

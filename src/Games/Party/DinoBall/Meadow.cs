@@ -45,6 +45,8 @@ sealed class Meadow : Arena
 
     public override Sprite Board => moon;
 
+    public override DinoBallAudioDB Regret => Chance.Value < 0.5f ? base.Regret : DinoBallAudioDB.Dialogue_WrongAnswer2;
+
     public override float Gravity => 0.45f;
 
     public override float CloseUpSize => Camera.UsualSize;
