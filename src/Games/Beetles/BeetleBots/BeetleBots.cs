@@ -43,7 +43,8 @@ public sealed partial class BeetleBots : MiniGame
         set => Theatre.Keep<Kept>().Of(order.Length) = Math.Clamp(value, MINIMUM_NO_OF_BOTS, order.Length);
     }
 
-    protected override IEnumerable<Asset> Needs => [Airfield.Sheet, BeetlePuppet.Front, Robin.Front, BotColours.Names];
+    protected override IEnumerable<Asset> Needs =>
+        [Airfield.Sheet, Helipad.Sheet, BeetlePuppet.Front, Robin.Front, BotColours.Names];
 
     protected override void Cast()
     {

@@ -9,13 +9,12 @@ sealed class Helipad : InteractableObject
     const float Width = 860;
     const float Flatness = .26f;
 
-    static readonly Sprite plate = Airfield.Sheet.Add("pad", DrawPlate);
-    static readonly Sprite ring = Airfield.Sheet.Add("pad ring", DrawRing);
-    static readonly Sprite beetle = Airfield.Sheet.Add("pad beetle", DrawBeetle);
-    static readonly Sprite card = Airfield.Sheet.Add(
-        "pad card",
-        c => Cut(c, Box(-150, -44, 300, 88, 20), Colour.Cream, 6)
-    );
+    public static readonly Sheet Sheet = new("beetle-pad");
+
+    static readonly Sprite plate = Sheet.Add("pad", DrawPlate);
+    static readonly Sprite ring = Sheet.Add("pad ring", DrawRing);
+    static readonly Sprite beetle = Sheet.Add("pad beetle", DrawBeetle);
+    static readonly Sprite card = Sheet.Add("pad card", c => Cut(c, Box(-150, -44, 300, 88, 20), Colour.Cream, 6));
 
     readonly SpriteRenderer outer = new(ring);
     readonly SpriteRenderer inner = new(beetle);

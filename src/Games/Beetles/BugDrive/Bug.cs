@@ -48,7 +48,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Cue.Renew();
     }
 
-    public void Rest() => (DropTarget, Role, goal) = (null, CueRole.Toy, At);
+    public void Rest() => (DropTarget, Role, goal, goesAlone) = (null, CueRole.Toy, At, false);
 
     public void StandAt(Cell cell)
     {

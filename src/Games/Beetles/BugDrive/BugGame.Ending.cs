@@ -20,12 +20,14 @@ public abstract partial class BugGame
     private protected Story ShowWord()
     {
         var word = WordOf(question);
-        var touch = new Tappable();
+        var spring = new Springy();
+        var touch = new Tappable { Tapped = { () => spring.Nudge(), () => Sounds.SFX_Tap.Play() } };
         var card = Put(
                 "Card",
                 new SpriteRenderer(BugProps.Card) { Order = CardOrder },
                 view.Object.Position.AsVector2()
             )
+            .With(spring)
             .With(touch);
         if (word.Image != null)
             new StageObject("Picture", card.Object) { LocalPosition = new Vector3(0, 0.5f, 0) }.PutPicture(
@@ -49,7 +51,7 @@ public abstract partial class BugGame
         yield return Wait.Any(touch.Tap(), Wait.Seconds(UntilItTurnsByItself));
         begging.Complete();
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
+        yield return Wait.Seconds(Math.Max(0.5f, question.Wanted.Audio.PlayCurriculum() + 0.3f));
         Sounds.SFX_Word_Slide_Down.Play();
         yield return line.DoAudioHighlight(word.Audio, text, Colour.Coral, Colour.Cream);
         Sounds.SFX_Win.Play();

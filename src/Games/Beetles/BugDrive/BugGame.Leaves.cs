@@ -53,7 +53,11 @@ public abstract partial class BugGame
         if (!leaves.TryGetValue(cell, out var leaf) || leaf.IsEaten)
             return;
         bug.IsBusy = true;
-        turnArrows.ForEach(arrow => (arrow.Cell == cell ? (Action)arrow.Select : arrow.Hide)());
+        foreach (var arrow in turnArrows)
+            if (arrow.Cell == cell)
+                arrow.Select();
+            else
+                arrow.Hide();
         turnArrows.Clear();
         StartRoutine(leaf.IsRight ? Eat(leaf) : Refuse(leaf, cell));
     }

@@ -12,6 +12,9 @@ sealed class Maze
     const int BetweenTurns = 2;
     const float TurnChance = 0.45f;
 
+    // The bugs wait there to be chosen.
+    const int LastRowOfLawn = 1;
+
     readonly List<Cell> way = [new(0, 0)];
     readonly List<Cell[]> branches = [];
     readonly HashSet<Cell> taken = [];
@@ -99,6 +102,7 @@ sealed class Maze
     }
 
     bool IsFree(Cell cell, Cell except) =>
-        !taken.Contains(cell)
+        cell.Y > LastRowOfLawn
+        && !taken.Contains(cell)
         && Cell.Directions.All(direction => cell + direction == except || !taken.Contains(cell + direction));
 }

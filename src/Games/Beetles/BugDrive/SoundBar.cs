@@ -38,6 +38,12 @@ sealed class SoundBar : Component
             PutLetters(number, sound);
     }
 
+    public void LightAll()
+    {
+        for (var number = 0; number < slots.Count; number++)
+            Light(number);
+    }
+
     public Tween Light(int number) => slots[number].PunchScale(0.25f, 0.5f, vibrato: 4);
 
     /// <summary>All its letters fly off into space.</summary>

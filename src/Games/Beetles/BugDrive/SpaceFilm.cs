@@ -22,8 +22,6 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     static readonly Vector2 friendPlace = new(4.4f, -2.1f);
     static readonly Vector2 barPlace = new(0, -4.55f);
 
-    readonly SpriteRenderer sky = new(Space.Look.Ground) { Order = Order };
-
     /// <summary>A comet comes by.</summary>
     /// <param name="tell">What the bug has to say about it.</param>
     public Story LoseSounds(Func<Actor, Beat> tell)
@@ -31,7 +29,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         var bar = Object.Put("Whole word", new SoundBar(), new Vector2(0, 0.6f));
         yield return bar.ComeDown(sounds.Count);
         bar.Fill(sounds);
-        Enumerable.Range(0, sounds.Count).ToList().ForEach(number => bar.Light(number));
+        bar.LightAll();
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.3f);
 
         Sounds.SFX_ShipFly.Play();
@@ -78,7 +76,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
             yield return Wait.For(ClearAway(asteroid, number, bar, rocket.Object));
 
         Sounds.SFX_LaserWin.Play();
-        Enumerable.Range(0, sounds.Count).ToList().ForEach(number => bar.Light(number));
+        bar.LightAll();
         face.Play("hello");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);
         Sounds.SFX_LaserBoost.Play();
@@ -93,10 +91,10 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         face.Play("hello");
     }
 
-    protected override void OnCreated()
-    {
-        Object.Put("Sky", sky, Screen.Spot(0, 0) * size).Sized(size);
-    }
+    protected override void OnCreated() =>
+        Object
+            .Put("Sky", new SpriteRenderer(Space.Look.Ground) { Order = Order }, Screen.Spot(0, 0) * size)
+            .Sized(size);
 
     // A star flies up for each sound that is said.
     Story ClearAway(SpriteRenderer asteroid, int number, SoundBar bar, StageObject rocket)

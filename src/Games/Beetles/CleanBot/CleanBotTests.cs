@@ -39,4 +39,17 @@ public sealed class CleanBotTests
 
         Assert.Single(game.Show.Take(Severity.Warning));
     }
+
+    [Fact]
+    public void Testers_choose_its_words()
+    {
+        using var game = new GameRehearsal();
+        game.Open("CleanBotMenu");
+        Find.All<Toggle>().ForEach(choice => choice.IsOn = choice.Object.Name is "hen" or "bus");
+
+        new Finger(game.Show).Tap(Find.First<Button>()!.Object);
+        game.Show.PlayUntil(() => Find.First<CleaningGame>() != null, atMost: 20);
+
+        Assert.Equal(["BUS", "HEN"], Find.First<CleaningGame>()!.Lesson.Wanted.Select(word => word.Text).Order());
+    }
 }
