@@ -17,6 +17,7 @@ public sealed class Guide(SoundTable? lines) : Component
 
     // Who is told again at every turn stops listening too; the hand comes all the same.
     const float BetweenReminders = 25;
+    const float BetweenOffersToHelp = 40;
 
     readonly SoundSource voice = new();
     readonly HashSet<Moment> said = [];
@@ -26,6 +27,7 @@ public sealed class Guide(SoundTable? lines) : Component
     double lastTouch;
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
+    double lastOffer = double.NegativeInfinity;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -84,8 +86,12 @@ public sealed class Guide(SoundTable? lines) : Component
     public void Note(Moment moment)
     {
         said.Add(moment);
-        if (moment <= Moment.Paint)
-            Phase = moment;
+        if (moment > Moment.Paint)
+            return;
+        Phase = moment;
+        // What the child has gone past needs no words any more.
+        if (line is { IsOver: false, IsHeard: false } && line.Moment <= Moment.Paint && line.Moment != moment)
+            line.Drop();
     }
 
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
@@ -107,11 +113,13 @@ public sealed class Guide(SoundTable? lines) : Component
         return SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
     }
 
-    /// <summary>Goes with the hand. Its words are about the task, too.</summary>
+    /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
     internal void Help()
     {
-        if (Phase == Moment.Task)
-            SayByItself(Moment.Help);
+        if (Phase != Moment.Task || IsHeldBack || Clock.Time - lastOffer < BetweenOffersToHelp)
+            return;
+        lastOffer = Clock.Time;
+        SayByItself(Moment.Help);
     }
 
     /// <summary>It is the child's turn: only from now on does it keep us waiting.</summary>
