@@ -59,10 +59,13 @@ public abstract partial class DoorGame
         dressing.Arrival.Play();
         yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
         yield return Wait.For(clue.Appear());
-        if (explained.Add(dressing.Instruction(question)))
-            yield return Say(dressing.Instruction(question));
+        var isNew = explained.Add(dressing.Instruction(question));
+        if (isNew)
+            yield return Say(dressing.Instruction(question), insteadOf: Moment.Task);
         yield return Guide.Finishes();
         yield return Wait.For(clue.Introduce());
+        if (!isNew)
+            Guide.Say(Moment.Task);
         Sounds.SFX_Rune_Light.Play();
     }
 

@@ -60,6 +60,11 @@ public abstract partial class DoorGame : MiniGame
         Sounds.Audio_EnchantedValley.Play();
         yield return Enter();
         yield return Wait.For(dressing.Welcome());
+        if (dressing.InvitesToTap)
+        {
+            Guide.Note(Moment.Task);
+            Guide.Note(Moment.First);
+        }
         while (Asleep.Any())
         {
             if (chosen == null)
@@ -77,6 +82,7 @@ public abstract partial class DoorGame : MiniGame
     {
         if (stones.Count(stone => stone.IsAwake) == 1 && dressing.Reminder is { } reminder)
             Say(reminder);
+        Guide.Phase = Moment.First;
         yield return Offer(
             Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
             () => StartRoutine(CallOut()),
@@ -102,11 +108,11 @@ public abstract partial class DoorGame : MiniGame
     // A child that keeps touching door and fairy is shown a stone.
     void Explain(Sounds line)
     {
-        if (slate.IsOpen || !Asleep.Any())
+        if (slate.IsOpen || !Asleep.Any() || !Guide.HasSaid(Moment.First))
             return;
         if (++idleTaps % TapTimeoutAmount == 0)
             Hand.Tap(Asleep.First());
-        else if (!Guide.IsSpeaking)
+        else if (!Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
             Say(line);
     }
 

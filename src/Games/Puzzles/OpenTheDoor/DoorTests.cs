@@ -53,7 +53,7 @@ public sealed class DoorTests : IDisposable
     public void After_three_other_letters_the_hand_writes_it_and_the_next_stone_has_hints_too()
     {
         game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["b", "d"]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
         Finger.Tap(Game.Stones[0]);
 
         for (var i = 0; i < 3; i++)
@@ -75,7 +75,7 @@ public sealed class DoorTests : IDisposable
     {
         game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["i"]);
         BuiltIn.Need<DebugToolSettings>("Endings").Tools[0].Load();
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
         Finger.Tap(Find.Named(ending)!.GetInChildren<Button>()!);
 
         PretendChild.Start(Temper.Clever, Scenes.Active);

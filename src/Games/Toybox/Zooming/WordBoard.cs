@@ -18,6 +18,7 @@ sealed class WordBoard(LetterColours colours) : Component
 
     public Tween Show(Sprite? image)
     {
+        lettering.Write("");
         picture = Object.Put("Picture", new Springy(), new Vector2(0, 0.85f)).Object;
         picture.PutPicture(image, size: 2.7f, order: Order + 1);
         return this.MoveTo(middle, 0.7f).Eased(Ease.OutBack);

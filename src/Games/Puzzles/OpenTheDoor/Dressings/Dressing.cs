@@ -48,6 +48,9 @@ abstract class Dressing
     /// <summary>Before the child's first turn.</summary>
     public abstract Story Welcome();
 
+    /// <summary>The welcome says what to do, and the guide need not.</summary>
+    public virtual bool InvitesToTap => true;
+
     /// <summary>Of the letters on cards and stones.</summary>
     public LetterColours Colours { get; } = new();
 

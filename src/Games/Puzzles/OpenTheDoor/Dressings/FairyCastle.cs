@@ -34,6 +34,7 @@ sealed partial class FairyCastle : Dressing
     public override Actor Host { get; } = new Actor(posy).SpeaksAs("Posy");
     public override Sprite Asleep => asleep;
     public override Sprite Awake => awake;
+    public override bool InvitesToTap => false;
     public override Sounds? Reminder => Sounds.Dialogue_BigTablets;
 
     public override void Furnish(StageObject stage)
