@@ -7,7 +7,7 @@ public sealed class DevLoginTests
     [Fact]
     public void A_developer_is_logged_in_as_a_chosen_child_and_remembered_without_the_password_in_the_clear()
     {
-        using var game = GameRehearsal.WithFamily(4, 6);
+        using var game = GameRehearsal.WithFamily(4, 5);
         var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
         var (email, password) = (family.UserData.Username, family.UserData.Password);
         game.Open("DevLogin");
