@@ -4,14 +4,15 @@ namespace Corvanta.LoadingScreens;
 sealed class Coctail : Component
 {
     const float LevelOfAFruit = 0.16f;
+    const int JuiceOrder = 502;
     const float Paleness = 0.3f;
     const float SmallSize = 0.75f;
     const float LargeSize = 1.5f;
 
     readonly SpriteRenderer[] juiceSprites =
     [
-        new(OrchardScenery.Juice) { Order = 502 },
-        new(OrchardScenery.Foam) { Order = 502 },
+        new(OrchardScenery.Juice) { Order = JuiceOrder, Masking = Masking.Inside },
+        new(OrchardScenery.Foam) { Order = JuiceOrder, Masking = Masking.Inside },
     ];
 
     float level = 0.1f;
@@ -50,10 +51,12 @@ sealed class Coctail : Component
     protected override void OnCreated()
     {
         Object.LocalScale = new Vector3(SmallSize, SmallSize, 1);
-        Object.Put("Back", new SpriteRenderer(OrchardScenery.GlassBack) { Order = 501 });
+        Object
+            .Put("Back", new SpriteRenderer(OrchardScenery.GlassBack) { Order = JuiceOrder - 1 })
+            .Object.Add(new Mask().Covering(JuiceOrder, JuiceOrder));
         Object.Put("Juice", juiceSprites[0], OrchardScenery.BottomOfGlass);
         Object.Put("Foam", juiceSprites[1], OrchardScenery.BottomOfGlass);
-        Object.Put("Front", new SpriteRenderer(OrchardScenery.GlassFront) { Order = 503 });
+        Object.Put("Front", new SpriteRenderer(OrchardScenery.GlassFront) { Order = JuiceOrder + 1 });
         ChangeColor(Look.Paper.Colour.Rose);
         Show(level);
     }

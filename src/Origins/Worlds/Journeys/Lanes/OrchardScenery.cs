@@ -33,12 +33,12 @@ static class OrchardScenery
     public static readonly Sprite GlassBack = Sheet.Add("glass", c => Cut(c, Glass(0), Tone(Colour.Egg, .45f), 8));
     public static readonly Sprite GlassFront = Sheet.Add("rim and straw", DrawGlassFront);
 
-    /// <summary>It is dyed, so it is of pale paper. Its pivot is its foot.</summary>
+    /// <summary>It is dyed, so it is of pale paper. Its pivot is its foot; the glass gives it its shape.</summary>
     public static readonly Sprite Juice = Sheet.Add(
         "juice",
-        c => Cut(c, D("M-62 0 L-88 -230 H88 L62 0Z"), "#FFEBD2", 0, Dots(Colour.Sand, 5, 34, .5f))
+        c => Cut(c, Craft.Box(-100, -230, 200, 230, 0), "#FFEBD2", 0, Dots(Colour.Sand, 5, 34, .5f))
     );
-    public static readonly Sprite Foam = Sheet.Add("foam", c => Cut(c, Oval(0, 0, 78, 12), "#FFF4DF", 1));
+    public static readonly Sprite Foam = Sheet.Add("foam", c => Cut(c, Oval(0, 0, 100, 12), "#FFF4DF", 1));
 
     public static Vector2 BottomOfGlass { get; } = new(0, -1);
 
@@ -143,7 +143,7 @@ static class OrchardScenery
             -180,
             1,
             -14,
-            () => Cut(c, Craft.Box(-9, -150, 18, 250, 8), Colour.Coral, 5, Stripes(Colour.Cream, 10, 24, 20))
+            () => Cut(c, Craft.Box(-9, -150, 18, 420, 8), Colour.Coral, 5, Stripes(Colour.Cream, 10, 24, 20))
         );
         Cut(c, Minus(Glass(0), Glass(12)), Colour.Cream, 4);
         Cut(c, Craft.Box(-66, 122, 132, 20, 9), Colour.Cream, 5);
