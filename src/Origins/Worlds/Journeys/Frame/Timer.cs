@@ -42,7 +42,7 @@ public sealed class Timer(SoundSource asMusic) : Component
     public void SetTimer(float gameOverTime, float stopGeneratingTriggerDelayTime) =>
         (gameOverTimer, stopGeneratingTriggerDelay) = (gameOverTime, stopGeneratingTriggerDelayTime);
 
-    protected override void OnFirstFrame()
+    protected override void OnCreated()
     {
         Destination = new Destination();
         HeroPop.CountJourney();

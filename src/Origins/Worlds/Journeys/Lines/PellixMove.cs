@@ -11,6 +11,9 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
 
     static readonly SoundClip acPellixMovement = SoundClip.At("Effects/trace-loop.ogg");
 
+    // Further out, his hat or his box would be out of sight.
+    static readonly Vector2 freeSky = new(7.2f, 3.5f);
+
     Pointer? finger;
     Vector2 goal;
 
@@ -83,7 +86,7 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
     void Lead(Pointer pointer)
     {
         var at = pointer.InWorld;
-        goal = lockY ? new Vector2(Math.Clamp(at.X, -edgeX, edgeX), LockedY) : at;
+        goal = lockY ? new Vector2(Math.Clamp(at.X, -edgeX, edgeX), LockedY) : Vector2.Clamp(at, -freeSky, freeSky);
     }
 
     void LetGo()

@@ -37,6 +37,12 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         Hero = air.Put("Pellix", new BoxTraveller(), new Vector2(0, -0.2f));
     }
 
+    protected override Story Travel()
+    {
+        Hero.PutOn(Sceneries[0].Hat);
+        yield break;
+    }
+
     protected override Beat ShowHow() => Hand.Tap(touch);
 
     protected override Story Leave()

@@ -12,6 +12,9 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
     static readonly Vector2 firstAnimalPosition = new(-7.3f, -2.2f);
     static readonly Vector2 actionPosForAnimalsOnTap = new(-0.6f, -4.1f);
 
+    // It stands on its pivot.
+    static readonly Vector2 flank = new(0, 1.2f);
+
     // So that several can be there at once.
     static readonly Vector2 besideTheLastOne = new(1.9f, 0);
 
@@ -54,7 +57,11 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
         pellix.Object.Put("Dust", new Particles(HerdScenery.Dust) { PlaysByItself = true });
     }
 
-    protected override Beat ShowHow() => Hand.Tap(Chance.Pick(herd));
+    protected override Beat ShowHow()
+    {
+        var animal = Chance.Pick(herd);
+        return Hand.Tap(animal, at: animal.Object.Position.AsVector2() + flank);
+    }
 
     protected override Story Leave()
     {
