@@ -174,10 +174,27 @@ public sealed partial class MapRoomHandler
 
     LockedClouds CoverWithClouds(GlobeLocation location) => Stand(location, "Clouds").Add(new LockedClouds());
 
+    // As nobody has seen it yet.
+    void ClearGlobe()
+    {
+        marks.ForEach(mark => mark.Destroy());
+        marks.Clear();
+        dots.Clear();
+        zipper = null;
+        paths.Clear();
+        traveller.Disappear();
+        Mask.Shut();
+        openWorld?.Object.IsOn = false;
+        backButton.SetHQButtonSprite();
+        pellix.Object.IsOn = Globe.IsInteractive = IsPellixOnScreen = IsLeaving = false;
+        _mapCameras[0].FieldOfView = FieldOfView;
+    }
+
     StageObject Stand(GlobeLocation location, string name, float risesAt = 0.4f, Func<bool>? mayStand = null)
     {
         var mark = sphere.Mark(name, location.Place, height: 0.03f);
         mark.Add(new Standing(sphere, mayStand ?? (() => !Mask.IsOpen), risesAt));
+        marks.Add(mark);
         return mark;
     }
 

@@ -3,6 +3,7 @@ namespace Corvanta.MapRoom;
 // What happens from the moment the child comes in.
 public sealed partial class MapRoomHandler
 {
+    const string VedudScene = "VedudInMapRoom";
     const float SecondsBetweenPrompts = 20;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
@@ -100,6 +101,8 @@ public sealed partial class MapRoomHandler
         PutNames();
         yield return Wait.For(PutDots());
         ShowWhereTheChildIs();
+        if (!isNew)
+            ShowVedud();
         if (isNew)
             yield return Wait.For(ShowNewLocation());
         else if (IsBackFromBunnies())
@@ -180,6 +183,19 @@ public sealed partial class MapRoomHandler
             yield return Wait.Seconds(SecondsBetweenPrompts / 2);
             asteroid.CallAttention();
         }
+    }
+
+    /// <summary>At every second grade the talking robot joins, until the child has played with it or sent it away twice.</summary>
+    static void ShowVedud()
+    {
+        var suffix = $"{DataSystem.ChildID}{DataSystem.CurrentGrade}";
+        if (
+            DataSystem.CurrentGrade % 2 == 1
+            && Settings.GetInt(Constants.VEDUD_COMPLETED + suffix) == 0
+            && Settings.GetInt(Constants.VEDUD_SKIP + suffix) != 2
+            && Theatre.Current.Options.Repertoire.Contains(VedudScene)
+        )
+            Scenes.LoadInBackground(VedudScene, LoadMode.Additive);
     }
 
     // What can be tapped hops up, and the hand shows how.

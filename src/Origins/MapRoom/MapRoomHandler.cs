@@ -22,6 +22,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
 
     readonly List<Camera> _mapCameras = [];
     readonly List<LocationDotController> dots = [];
+    readonly List<StageObject> marks = [];
     readonly Dictionary<string, WorldController> worldsLoaded = [];
     StageObject zoomedWorlds = null!;
     Sphere sphere = null!;
@@ -64,6 +65,10 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
 
     internal static WorldData World => Records.GetGameData<WorldData>();
 
+    /// <summary>The world in which the child is. A beginner's record names one that is not open yet.</summary>
+    internal static string Here =>
+        DataSystem.IsLocationLocked(World.Location, exact: true) ? World.CurrentWorld : World.Location;
+
     internal static bool IsMoonToUnlock => World.IsNewLocationUnlocked && DataSystem.CurrentWorldToUnlock() == "Moon";
 
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
@@ -76,6 +81,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         base.OnTransitionedTo(from);
         _mapCameras.ForEach(camera => camera.Enabled = true);
         Camera.Main.Layers &= ~(1 << Map | 1 << ZoomedMap);
+        ClearGlobe();
         StartRoutine(Visit());
     }
 
@@ -83,8 +89,14 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     {
         base.OnTransitionAway();
         StopAllRoutines();
+        SFXPlayer.Instance!.StopAll(mute: false);
         SFXPlayer.Play("MapDisappears");
-        _mapCameras.ForEach(camera => camera.Enabled = false);
+        DialoguePlayer.Instance!.StopDialogue();
+        if (Scenes.IsLoaded(VedudScene))
+            Scenes.Unload(VedudScene);
+        hand.Hide();
+        ClearGlobe();
+        sphere.Object.ScaleTo(0, 0.3f).Then(() => _mapCameras.ForEach(camera => camera.Enabled = _isDisplayed));
     }
 
     protected override void OnCreated()
@@ -118,7 +130,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         var wall = Object.Put("Wall", new SpriteRenderer(MapRoomScenery.Wall), Screen.Spot(0, 0));
         ambience = wall.Object.Add(new Ambience(wall));
         moon = Object.Put("Moon", new MoonHandler(this), Screen.Spot(1690, 250));
-        bunnies = Object.Put("Bunny island", new BunnyIsland(this), Screen.Spot(268, 560));
+        bunnies = Object.Put("Bunny island", new BunnyIsland(this), Screen.Spot(244, 450));
         vodo = Object.Put("Vodo", new Vodo(), Screen.Spot(1680, 1020));
         vodo.Pointed += () => dots.ForEach(dot => dot.PlayScaffolding());
         asteroid = Object.Put("Asteroid", new Asteroid(), Screen.Spot(1540, 560));

@@ -55,6 +55,18 @@ static class MapRoomScenery
             ),
     ];
 
+    /// <summary>The island of rubbish, once the child has tidied it up.</summary>
+    public static readonly Sprite CleanIsland = Sheet.Add(
+        "clean island",
+        c =>
+        {
+            DrawPin(c, "Zeridodoz", 0);
+            foreach (var (x, y, turn) in new[] { (-34f, -112f, -40f), (0f, -124f, 0f), (34f, -112f, 40f) })
+                At(c, x, y, 1, turn, () => Cut(c, D("M0 12 Q-18 -8 0 -30 Q18 -8 0 12Z"), Colour.Leaf, 3));
+        },
+        lift: 5
+    );
+
     static readonly Dictionary<string, (Sprite Pin, Sprite New, Sprite Name)> marks =
         GlobeLocationData.GlobeLocations.ToDictionary(
             location => location.LocationName,

@@ -62,6 +62,24 @@ public sealed class MapRoomTests : ClassicTest
         Assert.True(Find.First<MapRoomHandler>()!.IsOpenToTaps);
     }
 
+    [Fact]
+    public void Whoever_turns_away_and_comes_back_finds_the_room_as_before()
+    {
+        Enter(level: 7);
+        var room = Find.First<MapRoomHandler>()!;
+        finger.Tap(Find.Named("Location_Australia")!);
+        Game.Show.Play(1);
+
+        room.OnTransitionAway();
+        Game.Show.Play(1);
+        room.OnTransitionedTo(HQ.HQRotationController.Scene.KeyHanger);
+        Game.Show.PlayUntil(() => room.IsOpenToTaps);
+        Game.Show.Play(2);
+
+        Assert.Single(Find.Objects(includeInactive: true), each => each.Name == "Location_Australia");
+        Assert.False(MaskController.IsZoomedIn);
+    }
+
     [Theory]
     [InlineData("India", "IndiaKerala", "asleep")]
     [InlineData("Egypt", null, "asleep")]

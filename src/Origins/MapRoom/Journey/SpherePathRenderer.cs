@@ -23,6 +23,12 @@ sealed class SpherePathRenderer(Sphere globe) : Component
     public static Vector3[] Way(GlobeLocation from, GlobeLocation to) =>
         GlobeArc.Between(from.Place.Direction, to.Place.Direction, settings);
 
+    public void Clear()
+    {
+        paths.ForEach(path => path.Destroy());
+        paths.Clear();
+    }
+
     /// <summary>Ways that the child has travelled before, the newest first.</summary>
     public void ShowTravels(IEnumerable<Data.Travel> travels)
     {

@@ -21,6 +21,10 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
             .GetLocationNames(location.LocationName)
             ?.Any(world => DataSystem.IsNextWorldToUnlocked(world, exact: true)) == true;
 
+    // The game there writes it down.
+    bool IsTidied =>
+        location.LocationName == "Zeridodoz" && Settings.GetInt($"ZeridodozCompleted{DataSystem.ChildID}") == 1;
+
     public void OnPressed(Pointer pointer)
     {
         room.Globe.OnPressed(pointer);
@@ -43,7 +47,8 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
         SFXPlayer.Play("DotScaf");
     }
 
-    public void ShowColour() => pin.Sprite = MapRoomScenery.PinOf(location, IsNextToUnlock);
+    public void ShowColour() =>
+        pin.Sprite = IsTidied ? MapRoomScenery.CleanIsland : MapRoomScenery.PinOf(location, IsNextToUnlock);
 
     protected override void OnCreated()
     {

@@ -1,4 +1,5 @@
-using Corvanta.Look.Areas;
+using Corvanta.Look.Cast;
+using Corvanta.Look.Worlds;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -12,9 +13,18 @@ static class CountryScenery
     const float Radius = 520;
     const float PinRadius = 92;
 
+    // It opens a little too wide, and settles.
+    const float Wide = Radius * 1.14f;
+
     public static readonly Sheet Sheet = new("map-countries");
 
     public static readonly Sprite Sea = Sheet.Add("sea", DrawSea);
+    public static readonly Sprite Whale = Sheet.Add(
+        "whale",
+        c => Zoo.Whale(c, 0, 0, .42f, "#3F7E92", Colour.Cream),
+        lift: 5
+    );
+    public static readonly Sprite Boat = Sheet.Add("boat", DrawBoat, lift: 6);
     public static readonly Sprite Window = Sheet.Add("window", c => Fill(c, Oval(0, 0, Radius), Colour.Cream));
     public static readonly Sprite Rim = Sheet.Add("rim", DrawRim, lift: 14);
 
@@ -45,8 +55,8 @@ static class CountryScenery
         ["SouthAfricaZulu"] = new(190, 50),
         ["Mexico"] = new(-70, 80),
         ["MexicoMayan"] = new(250, 190),
-        ["UK"] = new(-50, 10),
-        ["UKLondonCity"] = new(120, 260),
+        ["UK"] = new(-60, 30),
+        ["UKLondonCity"] = new(150, 290),
         ["India"] = new(-90, -20),
         ["IndiaKerala"] = new(-90, 300),
         ["Underground"] = new(-190, 30),
@@ -72,7 +82,7 @@ static class CountryScenery
         world => Sheet.Add($"pin {world}", c => WorldPlaces.Pin(c, 0, -1.34f * PinRadius, PinRadius, world), lift: 8)
     );
 
-    static SKRect Whole => new(-Radius, -Radius, Radius, Radius);
+    static SKRect Whole => new(-Wide, -Wide, Wide, Wide);
 
     public static Sprite LandOf(string country) => countries[country].Land;
 
@@ -98,7 +108,7 @@ static class CountryScenery
 
     static void DrawSea(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, Radius + 6), "#5DB3B0", 0, null, 0);
+        Cut(c, Oval(0, 0, Wide), "#5DB3B0", 0, null, 0);
         for (var row = 0; row < 11; row++)
         for (var wave = 0; wave < 7; wave++)
         {
@@ -107,6 +117,28 @@ static class CountryScenery
                 Ink(c, D($"M{x} {y} q20 -18 40 0 t40 0"), Colour.Cream, 5, .4f);
         }
     }
+
+    static void DrawBoat(SKCanvas c) =>
+        WorldParts.Boat(
+            c,
+            0,
+            0,
+            .42f,
+            Colour.Coral,
+            Colour.Cream,
+            0,
+            () =>
+            {
+                Cut(c, Box(-4, -300, 8, 250, 2), Colour.Bark, 3);
+                Cut(
+                    c,
+                    D("M10 -296 Q120 -200 136 -84 H10Z"),
+                    Colour.Cream,
+                    6,
+                    Stripes(Colour.Marigold, 20, 56, 90, .6f)
+                );
+            }
+        );
 
     static void DrawRim(SKCanvas c)
     {
@@ -122,13 +154,17 @@ static class CountryScenery
     static void DrawLand(SKCanvas c, string country)
     {
         c.Save();
-        c.ClipPath(Oval(0, 0, Radius + 4), antialias: true);
+        c.ClipPath(Oval(0, 0, Wide), antialias: true);
         if (country == GlobeLocationData.Underground)
             DrawBurrows(c);
         else
-            MapPictures.Country(c, country, SKRect.Create(-370, -310, 740, 660), papers[country], pins: false);
+            MapPictures.Country(c, country, RoomOf(country), papers[country], pins: false);
         c.Restore();
     }
+
+    // Britain is narrow, and its islands reach far to the north.
+    static SKRect RoomOf(string country) =>
+        country == "UK" ? SKRect.Create(-450, -420, 900, 880) : SKRect.Create(-370, -290, 740, 660);
 
     // Under the grass the earth lies in layers, and a tunnel leads from room to room.
     static void DrawBurrows(SKCanvas c)

@@ -8,7 +8,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
     : Component,
         IPressed
 {
-    static readonly Rgba dusk = new(0.46f, 0.42f, 0.58f);
+    static readonly Rgba dusk = new(0.6f, 0.56f, 0.72f);
 
     readonly SpriteRenderer location = new(CountryScenery.PinOf(locationName));
     readonly SpriteRenderer pellix = new(MapRoomScenery.FlyingBox[0]);
@@ -38,9 +38,8 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public void Show()
     {
-        var isHere = MapRoomHandler.World.Location == locationName;
         location.Colour = IsLocked || IsOpeningNow ? dusk : Rgba.White;
-        pellix.Object.IsOn = isHere;
+        pellix.Object.IsOn = MapRoomHandler.Here == locationName;
         location.Object.LocalScale = new Vector3(0, 0, 1);
         location.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
         SFXPlayer.Play("DotAppear");

@@ -51,7 +51,15 @@ public sealed class MaskController : Component
             return Wait.Frame;
         HasSettled = false;
         settling?.Stop();
-        return settling = StartRoutine(Shut());
+        return settling = StartRoutine(Shrink());
+    }
+
+    /// <summary>Closed at once, without a word to anybody.</summary>
+    public void Shut()
+    {
+        settling?.Stop();
+        (IsOpen, HasSettled, IsHeldOpen) = (false, false, false);
+        Object.ScaleTo(0);
     }
 
     protected override void OnCreated()
@@ -71,7 +79,7 @@ public sealed class MaskController : Component
         HasSettled = true;
     }
 
-    Story Shut()
+    Story Shrink()
     {
         SFXPlayer.Play("ZoomOut");
         Guard.Raise(OnZoomOutStarted, this);

@@ -47,6 +47,11 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         Object.Add(new CircleCollider(4.4f));
         Object.Put("Sea", new SpriteRenderer(CountryScenery.Sea));
         Object.Put("Land", new SpriteRenderer(CountryScenery.LandOf(country.LocationName)));
+        if (country.LocationName != GlobeLocationData.Underground)
+        {
+            PutSwimmer("Boat", CountryScenery.Boat, new Vector2(-3.1f, -2.2f));
+            PutSwimmer("Whale", CountryScenery.Whale, new Vector2(2.9f, -2.6f));
+        }
         Worlds =
         [
             .. WorldLocationsDB
@@ -58,6 +63,19 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         ];
         Object.Put("Board", board, boardPos with { Y = 8 });
         board.Object.Add(new Tappable()).Tapped.Add(SayName);
+    }
+
+    // Something to tap in the sea.
+    void PutSwimmer(string name, Sprite picture, Vector2 at)
+    {
+        var swimmer = Object.Put(name, new Tappable(), at);
+        var paper = swimmer.Object.Put("Picture", new SpriteRenderer(picture));
+        swimmer.MoveBy(new Vector2(0, 0.12f), 1.7f, local: true).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        swimmer.Tapped.Add(() =>
+        {
+            SFXPlayer.Play("UndWorm");
+            paper.JumpTo(Vector2.Zero, 0.5f, 0.7f, local: true);
+        });
     }
 
     void SayName()
