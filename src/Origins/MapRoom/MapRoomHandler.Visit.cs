@@ -14,6 +14,7 @@ public sealed partial class MapRoomHandler
     static readonly GlobePlace firstSight = new(-70, 20);
     static readonly Vector2 vodosPlace = new(4, -2.4f);
 
+    Routine? visit;
     double idleSince;
 
     /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
@@ -30,6 +31,13 @@ public sealed partial class MapRoomHandler
     {
         get => Settings.GetInt("CurrentSession", -1);
         set => Settings.SetInt("CurrentSession", value);
+    }
+
+    void BeginVisit()
+    {
+        visit?.Stop();
+        ClearGlobe();
+        visit = StartRoutine(Visit());
     }
 
     Story Visit()
@@ -210,7 +218,7 @@ public sealed partial class MapRoomHandler
             yield return hand.Tap(open[0]);
             yield break;
         }
-        if (!dots.Exists(dot => dot.IsUp))
+        if (dots.Count > 0 && !dots.Exists(dot => dot.IsUp))
             yield return Globe.Show(dots[0].Location.Place, 1);
         Globe.Stop();
         DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");

@@ -65,9 +65,11 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
 
     internal static WorldData World => Records.GetGameData<WorldData>();
 
-    /// <summary>The world in which the child is. A beginner's record names one that is not open yet.</summary>
-    internal static string Here =>
-        DataSystem.IsLocationLocked(World.Location, exact: true) ? World.CurrentWorld : World.Location;
+    /// <summary>The world in which the child is. A beginner's record may name one that is not open yet.</summary>
+    internal static string? Here =>
+        new[] { World.Location, World.CurrentWorld }
+            .Concat(WorldLocationsDB.GetLocationNamesByAny(World.CurrentWorld) ?? [])
+            .FirstOrDefault(name => !DataSystem.IsLocationLocked(name, exact: true));
 
     internal static bool IsMoonToUnlock => World.IsNewLocationUnlocked && DataSystem.CurrentWorldToUnlock() == "Moon";
 
@@ -81,8 +83,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         base.OnTransitionedTo(from);
         _mapCameras.ForEach(camera => camera.Enabled = true);
         Camera.Main.Layers &= ~(1 << Map | 1 << ZoomedMap);
-        ClearGlobe();
-        StartRoutine(Visit());
+        BeginVisit();
     }
 
     public override void OnTransitionAway()
@@ -168,7 +169,18 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
 
     void PutWindow()
     {
-        _mapCameras.Add(PutCamera("Zoomed camera", new Camera { Layers = 1 << ZoomedMap, Order = 2 }, GlobeDistance));
+        _mapCameras.Add(
+            PutCamera(
+                "Zoomed camera",
+                new Camera
+                {
+                    Layers = 1 << ZoomedMap,
+                    Order = 2,
+                    HasLamp = false,
+                },
+                GlobeDistance
+            )
+        );
         var front = new StageObject("Front", Object) { Layer = ZoomedMap };
         zoomedWorlds = new StageObject("Zoomed worlds", front);
         Mask = front.Put("ZoomedWorldMask", new MaskController());

@@ -56,7 +56,7 @@ sealed class BunnyIsland(MapRoomHandler room) : Component, IPressed
 
     Actor PutBunny(int seat)
     {
-        var bunny = Object.Put("Bunny", new Actor(Friends.Bunny), new Vector2(0.95f * (seat - 1), -2.2f));
+        var bunny = Object.Put("Bunny", new Actor(Friends.Bunny), new Vector2(0.95f * (seat - 1), -1.45f));
         bunny.Object.LocalScale = new Vector3(0.55f, 0.55f, 1);
         return bunny;
     }

@@ -10,10 +10,10 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
     const float MaxTravelTime = 7.5f;
 
     const float PicturesASecond = 14;
-    const float Hovering = 1.15f;
+    const float Height = 1.15f;
 
     readonly SpriteRenderer box = new(MapRoomScenery.FlyingBox[0]);
-    StageObject float_ = null!;
+    StageObject hovering = null!;
     bool isFlying;
 
     /// <summary>Half of the way is done.</summary>
@@ -31,8 +31,8 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
         Object.IsOn = true;
         if (isFlying)
             return;
-        float_.LocalScale = new Vector3(0, 0, 1);
-        float_.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        hovering.LocalScale = new Vector3(0, 0, 1);
+        hovering.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
     }
 
     public void Disappear() => Object.IsOn = false;
@@ -43,7 +43,7 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
         isFlying = true;
         yield return globe.Show(GlobePlace.Of(way[0]), MoveToStartTime);
         SFXPlayer.Play("Flying", loop: true);
-        float_.MoveTo(new Vector2(0, 0.35f), 0.5f, local: true);
+        hovering.MoveTo(new Vector2(0, 0.35f), 0.5f, local: true);
         var seconds = Math.Clamp(way.Length * way.Length / TravelSpeed, MinTravelTime, MaxTravelTime);
         var (begun, passed) = (Clock.Time, 0);
         var views = Views.Of(way);
@@ -67,10 +67,10 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new Standing(sphere, static () => true, risesAt: 0.15f));
-        float_ = new StageObject("Float", Object) { LocalPosition = new Vector3(0, Hovering, 0) };
-        float_.Put("Box", box);
-        float_.Add(new Tappable()).Tapped.Add(Greet);
+        Object.Add(new Standing(sphere, static () => true, risesAt: 0.48f));
+        hovering = new StageObject("Float", Object) { LocalPosition = new Vector3(0, Height, 0) };
+        hovering.Put("Box", box);
+        hovering.Add(new Tappable()).Tapped.Add(Greet);
     }
 
     protected override void Update()
