@@ -28,6 +28,9 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
 
     public static Asset[] Needs => [music, turning];
 
+    /// <summary>The room in which it opens, if not the one that the child has left.</summary>
+    public Scene First { get; init; }
+
     /// <summary>The child may tap: the strip stands still.</summary>
     public bool IsAtRest { get; private set; }
 
@@ -65,6 +68,7 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
     {
         currentScene = Settings.GetText(LastSubScreen) switch
         {
+            _ when First != Scene.None => First,
             MAPROOM => Scene.MapRoom,
             KEYHANGER => Scene.KeyHanger,
             _ => Scene.HQ,

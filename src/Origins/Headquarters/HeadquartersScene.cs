@@ -12,10 +12,13 @@ using Rooms = Corvanta.HQ.HQRotationController.Scene;
 namespace Corvanta.HQ;
 
 /// <summary>The travellers' home: a room, to its left the garden where the key hangs, and to its right the maps.</summary>
+/// <param name="first">Opens there, instead of where the child has been last.</param>
 [Scene("HQ-3in1")]
 [Scene("HQ")]
-[NeedsTraveller]
-public sealed class HeadquartersScene : Storyboard
+[Scene("HQ KeyHanger", Rooms.KeyHanger)]
+[Scene("HQ MapRoom", Rooms.MapRoom)]
+[NeedsTraveller(5)]
+public sealed class HeadquartersScene(Rooms first) : Storyboard
 {
     const int MemoriesOnTheLine = 4;
     const int LevelOfTheGarland = 3;
@@ -26,6 +29,9 @@ public sealed class HeadquartersScene : Storyboard
     readonly Key key = new(KeyBitLevelInfo.Usual);
     readonly List<HQThing> things = [];
     HQRotationController rig = null!;
+
+    public HeadquartersScene()
+        : this(Rooms.None) { }
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -46,7 +52,7 @@ public sealed class HeadquartersScene : Storyboard
         Put("Camera", new Camera()).Object.Tag = Camera.MainTag;
         Put("Volumes", new ChildsVolumes());
         var back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
-        rig = Put("Rig", new HQRotationController(back, pellix));
+        rig = Put("Rig", new HQRotationController(back, pellix) { First = first });
         Furnish(Rooms.KeyHanger, PutKeyHanger);
         Furnish(Rooms.MapRoom, PutMapRoom);
         Furnish(Rooms.HQ, PutRoom);

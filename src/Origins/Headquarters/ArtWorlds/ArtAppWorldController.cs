@@ -7,7 +7,7 @@ namespace Corvanta.HQ.ArtAppWorld;
 
 /// <summary>The art of the countries that the child has reached, nine to a page.</summary>
 [Scene("ArtAppWorldMenu")]
-[NeedsTraveller]
+[NeedsTraveller(19)]
 public sealed class ArtAppWorldController : Storyboard
 {
     const int THUMB_PER_PAGE = 9;

@@ -69,6 +69,8 @@ public sealed class KeyHangerScene : Storyboard
         Object.Add(Cue.End());
         if (level == 1)
             LoadNextSceneWithCanvasFade("FirstKeyBitComic", BLUE);
+        else if (Progression.HasFinishedAllLevels)
+            ProfileSceneSelector.LaunchProfileScene();
         else
             yield return Wait.For(TransitToReward(RewardReference.Reward));
     }

@@ -14,12 +14,12 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     static readonly SoundTable sounds = SoundTable.Named("VodoSFX.NAME");
 
     static readonly Vector2 board = Screen.Spot(1180, 590);
-    static readonly (float X, float Y)[] heap = [(330, 330), (470, 560), (250, 720), (560, 900), (300, 1010)];
+    static readonly (float X, float Y)[] heap = [(190, 400), (450, 330), (470, 660), (200, 740), (420, 990)];
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly PaperCover cover = new(Colour.Teal);
-    readonly List<(InteractableObject Piece, DraggableSlot Place)> pieces = [];
+    readonly List<(MapPiece Piece, DraggableSlot Place)> pieces = [];
 
     protected override IEnumerable<Asset> Needs => [PassportParts.Sheet, MapParts.Sheet, lines, sounds];
 
@@ -45,11 +45,12 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
                 board + MapParts.PlaceOf(number)
             );
             place.Object.Add(new BoxCollider(1.8f, 1.8f));
-            var at = DataSystem.IsGameCompleted
+            var lies = DataSystem.IsGameCompleted
                 ? place.Object.Position.AsVector2()
                 : Screen.Spot(heap[number].X, heap[number].Y);
-            var piece = Put($"Piece {number}", new InteractableObject { Draggable = false, SlotLayer = number }, at);
-            piece.Object.Add(new SpriteRenderer(MapParts.PieceOf(worldName, number)));
+            var piece = Put($"Piece {number}", new MapPiece(MapParts.PieceOf(worldName, number), LockIn), lies);
+            if (DataSystem.IsGameCompleted)
+                piece.LieInPlace();
             pieces.Add((piece, place));
         }
     }
@@ -60,17 +61,11 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         {
             yield return Wait.For(Say("MPMG_Intro1"));
             StartRoutine(Say("MPMG_Intro2"));
-            foreach (var (piece, place) in pieces)
-            {
-                var goal = place.Object.Position.AsVector2();
-                yield return Ask(
-                    piece.DropOn(place),
-                    () => StartRoutine(Say("MPMG_Scaffolding1")),
-                    () => Hand.Drag(piece, goal)
-                );
-                effects.Play(sounds["Vodo_InventoryLockIn"]);
-                piece.PunchScale(0.05f, 0.3f);
-            }
+            yield return Ask(
+                Wait.All([.. pieces.Select(pair => pair.Piece.DropOn(pair.Place))]),
+                () => StartRoutine(Say("MPMG_Scaffolding1")),
+                ShowHand
+            );
             Complete();
             Particles.Burst(ParticleKind.Confetti, board);
         }
@@ -79,6 +74,15 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     }
 
     protected override void OnCompleted() => DataSystem.SetGameCompleted(true);
+
+    // For the first piece that still lies on the heap.
+    Beat ShowHand()
+    {
+        var (piece, place) = pieces.Find(pair => !pair.Piece.Slotted);
+        return piece == null ? Wait.Frame : Hand.Drag(piece, place.Object.Position.AsVector2());
+    }
+
+    void LockIn() => effects.Play(sounds["Vodo_InventoryLockIn"]);
 
     Story Say(string line)
     {

@@ -35,7 +35,7 @@ static class PassportParts
 
     static readonly Dictionary<string, Sprite> stamps = GameConstantsTrainer.COUNTRY_ORDER.ToDictionary(
         world => world,
-        world => Stamps.Add(world, c => PassportPictures.Stamp(c, 0, 0, .94f, world, marked: true), lift: 4)
+        world => Stamps.Add(world, c => PassportPictures.Stamp(c, 0, 0, 1.04f, world, marked: true), lift: 4)
     );
 
     /// <summary>None for a name that no world has.</summary>
@@ -101,7 +101,7 @@ static class PassportParts
             8,
             Stripes(Tone(Colour.Marigold, .25f), 8, 30, 40, .6f)
         );
-        At(c, 0, -14, .62f, () => MapPictures.FlyingBox(c, 0, 0, 1));
+        MapPictures.FlyingBox(c, 0, 0, .42f);
         Cut(c, Star(0, 82, 20), Colour.Coral, 3);
     }
 

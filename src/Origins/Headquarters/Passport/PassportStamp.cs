@@ -3,7 +3,7 @@ namespace Corvanta.Zadarid.Passport;
 /// <summary>A stamp in the book, with the day on which it was given. Tapped, it dances to a sound of its country.</summary>
 public sealed class PassportStamp(string world, string date) : Component, IPressed
 {
-    const float DateSize = 0.21f;
+    const float DateSize = 0.27f;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportStamp));
 
@@ -54,6 +54,6 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         Object.Add(new SpriteRenderer(PassportParts.StampOf(world)));
         Object.Add(new BoxCollider(1.8f, 2.2f));
         Object.Add(Cue.Tap(CueRole.Toy));
-        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.3f));
+        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.42f));
     }
 }

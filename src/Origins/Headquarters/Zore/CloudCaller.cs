@@ -1,13 +1,17 @@
 namespace Corvanta.ProgressionSystem.LostCompass;
 
-/// <summary>For whoever works on it: new points among clouds. The second name shows a level being completed, and all that follows.</summary>
-[Scene("CloudCaller", false)]
-[Scene("CloudCaller Level", true)]
-[HQ.NeedsTraveller(LevelBefore)]
-public sealed class CloudCaller(bool completesLevel) : Storyboard
+/// <summary>
+/// For whoever works on it: new points among clouds. The further names show how a child completes a level, and all that
+/// follows: a story, a golden section with a bunny, the whole key.
+/// </summary>
+[Scene("CloudCaller", 0)]
+[Scene("CloudCaller Story", 2)]
+[Scene("CloudCaller Bunny", 3)]
+[Scene("CloudCaller Place", 4)]
+[Scene("CloudCaller Key", 24)]
+[HQ.NeedsTraveller]
+public sealed class CloudCaller(int level) : Storyboard
 {
-    const int LevelBefore = 1;
-
     readonly CloudTransitionHandlerInUICanvas clouds = new();
 
     protected override IEnumerable<Asset> Needs =>
@@ -19,10 +23,10 @@ public sealed class CloudCaller(bool completesLevel) : Storyboard
     {
         yield return Wait.Seconds(1);
         var hasEnded = false;
-        if (completesLevel)
+        if (level > 0)
             Put("View", new ZoreCollectionEventView()).ShowPointCollectionProgress(CompleteLevel(), End);
         else
-            ZoreCollection.Begin(new(PointsRequired: 10, PointsBefore: 2, PointsAfter: 3), LevelBefore, End);
+            ZoreCollection.Begin(new(PointsRequired: 10, PointsBefore: 2, PointsAfter: 3), 1, End);
         yield return Wait.Until(() => hasEnded);
         yield return clouds.ClearCloud();
         Object.Add(Cue.End());
@@ -31,7 +35,7 @@ public sealed class CloudCaller(bool completesLevel) : Storyboard
     }
 
     // Plays one game after another.
-    static PointCollectionWithLevelUpResponse CompleteLevel()
+    PointCollectionWithLevelUpResponse CompleteLevel()
     {
         for (var game = 0; ; game++)
         {
@@ -39,7 +43,8 @@ public sealed class CloudCaller(bool completesLevel) : Storyboard
             if (Progression.EventCheck() is not PointCollectionWithLevelUpResponse reached)
                 continue;
             Impl.LevelUp.ProcessRewards(reached.LevelUpRewards);
-            return reached;
+            if (Progression.CurrentLevel == level)
+                return reached;
         }
     }
 }

@@ -1,0 +1,54 @@
+using Corvanta.Origins.Tests.Children;
+using Corvanta.Zadarid.MiniMission;
+using Corvanta.Zadarid.Passport;
+using DataSystem = Corvanta.Zadarid.MiniMission.DataSystem;
+
+namespace Corvanta.Origins.Tests.Headquarters;
+
+public sealed class PassportTests : ClassicTest
+{
+    [Fact]
+    public void Stamps_and_mended_maps_are_kept_and_the_first_date_of_a_stamp_stays()
+    {
+        DataSystem.InitWorldData("Canada");
+        DataSystem.SaveNewStamp(new("Canada", "1 October 2025"));
+        DataSystem.SaveNewStamp(new("Canada", "2 October 2025"));
+        DataSystem.SetGameCompleted(true);
+        Game.Restart();
+        DataSystem.InitWorldData("Australia");
+        Assert.Equal("1 October 2025", Assert.Single(DataSystem.Stamps).timeStamp);
+        Assert.False(DataSystem.IsGameCompleted);
+        Assert.True(DataSystem.HasCompleted("Canada"));
+        Assert.Equal("Australia", Mission.Next!.World);
+        Assert.Throws<ArgumentException>(() => DataSystem.InitWorldData("../Canada"));
+    }
+
+    [Fact]
+    public void A_damaged_stamp_file_is_begun_anew()
+    {
+        DataSystem.InitWorldData("Canada");
+        Game.Show.Finish(Files.Save(Folders.Inside(Folders.Data, "MiniMission", "Stamps.json"), "{\"stamps\":"));
+        DataSystem.InitWorldData("Canada");
+        Assert.Empty(DataSystem.Stamps);
+        Game.Show.Take(Severity.Warning);
+    }
+
+    [Theory]
+    [InlineData("IndiaKerala", true)]
+    [InlineData("Atlantis", false)]
+    public void The_passport_says_once_that_it_has_gone_whatever_it_was_asked(string world, bool isThere)
+    {
+        LoadChild();
+        Game.Show.Write("World", () => { }, PassportController.Needs);
+        Game.Open("World");
+        var passport = new StageObject("Passport").Add(new PassportController());
+        var gone = 0;
+        passport.PassportDidSlideDown += () => gone++;
+        var stamping = passport.StartRoutine(passport.StampPassportForWorld(world, waitTimeMs: 300));
+        Game.Show.PlayUntil(() => !stamping.IsRunning);
+        Game.Show.Play(1);
+        Assert.Equal(1, gone);
+        Assert.Equal(isThere, DataSystem.IsInitialized && DataSystem.CheckIfStampIsAdded(world));
+        Game.Show.Take(Severity.Warning);
+    }
+}

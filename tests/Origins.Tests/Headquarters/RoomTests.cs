@@ -1,0 +1,49 @@
+using Corvanta.HQ;
+using Corvanta.Origins.Tests.Children;
+using Rooms = Corvanta.HQ.HQRotationController.Scene;
+
+namespace Corvanta.Origins.Tests.Headquarters;
+
+public sealed class RoomTests : ClassicTest
+{
+    [Fact]
+    public void Each_child_comes_back_to_the_room_that_it_has_left()
+    {
+        Game.Show.Write("ChildProfileSelectionScn", () => { });
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open("HQ-3in1");
+        Turn(Rooms.KeyHanger);
+        Game.Open("HQ-3in1");
+        Assert.Equal(-HQRotationController.PlaceOf(Rooms.KeyHanger).X, Rig.Object.LocalPosition.X);
+
+        Find.First<HQBackButton>()!.Object.Need<Button>().Clicked.Run(Rig);
+        Game.Show.PlayUntil(() => Rig.IsAtRest && Rig.Object.LocalPosition.X == 0);
+        Find.First<HQBackButton>()!.Object.Need<Button>().Clicked.Run(Rig);
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
+        Assert.True(Constants.LAUNCH_ONLY_PROFILE_SELECTION);
+
+        LoadChild(1);
+        Progression.SetStarted();
+        Game.Open("HQ-3in1");
+        Assert.Equal(0, Rig.Object.LocalPosition.X);
+    }
+
+    [Theory]
+    [InlineData("ChildProfileSelectionScn", Rooms.HQ, "FromProfileSelection")]
+    [InlineData("StoryComic3", Rooms.HQ, "FromComic")]
+    [InlineData("WorldIndia", Rooms.HQ, "ComingFromWorldScreen")]
+    [InlineData("StoryComic3", Rooms.MapRoom, "FromMapRoom")]
+    public void Pellix_knows_where_the_child_has_been(string scene, Rooms room, string dialog) =>
+        Assert.Equal(dialog, HQController.DialogFor(scene, room));
+
+    static HQRotationController Rig => Find.First<HQRotationController>()!;
+
+    void Turn(Rooms room)
+    {
+        Game.Show.PlayUntil(() => Rig.IsAtRest);
+        Rig.GoTo(room);
+        Assert.False(Rig.IsAtRest);
+        Game.Show.PlayUntil(() => Rig.IsAtRest);
+    }
+}

@@ -1,0 +1,53 @@
+using Corvanta.Origins.Tests.Children;
+using Corvanta.PetRoom;
+using Corvanta.Zadarid.LostCompass;
+
+namespace Corvanta.Origins.Tests.Headquarters;
+
+public sealed class StoryTests : ClassicTest
+{
+    [Fact]
+    public void A_child_goes_on_where_the_story_waits()
+    {
+        Assert.Throws<InvalidOperationException>(ProfileSceneSelector.LoadProfileScene);
+        LoadChild();
+        Assert.Equal("LostCompassIntro", GoOn());
+        LostCompassEvents.IntroComplete();
+        Assert.Equal("HQ-3in1", GoOn());
+        PetSaveManager.SavePetUserData(new() { IsItTimeToCatchBunny = true, AvailableBunnies = 1 });
+        Assert.Equal("FirstBunnyComic", GoOn());
+        Rewards.Stories.SetNextStoryLevel(3);
+        Assert.Equal("StoryComic3", GoOn());
+        Rewards.Stories.SetFirstZoreStoryAvailable();
+        Assert.Equal("FirstZoreComic", GoOn());
+        Assert.True(Rewards.Stories.IsFirstZoreStoryComingFromMapRoom);
+
+        LostCompassEvents.InitiateReplay();
+        Assert.Equal("LostCompassIntro", GoOn());
+        Assert.Equal(0, PetSaveManager.LoadPetSaveData().AvailableBunnies);
+    }
+
+    [Fact]
+    public void A_comic_is_told_once_and_a_memory_leads_back_to_its_wall()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Rewards.Stories.SetNextStoryLevel(2);
+        Game.Open("StoryComic2");
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "HQ-3in1");
+        Assert.False(Rewards.Stories.IsStoryAvailable);
+
+        Game.Open("Memories");
+        Game.Open("StoryComic2");
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "Memories");
+    }
+
+    string GoOn()
+    {
+        Game.Show.Write("Elsewhere", () => { });
+        Game.Open("Elsewhere");
+        ProfileSceneSelector.LoadProfileScene();
+        Game.Show.PlayUntil(() => Scenes.Active.Name != "Elsewhere");
+        return Scenes.Active.Name;
+    }
+}
