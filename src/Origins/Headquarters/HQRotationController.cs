@@ -28,6 +28,9 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
 
     public static Asset[] Needs => [music, turning];
 
+    /// <summary>The room's music, for the scenes that belong to it.</summary>
+    public static SoundEntry Music => music[HQ.ToUpperInvariant()];
+
     /// <summary>The room in which it opens, if not the one that the child has left.</summary>
     public Scene First { get; init; }
 

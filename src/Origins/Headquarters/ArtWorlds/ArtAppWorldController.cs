@@ -42,6 +42,7 @@ public sealed class ArtAppWorldController : Storyboard
     {
         Put("Studio", new SpriteRenderer(ArtWorld.Studio), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
+        Put("Music", new SoundSource()).Play(HQRotationController.Music);
         Object.Add(effects);
         pages = Put("Pages");
         worlds.AddRange(ArtWorld.All.TakeWhile(world => world.ProgressLevel <= Level));

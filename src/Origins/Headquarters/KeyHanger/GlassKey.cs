@@ -22,6 +22,18 @@ public sealed class GlassKey(Key key) : Component
             key.Show(level);
     }
 
+    /// <summary>All that hangs there rings, bit by bit, up a scale.</summary>
+    public Story Ring()
+    {
+        var bits = key.KeySections.SelectMany(section => section.KeyBits).Where(bit => bit.Object.IsActive).ToList();
+        foreach (var (index, bit) in bits.Index())
+        {
+            bit.PunchScale(0.16f, 0.4f);
+            RingAt(float.Lerp(_minPitch, _maxPitch, (float)index / bits.Count));
+            yield return Wait.Seconds(0.13f);
+        }
+    }
+
     public static bool IsSectionFilled(KeySection section) => section.Object.Children.All(child => child.IsOn);
 
     public void TappedBit(KeySection section, KeyBit bit)
@@ -46,7 +58,12 @@ public sealed class GlassKey(Key key) : Component
     void PlayTapVfx(StageObject target)
     {
         Particles.Burst(ParticleKind.Stars with { Burst = 10 }, target.Position.AsVector2());
-        ringing.Pitch = Chance.Range(_minPitch, _maxPitch);
+        RingAt(Chance.Range(_minPitch, _maxPitch));
+    }
+
+    void RingAt(float pitch)
+    {
+        ringing.Pitch = pitch;
         ringing.Play(sounds["KeyBit2"]);
         ringing.Overlay(sounds["KeyBit1"].Next().Clip);
     }

@@ -30,6 +30,7 @@ public sealed class MemoriesController : Storyboard
             throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
         Put("Wall", new SpriteRenderer(Memory.Wall), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
+        Put("Music", new SoundSource()).Play(HQRotationController.Music);
         UnlockComicThumbnails(Progression.CurrentLevel);
         var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         buttons.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);

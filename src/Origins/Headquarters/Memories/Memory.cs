@@ -31,7 +31,7 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
         Of(3, "FirstBunnyComic", Colour.Leaf, "#C9BBD8", DrawBunny),
         OfPlace(5, 2, Colour.Marigold, "Canada"),
         OfPlace(8, 3, Colour.Rose, "BrazilAmazon"),
-        OfPlace(11, 4, Colour.Teal, "SouthAfrica"),
+        Of(11, "StoryComic4", Colour.Teal, "#EBC596", DrawElephant),
         OfPlace(14, 5, Colour.Coral, "Egypt"),
         OfPlace(17, 6, Colour.Marigold, "AustraliaReef"),
         OfPlace(20, 7, Colour.Lilac, "Moon"),
@@ -67,6 +67,8 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
     }
 
     static void DrawBunny(SKCanvas c) => Zoo.Head(c, 0, 26, .62f, Zoo.Bunny, "happy");
+
+    static void DrawElephant(SKCanvas c) => Zoo.Head(c, 0, 2, .62f, Zoo.Elephant);
 
     static void DrawDoor(SKCanvas c)
     {

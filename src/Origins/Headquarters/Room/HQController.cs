@@ -93,6 +93,7 @@ public sealed class HQController(
             {
                 yield return Wait.Seconds(SecondsBetweenCalls);
                 thing.Glow();
+                pellix.Notice();
             }
     }
 

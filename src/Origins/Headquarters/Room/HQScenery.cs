@@ -12,7 +12,7 @@ static class HQScenery
     public static readonly Vector2 KeyDoor = Screen.Spot(270, 872);
     public static readonly Vector2 MapDoor = Screen.Spot(1650, 872);
     public static readonly Vector2 Table = Screen.Spot(960, 842);
-    public static readonly Vector2 Passport = Screen.Spot(1130, 850);
+    public static readonly Vector2 Passport = Screen.Spot(1178, 852);
     public static readonly Vector2 Easel = Screen.Spot(610, 1080);
     public static readonly Vector2 Basket = Screen.Spot(1390, 1110);
     public static readonly Vector2 Books = Screen.Spot(960, 1120);

@@ -37,6 +37,13 @@ public sealed class PellixInHQ : Component
         return voice.Play(line);
     }
 
+    /// <summary>Something in the room calls, and he has seen it.</summary>
+    public void Notice()
+    {
+        if (!IsTalking)
+            pellix.Play(Chance.Pick(gestures));
+    }
+
     protected override void OnCreated()
     {
         Object.Add(voice);
