@@ -1,6 +1,7 @@
 using Corvannta.HQ;
 using Corvanta.HQ.Memories;
 using Corvanta.Look.Widgets;
+using Corvanta.MapRoom;
 using Corvanta.PetRoom;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.LostCompass;
@@ -45,16 +46,18 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
             .. PetInHQ.Needs,
             .. GlassKey.Needs,
             .. ZoreCollectionEventView.Needs,
+            .. MapRoomHandler.Needs,
         ];
 
     protected override void Cast()
     {
-        Put("Camera", new Camera()).Object.Tag = Camera.MainTag;
+        // The globe has cameras of its own.
+        Put("Camera", new Camera { Layers = 1 << Object.Layer }).Object.Tag = Camera.MainTag;
         Put("Volumes", new ChildsVolumes());
         var back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
         rig = Put("Rig", new HQRotationController(back, pellix) { First = first });
         Furnish(Rooms.KeyHanger, PutKeyHanger);
-        Furnish(Rooms.MapRoom, PutMapRoom);
+        Furnish(Rooms.MapRoom, room => MapRoomHandler.PutIn(room, back));
         Furnish(Rooms.HQ, PutRoom);
     }
 
@@ -148,9 +151,6 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         room.Put("Key", key, KeyHangerScenery.Key);
         room.Put("Controller", new KeyHangerController(key.Object.Add(new GlassKey(key))));
     }
-
-    static void PutMapRoom(StageObject room) =>
-        room.Put("Globe", new SpriteRenderer(HQScenery.MapRoom), Screen.Spot(0, 0));
 
     Action Leading(string scene) =>
         () =>

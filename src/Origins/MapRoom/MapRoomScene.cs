@@ -4,7 +4,6 @@ namespace Corvanta.MapRoom;
 
 /// <summary>The map room by itself. Its way back leads to the choice of children.</summary>
 [Scene("MapRoom")]
-[StandsInFor("HQ-3in1")]
 [NeedsClassicChild]
 public class MapRoomScene : Storyboard
 {

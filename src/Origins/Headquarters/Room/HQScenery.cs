@@ -37,7 +37,6 @@ static class HQScenery
         lift: 4
     );
     public static readonly Sprite BooksSprite = Sheet.Add("books", DrawBooks, lift: 4);
-    public static readonly Sprite MapRoom = Sheet.Add("map room", DrawMapRoom, area: Sheet.WholeScreen);
 
     static Action<SKCanvas> At(Action<SKCanvas> draw) =>
         c =>
@@ -85,16 +84,5 @@ static class HQScenery
             var y = 65 * (1 - x * x / (420f * 420));
             Cut(c, Star(x, y + 20, 26), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 4);
         }
-    }
-
-    // A room that is not furnished yet.
-    static void DrawMapRoom(SKCanvas c)
-    {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#2F2C5E", 0, Dots("#4A4684", 6, 70, .5f), 0);
-        Ground(c, 960, 1090, 700);
-        Cut(c, Poly(12, 860, 900, 1060, 900, 1160, 1090, 760, 1090), Colour.Marigold, 8);
-        Cut(c, Oval(960, 600, 380), Colour.Marigold, 9);
-        Globe.Ball(c, 960, 600, 346, 30, 15);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
     }
 }
