@@ -4,6 +4,7 @@ using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using Corvanta.ProfileToGameFlow;
 using Corvanta.ServerSystem;
+using Corvanta.Zadarid.Platform.OX;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Game.Tests;
@@ -144,6 +145,7 @@ public sealed class HandOverTests : IDisposable
     [Fact]
     public void Without_a_classic_half_nobody_is_moved_and_whoever_was_comes_home()
     {
+        CloseClassicHalf();
         var moved = Family.UserData.AllChildProfiles[1].profID;
         Assert.True(game.Show.Finish(UpdateCurrentPlatform.UpdateCurrentPlatformToServer(moved, "Zadarid")));
 
@@ -242,8 +244,11 @@ public sealed class HandOverTests : IDisposable
         Assert.Equal(level, Constants.CURRENT_LEVEL);
     }
 
+    static void CloseClassicHalf() => Find.First<OpenClassicHalf>()!.DestroyNow();
+
     void BuildClassicHalf(bool isOld)
     {
+        CloseClassicHalf();
         game.Show.Write("Opening", () => { });
         game.Show.Write("Profile", () => { });
         game.Show.Write(Flow.CogsScreen, () => { });

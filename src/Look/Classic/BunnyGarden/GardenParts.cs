@@ -304,7 +304,16 @@ public static partial class GardenParts
     /// Seed menu: a shed with six packets on two boards; `lit` = packet that is lifted (-1 none). Middle of its
     /// sill at (x, y), 1000 wide with open doors. 1000 × 1010.
     /// </summary>
-    public static void Shed(SKCanvas c, float x, float y, float s, int lit = -1, string wood = "#7C8A56") =>
+    /// <param name="isFull">Otherwise whoever opens it puts the packets on its boards.</param>
+    public static void Shed(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        int lit = -1,
+        string wood = "#7C8A56",
+        bool isFull = true
+    ) =>
         At(
             c,
             x,
@@ -340,7 +349,7 @@ public static partial class GardenParts
                 );
                 if (lit >= 0)
                     Halo(c, -226 + lit % 3 * 226, (lit < 3 ? -512 : -194) - 18, 172, Colour.Marigold, 5);
-                foreach (int i in Enumerable.Range(0, 6).OrderBy(i => i == lit))
+                foreach (int i in Enumerable.Range(0, isFull ? 6 : 0).OrderBy(i => i == lit))
                 {
                     bool up = i == lit;
                     float px = -226 + i % 3 * 226;

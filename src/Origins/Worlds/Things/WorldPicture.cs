@@ -34,6 +34,9 @@ public sealed class WorldPicture
         Emblem = Sheet.Add("emblem", c => WorldPlaces.Icon(c, scene.Scene, 0, 0, 2));
     }
 
+    /// <summary>The world's name, as in "BunnyIsland".</summary>
+    public string Scene => scene.Scene;
+
     /// <summary>Of a world that can change; empty, as a child first finds it.</summary>
     public string Look { get; }
 

@@ -28,6 +28,9 @@ static class WorldSounds
         SoundEntry? Find(SoundTable table) => table.Find($"{world}{look}/{thing}") ?? table.Find($"{world}/{thing}");
     }
 
+    /// <summary>For a thing that need not say what it is.</summary>
+    public static SoundEntry? OfSurprise(string world, string thing) => surprises.Find($"{world}/{thing}");
+
     public static SoundEntry? OfGame(string world) =>
         games.Entries.FirstOrDefault(entry => entry.Name.StartsWith($"{world}/"));
 }

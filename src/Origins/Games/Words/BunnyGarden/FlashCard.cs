@@ -1,0 +1,72 @@
+using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
+
+namespace Corvanta.Games.Words.BunnyGarden;
+
+/// <summary>The word that a bunny has shot: its picture, and its letters in the pieces in which it is said.</summary>
+sealed class FlashCard(Word word) : InteractableObject
+{
+    const float PictureSize = 2.5f;
+    const float LetterSize = 1.42f;
+    const float Room = 3.5f;
+
+    static readonly Vector3 picture = new(0, 0.76f, 0);
+    static readonly Vector2 letters = new(0, -1.48f);
+
+    readonly List<TextRenderer> pieces = [];
+
+    public Word Word => word;
+
+    /// <summary>Where each piece ends, from the card's middle.</summary>
+    public IReadOnlyList<float> Ends => [.. pieces.Select(piece => piece.Object.LocalPosition.X + piece.Width / 2)];
+
+    /// <summary>The piece is lit, and heard.</summary>
+    public Beat Read(int piece)
+    {
+        var shown = pieces[piece];
+        shown.Colour = Colour.Coral;
+        shown.PunchScale(0.25f, 0.5f, vibrato: 4);
+        return Wait.Seconds(Math.Max(0.35f, word.Pieces[piece].Sound.PlayCurriculum() + 0.05f));
+    }
+
+    public Beat ReadWhole()
+    {
+        this.PunchScale(0.08f, 0.8f, vibrato: 3);
+        return Wait.Seconds(Math.Max(0.8f, word.Sound.PlayCurriculum() + 0.2f));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new SortingGroup { Order = 30 });
+        Object.Add(new SpriteRenderer(BurrowScenery.Card));
+        Object.Add(new BoxCollider { Size = new(4.4f, 5.4f) });
+        if (word.Picture != null)
+            new StageObject("Picture", Object) { LocalPosition = picture }.PutPicture(
+                word.Picture,
+                PictureSize,
+                order: 2
+            );
+        Write();
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.Unfolds.Play();
+        if (!Draggable)
+            ReadWhole();
+    }
+
+    void Write()
+    {
+        var texts = word.Pieces.Count > 0 ? word.Pieces.Select(piece => piece.Letters) : [word.Text];
+        var size = LetterSize * Math.Min(1, Room / new TextRenderer(word.Text, LetterSize).Width);
+        var line = texts.Select(text => new TextRenderer(text, size) { Order = 2 }).ToList();
+        var x = letters.X - line.Sum(piece => piece.Width) / 2;
+        foreach (var piece in line)
+        {
+            pieces.Add(Object.Put(piece.Text, piece, letters with { X = x + piece.Width / 2 }));
+            x += piece.Width;
+        }
+    }
+}

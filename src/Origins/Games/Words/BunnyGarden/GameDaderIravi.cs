@@ -1,0 +1,145 @@
+using Corvanta.Look.Classic.BunnyGarden;
+using Corvanta.PerfectTracingTool;
+using Corvanta.Utilities.FuePellix;
+using Corvanta.Zadarid.Platform.OX;
+using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
+
+namespace Corvanta.Games.Words.BunnyGarden;
+
+/// <summary>
+/// Words that a child writes into the soil grow into food for hungry bunnies. Whoever has eaten turns into a super bunny
+/// and shoots the word down into the burrow, where it is read and hung up.
+/// </summary>
+[Scene("GameDaderIravi")]
+public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<Sounds>())
+{
+    const int CardsOfFirstGrade = 4;
+
+    readonly PerfectTracingMain tracing = new(
+        new()
+        {
+            Marker = () => new SpriteRenderer(GardenScenery.Sprout),
+            Dot = GardenScenery.Seed,
+            Groove = "#4B2C33",
+            Line = "#6B4A2E",
+            Blast = ParticleKind.Leaves with { Burst = 6 },
+        },
+        room: new Vector2(10.6f, 4.7f)
+    );
+    readonly Actor pellix = new(Pellix.Front) { Order = 2 };
+    readonly Actor mrsWarren = new(GardenBunnies.MrsWarren) { Order = 50, HasShadow = false };
+    readonly Actor mrWarren = new(GardenBunnies.MrWarren) { Order = 50, HasShadow = false };
+    Furrows furrows = null!;
+    Gallery gallery = null!;
+    StageObject garden = null!;
+    StageObject burrow = null!;
+    SpriteRenderer can = null!;
+    SpriteRenderer horn = null!;
+    SpriteRenderer power = null!;
+    SpriteRenderer[] bushes = [];
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            GardenScenery.Sheet,
+            BurrowScenery.Sheet,
+            Pellix.Front,
+            GuidingPellix.AtStart,
+            .. GardenBunnies.Hungry,
+            GardenBunnies.MrsWarren,
+            GardenBunnies.MrWarren,
+            .. PerfectTracingMain.Needs,
+        ];
+
+    /// <summary>A child's first level is short.</summary>
+    protected override int LevelLength =>
+        Math.Min(Level.Questions.Count, Constants.CURRENT_LEVEL == 1 ? CardsOfFirstGrade : int.MaxValue);
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        garden = Put("Garden");
+        garden.Put("Bed", new SpriteRenderer(GardenScenery.Bed), GardenScenery.Corner).With(Sparkling(Sounds.Rustle));
+        garden
+            .Put("Pellix", pellix.SpeaksAs("Pellix"), GardenScenery.Fence)
+            .Sized(0.9f)
+            .With(new Toy(() => Sounds.Chirp.Play()));
+        garden.Put("Sign", new SpriteRenderer(GardenScenery.Sign) { Order = 10 }, GardenScenery.SignPlace);
+        furrows = garden.Put("Word", tracing, GardenScenery.Word).Object.Add(new Furrows(tracing));
+        tracing.Group.Order = GardenScenery.Growing;
+        can = garden
+            .Put(
+                "Can",
+                new SpriteRenderer(GardenScenery.Can) { Order = GardenScenery.Eating + 5 },
+                GardenScenery.CanPlace
+            )
+            .With(new Toy(() => Sounds.SeedsFall.Play()));
+        garden.Put(
+            "Front",
+            new SpriteRenderer(GardenScenery.Front) { Order = GardenScenery.Board },
+            GardenScenery.Corner
+        );
+        bushes = [.. GardenScenery.Bushes.Select(PutBush)];
+
+        burrow = Put("Burrow");
+        burrow.LocalPosition = new Vector3(0, -Screen.Height / Screen.PixelsPerUnit, 0);
+        burrow
+            .Put("Parlour", new SpriteRenderer(BurrowScenery.Parlour), GardenScenery.Corner)
+            .With(Sparkling(Sounds.Rustle));
+        gallery = burrow.Put("Gallery", new Gallery([.. Level.Questions.Take(LevelLength).Select(each => each.Word)]));
+        horn = burrow
+            .Put("Horn", new SpriteRenderer(BurrowScenery.Horn) { Order = 20 }, BurrowScenery.Mouth)
+            .With(new Toy(() => Sounds.Horn.Play()));
+        power = burrow.Put(
+            "Power",
+            new SpriteRenderer(BurrowScenery.PowerOff) { Order = 20 },
+            BurrowScenery.PowerPlace
+        );
+        burrow.Put("Mrs Warren", mrsWarren, BurrowScenery.LeftHole).With(new Toy(() => Sounds.Squeak.Play()));
+        burrow.Put("Mr Warren", mrWarren, BurrowScenery.RightHole).With(new Toy(() => Sounds.Squeak.Play()));
+        burrow.Put(
+            "Rims",
+            new SpriteRenderer(BurrowScenery.Rims) { Order = BurrowScenery.InFront },
+            GardenScenery.Corner
+        );
+
+        tracing.ThisWordIsNotTracedAccurately += Miss;
+        LeadOnFirstDay();
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Sowing.Play();
+        yield return Enter();
+        yield return Wait.For(Arrive());
+        foreach (var question in Questions)
+        {
+            var card = Constants.CORRECT_ANSWER;
+            yield return Wait.For(Invite(card));
+            yield return Wait.For(Sow());
+            yield return Wait.For(Write(question.Word));
+            yield return Wait.For(Water());
+            yield return Wait.For(Feast());
+            yield return Wait.For(Read(question.Word, card));
+            yield return Wait.For(HangUp(card));
+            Right();
+            yield return Wait.For(ComeUp());
+        }
+        Complete();
+        yield return Wait.For(LightUp());
+        Finish();
+    }
+
+    SpriteRenderer PutBush(Vector2 place) =>
+        Put("Bush", new SpriteRenderer(GardenScenery.Bush) { Order = 300 }, place).Sized(1.5f);
+
+    // The garden is a part of the story then: it leads on to the next scene, and before that only out of it.
+    void LeadOnFirstDay()
+    {
+        var firstDay = new OpeningExperienceServices();
+        if (firstDay.GetOXCompleted())
+            return;
+        firstDay.Save(OpeningExperienceServices.Checkpoint, OpenedAs);
+        Back.LeadsTo = OpeningExperienceServices.WayOut;
+    }
+}

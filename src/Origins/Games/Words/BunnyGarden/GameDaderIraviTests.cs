@@ -1,0 +1,36 @@
+using Corvanta.Game.Tests;
+using Corvanta.Services.GameData;
+using Corvanta.Zadarid.Platform.OX;
+using Zadarid.GameData.DaderIravi;
+
+namespace Corvanta.Games.Words.BunnyGarden;
+
+public sealed class GameDaderIraviTests
+{
+    const string Scene = "GameDaderIravi";
+
+    // The first grade has four cards. Whoever was led through them on its first day finds the story going on.
+    [Theory]
+    [InlineData(Temper.Clever, true, "Comic2_V1")]
+    [InlineData(Temper.Clumsy, false, "Loading")]
+    [InlineData(Temper.Quiet, true, "Comic2_V1")]
+    public void Every_child_feeds_the_bunnies_and_begins_anew_next_time(Temper temper, bool isFirstDay, string next)
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(Scene));
+        if (!isFirstDay)
+            new OpeningExperienceServices().SetOXCompleted();
+        game.OpenAgain(Scene, answered: 2);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 4), (Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER));
+        Assert.Equal(
+            1,
+            ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<DaderIraviData>().IsDaderIraviCompleted
+        );
+        game.Show.PlayUntil(() => Scenes.Active.Name == next, atMost: 5);
+        game.Show.Open(Scene);
+        Assert.Equal(0, Constants.CORRECT_ANSWER);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Corvanta.Games.Words.BunnyGarden;
+
+/// <summary>Under a card: whoever sweeps it from left to right hears what the word is made of.</summary>
+sealed class ReadingSlider : InteractableObject
+{
+    /// <summary>Half the length of its track.</summary>
+    public const float Reach = 1.75f;
+
+    const float Near = 0.15f;
+    const float SecondsByItself = 2.4f;
+
+    readonly StageObject end;
+
+    public ReadingSlider(StageObject end)
+    {
+        this.end = end;
+        (AutoReturn, DropTarget, Role) = (false, end, CueRole.Wanted);
+    }
+
+    /// <summary>How far it has come, from its middle.</summary>
+    public float Way => Object.LocalPosition.X;
+
+    public bool IsAtEnd { get; private set; }
+
+    /// <summary>For a child that only looks on.</summary>
+    public Beat SlideByItself() => this.MoveXTo(end.Position.X, SecondsByItself).Eased(Ease.InOutSine).Then(Arrive);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(new SpriteRenderer(BurrowScenery.Handle) { Order = 3 });
+        Object.Add(new CircleCollider(0.75f));
+    }
+
+    // It keeps to its track, and never goes back.
+    protected override Vector3 OnPostDrag(Vector3 position)
+    {
+        var x = Math.Clamp(position.X, Object.Position.X, end.Position.X);
+        if (end.Position.X - x < Near)
+            Arrive();
+        return Object.Position with { X = x };
+    }
+
+    void Arrive() => (IsAtEnd, DropTarget, Role) = (true, null, CueRole.Toy);
+}

@@ -1,0 +1,96 @@
+using Corvanta.ProgressionSystem.Impl;
+using Corvanta.WorldScreens;
+using Zadarid.GameData.WorldData;
+using Sounds = Corvanta.Zadarid.Platform.OX.OpeningAudioDB;
+
+namespace Corvanta.Zadarid.Platform.OX;
+
+/// <summary>The first place of the world: the child finds out that everything here answers, and that finding out brings zore.</summary>
+[Scene("WorldAustraliaReef_OX")]
+public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.Reef)
+{
+    const string Country = "Australia";
+    const string Glitter = "factoid";
+
+    static readonly Vector2 sand = Screen.Spot(690, 576);
+    static readonly SoundTable facts = SoundTable.Named("Factoids.AustraliaReef_OX");
+
+    readonly TravelBox box = new(new Actor(Pellix.Front));
+    readonly SoundSource voice = new();
+
+    protected override IReadOnlyList<Func<Story>> Chapters => [LookingAround, FindingOut, FlyingHome];
+
+    protected override IEnumerable<Asset> Needs => [.. ApplyZorePFXToSprite.Needs, facts];
+
+    protected override void Cast()
+    {
+        Island.Put("Box", box, sand).With(voice);
+        GameConstantsTrainer.CURRENT_WORLD_NAME = Country;
+        WorldReports.Opened("worldscreen_started");
+        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
+        records.Save(new WorldData { Location = "AustraliaReef_OX", CurrentWorld = Country });
+    }
+
+    protected override void GoOnFrom(int chapter) { }
+
+    Story LookingAround()
+    {
+        box.Pellix.Play("wave");
+        Say(Sounds.LookAround);
+        yield return Offer(AnyTap(), () => PointAt("dolphin"));
+        yield return Wait.Seconds(1.6f);
+        box.Pellix.Play("cheer");
+        Say(Sounds.ItMoved);
+        yield return Offer(AnyTap(), () => PointAt("octopus"));
+        yield return Wait.Seconds(1.6f);
+    }
+
+    Beat AnyTap() =>
+        Wait.Any([
+            .. Things.Select(thing => thing.Object.Get<Tappable>()).OfType<Tappable>().Select(thing => thing.Tap()),
+        ]);
+
+    Beat PointAt(string thing) => Hand.Tap(this[thing], at: this[thing].Flipbook.Middle);
+
+    // The dolphin shows what it is about.
+    Story FindingOut()
+    {
+        var glitter = this[Glitter].Object;
+        var paper = glitter.GetInChildren<SpriteRenderer>()!;
+        var zore = glitter.Add(new ApplyZorePFXToSprite(paper) { Density = 2 });
+        zore.Initialize();
+        // There is much room between its specks.
+        var bounds = paper.LocalBounds;
+        paper.Object.Add(new BoxCollider { Size = bounds.Size, Offset = bounds.Centre });
+        var spot = glitter.Add(new Toy(() => Sounds.Zore.Play()));
+        yield return Wait.For(AskToTap(spot, Sounds.Glitters, Sounds.Glitters));
+        zore.BlowAway();
+        this[Glitter].Flipbook.TurnTo(1);
+        this["dolphin"].Flipbook.Turn(rest: 3);
+        yield return voice.Play(facts.Entries[0]);
+        ActivityProgressRecorder.RecordFactoidCompletion(facts.Entries[0].Name);
+        AnalyticsSystemManager.LogAnalyticsPropertiesFactoidInteracted?.Invoke(facts.Entries[0].Name);
+        Particles.Burst(ParticleKind.Stars, box.Pellix.Bounds.Centre);
+        box.Pellix.Play("cheer");
+        yield return Say(Sounds.ZoreCome);
+    }
+
+    Story FlyingHome()
+    {
+        yield return Wait.For(AskToTap(box.Tappable, Sounds.TheyLikeYou, Sounds.TravelBox));
+        box.Flap();
+        box.Pellix.Play("cheer");
+        Sounds.Gust.Play();
+        var telling = Say(Sounds.HoldTight);
+        yield return box.MoveBy(new Vector2(0, 0.8f), 0.8f).Eased(Ease.InOutSine);
+        yield return box.MoveTo(Screen.Spot(1700, -500), 1.8f).Eased(Ease.InCubic);
+        yield return telling;
+    }
+
+    protected override void OnCompleted()
+    {
+        new OpeningExperienceServices().CompleteAndReport();
+        base.OnCompleted();
+        WorldReports.Opened("worldscreen_ended");
+    }
+}

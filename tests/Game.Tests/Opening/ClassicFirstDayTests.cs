@@ -1,0 +1,88 @@
+using Corvanta.OriginDataSystem;
+using Corvanta.Zadarid.Platform.OX;
+using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>From the last lesson of the newer half, through the first day in the classic one, to the headquarters.</summary>
+public sealed class ClassicFirstDayTests : IDisposable
+{
+    const string Headquarters = "HQ-3in1";
+
+    static readonly string[] day = ["Comic1_Update", "GameDaderIravi", "Comic2_V1", "WorldAustraliaReef_OX"];
+
+    readonly List<string> visited = [];
+    GameRehearsal game = GameRehearsal.WithFamily(6);
+
+    static bool IsThere => Scenes.IsLoaded(Headquarters);
+
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void Every_child_who_has_played_all_of_the_newer_half_comes_to_the_headquarters(Temper temper)
+    {
+        FinishNewerHalf();
+
+        PlayUntil(temper, () => IsThere);
+
+        Assert.Equal([.. day, Headquarters], visited.Where(scene => day.Contains(scene) || scene == Headquarters));
+        Assert.True(new OpeningExperienceServices().GetOXCompleted());
+        Assert.Equal(Constants.PLATFORM_ORIGIN, Family.UserData.AllChildProfiles[0].CurrentPlatform);
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void A_tablet_that_is_switched_off_in_every_scene_goes_on_there()
+    {
+        FinishNewerHalf();
+        foreach (var scene in day)
+        {
+            PlayUntil(Temper.Clever, () => Scenes.IsLoaded(scene));
+            game.Show.Play(8);
+            PullPlug();
+            visited.Clear();
+            PlayUntil(Temper.Clever, () => visited.Any(day.Contains));
+            Assert.Equal(scene, visited.Last());
+        }
+        PlayUntil(Temper.Clever, () => IsThere);
+        PullPlug();
+        visited.Clear();
+        PlayUntil(Temper.Clever, () => IsThere);
+        Assert.DoesNotContain(visited, day.Contains);
+    }
+
+    // The child stands in Robin's room, and nothing is left to be learned there.
+    void FinishNewerHalf()
+    {
+        game.Show.Finish(Scenes.Prepare("HomeRoom"));
+        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
+        Curriculum.GetNextCompetencyInFlow();
+        Assert.True(Curriculum.CheckForGraduation());
+        Scenes.Loaded += Note;
+        game.Show.Open("HomeRoom");
+    }
+
+    void PlayUntil(Temper temper, Func<bool> holds)
+    {
+        var child = PretendChild.Start(temper, scene: null);
+        game.Show.PlayUntil(() => child.Stuck != null || holds(), atMost: 1500);
+        Assert.True(child.Stuck == null, $"{child.Stuck}\n{string.Join('\n', game.Show.Lines.TakeLast(12))}");
+        child.Object.Destroy();
+    }
+
+    void PullPlug()
+    {
+        var (disk, now) = (PulledPlug.Pull(), Clock.Now);
+        game.Dispose();
+        game = new GameRehearsal(now.AddMinutes(1), disk);
+        game.PlayToFirstScreen();
+        Scenes.Loaded += Note;
+    }
+
+    void Note(Scene scene) => visited.Add(scene.Name);
+}
