@@ -3,8 +3,6 @@ namespace Corvanta.Zadarid.Platform.OX;
 /// <summary>The classic half is open: it begins with the story of the first day, and from then on at the headquarters.</summary>
 public sealed class OpenClassicHalf : ClassicHalf
 {
-    const string Headquarters = "HQ-3in1";
-
     [BuiltIn("ClassicHalf")]
     public static Template Template { get; } = new("ClassicHalf", made => made.Add(new OpenClassicHalf()));
 
@@ -12,6 +10,5 @@ public sealed class OpenClassicHalf : ClassicHalf
 
     public override void LaunchOXScene() => new OpeningExperienceServices().LaunchOXScene();
 
-    public override void LaunchProfileScene() =>
-        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(Headquarters, LoadSceneWithCanvasFading.BLUE);
+    public override void LaunchProfileScene() => ProfileSceneSelector.LaunchProfileScene();
 }

@@ -1,6 +1,6 @@
 using Corvanta.Origin.LostCompass.StoryComics;
 using Corvanta.PetRoom;
-using Zadarid.GameData.OpeningExperience;
+using Corvanta.Zadarid.Platform.OX;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Zadarid;
@@ -43,20 +43,10 @@ public static class ProfileSceneSelector
             CatchThePetSceneLoader.LoadSceneWithFirstBunnyRewardComicCondition();
         else
         {
-            SetOXCompleted();
+            // Whoever has come so far needs no first day any more.
+            new OpeningExperienceServices().SetOXCompleted();
             Open(HQ);
         }
-    }
-
-    // Whoever has come so far needs no first day any more.
-    static void SetOXCompleted()
-    {
-        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
-        var opening = records.GetGameData<OpeningExperienceGameData>();
-        if (opening.IsOXCompleted)
-            return;
-        opening.IsOXCompleted = true;
-        records.Save(opening);
     }
 
     static void Open(string scene) => LoadNextSceneWithCanvasFade(scene, BLUE);

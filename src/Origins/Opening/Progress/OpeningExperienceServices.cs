@@ -12,8 +12,6 @@ public sealed class OpeningExperienceServices(IGameDataService gameDataService)
     /// <summary>Where a child gets that leaves before the end.</summary>
     public const string WayOut = ChildProfileSelectionStateController.SceneName;
 
-    const string Headquarters = "HQ-3in1";
-
     static readonly string[] scenes =
     [
         ProfileToGameFlow.ProfileToGameFlow.ClassicBeginning,
@@ -33,14 +31,18 @@ public sealed class OpeningExperienceServices(IGameDataService gameDataService)
     /// <inheritdoc cref="Recall"/>
     public static void Note(string attribute, string value) => Settings.SetText(KeyOf(attribute), value);
 
+    /// <summary>After the last one, the child goes home. How the compass was lost is told on the way, once.</summary>
     public static string SceneAfter(string scene) =>
-        scenes.ElementAtOrDefault(Array.IndexOf(scenes, scene) + 1) ?? Headquarters;
+        scenes.ElementAtOrDefault(Array.IndexOf(scenes, scene) + 1)
+        ?? (Progression.IsStarted ? ProfileSceneSelector.HQ : ProfileSceneSelector.Introduction);
 
     public bool GetOXCompleted() => Record.IsOXCompleted;
 
     public void SetOXCompleted()
     {
         var record = Record;
+        if (record.IsOXCompleted)
+            return;
         record.IsOXCompleted = true;
         gameDataService.Save(record);
     }

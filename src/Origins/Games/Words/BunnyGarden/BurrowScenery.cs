@@ -7,7 +7,7 @@ namespace Corvanta.Games.Words.BunnyGarden;
 /// <summary>The burrow below the bed, where words are read aloud and hung up.</summary>
 static class BurrowScenery
 {
-    /// <summary>The order of the earth in front. Who looks out of a hole stands behind it.</summary>
+    /// <summary>The order of the rims. Who looks out of a hole stands behind them.</summary>
     public const int InFront = 60;
 
     const string Earth = "#A8604A";
@@ -32,14 +32,18 @@ static class BurrowScenery
     public static readonly Sprite Power = Sheet.Add("power", c => SoundCardParts.Power(c, 0, 0, 88));
 
     public static readonly Vector2 Mouth = Screen.Spot(448, 700);
-    public static readonly Vector2 Middle = Screen.Spot(985, 660);
+    public static readonly Vector2 Middle = Screen.Spot(985, 690);
     public static readonly Vector2 PowerPlace = Screen.Spot(1800, 934);
 
     public static readonly Vector2 UnderCard = new(0, -3.15f);
 
-    /// <summary>Where the two stand who live here: their heads look out of their holes.</summary>
-    public static readonly Vector2 LeftHole = Screen.Spot(206, 1254);
-    public static readonly Vector2 RightHole = Screen.Spot(1540, 1254);
+    /// <summary>The middles of the holes in which the two live who read here.</summary>
+    public static readonly Vector2 LeftHole = Screen.Spot(206, 1034);
+    public static readonly Vector2 RightHole = Screen.Spot(1540, 1034);
+
+    /// <summary>From the middle of a hole: where they stand, and what shows of them.</summary>
+    public static readonly Vector2 InHole = new(0, -1.48f);
+    public static readonly Box AboveRim = new(new(-2.5f, -0.86f), new(2.5f, 4));
 
     /// <summary>From the horn over the lamps to the gallery.</summary>
     static readonly Vector2[] wire =
@@ -130,20 +134,13 @@ static class BurrowScenery
         Ink(c, path, Colour.Marigold, 3, .8f);
     }
 
-    // The lower half of the two holes, and the earth below them.
+    // The lower half of the two holes.
     static void DrawRims(SKCanvas c)
     {
         foreach (var x in (float[])[206, 1540])
         {
             var ring = Minus(Oval(x, 1034, HoleSize + 20, HoleSize + 12), Oval(x, 1034, HoleSize, HoleSize - 8));
-            Cut(c, And(ring, Box(x - 200, 1050, 400, 200, 0)), "#C98362", 6);
-            Cut(
-                c,
-                Minus(Box(x - 200, 1120, 400, 120, 0), Oval(x, 1034, HoleSize + 8, HoleSize)),
-                Earth,
-                0,
-                Flecks("#C98362", 40, 10)
-            );
+            Cut(c, And(ring, Box(x - 200, 1060, 400, 200, 0)), "#C98362", 6);
         }
     }
 

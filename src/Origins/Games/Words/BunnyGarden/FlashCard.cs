@@ -10,7 +10,7 @@ sealed class FlashCard(Word word) : InteractableObject
     const float Room = 3.5f;
 
     static readonly Vector3 picture = new(0, 0.76f, 0);
-    static readonly Vector2 letters = new(0, -1.48f);
+    static readonly Vector2 letters = new(0, -1.4f);
 
     readonly List<TextRenderer> pieces = [];
 

@@ -7,7 +7,7 @@ namespace Corvanta.Games.Words.BunnyGarden;
 public sealed partial class GameDaderIravi
 {
     const float SecondsDown = 1.1f;
-    const float CardSize = 0.94f;
+    const float CardSize = 0.88f;
 
     static readonly Sounds[] comments =
     [
@@ -74,7 +74,7 @@ public sealed partial class GameDaderIravi
         if (isNew)
             Guide.Say(Moment.Paint);
         var reading = StartRoutine(ReadAlong(slider));
-        yield return Ask(Wait.Until(() => slider.IsAtEnd), Show, Show, slider.SlideByItself);
+        yield return Offer(Wait.Until(() => slider.IsAtEnd), Show, Show, slider.SlideByItself);
         yield return Wait.While(() => reading.IsRunning);
         track.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(track.Object.Destroy);
 

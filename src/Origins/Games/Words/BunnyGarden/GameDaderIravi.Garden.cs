@@ -8,6 +8,7 @@ public sealed partial class GameDaderIravi
 {
     const float BunnySize = 1.26f;
     const float Usual = 3.5f;
+    const float LettersInView = 4;
 
     // In the order of the packets.
     static readonly Sounds[] names =
@@ -20,32 +21,60 @@ public sealed partial class GameDaderIravi
         Sounds.Radish,
     ];
 
+    readonly List<SpriteRenderer> bushes = [];
+    readonly List<Actor> peepers = [];
     Actor bunny = null!;
     SpriteRenderer? sown;
     int packet;
+    float closeness = 1;
+
+    // Behind two bushes somebody waits, and Pellix comes up between them.
+    void HideBunnies()
+    {
+        foreach (var (index, place) in GardenScenery.Bushes.Index())
+        {
+            var puppet = GardenBunnies.Hungry[index];
+            var peeping = new Actor(puppet) { Order = GardenScenery.Board + 5, HasShadow = false };
+            peepers.Add(garden.Put("Peeper", peeping, place + GardenScenery.BehindBush).Sized(BunnySize));
+            peeping.Play("hungry");
+            var bush = new SpriteRenderer(GardenScenery.Bush) { Order = GardenScenery.Board + 10 };
+            bushes.Add(garden.Put("Bush", bush, place).Sized(0.8f).With(new Toy(() => Sounds.Rustle.Play())));
+        }
+        pellix.Order = GardenScenery.Board + 6;
+        pellix.Play("away");
+    }
 
     Story Arrive()
     {
         if (WorldBunnyIsland.SHOW_LANDING_AFTER_OUT_OF_FUEL)
             yield return Wait.For(Land());
-        yield return ShowFuePellix(Sounds.Hello);
+        else
+            yield return pellix.Play("pop");
+        pellix.Play("wave");
+        yield return Say(Sounds.Hello);
         Sounds.Rustle.Play();
         foreach (var (index, bush) in bushes.Index())
-            bush.MoveBy(new Vector2(index == 0 ? -16 : 16, -2), 1.1f).Eased(Ease.InCubic).Then(bush.Object.Destroy);
-        yield return Wait.Seconds(0.8f);
+        {
+            var away = new Vector2(index == 0 ? -11 : 11, -1);
+            bush.MoveBy(away, 1).Eased(Ease.InCubic).Then(bush.Object.Destroy);
+            peepers[index].MoveBy(away, 1).Eased(Ease.InCubic).Then(peepers[index].Object.Destroy);
+        }
+        yield return Wait.Seconds(0.5f);
+        pellix.ScaleTo(0.9f, 0.8f);
+        yield return pellix.JumpTo(GardenScenery.Fence, 1.5f, 0.8f);
+        pellix.Order = 2;
     }
 
     // Whoever comes from the map falls into the bushes.
     Story Land()
     {
         WorldBunnyIsland.SHOW_LANDING_AFTER_OUT_OF_FUEL = false;
-        var lander = Put("Lander", new Actor(Pellix.Front) { Order = 310 }, Screen.Spot(960, -400)).Sized(1.6f);
-        yield return lander.MoveTo(Screen.Spot(960, 820), 0.9f).Eased(Ease.InQuad);
+        pellix.Play("idle");
+        pellix.Object.Position = new Vector3(GardenScenery.BetweenBushes + new Vector2(0, 11), 0);
+        yield return pellix.MoveTo(GardenScenery.BetweenBushes, 0.9f).Eased(Ease.InQuad);
         Sounds.Rustle.Play();
-        Particles.Burst(ParticleKind.Leaves with { Burst = 30 }, Screen.Spot(960, 800));
-        yield return Wait.All(lander.Play("surprise"), Say(Sounds.Landing));
-        yield return lander.MoveTo(Screen.Spot(960, 1700), 0.5f).Eased(Ease.InBack);
-        lander.Object.Destroy();
+        Particles.Burst(ParticleKind.Leaves with { Burst = 30 }, GardenScenery.BetweenBushes + new Vector2(0, 2));
+        yield return Wait.All(pellix.Play("surprise"), Say(Sounds.Landing));
     }
 
     Story Invite(int card)
@@ -96,7 +125,8 @@ public sealed partial class GameDaderIravi
         packet = chosen!.Kind;
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
-        Say(names[packet]);
+        if (!Guide.IsSpeaking)
+            Say(names[packet]);
         yield return chosen.ScaleTo(1.25f, 0.2f).Eased(Ease.OutBack);
         HangOnSign();
         chosen.Object.Destroy();
@@ -130,19 +160,35 @@ public sealed partial class GameDaderIravi
         sown.Sized(0.01f).ScaleTo(0.84f, 0.4f).Eased(Ease.OutBack);
     }
 
-    Story Write(Word word)
+    Story Write(Word word, bool isNew)
     {
+        closeness = Math.Max(1, word.Text.Length / LettersInView);
         furrows.Prepare(packet, Math.Min(1, Usual / word.Text.Length));
         Sounds.Letters.Play();
         Guide.Phase = Moment.Task;
+        if (isNew)
+            Guide.Say(Moment.Task);
         var sounds = word.Text.Select((_, place) => word.Spell(place)).ToList();
-        yield return Ask(
-            tracing.InitTracing(new(word.Text, sounds, word.Sound)),
-            tracing.Invite,
-            () => tracing.Demonstrate(Hand)
-        );
+        var traced = tracing.InitTracing(new(word.Text, sounds, word.Sound));
+        ComeNear();
+        yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
+        LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Sound.PlayCurriculum() + 0.1f);
+    }
+
+    // Letters of long words are small. They are traced from near by, one after the other.
+    void ComeNear()
+    {
+        if (closeness > 1 && tracing.Segment is { } next)
+            LookAt(tracing.Object.ToWorld(new Vector3(next.Tip, 0)).AsVector2() + Vector2.UnitX, closeness);
+    }
+
+    void LookAt(Vector2 middle, float closer)
+    {
+        var slack = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - 1 / closer);
+        view.ZoomTo(Camera.UsualSize / closer, 0.6f).Eased(Ease.InOutSine);
+        view.MoveTo(Vector2.Clamp(middle, -slack, slack), 0.6f).Eased(Ease.InOutSine);
     }
 
     Story Water()

@@ -1,6 +1,5 @@
 using Corvanta.Look.Classic.BunnyGarden;
 using Corvanta.PerfectTracingTool;
-using Corvanta.Utilities.FuePellix;
 using Corvanta.Zadarid.Platform.OX;
 using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
 
@@ -26,9 +25,10 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         },
         room: new Vector2(10.6f, 4.7f)
     );
-    readonly Actor pellix = new(Pellix.Front) { Order = 2 };
-    readonly Actor mrsWarren = new(GardenBunnies.MrsWarren) { Order = 50, HasShadow = false };
-    readonly Actor mrWarren = new(GardenBunnies.MrWarren) { Order = 50, HasShadow = false };
+    readonly Camera view = new();
+    readonly Actor pellix = new(Pellix.Front);
+    readonly Actor mrsWarren = new(GardenBunnies.MrsWarren) { HasShadow = false };
+    readonly Actor mrWarren = new(GardenBunnies.MrWarren) { HasShadow = false };
     Furrows furrows = null!;
     Gallery gallery = null!;
     StageObject garden = null!;
@@ -36,14 +36,12 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     SpriteRenderer can = null!;
     SpriteRenderer horn = null!;
     SpriteRenderer power = null!;
-    SpriteRenderer[] bushes = [];
 
     protected override IEnumerable<Asset> Needs =>
         [
             GardenScenery.Sheet,
             BurrowScenery.Sheet,
             Pellix.Front,
-            GuidingPellix.AtStart,
             .. GardenBunnies.Hungry,
             GardenBunnies.MrsWarren,
             GardenBunnies.MrWarren,
@@ -57,11 +55,12 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     // Who stands where, back to front.
     protected override void Cast()
     {
+        Put("Camera", view).Object.Tag = Camera.MainTag;
         garden = Put("Garden");
         garden.Put("Bed", new SpriteRenderer(GardenScenery.Bed), GardenScenery.Corner).With(Sparkling(Sounds.Rustle));
         garden
-            .Put("Pellix", pellix.SpeaksAs("Pellix"), GardenScenery.Fence)
-            .Sized(0.9f)
+            .Put("Pellix", pellix.SpeaksAs("Pellix"), GardenScenery.BetweenBushes)
+            .Sized(1.7f)
             .With(new Toy(() => Sounds.Chirp.Play()));
         garden.Put("Sign", new SpriteRenderer(GardenScenery.Sign) { Order = 10 }, GardenScenery.SignPlace);
         furrows = garden.Put("Word", tracing, GardenScenery.Word).Object.Add(new Furrows(tracing));
@@ -78,7 +77,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             new SpriteRenderer(GardenScenery.Front) { Order = GardenScenery.Board },
             GardenScenery.Corner
         );
-        bushes = [.. GardenScenery.Bushes.Select(PutBush)];
+        HideBunnies();
 
         burrow = Put("Burrow");
         burrow.LocalPosition = new Vector3(0, -Screen.Height / Screen.PixelsPerUnit, 0);
@@ -94,8 +93,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             new SpriteRenderer(BurrowScenery.PowerOff) { Order = 20 },
             BurrowScenery.PowerPlace
         );
-        burrow.Put("Mrs Warren", mrsWarren, BurrowScenery.LeftHole).With(new Toy(() => Sounds.Squeak.Play()));
-        burrow.Put("Mr Warren", mrWarren, BurrowScenery.RightHole).With(new Toy(() => Sounds.Squeak.Play()));
+        PutIntoHole(mrsWarren, BurrowScenery.LeftHole);
+        PutIntoHole(mrWarren, BurrowScenery.RightHole);
         burrow.Put(
             "Rims",
             new SpriteRenderer(BurrowScenery.Rims) { Order = BurrowScenery.InFront },
@@ -103,6 +102,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         );
 
         tracing.ThisWordIsNotTracedAccurately += Miss;
+        tracing.OnLetterTraceComplete += ComeNear;
         LeadOnFirstDay();
     }
 
@@ -117,7 +117,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             var card = Constants.CORRECT_ANSWER;
             yield return Wait.For(Invite(card));
             yield return Wait.For(Sow());
-            yield return Wait.For(Write(question.Word));
+            yield return Wait.For(Write(question.Word, isNew: card == 0));
             yield return Wait.For(Water());
             yield return Wait.For(Feast());
             yield return Wait.For(Read(question.Word, card));
@@ -130,8 +130,16 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         Finish();
     }
 
-    SpriteRenderer PutBush(Vector2 place) =>
-        Put("Bush", new SpriteRenderer(GardenScenery.Bush) { Order = 300 }, place).Sized(1.5f);
+    // Nothing of them shows below the rim.
+    void PutIntoHole(Actor bunny, Vector2 hole)
+    {
+        var inside = new SortingGroup { Order = 50, Clip = BurrowScenery.AboveRim };
+        burrow
+            .Put("Hole", inside, hole)
+            .Object.Put("Bunny", bunny, BurrowScenery.InHole)
+            .With(new Toy(() => Sounds.Squeak.Play()));
+        bunny.Play("away");
+    }
 
     // The garden is a part of the story then: it leads on to the next scene, and before that only out of it.
     void LeadOnFirstDay()

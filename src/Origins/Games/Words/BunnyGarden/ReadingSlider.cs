@@ -10,6 +10,12 @@ sealed class ReadingSlider : InteractableObject
     const float SecondsByItself = 2.4f;
 
     readonly StageObject end;
+    readonly PaperLine read = new(0.17f)
+    {
+        Colour = Colour.Coral,
+        Order = 2,
+        Lift = 0,
+    };
 
     public ReadingSlider(StageObject end)
     {
@@ -30,6 +36,7 @@ sealed class ReadingSlider : InteractableObject
         base.OnCreated();
         Object.Add(new SpriteRenderer(BurrowScenery.Handle) { Order = 3 });
         Object.Add(new CircleCollider(0.75f));
+        Object.Parent!.Put("Read", read);
     }
 
     // It keeps to its track, and never goes back.
@@ -39,6 +46,12 @@ sealed class ReadingSlider : InteractableObject
         if (end.Position.X - x < Near)
             Arrive();
         return Object.Position with { X = x };
+    }
+
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        read.Add(Object.LocalPosition.AsVector2());
     }
 
     void Arrive() => (IsAtEnd, DropTarget, Role) = (true, null, CueRole.Toy);
