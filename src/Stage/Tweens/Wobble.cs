@@ -9,18 +9,19 @@ sealed class Wobble<T>(
     Func<T> read,
     Action<T> write,
     Func<T, Vector3, T> shifted,
+    Func<(T Now, T Shown), T, T> settled,
     Vector3[] swings,
     float seconds
 ) : Tween(thing, seconds, Ease.Linear), IRider
-    where T : struct, IEquatable<T>
+    where T : struct
 {
     (T Beneath, T Shown)? riding;
 
     public void Lift()
     {
-        if (riding is not var (rest, shown) || !read().Equals(shown))
+        if (riding is not var (rest, shown))
             return;
-        write(rest);
+        write(settled((read(), shown), rest));
         riding = null;
     }
 
@@ -44,6 +45,6 @@ sealed class Wobble<T>(
 
 interface IRider
 {
-    /// <summary>Takes its offset off again, unless somebody has set the value since.</summary>
+    /// <summary>Takes its offset off again, except from what somebody has set since.</summary>
     void Lift();
 }

@@ -71,8 +71,16 @@ public static class Wobbles
         return swings;
     }
 
+    // A tween of one axis leaves the others as they were shown.
+    static Vector3 Settled((Vector3 Now, Vector3 Shown) at, Vector3 rest) =>
+        new(
+            at.Now.X == at.Shown.X ? rest.X : at.Now.X,
+            at.Now.Y == at.Shown.Y ? rest.Y : at.Now.Y,
+            at.Now.Z == at.Shown.Z ? rest.Z : at.Now.Z
+        );
+
     static Wobble<Vector3> OfPlace(StageObject thing, Vector3[] swings, float seconds) =>
-        new(thing, () => thing.LocalPosition, now => thing.LocalPosition = now, Vector3.Add, swings, seconds);
+        new(thing, () => thing.LocalPosition, now => thing.LocalPosition = now, Vector3.Add, Settled, swings, seconds);
 
     static Wobble<Vector3> OfScale(StageObject thing, Vector3[] swings, float seconds) =>
         new(
@@ -80,6 +88,7 @@ public static class Wobbles
             () => thing.LocalScale,
             now => thing.LocalScale = now,
             (rest, by) => rest + rest * by,
+            Settled,
             swings,
             seconds
         );
@@ -90,6 +99,7 @@ public static class Wobbles
             () => thing.LocalRotation,
             now => thing.LocalRotation = now,
             (rest, by) => rest * Angles.Turn(by.X),
+            (turn, rest) => turn.Now == turn.Shown ? rest : turn.Now,
             swings,
             seconds
         );

@@ -197,6 +197,17 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_wobbles_while_it_is_turned_round_keeps_its_height()
+    {
+        ball.PunchScale(-0.1f, 0.5f);
+        ball.ScaleXTo(0, 0.2f).Then(ball.ScaleXTo(1, 0.2f));
+
+        show.Play(1);
+
+        Assert.Equal(Vector3.One, ball.LocalScale);
+    }
+
+    [Fact]
     public void A_jump_arcs_above_the_straight_way()
     {
         ball.JumpTo(new Vector2(8, 4), height: 3, seconds: 1, hops: 2);
