@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 public abstract partial class ColliderGame
 {
     const float PictureSize = 2.4f;
+    const float Dance = 2.5f;
 
     Story ShowGallery()
     {
@@ -14,6 +15,7 @@ public abstract partial class ColliderGame
         machine.Close();
         machine.ShowWhole(isOpen: false);
         machine.Work(seconds: 1 + Questions.Count);
+        var pictures = new List<StageObject>();
         foreach (var (i, question) in Questions.Index())
         {
             var picture = new StageObject("Picture", pieceRoom)
@@ -29,7 +31,15 @@ public abstract partial class ColliderGame
             Sounds.Fantasy_MagicBurstFast.Play();
             yield return picture.JumpTo(dressing.GalleryPlace(i, Questions.Count), 2, 0.7f);
             yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
+            pictures.Add(picture);
         }
-        yield return Wait.All(host.Play("cheer"), dressing.End(backdrop, front));
+        Guide.Say(Moment.Done);
+        yield return Wait.All([
+            host.Play("cheer"),
+            dressing.End(backdrop, front, machine),
+            .. pictures.Select(
+                (picture, i) => picture.JumpTo(picture.Position.AsVector2(), 0.5f, Dance, hops: 5).After(i * 0.2f)
+            ),
+        ]);
     }
 }

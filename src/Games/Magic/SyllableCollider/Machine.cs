@@ -48,6 +48,9 @@ sealed class Machine(Dressing dressing, Question question) : Component
     /// <summary>The whole picture at once, as at the beginning and at the end.</summary>
     public Tween ShowWhole(bool isOpen) => whole.Open(isOpen ? 1 : 0, question.Wanted.Image);
 
+    /// <summary>Light falls through its open window.</summary>
+    public Tween Glow() => whole.Open(1, image: null);
+
     public void Close() => strips.ForEach(strip => strip.Open(0, question.Wanted.Image));
 
     public void Work(float seconds)

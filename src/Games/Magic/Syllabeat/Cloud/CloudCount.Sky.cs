@@ -47,13 +47,35 @@ public sealed partial class CloudCount
         {
             var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
             var from = feather.Object.Position.AsVector2() + Vector2.UnitY;
-            Put("Star", new CountedStar(count, word), from).FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
+            var star = Put("Star", new CountedStar(count, word), from);
+            star.FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
+            stars.Add(star);
             Sounds.Correct.FromTake(place % 10).Play();
             yield return Wait.Seconds(AcrossTheSky / counted.Count);
         }
         yield return flight;
         bot.Play("cheer");
         yield return Wait.All(outro, ComeBack());
+    }
+
+    // One last round, and all the stars fly after her.
+    Story FlyWithStars()
+    {
+        var round = CloudSky.Round;
+        var gap = MathF.Min(1.5f / round.Length, 0.7f / stars.Count);
+        feather.Play("catch");
+        Guide.Say(Moment.Done);
+        yield return Tween.Over(this, RoundTheSky, Lead).Eased(Ease.InOutSine);
+
+        void Lead(float share)
+        {
+            feather.Object.Position = round.At(share);
+            // Other than most puppets, she is drawn looking left.
+            feather.FacesLeft = round.DirectionAt(share).X > 0;
+            foreach (var (i, star) in stars.Index())
+                if (share - (i + 1) * gap is > 0 and var behind)
+                    star.Object.Position = Vector3.Lerp(star.Object.Position, round.At(behind) + Vector3.UnitY, 0.12f);
+        }
     }
 
     void HangHollows(int goal)

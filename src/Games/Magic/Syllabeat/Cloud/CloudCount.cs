@@ -9,6 +9,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     const float Flight = 0.7f;
     const float Reach = 1.6f;
     const float AcrossTheSky = 3.4f;
+    const float RoundTheSky = 5;
 
     readonly Cloud cloud = new();
     readonly Actor feather = new(WingedHorse.Front) { HasShadow = false };
@@ -56,6 +57,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
         Complete();
         yield return Wait.For(FillTheSky());
+        yield return Wait.For(FlyWithStars());
         Finish();
     }
 

@@ -57,6 +57,20 @@ static class CloudSky
         ),
     ]);
 
+    /// <summary>From the perch through the whole sky, and back to the middle.</summary>
+    public static readonly Route Round = Route.Through([
+        .. new[]
+        {
+            Perch,
+            Screen.Spot(1560, 720),
+            Screen.Spot(1200, 580),
+            Screen.Spot(640, 600),
+            Screen.Spot(330, 740),
+            Screen.Spot(560, 900),
+            Screen.Spot(1060, 860),
+        }.Select(spot => new Vector3(spot, 0)),
+    ]);
+
     static readonly Vector2 stars = Screen.Spot(940, 150);
 
     /// <summary>Where the stars of a number come to rest: six in a row, and the rest below.</summary>

@@ -7,6 +7,7 @@ sealed class Drum : CentralObject
 {
     const float Turning = 0.22f;
     const float PictureSize = 2.9f;
+    const float RollingOut = 14;
 
     readonly SpriteRenderer ring = new(Bandstand.Ring);
     StageObject skin = null!;
@@ -26,6 +27,12 @@ sealed class Drum : CentralObject
             .With(this.TurnBy(-Bandstand.RollingAngle, 1.1f).Eased(Ease.OutCubic))
             .Then(this.PunchTurn(5, 0.5f, vibrato: 4));
     }
+
+    /// <summary>Off its stand, and out on the other side.</summary>
+    public Beat RollOut(float seconds) =>
+        this.MoveXTo(Bandstand.DrumPlace.X + RollingOut, seconds)
+            .Eased(Ease.InSine)
+            .With(this.TurnBy(-RollingOut / Bandstand.DrumRadius * 57.3f, seconds).Eased(Ease.InSine));
 
     /// <summary>It turns round, and has another picture on its skin, or none.</summary>
     public Beat Show(Sprite? image)

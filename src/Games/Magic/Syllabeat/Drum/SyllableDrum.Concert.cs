@@ -5,6 +5,10 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 // The end: all words as music.
 public sealed partial class SyllableDrum
 {
+    const int StepsOut = 7;
+
+    static readonly Vector2 StepOut = new(1.8f, 0);
+
     // First the child plays all its words, then the band does.
     Story PlayConcert()
     {
@@ -29,9 +33,26 @@ public sealed partial class SyllableDrum
             singer.Play();
             yield return Wait.Seconds(2 * SecondsPerBeat);
         }
-        Sounds.Ending.Play();
         tock.Play("cheer");
         yield return Say(Sounds.Outro);
+        yield return Wait.For(MarchOff());
+    }
+
+    // Tock leads the band out, and the drum rolls after them.
+    Story MarchOff()
+    {
+        Sounds.Ending.Play();
+        Guide.Say(Moment.Done);
+        Particles.Burst(ParticleKind.Confetti, Bandstand.DrumPlace + new Vector2(3, 3));
+        drum.RollOut(StepsOut * SecondsPerBeat);
+        for (var step = 0; step < StepsOut; step++)
+        {
+            (step % 2 == 0 ? clasher : singer).Play();
+            yield return Wait.All([.. new IPlaced[] { clasher, singer, tock }.Select(March)]);
+        }
+
+        static Beat March(IPlaced player) =>
+            player.JumpTo(player.Object.Position.AsVector2() + StepOut, 0.45f, SecondsPerBeat);
     }
 
     Story DrumAll()

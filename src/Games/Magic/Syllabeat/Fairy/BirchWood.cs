@@ -9,6 +9,7 @@ static class BirchWood
 {
     const float BudRadius = 92;
     const float BetweenBuds = 2.15f;
+    const float KeepsakeThread = 330;
 
     public static readonly Sheet Paper = new("birch-wood");
 
@@ -28,6 +29,7 @@ static class BirchWood
         c => Cut(c, Scallop(0, 0, BudRadius * .76f, 18, .03f), Colour.Cream, 4),
         lift: 3
     );
+    public static readonly Sprite Keepsake = Paper.Add("keepsake", DrawKeepsake, lift: 7);
     public static readonly Sprite Light = Paper.Add("light", DrawLight);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
@@ -37,11 +39,21 @@ static class BirchWood
     public static readonly Vector2 FairyWings = Screen.Spot(-300, 300);
     public static readonly Vector2 ScrollPlace = Screen.Spot(1270, 400);
 
+    /// <summary>Of the picture, below the hook from which it hangs.</summary>
+    public static readonly Vector2 KeepsakeMiddle = new(0, -KeepsakeThread / Screen.PixelsPerUnit);
+
     static readonly float[] lightColumns = [620, 1660, 820, 1740, 700, 940];
     static readonly Vector2 buds = Screen.Spot(1200, 860);
 
     public static Vector2 BudPlace(int bud, int of) =>
         buds + new Vector2((bud - (of - 1) / 2f) * BetweenBuds, bud % 2 * -0.3f);
+
+    /// <summary>In the end all pictures hang from the branch.</summary>
+    public static Vector2 KeepsakePlace(int picture, int of) =>
+        Screen.Spot(1220 + (picture - (of - 1) / 2f) * MathF.Min(300, 900f / of), 90 + picture % 2 * 50);
+
+    /// <summary>From there the fairy reaches a picture with her wand.</summary>
+    public static Vector2 Below(Vector2 keepsake) => new(keepsake.X - 0.9f, Screen.Spot(0, 1090).Y);
 
     /// <summary>Lights hang on to both sides of the scroll, each a little elsewhere.</summary>
     public static Vector2 LightPlace(int light) =>
@@ -142,6 +154,13 @@ static class BirchWood
                 () => Cut(c, Move(Faces.Feather(72, 28), 0, -58, 1, 180), petal % 2 == 0 ? "#FFFFFF" : "#F0E8F0", 4)
             );
         Cut(c, Oval(0, 0, BudRadius * .94f), "#FFFFFF", 5);
+    }
+
+    static void DrawKeepsake(SKCanvas c)
+    {
+        Thread(c, 0, 0, KeepsakeThread - 120);
+        Cut(c, Scallop(0, KeepsakeThread, 132, 16, .04f), Colour.Marigold, 0);
+        Cut(c, Oval(0, KeepsakeThread, 114), Colour.Cream, 4);
     }
 
     static void DrawLight(SKCanvas c)

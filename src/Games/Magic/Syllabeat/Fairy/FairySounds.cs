@@ -117,11 +117,33 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     {
         Sounds.BGM.FadeOut(0.5f);
         Sounds.Victory.Play();
+        yield return Wait.For(BringBackPictures());
         fairy.Flutter();
         yield return Say(Sounds.Outro);
         yield return Guide.Say(Moment.Done);
         Sounds.Ending.Play();
         yield return fairy.FlyTo(BirchWood.FairyWings, 1.4f);
+    }
+
+    // She flies from one to the next, and each says its word.
+    Story BringBackPictures()
+    {
+        foreach (var (i, word) in Questions.Index())
+        {
+            var place = BirchWood.KeepsakePlace(i, Questions.Count);
+            var picture = trees.Put("Keepsake", new SpriteRenderer(BirchWood.Keepsake), place + new Vector2(0, 6));
+            picture.With(new Toy(() => word.Wanted.Audio.PlayAside()) { Swings = true });
+            picture
+                .Object.Put("Word", new Springy(), BirchWood.KeepsakeMiddle)
+                .Object.PutPicture(word.Wanted.Image, 1.7f);
+            Sounds.SpinIn.Play();
+            yield return Wait.All(
+                picture.MoveYTo(place.Y, 0.6f).Eased(Ease.OutBack),
+                fairy.FlyTo(BirchWood.Below(place), 0.6f)
+            );
+            Particles.Burst(ParticleKind.Stars, place + BirchWood.KeepsakeMiddle);
+            yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+        }
     }
 
     Tween SendLight(Vector2 from, Vector2 to)

@@ -45,5 +45,5 @@ abstract class Dressing
     public abstract Vector2 GalleryPlace(int picture, int of);
 
     /// <summary>The last thing that is seen, when all pictures are there.</summary>
-    public abstract Beat End(SpriteRenderer backdrop, SpriteRenderer front);
+    public abstract Beat End(SpriteRenderer backdrop, SpriteRenderer front, Machine machine);
 }

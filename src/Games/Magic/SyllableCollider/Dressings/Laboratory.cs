@@ -58,8 +58,15 @@ sealed class Laboratory : Dressing
     public override Vector2 GalleryPlace(int picture, int of) =>
         Screen.Spot(960 + (picture - (of - 1) / 2f) * 330, 1010);
 
-    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front) =>
+    /// <summary>The machine glows and hums, and all flasks bubble over.</summary>
+    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front, Machine machine)
+    {
+        foreach (var flasks in new[] { Screen.Spot(200, 300), Screen.Spot(1730, 390) })
+            Particles.Burst(ParticleKind.Bubbles with { Duration = 3 }, flasks);
         Particles.Burst(ParticleKind.Confetti, Layout.MachinePlace + new Vector2(0, 5));
+        machine.Work(seconds: 3);
+        return machine.Glow();
+    }
 
     static void DrawMachine(SKCanvas c, int parts) =>
         LabParts.Collider(c, 0, 0, 1, "butterfly", new float[parts], -1, body);

@@ -8,6 +8,8 @@ sealed class StoneCircle : Dressing
 {
     const string Dusk = "#7F86C2";
     const string Stone = "#8D83A6";
+    const float SunX = 1560;
+    const float SunY = 250;
     static readonly string[] stones = ["#9A8FB2", "#B49CC4", "#8FA3B8", "#A89AA0"];
     static readonly (float X, float Size, int Kind)[] stonePlaces = [(330, 1.5f, 0), (1500, 1.25f, 1), (1700, 1.7f, 2)];
     static readonly SoundTable lines = SoundTable.Named("SyllableCollider.FantasyEventHandlerStrategy");
@@ -18,6 +20,8 @@ sealed class StoneCircle : Dressing
     static readonly Sprite lit = sheet.Add("lit", c => MachinePaper.DrawLit(c, "#FFE3B4"));
     static readonly Sprite now = sheet.Add("now", c => DrawHollow(c, isNow: true));
     static readonly Sprite star = sheet.Add("star", c => Cut(c, Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
+    static readonly Sprite moon = sheet.Add("moon", DrawMoon);
+    static readonly Sprite glow = sheet.Add("glow", c => DrawMark(c, Colour.Marigold, 12));
     static readonly Sprite[] gates = MachinePaper.ForEachLength(sheet, DrawGate);
     static readonly Sprite[] runes =
     [
@@ -53,18 +57,32 @@ sealed class StoneCircle : Dressing
     public override Vector2 GalleryPlace(int picture, int of) =>
         Screen.Spot(960 + (picture - (of - 1) / 2f) * 420, 1000 - 40 * MathF.Abs(picture - (of - 1) / 2f));
 
-    /// <summary>Evening comes, and lights dance around the stones.</summary>
-    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front)
+    /// <summary>The moon comes before the sun. Runes glow on the old stones, and lights dance around them.</summary>
+    public override Beat End(SpriteRenderer backdrop, SpriteRenderer front, Machine machine)
     {
-        foreach (var stone in stonePlaces)
-            Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, Screen.Spot(stone.X, 640));
-        return Wait.All(backdrop.TintTo(Dusk, 2), front.TintTo(Dusk, 2));
+        var risen = backdrop.Object.Put(
+            "Moon",
+            new SpriteRenderer(moon) { IsLit = false },
+            Layout.On(SunX, SunY - 500)
+        );
+        foreach (var (x, size, _) in stonePlaces)
+        {
+            var rune = backdrop.Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false }, Layout.On(x, 850));
+            rune.ScaleTo(size, 1).Eased(Ease.OutBack).After(1);
+            rune.Object.LocalScale = new Vector3(0, 0, 1);
+            Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, Screen.Spot(x, 640));
+        }
+        return Wait.All(
+            backdrop.TintTo(Dusk, 2),
+            front.TintTo(Dusk, 2),
+            risen.MoveTo(Layout.On(SunX, SunY), 2, local: true).Eased(Ease.OutSine)
+        );
     }
 
     static void DrawBackdrop(SKCanvas c)
     {
         Look.Paper.Backdrop.Sky(c, "#BFD9B8", "#E6E7BE");
-        Props.Sun(c, 1560, 250, 70);
+        Props.Sun(c, SunX, SunY, 70);
         foreach (var (x, size) in new[] { (110f, 1.3f), (420f, 1f), (1560f, 1.1f), (1830f, 1.4f) })
             Props.Tree(c, x, 800, size, "#8FB394");
         Look.Paper.Backdrop.Hills(c, "#A9CDBD", 8, 7, null, 760, 720, 740, 700, 740, 720, 760);
@@ -95,8 +113,18 @@ sealed class StoneCircle : Dressing
             8,
             Flecks(Colour.Cream, 36, 4, kind)
         );
-        Ink(c, D("M-16 -80 V-180 L22 -146 L-16 -116"), Tone(stones[kind], -.3f), 7, .6f);
+        DrawMark(c, Tone(stones[kind], -.3f), 7, .6f);
         Cut(c, Blob(-76, -18, -40, -48, 0, -14, -10, 4, -70, 4), Colour.Leaf, 3);
+    }
+
+    static void DrawMark(SKCanvas c, string colour, float width, float strength = 1) =>
+        Ink(c, D("M-16 -80 V-180 L22 -146 L-16 -116"), colour, width, strength);
+
+    // Large enough to hide the sun.
+    static void DrawMoon(SKCanvas c)
+    {
+        Thread(c, 0, -900, -110);
+        Cut(c, Oval(0, 0, 118), "#FBEFC8", 6, Dots("#EBD9A6", 15, 62, .5f));
     }
 
     static void DrawGrass(SKCanvas c)
