@@ -53,10 +53,11 @@ public abstract partial class RepeatGame : MiniGame
     {
         Sounds.SFX_BGM.Play();
         yield return Enter();
-        yield return Wait.For(dressing.Welcome());
+        var welcome = StartRoutine(dressing.Welcome());
         foreach (var round in Rounds)
         {
             yield return Wait.For(BringIn(round));
+            yield return welcome;
             if (round == Rounds[0])
                 Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)

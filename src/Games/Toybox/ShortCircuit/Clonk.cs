@@ -155,7 +155,7 @@ static class Clonk
         var coils = string.Concat(
             Enumerable.Range(1, 7).Select(i => $" L{(i % 2 == 0 ? -11 : 11)} {(int)(length * i / 8)}")
         );
-        Ink(c, D($"M0 0{coils} L0 {(int)length}"), Tone(Colour.Kraft, .2f), 6);
+        Ink(c, D($"M0 0{coils} L0 {(int)length}"), Colour.Plum, 8);
     }
 
     static void DrawPlaster(SKCanvas c, float x, float y)

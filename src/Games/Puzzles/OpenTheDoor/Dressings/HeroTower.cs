@@ -18,7 +18,7 @@ sealed class HeroTower : Dressing
     static readonly Sprite leftLeaf = sheet.Add("left leaf", c => DrawLeaf(c, isLeft: true));
     static readonly Sprite rightLeaf = sheet.Add("right leaf", c => DrawLeaf(c, isLeft: false));
     static readonly Sprite frame = sheet.Add("frame", DrawFrame);
-    static readonly Sprite asleep = sheet.Add("empty ball", c => DrawBall(c, Tone(Colour.Plum, .2f), 0), lift: 8);
+    static readonly Sprite asleep = sheet.Add("empty ball", c => DrawBall(c, Colour.Lilac, 0), lift: 8);
     static readonly Sprite awake = sheet.Add("full ball", c => DrawBall(c, Colour.Marigold, 9), lift: 8);
     static readonly Sprite cape = sheet.Add("cape", c => DoorParts.Cape(c, 0, 0, 1, Colour.Coral, -8), lift: 4);
     static readonly Sprite mask = sheet.Add("mask", c => DoorParts.Mask(c, 0, 88, 1, Colour.Teal), lift: 2);
@@ -148,9 +148,9 @@ sealed class HeroTower : Dressing
         if (rays > 0)
             Cut(c, Star(0, 0, 138, 14, .8f), Tone(colour, .25f), 0);
         Cut(c, Oval(0, 0, 112), colour, rays > 0 ? 3 : 0, Flecks(Tone(colour, .35f), 40, 5));
-        Cut(c, Scallop(0, 0, 82, 14, .03f), rays > 0 ? Colour.Cream : Tone(colour, -.2f), 4);
+        Cut(c, Scallop(0, 0, 82, 14, .03f), rays > 0 ? Colour.Cream : Colour.Plum, 4);
         if (rays == 0)
-            Cut(c, Poly(4, 14, -48, -28, 10, -2, 10, -14, 48, 30, -12, 4, -12), Tone(colour, .3f), 2);
+            Cut(c, Poly(4, 14, -48, -28, 10, -2, 10, -14, 48, 30, -12, 4, -12), Colour.Cream, 2);
     }
 
     static void DrawFrame(SKCanvas c) =>

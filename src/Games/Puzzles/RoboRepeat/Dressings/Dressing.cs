@@ -40,7 +40,7 @@ abstract class Dressing
     /// <summary>Back to front, behind all that the game itself puts there.</summary>
     public abstract void Furnish(StageObject stage);
 
-    /// <summary>Before anybody has come.</summary>
+    /// <summary>While the first ones come.</summary>
     public virtual Story Welcome()
     {
         yield return Host.Play("wave");

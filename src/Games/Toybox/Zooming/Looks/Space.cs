@@ -109,7 +109,7 @@ sealed class Space : Journey
                 (960, 820),
                 (620, 560),
                 (960, 300),
-                (2200, 200),
+                (1440, 420),
             }.Select(spot => new Vector3(Screen.Spot(spot.Item1, spot.Item2), 0)),
         ]);
 
