@@ -6,7 +6,7 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 sealed class Chest : InteractableObject
 {
     static readonly Vector2 hinge = new(-1.3f, 1.75f);
-    static readonly Vector2 inside = new(0, 1.72f);
+    static readonly Vector2 top = new(0, 5.4f);
 
     StageObject door = null!;
 
@@ -29,12 +29,9 @@ sealed class Chest : InteractableObject
         return door.ScaleXTo(-0.35f, 0.4f).Eased(Ease.OutBack);
     }
 
-    /// <summary>The mended picture is kept safe.</summary>
-    public Beat PutIn(SpriteRenderer picture) =>
-        picture
-            .MoveTo(Object.Position.AsVector2() + inside, 0.9f)
-            .With(picture.ScaleTo(0.36f, 0.9f))
-            .Then(() => picture.Order = 2);
+    /// <summary>The mended picture stands there for all to see.</summary>
+    public Beat PutOn(SpriteRenderer picture) =>
+        picture.MoveTo(Object.Position.AsVector2() + top, 0.9f).With(picture.ScaleTo(0.52f, 0.9f));
 
     /// <summary>It hangs straight again.</summary>
     public Beat Shut()

@@ -52,7 +52,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
         yield return Wait.For(Solve());
         Complete();
         yield return Wait.All(
-            chest.PutIn(Bench.HandOver()),
+            chest.PutOn(Bench.HandOver()),
             Bench.SlideOut(),
             Patch.JumpTo(besideTheChest, 1.6f, 0.8f),
             Patch.ScaleTo(2.6f, 0.8f)
