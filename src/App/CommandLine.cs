@@ -39,6 +39,7 @@ static class CommandLine
         ),
         new("--shot", "FILE", "writes the last frame as a PNG", (it, file) => it with { Shot = file }),
         new("--strip", "FILE", "writes twelve frames of the run as one PNG", (it, file) => it with { Strip = file }),
+        new("--from", "N", "the strip begins after so many seconds", (it, word) => it with { From = SecondsOf(word) }),
         new(
             "--measure",
             null,

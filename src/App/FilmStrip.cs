@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Corvanta.App;
 
 /// <summary>Twelve frames of a run on one sheet, each with its time: motion on paper.</summary>
-sealed class FilmStrip
+/// <param name="from">In seconds. What comes before is left out.</param>
+sealed class FilmStrip(float from)
 {
     const int Moments = 12;
     const int Columns = 4;
@@ -15,6 +16,8 @@ sealed class FilmStrip
     readonly List<(long Frame, Texture Picture)> taken = [];
     long every;
 
+    long First => (long)(from * Clock.FramesPerSecond);
+
     /// <summary>Nobody knows how long a child will take, so whenever there are too many, every other one goes.</summary>
     public void Watch(Painter painter, long frame, float? seconds)
     {
@@ -24,7 +27,7 @@ sealed class FilmStrip
                 1,
                 Clock.FramesPerSecond
             );
-        if (frame % every != 0)
+        if (frame % every != 0 || frame < First)
             return;
         taken.Add((frame, painter.Photograph(Width, Height)));
         if (taken.Count < 4 * Moments)
@@ -55,7 +58,7 @@ sealed class FilmStrip
         canvas.Clear(SKColor.Parse("#2B2340"));
         for (var index = 0; index < Moments; index++)
         {
-            var wanted = taken[^1].Frame * (index + 1) / Moments;
+            var wanted = First + (taken[^1].Frame - First) * (index + 1) / Moments;
             var (frame, picture) = taken.MinBy(moment => Math.Abs(moment.Frame - wanted));
             var (x, y) = (Gap + index % Columns * (Width + Gap), Gap + index / Columns * (Height + Caption + Gap));
             using var image = picture.ToImage();

@@ -13,6 +13,7 @@ sealed record Request
     public float? Seconds { get; init; }
     public string? Shot { get; init; }
     public string? Strip { get; init; }
+    public float From { get; init; }
     public bool Measures { get; init; }
     public string? DataFolder { get; init; }
 

@@ -31,7 +31,7 @@ sealed class Run
         seconds =
             request.Seconds ?? (!endsByItself && (request.IsHeadless || request.Measures) ? UnwatchedSeconds : null);
         meter = new Meter(request.Measures);
-        strip = request.Strip == null ? null : new FilmStrip();
+        strip = request.Strip == null ? null : new FilmStrip(request.From);
     }
 
     bool IsOver =>
