@@ -4,10 +4,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Castle.MessengerGame;
 
-/// <summary>
-/// Two courts with a road between them: the message begins at the left end of a land that is two screens wide, and
-/// arrives at the other. Places are pixels from the upper left of the first screen.
-/// </summary>
+/// <summary>What both courts have to write a message with, and to read it.</summary>
 static class Court
 {
     /// <summary>A free piece is larger than the saddle that it is made for.</summary>
@@ -24,72 +21,6 @@ static class Court
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
 
     public static readonly CardCut Letter = new(tile, TileSize, Letters: 0.74f, Room: new Vector2(1.02f, 0.76f));
-
-    /// <summary>How far the camera travels.</summary>
-    public static readonly float Way = Screen.Width / Screen.PixelsPerUnit;
-
-    public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 Rosalind = Screen.Spot(196, 800);
-    public static readonly Vector2 Adaeze = Screen.Spot(2 * Screen.Width - 196, 800);
-    public static readonly Vector2 FarAdaeze = Screen.Spot(1630, 400);
-    public static readonly Vector2 Wings = Screen.Spot(-420, 1000);
-    public static readonly Vector2 CardPlace = Screen.Spot(Screen.Width + 740, 330);
-
-    /// <summary>Where the first queen comes riding from, and where she meets the other.</summary>
-    public static readonly Vector2 Arrival = Screen.Spot(Screen.Width - 400, 1170);
-    public static readonly Vector2 Meeting = Screen.Spot(2 * Screen.Width - 650, 1180);
-    public static readonly Vector2 OnHorseback = new(-0.5f, 1.5f);
-
-    public static Vector2 Firework(int number) =>
-        Screen.Spot(Screen.Width + 260 + number * 5 % 6 * 240, 220 + number % 3 * 150);
-
-    /// <summary>The foot of a tower stands at the outer end of its court.</summary>
-    public static Vector2 Tower(bool isFirst) => Screen.Spot(isFirst ? 196 : 2 * Screen.Width - 196, 0);
-
-    /// <summary>So many horses have room beside one another only if they are small.</summary>
-    public static float HorseSize(int of) =>
-        of switch
-        {
-            <= 2 => 1.04f,
-            3 => 0.92f,
-            4 => 0.78f,
-            _ => 0.64f,
-        };
-
-    /// <summary>Where each horse waits; from five on, there are two rows.</summary>
-    public static Vector2 Stand(int number, int of, bool isFirstCourt)
-    {
-        var rows = of > 4 ? 2 : 1;
-        var inRow = (of + rows - 1) / rows;
-        var (row, column) = (number / inRow, number % inRow);
-        var count = row == 0 ? inRow : of - inRow;
-        var x = 1130 + (column - (count - 1) / 2f) * Math.Min(560, 1320f / count) + (row == 1 ? 60 : 0);
-        var y =
-            rows == 1 ? 1130 - column % 2 * 40
-            : row == 0 ? 870
-            : 1150;
-        return Screen.Spot(x + (isFirstCourt ? 0 : Screen.Width - 420), y);
-    }
-
-    /// <summary>In the race each has a lane, and every second one starts a little further on.</summary>
-    public static Vector2 Lane(int number, int of, float share)
-    {
-        var y = 1150 - (of - 1 - number) * Math.Min(130, 340f / Math.Max(1, of - 1));
-        return Screen.Spot(560 + number % 2 * 210 + share * Screen.Width, y);
-    }
-
-    /// <summary>The pieces of the message hang on a line before they travel.</summary>
-    public static Vector2 OnLine(int number, int of)
-    {
-        var x = 1020 + (number - (of - 1) / 2f) * Math.Min(250, 1180f / of);
-        var share = (x - 340) / 1620;
-        var line = 150 * (1 - share) * (1 - share) + 500 * share * (1 - share) + 40 * share * share;
-        return Screen.Spot(x, line + 62);
-    }
-
-    /// <summary>And on a banner where they arrive.</summary>
-    public static Vector2 OnBanner(int number, int of) =>
-        Screen.Spot(Screen.Width + 740 + (number - (of - 1) / 2f) * (of > 5 ? 206 : 228), 270);
 
     static void DrawTile(SKCanvas c) =>
         Cut(

@@ -1,11 +1,11 @@
 namespace Corvanta.Games.Castle.MessengerGame;
 
 /// <summary>Waits for its piece of the message, and carries it to the other court. Touched, it does what it can just then.</summary>
-sealed class Horse(Puppet coat, int order) : InteractableObject
+sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
 {
     static readonly Vector2 saddleAt = new(-0.02f, 1.03f);
 
-    readonly Actor paper = new(coat) { Order = order };
+    readonly Actor paper = new(coat) { Order = order, FacesLeft = facesLeft };
 
     public event Action<Horse>? Touched;
 
@@ -35,9 +35,13 @@ sealed class Horse(Puppet coat, int order) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(new BoxCollider { Size = new Vector2(3.2f, 3.2f), Offset = new Vector2(0.3f, 1.6f) });
+        Object.Add(
+            new BoxCollider { Size = new Vector2(3.2f, 3.2f), Offset = new Vector2(facesLeft ? -0.3f : 0.3f, 1.6f) }
+        );
         Object.Add(paper);
         var saddle = paper.Pin("body").Put("Saddle", Saddle, saddleAt);
+        // What is written on it is to be read.
+        saddle.Object.LocalScale = new Vector3(facesLeft ? -1 : 1, 1, 1);
         saddle.Object.Add(new BoxCollider { Size = new Vector2(2.4f, 2), Offset = new Vector2(0.1f, 0) });
     }
 

@@ -22,7 +22,7 @@ public sealed partial class SplitMessenger
                 var gap = Put(
                         $"Gap {i}",
                         new Gap(tiles[i].Item, Court.Gap, Court.ShiningGap, order: 7, Court.Letter),
-                        Court.OnBanner(i, tiles.Count)
+                        road.OnBanner(i, tiles.Count)
                     )
                     .Sized(Court.TileSize);
                 gaps.Add(gap);
@@ -129,7 +129,7 @@ public sealed partial class SplitMessenger
     {
         Sounds.SlideDown.Play();
         gaps.ForEach(gap => gap.MoveBy(new Vector2(0, 5), 0.7f).Eased(Ease.InBack));
-        var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, Court.CardPlace + 7 * Vector2.UnitY);
+        var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, road.CardPlace + 7 * Vector2.UnitY);
         var hasPicture = Message.Wanted.Image != null;
         if (hasPicture)
             new StageObject("Picture", card.Object) { LocalPosition = new Vector3(-2.3f, 0, 0) }.PutPicture(
@@ -141,7 +141,7 @@ public sealed partial class SplitMessenger
         card.Object.Put("Words", words, new Vector2(hasPicture ? 1.2f : 0, 0)).Order = 41;
         words.Write(Message.Wanted.Text, taught: "");
         Sounds.FlagUp.Play();
-        yield return card.MoveTo(Court.CardPlace, 0.8f).Eased(Ease.OutBack);
+        yield return card.MoveTo(road.CardPlace, 0.8f).Eased(Ease.OutBack);
         adaeze.Play("call");
         yield return words.Read(Message.Wanted.Audio);
     }
@@ -151,12 +151,13 @@ public sealed partial class SplitMessenger
         Sounds.BGM.FadeOut(0.7f);
         Sounds.Victory.Play();
         Sounds.HorseRun.Play();
-        var horse = Put("Royal horse", new Horse(HorsePuppet.All[2], order: 50), Court.Arrival).Sized(0.9f);
+        var horse = Put("Royal horse", new Horse(HorsePuppet.All[2], order: 50, road.LeadsLeft), road.Arrival)
+            .Sized(0.9f);
         var rider = new Actor(QueenPuppet.Rosalind) { Order = 51, HasShadow = false };
-        horse.Paper.Pin("body").Put("Rider", rider.SpeaksAs("Rosalind"), Court.OnHorseback).Sized(0.95f);
+        horse.Paper.Pin("body").Put("Rider", rider.SpeaksAs("Rosalind"), Road.OnHorseback).Sized(0.95f);
         horse.Saddle.Object.IsOn = false;
         rider.Play("ride");
-        yield return horse.GallopTo(Court.Meeting, 2.2f);
+        yield return horse.GallopTo(road.Meeting, 2.2f);
         Sounds.HorseRun.FadeOut(0.3f);
         Sounds.SFX_TiresScreech.Play();
         horse.Play("proud");
@@ -170,7 +171,7 @@ public sealed partial class SplitMessenger
         Sounds.QueenEnding1.Play();
         for (var i = 0; i < 6; i++)
         {
-            Particles.Burst(i % 2 == 0 ? ParticleKind.Stars : ParticleKind.Confetti, Court.Firework(i));
+            Particles.Burst(i % 2 == 0 ? ParticleKind.Stars : ParticleKind.Confetti, road.Firework(i));
             horses[i % horses.Count].Play("happy");
             yield return Wait.Seconds(0.6f);
             if (i == 2)

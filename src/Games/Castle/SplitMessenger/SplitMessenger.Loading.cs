@@ -12,16 +12,20 @@ public sealed partial class SplitMessenger
     Story CallHorses()
     {
         var parts = Parts();
-        var size = Court.HorseSize(parts.Count);
+        var size = Road.HorseSize(parts.Count);
         rosalind.Play("call");
         yield return Say(Sounds.HorseEnter);
         Sounds.HorseRun.Play();
         foreach (var i in Enumerable.Range(0, parts.Count))
         {
-            var horse = new Horse(HorsePuppet.All[i % HorsePuppet.All.Length], FirstHorse + i * BetweenHorses);
-            horses.Add(Put($"Horse {i}", horse, Court.Wings).Sized(size));
+            var horse = new Horse(
+                HorsePuppet.All[i % HorsePuppet.All.Length],
+                FirstHorse + i * BetweenHorses,
+                road.LeadsLeft
+            );
+            horses.Add(Put($"Horse {i}", horse, road.Wings).Sized(size));
             horse.Touched += Neigh;
-            horse.GallopTo(Court.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
+            horse.GallopTo(road.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
             yield return Wait.Seconds(0.25f);
         }
         yield return Wait.Seconds(1.4f);
@@ -31,7 +35,7 @@ public sealed partial class SplitMessenger
         var inks = Lesson.ColoursOfParts(Message);
         foreach (var (i, part) in parts.Index())
         {
-            var home = Court.OnLine(i, parts.Count);
+            var home = road.OnLine(i, parts.Count);
             var tile = Put(
                 $"Tile {part.Text}",
                 new Card(part, Court.Letter, inks.ElementAtOrDefault(i), colours, home),
@@ -115,7 +119,7 @@ public sealed partial class SplitMessenger
         if (tile.Place != null || tile.Object.Position.AsVector2() == tile.Home)
             return;
         Sounds.Return.Play();
-        if (Vector2.Distance(tile.Object.Position.AsVector2(), Court.Rosalind + 2 * Vector2.UnitY) < QueensReach)
+        if (Vector2.Distance(tile.Object.Position.AsVector2(), road.Rosalind + 2 * Vector2.UnitY) < QueensReach)
         {
             rosalind.Play("surprise");
             Say(Sounds.Dialogue_4);

@@ -23,7 +23,7 @@ public sealed partial class SplitMessenger
             Sounds.SlideOut.Play();
             line.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
             yield return Wait.All([
-                .. horses.Select((horse, i) => horse.GallopTo(Court.Lane(i, horses.Count, 0), RunSeconds)),
+                .. horses.Select((horse, i) => horse.GallopTo(road.Lane(i, horses.Count, 0), RunSeconds)),
             ]);
             rosalind.Play("call");
             yield return Say(Sounds.RacingScreenIntro, insteadOf: Moment.Task);
@@ -54,8 +54,8 @@ public sealed partial class SplitMessenger
         horse.Tile?.Speak();
         var goal =
             ++horse.Runs < RunsToGo
-                ? Court.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
-                : Court.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
+                ? road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
+                : road.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
         if (horse.Runs == RunsToGo)
         {
             arrived.Add(horse);
@@ -64,7 +64,7 @@ public sealed partial class SplitMessenger
         horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
         // The last one stays in sight.
         var share = horses.Min(each => each.Runs) / (float)RunsToGo;
-        view.MoveXTo(Court.Way * share, RunSeconds).Eased(Ease.InOutSine);
+        view.MoveXTo(road.Way * share, RunSeconds).Eased(Ease.InOutSine);
         if (share < 1)
             return;
         Sounds.PopDown.Play();

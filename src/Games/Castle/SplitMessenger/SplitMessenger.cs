@@ -12,6 +12,9 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     const int BetweenHorses = 4;
     const int FirstHorse = 10;
 
+    // Each message goes the other way than the one before.
+    const string NextWay = "LEVEL";
+
     readonly Actor rosalind = new(QueenPuppet.Rosalind) { Order = 3 };
     readonly Actor adaeze = new(QueenPuppet.Adaeze) { Order = 3 };
     readonly Actor farAdaeze = new(QueenPuppet.Adaeze) { Order = -8, HasShadow = false };
@@ -19,6 +22,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     readonly LetterColours colours = new();
     readonly List<Horse> horses = [];
     readonly List<Card> tiles = [];
+    Road road = null!;
     Camera view = null!;
     StageObject horizon = null!;
 
@@ -39,18 +43,21 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
 
     protected override void Cast()
     {
+        var way = Settings.GetInt(NextWay, Chance.Range(0, 2));
+        road = new Road(leadsLeft: way == 1);
+        Settings.SetInt(NextWay, 1 - way);
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
-        Put("Rosalind", rosalind.SpeaksAs("Rosalind"), Court.Rosalind).Sized(1.2f).With(new Toy(Remind));
-        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), Court.Adaeze)
+        Put("Rosalind", rosalind.SpeaksAs("Rosalind"), road.Rosalind).Sized(1.2f).With(new Toy(Remind));
+        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), road.Adaeze)
             .Sized(1.2f)
             .With(new Toy(() => Reply(adaeze, Sounds.QueenEnding2)));
         horizon = new StageObject("Horizon", view.Object);
         horizon
-            .Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), Court.FarAdaeze)
+            .Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), road.FarAdaeze)
             .Sized(0.7f)
             .With(new Toy(() => Reply(farAdaeze, Sounds.QueenShrug)));
-        Put("Line", line, Court.Corner);
+        Put("Line", line, road.Corner).Object.LocalScale = new Vector3(road.Side, 1, 1);
     }
 
     protected override void Learn(Lesson lesson)
@@ -85,15 +92,17 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
 
     void PutScenery(Realm realm)
     {
-        view.Object.Put("Sky", new SpriteRenderer(realm.Sky) { Order = -10 }, Court.Corner);
-        Put("Land", new SpriteRenderer(realm.Land) { Order = -5 }, Court.Corner).With(Sparkling(Sounds.Tap));
+        var side = new Vector3(road.Side, 1, 1);
+        view.Object.Put("Sky", new SpriteRenderer(realm.Sky) { Order = -10 }, Screen.Spot(0, 0));
+        var land = Put("Land", new SpriteRenderer(realm.Land) { Order = -5 }, road.Corner);
+        land.With(Sparkling(Sounds.Tap)).Object.LocalScale = side;
         // The other court stays on the horizon, until it is reached.
-        horizon.Put("Far tower", new SpriteRenderer(realm.FarTower) { Order = -9 }, Court.FarAdaeze);
-        horizon.Put("Far rail", new SpriteRenderer(realm.FarRail) { Order = -7 }, Court.FarAdaeze);
+        horizon.Put("Far tower", new SpriteRenderer(realm.FarTower) { Order = -9 }, road.FarAdaeze);
+        horizon.Put("Far rail", new SpriteRenderer(realm.FarRail) { Order = -7 }, road.FarAdaeze);
         foreach (var (i, (walls, balcony)) in realm.Towers.Index())
         {
-            Put("Tower", new SpriteRenderer(walls) { Order = 2 }, Court.Tower(isFirst: i == 0));
-            Put("Balcony", new SpriteRenderer(balcony) { Order = 4 }, Court.Tower(isFirst: i == 0));
+            Put("Tower", new SpriteRenderer(walls) { Order = 2 }, road.Tower(isFirst: i == 0));
+            Put("Balcony", new SpriteRenderer(balcony) { Order = 4 }, road.Tower(isFirst: i == 0));
         }
     }
 

@@ -5,12 +5,13 @@ namespace Corvanta.Games.Castle.MessengerGame;
 public sealed class SplitMessengerTests
 {
     [Theory]
-    [InlineData("Phoneme Segmentation", Temper.Clever)]
-    [InlineData("Simple Sentences", Temper.Clumsy)]
-    [InlineData("Phoneme Segmentation", Temper.Quiet)]
-    public void Every_child_gets_the_message_across(string competency, Temper temper)
+    [InlineData("Phoneme Segmentation", Temper.Clever, 0)]
+    [InlineData("Simple Sentences", Temper.Clumsy, 1)]
+    [InlineData("Phoneme Segmentation", Temper.Quiet, 1)]
+    public void Every_child_gets_the_message_across_whichever_way_it_goes(string competency, Temper temper, int way)
     {
         using var game = new GameRehearsal();
+        Settings.SetInt("LEVEL", way);
         game.OpenLesson("Split Messenger", row => row.Competency == competency);
 
         game.Show.LetPlay(temper);
