@@ -40,6 +40,11 @@ public sealed partial class MartianBells
             saucer.MoveBy(new Vector2(0, 9), 3.5f).Eased(Ease.InQuad);
             yield return Wait.Seconds(0.3f);
         }
+
+        // Nobody is left to be seen off.
+        yield return conductor.Play("whistle");
+        Sounds.Conductor_PopDown.Play();
+        yield return conductor.Play("drop");
     }
 
     static Tween FallIn(Saucer saucer, Vector2 place)

@@ -3,7 +3,7 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>Comes down on its board, and falls into the sounds of a word or the numbers of a row.</summary>
-sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks, LetterColours colours) : Component
+sealed class BrokenKey(Lair lair, Chest chest, List<Item> parts, List<Rgba?> inks, LetterColours colours) : Component
 {
     const int Order = 27;
 
@@ -45,7 +45,7 @@ sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks
     }
 
     /// <summary>It leaves its board and turns in the lock.</summary>
-    public Story FlyInto(Chest chest)
+    public Story FlyIntoLock()
     {
         const float InLock = 0.26f;
 
@@ -70,7 +70,7 @@ sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks
         metal = new StageObject("Metal", Object) { LocalScale = new Vector3(Lair.KeySize, Lair.KeySize, 1) };
         var head = metal.Put("Head", new SpriteRenderer(lair.Head) { Order = Order + 1 }, Lair.HeadOfKey(parts.Count));
         head.With(new Toy(() => Asked?.Invoke()));
-        PutSign(head.Object.Put("Sign", new SpriteRenderer(lair.Eye) { Order = Order + 2 }, Lair.EyeOfKey).Object);
+        PutSign(head.Object.Put("Eye", new SpriteRenderer(lair.Eye) { Order = Order + 2 }, Lair.EyeOfKey).Object);
         foreach (var (i, part) in parts.Index())
         {
             var cut = lair.Piece(i, parts.Count);
@@ -83,15 +83,12 @@ sealed class BrokenKey(Lair lair, Item whole, List<Item> parts, List<Rgba?> inks
         }
     }
 
-    // A picture of its word looks out of the heart.
-    void PutSign(StageObject sign)
+    // A picture of its word looks out of the heart, or the sign of its chest.
+    void PutSign(StageObject eye)
     {
-        if (whole.Image is { } picture)
-        {
-            sign.PutPicture(picture, size: 0.7f, order: Order + 3);
-            return;
-        }
-        var question = sign.Put("Question", Lettering.In(new Vector2(0.6f, 0.6f), 0.6f, Order + 3));
-        (question.Text, question.Colour) = ("?", Colour.Ink);
+        if (chest.Question.Wanted.Image is { } picture)
+            eye.PutPicture(picture, size: 0.7f, order: Order + 3);
+        else
+            eye.Put("Sign", new SpriteRenderer(chest.Sign) { Order = Order + 3 }).Sized(0.62f);
     }
 }

@@ -1,9 +1,8 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Castle.KeysGame;
 
-/// <summary>Locked until its key is whole. A sign on its lid shows the word of the key.</summary>
-sealed class Chest(Lair lair, Question question, int order) : InteractableObject
+/// <summary>Locked until its key is whole. A tag on its lid shows the word of the key.</summary>
+/// <param name="sign">For want of a picture.</param>
+sealed class Chest(Lair lair, Question question, Sprite sign, int order) : InteractableObject
 {
     static readonly Vector2 lid = new(0, 3.08f);
 
@@ -14,6 +13,8 @@ sealed class Chest(Lair lair, Question question, int order) : InteractableObject
     public event Action<Chest>? Touched;
 
     public Question Question => question;
+
+    public Sprite Sign => sign;
 
     public bool IsOpen { get; private set; }
 
@@ -56,15 +57,8 @@ sealed class Chest(Lair lair, Question question, int order) : InteractableObject
         if (question.Wanted.Image is { } picture)
             tag.Object.PutPicture(picture, size: 1.3f, order: order + 2);
         else
-            PutNumbers(question.Wanted);
+            tag.Object.Put("Sign", new SpriteRenderer(sign) { Order = order + 2 });
     }
 
     protected override void OnStartPointerDown() => Touched?.Invoke(this);
-
-    // A run of numbers has no picture: where it begins says enough.
-    void PutNumbers(Item run)
-    {
-        var first = tag.Object.Put("Numbers", Lettering.In(new Vector2(1.3f, 0.8f), 0.7f, order + 2));
-        (first.Text, first.Colour) = ($"{run.Text.Split(' ')[0]}…", Colour.Ink);
-    }
 }

@@ -35,11 +35,7 @@ public sealed partial class KnightKeys
             Sounds.cameraZoomIn.Play();
             dark.ShowDarkBackground();
             var parts = PartsOf(question);
-            key = Put(
-                "Key",
-                new BrokenKey(lair, question.Wanted, parts, Lesson.ColoursOfParts(question), colours),
-                Lair.BoardUp
-            );
+            key = Put("Key", new BrokenKey(lair, chest, parts, Lesson.ColoursOfParts(question), colours), Lair.BoardUp);
             key.Asked += Remind;
             Sounds.slideDown.Play();
             yield return key.MoveTo(Lair.BoardPlace, 0.9f).Eased(Ease.OutBack);
@@ -78,7 +74,7 @@ public sealed partial class KnightKeys
             Sounds.cameraZoomOut.Play();
             dark.HideDarkBackground();
             Sounds.KeySlideDown.Play();
-            yield return Wait.For(key.FlyInto(chest));
+            yield return Wait.For(key.FlyIntoLock());
             Sounds.ChestSlideUp.Play();
             Sounds.unlock.Play();
             key.Vanish();

@@ -55,9 +55,10 @@ public sealed partial class KnightKeys(Skin skin)
         foreach (var question in lesson.Questions)
             Analytics.CreateQuestion(question, mechanic: "drag");
         // There are three chests, however many questions came.
+        var signs = GameUtils.ShuffleList(lair.Signs);
         foreach (var (i, (place, size)) in lair.Chests.Index())
         {
-            var chest = new Chest(lair, lesson.Questions[i % lesson.Questions.Count], order: 4 * i + 1);
+            var chest = new Chest(lair, lesson.Questions[i % lesson.Questions.Count], signs[i], order: 4 * i + 1);
             chests.Add(Put($"Chest {i}", chest, place).Sized(size));
             chest.Touched += Choose;
         }

@@ -29,6 +29,12 @@ abstract class Lair
         Head = Sheet.Add("head of a key", c => KeyParts.KeyHead(c, Gold), lift: 8);
         Eye = Sheet.Add("eye of a key", c => Cut(c, Oval(0, 0, 56, 50), Colour.Cream, 3));
         Tag = Sheet.Add("tag", DrawTag, lift: 6);
+        Signs =
+        [
+            Sheet.Add("plus", c => Cut(c, Join(Box(-50, -13, 100, 26, 9), Box(-13, -50, 26, 100, 9)), Colour.Coral, 3)),
+            Sheet.Add("minus", c => Cut(c, Box(-50, -13, 100, 26, 9), Colour.Teal, 3)),
+            Sheet.Add("equals", c => Cut(c, Join(Box(-48, -34, 96, 24, 9), Box(-48, 10, 96, 24, 9)), Colour.Plum, 3)),
+        ];
         Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
         Pieces = [.. ends.Select((end, i) => Sheet.Add($"{end} piece", c => DrawPiece(c, i), lift: 9))];
         Glows =
@@ -56,6 +62,9 @@ abstract class Lair
     public Sprite Head { get; }
     public Sprite Eye { get; }
     public Sprite Tag { get; }
+
+    /// <summary>Rows of numbers have no picture: their chest and its key carry the same one of these.</summary>
+    public Sprite[] Signs { get; }
     public Sprite[] Armour { get; }
 
     Sprite[] Pieces { get; }
