@@ -2,7 +2,7 @@ using Sounds = Corvanta.Dovodizudud.HalloweenCandy.HalloweenCandyAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.HalloweenCandy;
 
-// Whoever has more gives some away, guests bring the last treats, and everybody dances.
+// Guests bring the last treats, and everybody dances.
 public sealed partial class CandyGame
 {
     const float DanceSeconds = 5;
@@ -12,9 +12,9 @@ public sealed partial class CandyGame
     {
         Sounds.SFX_SignboardPopOut.Play();
         eaters.ForEach(eater => eater.Board.Object.MoveBy(new Vector2(0, 11), 0.8f).Eased(Ease.InBack));
-        Sounds.Halloween_Candy_Halloween.FadeOut(1.5f);
-        yield return Wait.For(Share());
+        yield return Wait.For(LookIntoBags());
 
+        Sounds.Halloween_Candy_Halloween.FadeOut(1.5f);
         Sounds.SFX_BatsAppear.Play();
         var guests = new List<Guest>();
         for (var i = 0; i < Guests; i++)
@@ -47,32 +47,5 @@ public sealed partial class CandyGame
         yield return guest.Drop(eater.Mouth.Position.AsVector2());
         Sounds.Halloween_Candy_CandyCollect.Play();
         Particles.Burst(ParticleKind.Stars, eater.Mouth.Position.AsVector2());
-    }
-
-    // One more or less is nothing to be sad about.
-    Story Share()
-    {
-        var (poor, rich) =
-            eaters[0].Eaten.Count <= eaters[1].Eaten.Count ? (eaters[0], eaters[1]) : (eaters[1], eaters[0]);
-        var given = (rich.Eaten.Count - poor.Eaten.Count) / 2;
-        if (given == 0)
-            yield break;
-        Sounds.Halloween_Candy_KidSad.Play();
-        yield return poor.Play("wonder");
-        poor.Open(true);
-        foreach (var look in rich.Eaten.Take(given))
-        {
-            Sounds.Halloween_Candy_CandyFly.Play();
-            var treat = Put(
-                "Gift",
-                new SpriteRenderer(look) { Order = Places.Carried },
-                rich.Mouth.Position.AsVector2()
-            );
-            treat.Sized(0.7f);
-            yield return treat.Object.JumpTo(poor.Mouth.Position.AsVector2(), 3, 0.8f);
-            treat.Object.Destroy();
-        }
-        poor.Voice.Yum.Play();
-        yield return Wait.All(poor.Play("eat"), rich.Play("happy"));
     }
 }

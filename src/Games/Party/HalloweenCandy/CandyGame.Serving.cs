@@ -12,7 +12,6 @@ public sealed partial class CandyGame
     const float HardPace = 1.2f;
     const float UnwantedPace = 2.8f;
     const float ArrivingPace = 5.5f;
-    const float SlowPace = 0.4f;
 
     const int MissesBeforeClaim = 2;
     const int MissesBeforeLeaving = 3;
@@ -34,7 +33,8 @@ public sealed partial class CandyGame
     int unwantedInARow;
 
     float Pace =>
-        Lesson.Game.GamePlayDifficulty.GetCurrentData() switch
+        GameOptions.Chosen.CandyFlowSpeed
+        ?? Lesson.Game.GamePlayDifficulty.GetCurrentData() switch
         {
             "Easy" => EasyPace,
             "Medium" => MediumPace,
@@ -56,7 +56,12 @@ public sealed partial class CandyGame
     // Never while somebody is in trouble, and never many in a row.
     bool IsTimeForAnother()
     {
-        var isTime = menu.Unwanted.Count > 0 && misses == 0 && unwantedInARow < 2 && Chance.Value < UnwantedChance;
+        var isTime =
+            menu.Unwanted.Count > 0
+            && !GameOptions.Chosen.PracticeMode
+            && misses == 0
+            && unwantedInARow < 2
+            && Chance.Value < UnwantedChance;
         unwantedInARow = isTime ? unwantedInARow + 1 : 0;
         return isTime;
     }
@@ -101,7 +106,7 @@ public sealed partial class CandyGame
             taker = null;
             candy.DropTarget = owner.Mouth;
             yield return candy.Land();
-            belt.Pace = SlowPace;
+            belt.Pace = Belt.SlowPace;
             if (misses >= MissesBeforeLeaving)
                 StartRoutine(GoByItself(candy, owner));
         }
@@ -227,7 +232,7 @@ public sealed partial class CandyGame
             mouth.Position.AsVector2(),
             moved: place => candy.Object.Position = carries ? new Vector3(place, 0) : candy.Object.Position
         );
-        belt.Pace = SlowPace;
+        belt.Pace = Belt.SlowPace;
         if (carries)
             (wasHelped, taker) = (true, eaters.Find(eater => eater.Mouth == mouth));
         else if (candy.IsRiding)
@@ -239,7 +244,7 @@ public sealed partial class CandyGame
         if (riding is not { IsRiding: true, DropTarget: not null } candy)
             return Wait.Frame;
         Sounds.SFX_TapOnMe.Play();
-        belt.Pace = SlowPace;
+        belt.Pace = Belt.SlowPace;
         candy.Read();
         return candy.Wiggle();
     }

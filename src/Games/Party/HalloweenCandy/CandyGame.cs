@@ -11,8 +11,6 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 public sealed partial class CandyGame(Theme theme)
     : MiniGame(new AudioDB<Sounds>($"{theme}"), theme == Theme.Halloween ? Colour.Plum : Colour.Moss)
 {
-    const float LongestPlay = 120;
-
     readonly LetterColours colours = new();
     readonly Dressing dressing = Dressing.Of(theme);
     readonly Belt belt = new();
@@ -40,6 +38,8 @@ public sealed partial class CandyGame(Theme theme)
         }
         dressing.PutForeground(scenery, () => belt.Travelled);
         Put("Dark", dark);
+        if (GameOptions.Chosen.ShowsStates)
+            Put("States", new StateMonitor(belt), Screen.Spot(960, 60));
     }
 
     /// <summary>Several guests have the same wish.</summary>
@@ -67,10 +67,10 @@ public sealed partial class CandyGame(Theme theme)
         yield return Guide.Say(Moment.Task);
         began = Clock.Time;
         Analytics.StartQuestion();
-        foreach (var wish in menu.Coming)
+        foreach (var wish in menu.Coming.Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count))
         {
             yield return Ask(StartRoutine(Serve(wish)), RemindOfTreat, ShowWay, CarryIt);
-            if (Clock.Time - began > LongestPlay)
+            if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
                 break;
         }
 

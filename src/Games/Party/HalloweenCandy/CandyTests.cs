@@ -54,6 +54,20 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void Testers_can_let_fewer_treats_come()
+    {
+        game.Open("CandyOptions");
+        var choices = Find.All<DropDown>();
+        choices.Single(list => list.Options.Contains("9")).Index = 0;
+        Finger.Tap(Find.First<Button>()!.Object);
+        game.Show.PlayUntil(() => Game != null, atMost: 20);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(5, Find.All<Eater>().Sum(eater => eater.Eaten.Count));
+    }
+
+    [Fact]
     public void A_set_of_scenes_opens_with_its_first_one_alone()
     {
         game.Open("Halloween Candy");

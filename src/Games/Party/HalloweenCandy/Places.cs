@@ -9,6 +9,9 @@ static class Places
     public const int Riding = 60;
     public const int Carried = 200;
 
+    /// <summary>So many treats of each can be shown at once.</summary>
+    public const int MostInRows = 9;
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2[] Waiting = [Screen.Spot(410, 925), Screen.Spot(1400, 925)];
     public static readonly Vector2[] Boards = [Screen.Spot(730, 470), Screen.Spot(1090, 470)];
@@ -29,4 +32,8 @@ static class Places
 
     /// <summary>Where the two look at a treat together.</summary>
     public static readonly Vector2 Middle = Screen.Spot(910, 690);
+
+    /// <summary>In front of the moon, three in a row.</summary>
+    public static Vector2 InRows(int side, int number) =>
+        Screen.Spot((side == 0 ? 550 : 975) + number % 3 * 145, 210 + number / 3 * 150);
 }
