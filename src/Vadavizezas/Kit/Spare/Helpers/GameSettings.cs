@@ -1,7 +1,7 @@
-namespace Corvanta.Dovodizudud.OpenTheDoor;
+namespace Corvanta.Games;
 
-/// <summary>What is to be written, as it was chosen on this device. Nothing asks for it: the lesson decides.</summary>
-static class GameSettings
+/// <summary>What games ask, as it was chosen on this device. None of them reads it: the lesson decides.</summary>
+public static class GameSettings
 {
     const string Key = "Corvanta.Curriculum";
 
