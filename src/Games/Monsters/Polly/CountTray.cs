@@ -39,6 +39,8 @@ sealed class CountTray : Component
 
     public Beat SlideIn() => this.MoveTo(home, 0.5f).Eased(Ease.OutBack);
 
+    public Beat SlideOut() => this.MoveTo(home - 4 * Vector2.UnitY, 0.5f).Eased(Ease.InBack);
+
     /// <summary>Empty again.</summary>
     public Beat GoBack()
     {

@@ -46,6 +46,11 @@ static class Ice
     static readonly Sprite sun = Sheet.Add("sun", DrawSun, lift: 8);
 
     public static readonly Vector2 Perch = Screen.Spot(1560, 730);
+
+    /// <summary>The other two come from the left, and stay on the snow beside the throne.</summary>
+    public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
+    public static readonly Vector2[] Friends = [Screen.Spot(1130, 960), Screen.Spot(700, 990)];
+
     public static readonly Vector2 Tray = Screen.Spot(840, 1090);
 
     /// <summary>To be counted, with the parrot still in sight.</summary>

@@ -54,20 +54,4 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         yield return Wait.For(FallAsleep());
         Finish();
     }
-
-    // A dance on a full stomach, and then a nap in the snow.
-    Story FallAsleep()
-    {
-        Celebrate();
-        sign.Hide();
-        Polly.Play("dance");
-        Particles.Burst(ParticleKind.Confetti, Polly.Mouth);
-        yield return Wait.Seconds(3);
-        Sounds.PollySheepish.Play();
-        yield return Polly.Play("shy");
-        Put("Snow", new Particles(Ice.Snow) { PlaysByItself = true, Order = 80 }, Screen.Spot(960, -40));
-        LookCloser();
-        Polly.Play("sleep");
-        yield return Wait.Seconds(3);
-    }
 }
