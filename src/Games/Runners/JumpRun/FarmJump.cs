@@ -1,3 +1,4 @@
+using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
@@ -16,6 +17,20 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         ("green", new Vector2(-4.6f, -0.15f)),
         ("pink", new Vector2(4.9f, -0.15f)),
     ];
+
+    // Dark eggs look much alike. Rather than beside one of those, a colour comes beside one that is asked for later.
+    private protected override IReadOnlyList<Item> Others
+    {
+        get
+        {
+            if (base.Others is [])
+                return [];
+            List<Item> told = [.. base.Others.Where(IsDistinct)];
+            return told is [] ? [.. Lesson.Wanted.Where(IsDistinct)] : told;
+
+            bool IsDistinct(Item other) => Hen.AreDistinct(Land.TintOf(other), Land.TintOf(Wanted));
+        }
+    }
 
     // With her nest behind her.
     private protected override Story Appear()

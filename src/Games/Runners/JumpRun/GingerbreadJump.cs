@@ -26,8 +26,7 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
     {
         yield return Wait.For(ComeForward());
         Sounds.CameraZoomIn.Play();
-        View.ZoomTo(CloseUp, 0.9f);
-        View.Object.MoveTo(Course.Middle + new Vector2(0, 2.1f), 0.9f);
+        View.LookAt(Course.Middle + new Vector2(0, 2.1f), CloseUp, 0.9f);
         foreach (var (slot, hole) in Tray.Slots.Zip(buttonholes))
             yield return Wait.For(SewOn(slot, hole));
         yield return Say(Sounds.GM_End);

@@ -30,8 +30,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
     private protected override Story Introduce()
     {
-        Runner.Play("beckon");
-        yield return Say(Sounds.GM_Intro);
+        yield return Wait.For(Greet());
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
         yield return Say(Sounds.IntroButton);

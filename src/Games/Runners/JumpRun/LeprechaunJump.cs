@@ -11,6 +11,8 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
 
     static readonly Vector2 rainbowsEnd = new(5.7f, 0);
 
+    private protected override Sounds Song => Sounds.FairyTalesVictory;
+
     // Out of his pot.
     private protected override Story Appear()
     {

@@ -7,6 +7,8 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>A figure runs through its land. At a tap it leaps: onto what it looks for, or over a hurdle.</summary>
 public abstract partial class RunGame : MiniGame
 {
+    const float GreetingSize = 3.7f;
+
     readonly Land land;
     readonly Track track = new();
     readonly Runner runner;
@@ -35,6 +37,9 @@ public abstract partial class RunGame : MiniGame
     private protected Camera View => view;
 
     private protected Land Land => land;
+
+    /// <summary>The child has waited for the hand before it leapt at what comes now.</summary>
+    private protected bool WasShown { get; private set; }
 
     /// <summary>Nothing more is to be caught.</summary>
     private protected abstract bool IsDone { get; }
@@ -148,6 +153,16 @@ public abstract partial class RunGame : MiniGame
         }
     }
 
+    /// <summary>Close to the child, before there is the whole way to be seen.</summary>
+    private protected Story Greet()
+    {
+        view.LookAt(Runner.Home + 2 * Vector2.UnitY, GreetingSize, 0.6f);
+        runner.Play("beckon");
+        yield return Say(Sounds.GM_Intro);
+        Sounds.CameraZoomOut.Play();
+        yield return view.LookAt(default, seconds: 0.6f);
+    }
+
     void SetOff()
     {
         isUnderWay = true;
@@ -168,6 +183,8 @@ public abstract partial class RunGame : MiniGame
         runner.Stand();
     }
 
+    private protected virtual Sounds Song => Sounds.Victory;
+
     /// <summary>The last song. Whoever is there dances.</summary>
     private protected Beat Dance(params Actor[] friends)
     {
@@ -177,12 +194,13 @@ public abstract partial class RunGame : MiniGame
         foreach (var friend in friends)
             friend.Play("dance");
         Particles.Burst(ParticleKind.Confetti, runner.Object.Position.AsVector2() + 3 * Vector2.UnitY);
-        return Sounds.Victory.Play();
+        return Song.Play();
     }
 
     // The hand shows where to tap, and the figure can hardly wait.
     Beat Invite(IPlaced at)
     {
+        WasShown = true;
         Sounds.TapOnMe.Play();
         runner.Play("beckon");
         return Hand.Tap(at);

@@ -6,6 +6,8 @@ namespace Corvanta.Games.Runners.JumpRun;
 [Scene("Snowman Jump"), NeedsLesson]
 public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHurdles: false), each: 4, Colour.Lapis)
 {
+    const float CloseUp = 4;
+
     static readonly Vector2 tree = new(4.2f, 0.1f);
 
     // From its top to its lowest branches.
@@ -75,6 +77,8 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
             if (i < Lesson.Questions.Count)
                 yield return Wait.Seconds(shape.Audio.PlayCurriculum());
         }
+        Sounds.CameraZoomIn2.Play();
+        View.LookAt(Course.Middle + tree / 2 + 2 * Vector2.UnitY, CloseUp, 1.2f);
         yield return Dance();
     }
 }

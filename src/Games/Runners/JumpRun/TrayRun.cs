@@ -27,8 +27,7 @@ public abstract class TrayRun : RunGame
 
     private protected override Story Introduce()
     {
-        Runner.Play("beckon");
-        yield return Say(Sounds.GM_Intro);
+        yield return Wait.For(Greet());
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
         yield return Say(Sounds.IntroButton);
@@ -49,12 +48,14 @@ public abstract class TrayRun : RunGame
     private protected override void Keep(Token token)
     {
         var slot = tray.SlotOf(token.Item);
+        // With a child that always waits for the hand, the run would take for ever.
+        var quarters = WasShown ? 2 : 1;
         Send(
             token,
             slot,
             () =>
             {
-                slot.Filled++;
+                slot.Filled += quarters;
                 slot.Pulse();
                 if (slot.IsFull)
                     Sounds.ButtonFilled.Play();
@@ -64,7 +65,7 @@ public abstract class TrayRun : RunGame
 
     private protected override Story GoOn()
     {
-        if (tray.Slots.Sum(slot => LandWithTray.Quarters - slot.Filled) == 1)
+        if (tray.Slots.Sum(slot => LandWithTray.Quarters - slot.Filled) <= 2)
             yield return Flight;
     }
 

@@ -19,6 +19,9 @@ public abstract class WishRun : RunGame
 
     private protected override bool IsDone => wish == Lesson.Questions.Count;
 
+    /// <summary>What may come besides what is looked for now.</summary>
+    private protected virtual IReadOnlyList<Item> Others => Lesson.Questions[wish].Others;
+
     private protected Item Wanted => Lesson.Questions[Math.Min(wish, Lesson.Questions.Count - 1)].Wanted;
 
     protected override void Cast()
@@ -30,8 +33,7 @@ public abstract class WishRun : RunGame
 
     private protected override Story Introduce()
     {
-        Runner.Play("beckon");
-        yield return Say(Sounds.GM_Intro);
+        yield return Wait.For(Greet());
         yield return Wait.For(Wish());
     }
 
@@ -57,8 +59,7 @@ public abstract class WishRun : RunGame
     {
         if (kind == Kind.Hurdle)
             return PutHurdle();
-        var others = Lesson.Questions[wish].Others;
-        return kind == Kind.Other && others.Count > 0
+        return kind == Kind.Other && Others is [_, ..] others
             ? PutToken(Chance.Pick(others), Kind.Other)
             : PutToken(Wanted, Kind.Answer);
     }

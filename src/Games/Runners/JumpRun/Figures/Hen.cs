@@ -9,6 +9,8 @@ static class Hen
     /// <summary>Her own colour.</summary>
     public const string Golden = "golden";
 
+    const float NearestColours = 0.4f;
+
     /// <summary>The colours of her feathers, by their names.</summary>
     static readonly Dictionary<string, string> colours = new()
     {
@@ -62,8 +64,10 @@ static class Hen
     /// <summary>What she wears to look as near as she can to a colour.</summary>
     public static string LookOf(Rgba colour) => colours.MinBy(each => Distance(each.Value, colour)).Key;
 
-    static float Distance(Rgba a, Rgba b) =>
-        Vector3.DistanceSquared(new Vector3(a.R, a.G, a.B), new Vector3(b.R, b.G, b.B));
+    /// <summary>Black is not told from purple at a run, nor purple from brown or blue.</summary>
+    public static bool AreDistinct(Rgba a, Rgba b) => Distance(a, b) > NearestColours;
+
+    static float Distance(Rgba a, Rgba b) => Vector3.Distance(new Vector3(a.R, a.G, a.B), new Vector3(b.R, b.G, b.B));
 
     static void DrawLeg(SKCanvas c) =>
         Cut(c, Join(Strip(D("M0 0 V34"), 9), Strip(D("M-11 36 H16"), 9)), Colour.Marigold, 2);

@@ -14,6 +14,7 @@ sealed class Kitchen : LandWithTray
     public static readonly Kitchen Look = new();
 
     readonly Sprite wall;
+    readonly Sprite[] tiles;
     readonly Sprite[] furniture;
     readonly Sprite[] cupboards;
 
@@ -26,7 +27,9 @@ sealed class Kitchen : LandWithTray
             Sheet.Add("window", DrawWindow, area: new SKRect(-20, 280, 560, 720)),
             Sheet.Add("shelf", DrawShelf, area: new SKRect(-20, 300, 560, 700)),
             Sheet.Add("pans", DrawPans, area: new SKRect(-20, 300, 560, 720)),
+            Sheet.Add("clock", DrawClock, area: new SKRect(-20, 260, 560, 720)),
         ];
+        tiles = [Sheet.Add("tiles", DrawTiles, area: new SKRect(0, 700, WallPiece * Screen.PixelsPerUnit + 2, 1000))];
         cupboards =
         [
             Sheet.Add("drawers", c => DrawCupboard(c, DrawDrawers), area: new SKRect(0, 940, Cupboard + 2, 1200)),
@@ -44,6 +47,7 @@ sealed class Kitchen : LandWithTray
     public override void PutScenery(StageObject stage, Track track)
     {
         PutSky(stage, wall);
+        stage.Put("Tiles", new Strip(track, tiles, WallPiece, share: 0.4f, order: Middle - 1));
         stage.Put("Furniture", new Strip(track, furniture, WallPiece, share: 0.4f, order: Middle));
         stage.Put("Cupboards", new Strip(track, cupboards, Cupboard / Screen.PixelsPerUnit, share: 1, order: Floor));
     }
@@ -78,6 +82,49 @@ sealed class Kitchen : LandWithTray
             Cut(c, Box(side * 133 - 35, -48, 70, 30, 14), Colour.Coral, 5);
         Cut(c, Box(-112, -70, 224, 70, 26), "#E3B777", 8, Wood(Colour.Bark, 10, .35f));
         Fill(c, Box(-92, -62, 184, 9, 4), Colour.Cream, .5f);
+    }
+
+    // Behind the worktop.
+    static void DrawTiles(SKCanvas c)
+    {
+        const float side = WallPiece * 120 / 8;
+        Cut(c, Box(-60, 724, 1000, 320, 0), Tone(Colour.Egg, .5f), 3);
+        for (var row = 0; row < 3; row++)
+        for (var column = -1; column < 9; column++)
+        {
+            var isDark = (column + 8 + row * 3) % 8 is 1 or 4;
+            Cut(
+                c,
+                Box(column * side + 4, 738 + row * side, side - 8, side - 8, 9),
+                Tone(Colour.Egg, isDark ? .12f : .34f),
+                1.5f
+            );
+        }
+        Cut(c, Box(-60, 708, 1000, 24, 0), Tone(Colour.Coral, .25f), 5, Check(Colour.Cream, 24, .5f));
+    }
+
+    // A mouse lives in it.
+    static void DrawClock(SKCanvas c)
+    {
+        Cut(c, Poly(14, 260, 282, 400, 392, 380, 420, 140, 420, 120, 392), Colour.Coral, 9, Wood(Colour.Plum, 9, .25f));
+        Cut(c, Box(160, 404, 200, 210, 16), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f, true));
+        Cut(c, Oval(260, 506, 78), Colour.Cream, 5);
+        for (var hour = 0; hour < 12; hour++)
+            Cut(c, Oval(260 + 62 * MathF.Sin(hour * .5236f), 506 - 62 * MathF.Cos(hour * .5236f), 6), Colour.Teal, 1);
+        Cut(c, Strip(Line(260, 506, 260, 462), 9), Colour.Plum, 2);
+        Cut(c, Strip(Line(260, 506, 292, 524), 9), Colour.Plum, 2);
+        Hole(c, Oval(260, 366, 34), "#5B3044", 7);
+        foreach (var ear in new[] { -1, 1 })
+            Cut(c, Oval(260 + ear * 16, 352, 11), Colour.Rose, 2);
+        Cut(c, Oval(260, 372, 22, 19), "#A79FB8", 3);
+        foreach (var eye in new[] { -1, 1 })
+            Faces.Eye(c, 260 + eye * 9, 368, 4.5f, "open");
+        Cut(c, Oval(260, 378, 4), Colour.Rose, 1);
+        foreach (var (x, length) in new[] { (226, 34), (294, 58) })
+        {
+            Cut(c, Strip(Line(x, 612, x, 616 + length), 4), Colour.Kraft, 3);
+            Cut(c, Oval(x, 628 + length, 13, 22), Colour.Bark, 5, Stripes(Colour.Kraft, 3, 10, 90, .6f));
+        }
     }
 
     static void DrawWindow(SKCanvas c)

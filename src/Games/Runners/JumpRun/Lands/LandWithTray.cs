@@ -63,6 +63,6 @@ abstract class LandWithTray : Land
         DrawPlate(c, radius);
         c.ClipRect(new SKRect(-radius * 1.3f, -radius * 1.5f, radius * 1.3f, radius * (1 - 2f * quarters / Quarters)));
         if (quarters < Quarters)
-            Craft.Fill(c, Oval(0, 0, radius), Shade, .5f);
+            Craft.Fill(c, Oval(0, 0, radius), Shade, .34f);
     }
 }
