@@ -11,6 +11,7 @@ public sealed partial class JumpingJellies
     // Bumps among jellies are heard so often in one game; after that they would only get on everybody's nerves.
     const int MostBumps = 60;
     const float BetweenBumps = 0.12f;
+    const float BetweenPops = 0.35f;
 
     const float BlastReach = 3.5f;
     const float BlastSpeed = 5;
@@ -19,6 +20,7 @@ public sealed partial class JumpingJellies
 
     readonly List<Stain> stains = [];
     int swelling;
+    int chain;
     int splats;
     int bumps;
     double lastBump;
@@ -26,8 +28,27 @@ public sealed partial class JumpingJellies
     void Touch(Slime slime)
     {
         Sounds.Tap.Play();
-        if (slime is Jelly jelly && (spotlit == null || spotlit == jelly))
-            StartRoutine(Split(jelly));
+        if (slime is not Jelly jelly || spotlit != null && spotlit != jelly)
+            return;
+        StartRoutine(Split(jelly));
+        chain = spotlit == null ? 0 : chain + 1;
+        if (chain > 1)
+            StartRoutine(PopAlong(jelly, chain - 1));
+    }
+
+    // A child that always waits for the light would be at it for long: each time one more bursts along with the lit one.
+    Story PopAlong(Jelly first, int count)
+    {
+        var place = first.Middle;
+        for (; count > 0; count--)
+        {
+            yield return Wait.Seconds(BetweenPops);
+            var next = jellies.FindAll(jelly => jelly != first && jelly.IsAwaited).MinBy(DistanceToFirst);
+            if (next != null)
+                StartRoutine(Split(next));
+        }
+
+        float DistanceToFirst(Jelly jelly) => Vector2.Distance(jelly.Middle, place);
     }
 
     Story Split(Jelly jelly)

@@ -13,6 +13,9 @@ sealed class Room : Component
     const float Thick = 10;
     const float Tall = 100;
 
+    // From a corner of the screen to beyond the button there.
+    static readonly Vector2 buttonCorner = new(1.7f, 1.7f);
+
     /// <summary>Where the big ones land.</summary>
     public static readonly float Floor = Screen.Spot(0, 1085).Y;
 
@@ -36,7 +39,11 @@ sealed class Room : Component
         Put("Floor", new Vector2(0, Floor - Thick / 2), new Vector2(40, Thick), BigFloor);
         Put("Floor behind", new Vector2(0, floorOfSmall - Thick / 2), new Vector2(40, Thick), SmallFloor);
         foreach (var side in new[] { -1, 1 })
+        {
             Put("Wall", new Vector2(side * (half.X + Thick / 2), 0), new Vector2(Thick, Tall), layer: 0);
+            // Who taps a jelly there would leave the game.
+            Put("Button", new Vector2(side * half.X, half.Y), 2 * buttonCorner, layer: 0);
+        }
     }
 
     protected override void OnDestroyed()
