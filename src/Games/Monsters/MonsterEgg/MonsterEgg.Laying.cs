@@ -89,6 +89,10 @@ public sealed partial class MonsterEgg
 
     Story Rejoice(Question word)
     {
+        // Whoever cheers at every egg is soon not heard any more.
+        var isComplete = places.TrueForAll(place => place.IsTaken);
+        if (!hasLaidOne || isComplete)
+            Sounds.MonsterHappy.Play();
         hasLaidOne = true;
         foreach (var place in places)
         {
@@ -97,13 +101,11 @@ public sealed partial class MonsterEgg
             place.ShowLetters(mode == GameMode.PRACTICE && !place.IsTaken);
         }
         Sounds.Correct.Play();
-        Sounds.MonsterHappy.Play();
         host.Play("happy");
         yield return Wait.Seconds(0.9f);
         Guide.Praise();
 
         // The next egg does not wait for the end of the row.
-        var isComplete = places.TrueForAll(place => place.IsTaken);
         if (isComplete)
             yield return Wait.For(Tell(word, withWord: false));
         else if (mode != GameMode.TESTING)

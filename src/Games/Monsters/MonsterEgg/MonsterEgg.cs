@@ -133,6 +133,7 @@ public sealed partial class MonsterEgg(Skin skin)
         {
             var size = thing.LocalScale.Y;
             thing.LocalScale = default;
+            Sounds.TapOnMe.Play();
             thing.ScaleTo(size, 0.35f).Eased(Ease.OutBack);
             yield return Wait.Seconds(0.15f);
         }

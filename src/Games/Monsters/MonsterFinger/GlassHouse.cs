@@ -85,7 +85,11 @@ sealed class GlassHouse : HandLook
 
     public override Beat TakeAway(Hand hand) => hand.ScaleTo(0, 0.4f).Eased(Ease.InBack);
 
-    public override Beat Reveal(Hand hand) => hand.Card.TurnRound();
+    public override Beat Reveal(Hand hand)
+    {
+        Sounds.fingerOutAlien.Play();
+        return hand.Card.TurnRound();
+    }
 
     static void DrawHouse(SKCanvas c)
     {

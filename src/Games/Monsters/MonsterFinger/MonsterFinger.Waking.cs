@@ -81,9 +81,6 @@ public sealed partial class MonsterFinger
     void LookAt(Hand? hand)
     {
         Sounds.cameraZoom.Play();
-        var size = hand == null ? Camera.UsualSize : look.CloseUpSize;
-        var room = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - size / Camera.UsualSize);
-        view.ZoomTo(size, 0.5f).Eased(Ease.InOutSine);
-        view.Object.MoveTo(Vector2.Clamp(hand?.Middle ?? default, -room, room), 0.5f).Eased(Ease.InOutSine);
+        view.LookAt(hand?.Middle ?? default, hand == null ? Camera.UsualSize : look.CloseUpSize);
     }
 }
