@@ -18,6 +18,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     // Only his head and wings look over the edge.
     static readonly Vector2 standing = Screen.Spot(1560, 1420);
+    static readonly Vector2 besideCard = Screen.Spot(1710, 1560);
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
@@ -25,9 +26,10 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     Actor figure = null!;
     Routine? talking;
     Routine? _idleRoutine;
+    Vector2 spot = standing;
     bool isUp;
 
-    public bool IsPellixOffScreen => !isUp && figure.Object.Position.Y <= standing.Y - Hidden;
+    public bool IsPellixOffScreen => !isUp && figure.Object.Position.Y <= spot.Y - Hidden;
 
     static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
 
@@ -43,10 +45,10 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             return;
         isUp = false;
         effects.Play(pellixMiscSFX["1"]);
-        figure.MoveYTo(standing.Y - Hidden, PoppingSeconds).Eased(Ease.InBack);
+        figure.MoveYTo(spot.Y - Hidden, PoppingSeconds).Eased(Ease.InBack);
     }
 
-    public void PlayFactoidFirst() => Begin(Say(pellixFactoidDialogues["0"], staysUp: false));
+    public void PlayFactoidFirst() => Begin(Say(pellixFactoidDialogues["0"], staysUp: false, besideCard));
 
     public void OnPellixButtonTapped()
     {
@@ -178,15 +180,17 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     }
 
     // Who sends him away meanwhile ends the line, too.
-    Story Say(SoundEntry line, bool staysUp)
+    Story Say(SoundEntry line, bool staysUp, Vector2? at = null)
     {
         using var _ = new Transition();
         _idleRoutine?.Stop();
         if (!isUp)
         {
             isUp = true;
+            spot = at ?? standing;
+            figure.MoveTo(spot - new Vector2(0, Hidden));
             effects.Play(pellixMiscSFX["0"]);
-            yield return figure.MoveYTo(standing.Y, PoppingSeconds).Eased(Ease.OutBack);
+            yield return figure.MoveYTo(spot.Y, PoppingSeconds).Eased(Ease.OutBack);
         }
         figure.Play(Chance.Pick(["wave", "point", "hop"]));
         var words = voice.Play(line);

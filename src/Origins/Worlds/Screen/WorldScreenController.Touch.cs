@@ -42,6 +42,7 @@ public abstract partial class WorldScreenController
 
     void CallPellix()
     {
+        narrator.Stop();
         pellix.OnPellixButtonTapped();
         WorldReports.Tapped("pelllixfinchbutton_tapped");
     }
@@ -67,6 +68,7 @@ public abstract partial class WorldScreenController
     protected void KeepStill()
     {
         background.Pause();
+        narrator.Stop();
         pellix.StopPellixDialogue();
     }
 

@@ -25,6 +25,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     readonly PellixOnWorld pellix = new();
     readonly WorldScreenMenu menu = new();
     readonly CloudTransitionHandlerInUICanvas clouds = new();
+    readonly SoundSource narrator = new();
     readonly SoundSource happenings = new() { Group = Mixer.Effects };
     readonly SoundSource background = new() { Group = Mixer.Music, Loops = true };
     readonly List<FactoidObject> hidingPlaces = [];
@@ -74,13 +75,13 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     {
         ModuleRegistry.Instance.RegisterModule<IWorldScreenController>(this);
         Put("Volumes", new ChildsVolumes());
-        Put("BackgroundMusic", background).With(happenings);
+        Put("BackgroundMusic", background).With(happenings).With(narrator);
         foreach (var piece in picture.Pieces)
             Place(piece);
         Put("Facts", new FactoidController(this, OpenedAs, hidingPlaces, picture));
         Put("Card", new FactoidPopupDialog());
         Put("Pellix", pellix);
-        Put("Nameboard", new CountryNameboard(this));
+        Put("Nameboard", new CountryNameboard(this, narrator));
         Put("Menu", menu);
         Put("Clouds", clouds);
     }
@@ -132,7 +133,9 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             playObject = thing.Add(new PlayObject(this));
         else if (item.Kind == 't')
         {
-            var element = elements[item.Name] = thing.Add(WorldSounds.Element(WorldName, picture.Look, item.Name));
+            var element = elements[item.Name] = thing.Add(
+                WorldSounds.Element(WorldName, picture.Look, item.Name, narrator)
+            );
             thing.Add(new Tappable { Tapped = { () => Select(element) } });
         }
         else

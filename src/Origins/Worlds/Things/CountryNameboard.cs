@@ -4,13 +4,12 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.WorldScreens;
 
 /// <summary>The place's name on a board. It says the name, claps it in beats, and tells something about the place.</summary>
-public sealed class CountryNameboard(IWorldScreenController world) : Component
+public sealed class CountryNameboard(IWorldScreenController world, SoundSource voice) : Component
 {
     const int _nameBoardTapCap = 3;
 
     static readonly SoundTable audios = SoundTable.Named("CountryNameboard._nameBoardAudios");
 
-    readonly SoundSource voice = new();
     readonly Springy spring = new();
     int _nameBoardTapCounter;
 
@@ -33,7 +32,6 @@ public sealed class CountryNameboard(IWorldScreenController world) : Component
     protected override void OnCreated()
     {
         Object.Position = new Vector3(hanging, 0);
-        Object.Add(voice);
         Object.Add(spring);
         Object.Put("Board", new SpriteRenderer(Board));
         var name = audios[$"{world.WorldName}[0]"].Text.TrimEnd('!');

@@ -3,12 +3,12 @@ namespace Corvanta.WorldScreens;
 /// <summary>A thing of a world. It answers a tap with its surprise, and now and then tells what it is.</summary>
 /// <param name="sound">Goes with its surprise.</param>
 /// <param name="explainer">Says what it is.</param>
-public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Component
+/// <param name="narrator">Speaks for all things, so that only one is heard at a time.</param>
+public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, SoundSource narrator) : Component
 {
     const float SecondsBetweenAnswers = 0.4f;
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly SoundSource voice = new();
     Beat? answering;
     double lastAnimateTime = double.NegativeInfinity;
 
@@ -22,11 +22,12 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Com
 
     public Flipbook Flipbook => Object.Need<Flipbook>();
 
-    bool IsExplaining => explainer != null && (explainTapCount == 0 ? tapCount : tapCount % explainTapCount) == 0;
+    bool IsExplainerDue => explainer != null && (explainTapCount == 0 ? tapCount : tapCount % explainTapCount) == 0;
 
     public void Animate()
     {
-        var isExplained = IsExplaining;
+        // Nobody is interrupted for it: it waits for the next tap.
+        var (isDue, isExplained) = (IsExplainerDue, IsExplainerDue && !Ducking.IsAnyoneHeard(except: narrator));
         var isBusy = answering is { IsOver: false };
         if (!isExplained && (isBusy || Clock.Time - lastAnimateTime < SecondsBetweenAnswers))
         {
@@ -34,10 +35,12 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Com
             return;
         }
         if (isExplained)
-            voice.Play(explainer!);
+            narrator.Play(explainer!);
         if (!isBusy)
             Surprise();
-        (lastAnimateTime, tapCount) = (Clock.Time, tapCount + 1);
+        lastAnimateTime = Clock.Time;
+        if (!isDue || isExplained)
+            tapCount++;
     }
 
     /// <summary>Also when another thing has woken it.</summary>
@@ -59,9 +62,5 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer) : Com
             answering = Flipbook.TurnTo(0.35f).Then(Tween.Rest(this, 0.4f)).Then(Flipbook.TurnTo(0));
     }
 
-    protected override void OnCreated()
-    {
-        Object.Add(effects);
-        Object.Add(voice);
-    }
+    protected override void OnCreated() => Object.Add(effects);
 }

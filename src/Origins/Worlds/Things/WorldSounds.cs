@@ -21,9 +21,9 @@ static class WorldSounds
         ];
 
     /// <param name="look">Of a world that can change, as in " clean".</param>
-    public static WorldElement Element(string world, string look, string thing)
+    public static WorldElement Element(string world, string look, string thing, SoundSource narrator)
     {
-        return new(Find(surprises), Find(explainers));
+        return new(Find(surprises), Find(explainers), narrator);
 
         SoundEntry? Find(SoundTable table) => table.Find($"{world}{look}/{thing}") ?? table.Find($"{world}/{thing}");
     }
