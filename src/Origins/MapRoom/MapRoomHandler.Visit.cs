@@ -215,7 +215,7 @@ public sealed partial class MapRoomHandler
             var open = openWorld!.Worlds.Where(world => !world.IsLocked).ToList();
             open.ForEach(world => world.PlayScaffolding());
             yield return Wait.Seconds(1.2f);
-            yield return hand.Tap(open[0]);
+            yield return hand.Tap(open[0], at: MiddleOf(open[0].Object, 1));
             yield break;
         }
         if (dots.Count > 0 && !dots.Exists(dot => dot.IsUp))
@@ -226,8 +226,14 @@ public sealed partial class MapRoomHandler
         yield return Wait.Seconds(1.2f);
         // The foremost.
         if (dots.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)
-            yield return hand.Tap(dot);
+            yield return hand.Tap(dot, at: MiddleOf(dot.Object, 0.65f));
     }
+
+    // Pins stand on their points. Where the hand is, the head of one may be seen elsewhere than where it stands.
+    Vector2? MiddleOf(StageObject pin, float height) =>
+        DrawOrder.ViewOf(pin) is { } view
+            ? Picking.ToWorld(Vector2.Transform(pin.ToWorld(new(0, height, 0)).AsVector2(), view), hand.Object)
+            : null;
 
     static Beat Say(string line) => Wait.Seconds(DialoguePlayer.Say(line));
 }
