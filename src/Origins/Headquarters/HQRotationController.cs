@@ -11,7 +11,7 @@ namespace Corvanta.HQ;
 public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix) : Component
 {
     /// <summary>From the middle of one room to that of the next.</summary>
-    public const float RoomsApart = 16.6f;
+    public const float RoomsApart = 16;
 
     const string MAPROOM = "maproom";
     const string KEYHANGER = "keyhanger";

@@ -21,7 +21,13 @@ public sealed class MapPiece(Sprite picture, Action lockedIn) : InteractableObje
         Object.LocalScale = new Vector3(OnTheHeap, OnTheHeap, 1);
     }
 
-    protected override void OnStartPointerDown() => this.ScaleTo(1, Seconds);
+    protected override void OnStartPointerDown()
+    {
+        if (Slotted)
+            this.PunchScale(0.06f, 0.3f);
+        else
+            this.ScaleTo(1, Seconds);
+    }
 
     protected override void OnDragComplete()
     {

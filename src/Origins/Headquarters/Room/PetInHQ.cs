@@ -17,6 +17,7 @@ public sealed class PetInHQ : Component
     static readonly SoundTable lines = SoundTable.Named("CatchThePet.AudioSettings");
 
     Actor? bunny;
+    bool hasGreeted;
 
     public static Asset[] Needs => [.. PetBunnies.All, lines];
 
@@ -24,11 +25,12 @@ public sealed class PetInHQ : Component
 
     public void Wave() => bunny?.Play("wave");
 
-    /// <summary>What Pellix says about it; another line each time. None without a bunny.</summary>
+    /// <summary>What Pellix says about it; another line at each visit. None without a bunny.</summary>
     public SoundEntry? Greet()
     {
-        if (bunny == null)
+        if (bunny == null || hasGreeted)
             return null;
+        hasGreeted = true;
         Wave();
         var turn = Settings.GetInt(HQ_SHOWTIMES, 1);
         Settings.SetInt(HQ_SHOWTIMES, turn < Greetings ? turn + 1 : 1);
