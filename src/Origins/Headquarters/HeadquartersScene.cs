@@ -161,7 +161,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
 
     void VisitPets()
     {
-        pet.Wave();
+        pet.JumpDown();
         if (PetSaveManager.LoadPetSaveData().AvailableBunnies > 0)
             Leading("PetRoomTransition")();
         else

@@ -13,8 +13,8 @@ public sealed class ArtAppWorldController : Storyboard
     const int THUMB_PER_PAGE = 9;
     const int InARow = 3;
     const string ArtApp = "_Menu";
-    const float _affordanceDelay = 15;
-    const float _pagingAnimationDuration = 0.4f;
+    const float SecondsToTheCall = 15;
+    const float TurningSeconds = 0.4f;
     const float PageWidth = 16;
 
     static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
@@ -69,7 +69,7 @@ public sealed class ArtAppWorldController : Storyboard
     protected override Story Play()
     {
         AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
-        yield return Wait.RealSeconds(_affordanceDelay);
+        yield return Wait.RealSeconds(SecondsToTheCall);
         last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(10);
     }
 
@@ -100,7 +100,7 @@ public sealed class ArtAppWorldController : Storyboard
         page += by;
         ShowArrows();
         effects.Play(sounds["ArtAppMenuArrow"]);
-        pages.MoveXTo(-page * PageWidth, _pagingAnimationDuration).Eased(Ease.InOutSine);
+        pages.MoveXTo(-page * PageWidth, TurningSeconds).Eased(Ease.InOutSine);
     }
 
     void ShowArrows() => (left.Object.IsOn, right.Object.IsOn) = (page > 0, page < Pages - 1);

@@ -7,7 +7,7 @@ namespace Corvanta.Zadarid.LostCompass;
 [Scene(ProfileSceneSelector.StoryEnd)]
 public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", ComicPlaces.Sky)
 {
-    const float _timeoutSeconds = 5;
+    const float Patience = 5;
 
     protected override IEnumerable<Asset> Needs => [.. base.Needs, KeyHangerScenery.Sheet, Friends.Wren];
 
@@ -81,7 +81,7 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
     static Story AwaitTap(StageObject compass)
     {
         compass.ScaleBy(1.2f, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        var timeOut = Wait.Seconds(_timeoutSeconds);
+        var timeOut = Wait.Seconds(Patience);
         yield return Wait.Any(timeOut, Wait.Until(() => Input.PressBegan));
     }
 }

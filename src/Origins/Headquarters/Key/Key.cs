@@ -3,18 +3,18 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// <summary>The key, as far as a child has earned it. Without any bits it is only its star and its shaft.</summary>
 public sealed class Key(KeyBitLevelInfo info) : Component
 {
-    readonly List<KeySection> _keySections = [];
+    readonly List<KeySection> sections = [];
 
     public static Asset[] Needs => [KeyParts.Sheet];
 
     public KeyBitLevelInfo Info => info;
 
-    public IReadOnlyList<KeySection> KeySections => _keySections;
+    public IReadOnlyList<KeySection> KeySections => sections;
 
     /// <summary>The bits of this level, and gold where a section is full.</summary>
     public void Show(int level)
     {
-        foreach (var section in _keySections)
+        foreach (var section in sections)
         {
             section.ShowBits(level);
             section.ShowGoldenKey(level >= section.KeyBitCount);
@@ -26,14 +26,14 @@ public sealed class Key(KeyBitLevelInfo info) : Component
     public (KeySection Section, KeyBit Bit) NewestOf(int level)
     {
         var (section, bit) = info.GetSectionAndBitNumberForCurrentLevel(level);
-        return (_keySections[section - 1], _keySections[section - 1].KeyBits[bit - 1]);
+        return (sections[section - 1], sections[section - 1].KeyBits[bit - 1]);
     }
 
     protected override void OnCreated()
     {
         Object.Put("Stem", new SpriteRenderer(KeyParts.Stem));
         foreach (var (index, count) in info.BitCountPerSection.Index())
-            _keySections.Add(
+            sections.Add(
                 Object.Put($"Section{index + 1}", new KeySection(index + 1, count), KeyParts.PlaceOfSection(index + 1))
             );
     }

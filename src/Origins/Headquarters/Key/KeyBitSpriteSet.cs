@@ -5,8 +5,8 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// <summary>Finds the pictures of the bit that a child earns next: the zore in it, and the frame around them.</summary>
 public sealed class KeyBitSpriteSet(KeyBitLevelInfo info)
 {
-    const string _bodySpriteNameFormat = "zore {1}";
-    const string _borderSpriteNameFormat = "frame {0} {1}";
+    const string BodyFormat = "zore {1}";
+    const string BorderFormat = "frame {0} {1}";
 
     public static KeyBitSpriteSet Usual { get; } = new(KeyBitLevelInfo.Usual);
 
@@ -22,7 +22,7 @@ public sealed class KeyBitSpriteSet(KeyBitLevelInfo info)
 
     internal static (Sprite Body, Sprite Border) OfBit(int section, int bit)
     {
-        return (Named(_bodySpriteNameFormat), Named(_borderSpriteNameFormat));
+        return (Named(BodyFormat), Named(BorderFormat));
 
         Sprite Named(string format) =>
             KeyParts.Sheet[string.Format(CultureInfo.InvariantCulture, format, section, bit)];

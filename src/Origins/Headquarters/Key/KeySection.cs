@@ -4,25 +4,25 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// <param name="number">Counted from 1.</param>
 public sealed class KeySection(int number, int bitCount) : Component
 {
-    const float movementTime = 0.8f;
+    const float MovingSeconds = 0.8f;
     const float LargeScale = 2;
 
-    readonly List<KeyBit> _keyBits = [];
-    StageObject _goldenSection = null!;
+    readonly List<KeyBit> bits = [];
+    StageObject golden = null!;
 
     public int KeyBitCount => bitCount;
 
-    public IReadOnlyList<KeyBit> KeyBits => _keyBits;
+    public IReadOnlyList<KeyBit> KeyBits => bits;
 
     /// <summary>The golden plate.</summary>
-    public StageObject GoldenSection => _goldenSection;
+    public StageObject GoldenSection => golden;
 
-    public void ShowGoldenKey(bool isVisible) => _goldenSection.IsOn = isVisible;
+    public void ShowGoldenKey(bool isVisible) => golden.IsOn = isVisible;
 
     /// <summary>Shows the first so many bits.</summary>
     public void ShowBits(int count)
     {
-        foreach (var (index, bit) in _keyBits.Index())
+        foreach (var (index, bit) in bits.Index())
             bit.EnableKeyBit(index < count);
     }
 
@@ -32,15 +32,15 @@ public sealed class KeySection(int number, int bitCount) : Component
     {
         var home = Object.Position;
         Object.Position = home - Vector3.UnitZ;
-        this.ScaleTo(LargeScale, movementTime).Eased(Ease.InOutCubic);
-        yield return this.MoveTo(middle, movementTime).Eased(Ease.InOutCubic);
+        this.ScaleTo(LargeScale, MovingSeconds).Eased(Ease.InOutCubic);
+        yield return this.MoveTo(middle, MovingSeconds).Eased(Ease.InOutCubic);
         yield return this.ScaleYTo(0, 0.25f).Eased(Ease.InSine);
         ShowGoldenKey(true);
         Particles.Burst(ParticleKind.Stars with { Burst = 26 }, middle);
         yield return this.ScaleYTo(LargeScale, 0.45f).Eased(Ease.OutBack);
         yield return Wait.Seconds(0.9f);
-        this.ScaleTo(1, movementTime).Eased(Ease.InOutCubic);
-        yield return this.MoveTo(home.AsVector2(), movementTime).Eased(Ease.InOutCubic);
+        this.ScaleTo(1, MovingSeconds).Eased(Ease.InOutCubic);
+        yield return this.MoveTo(home.AsVector2(), MovingSeconds).Eased(Ease.InOutCubic);
         Object.Position = home;
     }
 
@@ -49,9 +49,9 @@ public sealed class KeySection(int number, int bitCount) : Component
         for (var bit = 1; bit <= bitCount; bit++)
         {
             var place = KeyParts.PlaceOfBit(number, bit) - KeyParts.PlaceOfSection(number);
-            _keyBits.Add(Object.Put($"Bit{number}_{bit}", new KeyBit(number, bit), place));
+            bits.Add(Object.Put($"Bit{number}_{bit}", new KeyBit(number, bit), place));
         }
-        _goldenSection = Object.Put("Golden", new SpriteRenderer(KeyParts.Golden)).Object;
+        golden = Object.Put("Golden", new SpriteRenderer(KeyParts.Golden)).Object;
         ShowBits(0);
         ShowGoldenKey(false);
     }

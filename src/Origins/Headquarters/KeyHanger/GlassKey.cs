@@ -6,8 +6,8 @@ namespace Corvannta.HQ;
 /// <summary>The child's key to play with. Each of its bits rings at a tap, and a golden section all together.</summary>
 public sealed class GlassKey(Key key) : Component
 {
-    const float _maxPitch = 1.6f;
-    const float _minPitch = 0.7f;
+    const float Highest = 1.6f;
+    const float Lowest = 0.7f;
 
     static readonly SoundTable sounds = SoundTable.Named("MapRoom.AudioDB.listSFX");
 
@@ -29,7 +29,7 @@ public sealed class GlassKey(Key key) : Component
         foreach (var (index, bit) in bits.Index())
         {
             bit.PunchScale(0.16f, 0.4f);
-            RingAt(float.Lerp(_minPitch, _maxPitch, (float)index / bits.Count));
+            RingAt(float.Lerp(Lowest, Highest, (float)index / bits.Count));
             yield return Wait.Seconds(0.13f);
         }
     }
@@ -58,7 +58,7 @@ public sealed class GlassKey(Key key) : Component
     void PlayTapVfx(StageObject target)
     {
         Particles.Burst(ParticleKind.Stars with { Burst = 10 }, target.Position.AsVector2());
-        RingAt(Chance.Range(_minPitch, _maxPitch));
+        RingAt(Chance.Range(Lowest, Highest));
     }
 
     void RingAt(float pitch)

@@ -40,7 +40,7 @@ public sealed class KeyHangerScene : Storyboard
         Put("Ribbon", new SpriteRenderer(KeyHangerScenery.Ribbon), KeyHangerScenery.Key + KeyHangerScenery.RibbonAbove);
         Put("Key", key, KeyHangerScenery.Key);
         keyAnimator = key.Object.Add(new KeyAnimator(key));
-        keyAnimator._onKeyBitComplete.Add(() => effects.Play(sounds["KeyBuilds"]));
+        keyAnimator.OnKeyBitComplete.Add(() => effects.Play(sounds["KeyBuilds"]));
         Put("Pellix", pellix);
         Put("Bushes", bushes);
         Object.Add(effects);

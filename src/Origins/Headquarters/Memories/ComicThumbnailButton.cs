@@ -3,28 +3,25 @@ namespace Corvanta.HQ.Memories;
 /// <summary>The picture of a comic. An open one bounces and is told; a locked one shakes its head.</summary>
 public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Component, IPressed
 {
-    const float _tapAnimationDuration = 0.65f;
-    const float _tapAnimationScale = 1.15f;
-    const float _tapAnimationNegativeDisplacement = 0.1f;
-    const int _attentionAnimationRepeatitions = 5;
+    const float TapSeconds = 0.65f;
+    const float TapScale = 1.15f;
+    const float ShakeWidth = 0.1f;
+    const int Pulses = 5;
     const float PulseSeconds = 0.3f;
 
     static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    Tween? _attentionAnimation;
+    Tween? calling;
 
     public event Action<Memory>? Tapped;
 
     public void PlayAttentionAnimation() =>
-        _attentionAnimation = this.ScaleBy(_tapAnimationScale, PulseSeconds)
-            .Eased(Ease.InOutSine)
-            .ThereAndBack()
-            .Times(2 * _attentionAnimationRepeatitions);
+        calling = this.ScaleBy(TapScale, PulseSeconds).Eased(Ease.InOutSine).ThereAndBack().Times(2 * Pulses);
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        _attentionAnimation?.Complete();
+        calling?.Complete();
         if (Tweens.Of(Object).Count > 0)
             return;
         effects.Play(
@@ -35,7 +32,7 @@ public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Compon
             ]
         );
         if (isEnabled)
-            this.ScaleBy(_tapAnimationScale, _tapAnimationDuration / 2)
+            this.ScaleBy(TapScale, TapSeconds / 2)
                 .Eased(Ease.OutSine)
                 .ThereAndBack()
                 .Then(() => Tapped?.Invoke(memory));
@@ -53,9 +50,9 @@ public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Compon
 
     void Shake()
     {
-        var way = new Vector2(_tapAnimationNegativeDisplacement, 0);
-        this.MoveBy(-way, _tapAnimationDuration / 4)
-            .Then(this.MoveBy(2 * way, _tapAnimationDuration / 2))
-            .Then(this.MoveBy(-way, _tapAnimationDuration / 4));
+        var way = new Vector2(ShakeWidth, 0);
+        this.MoveBy(-way, TapSeconds / 4)
+            .Then(this.MoveBy(2 * way, TapSeconds / 2))
+            .Then(this.MoveBy(-way, TapSeconds / 4));
     }
 }

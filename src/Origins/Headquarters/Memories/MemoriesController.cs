@@ -10,7 +10,7 @@ public sealed class MemoriesController : Storyboard
 {
     public const string SceneName = "Memories";
 
-    const float _affordanceDelay = 15;
+    const float SecondsToTheCall = 15;
     const int InARow = 6;
     const float Size = 1.34f;
 
@@ -40,7 +40,7 @@ public sealed class MemoriesController : Storyboard
     {
         while (true)
         {
-            yield return Wait.RealSeconds(_affordanceDelay);
+            yield return Wait.RealSeconds(SecondsToTheCall);
             if (open.Count > 0)
                 open[^1].PlayAttentionAnimation();
         }

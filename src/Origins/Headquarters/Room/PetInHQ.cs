@@ -16,6 +16,7 @@ public sealed class PetInHQ : Component
 
     static readonly SoundTable lines = SoundTable.Named("CatchThePet.AudioSettings");
 
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
     Actor? bunny;
     bool hasGreeted;
 
@@ -23,7 +24,18 @@ public sealed class PetInHQ : Component
 
     static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
 
-    public void Wave() => bunny?.Play("wave");
+    /// <summary>It ducks into its basket, and looks out again.</summary>
+    public void JumpDown()
+    {
+        if (bunny == null || Tweens.Of(bunny.Object).Count > 0)
+            return;
+        effects.Play(lines["BunnyPopdown"]);
+        bunny
+            .ScaleYTo(0.15f, 0.2f)
+            .Eased(Ease.InSine)
+            .Then(bunny.ScaleYTo(Size, 0.4f).Eased(Ease.OutBack).After(0.4f))
+            .Then(Wave);
+    }
 
     /// <summary>What Pellix says about it; another line at each visit. None without a bunny.</summary>
     public SoundEntry? Greet()
@@ -39,6 +51,7 @@ public sealed class PetInHQ : Component
 
     protected override void OnCreated()
     {
+        Object.Add(effects);
         Object.Put("Back", new SpriteRenderer(HQScenery.BasketBack));
         var missing = Enumerable.Range(0, PetBunnies.All.Count).Except(Pets.ListBunnyType).ToList();
         if (Pets.AvailableBunnies < MAX_BUNNY && missing.Count > 0)
@@ -50,5 +63,11 @@ public sealed class PetInHQ : Component
         Object.Put("Front", new SpriteRenderer(HQScenery.BasketFront));
         Object.Put("Flower", new SpriteRenderer(HQScenery.Flower), new Vector2(1.9f, 0.1f)).Object.IsOn =
             Pets.AvailableBunnies > 0;
+    }
+
+    void Wave()
+    {
+        bunny!.Play("wave");
+        effects.Play(lines["BunnyWaving"]);
     }
 }

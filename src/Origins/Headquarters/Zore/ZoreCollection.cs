@@ -23,14 +23,14 @@ public sealed class ZoreCollection : Component
     static readonly SortingLayer layer = new("Zore", Cover.Layer.Rank + 1);
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly ZoreFiller _zoreFiller = new();
-    PointCollectionInfo _pointCollectionInfo;
+    readonly ZoreFiller filler = new();
+    PointCollectionInfo points;
     Action ended = null!;
     Canvas canvas = null!;
     Image tint = null!;
     StageObject bit = null!;
-    Image _bitBody = null!;
-    Image _bitBorder = null!;
+    Image body = null!;
+    Image border = null!;
 
     public static Asset[] Needs => [KeyParts.Sheet, ZoreParts.Sheet, sounds];
 
@@ -47,15 +47,15 @@ public sealed class ZoreCollection : Component
 
     public void CreateKeyBit(PointCollectionInfo info, int level)
     {
-        _pointCollectionInfo = info;
+        points = info;
         if (level < 0 || level >= KeyBitLevelInfo.Usual.TotalBitCount)
         {
             Log.Warning($"The key has no bit for what comes after level {level}.");
             ZoreBitDone();
             return;
         }
-        (_bitBody.Sprite, _bitBorder.Sprite) = KeyBitSpriteSet.Usual.GetKeyBitSpriteForLevel(level);
-        _zoreFiller.FillValue = info.CompletionRateBefore;
+        (body.Sprite, border.Sprite) = KeyBitSpriteSet.Usual.GetKeyBitSpriteForLevel(level);
+        filler.FillValue = info.CompletionRateBefore;
         StartRoutine(Show());
     }
 
@@ -77,9 +77,9 @@ public sealed class ZoreCollection : Component
         bit.LocalScale = new Vector3(Size, Size, 1);
         bit.Put("Empty", new Image(KeyParts.Empty) { Catches = false });
         var window = bit.Put("Window", new Panel(108, 88), new Clipping());
-        _bitBody = window.Put("Zore", new Panel(), new Image { Catches = false });
-        _bitBody.Object.Add(_zoreFiller);
-        _bitBorder = bit.Put("Frame", new Image { Catches = false });
+        body = window.Put("Zore", new Panel(), new Image { Catches = false });
+        body.Object.Add(filler);
+        border = bit.Put("Frame", new Image { Catches = false });
     }
 
     Story Show()
@@ -87,7 +87,7 @@ public sealed class ZoreCollection : Component
         yield return tint.FadeTo(Dusk, 0.4f);
         yield return bit.MoveYTo(0, 0.7f, local: true).Eased(Ease.OutBack);
         yield return Wait.For(FillCollectedZore());
-        if (_pointCollectionInfo.HasCompletedPointRequirement)
+        if (points.HasCompletedPointRequirement)
         {
             effects.Play(sounds["_victorySfx"]);
             Particles.Burst(ParticleKind.Stars with { Burst = 30 }, Vector2.Zero);
@@ -104,7 +104,7 @@ public sealed class ZoreCollection : Component
 
     Story FillCollectedZore()
     {
-        var count = Math.Clamp(_pointCollectionInfo.PointsCollected, 1, MostZore);
+        var count = Math.Clamp(points.PointsCollected, 1, MostZore);
         effects.Play(sounds["ZoreFly"]);
         for (var zore = 0; zore < count; zore++)
         {
@@ -112,7 +112,7 @@ public sealed class ZoreCollection : Component
             yield return Wait.Seconds(SecondsBetweenZore);
         }
         yield return Wait.Seconds(FlyingSeconds - SecondsBetweenZore);
-        yield return _zoreFiller.InterpolateFill(_pointCollectionInfo.CompletionRateAfter, 0.6f).Eased(Ease.OutBack);
+        yield return filler.InterpolateFill(points.CompletionRateAfter, 0.6f).Eased(Ease.OutBack);
     }
 
     // Up from the lower edge, where the child is.
