@@ -196,7 +196,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         var zore = new List<StageObject>();
         for (var i = 0; i < count; i++)
         {
-            var place = (X: x + width * (i * 0.618f % 1 - 0.5f), Y: y + height * (i * 0.755f % 1 - 0.5f));
+            var place = (X: x + width * (i * 0.618f % 1 - 0.5f), Y: y + height * (i * i * 0.317f % 1 - 0.5f));
             var one = PutThing(ZoreParts.Zore, place.X, place.Y, 0.5f + i * 0.29f % 0.5f);
             one.MoveBy(new Vector2(0.2f, 0.35f), 0.9f + i * 0.13f % 0.6f, local: true)
                 .Eased(Ease.InOutSine)

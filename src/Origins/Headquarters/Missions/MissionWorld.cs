@@ -78,7 +78,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Put("Stamp", stampLoader);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
-        play = canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 560), Colour.Coral, CueRole.Wanted, radius: 120);
+        play = canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 330), Colour.Coral, CueRole.Wanted, radius: 120);
         play.Clicked.Add(OnGameButtonTapped);
         play.Object.IsOn = false;
     }
