@@ -17,6 +17,8 @@ public abstract partial class DoorGame
 
     Story Write(Stone stone)
     {
+        // Who has tapped it in the middle of the welcome need not be told to.
+        Guide.Note(Moment.First);
         var question = stone.Question;
         var steps = StepsOf(question);
         slate.Expect(steps[0].Text);

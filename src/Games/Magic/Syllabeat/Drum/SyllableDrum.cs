@@ -23,7 +23,8 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
     {
         Put("Scenery", new SpriteRenderer(Bandstand.Scenery), Bandstand.Corner).With(Sparkling(Sounds.Tap));
         foreach (var place in Bandstand.NotePlaces)
-            Put("Note", new HangingNote(), place);
+            Put("Note", new SpriteRenderer(Bandstand.Note), place)
+                .With(new Toy(() => Sounds.Note.Play()) { Swings = true });
         Put("Sheet", sheet, Bandstand.SheetPlace + new Vector2(0, 6));
         Put("Drum", drum, Bandstand.DrumPlace - new Vector2(Bandstand.RollingWay, 0));
         Put("Singer", singer, Bandstand.FirstBot).Sized(1.3f);

@@ -28,8 +28,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         Put("Scroll", scroll, BirchWood.ScrollPlace + new Vector2(0, 6));
         meadow = Put("Flowers");
         Put("Meadow", new SpriteRenderer(BirchWood.Meadow), BirchWood.Corner);
-        Put("Mushroom", new WoodToy(BirchWood.Mushroom), BirchWood.MushroomPlace);
-        Put("Small mushroom", new WoodToy(BirchWood.SmallMushroom), BirchWood.SmallMushroomPlace);
+        Put("Mushroom", new SpriteRenderer(BirchWood.Mushroom), BirchWood.MushroomPlace).With(Chime());
+        Put("Small mushroom", new SpriteRenderer(BirchWood.SmallMushroom), BirchWood.SmallMushroomPlace).With(Chime());
         Put("Fairy", fairy, BirchWood.FairyWings).Sized(1.22f);
         scroll.Touched += PointToFairy;
     }
@@ -61,6 +61,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         yield return Wait.For(SayGoodbye());
         Finish();
     }
+
+    static Toy Chime() => new(() => Sounds.Drum.Play());
 
     Story BringFairy()
     {
@@ -156,7 +158,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 
     void HangLight()
     {
-        var light = trees.Put("Light", new WoodToy(BirchWood.Light), BirchWood.ScrollPlace);
+        var light = trees.Put("Light", new SpriteRenderer(BirchWood.Light), BirchWood.ScrollPlace).With(Chime());
         light.JumpTo(BirchWood.LightPlace(lights++), 1, 1.2f);
     }
 

@@ -62,7 +62,11 @@ abstract class Dressing
         {
             var share = (i + 1f) / (count + 1);
             var hook = Screen.Spot(580 + 760 * share, 152 - 46 * float.SinPi(share));
-            lamps.Enqueue(stage.Put("Lamp", new SpriteRenderer(DarkLamp) { Order = 1 }, hook).With(new Lantern()));
+            lamps.Enqueue(
+                stage
+                    .Put("Lamp", new SpriteRenderer(DarkLamp) { Order = 1 }, hook)
+                    .With(new Toy(() => Sounds.SFX_ScaleUp.Play()) { Swings = true })
+            );
         }
     }
 
