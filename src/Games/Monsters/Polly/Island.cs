@@ -56,6 +56,8 @@ static class Island
     /// <summary>On the ring.</summary>
     public static readonly Vector2 Perch = Screen.Spot(540, 976);
 
+    public static readonly Vector2 TopOfRing = Screen.Spot(540, 214);
+
     /// <summary>The middle of a fruit's label.</summary>
     public static readonly Vector2 Label = new(0, -8 * FruitSize / Screen.PixelsPerUnit);
 

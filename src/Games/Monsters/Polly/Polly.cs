@@ -83,7 +83,23 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
         Sounds.PollySheepishBlinking.Play();
         yield return Polly.Play("shy");
         LookBack();
+        yield return Wait.For(HangUpsideDown());
+    }
+
+    // With a tummy like that nobody flies far: it gets as far as the top of its ring, and swings there head down.
+    Story HangUpsideDown()
+    {
         Sounds.PollyHopOut.Play();
-        yield return Wait.For(Polly.FlyTo(new Vector2(11, 6), 1, 1.5f));
+        Polly.TurnTo(180, 1.2f).Eased(Ease.InOutSine);
+        yield return Wait.For(Polly.FlyTo(Island.TopOfRing, Perch.Size, 1.2f));
+        Sounds.PollyHappy.Play();
+        Polly.Play("gape");
+        Particles.Burst(ParticleKind.Leaves, Island.TopOfRing);
+        foreach (var angle in new[] { 196, 166, 192, 170 })
+            yield return Polly.TurnTo(angle, 0.5f).Eased(Ease.InOutSine);
+        Polly.Play("dance");
+        Particles.Burst(ParticleKind.Hearts, Polly.Mouth);
+        Polly.TurnTo(188, 0.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        yield return Wait.Seconds(0.8f);
     }
 }
