@@ -8,6 +8,7 @@ public sealed partial class SplitMessenger
     const float RunSeconds = 1.3f;
 
     readonly List<Horse> arrived = [];
+    Horse? shown;
     bool isRacing;
 
     // Two horses alone would be there too soon.
@@ -52,8 +53,10 @@ public sealed partial class SplitMessenger
         Sounds.Tap.Play();
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();
+        // Whom the hand had to tap first, runs all the way.
+        horse.Runs = horse == shown ? RunsToGo : horse.Runs + 1;
         var goal =
-            ++horse.Runs < RunsToGo
+            horse.Runs < RunsToGo
                 ? road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
                 : road.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
         if (horse.Runs == RunsToGo)
@@ -92,6 +95,7 @@ public sealed partial class SplitMessenger
             horse.Pulse();
             yield return Wait.Seconds(0.2f);
         }
-        yield return Hand.Tap(Last());
+        shown = Last();
+        yield return Hand.Tap(shown);
     }
 }

@@ -28,7 +28,7 @@ public abstract partial class RunGame
 
     Story Meet(Encounter coming)
     {
-        (next, WasShown) = (coming, false);
+        (next, wasShown) = (coming, false);
         next.Touched += () => Choose(coming);
         yield return Wait.Until(() => next.Object.Position.X < InView);
         if (next is Token announced)

@@ -16,6 +16,7 @@ public abstract partial class RunGame : MiniGame
     Camera view = null!;
     Beat flight = Wait.Frame;
     bool isUnderWay;
+    bool wasShown;
     int landings;
     int misses;
 
@@ -38,8 +39,10 @@ public abstract partial class RunGame : MiniGame
 
     private protected Land Land => land;
 
-    /// <summary>The child has waited for the hand before it leapt at what comes now.</summary>
-    private protected bool WasShown { get; private set; }
+    /// <summary>
+    /// So much a catch counts. With a child that waits for the hand each time, the run would take for ever.
+    /// </summary>
+    private protected int Worth => wasShown ? 2 : 1;
 
     /// <summary>Nothing more is to be caught.</summary>
     private protected abstract bool IsDone { get; }
@@ -200,7 +203,7 @@ public abstract partial class RunGame : MiniGame
     // The hand shows where to tap, and the figure can hardly wait.
     Beat Invite(IPlaced at)
     {
-        WasShown = true;
+        wasShown = true;
         Sounds.TapOnMe.Play();
         runner.Play("beckon");
         return Hand.Tap(at);

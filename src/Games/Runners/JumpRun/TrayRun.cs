@@ -48,8 +48,7 @@ public abstract class TrayRun : RunGame
     private protected override void Keep(Token token)
     {
         var slot = tray.SlotOf(token.Item);
-        // With a child that always waits for the hand, the run would take for ever.
-        var quarters = WasShown ? 2 : 1;
+        var quarters = Worth;
         Send(
             token,
             slot,

@@ -67,8 +67,9 @@ public abstract class WishRun : RunGame
     private protected override void Keep(Token token)
     {
         Send(token, cart.Load, () => cart.Take(token.Item, Pen));
-        if (++caught % each == 0)
-            wish++;
+        caught += Worth;
+        if (caught >= each)
+            (caught, wish) = (0, wish + 1);
     }
 
     private protected override Story GoOn()
