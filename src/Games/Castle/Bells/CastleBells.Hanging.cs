@@ -8,6 +8,7 @@ public sealed partial class CastleBells
     const float UntilBellsGoByThemselves = 6;
 
     Routine? goingByThemselves;
+    WordBell? shown;
     int misses;
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
@@ -37,6 +38,9 @@ public sealed partial class CastleBells
         ((WordBell)bell).Play("joy");
         Analytics.QuestionInteracted();
         Direct();
+        // With a child that waits for the hand each time, there would be many bells to hang: another one goes along.
+        if (bell == shown && Free.Find(other => other.Says(bell.Item)) is { } twin)
+            StartRoutine(twin.GoAlone(() => TowerOf(twin).FreeHook));
     }
 
     // The first bell that hangs in an empty castle decides, until one has been heard.
@@ -140,10 +144,13 @@ public sealed partial class CastleBells
 
     Routine Shimmer() => StartRoutine(Free.PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
-    Routine ShowTheWay() =>
-        StartRoutine(
-            Free is [var next, ..] && TowerOf(next).FreeHook is { } hook
-                ? next.ShownBy(Hand, hook)
+    Routine ShowTheWay()
+    {
+        shown = Free.FirstOrDefault();
+        return StartRoutine(
+            shown != null && TowerOf(shown).FreeHook is { } hook
+                ? shown.ShownBy(Hand, hook)
                 : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
         );
+    }
 }

@@ -41,7 +41,7 @@ static class Zib
                 late: .06f
             )
             .Part("face", "body", (0, -150), 1, limit: (-9, 9))
-            .Part("eyes", "face", (0, 0), 2, (c, look) => DrawEyes(c, look, eyes), Faces.Eyes, lift: 0)
+            .Part("eyes", "face", (0, 0), 2, (c, look) => DrawEyes(c, look, eyes, skin), Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 34), 2, Faces.Mouth(19), Faces.Mouths, lift: 0)
             .Pair("arm", "body", (92, -104), 3, (c, _) => DrawArm(c, skin), "bare none", lift: 4, rest: 34, late: .05f)
             .Knowing(Acts.Standing + Acts.Motions);
@@ -72,7 +72,7 @@ static class Zib
         Brad(c, 0, 0, 4.5f);
     }
 
-    static void DrawEyes(SKCanvas c, string look, int count)
+    static void DrawEyes(SKCanvas c, string look, int count, string skin)
     {
         foreach (var side in new[] { -1, 1 })
             Faces.Blush(c, side * 62, 28, 12);
@@ -81,8 +81,16 @@ static class Zib
         {
             var x = (i - (count - 1) / 2f) * (count == 3 ? 40 : 58);
             var y = count == 3 && i == 1 ? -18 : 0;
-            if (count == 1 && look is "open" or "wide")
-                Cut(c, Oval(x, y, radius * 1.5f), Colour.Cream, 2, null, .3f);
+            // Without its lid, a single shut eye would look like a mouth.
+            if (count == 1)
+                Cut(
+                    c,
+                    Oval(x, y, radius * 1.5f),
+                    look is "open" or "wide" ? Colour.Cream : Tone(skin, .3f),
+                    2,
+                    null,
+                    .3f
+                );
             Faces.Eye(c, x, y, radius, look == "wide" ? "open" : look);
         }
     }
