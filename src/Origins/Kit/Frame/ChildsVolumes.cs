@@ -11,6 +11,7 @@ public sealed class ChildsVolumes : Component
         Recall(SoundSwitches.MusicKey, Constants.MUSIC_VOLUME = Kept.GetMusicVolume());
         Recall(SoundSwitches.EffectsKey, Constants.SFX_VOLUME = Kept.GetSfxVolume());
         SoundSwitches.ApplyBoth();
+        AudioMixerHandler.UpdateSoundsForGame();
         SoundSwitches.Flipped += Keep;
         // On the way here all was faded out.
         AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeIn, 1);
@@ -24,6 +25,7 @@ public sealed class ChildsVolumes : Component
     {
         Kept.SetMusicVolume(Constants.MUSIC_VOLUME = Volume(SoundSwitches.MusicKey));
         Kept.SetSfxVolume(Constants.SFX_VOLUME = Volume(SoundSwitches.EffectsKey));
+        AudioMixerHandler.UpdateSoundsForGame();
 
         static int Volume(string key) => Settings.GetInt(SoundSwitches.KeyOf(key), 1);
     }
