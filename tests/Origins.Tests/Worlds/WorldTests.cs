@@ -31,7 +31,7 @@ public sealed class WorldTests : ClassicTest
     {
         LoadChild();
         Game.Open("WorldCanada");
-        Game.Show.Play(14);
+        Game.Show.PlayUntil(() => World.CanDisplayFactoid);
         Assert.False(World.CanLoadGame);
 
         var finger = new Finger(Game.Show);

@@ -1,3 +1,4 @@
+using Corvanta.Zadarid.Passport;
 using Zadarid.GameData.Zeridodoz;
 
 namespace Corvanta.WorldScreens.Impl;
@@ -5,6 +6,10 @@ namespace Corvanta.WorldScreens.Impl;
 // What Pellix says to a child that comes: he knows whether it has been here, and what it has left undone.
 public abstract partial class WorldScreenController
 {
+    const int PassportMilliseconds = 1500;
+
+    static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
+
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
     string VisitsKey => $"WorldScreenVisited_{WorldName}_{Constants.USER_CHILD_PROFILE_ID}";
@@ -21,7 +26,10 @@ public abstract partial class WorldScreenController
     {
         yield return Wait.Frame;
         if (IsFirstTime($"{VisitsKey}_FT"))
+        {
             yield return Wait.For(pellix.PlayComingToWorld(WorldName));
+            yield return Wait.For(StampPassport());
+        }
         yield return Wait.For(Greeting(wasLeftPartWay));
         yield return Wait.Seconds(SecondsToTheMenu);
         SlideDownWholeMenu();
@@ -64,6 +72,17 @@ public abstract partial class WorldScreenController
         island.IsZeridodozCleanDialogueDone = true;
         Records.Save(island);
         return line;
+    }
+
+    // Everybody gets a stamp for each place, once.
+    Story StampPassport()
+    {
+        VisualTransitionsCount++;
+        var passport = Put("Passport", new PassportController());
+        narrator.Play(passportLines["PassportArrives"]);
+        yield return Wait.For(passport.StampPassportForWorld(WorldName, PassportMilliseconds));
+        passport.Object.Destroy();
+        VisualTransitionsCount--;
     }
 
     static bool IsFirstTime(string key)

@@ -2,6 +2,7 @@ using Corvanta.EyeRobot;
 using Corvanta.EyeRobot.Impl;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.LostCompass;
+using Corvanta.Zadarid.Passport;
 
 namespace Corvanta.WorldScreens.Impl;
 
@@ -57,6 +58,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             .. CloudTransitionHandlerInUICanvas.Needs,
             .. PellixFinchOnProgressEventCheck.Needs,
             .. ZoreCollectionEventView.Needs,
+            .. PassportController.Needs,
             .. ApplyZorePFXToSprite.Needs,
             SoundClip.At($"Effects/{Air}.ogg"),
             .. WorldSounds.Of(OpenedAs["World".Length..]),

@@ -3,12 +3,13 @@ namespace Corvanta.WorldScreens;
 /// <summary>A thing of a world. It answers a tap with its surprise, and now and then tells what it is.</summary>
 /// <param name="sound">Goes with its surprise.</param>
 /// <param name="explainer">Says what it is.</param>
-/// <param name="narrator">Speaks for all things, so that only one is heard at a time.</param>
-public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, SoundSource narrator) : Component
+/// <param name="shared">Speaks for all things of a place, so that only one is heard at a time.</param>
+public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, SoundSource? shared = null) : Component
 {
     const float SecondsBetweenAnswers = 0.4f;
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly SoundSource narrator = shared ?? new();
     Beat? answering;
     double lastAnimateTime = double.NegativeInfinity;
 
@@ -62,5 +63,10 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, Sound
             answering = Flipbook.TurnTo(0.35f).Then(Tween.Rest(this, 0.4f)).Then(Flipbook.TurnTo(0));
     }
 
-    protected override void OnCreated() => Object.Add(effects);
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        if (shared == null)
+            Object.Add(narrator);
+    }
 }

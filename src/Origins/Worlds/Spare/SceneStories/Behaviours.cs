@@ -1,3 +1,5 @@
+using Corvanta.Zadarid.Passport;
+
 namespace Corvanta.WorldScreens.VCT;
 
 /// <summary>Of the machine among its parents, unless another is named.</summary>
@@ -32,6 +34,20 @@ public sealed class VCTBehaviourCompoundSequential(params VCTBehaviour[] _behavi
     {
         Behaviours[_index].Execute();
         _index = (_index + 1) % Behaviours.Count;
+    }
+}
+
+/// <summary>The passport comes and is stamped. The story goes on meanwhile.</summary>
+public sealed class VCTBehaviourPassportStampWorld(
+    string _worldName,
+    int _passportShowDurationMs = 5000,
+    PassportController? _passport = null
+) : VCTBehaviour
+{
+    public override void Execute()
+    {
+        var passport = _passport.Or(this);
+        passport.StartRoutine(passport.StampPassportForWorld(_worldName, _passportShowDurationMs));
     }
 }
 

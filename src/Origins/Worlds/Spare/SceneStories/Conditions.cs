@@ -1,3 +1,5 @@
+using Corvanta.Zadarid.Passport;
+
 namespace Corvanta.WorldScreens.VCT;
 
 /// <summary>An animator plays a certain state.</summary>
@@ -66,6 +68,25 @@ public sealed class VCTConditionCompound(VCTConditionCompound.Type _type, params
 public sealed class VCTConditionNotCondition(VCTCondition _condition) : VCTCondition
 {
     public override bool Check() => !_condition.Check();
+}
+
+/// <summary>The passport has come and gone since the scene began.</summary>
+public sealed class VCTConditionPassportHasSlideDown(PassportController? _passport = null) : VCTCondition
+{
+    PassportController? watched;
+    bool _didSlideDown;
+
+    public override bool Check() => _didSlideDown;
+
+    protected override void OnFirstFrame()
+    {
+        watched = _passport.Or(this);
+        watched.PassportDidSlideDown += Note;
+    }
+
+    protected override void OnDestroyed() => watched?.PassportDidSlideDown -= Note;
+
+    void Note() => _didSlideDown = true;
 }
 
 /// <summary>A timeline has come to its end.</summary>
