@@ -49,7 +49,6 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(LockGlobe());
             yield break;
         }
-        DialoguePlayer.Instance!.PlayAmbient();
         if (FirstTime < 1)
             yield return Wait.For(Introduce());
         else

@@ -83,6 +83,8 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         base.OnTransitionedTo(from);
         _mapCameras.ForEach(camera => camera.Enabled = true);
         Camera.Main.Layers &= ~(1 << Map | 1 << ZoomedMap);
+        if (!IsHeroPopDue)
+            Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
         BeginVisit();
     }
 
@@ -113,7 +115,6 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         var pinch = Object.Add(new Pinch());
         pinch.Apart += SelectNearest;
         pinch.Together += Mask.ZoomOut;
-        Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
     }
 
     protected override void Update()

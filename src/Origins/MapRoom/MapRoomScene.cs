@@ -22,6 +22,7 @@ public class MapRoomScene : Storyboard
 
     protected override Story Play()
     {
+        DialoguePlayer.Instance!.PlayAmbient();
         room.OnTransitionedTo(HQRotationController.Scene.MapRoom);
         yield break;
     }
