@@ -15,10 +15,7 @@ namespace Corvanta.Zadarid.MiniMission;
 [Scene("MissionCanada", "Canada")]
 [Scene("MissionBrazil", "Brazil")]
 [Scene("MissionUK", "UK")]
-[Scene("MissionAustralia Return", "Australia", true)]
 [Scene("MissionCanada Return", "Canada", true)]
-[Scene("MissionBrazil Return", "Brazil", true)]
-[Scene("MissionUK Return", "UK", true)]
 [HQ.NeedsTraveller]
 public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 {

@@ -7,7 +7,6 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 [Scene("CloudCaller", 0)]
 [Scene("CloudCaller Story", 2)]
 [Scene("CloudCaller Bunny", 3)]
-[Scene("CloudCaller Place", 4)]
 [Scene("CloudCaller Key", 24)]
 [HQ.NeedsTraveller]
 public sealed class CloudCaller(int level) : Storyboard
