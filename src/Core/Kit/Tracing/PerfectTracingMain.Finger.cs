@@ -20,7 +20,9 @@ public sealed partial class PerfectTracingMain : IPressed
     /// <summary>A finger beside the marker is shown where that is.</summary>
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (Segment is { } segment && Vector2.Distance(Local(pointer.InWorld), segment.Tip) > reach)
+        if (Segment is not { } segment)
+            pointer.Sparkle();
+        else if (Vector2.Distance(Local(pointer.InWorld), segment.Tip) > reach)
             Beckon();
     }
 
