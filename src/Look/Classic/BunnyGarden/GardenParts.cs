@@ -1,9 +1,7 @@
-using Corvanta.Look.Games.LetterTracing;
-
 namespace Corvanta.Look.Classic.BunnyGarden;
 
-/// <summary>Bunny, seeds, vegetables and letter furrows of the bunny garden.</summary>
-public static partial class GardenParts
+/// <summary>Seeds, vegetables and their shed.</summary>
+public static class GardenParts
 {
     /// <summary>Light is pale paper: a ragged halo of two sheets behind whatever shines.</summary>
     public static void Halo(SKCanvas c, float x, float y, float r, string col = "#F9DB8C", float lift = 3)
@@ -12,11 +10,6 @@ public static partial class GardenParts
         Cut(c, Star(x, y, r * .74f, 14, .88f, -80, 5), Tone(col, .45f), lift * .7f);
     }
 
-    /// <summary>
-    /// Pose.Shell = fur; costumes: "spots" "super" "" (several may stand in one text). Ears are joints "earL",
-    /// "earR".
-    /// </summary>
-    public static readonly Figure Bunny = MakeBunny();
     public static readonly string[] Names = ["Cauliflower", "Clovers", "Flowers", "Grass", "Kale", "Radish"];
 
     /// <summary>One plant, its foot at (x, y); stage 0 seed, 1 sprout, 2 young, 3 grown. 20 × 35.</summary>
@@ -164,156 +157,8 @@ public static partial class GardenParts
             }
         );
 
-    /// <summary>
-    /// The word in the bed: furrows; finished letters grow, the present one carries seeds. at = letters traced +
-    /// part of the present letter. Returns the tip of the trail.
-    /// </summary>
-    public static SKPoint Rows(
-        SKCanvas c,
-        string t,
-        float x,
-        float y,
-        float xh,
-        float at,
-        int kind,
-        int stage = 3,
-        string furrow = "#4B2C33"
-    )
-    {
-        var tip = new SKPoint();
-        var all = LetterPen.Lay(t, x, y, xh, .6f);
-        float W = xh * .3f;
-        Hole(
-            c,
-            Join(all.Select(l => Strip(l, W)).ToArray()),
-            furrow,
-            9,
-            () => Flecks("#7D5143", 420, 7)(c, new SKRect(x - 900, y - xh * 1.8f, x + 900, y + xh))
-        );
-        int i = 0;
-        var plants = new List<(float x, float y, int st, float r)>();
-        var seeds = new List<SKPoint>();
-        for (int n = 0; n < t.Length; n++)
-        {
-            int m = Strokes.Letter.All[t[n]].Strokes.Count;
-            float part = Math.Clamp(at - n, 0, 1) * m;
-            for (int k = 0; k < m; k++, i++)
-            {
-                using var pm = new SKPathMeasure(all[i]);
-                float L = pm.Length;
-                float gap = W * .62f;
-                int q = Math.Max(1, (int)(L / gap));
-                for (int j = 0; j <= q; j++)
-                {
-                    float u = (float)j / q;
-                    pm.GetPosition(L * u, out var p);
-                    if (part >= m)
-                        plants.Add((p.X, p.Y, stage, MathF.Sin(j * 2.3f + i) * 9));
-                    else if (part > 0 && u <= part - k)
-                        plants.Add((p.X, p.Y, 1, 0));
-                    else if (part > 0)
-                        seeds.Add(p);
-                }
-                if (part < m && part - k is > 0 and <= 1)
-                {
-                    pm.GetPosition(L * (part - k), out tip);
-                }
-            }
-        }
-        foreach (var p in seeds)
-        {
-            Cut(
-                c,
-                D($"M{p.X} {p.Y - 17} Q{p.X + 13} {p.Y} {p.X} {p.Y + 15} Q{p.X - 13} {p.Y} {p.X} {p.Y - 17}Z"),
-                Colour.Cream,
-                3,
-                null,
-                .3f
-            );
-        }
-        foreach (var p in plants.OrderBy(p => p.y))
-            Veg(c, kind, p.st, p.x, p.y + xh * .07f, xh * (p.st == 1 ? .0034f : .0026f), p.r);
-        return tip;
-    }
-
-    /// <summary>What the finger drags: a sprouting seed with a face. 110 × 170.</summary>
-    public static void Sprout(SKCanvas c, float x, float y, float s, Pose p) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(
-                    c,
-                    D("M0 -64 C54 -34 66 14 40 44 C22 62 -22 62 -40 44 C-66 14 -54 -34 0 -64Z"),
-                    Colour.Marigold,
-                    9,
-                    Stripes(Tone(Colour.Marigold, -.18f), 4, 18, 0, .5f)
-                );
-                Faces.Face(c, 0, 6, 11, p, 1.8f, 1.7f);
-                Cut(c, Strip(D("M0 -60 Q-4 -78 2 -90"), 8), Colour.Moss, 2);
-                foreach (int k in new[] { -1, 1 })
-                    Cut(
-                        c,
-                        D($"M2 -88 C{k * 16} -112 {k * 46} -112 {k * 54} -96 C{k * 40} -74 {k * 16} -76 2 -88Z"),
-                        k < 0 ? Colour.Leaf : Tone(Colour.Leaf, .2f),
-                        4
-                    );
-            }
-        );
-
-    /// <summary>Watering can; pour 0..1 tilts it and lets drops fall. 290 × 190.</summary>
-    public static void Can(SKCanvas c, float x, float y, float s, float pour = 0, string col = Colour.Teal)
-    {
-        At(
-            c,
-            x,
-            y,
-            s,
-            -34 * pour,
-            () =>
-            {
-                Cut(c, Strip(D("M62 -64 C128 -90 138 10 74 12"), 15), Tone(col, -.25f), 4);
-                Cut(c, D("M-60 10 L-142 -74 L-126 -92 L-52 -36Z"), Tone(col, -.12f), 5);
-                Cut(c, Poly(7, -166, -66, -128, -110, -112, -96, -150, -52), Colour.Marigold, 4);
-                Cut(c, Poly(12, -66, -86, 66, -86, 78, 56, -78, 56), col, 8, Dots(Colour.Cream, 6, 32, .75f));
-                Cut(c, Box(-72, -98, 144, 22, 9), Tone(col, .2f), 4);
-                Cut(c, Strip(D("M-34 -96 Q0 -150 36 -96"), 13), Tone(col, -.25f), 4);
-            }
-        );
-        if (pour > 0)
-            for (int i = 0; i < 9; i++)
-                Cut(
-                    c,
-                    Move(
-                        D("M0 -15 Q12 4 0 12 Q-12 4 0 -15Z"),
-                        x - (170 + i % 3 * 27) * s,
-                        y + (10 + i / 3 * 52 + i % 3 * 16) * s,
-                        s
-                    ),
-                    Colour.Egg,
-                    3,
-                    null,
-                    .2f
-                );
-    }
-
-    /// <summary>
-    /// Seed menu: a shed with six packets on two boards; `lit` = packet that is lifted (-1 none). Middle of its
-    /// sill at (x, y), 1000 wide with open doors. 1000 × 1010.
-    /// </summary>
-    /// <param name="isFull">Otherwise whoever opens it puts the packets on its boards.</param>
-    public static void Shed(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        int lit = -1,
-        string wood = "#7C8A56",
-        bool isFull = true
-    ) =>
+    /// <summary>A shed with two boards for packets of seeds, its doors open. The middle of its sill is at (x, y). 1000 × 1010.</summary>
+    public static void Shed(SKCanvas c, float x, float y, float s, string wood = "#7C8A56") =>
         At(
             c,
             x,
@@ -347,15 +192,6 @@ public static partial class GardenParts
                         }
                     }
                 );
-                if (lit >= 0)
-                    Halo(c, -226 + lit % 3 * 226, (lit < 3 ? -512 : -194) - 18, 172, Colour.Marigold, 5);
-                foreach (int i in Enumerable.Range(0, isFull ? 6 : 0).OrderBy(i => i == lit))
-                {
-                    bool up = i == lit;
-                    float px = -226 + i % 3 * 226;
-                    float py = (i < 3 ? -512 : -194) - (up ? 18 : 0);
-                    Packet(c, i, px, py, up ? 1.22f : 1.12f, up ? -5 : i % 2 * 3 - 1.5f);
-                }
                 foreach (int k in new[] { -1, 1 })
                 {
                     Cut(

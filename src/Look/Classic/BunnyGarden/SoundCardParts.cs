@@ -3,63 +3,6 @@ namespace Corvanta.Look.Classic.BunnyGarden;
 /// <summary>The machine that reads word cards: cards, horn, bulbs and wires.</summary>
 public static class SoundCardParts
 {
-    /// <summary>
-    /// Flash card of the won word: picture, graphemes (the first `done` are coloured) and the slider under them.
-    /// 530 × 730.
-    /// </summary>
-    public static void Card(
-        SKCanvas c,
-        string pic,
-        string[] parts,
-        float x,
-        float y,
-        float s,
-        int done,
-        string col = Colour.Coral,
-        bool slider = true,
-        float rot = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                Cut(c, ScallopedPlate(0, 0, 520, 640), col, 14, Dots(Tone(col, .25f), 6, 34, .5f));
-                Cut(c, Box(-222, -282, 444, 564, 26), Colour.Cream, 4);
-                Cut(c, Box(-196, -256, 392, 330, 18), Colour.Egg, 2, BulbRays("#FFF4DF", 0, -90));
-                Sticker(c, pic, 0, -92, 270, -3, 9);
-                using var f = Font(170);
-                float w = parts.Sum(p => f.MeasureText(p)) + (parts.Length - 1) * 14;
-                float u = -w / 2;
-                float hx = u;
-                for (int i = 0; i < parts.Length; i++)
-                {
-                    float q = f.MeasureText(parts[i]);
-                    Word(c, parts[i], u, 208, 170, i < done ? col : Colour.Ink, center: false, lift: 3);
-                    if (i == done - 1)
-                        hx = u + q / 2;
-                    u += q + 14;
-                }
-                if (slider)
-                {
-                    Cut(c, Box(-210, 322, 420, 44, 22), Colour.Bark, 7);
-                    Hole(
-                        c,
-                        Box(-198, 333, 396, 22, 11),
-                        "#4B2C33",
-                        4,
-                        () => Cut(c, Box(-198, 333, hx + 198, 22, 0), Colour.Marigold, 1, null, 0)
-                    );
-                    Cut(c, Scallop(hx, 344, 54, 12, .04f), Colour.Cream, 9);
-                    Cut(c, Oval(hx, 344, 42), Colour.Marigold, 3);
-                    Cut(c, Poly(5, hx - 12, 322, hx + 20, 344, hx - 12, 366), Colour.Cream, 3);
-                }
-            }
-        );
-
     /// <summary>Outline of a plate with a scalloped edge.</summary>
     public static SKPath ScallopedPlate(float x, float y, float w, float h, float bump = 30, float deep = 4)
     {
@@ -76,24 +19,6 @@ public static class SoundCardParts
         }
         return Blob(a);
     }
-
-    static Print BulbRays(string col, float x, float y) =>
-        (c, b) =>
-        {
-            for (int i = 0; i < 14; i++)
-            {
-                float t = i * MathF.Tau / 14;
-                float u = t + .22f;
-                Fill(
-                    c,
-                    D(
-                        $"M{x} {y} L{x + 500 * MathF.Cos(t)} {y + 500 * MathF.Sin(t)} L{x + 500 * MathF.Cos(u)} {y + 500 * MathF.Sin(u)}Z"
-                    ),
-                    col,
-                    .55f
-                );
-            }
-        };
 
     /// <summary>The horn that swallows the card: its mouth looks to the right at (x, y). 410 × 560.</summary>
     public static void Funnel(SKCanvas c, float x, float y, float s, string col = Colour.Teal) =>

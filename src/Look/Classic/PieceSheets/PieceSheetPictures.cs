@@ -80,22 +80,23 @@ public static class PieceSheetPictures
                 () =>
                 {
                     Ground(c, 220, 520, 260);
-                    GardenParts.Bunny.Draw(
-                        c,
-                        220,
-                        520,
-                        1.14f,
-                        new Pose
-                        {
-                            Shell = BunnyGardenPictures.fur[2],
-                            Costume = "super",
-                            Eyes = "happy",
-                            Mouth = "open",
-                        }
-                            .Turn("armL", 130)
-                            .Turn("armR", -70)
-                            .Turn("head", -4)
-                    );
+                    GardenBunnies
+                        .Hungry[2]
+                        .Draw(
+                            c,
+                            220,
+                            520,
+                            1.14f,
+                            new Pose
+                            {
+                                Costume = "super",
+                                Eyes = "happy",
+                                Mouth = "open",
+                            }
+                                .Turn("armL", 130)
+                                .Turn("armR", -70)
+                                .Turn("head", -4)
+                        );
                 }
             ),
             (

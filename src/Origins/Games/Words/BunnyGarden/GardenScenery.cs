@@ -19,7 +19,7 @@ static class GardenScenery
     public static readonly Sprite Bed = Sheet.Add("bed", DrawBed, area: Sheet.WholeScreen);
     public static readonly Sprite Front = Sheet.Add("front", DrawFront, area: Sheet.WholeScreen);
     public static readonly Sprite Bush = Sheet.Add("bush", DrawBush, lift: 12);
-    public static readonly Sprite Shed = Sheet.Add("shed", c => GardenParts.Shed(c, 0, 0, 1, isFull: false));
+    public static readonly Sprite Shed = Sheet.Add("shed", c => GardenParts.Shed(c, 0, 0, 1));
     public static readonly Sprite Sign = Sheet.Add("sign", DrawSign);
     public static readonly Sprite Can = Sheet.Add("can", DrawCan, lift: 8);
     public static readonly Sprite Drop = Sheet.Add("drop", c => Cut(c, DropShape, Colour.Egg, 2, null, .2f));

@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
+
 namespace Corvanta.Games.Words.BunnyGarden;
 
 /// <summary>Under a card: whoever sweeps it from left to right hears what the word is made of.</summary>
@@ -38,6 +40,8 @@ sealed class ReadingSlider : InteractableObject
         Object.Add(new CircleCollider(0.75f));
         Object.Parent!.Put("Read", read);
     }
+
+    protected override void OnStartPointerDown() => Sounds.Sprouts.Play();
 
     // It keeps to its track, and never goes back.
     protected override Vector3 OnPostDrag(Vector3 position)
