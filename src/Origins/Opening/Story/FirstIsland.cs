@@ -12,19 +12,22 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
     const string Country = "Australia";
     const string Glitter = "factoid";
 
+    static readonly Vector2 besideBox = Screen.Spot(500, 606);
     static readonly Vector2 sand = Screen.Spot(690, 576);
     static readonly SoundTable facts = SoundTable.Named("Factoids.AustraliaReef_OX");
 
     readonly TravelBox box = new(new Actor(Pellix.Front));
+    readonly Actor vodo = new(Friends.Vodo) { Order = 2 };
     readonly SoundSource voice = new();
 
     protected override IReadOnlyList<Func<Story>> Chapters => [LookingAround, FindingOut, FlyingHome];
 
-    protected override IEnumerable<Asset> Needs => [.. ApplyZorePFXToSprite.Needs, facts];
+    protected override IEnumerable<Asset> Needs => [.. ApplyZorePFXToSprite.Needs, facts, Friends.Vodo];
 
     protected override void Cast()
     {
         Island.Put("Box", box, sand).With(voice);
+        Island.Put("Vodo", vodo, besideBox).Sized(0.6f).With(new Toy(() => Sounds.Beep.Play()));
         GameConstantsTrainer.CURRENT_WORLD_NAME = Country;
         WorldReports.Opened("worldscreen_started");
         var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
@@ -78,6 +81,8 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
     Story FlyingHome()
     {
         yield return Wait.For(AskToTap(box.Tappable, Sounds.TheyLikeYou, Sounds.TravelBox));
+        yield return vodo.JumpTo(sand + new Vector2(0.2f, 1), 1.6f, 0.5f);
+        vodo.Object.Destroy();
         box.Flap();
         box.Pellix.Play("cheer");
         Sounds.Gust.Play();

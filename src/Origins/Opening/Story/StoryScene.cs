@@ -13,6 +13,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
 {
     readonly Dictionary<string, WorldElement> things = [];
     readonly OpeningExperienceServices progress = new();
+    readonly SoundSource narrator = new();
     CloudTransitionHandlerInUICanvas clouds = null!;
 
     protected Camera View { get; } = new();
@@ -49,7 +50,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
     {
         Put("Volumes", new ChildsVolumes());
         Put("Camera", View).Object.Tag = Camera.MainTag;
-        Island = Put("Island");
+        Island = Put("Island", narrator).Object;
         foreach (var (item, poses) in picture.Pieces)
             if (item.Kind == ' ')
                 Island.Put("Scenery", new SpriteRenderer(poses[0]), Screen.Spot(0, 0));
@@ -121,7 +122,9 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
     void Place(WorldItem item, Flipbook book)
     {
         var thing = Island.Put(item.Name, book, book.Foot).Object;
-        things[item.Name] = thing.Add(new WorldElement(WorldSounds.OfSurprise(World, item.Name), explainer: null));
+        things[item.Name] = thing.Add(
+            new WorldElement(WorldSounds.OfSurprise(World, item.Name), explainer: null, narrator)
+        );
         if (item.Kind == 't')
             thing.Add(new Tappable { Tapped = { things[item.Name].Animate } });
     }
