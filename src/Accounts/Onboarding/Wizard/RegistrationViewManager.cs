@@ -29,7 +29,8 @@ public sealed class RegistrationViewManager(SignupView _signupView, UseAvatarVie
 
     public void OnSignupButtonClicked() => _signupView.Open();
 
-    public void OnAccentSelected(string accent) => _signupView.OnAccentSelected(_selectedAccent = accent);
+    public void OnAccentSelected(string accent) =>
+        GradeSelectHandler.AskBefore(() => _signupView.OnAccentSelected(_selectedAccent = accent));
 
     public void OnUseAvatarButtonPressed() => _useAvatarView.Page.TransitIn();
 

@@ -67,6 +67,7 @@ public sealed class VersionUpdateChecker(StageObject popup) : Component
 
     void ParseConfig(VersionUpdateConfig config)
     {
+        GameConstantsTrainer.SHOW_LOADING_ANIMATION &= config.LoadingAnimation != "0";
         switch (config.UpdateFor(Version.Parse(Device.AppVersion)))
         {
             case UpdateKind.Forced:

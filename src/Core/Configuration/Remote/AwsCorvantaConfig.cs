@@ -31,4 +31,8 @@ public class AwsCorvantaConfig : TextFileDownloaderResponse
 
     [JsonPropertyName("ratingsys")]
     public string? RatingSys { get; set; }
+
+    /// <summary>"0" switches it off.</summary>
+    [JsonPropertyName("loading_animation")]
+    public string? LoadingAnimation { get; set; }
 }

@@ -30,7 +30,8 @@ public sealed partial class ProfileManager
             age = wanted.Age,
             email = Family.Username,
             language = "en",
-            level = 1,
+            difficulty = GameConstantsTrainer.PLAYER_DIFFICULTY,
+            level = int.Parse(GameConstantsTrainer.GRADE_LEVELS.Split(',')[GameConstantsTrainer.PLAYER_DIFFICULTY]),
             timeOut = wanted.TimeOut,
             userId = Family.UserId,
         };
