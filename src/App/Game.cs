@@ -32,7 +32,8 @@ static class Game
         );
 
     /// <summary>Prepares the scene that a run starts with, and begins to load it.</summary>
-    public static async Task<SceneLoad> Open(Request request)
+    /// <param name="prepared">Called in between.</param>
+    public static async Task<SceneLoad> Open(Request request, Action prepared)
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
         ChooseCache(request);
@@ -42,6 +43,7 @@ static class Game
         var backEnd = Theatre.Keep<BackEndInside>();
         StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
         await Scenes.Prepare(scene);
+        prepared();
         return Scenes.LoadInBackground(scene);
     }
 

@@ -8,10 +8,14 @@ sealed class Meter(bool keepsTimes)
     readonly List<double> ownWork = [];
     readonly List<double> wholeFrames = [];
     DateTime? firstPicture;
+    DateTime? asked;
     long frameBegan;
     double worked;
 
     public bool HasSeenPicture => firstPicture != null;
+
+    /// <summary>The scene is asked for, as by a tap on its icon: its questions are there, its pictures are not.</summary>
+    public void BeginOpening() => asked = DateTime.Now;
 
     public void BeginFrame() => frameBegan = Stopwatch.GetTimestamp();
 
@@ -35,6 +39,7 @@ sealed class Meter(bool keepsTimes)
         using var process = Process.GetCurrentProcess();
         return $"""
             first_picture_ms: {(firstPicture - process.StartTime)?.TotalMilliseconds ?? double.NaN:0}
+            opening_ms: {(firstPicture - asked)?.TotalMilliseconds ?? double.NaN:0}
             game_thread_ms: {Percentile(ownWork, 50):0.00}
             frame_ms: {Percentile(wholeFrames, 50):0.00}
             frame_p99_ms: {Percentile(wholeFrames, 99):0.00}

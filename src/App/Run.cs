@@ -127,7 +127,7 @@ sealed class Run
     {
         Game.FitTo(fit);
         Scenes.Loaded += _ => TidyUp();
-        opening = Game.Open(request);
+        opening = Game.Open(request, meter.BeginOpening);
         opening.Forget();
     }
 

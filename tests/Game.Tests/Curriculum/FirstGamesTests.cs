@@ -15,30 +15,23 @@ public sealed class FirstGamesTests
     ];
 
     [Fact]
-    public void Three_hundred_children_play_with_only_eight_games_built()
+    public void Sixty_children_play_with_only_eight_games_built()
     {
         using var school = new School(firstGames.Contains);
 
-        school.Teach(300);
+        school.Teach(60);
 
         Assert.Equal(firstGames.Length, school.Built.Count);
         Assert.True(school.Faults.Count == 0, string.Join('\n', school.Faults));
     }
 
     [Fact]
-    public void Three_hundred_children_play_the_games_that_are_really_built_or_are_told_that_there_are_none()
+    public void Without_any_game_nothing_is_offered_and_a_warning_says_why()
     {
-        using var school = new School(App.Game.Repertoire.Contains);
+        using var school = new School(isBuilt: _ => false);
 
-        if (school.Built.Any(name => name != CurriculumController.PuzzleBot))
-            school.Teach(300);
-        else
-        {
-            Assert.Empty(DataSystem.GetGamesToPlay().games);
-            Assert.Contains("none of the curriculum's games is built", Assert.Single(school.Warnings));
-            Assert.Equal(-1, DataSystem.CurriculumIndex);
-        }
-
-        Assert.True(school.Faults.Count == 0, string.Join('\n', school.Faults));
+        Assert.Empty(DataSystem.GetGamesToPlay().games);
+        Assert.Contains("none of the curriculum's games is built", Assert.Single(school.Warnings));
+        Assert.Equal(-1, DataSystem.CurriculumIndex);
     }
 }

@@ -11,6 +11,8 @@ sealed class School : IDisposable
     readonly Rehearsal show = new();
     readonly HashSet<int> rowsOffered = [];
     readonly HashSet<string> gamesOffered = [];
+    readonly HashSet<string> offeredToChild = [];
+    readonly Dictionary<string, List<string>> ahead = [];
     readonly Dictionary<(string Game, string Place), GameData> met = [];
     readonly List<string> stagesEntered = [];
 
@@ -55,6 +57,7 @@ sealed class School : IDisposable
         (DataUtility.user!.ChildId, DataUtility.user.Bucket) = (childId, bucket);
         DataUtility.LoadPlatformFlowData(childId);
         stagesEntered.Clear();
+        offeredToChild.Clear();
     }
 
     void PlayOpening()
@@ -122,8 +125,16 @@ sealed class School : IDisposable
             != Math.Min(2, Built.Count(name => name != CurriculumController.PuzzleBot))
         )
             Faults.Add($"Row {row} offers {string.Join(" and ", games.Select(game => game.Game))}.");
+        Need(
+            !games.Exists(game => game.Game == DataSystem.LastPlayedGame)
+                || FlowLesson.Of(DataSystem.Flow[row]).Playable.Count(Shortlist.IsFresh) < 2,
+            $"Row {row} offers {DataSystem.LastPlayedGame} again, though others fit."
+        );
         foreach (var game in games)
+        {
             Meet(game, $"row {row}");
+            offeredToChild.UnionWith([game.Game, game.Competency]);
+        }
     }
 
     void Meet(GameData game, string place)
@@ -155,6 +166,8 @@ sealed class School : IDisposable
             $"The stages came as {string.Join(' ', stagesEntered)}."
         );
         Need(DataSystem.CheckForGraduation(), "A child has not graduated.");
+        foreach (var missed in AheadOf(DataSystem.Bucket).Except(offeredToChild))
+            Faults.Add($"A child who starts in {DataSystem.Bucket} never meets {missed}.");
         if (!isSteady)
             return;
         Need(
@@ -165,6 +178,18 @@ sealed class School : IDisposable
             !played.Zip(played.Skip(1), played.Skip(2)).Any(run => run.First == run.Second && run.Second == run.Third),
             "A game comes three times running."
         );
+    }
+
+    /// <summary>The games and competencies on the way from a starting bucket.</summary>
+    List<string> AheadOf(string bucket)
+    {
+        if (!ahead.TryGetValue(bucket, out var found))
+        {
+            var start = DataUtility.flowRulesNormal.stageData.Find(stage => stage.stage == bucket)!.startIndex;
+            var lessons = DataSystem.Flow.Skip(start).SelectMany(row => FlowLesson.Of(row).Playable);
+            ahead[bucket] = found = [.. lessons.SelectMany(game => new[] { game.Game, game.Competency }).Distinct()];
+        }
+        return found;
     }
 
     // A child with a bucket starts at row 1, and hops over the row after each fixed position.

@@ -42,14 +42,14 @@ public sealed class CommandLineTests
     }
 
     [Fact]
-    public void Measuring_ends_with_its_five_figures()
+    public void Measuring_ends_with_its_six_figures()
     {
         using var game = Launched.Game(["--scene", "_Empty", "--headless", "--seconds", "1", "--measure"]);
 
         Assert.Equal(0, game.ExitCode);
-        var figures = game.Lines[^5..].Select(line => line.Split(": ")).ToList();
+        var figures = game.Lines[^6..].Select(line => line.Split(": ")).ToList();
         Assert.Equal(
-            ["first_picture_ms", "game_thread_ms", "frame_ms", "frame_p99_ms", "memory_mb"],
+            ["first_picture_ms", "opening_ms", "game_thread_ms", "frame_ms", "frame_p99_ms", "memory_mb"],
             figures.Select(figure => figure[0])
         );
         Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure[1]))));

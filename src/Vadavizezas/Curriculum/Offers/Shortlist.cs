@@ -39,8 +39,11 @@ static class Shortlist
         var name = DataSystem.LastPlayedGame;
         if (DataSystem.AllGames.GameData.Find(game => game.Game == name) is not { } last)
             return;
-        foreach (var game in candidates.FindAll(game => game.GroupName == last.GroupName))
+        // It goes before its sisters, or it could stay as one of the two that are left.
+        foreach (var game in candidates.Where(InItsGroup).OrderBy(game => game.Game != name).ToList())
             if (candidates.Count > Wanted)
                 candidates.Remove(game);
+
+        bool InItsGroup(GameData game) => game.GroupName == last.GroupName;
     }
 }
