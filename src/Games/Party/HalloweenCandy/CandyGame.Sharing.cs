@@ -25,10 +25,12 @@ public sealed partial class CandyGame
                 rows[side].Add(treat);
                 yield return Wait.Seconds(0.18f);
             }
+            yield return Guide.Finishes();
             yield return eater.Read();
             eater.Play("happy");
         }
         yield return Wait.For(Share(rows));
+        yield return Wait.Seconds(0.8f);
 
         Sounds.Halloween_Candy_CandyFall.Play();
         foreach (var (side, eater) in eaters.Index())

@@ -62,6 +62,8 @@ sealed class Street : Dressing
     {
         Sounds.Halloween_Candy_EndingCheer.Play();
         Particles.Burst(ParticleKind.Confetti, Places.Middle);
+        foreach (var eater in eaters)
+            eater.Play("dance");
         yield return Wait.All([.. eaters.Select(eater => eater.Play("happy"))]);
     }
 

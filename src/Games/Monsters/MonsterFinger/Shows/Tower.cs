@@ -29,7 +29,7 @@ sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)
             Friends.ForEach(each => each.Play("hold"));
             yield return Beats(0.6f);
         }
-        var flag = Hand(Friends[^1], "Flag", ShowPaper.Flag, new Vector2(0.39f, 0.9f));
+        var flag = Hand(Friends[^1], "Flag", ShowPaper.Flag, new Vector2(0, 0.94f));
         var size = flag.Object.LocalScale.Y * 1.4f;
         flag.Object.LocalScale = default;
         Sounds.correct.Play();

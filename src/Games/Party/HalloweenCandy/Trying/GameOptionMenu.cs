@@ -2,14 +2,13 @@ using Corvanta.Look.Widgets;
 
 namespace Corvanta.Dovodizudud.HalloweenCandy;
 
-/// <summary>For testers: the game with any of its lessons, faster or slower, longer or shorter.</summary>
-[Scene("CandyOptions"), NeedsLesson(Game)]
+/// <summary>For testers: how treats shall come, in this game and all that follow.</summary>
+[Scene("CandyOptions")]
 public sealed class GameOptionMenu : Storyboard
 {
     const string Game = "Halloween Candy";
     const float Width = 760;
 
-    TrialLesson chosen = null!;
     Canvas canvas = null!;
     Button start = null!;
 
@@ -19,21 +18,14 @@ public sealed class GameOptionMenu : Storyboard
 
     protected override void Cast()
     {
-        var lessons = TrialLesson
-            .All()
-            .Where(lesson => lesson.Row.Game == Game)
-            .DistinctBy(lesson => (lesson.Row.Competency, lesson.Row.Content))
-            .ToList();
-        chosen = lessons[0];
         Put("Lollipop", new SpriteRenderer(Treats.Sweets[1]), Screen.Spot(1450, 330)).Sized(2);
         canvas = Put("Menu", new Canvas());
-        PutChoice("Lesson", 180, lessons, chosen, lesson => chosen = lesson, NameOf);
-        PutChoice("Belt", 350, [0.7f, 0.95f, 1.2f], Options.CandyFlowSpeed, speed => Options.CandyFlowSpeed = speed);
-        PutChoice("Treats", 520, [5, 9, 12], Options.MaximumAmountOfCandies, SetMost);
-        PutChoice("Seconds", 690, [120, 150, 180], Options.MaximumGameTime, time => Options.MaximumGameTime = time);
-        PutSwitch("Only what is wished for", 850, Options.PracticeMode, isOn => Options.PracticeMode = isOn);
-        PutSwitch("Show states", 950, Options.ShowsStates, isOn => Options.ShowsStates = isOn);
-        start = canvas.PutTextButton("Start", Canvas.Spot(1450, 950), role: CueRole.Wanted, sign: Sign.Play);
+        PutChoice("Belt", 220, [0.7f, 0.95f, 1.2f], Options.CandyFlowSpeed, speed => Options.CandyFlowSpeed = speed);
+        PutChoice("Treats", 400, [5, 9, 12], Options.MaximumAmountOfCandies, SetMost);
+        PutChoice("Seconds", 580, [120, 150, 180], Options.MaximumGameTime, time => Options.MaximumGameTime = time);
+        PutSwitch("Only what is wished for", 780, Options.PracticeMode, isOn => Options.PracticeMode = isOn);
+        PutSwitch("Show states", 900, Options.ShowsStates, isOn => Options.ShowsStates = isOn);
+        start = canvas.PutTextButton("Start", Canvas.Spot(1450, 900), role: CueRole.Wanted, sign: Sign.Play);
 
         static void SetMost(int count) => Options.MaximumAmountOfCandies = count;
     }
@@ -41,22 +33,13 @@ public sealed class GameOptionMenu : Storyboard
     protected override Story Play()
     {
         yield return start.Click();
-        yield return Wait.For(TrialLesson.HandOver(chosen.Prepare(), Game));
+        yield return Wait.For(Scenes.Prepare(Game));
         Scenes.LoadInBackground(Game);
     }
 
-    static string NameOf(TrialLesson lesson) => $"{lesson.Row.Competency}, {lesson.Row.Content}";
-
-    void PutChoice<T>(
-        string label,
-        float y,
-        List<T> values,
-        object? now,
-        Action<T> choose,
-        Func<T, string>? name = null
-    )
+    void PutChoice<T>(string label, float y, List<T> values, object? now, Action<T> choose)
     {
-        var names = values.ConvertAll(value => name?.Invoke(value) ?? $"{value}");
+        var names = values.ConvertAll(value => $"{value}");
         var list = canvas.PutDropDown(label, names, Canvas.Spot(540, y), Width, placeholder: "Like the lesson");
         list.SetQuietly(values.FindIndex(value => value!.Equals(now)));
         list.Changed += index => choose(values[index]);
