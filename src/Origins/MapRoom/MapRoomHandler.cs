@@ -16,8 +16,8 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     const int Map = 8;
     const int ZoomedMap = 9;
 
-    const float GlobeDistance = 12;
-    const float FieldOfView = 45.24f;
+    internal const float GlobeDistance = 12;
+    internal const float FieldOfView = 45.24f;
     const float NearFieldOfView = 36;
 
     readonly List<Camera> _mapCameras = [];
