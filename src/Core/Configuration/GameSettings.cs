@@ -150,6 +150,9 @@ public sealed record GameSettings
     /// <summary>Shows the testers' panel and wakes the developers' keys.</summary>
     public bool Debug { get; init; }
 
+    /// <summary>In the classic half, each level takes two games only. For testers.</summary>
+    public bool FastTrack { get; init; }
+
     static string? AsBase(string? address) =>
         string.IsNullOrWhiteSpace(address) ? null : address.Trim().TrimEnd('/') + "/";
 

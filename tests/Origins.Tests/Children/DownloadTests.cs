@@ -44,10 +44,38 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(10, wire.To("Factoids.zip").Count);
     }
 
-    static Task Sync()
+    [Fact]
+    public void Single_facts_are_fetched_once_however_often_the_line_breaks()
+    {
+        game.BackEnd = game.BackEnd with { ContentFolder = host.Path };
+        var wire = Wire.Lay();
+        game.Start();
+        game.Show.Finish(TrialFamily.SignUp(5));
+        foreach (var world in GameConstantsTrainer.COUNTRY_ORDER)
+        foreach (var file in (string[])["CSVs/{0}.csv", "Audio/{0}_Factoid_1.ogg", "Images/{0}_Factoid_1.png"])
+        {
+            using var fact = Write($"ResourceDirectory/Factoids/{string.Format(file, world)}");
+            fact.WriteByte(1);
+        }
+
+        wire.Spoil("Audio/Canada", Wire.NoAnswer);
+        var fetching = Machine().DownloadFactoid();
+        game.Show.PlayUntil(() => InternetManager.instance!.INETRNET_POPUP_VISIBLE);
+        wire.Mend();
+        game.Show.Finish(Machine().DownloadFactoid());
+
+        var facts = Path.Combine(Folders.Data, "ResourceDirectory/Factoids");
+        Assert.Equal(24, Directory.GetFiles(facts, "*", SearchOption.AllDirectories).Length);
+        Assert.False(fetching.IsCompleted);
+        Assert.Single(wire.To("CSVs/Canada"));
+    }
+
+    static Task Sync() => Machine().Sync();
+
+    static SyncingZipLevelResources Machine()
     {
         var machine = new CogMachine();
-        return new StageObject("Machine").Add(machine).Object.Add(new SyncingZipLevelResources(machine)).Sync();
+        return new StageObject("Machine").Add(machine).Object.Add(new SyncingZipLevelResources(machine));
     }
 
     void Put(string address, string file)

@@ -41,6 +41,16 @@ public sealed class ProgressionTests : ClassicTest
         Assert.Throws<KeyNotFoundException>(() => Progression.RecordActivity("naps", "A"));
     }
 
+    [Fact]
+    public void On_the_fast_track_two_games_fill_a_level_and_earn_the_same()
+    {
+        GameSettings.Current = GameSettings.Current with { FastTrack = true };
+        LoadChild();
+        Progression.SetStarted();
+        Assert.Equal("4/3 GradeUpgrade Location(1)", Play("minigames A", "minigames B"));
+        Assert.Single(Game.Show.Take(Severity.Warning));
+    }
+
     static void Load(string schema)
     {
         Progression.Initialize(ProgressionSchema.ParseJsonString(schema).Clone());

@@ -6,6 +6,8 @@ namespace Corvanta.ProgressionSystem.Schema;
 /// <summary>What each level costs and gives, and what activities are worth.</summary>
 public sealed class ProgressionSchema
 {
+    const int PointsOnFastTrack = 3;
+
     [JsonPropertyName("levels")]
     public required Level[] Levels { get; init; }
 
@@ -20,6 +22,22 @@ public sealed class ProgressionSchema
     public string ToJsonString(bool indented = true) => GeneralJson.Write(this, indented);
 
     public ProgressionSchema Clone() => ParseJsonString(ToJsonString());
+
+    /// <summary>The same levels and rewards for testers: each takes two games.</summary>
+    public ProgressionSchema OnFastTrack() =>
+        new()
+        {
+            Levels =
+            [
+                .. Levels.Select(level => new Level
+                {
+                    Number = level.Number,
+                    LevelUpCondition = new PointLevelUpCondition { PointRequirement = PointsOnFastTrack },
+                    Rewards = level.Rewards,
+                }),
+            ],
+            PointDistributionRules = PointDistributionRules,
+        };
 }
 
 public sealed class Level

@@ -13,11 +13,12 @@ public static class ProgressionSystemAdapter
     /// <summary>Once, before a child is loaded.</summary>
     public static void InitializeProgressionSystem()
     {
-        Progression.Initialize(
-            ProgressionSchema.ParseJsonString(
-                System.IO.File.ReadAllText(ContentFolder.PathOf("OriginsDataSystem/Progression.json"))
-            )
+        var schema = ProgressionSchema.ParseJsonString(
+            System.IO.File.ReadAllText(ContentFolder.PathOf("OriginsDataSystem/Progression.json"))
         );
+        if (GameSettings.Current.FastTrack)
+            Log.Warning("Warning! FAST TRACK SCHEMA should be used for testing purposes only!");
+        Progression.Initialize(GameSettings.Current.FastTrack ? schema.OnFastTrack() : schema);
         Log.Info("Progression System: Initialized!");
     }
 

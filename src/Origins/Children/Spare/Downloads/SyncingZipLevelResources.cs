@@ -8,7 +8,7 @@ using Zadarid.Managers.GameTable;
 namespace Corvanta.Core;
 
 /// <summary>Fetches archives of pictures and sounds, five grades each, up to the grade of the family's furthest child.</summary>
-public sealed class SyncingZipLevelResources(CogMachine machine) : Component, IConnectionPopupListener
+public sealed partial class SyncingZipLevelResources(CogMachine machine) : Component, IConnectionPopupListener
 {
     const int GradesOfAnArchive = ZipMakerForCurriculum.GradesOfAnArchive;
     const int FactoidsOfAnArchive = 10;
@@ -82,7 +82,21 @@ public sealed class SyncingZipLevelResources(CogMachine machine) : Component, IC
 
     async Task Fetch(string address, string name, string folder)
     {
-        while (!await Download())
+        await Insist(Download);
+        machine.Bar.UpdateLoading(100 * ++fetched / archives);
+
+        async Task<bool> Download()
+        {
+            var succeeded = false;
+            await Server.DownloadAndExtractZipFile(address, name, folder, progress => succeeded = progress == 1);
+            return succeeded;
+        }
+    }
+
+    // Whoever waits decides whether it is tried again.
+    async Task Insist(Func<Task<bool>> download)
+    {
+        while (!await download())
         {
             var again = new TaskCompletionSource();
             if (!GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
@@ -96,14 +110,6 @@ public sealed class SyncingZipLevelResources(CogMachine machine) : Component, IC
             }
             await again.Task;
             machine.Run();
-        }
-        machine.Bar.UpdateLoading(100 * ++fetched / archives);
-
-        async Task<bool> Download()
-        {
-            var succeeded = false;
-            await Server.DownloadAndExtractZipFile(address, name, folder, progress => succeeded = progress == 1);
-            return succeeded;
         }
     }
 
