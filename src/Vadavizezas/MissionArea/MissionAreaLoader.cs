@@ -81,13 +81,13 @@ public sealed class MissionAreaLoader : Component
 
     Story LoadGame(SceneLoad game)
     {
-        yield return Wait.Until(() => game.IsReady || game.IsOver);
         var cover = Find.All<Cover>().Find(each => each.IsClosed);
         cover?.Object.SetParent(Object);
         Array.ForEach(cover == null ? [] : PaperCover.Needs, need => cover!.Object.Hold(need));
         Scenes.Active = Scenes.Named(TempScene) ?? Scenes.CreateEmpty(TempScene);
         if (Scenes.Named(MissionAreaManager.SceneName) is { } area)
             yield return Scenes.Unload(area);
+        // Behind the cover there is nothing left to disturb: what is not baked yet gets all processors from here on.
         yield return game.Activate();
         if (game.Scene is { } opened)
         {
