@@ -1,0 +1,32 @@
+using Corvanta.Core.Tests.Profiles;
+
+namespace Corvanta.Core.Tests.Classic;
+
+public sealed class OlderReportTests : FamilyTest
+{
+    [Fact]
+    public void A_childs_photo_is_kept_and_sent_under_its_own_name()
+    {
+        SignUp(5);
+        ProfileToGameFlow.ProfileToGameFlow.TakeInChild();
+        using var photo = new Texture(4, 4);
+
+        Game.Show.Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Constants.USER_CHILD_PROFILE_ID, photo));
+
+        Assert.Single(Directory.GetFiles(Folders.Data, "ProfilePic.png", SearchOption.AllDirectories));
+        var sent = Wire.To("uploadFile").Single().Body;
+        Assert.Contains("profile-image", sent);
+        Assert.Contains(Constants.USER_CHILD_PROFILE_ID, sent);
+    }
+
+    [Theory]
+    [InlineData("", "googleplay", null)]
+    [InlineData("summer", "apple", "bots")]
+    public void The_server_hears_which_campaign_a_parent_comes_from(string campaign, string source, string? word)
+    {
+        (GameConstantsTrainer.IAD_CAMPAIGN, GameConstantsTrainer.IAD_KEYWORD) = (campaign, "bots");
+        Assert.True(Finish(ProfileHandlingBackendMethods.GetAbTestVersionForSignUp()).Succeeded);
+        var sent = Wire.To("getCurrentABtest").Single();
+        Assert.Equal((source, word), (sent["utm_source"], sent["utm_term"]));
+    }
+}
