@@ -9,7 +9,11 @@ public sealed class WorldBunnyIsland : Storyboard
     const string MapRoom = "HQ-3in1";
 
     /// <summary>The garden shows how Pellix and the child land.</summary>
-    public static bool SHOW_LANDING_AFTER_OUT_OF_FUEL { get; set; }
+    public static bool SHOW_LANDING_AFTER_OUT_OF_FUEL
+    {
+        get => Theatre.Keep<Landing>().IsShown;
+        set => Theatre.Keep<Landing>().IsShown = value;
+    }
 
     protected override void Cast() => Object.Add(new Intermission());
 
@@ -28,5 +32,10 @@ public sealed class WorldBunnyIsland : Storyboard
         }
         yield return Wait.Frame;
         Intermission.GoOnTo(isLeaving ? MapRoom : Garden);
+    }
+
+    sealed class Landing
+    {
+        public bool IsShown { get; set; }
     }
 }
