@@ -163,7 +163,9 @@ sealed partial class Slate : IPressed
     {
         PointOut();
         eraser.Show(true);
-        yield return Wait.Seconds(WritingTimeout);
+        // Who scribbles on and on never pauses, and needs help all the more.
+        if (ink.Count < MostStrokes)
+            yield return Wait.Seconds(WritingTimeout);
         Puzzled?.Invoke(reading, wanted);
     }
 
