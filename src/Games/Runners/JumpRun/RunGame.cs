@@ -97,6 +97,7 @@ public abstract partial class RunGame : MiniGame
         Sounds.BGM.Play();
         runner.Object.IsOn = false;
         yield return Enter();
+        yield return Wait.While(() => Find.First<StartMenu>() != null);
         runner.Object.IsOn = true;
         Sounds.IntroSFX.Play();
         yield return Wait.For(Appear());
