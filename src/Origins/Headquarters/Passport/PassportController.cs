@@ -83,6 +83,8 @@ public sealed class PassportController : Component
         made.Object.LocalScale = new Vector3(1.9f, 1.9f, 1);
         yield return Wait.Seconds(0.5f);
         yield return made.ScaleTo(1, 0.5f).Eased(Ease.InCubic);
+        // On the page, or it would shine through the cover that closes over it.
+        made.Object.LocalPosition = Vector3.Zero;
         book.Sound("StampDrop");
         Particles.Burst(ParticleKind.Stars with { Burst = 16 }, place.Position.AsVector2());
         place.Child(0).IsOn = false;
