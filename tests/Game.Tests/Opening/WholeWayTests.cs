@@ -30,11 +30,14 @@ public sealed class WholeWayTests
         AssertHasAll(child);
     }
 
-    // By the clock of the play. A quiet child waits for every hint.
-    [Fact]
-    public void Even_a_quiet_child_is_home_within_twelve_minutes()
+    // By the clock of the play. A quiet child waits for every hint, and each age has six games of its own.
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void Even_a_quiet_child_is_home_within_twelve_minutes(int age)
     {
-        using var child = new Newcomer(Temper.Quiet, 3);
+        using var child = new Newcomer(Temper.Quiet, age);
         child.PlayUntil(() => child.Progress.checkPoint >= (int)OpeningExperienceEventType.HRWrapUpSequence);
         Assert.InRange(Clock.Time, 0, 12 * 60);
     }
