@@ -1,4 +1,3 @@
-using Corvanta.Look.Areas;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
@@ -46,13 +45,18 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
     {
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Dots("#F5D9AE", 8, 90, .6f), 0);
         foreach (var y in new[] { 420, 740, 1060 })
+        {
+            // Canvases that nobody has painted yet. Those of the countries cover them.
+            for (var x = 480; x <= 1440; x += 480)
+            {
+                Cut(c, Box(x - 150, y - 216, 300, 216, 10), "#D8AE7C", 5);
+                Cut(c, Box(x - 134, y - 200, 268, 184, 4), "#F3DDBB", 2);
+            }
             Cut(c, Box(150, y, 1620, 26, 6), Colour.Bark, 9, Wood(Colour.Ink, 9, .3f));
+        }
         var paints = new[] { Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac };
         foreach (var (i, paint) in paints.Index())
-        {
-            AreaParts.Pot(c, 1830, 470 + i * 130, .1f, paint, paint);
-            Cut(c, Leafy(60 + i % 2 * 30, 300 + i * 170, 52, 44, 8, i + 2), paint, 3);
-        }
+            Cut(c, Leafy(360 + i * 300, 1142, 84, 36, 8, i + 2), paint, 3);
         LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
     }
 }
