@@ -31,6 +31,7 @@ static class MapRoomScenery
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, "shut", "sleep"), lift: 7);
     public static readonly Sprite CloudAwake = Sheet.Add("cloud awake", c => DrawCloud(c, "wide", "o"), lift: 7);
     public static readonly Sprite Dot = Sheet.Add("dot", c => Cut(c, Oval(0, 0, 11), Colour.Cream, 2));
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 290));
     public static readonly Sprite Worm = Sheet.Add("worm", DrawWorm, lift: 4);
 
     /// <summary>From closed to wide open.</summary>
@@ -169,7 +170,6 @@ static class MapRoomScenery
         Brad(c, 1120, 134, 21);
         Brad(c, 1256, 980, 21);
         Fill(c, Oval(986, 630, 420), "#160F30", .45f, 26);
-        Ground(c, 1680, 1024, 290);
         LampGlow(c, Screen.Width, Screen.Height, .42f, .26f, .9f);
     }
 }

@@ -85,6 +85,7 @@ sealed class Vodo : Component, IPressed
     protected override void OnCreated()
     {
         Object.Add(audioSource);
+        Object.Put("Shadow", new SpriteRenderer(MapRoomScenery.Shadow));
         Object.Put("Figure", figure).Object.LocalScale = new Vector3(1.25f, 1.25f, 1);
         figure.Voice = audioSource;
         figure.Play("sleep");
