@@ -15,8 +15,8 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
 
     static readonly Vector2 Ashore = new(0.4f, -1.1f);
 
-    static readonly Vector2 found = Screen.Spot(1240, 1090);
-    static readonly Vector2 boxPlace = Screen.Spot(1560, 1130);
+    static readonly Vector2 found = Screen.Spot(1130, 1090);
+    static readonly Vector2 boxPlace = Screen.Spot(1480, 1130);
 
     readonly TravelBox box = new(new Actor(Pellix.Front));
     readonly Actor vodo = new(Friends.Vodo);
@@ -37,11 +37,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
         for (var i = 0; i < Bunnies; i++)
         {
             var puppet = GardenBunnies.Hungry[i % GardenBunnies.Hungry.Count];
-            var bunny = Island.Put(
-                "Bunny",
-                new Actor(puppet) { Order = 22 + i },
-                Screen.Spot(620 + 140 * i, 1100 + i % 2 * 50)
-            );
+            var bunny = Island.Put("Bunny", new Actor(puppet) { Order = 22 + i }, PlaceOf(i));
             bunnies.Add(bunny.Sized(0.72f).With(new Toy(() => Sounds.Squeak.Play())));
         }
         Island.Put("Box", box, boxPlace).Sized(0.9f).Group.Order = 30;
@@ -98,7 +94,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
     Story Mending()
     {
         foreach (var (index, bunny) in bunnies.Index())
-            bunny.JumpTo(boxPlace + new Vector2(-2.2f + 1.1f * index, -0.15f - index % 2 * 0.25f), 1.2f, 0.7f);
+            bunny.JumpTo(boxPlace + new Vector2(-1.9f + 0.75f * index, -0.15f - index % 2 * 0.25f), 1.2f, 0.7f);
         Sounds.Hop.Play();
         var telling = Say(Sounds.TheyMend);
         yield return Wait.Seconds(0.8f);
@@ -116,7 +112,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
         foreach (var (index, bunny) in bunnies.Index())
         {
             bunny.Play("idle");
-            bunny.JumpTo(Screen.Spot(480 + 170 * index, 1110 + index % 2 * 40), 1.4f, 0.8f);
+            bunny.JumpTo(PlaceOf(index), 1.4f, 0.8f);
         }
         yield return telling;
         yield return Wait.For(AskToTap(box.Tappable, Sounds.ComeWithUs, Sounds.BoxIsReady));
@@ -133,6 +129,8 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
         box.TurnTo(6, 0.5f);
         yield return box.MoveTo(Screen.Spot(1300, -500), 2).Eased(Ease.InCubic);
     }
+
+    static Vector2 PlaceOf(int bunny) => Screen.Spot(430 + 145 * bunny, 1100 + bunny % 2 * 50);
 
     void DigUp()
     {
