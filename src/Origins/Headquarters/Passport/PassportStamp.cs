@@ -3,7 +3,7 @@ namespace Corvanta.Zadarid.Passport;
 /// <summary>A stamp in the book, with the day on which it was given. Tapped, it dances to a sound of its country.</summary>
 public sealed class PassportStamp(string world, string date) : Component, IPressed
 {
-    const float DateSize = 0.27f;
+    const float DateSize = 0.235f;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportStamp));
 

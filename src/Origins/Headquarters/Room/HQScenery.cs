@@ -22,7 +22,12 @@ static class HQScenery
     public static readonly Sheet Sheet = new("headquarters");
 
     public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
-    public static readonly Sprite Valance = Sheet.Add("valance", c => Props.Valance(c, Screen.Width, 60));
+    public static readonly Sprite Valance = Sheet.Add(
+        "valance",
+        c => Props.Valance(c, Screen.Width, 60),
+        // Not over the rooms next door.
+        area: new(0, 0, Screen.Width, 120)
+    );
 
     /// <summary>For a child whose first golden section hangs next door.</summary>
     public static readonly Sprite Garland = Sheet.Add("garland", DrawGarland, lift: 4);

@@ -44,10 +44,10 @@ public class TimeTravel : Storyboard
         var near = Put("Near clouds", new SpriteRenderer(TravelScenery.NearClouds), Screen.Spot(0, 0));
         near.MoveBy(new Vector2(-TravelScenery.Spare / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
 
-        Put("Way", new SpriteRenderer(TravelScenery.Way), Screen.Spot(960, 1100));
-        Put("Start", new SpriteRenderer(TravelScenery.Pin(Start)), Screen.Spot(450, 1090));
-        Put("Goal", new SpriteRenderer(TravelScenery.Pin(Goal)), Screen.Spot(1470, 1090));
-        slider = Put("Slider", new SpriteRenderer(TravelScenery.FlyingBox[0]), Screen.Spot(480, 1070)).Object;
+        Put("Way", new SpriteRenderer(TravelScenery.Way), Screen.Spot(960, 1060));
+        Put("Start", new SpriteRenderer(TravelScenery.Pin(Start)), Screen.Spot(450, 1050));
+        Put("Goal", new SpriteRenderer(TravelScenery.Pin(Goal)), Screen.Spot(1470, 1050));
+        slider = Put("Slider", new SpriteRenderer(TravelScenery.FlyingBox[0]), Screen.Spot(480, 1030)).Object;
         slider.LocalScale = new Vector3(.22f, .22f, 1);
 
         Object.Add(effects);
