@@ -1,6 +1,6 @@
+using Corvanta.Dovodizudud;
 using Corvanta.Look;
 using Corvanta.Look.Cast;
-using Corvanta.Look.Screens;
 
 namespace Corvanta.Utilities.FuePellix;
 
@@ -24,17 +24,13 @@ public static class GuidingPellix
     public static Template AtEnd { get; } = Figure("PellixEndFue", "cheer");
 
     static Template Figure(string name, string greeting) =>
-        new(
-            name,
-            made => Build(made, greeting),
-            [Pellix.Front, .. PaperCover.Needs, .. sounds.Select(sound => sound.Clip)]
-        );
+        new(name, made => Build(made, greeting), [Pellix.Front, .. sounds.Select(sound => sound.Clip)]);
 
     static void Build(StageObject figure, string greeting)
     {
         figure.Add(new SortingGroup { SortingLayer = new("Guidance", 800) });
         var voice = figure.Add(new SoundSource());
-        PutTracingPaper(figure);
+        PutDusk(figure);
         var pellix = figure.Put("Pellix", new Actor(Pellix.Front), new Vector2(0, Below));
         pellix.Object.LocalScale = new Vector3(Size, Size, 1);
         var body = new StateChart()
@@ -62,21 +58,20 @@ public static class GuidingPellix
         }
     }
 
-    static void PutTracingPaper(StageObject figure)
+    static void PutDusk(StageObject figure)
     {
         var background = figure.Put("FadedBG", new BoxCollider { Size = new(100, 100) }).Object;
-        var paper = new SpriteRenderer(CoverParts.Middle) { Colour = (Rgba)Look.Paper.Colour.Plum with { A = 0.6f } };
-        background.Put("Paper", paper, Screen.Spot(0, Screen.Height));
+        var dusk = background.Put("Dusk", new DarkBackground(order: -1));
         background.Add(
             new Animator(
                 new StateChart()
                     .State("Away")
                     .When("FadeState", 1, "Over")
                     .State("Over")
-                    .Entered(_ => Slide(paper, Screen.Spot(0, 0).Y, Ease.OutCubic))
+                    .Entered(_ => dusk.ShowDarkBackground())
                     .When("FadeState", 2, "Gone")
                     .State("Gone")
-                    .Entered(_ => Slide(paper, Screen.Spot(0, Screen.Height).Y, Ease.InCubic))
+                    .Entered(_ => dusk.HideDarkBackground())
             )
         );
     }

@@ -25,7 +25,7 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
     static State Kept => Theatre.Keep<State>();
 
     /// <summary>There is only one of him: a second request shows nothing, and is called back when the first has gone.</summary>
-    /// <param name="fadedBackground">Tracing paper lies over the game meanwhile, and takes its touches.</param>
+    /// <param name="fadedBackground">The game lies in the dark meanwhile, and takes no touches.</param>
     /// <param name="host">If it goes first, he goes with it and nobody is called back.</param>
     public static void ShowInGamePellix(
         int state,
