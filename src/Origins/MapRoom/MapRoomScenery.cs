@@ -129,47 +129,7 @@ static class MapRoomScenery
 
     static void DrawWall(SKCanvas c)
     {
-        Cut(
-            c,
-            Box(-20, -20, 1960, 1240, 0),
-            "#3B3670",
-            0,
-            Both(AreaParts.Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
-            0
-        );
-        for (var rib = -3; rib <= 3; rib++)
-            Ink(c, D($"M{960 + rib * 90} -20 Q{960 + rib * 330} 300 {960 + rib * 360} 980"), "#7D6FB0", 7, .35f);
-        foreach (
-            var (x, y, size) in new[]
-            {
-                (330f, 190f, 17f),
-                (470f, 330f, 13f),
-                (1400f, 130f, 15f),
-                (180f, 300f, 12f),
-                (1480f, 420f, 14f),
-                (620f, 110f, 13f),
-                (1830f, 470f, 12f),
-            }
-        )
-        {
-            Thread(c, x, -40, y - size);
-            Cut(c, Star(x, y, size), Colour.Marigold, 5);
-        }
-        Cut(c, Oval(960, 1180, 1000, 170), "#8A5550", 12, Wood(Colour.Ink, 26, .22f));
-        Cut(c, Oval(960, 1130, 470, 80), "#D9774F", 4, AreaParts.Rings(Colour.Marigold, 960, 1130, 470, 80));
-        Ground(c, 960, 1116, 420);
-        Cut(
-            c,
-            D("M780 1120 Q860 1060 930 1040 V990 H990 V1040 Q1060 1060 1140 1120Z"),
-            Colour.Marigold,
-            9,
-            Stripes(Tone(Colour.Marigold, -.2f), 5, 26, 90, .5f)
-        );
-        using (var ring = D("M1110 126 A490 490 0 1 0 1250 986"))
-            Cut(c, Strip(ring, 30), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
-        Brad(c, 1120, 134, 21);
-        Brad(c, 1256, 980, 21);
-        Fill(c, Oval(986, 630, 420), "#160F30", .45f, 26);
+        MapPictures.EmptyMapRoom(c);
         LampGlow(c, Screen.Width, Screen.Height, .42f, .26f, .9f);
     }
 }

@@ -93,15 +93,31 @@ public static class MapPictures
             }
         );
 
-    /// <summary>The globe with pins.</summary>
-    [Picture("worlds/map-room")]
-    public static void MapRoom(SKCanvas c)
+    public static void SailingBoat(SKCanvas c, float x, float y, float size) =>
+        Boat(
+            c,
+            x,
+            y,
+            size,
+            Colour.Coral,
+            Colour.Cream,
+            0,
+            () =>
+            {
+                Cut(c, Box(-4, -300, 8, 250, 2), Colour.Bark, 3);
+                Cut(
+                    c,
+                    D("M10 -296 Q120 -200 136 -84 H10Z"),
+                    Colour.Cream,
+                    6,
+                    Stripes(Colour.Marigold, 20, 56, 90, .6f)
+                );
+            }
+        );
+
+    /// <summary>Under the stars, with a stand that waits for its globe.</summary>
+    public static void EmptyMapRoom(SKCanvas c)
     {
-        float gx = 960;
-        float gy = 590;
-        float r = 420;
-        float lon = -34;
-        float lat = 16;
         Cut(
             c,
             Box(-20, -20, 1960, 1240, 0),
@@ -110,40 +126,26 @@ public static class MapPictures
             Both(AreaParts.Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
             0
         );
-        for (int i = 0; i < 7; i++)
-        {
-            float a = i * 320 + 0;
-            Ink(
-                c,
-                D($"M{960 + (i - 3) * 90} -20 Q{960 + (i - 3) * 330} 300 {960 + (i - 3) * 360} 980"),
-                "#7D6FB0",
-                7,
-                .35f
-            );
-        }
+        for (var rib = -3; rib <= 3; rib++)
+            Ink(c, D($"M{960 + rib * 90} -20 Q{960 + rib * 330} 300 {960 + rib * 360} 980"), "#7D6FB0", 7, .35f);
         foreach (
-            var (x, y, q) in new[]
+            var (x, y, size) in new[]
             {
                 (330f, 190f, 17f),
                 (470f, 330f, 13f),
                 (1400f, 130f, 15f),
-                (230f, 420f, 12f),
-                (1500f, 420f, 14f),
+                (180f, 300f, 12f),
+                (1480f, 420f, 14f),
                 (620f, 110f, 13f),
+                (1830f, 470f, 12f),
             }
         )
         {
-            Thread(c, x, -40, y - q);
-            Cut(c, Star(x, y, q), Colour.Marigold, 5);
+            Thread(c, x, -40, y - size);
+            Cut(c, Star(x, y, size), Colour.Marigold, 5);
         }
-        Thread(c, 1650, -40, 170);
-        Cut(c, Oval(1650, 270, 104), "#F6E7C2", 10);
-        foreach (var (a, b, q) in new[] { (-40f, 30f, 20f), (34f, -34f, 15f), (22f, 50f, 11f) })
-            Hole(c, Oval(1650 + a, 270 + b, q), "#DCC9A6", 4);
-        AreaParts.Face(c, 1640, 258, 10, "open");
         Cut(c, Oval(960, 1180, 1000, 170), "#8A5550", 12, Wood(Colour.Ink, 26, .22f));
         Cut(c, Oval(960, 1130, 470, 80), "#D9774F", 4, AreaParts.Rings(Colour.Marigold, 960, 1130, 470, 80));
-        // stand, globe, brass ring
         Ground(c, 960, 1116, 420);
         Cut(
             c,
@@ -154,10 +156,27 @@ public static class MapPictures
         );
         using (var ring = D("M1110 126 A490 490 0 1 0 1250 986"))
             Cut(c, Strip(ring, 30), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
-        Fill(c, Oval(gx + 26, gy + 40, r), "#160F30", .45f, 26);
-        Globe.Ball(c, gx, gy, r, lon, lat);
         Brad(c, 1120, 134, 21);
         Brad(c, 1256, 980, 21);
+        Fill(c, Oval(986, 630, 420), "#160F30", .45f, 26);
+    }
+
+    /// <summary>The globe with pins.</summary>
+    [Picture("worlds/map-room")]
+    public static void MapRoom(SKCanvas c)
+    {
+        float gx = 960;
+        float gy = 590;
+        float r = 420;
+        float lon = -34;
+        float lat = 16;
+        EmptyMapRoom(c);
+        Thread(c, 1650, -40, 170);
+        Cut(c, Oval(1650, 270, 104), "#F6E7C2", 10);
+        foreach (var (a, b, q) in new[] { (-40f, 30f, 20f), (34f, -34f, 15f), (22f, 50f, 11f) })
+            Hole(c, Oval(1650 + a, 270 + b, q), "#DCC9A6", 4);
+        AreaParts.Face(c, 1640, 258, 10, "open");
+        Globe.Ball(c, gx, gy, r, lon, lat);
         SKPoint P(float lo, float la) => Globe.Place(gx, gy, r, lon, lat, lo, la).P;
         void Arc(WorldPlaces.Place a, WorldPlaces.Place b, float fade)
         {
@@ -291,26 +310,7 @@ public static class MapPictures
             0
         );
         Country(c, "India", new SKRect(430, 90, 1500, 1120), "#F2B56A", true, 112);
-        Boat(
-            c,
-            380,
-            980,
-            .9f,
-            Colour.Coral,
-            Colour.Cream,
-            0,
-            () =>
-            {
-                Cut(c, Box(-4, -300, 8, 250, 2), Colour.Bark, 3);
-                Cut(
-                    c,
-                    D("M10 -296 Q120 -200 136 -84 H10Z"),
-                    Colour.Cream,
-                    6,
-                    Stripes(Colour.Marigold, 20, 56, 90, .6f)
-                );
-            }
-        );
+        SailingBoat(c, 380, 980, .9f);
         Zoo.Whale(c, 1530, 930, .9f, "#3F7E92", Colour.Cream);
         Props.Tree(c, 1040, 560, .5f, Colour.Moss);
         Props.Tree(c, 1110, 590, .42f, Colour.Leaf, 2);

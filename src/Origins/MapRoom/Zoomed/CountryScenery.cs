@@ -118,27 +118,7 @@ static class CountryScenery
         }
     }
 
-    static void DrawBoat(SKCanvas c) =>
-        WorldParts.Boat(
-            c,
-            0,
-            0,
-            .42f,
-            Colour.Coral,
-            Colour.Cream,
-            0,
-            () =>
-            {
-                Cut(c, Box(-4, -300, 8, 250, 2), Colour.Bark, 3);
-                Cut(
-                    c,
-                    D("M10 -296 Q120 -200 136 -84 H10Z"),
-                    Colour.Cream,
-                    6,
-                    Stripes(Colour.Marigold, 20, 56, 90, .6f)
-                );
-            }
-        );
+    static void DrawBoat(SKCanvas c) => MapPictures.SailingBoat(c, 0, 0, .42f);
 
     static void DrawRim(SKCanvas c)
     {

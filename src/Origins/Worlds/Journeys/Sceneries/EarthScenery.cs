@@ -155,26 +155,7 @@ static class EarthScenery
         foreach (
             var (x, y, turn) in new[] { (520f, -330f, 20f), (760f, 260f, -30f), (-700f, 400f, 10f), (420f, 420f, 60f) }
         )
-            At(
-                c,
-                x,
-                y,
-                1,
-                turn,
-                () =>
-                    Cut(
-                        c,
-                        Join(
-                            Craft.Box(-80, -12, 160, 24, 8),
-                            Oval(-84, -15, 21),
-                            Oval(-84, 15, 21),
-                            Oval(84, -15, 21),
-                            Oval(84, 15, 21)
-                        ),
-                        Colour.Cream,
-                        5
-                    )
-            );
+            HatScenery.DrawBone(c, x, y, 1, turn);
         for (var i = 0; i < 3; i++)
             Ink(
                 c,

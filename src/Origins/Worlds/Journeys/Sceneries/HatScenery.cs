@@ -13,9 +13,31 @@ static class HatScenery
     public static readonly Sprite IceCream = Sheet.Add("ice cream", DrawIceCream, lift: 5);
     public static readonly Sprite Nightcap = Sheet.Add("nightcap", DrawNightcap, lift: 5);
     public static readonly Sprite Lamp = Sheet.Add("miner's lamp", DrawLamp, lift: 5);
-    public static readonly Sprite Bone = Sheet.Add("bone", DrawBone, lift: 5);
+    public static readonly Sprite Bone = Sheet.Add("bone", c => DrawBone(c, 0, -14, 1.35f, -8), lift: 5);
     public static readonly Sprite Crown = Sheet.Add("crown", DrawCrown, lift: 5);
     public static readonly Sprite Mouse = Sheet.Add("mouse", DrawMouse, lift: 5);
+
+    public static void DrawBone(SKCanvas c, float x, float y, float size, float turn) =>
+        At(
+            c,
+            x,
+            y,
+            size,
+            turn,
+            () =>
+                Cut(
+                    c,
+                    Join(
+                        Craft.Box(-80, -12, 160, 24, 8),
+                        Oval(-84, -15, 21),
+                        Oval(-84, 15, 21),
+                        Oval(84, -15, 21),
+                        Oval(84, 15, 21)
+                    ),
+                    Colour.Cream,
+                    5
+                )
+        );
 
     static void DrawBobble(SKCanvas c)
     {
@@ -65,28 +87,6 @@ static class HatScenery
         Cut(c, Oval(6, -34, 34), Colour.Kraft, 5);
         Cut(c, Oval(6, -34, 24), "#FFF3C4", 2);
     }
-
-    static void DrawBone(SKCanvas c) =>
-        At(
-            c,
-            0,
-            -14,
-            1,
-            -8,
-            () =>
-                Cut(
-                    c,
-                    Join(
-                        Craft.Box(-110, -16, 220, 32, 10),
-                        Oval(-116, -20, 27),
-                        Oval(-116, 20, 27),
-                        Oval(116, -20, 27),
-                        Oval(116, 20, 27)
-                    ),
-                    Colour.Cream,
-                    6
-                )
-        );
 
     static void DrawCrown(SKCanvas c)
     {
