@@ -9,6 +9,8 @@ public sealed class HQBackButton(Button button) : Component
     static readonly Sprite back = Sign.Back;
     static readonly Sprite home = Sign.Home;
 
+    readonly Cue call = Cue.Hint();
+
     public event Action? OnHandleClick;
 
     public bool IsEnabled
@@ -28,7 +30,27 @@ public sealed class HQBackButton(Button button) : Component
 
     public void SetBackButtonSprite() => SetSprite(back);
 
-    public void SetHQButtonSprite() => SetSprite(home);
+    public void SetHQButtonSprite()
+    {
+        SetSprite(home);
+        StopCalling();
+    }
+
+    /// <summary>Nods to a child that has seen all there is to see.</summary>
+    public void Call()
+    {
+        button.PunchScale(0.12f, 1.2f, vibrato: 4);
+        button.Object.Need<Cue>().Role = CueRole.Wanted;
+        call.Enabled = true;
+    }
+
+    protected override void OnCreated() => Object.Add(call).Enabled = false;
+
+    void StopCalling()
+    {
+        button.Object.Need<Cue>().Role = CueRole.Exit;
+        call.Enabled = false;
+    }
 
     void SetSprite(Sprite sign)
     {
@@ -38,6 +60,7 @@ public sealed class HQBackButton(Button button) : Component
 
     void OnButtonClick()
     {
+        StopCalling();
         if (MaskController.IsZoomedIn)
             Find.All<MaskController>().ForEach(mask => mask.ZoomOut());
         else

@@ -75,9 +75,18 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     {
         room.Put("Wall", new SpriteRenderer(HQScenery.Room), Screen.Spot(0, 0));
         PutThing(room, "Key door", HQScenery.KeyDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.KeyHanger), isFixed: true);
-        PutThing(room, "Map door", HQScenery.MapDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.MapRoom), isFixed: true);
+        PutThing(
+                room,
+                "Map door",
+                HQScenery.MapDoor,
+                (0, 2, 2.8f, 4),
+                () => rig.GoTo(Rooms.MapRoom),
+                isFixed: true,
+                CueRole.Wanted
+            )
+            .Put("Globe", new SpriteRenderer(HQScenery.Globe), HQScenery.GlobeInMapDoor);
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
-        var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, isToy: true);
+        var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, role: CueRole.Toy);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
         PutThing(room, "Passport", HQScenery.Passport, (0.2f, 0.3f, 1.2f, 1), Leading(PassportScene.SceneName))
             .Add(new SpriteRenderer(HQScenery.PassportSprite));
@@ -108,14 +117,14 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         (float X, float Y, float Width, float Height) area,
         Action tapped,
         bool isFixed = false,
-        bool isToy = false
+        CueRole role = CueRole.Exit
     )
     {
         var thing = new HQThing(tapped)
         {
             Area = Box.Around(new(area.X, area.Y), new(area.Width, area.Height)),
             IsFixed = isFixed,
-            IsToy = isToy,
+            Role = role,
         };
         things.Add(thing);
         return room.Put(name, thing, place).Object;

@@ -63,6 +63,8 @@ public sealed partial class MapRoomHandler
         (world.Location, world.CurrentWorld) = (destination.World, destination.Country.LocationName);
         world.IsNewLocationUnlocked = false;
         Records.Save(world);
+        // What was played before was played elsewhere.
+        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED) = ("", false);
         LoadWorld();
     }
 

@@ -60,6 +60,8 @@ public sealed partial class MapRoomHandler
         Mask.ZoomIn(fast);
         foreach (var world in openWorld.Worlds.Where(world => !world.IsLocked))
             WorldSceneLoader.PrepareFor(world.LocationName);
+        if (!openWorld.Worlds.Any(world => world.IsElsewhere))
+            backButton.Call();
     }
 
     // It comes back to the country that it left for a world.

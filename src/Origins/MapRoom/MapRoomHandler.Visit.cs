@@ -210,21 +210,27 @@ public sealed partial class MapRoomHandler
     {
         if (Mask.IsOpen)
         {
+            var open = openWorld!.Worlds.Where(world => world.IsElsewhere).ToList();
+            if (open.Count == 0)
+            {
+                backButton.Call();
+                yield break;
+            }
             DialoguePlayer.Say("Explore");
-            var open = openWorld!.Worlds.Where(world => !world.IsLocked).ToList();
             open.ForEach(world => world.PlayScaffolding());
             yield return Wait.Seconds(1.2f);
             yield return hand.Tap(open[0], at: MiddleOf(open[0].Object, 1));
             yield break;
         }
-        if (dots.Count > 0 && !dots.Exists(dot => dot.IsUp))
-            yield return Globe.Show(dots[0].Location.Place, 1);
+        var others = dots.Where(dot => dot.LeadsElsewhere).ToList();
+        if (others.Count > 0 && !others.Exists(dot => dot.IsUp))
+            yield return Globe.Show(others[0].Location.Place, 1);
         Globe.Stop();
         DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
         dots.ForEach(dot => dot.PlayScaffolding());
         yield return Wait.Seconds(1.2f);
         // The foremost.
-        if (dots.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)
+        if (others.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)
             yield return hand.Tap(dot, at: MiddleOf(dot.Object, 0.65f));
     }
 

@@ -11,6 +11,7 @@ static class HQScenery
 {
     public static readonly Vector2 KeyDoor = Screen.Spot(270, 872);
     public static readonly Vector2 MapDoor = Screen.Spot(1650, 872);
+    public static readonly Vector2 GlobeInMapDoor = Screen.Spot(1650, 690) - MapDoor;
     public static readonly Vector2 Table = Screen.Spot(960, 842);
     public static readonly Vector2 Passport = Screen.Spot(1178, 852);
     public static readonly Vector2 Easel = Screen.Spot(610, 1080);
@@ -31,6 +32,9 @@ static class HQScenery
 
     /// <summary>For a child whose first golden section hangs next door.</summary>
     public static readonly Sprite Garland = Sheet.Add("garland", DrawGarland, lift: 4);
+
+    /// <summary>Over the one in the picture of the room, where a child looks for it.</summary>
+    public static readonly Sprite Globe = Sheet.Add("globe", c => Look.Worlds.Travel.Globe.Ball(c, 0, 0, 120, 30, 15));
 
     public static readonly Sprite EaselSprite = Sheet.Add("easel", At(HeadquartersPictures.Easel), lift: 5);
     public static readonly Sprite PassportSprite = Sheet.Add("passport", DrawPassport, lift: 5);

@@ -8,7 +8,8 @@ public sealed class HQThing(Action tapped) : Component
 
     readonly Springy spring = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly Tappable tappable = new() { Role = CueRole.Exit };
+    readonly Tappable tappable = new();
+    readonly Cue call = Cue.Hint();
 
     /// <summary>What is touched, and glitters, around its place: in units.</summary>
     public required Box Area { get; init; }
@@ -16,8 +17,8 @@ public sealed class HQThing(Action tapped) : Component
     /// <summary>It hangs in a frame that does not move.</summary>
     public bool IsFixed { get; init; }
 
-    /// <summary>It leads nowhere.</summary>
-    public bool IsToy { get; init; }
+    /// <summary>A toy leads nowhere, and what is wanted leads to the next game.</summary>
+    public CueRole Role { get; init; } = CueRole.Exit;
 
     public bool IsOpen
     {
@@ -38,6 +39,8 @@ public sealed class HQThing(Action tapped) : Component
         );
         if (!IsFixed)
             spring.Nudge(50);
+        if (Role == CueRole.Wanted)
+            call.Enabled = true;
     }
 
     protected override void OnCreated()
@@ -46,15 +49,15 @@ public sealed class HQThing(Action tapped) : Component
         Object.Add(effects);
         Object.Add(new BoxCollider(Area.Width, Area.Height) { Offset = Area.Centre });
         Object.Add(tappable).Tapped.Add(Answer);
-        tappable.Role = IsToy ? CueRole.Toy : CueRole.Exit;
-        IsOpen = false;
+        tappable.Role = Role;
+        Object.Add(call).Enabled = IsOpen = false;
     }
 
     void Answer()
     {
         if (!IsFixed)
             spring.Nudge();
-        if (!IsToy)
+        if (Role != CueRole.Toy)
             effects.Play(sounds["StepAudio"]);
         tapped();
     }

@@ -15,6 +15,12 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     /// <summary>It stands on the globe, turned to the child.</summary>
     public bool IsUp => Object.Need<Standing>().IsUp;
 
+    /// <summary>One of its worlds is open, and the child is not there already.</summary>
+    public bool LeadsElsewhere =>
+        (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Any(world =>
+            world != MapRoomHandler.Here && !DataSystem.IsLocationLocked(world, exact: true)
+        );
+
     /// <summary>One of its worlds opens next.</summary>
     bool IsNextToUnlock =>
         WorldLocationsDB
@@ -54,7 +60,7 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     {
         Object.Put("Pin", pin);
         Object.Add(new BoxCollider(1.15f, 1.25f) { Offset = new(0, 0.6f) });
-        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp));
+        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp && LeadsElsewhere));
         ShowColour();
     }
 }

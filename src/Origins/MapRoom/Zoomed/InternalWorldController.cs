@@ -19,6 +19,9 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public bool IsLocked => DataSystem.IsLocationLocked(locationName, exact: true);
 
+    /// <summary>It is open, and the child is not there already.</summary>
+    public bool IsElsewhere => !IsLocked && MapRoomHandler.Here != locationName;
+
     /// <summary>It has just been earned, and the child has not seen it open yet.</summary>
     bool IsOpeningNow => MapRoomHandler.World.IsNewLocationUnlocked && DataSystem.IsCurrentWorldToUnlock(locationName);
 
@@ -63,7 +66,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
         Object.Put("Pellix", pellix, new Vector2(-1.6f, 0.5f)).Object.IsOn = false;
         Object.Put("Picture", location).Object.LocalScale = new Vector3(0, 0, 1);
         Object.Add(new BoxCollider(1.7f, 2.1f) { Offset = new(0, 1) });
-        Object.Add(Cue.Tap()).While(() => MaskController.IsZoomedIn && !room.IsLeaving && !IsLocked);
+        Object.Add(Cue.Tap()).While(() => MaskController.IsZoomedIn && !room.IsLeaving && IsElsewhere);
     }
 
     Story Open()

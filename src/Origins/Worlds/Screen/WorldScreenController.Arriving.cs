@@ -22,7 +22,7 @@ public abstract partial class WorldScreenController
 
     static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
 
-    Story PlayPellixWelcomeMessage(bool wasLeftPartWay)
+    Story PlayPellixWelcomeMessage(bool wasLeftPartWay, bool hasWon)
     {
         yield return Wait.Frame;
         if (IsFirstTime($"{VisitsKey}_FT"))
@@ -33,6 +33,10 @@ public abstract partial class WorldScreenController
         yield return Wait.For(Greeting(wasLeftPartWay));
         yield return Wait.Seconds(SecondsToTheMenu);
         SlideDownWholeMenu();
+        if (hasWon)
+            menu.CallHome();
+        else
+            playObject.Invite();
         if (ShouldStartFactoidUncoverFlow)
             uncovering = StartRoutine(Facts.PlayUncoverFlow(pellix));
     }

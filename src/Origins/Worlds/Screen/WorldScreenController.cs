@@ -98,10 +98,11 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         background.Play(SoundClip.At($"Effects/{Air}.ogg"));
         yield return clouds.ClearCloud();
         VisualTransitionsCount--;
-        var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !Constants.IS_CURRENT_GAME_COMPLETED;
+        var hasWon = Constants.IS_CURRENT_GAME_COMPLETED;
+        var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !hasWon;
         TakeNote();
         StartRoutine(Stir());
-        arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
+        arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay, hasWon));
     }
 
     protected override void OnCreated()

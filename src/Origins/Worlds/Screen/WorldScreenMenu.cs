@@ -47,6 +47,15 @@ public sealed class WorldScreenMenu : Component
         rail.SlideTo(Vector2.Zero, SlidingSeconds).Eased(Ease.OutBack);
     }
 
+    /// <summary>The game is won, and Vodo nods to the child: there is more to see elsewhere.</summary>
+    public void CallHome()
+    {
+        var vodo = VodoButton.Object.IsOn ? VodoButton : VodoButtonForGradeOne;
+        vodo.PunchScale(0.12f, 1.2f, vibrato: 4);
+        vodo.Object.Need<Cue>().Role = CueRole.Wanted;
+        vodo.Object.Add(Cue.Hint());
+    }
+
     public void SlideUp()
     {
         isDown = false;

@@ -22,11 +22,10 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
     }
 
     /// <summary>It moves a little by itself.</summary>
-    public void Stir()
-    {
-        Object.Need<Flipbook>().Turn(rest: 0.2f);
-        touch.Role = CueRole.Wanted;
-    }
+    public void Stir() => Object.Need<Flipbook>().Turn(rest: 0.2f);
+
+    /// <summary>The child has come to play here.</summary>
+    public void Invite() => touch.Role = CueRole.Wanted;
 
     /// <summary>The child has chosen it; whatever was to come before the game is over.</summary>
     public void LoadGameScene() => StartRoutine(GoToGame());
