@@ -1,0 +1,90 @@
+using Corvanta.Accounts.Tests;
+using Corvanta.Zadarid.Platform.OX;
+using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
+using Progression = Corvanta.ProgressionSystem.ProgressionSystem;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>A child's first journeys in the classic half, from the last lesson of the newer one to its second day.</summary>
+public sealed class ClassicTripTests : IDisposable
+{
+    const string Headquarters = "HQ-3in1";
+
+    // The first bits of the key bring a new place and a story.
+    const int Bits = 2;
+    const int Worlds = 5;
+
+    // A child bears a comic; it does not bear a room in which nothing calls.
+    const float LongestWait = 90;
+
+    readonly GameRehearsal game = GameRehearsal.WithFamily(6);
+    readonly HashSet<string> worlds = [];
+
+    static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void Every_child_finds_its_way_through_the_worlds_and_goes_on_the_next_day(Temper temper)
+    {
+        FinishNewerHalf();
+        PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
+        QuickClassicGame.PutOn(game.Show);
+        Scenes.Loaded += NoteWorld;
+        PlayUntil(temper, () => Progression.CurrentLevel >= Bits && worlds.Count >= Worlds);
+        PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+        var (level, points) = (Progression.CurrentLevel, Progression.CurrentPoints);
+
+        game.Restart(later: TimeSpan.FromDays(1)).PlayToFirstScreen();
+        PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
+        Assert.Equal((level, points), (Progression.CurrentLevel, Progression.CurrentPoints));
+        QuickClassicGame.PutOn(game.Show);
+        PlayUntil(temper, () => Scenes.Active.Name.StartsWith("World"));
+
+        WelcomeSibling();
+        PlayUntil(temper, () => Scenes.IsLoaded("Comic1_Update"));
+        Assert.Equal((false, 0), (Progression.IsStarted, Progression.CurrentLevel));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    void FinishNewerHalf()
+    {
+        game.Show.Finish(Scenes.Prepare("HomeRoom"));
+        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
+        Curriculum.GetNextCompetencyInFlow();
+        Assert.True(Curriculum.CheckForGraduation());
+        game.Show.Open("HomeRoom");
+    }
+
+    // It is of the classic half from the beginning.
+    void WelcomeSibling()
+    {
+        game.Open(AtTheTrain.Selection);
+        game.Show.Finish(AtTheTrain.Profiles.CreateChild("Tom", 6, 45, 2));
+        var sibling = Family.UserData.AllChildProfiles[1];
+        sibling.launchKidOnlyScreen = 0;
+        sibling.CurrentPlatform = Constants.PLATFORM_ORIGIN;
+        Family.OnSelectChildProfile(1);
+        EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
+    }
+
+    void PlayUntil(Temper temper, Func<bool> holds)
+    {
+        var child = PretendChild.Start(temper, scene: null);
+        child.LongestWait = LongestWait;
+        game.Show.PlayUntil(() => child.Stuck != null || Find.First<StandIn>() != null || holds(), atMost: 2400);
+        Assert.True(child.Stuck == null, child.Stuck);
+        Assert.True(Find.First<StandIn>() == null, $"{Scenes.Active.Name} is a building site.");
+        child.Object.Destroy();
+    }
+
+    void NoteWorld(Scene scene)
+    {
+        if (scene.Name.StartsWith("World"))
+            worlds.Add(scene.Name);
+    }
+}
