@@ -1,3 +1,4 @@
+using Corvanta.HQ;
 using Corvanta.Origin.LostCompass.StoryComics;
 using Corvanta.ProgressionSystem.Schema;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
@@ -9,7 +10,7 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 /// there. The level and its rewards are kept already.
 /// </summary>
 [Scene("LostCompass")]
-[NeedsClassicChild]
+[NeedsTraveller(level: 1)]
 public sealed class KeyHangerScene : Storyboard
 {
     static readonly SoundTable sounds = KeyHangerDoor.Sounds;
