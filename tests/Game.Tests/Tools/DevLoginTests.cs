@@ -7,7 +7,7 @@ public sealed class DevLoginTests
     [Fact]
     public void A_developer_is_logged_in_as_a_chosen_child_and_remembered_without_the_password_in_the_clear()
     {
-        using var game = GameRehearsal.WithFamily(4, 5);
+        using var game = GameRehearsal.WithFamily(4, 6);
         var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
         var (email, password) = (family.UserData.Username, family.UserData.Password);
         game.Open("DevLogin");
@@ -19,7 +19,7 @@ public sealed class DevLoginTests
 
         Write("Child", "2");
         Tap();
-        game.Show.PlayUntil(() => Scenes.IsLoaded("HomeRoom"));
+        game.Show.PlayUntil(() => Scenes.IsLoaded("HQ-3in1"));
         Assert.Equal(family.UserData.AllChildProfiles[1], family.CurrentChild);
         Assert.False(Settings.Has(DevLoginWidget.KeyPassword));
 
