@@ -9,11 +9,15 @@ public sealed class EyeRobotTrial : Storyboard
 {
     protected override IEnumerable<Asset> Needs => [BuildingSiteScenery.Sheet, .. EyeRobotNew.Needs];
 
-    protected override void Cast() => Put("Room", new SpriteRenderer(BuildingSiteScenery.Site), Screen.Spot(0, 0));
+    protected override void Cast() =>
+        Put("Room", new SpriteRenderer(BuildingSiteScenery.Site), Screen.Spot(0, 0))
+            .With(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
 
     protected override Story Play()
     {
-        yield return Wait.For(Put("Break", new EyeRobotNew()).StartEyeRobot());
+        var exercise = Put("Break", new EyeRobotNew());
+        yield return Wait.For(exercise.StartEyeRobot());
+        exercise.Object.Destroy();
         Object.Add(Cue.End());
     }
 }
