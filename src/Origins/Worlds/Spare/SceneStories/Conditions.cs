@@ -61,6 +61,7 @@ public sealed class VCTConditionCompound(VCTConditionCompound.Type _type, params
         {
             Type.AND => Array.TrueForAll(_conditions, condition => condition.Check()),
             Type.OR => Array.Exists(_conditions, condition => condition.Check()),
+            // A number without a name, as only damaged content could bring it.
             _ => throw new NotImplementedException($"{_type}"),
         };
 }
