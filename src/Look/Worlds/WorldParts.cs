@@ -35,7 +35,7 @@ public static class WorldParts
     public static void Glitter(SKCanvas c, float x, float y, float w, float h, int seed = 1, float t = 0)
     {
         var r = new Random(seed * 77);
-        for (int i = 0; i < 17; i++)
+        for (int i = 0; i < 17 && t < 1; i++)
         {
             float a = (i * 2.399f);
             float q = MathF.Sqrt((i + .6f) / 17);
@@ -44,6 +44,7 @@ public static class WorldParts
             float z = 7 + r.NextSingle() * 9;
             if (i % 4 == 0)
                 z += 9;
+            z *= 1 - t;
             Cut(
                 c,
                 Star(px, py, z, 4, .36f, r.Next(-20, 20), 1.5f),
