@@ -71,7 +71,7 @@ public static class AmazonWorld
             s,
             () =>
             {
-                Cut(c, Strip(D("M0 -150 Q6 -60 0 20"), 8), Colour.Moss, 3);
+                Cut(c, Strip(D("M0 -236 Q10 -90 0 20"), 8), Colour.Moss, 3);
                 foreach (
                     var (a, b) in new[] { (-34f, -30f), (32f, -44f), (-8f, 14f), (36f, 22f), (-42f, 42f), (4f, 62f) }
                 )
@@ -141,12 +141,12 @@ public static class AmazonWorld
                     "open their wings",
                     (c, t) =>
                     {
-                        Cut(c, Strip(D("M1040 -40 Q1010 140 1080 330 M1230 -40 Q1260 140 1200 330"), 9), "#3F6B45", 4);
-                        Cut(c, Box(1030, 318, 230, 18, 9), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
-                        Zoo.Bird(c, 1080, 322, .96f, Zoo.Macaw, t);
+                        Cut(c, Strip(D("M990 -40 Q960 140 1030 330 M1180 -40 Q1210 140 1150 330"), 9), "#3F6B45", 4);
+                        Cut(c, Box(980, 318, 230, 18, 9), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
+                        Zoo.Bird(c, 1030, 322, .96f, Zoo.Macaw, t);
                         At(
                             c,
-                            1222,
+                            1172,
                             322,
                             1,
                             () =>

@@ -122,6 +122,8 @@ public static class CanyonWorld
                 Sheet(c =>
                 {
                     Props.Sun(c, 960, 260, 80);
+                    Props.Cloud(c, 560, 210, .9f, col: "#FFF6E2");
+                    Props.Cloud(c, 1390, 160, 1.1f, col: "#FFF6E2");
                     foreach (var (x, h) in new[] { (560f, 250f), (700f, 190f), (1330f, 230f), (1190f, 170f) })
                     {
                         Craft.TornWide(

@@ -53,7 +53,7 @@ public static class CaveWorld
         {
             float u = x + i * w / 8;
             float l = 60 + i * 61 % 130;
-            Thread(c, u, y, y + l);
+            Thread(c, u, -40, y + l);
             for (int j = 0; j < 3; j++)
             {
                 float v = y + l - j * 34;
@@ -107,8 +107,8 @@ public static class CaveWorld
                     "shine",
                     (c, t) =>
                     {
-                        GlowWorms(c, 520, 40, 330, t);
-                        GlowWorms(c, 1110, 20, 300, t);
+                        GlowWorms(c, 520, 0, 330, t);
+                        GlowWorms(c, 1110, 0, 300, t);
                     }
                 ),
                 Sheet(c =>

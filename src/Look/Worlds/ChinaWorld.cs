@@ -6,6 +6,11 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "china" and everything in it. Colours: jade, coral.</summary>
 public static class ChinaWorld
 {
+    // Of the dragon: its back ends where a wave is highest.
+    const float Turn = 4.7f;
+
+    static readonly Fur[] neighbours = [Zoo.Cat, Zoo.Bunny, Zoo.Monkey, Zoo.Panda];
+
     /// <summary>A bamboo cane of height h; t bends it.</summary>
     public static void Bamboo(SKCanvas c, float x, float y, float h, float w, string col, float t = 0, float lean = 0)
     {
@@ -57,7 +62,7 @@ public static class ChinaWorld
         );
     }
 
-    /// <summary>A pagoda; t lifts its roofs. 320 × 550.</summary>
+    /// <summary>A pagoda; t lifts its roofs, and somebody looks out of each window. 320 × 560.</summary>
     public static void Pagoda(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(
             c,
@@ -70,7 +75,7 @@ public static class ChinaWorld
                 for (int i = 0; i < 4; i++)
                 {
                     float w = 230 - i * 42;
-                    float v = -i * 118;
+                    float v = -i * (118 + 9 * t);
                     Cut(
                         c,
                         Box(-w / 2 + 20, v - 86, w - 40, 92, 3),
@@ -78,7 +83,13 @@ public static class ChinaWorld
                         6,
                         Stripes(Tone(Colour.Coral, -.2f), 7, 30, 0, .5f)
                     );
-                    Hole(c, Craft.Arch(0, v - 2, 38, 58), "#FFE0A0", 4);
+                    Hole(
+                        c,
+                        Craft.Arch(0, v - 2, 38, 58),
+                        "#FFE0A0",
+                        4,
+                        () => Zoo.Head(c, 0, v + 18 - 38 * t, .3f, neighbours[i], "happy", "open")
+                    );
                     Cut(
                         c,
                         D(
@@ -89,10 +100,10 @@ public static class ChinaWorld
                         AreaParts.RoofTiles(Colour.Egg, 22, .35f)
                     );
                     foreach (int m in new[] { -1, 1 })
-                        Cut(c, Oval(m * (w / 2 + 34), v - 58 + 5 * MathF.Sin(t * 12 + i), 7, 9), Colour.Marigold, 2);
+                        Cut(c, Oval(m * (w / 2 + 34 + 12 * MathF.Sin(t * 12 + i)), v - 58, 9, 12), Colour.Marigold, 2);
                 }
-                Cut(c, Strip(Line(0, -470, 0, -530), 8), Colour.Marigold, 3);
-                Cut(c, Oval(0, -524, 12), Colour.Marigold, 3);
+                Cut(c, Strip(Line(0, -470 - 27 * t, 0, -530 - 27 * t), 8), Colour.Marigold, 3);
+                Cut(c, Oval(0, -524 - 27 * t, 12), Colour.Marigold, 3);
             }
         );
 
@@ -234,7 +245,7 @@ public static class ChinaWorld
                         for (int i = 8; i >= 1; i--)
                         {
                             float u = 1300 + i * 35;
-                            float v = 280 + MathF.Sin(i * .9f + t * 6) * 44;
+                            float v = 280 + MathF.Sin(i * .9f + t * Turn) * (44 + 30 * t);
                             Cut(
                                 c,
                                 Oval(u, v, 39 - i * 1.6f, 37 - i * 1.6f),
@@ -243,7 +254,7 @@ public static class ChinaWorld
                                 AreaParts.RoofTiles(Colour.Cream, 16, .5f)
                             );
                         }
-                        float y = 280 + MathF.Sin(t * 6) * 30;
+                        float y = 280 + MathF.Sin(t * Turn) * 50;
                         c.Translate(-80, 0);
                         Thread(c, 1380, -40, y - 40);
                         Cut(
@@ -258,8 +269,8 @@ public static class ChinaWorld
                             Colour.Coral,
                             7
                         );
-                        Faces.Eye(c, 1350, y - 6, 11, "open");
-                        Faces.Eye(c, 1388, y - 8, 11, "open");
+                        Faces.Eye(c, 1350, y - 6, 11, t > .5f ? "happy" : "open");
+                        Faces.Eye(c, 1388, y - 8, 11, t > .5f ? "happy" : "open");
                         Faces.Lips(c, 1342, y + 22, 12, "open");
                         c.Translate(80, 0);
                     }

@@ -1,3 +1,4 @@
+using Corvanta.Look.Areas;
 using static Corvanta.Look.Worlds.WorldParts;
 
 namespace Corvanta.Look.Worlds;
@@ -288,6 +289,8 @@ public static class KeralaWorld
                                     5,
                                     Dots(Colour.Sand, 2, 9, .8f)
                                 );
+                                if (t > .4f)
+                                    AreaParts.Face(c, -10, -24, 8, "happy", "open", 2);
                                 Cut(c, Oval(84, -14, 30, 17), Colour.Marigold, 4);
                                 Cut(c, Oval(140, -8, 24, 14), Colour.Coral, 4);
                                 Cut(c, Oval(-98, -8, 30, 16), Colour.Leaf, 4);

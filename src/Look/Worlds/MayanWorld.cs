@@ -119,6 +119,9 @@ public static class MayanWorld
                 Sky("#CFE3D6", "#A8CDBC", 700),
                 Sheet(c =>
                 {
+                    Props.Sun(c, 700, 250, 70);
+                    Props.Cloud(c, 790, 300, .8f, col: "#F1F4E6");
+                    Props.Cloud(c, 1600, 190, 1.1f, col: "#F1F4E6");
                     AreaParts.Far(
                         c,
                         "#C4DCCB",

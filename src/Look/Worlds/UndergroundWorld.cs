@@ -34,6 +34,23 @@ public static class UndergroundWorld
         );
     }
 
+    // In the dark only its eyes are seen.
+    static void OwlAtHome(SKCanvas c, float t)
+    {
+        if (t > .3f)
+        {
+            Cut(c, Blob(1466, 440, 1470, 366, 1478, 332, 1508, 346, 1538, 332, 1546, 366, 1550, 440), Colour.Kraft, 4);
+            Cut(c, Oval(1508, 416, 24, 26), Colour.Sand, 2, Dots(Colour.Kraft, 3, 12));
+        }
+        foreach (int side in new[] { -1, 1 })
+        {
+            Cut(c, Oval(1508 + side * 17, 372, 17), Colour.Cream, 2);
+            Faces.Eye(c, 1508 + side * 17, 372, 9, t > .3f ? "open" : "closed");
+        }
+        if (t > .3f)
+            Cut(c, Poly(2, 1500, 384, 1516, 384, 1508, 400), Colour.Marigold, 2);
+    }
+
     /// <summary>An earthworm; t stretches it. 480 × 280.</summary>
     public static void Earthworm(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
         At(
@@ -168,6 +185,7 @@ public static class UndergroundWorld
                             "#6B4350",
                             5
                         );
+                        Burrow(c, Oval(1508, 372, 58, 54), t > .3f ? "#FFDF95" : "#4A3146", () => OwlAtHome(c, t));
                     }
                 ),
                 Tap(
@@ -184,7 +202,7 @@ public static class UndergroundWorld
                                 Cut(c, Box(330, 560, 200, 130, 8), Colour.Plum, 6, Wood(Colour.Ink, 12, .3f));
                                 Cut(c, Box(320, 616, 220, 26, 4), Colour.Cream, 3, Stripes(Colour.Ink, 7, 20, 0, .9f));
                                 Zoo.Sit(c, 244, 694, .84f, Zoo.Mole, t, .5f);
-                                Notes(c, 430, 540, t);
+                                Notes(c, 430, 590, t);
                             }
                         )
                 ),
@@ -234,7 +252,7 @@ public static class UndergroundWorld
                             "#F2CF98",
                             () =>
                             {
-                                Earthworm(c, 920, 884, .98f, "#E99A8A", t);
+                                Earthworm(c, 910, 924, .86f, "#E99A8A", t);
                             }
                         );
                         PlaySign(c, 1270, 826, .95f, 0, t);
