@@ -44,7 +44,8 @@ public sealed class FactoidTests : ClassicTest
                 || !(
                     picture[0] == '@'
                         ? IsThere(world, picture[1..])
-                        : picture == "#" || WordMedia.PictureOf(picture) != null
+                        : picture == "#"
+                            || (FactDrawings.Find(picture) ?? (object?)WordMedia.PictureOf(picture)) != null
                 )
             select $"{world} {index}: {picture}";
         Assert.Empty(missing);

@@ -42,17 +42,35 @@ public sealed class WorldTests : ClassicTest
         Game.Show.PlayUntil(() => World.CanLoadGame, atMost: 10);
     }
 
-    [Theory]
-    [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    public void Every_child_finds_the_game(Temper temper)
+    [Fact]
+    public void Who_chooses_the_game_while_Pellix_greets_gets_there_when_he_has_finished()
     {
         LoadChild();
-        Game.Open("WorldEgypt");
+        Game.Open("WorldChina");
+        Game.Show.PlayUntil(() => Ducking.IsAnyoneHeard());
+
+        new Finger(Game.Show).Tap(Find.Named("panda and blocks")!);
+        Game.Show.Play(0.5f);
+        Assert.True(Ducking.IsAnyoneHeard());
+
+        Game.Show.PlayUntil(() => Scenes.IsLoaded("GameDivAdo"), atMost: 12);
+    }
+
+    // In Canada it must have uncovered a fact before.
+    [Theory]
+    [InlineData(Temper.Clever, "WorldEgypt", "GameEgyptianPyramids")]
+    [InlineData(Temper.Clumsy, "WorldEgypt", "GameEgyptianPyramids")]
+    [InlineData(Temper.Quiet, "WorldEgypt", "GameEgyptianPyramids")]
+    [InlineData(Temper.Clever, "WorldCanada", "GameDamBeavers")]
+    [InlineData(Temper.Clumsy, "WorldCanada", "GameDamBeavers")]
+    [InlineData(Temper.Quiet, "WorldCanada", "GameDamBeavers")]
+    public void Every_child_finds_the_game(Temper temper, string world, string game)
+    {
+        LoadChild();
+        Game.Open(world);
 
         Game.Show.LetPlay(temper);
 
-        Assert.Equal("GameEgyptianPyramids", Constants.CURRENT_GAME_SCENE);
+        Assert.Equal(game, Constants.CURRENT_GAME_SCENE);
     }
 }

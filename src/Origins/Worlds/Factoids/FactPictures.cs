@@ -1,22 +1,22 @@
 namespace Corvanta.WorldScreens;
 
 /// <summary>
-/// What a fact's card shows, one word for each fact: a word's picture; behind an @, a thing that stands in that world; or
-/// with a #, the emblem of the world.
+/// What a fact's card shows, one word for each fact: one of the <see cref="FactDrawings"/>, or a word's picture; behind an
+/// @, a thing that stands in that world; or with a #, the emblem of the world.
 /// </summary>
 static class FactPictures
 {
     static readonly Dictionary<string, string> worlds = new()
     {
         ["AustraliaReef"] =
-            "coral @anemone octopus seahorse @manta_ray turtle @giant_clam fish starfish @sea_fans @small_fish coral "
-            + "balloon dolphin whale shrimp coral jellyfish sea grass",
+            "coral @anemone octopus seahorse @manta_ray turtle @giant_clam fish starfish @sea_fans "
+            + "@small_fish coral pufferfish dolphin whale shrimp coral jellyfish sea grass",
         ["Canada"] =
-            "beaver @moose @northern_lights @maple_tree lake snowflake rabbit dam @loon frog tooth wave beach "
-            + "igloo ox squirrel truck owl needle dinosaur",
+            "beaver @moose @northern_lights @maple_tree lake polar_bear rabbit dam @loon frog tooth wave "
+            + "beach igloo ox squirrel truck owl porcupine dinosaur",
         ["CanadaVancouver"] =
-            "@orca @raccoon @steam_clock # @cherry_tree otter octopus log fish tree eagle bird banana nest bear "
-            + "starfish ski bridge wing sea",
+            "@orca @raccoon @steam_clock # @cherry_tree otter octopus totem_pole fish tree eagle hummingbird "
+            + "banana heron polar_bear starfish ski bridge crow sea",
         ["BrazilAmazon"] =
             "@pink_dolphin @sloth @capybara frog @toucan river ant leaf lightning monkey frog nest "
             + "forest nut tongue leaf otter @macaws butterfly frog",
@@ -24,41 +24,41 @@ static class FactPictures
             "bottle sweater worm paper can playground @crab_with_a_tin_house @gull bottle violin bus trash bird egg gem "
             + "worm jeans television dance bottle",
         ["Brazil"] =
-            "coconut dance @football @marmoset @cable_car @drum wave orange tree nut pineapple kick river monkey balloon "
-            + "sand tree jump ball fox",
+            "coconut dance @football @marmoset @cable_car @drum wave orange tree nut pineapple kick river "
+            + "tamarin frigatebird sand tree jump ball fox",
         ["SouthAfrica"] =
-            "giraffe @elephant @zebras @lion @meerkats ostrich hippo rhino cat star @weaver_nests tree penguin grass eye "
-            + "giraffe hand bird jump hand",
+            "giraffe @elephant @zebras @lion @meerkats ostrich hippo rhino cheetah star @weaver_nests tree "
+            + "penguin warthog eye giraffe hand secretary_bird springbok hand",
         ["Mexico"] =
-            "butterfly corn leg @dog @cactus @piñata tomato volcano flower boat city nest bean radish gem turtle run "
-            + "avocado @guitar flower",
+            "butterfly corn axolotl @dog @cactus @piñata tomato volcano flower boat city hummingbird bean "
+            + "radish gem turtle roadrunner avocado @guitar flower",
         ["MexicoMayan"] =
-            "@pyramid snake shell count cocoa chili ball @quetzal @jaguar @jaguar gum river bee @iguana mouth tail "
-            + "snorkel planet blue @cacao_tree",
+            "@pyramid snake shell maya_eight cocoa chili ball @quetzal @jaguar @jaguar gum river bee @iguana "
+            + "mouth coati snorkel planet blue @cacao_tree",
         ["UK"] =
-            "@hedgehog @sheep @bagpipes castle stone beak sandwich cow monster cheese letter sing unicorn train stairs tea "
-            + "owl sleep horse worm",
+            "@hedgehog @sheep @bagpipes castle standing_stones puffin sandwich highland_cow monster cheese "
+            + "letter robin unicorn train stairs tea owl dormouse horse worm",
         ["UKLondonCity"] =
             "bell @bus @raven @bridge train pelican fox swan @big_wheel whale hat map telephone elephant mouse parrot "
             + "cat coin clock tree",
         ["India"] =
-            "@taj_mahal elephant tiger @peacock paint king ladder lamp mango train cow bridge tree tail @sitar nine stairs "
-            + "leaf kite mouth",
+            "@taj_mahal elephant tiger @peacock paint king ladder lamp mango train cow bridge tree red_panda "
+            + "@sitar nine stairs leaf kite mouth",
         ["IndiaKerala"] =
-            "# @snake_boat @meal_on_a_banana_leaf plant @kingfisher @otter coconut rain eye @fishing_net frog "
-            + "flower tea tree star squirrel wing rice heavy duck",
+            "# @snake_boat @meal_on_a_banana_leaf plant @kingfisher @otter coconut rain eye @fishing_net "
+            + "purple_frog flower tea tree star giant_squirrel hornbill rice heavy duck",
         ["Underground"] =
             "@mole's_room # ant crown @badger potato carrot @tree_root mushroom @fossil tooth bug rabbit "
             + "@gems peanut kiss sun mud owl turtle",
         ["China"] =
-            "panda apple wall panda paper kite fireworks noodle rabbit digger monkey caterpillar goldfish "
-            + "@crane mountain train dragon money lizard write",
+            "panda newborn_panda wall panda paper kite fireworks noodle rabbit digger golden_monkey "
+            + "caterpillar goldfish @crane mountain train dragon money lizard write",
         ["UndergroundCave"] =
             "bat moth ice @glow-worms @cave_newt salt forest hand fish bee bat ear @stone_chimes ice bear nest @mushrooms "
             + "volcano oyster dark",
         ["Australia"] =
-            "@kangaroo @koala wombat @emu @kookaburra egg baby rock puddle camera farm computer plane lake camel smile "
-            + "fence house egg log",
+            "@kangaroo @koala wombat @emu @kookaburra egg echidna rock puddle camera farm computer plane "
+            + "lake camel quokka fence house bilby log",
         ["USACanyons"] =
             "river @condor @bighorn_sheep @cactus snake turtle dinosaur shell stone letter desert wolf stone tree foot owl "
             + "rain balloon rabbit nest",
@@ -72,8 +72,8 @@ static class FactPictures
             "foot jump quiet sun @moon_buggy moon sun clock golf feather tall finger mirror nose meteor @earth ice @earth "
             + "rocket sleep",
         ["SouthAfricaZulu"] =
-            "@hut @bead_cloth tongue @cow music mountain paint river @aloe honey kick corn gift jump bottle "
-            + "bird ant crocodile @clay_pots_and_maize @cow",
+            "@hut @bead_cloth tongue @cow music mountain paint river @aloe honey kick corn gift bush_baby "
+            + "bottle bird ant crocodile @clay_pots_and_maize @cow",
     };
 
     /// <param name="index">Counted from 1.</param>

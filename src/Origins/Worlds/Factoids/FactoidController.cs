@@ -9,6 +9,9 @@ public sealed class FactoidController(
     WorldPicture picture
 ) : Component, IFactoidController
 {
+    const int TurnsInSilence = 3;
+    const float SecondsBetweenHands = 4;
+
     static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidControllerSettings));
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
@@ -38,12 +41,17 @@ public sealed class FactoidController(
         }
         dusk.PoolAt(first, width: 4);
         yield return dusk.ShowDarkBackground();
-        first.Highlight();
-        yield return Wait.For(pellix.PlayFactoidMissed());
-        hand = FUEHand.Create();
-        hand.Speaks = false;
-        yield return hand.Tap(first);
-        DestroyFueHand();
+        for (var turn = 0; ; turn++)
+        {
+            first.Highlight();
+            if (turn % TurnsInSilence == 0)
+                yield return Wait.For(pellix.PlayFactoidMissed());
+            hand = FUEHand.Create();
+            hand.Speaks = false;
+            yield return hand.Tap(first);
+            DestroyFueHand();
+            yield return Wait.Seconds(SecondsBetweenHands);
+        }
     }
 
     public void UncoverFlowFadeOutBackground() => dusk.HideDarkBackground();
@@ -88,6 +96,11 @@ public sealed class FactoidController(
     {
         if (name[0] is '#' or '@')
             return name[0] == '#' ? picture.Emblem : picture.SurpriseOf(name[1..]);
+        if (FactDrawings.Find(name) is { } drawing)
+        {
+            Object.Hold(FactDrawings.Sheet);
+            return drawing;
+        }
         if (WordMedia.PictureOf(name) is not { } file)
             return null;
         Object.Hold(file);

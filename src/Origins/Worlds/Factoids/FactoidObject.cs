@@ -5,6 +5,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
 {
     const float SecondsToTheCard = 1;
 
+    readonly Tappable touch = new();
     ApplyZorePFXToSprite _applyZorePfxToSprite = null!;
     Routine? _tapRoutine;
 
@@ -29,6 +30,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
     /// <summary>It calls the child.</summary>
     public void Highlight()
     {
+        touch.Role = CueRole.Wanted;
         Controller.PlayFactoidHighlight();
         this.PunchScale(0.25f, 1.2f, vibrato: 3);
     }
@@ -38,7 +40,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
     protected override void OnCreated()
     {
         _applyZorePfxToSprite = Object.Add(new ApplyZorePFXToSprite(Flipbook.Paper) { Density = 0.5f });
-        Object.Add(new Tappable { Tapped = { OnTapped } });
+        Object.Add(touch).Tapped.Add(OnTapped);
     }
 
     void OnTapped()
@@ -60,6 +62,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
             Flipbook.TurnTo(1);
             yield return Wait.Seconds(SecondsToTheCard);
         }
+        touch.Role = CueRole.Toy;
         Card.DisplayFactoid(fact, this);
         Controller.SetFactoidStatus(fact.Index, true);
     }

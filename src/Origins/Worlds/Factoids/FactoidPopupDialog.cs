@@ -1,3 +1,4 @@
+using Corvanta.Look.Widgets;
 using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.WorldScreens.Impl;
@@ -11,6 +12,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
     const int CardOrder = DuskOrder + 2;
     const float PoppingSeconds = 0.5f;
     const float PictureSize = 3.6f;
+    const float SecondsBetweenNods = 5;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidPopupDialog));
     static readonly Vector2 shown = Screen.Spot(960, 560);
@@ -29,7 +31,9 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
     };
 
     readonly SpriteRenderer _imageHolder = new() { Order = CardOrder + 1 };
+    readonly Cue call = Cue.Hint();
     StageObject card = null!;
+    Button back = null!;
     SelectedFactoid? _displayedFactoid;
     FactoidObject? place;
     Routine? display;
@@ -50,7 +54,6 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
                 );
                 Cut(c, Box(-630, -300, 1260, 600, 40), Colour.Cream, 4);
                 Cut(c, Box(-596, -266, 532, 532, 36), "#CFE6DF", 3, Dots(Colour.Cream, 5, 40, .6f));
-                Cut(c, Star(628, -300, 74, 5, .5f, 12), Colour.Coral, 8);
             }
         );
 
@@ -90,7 +93,12 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         var around = dusk.Sprite.Object;
         around.Add(new BoxCollider { Size = new(20, 12) });
         around.Add(new Tappable { Tapped = { OnBackgroundClicked } });
-        card.IsOn = around.IsOn = false;
+        back = Object
+            .Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder })
+            .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, CueRole.Wanted, radius: 62);
+        back.Clicked.Add(OnBackgroundClicked);
+        back.Object.Add(call).Enabled = false;
+        card.IsOn = around.IsOn = back.Object.IsOn = false;
     }
 
     protected override void OnDestroyed() =>
@@ -104,20 +112,28 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         dusk.ShowDarkBackground();
         effects.Play(sounds["_popupAudio"]);
         yield return card.MoveTo(shown, PoppingSeconds).Eased(Ease.OutBack);
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         var reading = _factoidAudio.Play(fact.Data);
         var isFirst = !Controller.GetFactoidUncoverStatus();
         Controller.SetFactoidUncoverStatus(true);
         World.VisualTransitionsCount--;
         yield return Wait.Seconds(1);
-        if (isFirst)
-            StartRoutine(Marvel(reading));
+        back.Object.IsOn = true;
+        StartRoutine(LeadBack(reading, isFirst));
     }
 
-    Story Marvel(Beat reading)
+    // All is told: the way back nods to a child that still waits.
+    Story LeadBack(Beat reading, bool isFirst)
     {
         yield return reading;
-        if (card.IsOn)
+        if (isFirst)
             Pellix.PlayFactoidFirst();
+        call.Enabled = true;
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenNods);
+            back.PunchScale(0.12f, 1.2f, vibrato: 4);
+        }
     }
 
     void OnBackgroundClicked()
@@ -125,6 +141,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         if (display is { IsRunning: true })
             return;
         StopAllRoutines();
+        back.Object.IsOn = call.Enabled = false;
         _factoidAudio.Stop();
         Controller.IsScreeenCoveredByFactoid = false;
         Controller.UncoverFlowFadeOutBackground();
@@ -143,7 +160,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
     void OnImageClicked()
     {
         _imageHolder.Object.PunchScale(0.05f, 0.4f, vibrato: 3);
-        if (display is { IsRunning: true } || _displayedFactoid == null)
+        if (display is { IsRunning: true } || _factoidAudio.IsPlaying || _displayedFactoid == null)
             return;
         effects.Play(sounds["_textHolder"]);
         _factoidAudio.Play(_displayedFactoid.Data);

@@ -24,12 +24,13 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly List<string> _lastPlayedDialogues = [];
     Actor figure = null!;
+    Actor? guest;
     Routine? talking;
     Routine? _idleRoutine;
     Vector2 spot = standing;
     bool isUp;
 
-    public bool IsPellixOffScreen => !isUp && figure.Object.Position.Y <= spot.Y - Hidden;
+    public bool IsPellixOffScreen => guest.OrNone() == null && !isUp && figure.Object.Position.Y <= spot.Y - Hidden;
 
     static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
 
@@ -54,7 +55,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     {
         if (IsPellixOffScreen)
             PlayRandomDialog();
-        else if (isUp && talking is not { IsRunning: true })
+        else if (isUp && World.VisualTransitionsCount == 0)
             PopPellixDown();
     }
 
@@ -62,6 +63,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     public Story PlayFactoidMissed()
     {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return voice.Play(pellixFactoidDialogues["1"]);
     }
 
@@ -84,11 +86,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             yield break;
         }
         using var _ = new Transition();
-        var guest = Object.Put(
-            "Guest",
-            new Actor(Pellix.Front) { Voice = voice, Order = InFront },
-            Screen.Spot(-250, 200)
-        );
+        guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice, Order = InFront }, Screen.Spot(-250, 200));
         guest.Sized(GuestSize);
         guest.HasShadow = false;
         guest.Play("fly");
@@ -124,7 +122,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     void OnPellixClicked()
     {
-        if (isUp && talking is not { IsRunning: true })
+        if (isUp && World.VisualTransitionsCount == 0)
             PlayRandomDialog();
         else
             figure.PunchScale(0.05f, 0.3f, vibrato: 4);
@@ -193,6 +191,9 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             yield return figure.MoveYTo(spot.Y, PoppingSeconds).Eased(Ease.OutBack);
         }
         figure.Play(Chance.Pick(["wave", "point", "hop"]));
+        yield return Wait.While(() => isUp && Ducking.IsAnyoneHeard(except: voice));
+        if (!isUp)
+            yield break;
         var words = voice.Play(line);
         yield return Wait.Until(() => words.IsOver || !isUp);
         if (staysUp)

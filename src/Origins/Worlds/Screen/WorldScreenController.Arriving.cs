@@ -1,5 +1,6 @@
 using Corvanta.Zadarid.Passport;
 using Zadarid.GameData.Zeridodoz;
+using Stamps = Corvanta.Zadarid.MiniMission.DataSystem;
 
 namespace Corvanta.WorldScreens.Impl;
 
@@ -7,6 +8,7 @@ namespace Corvanta.WorldScreens.Impl;
 public abstract partial class WorldScreenController
 {
     const int PassportMilliseconds = 1500;
+    const float SecondsToLookAround = 10;
 
     static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
 
@@ -22,26 +24,36 @@ public abstract partial class WorldScreenController
 
     static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
 
+    // A child comes for the place itself. At its first visit he says one sentence; the rest waits until it comes again.
     Story PlayPellixWelcomeMessage(bool wasLeftPartWay, bool hasWon)
     {
         yield return Wait.Frame;
-        if (IsFirstTime($"{VisitsKey}_FT"))
+        SlideDownMenu();
+        var isFirstVisit = IsFirstTime($"{VisitsKey}_FT");
+        if (isFirstVisit)
         {
+            NoteStamp();
             yield return Wait.For(pellix.PlayComingToWorld(WorldName));
-            yield return Wait.For(StampPassport());
         }
-        yield return Wait.For(Greeting(wasLeftPartWay));
-        yield return Wait.Seconds(SecondsToTheMenu);
-        SlideDownWholeMenu();
+        else if (IsFirstTime($"{VisitsKey}_Stamp"))
+            yield return Wait.For(StampPassport());
         if (hasWon)
             menu.CallHome();
         else
             playObject.Invite();
-        if (ShouldStartFactoidUncoverFlow)
-            uncovering = StartRoutine(Facts.PlayUncoverFlow(pellix));
+        SlideDownWholeMenu();
+        StartRoutine(Greet(wasLeftPartWay, isFirstVisit));
     }
 
-    Story Greeting(bool wasLeftPartWay)
+    Story Greet(bool wasLeftPartWay, bool isFirstVisit)
+    {
+        yield return Wait.For(Greeting(wasLeftPartWay, isFirstVisit));
+        yield return Wait.Seconds(SecondsToLookAround);
+        yield return Wait.Until(() => CanDisplayFactoid);
+        LeadToFact();
+    }
+
+    Story Greeting(bool wasLeftPartWay, bool isFirstVisit)
     {
         if (IslandIsCleaner() is { } line)
             return pellix.PlayCleaningPellix(line);
@@ -53,7 +65,7 @@ public abstract partial class WorldScreenController
             )
                 ? pellix.PlaySuggestPlayGame()
                 : Silence();
-        return IsFirstTime(VisitsKey) ? pellix.PlayWelcomeMessages(WorldName) : Silence();
+        return !isFirstVisit && IsFirstTime(VisitsKey) ? pellix.PlayWelcomeMessages(WorldName) : Silence();
 
         static Story Silence()
         {
@@ -78,7 +90,15 @@ public abstract partial class WorldScreenController
         return line;
     }
 
-    // Everybody gets a stamp for each place, once.
+    // It is in the passport from the first visit on, wherever the child looks at it.
+    void NoteStamp()
+    {
+        if (!Stamps.IsInitialized)
+            Stamps.InitWorldData(WorldName);
+        Stamps.SaveNewStamp(new(WorldName, Stamps.Today));
+    }
+
+    // Everybody sees each place's stamp land, once.
     Story StampPassport()
     {
         VisualTransitionsCount++;
@@ -97,9 +117,11 @@ public abstract partial class WorldScreenController
         return true;
     }
 
+    void SlideDownMenu() => menu.SlideDown(offersNextWorld: Constants.CURRENT_LEVEL == 1 && HasCompletedGame);
+
     void SlideDownWholeMenu()
     {
-        menu.SlideDown(offersNextWorld: Constants.CURRENT_LEVEL == 1 && HasCompletedGame);
+        SlideDownMenu();
         ResetAffordance();
         eyeRobot.AllowEyeRobot = true;
     }

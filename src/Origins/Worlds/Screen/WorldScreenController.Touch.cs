@@ -3,7 +3,7 @@ namespace Corvanta.WorldScreens.Impl;
 // What a child's taps do, and what happens without them.
 public abstract partial class WorldScreenController
 {
-    const float AffordanceDelay = 30;
+    const float AffordanceDelay = 15;
 
     Routine? affordance;
     Routine? uncovering;
@@ -29,20 +29,16 @@ public abstract partial class WorldScreenController
         uncovering?.Stop();
         Facts.DestroyFueHand();
         pellix.StopPellixDialogue();
+        menu.SlideUp();
         eyeRobot.AllowEyeRobot = false;
     }
 
-    public void OnFactoidHidden()
-    {
-        ResetAffordance();
-        eyeRobot.AllowEyeRobot = true;
-    }
+    public void OnFactoidHidden() => SlideDownWholeMenu();
 
     protected override void Update() => menu.PellixButton.Object.IsOn = pellix.IsPellixOffScreen;
 
     void CallPellix()
     {
-        narrator.Stop();
         pellix.OnPellixButtonTapped();
         WorldReports.Tapped("pelllixfinchbutton_tapped");
     }
@@ -94,6 +90,12 @@ public abstract partial class WorldScreenController
         }
     }
 
+    void LeadToFact()
+    {
+        if (ShouldStartFactoidUncoverFlow && CanDisplayFactoid && uncovering is not { IsRunning: true })
+            uncovering = StartRoutine(Facts.PlayUncoverFlow(pellix));
+    }
+
     void StopAffordance() => affordance?.Stop();
 
     void ResetAffordance()
@@ -102,11 +104,12 @@ public abstract partial class WorldScreenController
         affordance = StartRoutine(DoPlayAffordance());
     }
 
+    // Each time later, or it would nag.
     Story DoPlayAffordance()
     {
-        while (true)
+        for (var turn = 1; ; turn++)
         {
-            yield return Wait.Seconds(AffordanceDelay);
+            yield return Wait.Seconds(turn * AffordanceDelay);
             if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
             yield return Wait.For(pellix.PlayAffordanceMessage());

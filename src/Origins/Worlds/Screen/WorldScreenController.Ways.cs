@@ -31,6 +31,13 @@ public abstract partial class WorldScreenController
         clouds.OpenOnNextScene();
     }
 
+    /// <summary>The child has chosen the game. False if it is led to something else first.</summary>
+    internal bool MayChooseGame()
+    {
+        LeadToFact();
+        return !ShouldStartFactoidUncoverFlow;
+    }
+
     void LeaveBy(string button)
     {
         StartRoutine(GoBack());

@@ -18,8 +18,6 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         IWorldScreenController,
         ITimeOutHost
 {
-    const float SecondsToTheMenu = 1;
-
     static readonly SoundTable zoreLines = SoundTable.Named(nameof(ProgressEventCheckHandler));
 
     readonly Dictionary<string, WorldElement> elements = [];

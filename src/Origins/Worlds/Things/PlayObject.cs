@@ -38,7 +38,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
 
     void OnTapped()
     {
-        if (hasBeenTapped || !world.CanLoadGame)
+        if (hasBeenTapped || !world.MayChooseGame())
         {
             this.PunchScale(0.05f, 0.3f, vibrato: 4);
             return;
@@ -52,6 +52,8 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         if (WorldSounds.OfGame(world.WorldName) is { } sound)
             effects.Play(sound);
         Object.Need<Flipbook>().TurnTo(1);
+        // Whoever speaks ends the sentence first.
+        yield return Wait.Until(() => world.CanLoadGame);
         AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
         world.VisualTransitionsCount++;
         yield return Wait.Seconds(SecondsBeforeClouds);
