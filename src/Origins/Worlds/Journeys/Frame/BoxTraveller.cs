@@ -9,9 +9,12 @@ sealed class BoxTraveller : Component
     const float Drift = 0.35f;
     const float LeanOfASpeed = 0.9f;
     const float MostLean = 16;
+    const float ShareOfAStorey = 0.62f;
+    const float SwayOfAHat = 5;
 
     readonly StageObject[] wings = new StageObject[2];
     readonly SpriteRenderer hat = new();
+    readonly List<SpriteRenderer> tower = [];
     StageObject box = null!;
     Tween? steering;
     float height;
@@ -29,6 +32,16 @@ sealed class BoxTraveller : Component
         hat.Sprite = another;
         hat.Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
         hat.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>One hat more, on top of those he has on already. They sway.</summary>
+    public void PutOnTop(Sprite another)
+    {
+        var below = tower.LastOrDefault() ?? hat;
+        var storey = ShareOfAStorey * (below.Sprite?.Bounds.Max.Y ?? 0);
+        tower.Add(below.Object.Put("Hat", new SpriteRenderer(another), new(0, storey)));
+        tower[^1].Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        tower[^1].ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }
 
     /// <summary>With a lean into the curve.</summary>
@@ -65,6 +78,8 @@ sealed class BoxTraveller : Component
         height = Object.Position.Y;
         var lean = Math.Clamp(LeanOfASpeed * climbing, -MostLean, MostLean);
         box.LocalAngle = float.Lerp(Angles.Between(0, box.LocalAngle), lean, 0.25f);
+        foreach (var (storey, another) in tower.Index())
+            another.Object.LocalAngle = SwayOfAHat * MathF.Sin(5 * time - storey);
         box.LocalPosition = new Vector3(0, Drift * (Noise.At(time * 0.9f) - 0.5f), 0);
     }
 }

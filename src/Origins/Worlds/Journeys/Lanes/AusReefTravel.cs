@@ -6,6 +6,7 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 {
     const float WaterLine = 0.35f;
     const float FishSpeed = 4.2f;
+    const float SecondsOnFountain = 1.3f;
 
     static readonly SoundTable words = SoundTable.Named("GameDB_AusReefTravel");
 
@@ -24,7 +25,7 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 
     protected override void Cast()
     {
-        Timer.SetTimer(17, 6.8f);
+        Timer.SetTimer(18, 8.2f);
         Put("Sky", new SpriteRenderer(ReefScenery.Sky), Screen.Spot(0, 0));
         Put("Islands", new Scrolling(Vector3.UnitX)).Add(ReefScenery.Islands, ReefScenery.Length, 0.7f);
         Put("Sea", new SpriteRenderer(ReefScenery.Sea), Screen.Spot(0, 0));
@@ -62,11 +63,11 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 
     protected override void OnFarewell() => whale.MoveXTo(Hero.Object.Position.X + 0.2f, 4).Eased(Ease.OutSine);
 
-    /// <summary>The whale lifts him out of the water, and blows.</summary>
+    /// <summary>The whale lifts him out of the water, and blows. On a fountain one can dance.</summary>
     protected override Story TakeOff()
     {
-        Hero.SteerTo(new Vector2(-4, 0.9f), 0.4f);
-        yield return whale.MoveYTo(-0.6f, 0.45f).Eased(Ease.OutBack);
+        Hero.SteerTo(new Vector2(-4, 1.5f), 0.4f);
+        yield return whale.MoveYTo(0.1f, 0.45f).Eased(Ease.OutBack);
         Splash();
         var spout = Hero.Object.Put("Spout", new SpriteRenderer(ReefScenery.Spout), new(0, -0.7f)).Object;
         spout.LocalScale = new Vector3(1, 0, 1);
@@ -74,7 +75,8 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
         Hero.Pellix.Play("cheer");
         Sound("acPellixMoveOut");
         SFXMan.Instance?.Play(ReefScenery.Whee);
-        yield return Hero.MoveYTo(3, 0.45f).Eased(Ease.OutBack);
+        yield return Hero.MoveYTo(2.7f, 0.4f).Eased(Ease.OutBack);
+        yield return Hero.JumpTo(new Vector2(-4, 2.7f), -0.5f, SecondsOnFountain, hops: 3);
         spout.ScaleYTo(0, 0.4f);
         whale.MoveYTo(-8, 1.2f).Eased(Ease.InSine);
         yield return Hero.FlyOff(1.4f);

@@ -6,6 +6,10 @@ sealed class Cloud(Sprite picture, float speed) : Component, ITriggerEntered
 {
     const float BeyondSight = -12;
     const float FlightSeconds = 0.5f;
+    const float HeightOfFlight = 1.5f;
+
+    // From the upper lane it would leave the picture.
+    const float LowFlight = 0.3f;
     const float SizeAtCounter = 0.3f;
     const float FadeStep = 20 / 255f;
     const float SecondsAStep = 0.02f;
@@ -60,7 +64,8 @@ sealed class Cloud(Sprite picture, float speed) : Component, ITriggerEntered
     {
         Object.Child("Thread")?.IsOn = false;
         this.ScaleTo(Size * 1.3f, FlightSeconds / 2);
-        yield return this.JumpTo(goTarget.Position.AsVector2(), 1.5f, FlightSeconds * 1.6f);
+        var height = Object.Position.Y > 0 ? LowFlight : HeightOfFlight;
+        yield return this.JumpTo(goTarget.Position.AsVector2(), height, FlightSeconds * 1.6f);
         yield return this.ScaleTo(SizeAtCounter, FlightSeconds / 3);
         arrived();
         for (; paper.Colour.A > 0; paper.Colour = paper.Colour with { A = Math.Max(0, paper.Colour.A - FadeStep) })

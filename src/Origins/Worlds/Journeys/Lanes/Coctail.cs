@@ -5,7 +5,7 @@ sealed class Coctail : Component
 {
     const float LevelOfAFruit = 0.16f;
     const int JuiceOrder = 502;
-    const float Paleness = 0.3f;
+    const float Paleness = 0.5f;
     const float SmallSize = 0.75f;
     const float LargeSize = 1.5f;
 

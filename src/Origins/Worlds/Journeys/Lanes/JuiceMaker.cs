@@ -5,7 +5,8 @@ namespace Corvanta.LoadingScreens;
 public sealed class JuiceMaker() : LaneJourney("GameDB_AusReefTravel")
 {
     const float FruitSpeed = 4.8f;
-    const float SecondsOfSipping = 2.2f;
+    const float SecondsToLeave = 2.8f;
+    const float SecondsOfSipping = 2.6f;
 
     static readonly SoundTable drinking = SoundTable.Named(nameof(JuiceMaker));
     static readonly SoundClip burp = SoundClip.At("Effects/burp-small.ogg");
@@ -73,6 +74,7 @@ public sealed class JuiceMaker() : LaneJourney("GameDB_AusReefTravel")
         CockTail.MoveYTo(-9, 0.6f).Eased(Ease.InBack);
         SFXMan.Instance?.Play(whee);
         Sound("acPellixMoveOut");
-        yield return Hero.FlyOff();
+        // With so much juice in him he is not fast.
+        yield return Hero.FlyOff(SecondsToLeave);
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>Stars fall, and whatever meets the hero stays on his hat. How high can a tower of stars be?</summary>
+/// <summary>Stars fall, and whatever meets the hero stays on his hat. With a whole tower of them, he flies.</summary>
 [Scene("CollectingStars")]
 public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 {
@@ -9,6 +9,11 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
     const float starMoveSpeedMax = 4.2f;
     const float Ground = -3.87f;
     const float WalkingSpeed = 0.6f;
+    const float SecondsOfFarewell = 2.4f;
+    const float SecondsBetweenLastStars = 0.12f;
+
+    static readonly SoundClip upAndAway = SoundClip.At("Effects/whoosh-up.ogg");
+    static readonly SoundClip whee = SoundClip.At("Effects/whee-long.ogg");
 
     static readonly Vector2 topLeft = new(-7, 5.4f);
     static readonly Vector2 bottomRight = new(7, 4.2f);
@@ -21,7 +26,7 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
     Counter counter = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [JourneyParts.Sheet, Pellix.Front, StarScenery.Sheet, .. PellixMove.Needs, .. StarTower.Needs];
+        [JourneyParts.Sheet, Pellix.Front, StarScenery.Sheet, .. PellixMove.Needs, .. StarTower.Needs, upAndAway, whee];
 
     protected override void Cast()
     {
@@ -54,9 +59,23 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 
     protected override Beat ShowHow() => Hand.Trace(move, demonstration);
 
+    /// <summary>Those that are still falling come too, and together they lift him up.</summary>
     protected override Story Leave()
     {
-        yield break;
+        yield return Wait.Seconds(SecondsOfFarewell);
+        move.Stop();
+        tower.Holds = true;
+        pellix.Play("surprise");
+        while (!tower.IsHigh && goStarParent.AllInChildren<Star>().MaxBy(star => star.Object.Scale.X) is { } star)
+        {
+            Collect(star);
+            yield return Wait.Seconds(SecondsBetweenLastStars);
+        }
+        SFXMan.Instance?.Play(upAndAway);
+        SFXMan.Instance?.Play(whee);
+        pellix.Play("cheer");
+        pellix.TurnTo(9, 0.4f).Then(pellix.TurnTo(-9, 0.8f)).Then(pellix.TurnTo(6, 0.8f));
+        yield return pellix.MoveYTo(7, 2.3f).Eased(Ease.InQuad);
     }
 
     protected override void Update()

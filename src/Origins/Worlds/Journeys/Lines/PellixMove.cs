@@ -38,7 +38,7 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
     /// <summary>The child has had its turn.</summary>
     public void Stop()
     {
-        canMove = false;
+        (canMove, Speed) = (false, default);
         LetGo();
         hero.TurnTo(0, 0.3f);
     }

@@ -1,6 +1,6 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>Stars on a hat, one on the other. It sways, and when it is too high it tumbles down.</summary>
+/// <summary>Stars on a hat, one on the other. It sways, and when it is too high it tumbles down, unless it has to hold.</summary>
 sealed class StarTower : Component
 {
     const int Highest = 7;
@@ -21,13 +21,18 @@ sealed class StarTower : Component
     /// <summary>How fast whoever wears it walks: it stays behind.</summary>
     public float Push { get; set; }
 
+    /// <summary>Whatever comes, it does not tumble any more.</summary>
+    public bool Holds { get; set; }
+
+    public bool IsHigh => stars.Count >= Highest;
+
     public void Add(Sprite picture, Vector2 from)
     {
         var star = Object.Put("Star", new SpriteRenderer(picture)).Object;
         star.Position = new Vector3(from, star.Position.Z);
         stars.Add(star);
         leaning += 1.2f * Math.Sign(lean + 0.01f);
-        if (stars.Count >= Highest)
+        if (IsHigh && !Holds)
             Tumble();
     }
 

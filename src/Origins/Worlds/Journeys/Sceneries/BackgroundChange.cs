@@ -1,9 +1,10 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>Each tap takes the hero to another scenery, and puts another hat on him.</summary>
+/// <summary>Each tap takes the hero to another scenery, and puts another hat on him. In the end he wears them all.</summary>
 public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
 {
-    const float SecondsOfFarewell = 2;
+    const float SecondsAHat = 0.5f;
+    const float SecondsToBeProud = 0.9f;
     const float SecondsToLeave = 8;
 
     readonly List<StageObject> scrollingList = [];
@@ -14,7 +15,12 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
 
     protected int curBackgroundIndex { get; private set; }
 
-    protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, HatScenery.Sheet];
+    static readonly SoundClip[] notes =
+    [
+        .. Enumerable.Range(1, 4).Select(i => SoundClip.At($"Effects/string-pluck-{i}.ogg")),
+    ];
+
+    protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, HatScenery.Sheet, .. notes];
 
     private protected abstract IReadOnlyList<Scenery> Sceneries { get; }
 
@@ -49,7 +55,18 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
     {
         canTap = false;
         touch.Role = CueRole.Toy;
-        yield return Wait.Seconds(SecondsOfFarewell);
+        // The lowest first, so that the tower holds.
+        foreach (var (storey, hat) in Sceneries.Select(scenery => scenery.Hat).OrderBy(hat => hat.Bounds.Max.Y).Index())
+        {
+            if (storey == 0)
+                Hero.PutOn(hat);
+            else
+                Hero.PutOnTop(hat);
+            SFXMan.Instance?.Play(notes[storey]);
+            yield return Wait.Seconds(SecondsAHat);
+        }
+        Hero.Pellix.Play("cheer");
+        yield return Wait.Seconds(SecondsToBeProud);
         Sound("acPellixMoveOut");
         yield return Hero.MoveTo(Exit, SecondsToLeave).Eased(Ease.InOutSine);
     }

@@ -10,9 +10,13 @@ sealed class Animal(AnimalProps props, Vector2 targetPos, Action act) : Componen
     const float SecondsBeforeAct = 0.5f;
     const float Near = 0.1f;
     const int InFront = 10;
+    const float WayOut = 19;
+    const float SecondsToLeave = 2.2f;
 
     readonly SortingGroup place = new();
     readonly Gallop gallop = new(props);
+    static readonly Vector2 besideTheNeck = new(-0.65f, 0.05f);
+
     Vector2 initialPos;
 
     public enum MovementStates
@@ -23,6 +27,26 @@ sealed class Animal(AnimalProps props, Vector2 targetPos, Action act) : Componen
     }
 
     public MovementStates thisAnimalStates { get; private set; }
+
+    /// <summary>Where somebody has room on it.</summary>
+    public Vector2 Back => gallop.Torso.ToWorld(new Vector3(props.Shoulder + besideTheNeck, 0)).AsVector2();
+
+    /// <summary>Stays where it is until it runs off.</summary>
+    public void StandBy()
+    {
+        StopAllRoutines();
+        (thisAnimalStates, gallop.Pace, place.Order) = (MovementStates.MoveTowardTarget, 1, InFront);
+    }
+
+    public void Carry(Actor rider) => rider.Object.SetParent(gallop.Torso);
+
+    /// <summary>Out of sight, and this time it does not come back.</summary>
+    public void RunOff()
+    {
+        StandBy();
+        gallop.Pace = 1.6f;
+        this.MoveBy(new Vector2(WayOut, 0), SecondsToLeave).Eased(Ease.InQuad);
+    }
 
     void IPressed.OnPressed(Pointer pointer)
     {

@@ -22,7 +22,7 @@ public sealed class CatchingFireworks : Fireworks
 
     protected override Vector2 Lookout { get; } = new(-0.4f, -4.4f);
 
-    protected override Vector2 Exit => Lookout with { Y = -9 };
+    protected override Beat Go(Actor hero, float seconds) => hero.MoveYTo(-9, seconds);
 
     protected override void CastBehindRockets()
     {

@@ -32,11 +32,12 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
     /// <summary>Where the hero's feet are while he looks.</summary>
     protected abstract Vector2 Lookout { get; }
 
-    protected abstract Vector2 Exit { get; }
-
     protected abstract void CastBehindRockets();
 
     protected abstract void CastInFront();
+
+    /// <summary>Out of sight.</summary>
+    protected abstract Beat Go(Actor hero, float seconds);
 
     /// <summary>What he has on.</summary>
     protected virtual void Dress(Actor hero) { }
@@ -85,7 +86,7 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         yield return Wait.Seconds(SecondsOfFarewell);
         Sound("acPellixMoveOut");
         pellix.Play("wave");
-        yield return pellix.MoveTo(Exit, SecondsToLeave);
+        yield return Go(pellix, SecondsToLeave);
     }
 
     // Whatever the child has left, and a few more.

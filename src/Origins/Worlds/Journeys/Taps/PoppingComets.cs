@@ -24,7 +24,8 @@ public sealed class PoppingComets : Fireworks
 
     protected override Vector2 Lookout { get; } = new(-0.4f, -4.5f);
 
-    protected override Vector2 Exit => Lookout with { X = 12 };
+    /// <summary>There is little to hold him down.</summary>
+    protected override Beat Go(Actor hero, float seconds) => hero.JumpTo(new Vector2(12, -2), 4, seconds);
 
     protected override void CastBehindRockets() =>
         Put("Space", new SpriteRenderer(CometScenery.Space), Screen.Spot(0, 0));

@@ -1,13 +1,19 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>A herd gallops along, and the hero after it. Whoever is tapped dashes ahead and shows what he can do.</summary>
+/// <summary>
+/// A herd gallops along, and the hero after it. Whoever is tapped dashes ahead and shows what he can do. In the end
+/// somebody takes the hero along.
+/// </summary>
 [Scene("StampedeAway")]
 public sealed class StampedeAway() : Journey("GameDB_StampededAway")
 {
     const int noOfAnimalsOntheScreen = 4;
     const float distanceBetweenAnimals = 0.3f;
-    const float SecondsOfFarewell = 3.5f;
+    const float SecondsOfFarewell = 3;
+    const float SecondsToMount = 0.7f;
     const float SecondsToLeave = 3;
+
+    static readonly SoundClip whee = SoundClip.At("Effects/whee-short.ogg");
 
     static readonly Vector2 firstAnimalPosition = new(-7.3f, -2.2f);
     static readonly Vector2 actionPosForAnimalsOnTap = new(-0.6f, -4.1f);
@@ -21,7 +27,7 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
     readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
     readonly List<Animal> herd = [];
 
-    protected override IEnumerable<Asset> Needs => [Pellix.Front, HerdScenery.Sheet, HerdScenery.Herd];
+    protected override IEnumerable<Asset> Needs => [Pellix.Front, HerdScenery.Sheet, HerdScenery.Herd, whee];
 
     protected override void Cast()
     {
@@ -66,7 +72,16 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
     protected override Story Leave()
     {
         yield return Wait.Seconds(SecondsOfFarewell);
+        var steed = herd.MinBy(animal => Vector2.Distance(animal.Back, pellix.Object.Position.AsVector2()))!;
+        steed.StandBy();
+        pellix.Play("idle");
+        SFXMan.Instance?.Play(whee);
+        yield return pellix.JumpTo(steed.Back, 2, SecondsToMount);
+
+        steed.Carry(pellix);
+        pellix.Play("cheer");
         Sound("acPellixMoveOut");
-        yield return pellix.MoveXTo(12, SecondsToLeave);
+        herd.ForEach(animal => animal.RunOff());
+        yield return Wait.Seconds(SecondsToLeave);
     }
 }
