@@ -59,7 +59,7 @@ static class Pavement
     static void DrawSlabs(SKCanvas c)
     {
         const float size = 196;
-        string[] greys = ["#C9C3D3", "#D5CFD9", "#BDB8CB", "#CFCBD0"];
+        string[] greys = ["#C9C3D3", "#E2D5D3", "#BDB8CB", "#D6CCD8"];
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#7E9A6A", 0, Leaves("#6A8858", 34, .6f), 0, .7f);
         var chance = new Random(5);
         for (var row = 0; row < 7; row++)
@@ -85,6 +85,7 @@ static class Pavement
                 Flecks("#AFA8C0", 16, 5, column + row * 11)
             );
         }
+        DrawChalk(c);
         foreach (var (x, y) in new[] { (1640f, 640f), (300f, 980f) })
             DrawPuddle(c, x, y);
         foreach (var (x, y, s) in new[] { (74f, 740f, 1f), (1254f, 158f, .8f), (1846f, 740f, 1f) })
@@ -92,6 +93,27 @@ static class Pavement
             Props.Grass(c, x, y, s, "#5E8F3C", 4);
             Props.Flower(c, x + 26, y, s * .9f, Colour.Marigold);
         }
+    }
+
+    // Somebody has played here before the rain, between the places of the letters.
+    static void DrawChalk(SKCanvas c)
+    {
+        Draw(1520, 210, Colour.Marigold, Oval(0, 0, 44));
+        for (var ray = 0; ray < 8; ray++)
+            At(c, 1520, 210, 1, ray * 45, () => Chalk(Line(0, -62, 0, -92), Colour.Marigold));
+        foreach (var (radius, colour) in new[] { (96, Colour.Coral), (72, Colour.Marigold), (48, Colour.Teal) })
+            Draw(420, 330, colour, D($"M{-radius} 0 A{radius} {radius} 0 0 1 {radius} 0"));
+        Draw(965, 540, Colour.Coral, D("M-60 60 V-20 L0 -74 L60 -20 V60Z"));
+        Draw(965, 540, Colour.Teal, D("M-16 60 V14 H18 V60 M26 -14 h18 v18 h-18Z"));
+        Draw(1170, 880, Colour.Teal, D("M0 10 Q8 50 0 92 M2 60 Q40 30 44 60 Q30 76 2 66"));
+        for (var petal = 0; petal < 5; petal++)
+            At(c, 1170, 870, 1, petal * 72, () => Chalk(Oval(0, -32, 17, 24), Colour.Rose));
+        Draw(640, 930, Colour.Lapis, D("M40 0 Q0 -46 -50 0 Q0 46 40 0 L78 -30 V30Z M-26 -6 h1"));
+        Draw(380, 730, Colour.Coral, D("M0 44 C-80 -10 -40 -58 0 -22 C40 -58 80 -10 0 44Z"));
+
+        void Draw(float x, float y, string colour, SKPath path) => At(c, x, y, 1, 0, () => Chalk(path, colour));
+
+        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .3f), 9, .6f);
     }
 
     static void DrawPuddle(SKCanvas c, float x, float y)

@@ -22,7 +22,7 @@ sealed class Worm(Actor head) : Component
     const float SecondsOfSpeed = 3;
     const float SecondsToSleep = 10;
 
-    static readonly float[] paces = [1.5f, 2.3f, 3.6f];
+    static readonly float[] paces = [2, 2.9f, 4];
 
     readonly List<Vector2> way = [];
     readonly List<SpriteRenderer> folds = [];
