@@ -71,5 +71,7 @@ public static class OpenTheDoorAudioDB
         SFX_Transition = 63,
         SFX_EnergyBallZoomOutTransition = 64,
         SFX_TapOnMe = 65,
+        SFX_Munch = 66,
+        SFX_Burp = 67,
     }
 }

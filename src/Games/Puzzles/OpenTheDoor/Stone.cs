@@ -20,6 +20,9 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
 
     public bool IsAwake { get; private set; }
 
+    /// <summary>What was written, once it is awake.</summary>
+    public StageObject? Face { get; private set; }
+
     /// <summary>Look at me.</summary>
     public Beat CallOut()
     {
@@ -74,7 +77,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     // Upright, however the stone lies.
     void Inscribe()
     {
-        var face = new StageObject("Face", Object) { Angle = 0 };
+        var face = Face = new StageObject("Face", Object) { Angle = 0 };
         var wanted = question.Wanted;
         if (wanted.Image != null && !dressing.ShowsText(question))
             face.PutPicture(wanted.Image, size: 1.15f, order: Dressing.StoneOrder + 1);

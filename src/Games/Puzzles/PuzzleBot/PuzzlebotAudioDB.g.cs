@@ -25,5 +25,6 @@ public static class PuzzlebotAudioDB
         OutlineFadeOutAtTheEnd = 17,
         RedWrongPiece = 18,
         PuzzleBotWaiting = 19,
+        BotHop = 20,
     }
 }

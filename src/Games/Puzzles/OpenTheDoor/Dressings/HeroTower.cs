@@ -5,12 +5,25 @@ using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.OpenTheDoor;
 
-/// <summary>Comet's power balls are empty. A word fills each of them, and then he can fly.</summary>
+/// <summary>Comet's power balls are empty, and his town is dark. Each word lights some houses; the last one lets him fly.</summary>
 sealed class HeroTower : Dressing
 {
     const float Night = 0.16f;
     const float LeafWidth = 208;
     const float Ajar = 0.1f;
+    const int Street = 1080;
+    const float PassengerSize = 1.3f;
+    const float Between = 0.42f;
+
+    static readonly (float Middle, float Width, float Height, string Colour)[] houses =
+    [
+        (90, 230, 520, "#5B4A7E"),
+        (330, 210, 380, "#6B5288"),
+        (560, 190, 560, "#5B4A7E"),
+        (1370, 200, 600, "#5B4A7E"),
+        (1590, 220, 420, "#6B5288"),
+        (1820, 230, 540, "#5B4A7E"),
+    ];
 
     static readonly Sheet sheet = new("hero-door") { Zoom = 1.3f };
     static readonly Sprite scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
@@ -23,9 +36,18 @@ sealed class HeroTower : Dressing
     static readonly Sprite cape = sheet.Add("cape", c => DoorParts.Cape(c, 0, 0, 1, Colour.Coral, -8), lift: 4);
     static readonly Sprite mask = sheet.Add("mask", c => DoorParts.Mask(c, 0, 88, 1, Colour.Teal), lift: 2);
 
+    static readonly List<Sprite> lights =
+    [
+        .. houses.Select(
+            (house, i) => sheet.Add($"lights {i}", c => DrawWindows(c, house.Width, house.Height, "#FFDD92"))
+        ),
+    ];
+
     static readonly Vector2 hinge = new(LeafWidth / 120, 0);
 
+    readonly List<SpriteRenderer> dark = [];
     SpriteRenderer[] leaves = [];
+    int asleepStones;
     SpriteRenderer? worn;
     SpriteRenderer? hiding;
 
@@ -43,6 +65,9 @@ sealed class HeroTower : Dressing
     public override void Furnish(StageObject stage)
     {
         stage.Put("Scenery", new SpriteRenderer(scenery), Screen.Spot(0, 0));
+        foreach (var (house, light) in houses.Zip(lights))
+            dark.Add(stage.Put("Lights", new SpriteRenderer(light), Screen.Spot(house.Middle, Street)));
+        dark.ForEach(each => each.Object.IsOn = false);
         stage.Put("Inside", new SpriteRenderer(inside) { Order = 1 }, Doorstep);
         leaves =
         [
@@ -85,28 +110,38 @@ sealed class HeroTower : Dressing
             ? Sounds.Dialogue_ImageWritingScaffolding
             : base.Correction(reading, wanted, misses);
 
+    public override void Dress(Stone stone) => asleepStones++;
+
+    // The town gets its share of the power.
     public override Story SetFree(Stone stone)
     {
         Sounds.SFX_EnergyCharge.Play();
-        yield return stone.TurnBy(360, 0.9f).Eased(Ease.InOutCubic);
+        stone.TurnBy(360, 0.9f).Eased(Ease.InOutCubic);
+        for (var left = dark.Count / asleepStones--; left > 0; left--)
+        {
+            var house = dark.Random()!;
+            dark.Remove(house);
+            yield return Wait.Seconds(0.3f);
+            Sounds.SFX_Rune_Light.Play();
+            house.Object.IsOn = true;
+        }
+        yield return Wait.Seconds(0.3f);
     }
 
-    // Each ball gives him its power. The door opens, and he flies over the town.
+    // Behind the door hang capes. Whatever was written puts one on, and flies over the town with him.
     public override Story Celebrate(IReadOnlyList<Stone> stones)
     {
-        foreach (var (i, stone) in stones.OrderBy(stone => stone.Object.Position.X).Index())
+        var flock = stones.OrderBy(stone => stone.Object.Position.X).ToList();
+        var capes = flock.Select((_, i) => HangCape((i - (flock.Count - 1) / 2f) * 3 / flock.Count)).ToList();
+        Sounds.SFX_DoorOpen.Play();
+        yield return Wait.All([.. leaves.Select(leaf => leaf.ScaleXTo(Ajar, 0.8f).Eased(Ease.InOutCubic))]);
+        foreach (var (i, stone) in flock.Index())
         {
             Sounds.SFX_EndSequence.FromTake(i).Play();
             yield return stone.Say();
-            Sounds.SFX_EnergyBallZoomIn.Play();
-            yield return stone.JumpTo(Host.Object.Position.AsVector2() + Vector2.UnitY, 1, 0.45f);
-            stone.Object.IsOn = false;
-            Particles.Burst(ParticleKind.Stars, Host.Object.Position.AsVector2() + Vector2.UnitY);
-            Host.Play("hop");
+            yield return Wait.For(PutOn(stone, capes[i]));
         }
-        Sounds.SFX_DoorOpen.Play();
-        yield return Wait.All([.. leaves.Select(leaf => leaf.ScaleXTo(Ajar, 0.8f).Eased(Ease.InOutCubic))]);
-        yield return Wait.For(Fly());
+        yield return Wait.For(Fly(flock));
     }
 
     public override void Rattle()
@@ -116,7 +151,32 @@ sealed class HeroTower : Dressing
             leaf.NudgeBy(new Vector2(i == 0 ? -0.1f : 0.1f, 0), 0.08f).Times(4).ThereAndBack();
     }
 
-    Story Fly()
+    SpriteRenderer HangCape(float x) =>
+        leaves[0]
+            .Object.Parent!.Put("Cape", new SpriteRenderer(cape) { Order = 2 }, Doorstep + new Vector2(x, 2.2f))
+            .Sized(0.5f);
+
+    Story PutOn(Stone stone, SpriteRenderer cape)
+    {
+        var face = stone.Face!;
+        face.SetParent(null);
+        stone.Object.IsOn = false;
+        Particles.Burst(ParticleKind.Stars, face.Position.AsVector2());
+        Sounds.SFX_EnergyBallZoomIn.Play();
+        yield return Wait.All(
+            face.JumpTo(cape.Object.Position.AsVector2(), 1, 0.5f),
+            face.ScaleTo(PassengerSize, 0.5f)
+        );
+        cape.Order = StoneOrder;
+        cape.Object.SetParent(face);
+        cape.MoveTo(new Vector2(0, -0.8f), 0.25f, local: true);
+        cape.ScaleTo(new Vector2(0.75f, 1.15f), 0.25f).Eased(Ease.OutBack);
+        Sounds.SFX_PopIn.Play();
+        Host.Play("hop");
+        yield return face.JumpTo(face.Position, 0.5f, 0.4f);
+    }
+
+    Story Fly(List<Stone> flock)
     {
         var trail = Host.Object.Put(
             "Trail",
@@ -124,23 +184,39 @@ sealed class HeroTower : Dressing
             new Vector2(0, 0.7f)
         );
         Sounds.SFX_EnergyBallZoomOut.Play();
-        var home = Host.Object.Position;
-        Vector3[] way =
-        [
-            home,
-            new(6, 3, 0),
-            new(0, 4, 0),
-            new(-6, 1, 0),
-            new(1, -1.5f, 0),
-            new(5, 2, 0),
-            new(Doorstep, 0),
-        ];
         Host.Play("cheer");
-        yield return Host.MoveAlong(Route.Through(way), 4.5f).Eased(Ease.InOutSine);
+        var flights = flock.Select((stone, i) => Host.StartRoutine(Follow(stone.Face!, i, flock.Count))).ToList();
+        yield return Wait.All([FlyOver(Host, Doorstep), .. flights]);
         Sounds.SFX_EnergyBallZoomOutTransition.Play();
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 700));
         yield return Host.Play("cheer");
         trail.Object.Destroy();
+    }
+
+    // One behind the other, each to a place of its own beside the door.
+    static Story Follow(StageObject flyer, int number, int count)
+    {
+        yield return Wait.Seconds(Between * (number + 1));
+        var side = number % 2 == 0 ? -1 : 1;
+        var landing = Doorstep + new Vector2(side * (2.7f + 1.9f * (number / 2)), 0.8f);
+        flyer.TurnBy(14, 0.3f).Times(6).ThereAndBack();
+        yield return FlyOver(flyer, landing);
+        yield return flyer.ScaleYTo(PassengerSize * 0.8f, 0.12f).ThereAndBack();
+    }
+
+    static Tween FlyOver(IPlaced flyer, Vector2 landing)
+    {
+        Vector3[] way =
+        [
+            flyer.Object.Position,
+            new(6, 1, 0),
+            new(0, 2.4f, 0),
+            new(-6, 1, 0),
+            new(1, -1.5f, 0),
+            new(5, 2, 0),
+            new(landing, 0),
+        ];
+        return flyer.MoveAlong(Route.Through(way), 4.5f).Eased(Ease.InOutSine);
     }
 
     static void DrawBall(SKCanvas c, string colour, int rays)
@@ -190,27 +266,20 @@ sealed class HeroTower : Dressing
     {
         Backdrop.Sky(c, "#3C4A7A", "#C0708A", 1000, Flecks(Colour.Cream, 60, 4));
         Cut(c, Oval(250, 210, 92), "#FBE0A8", 4);
-        foreach (
-            var (x, width, height, colour) in new[]
-            {
-                (90f, 230f, 520f, "#5B4A7E"),
-                (330f, 210f, 380f, "#6B5288"),
-                (560f, 190f, 560f, "#5B4A7E"),
-                (1370f, 200f, 600f, "#5B4A7E"),
-                (1590f, 220f, 420f, "#6B5288"),
-                (1820f, 230f, 540f, "#5B4A7E"),
-            }
-        )
-            Cut(c, Box(x - width / 2, 1080 - height, width, height, 4), colour, 8, DrawWindows);
+        foreach (var (middle, width, height, colour) in houses)
+        {
+            Cut(c, Box(middle - width / 2, Street - height, width, height, 4), colour, 8);
+            At(c, middle, Street, 1, () => DrawWindows(c, width, height, "#40345F"));
+        }
         Cut(c, Box(-20, 1050, 1960, 180, 2), "#3A2C58", 8, DoorParts.CastleStones("#55437A", 120, 50, .5f));
         LampGlow(c, Screen.Width, Screen.Height, Night, Night);
     }
 
-    static void DrawWindows(SKCanvas c, SKRect house)
+    // From the middle of a house's foot.
+    static void DrawWindows(SKCanvas c, float width, float height, string colour)
     {
-        for (var y = house.Top + 30; y < house.Bottom - 40; y += 68)
-        for (var x = house.Left + 26; x < house.Right - 36; x += 54)
-            if ((int)(x + y) % 3 > 0)
-                Fill(c, Box(x, y, 26, 34, 3), "#FFDD92", .8f);
+        for (var y = 30 - height; y < -100; y += 68)
+        for (var x = 26 - width / 2; x < width / 2 - 36; x += 54)
+            Fill(c, Box(x, y, 26, 34, 3), colour, .85f);
     }
 }

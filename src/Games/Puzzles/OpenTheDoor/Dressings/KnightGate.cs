@@ -11,13 +11,24 @@ sealed class KnightGate : Dressing
     const string Stone = "#8A93AC";
     const float Opening = 250;
     const float OpeningHeight = 520;
+    const float TableHeight = 96;
+    const float LayerHeight = 66;
+    const float Bite = 1.22f;
 
     static readonly Sheet sheet = Puppet.NewSheet("knight-door", zoom: 1.2f);
     static readonly Puppet button = SirButton.On(sheet, "Sir Button", Colour.Coral);
     static readonly Puppet page = SirButton.On(sheet, "Page", Colour.Teal);
 
     static readonly Sprite scenery = sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
-    static readonly Sprite feast = sheet.Add("feast", DrawFeast);
+    static readonly Sprite hall = sheet.Add("hall", DrawHall);
+    static readonly Sprite[] cake =
+    [
+        sheet.Add("large cake", c => DrawCake(c, 236, Colour.Rose), lift: 4),
+        sheet.Add("cake", c => DrawCake(c, 176, Colour.Cream), lift: 4),
+        sheet.Add("small cake", c => DrawCake(c, 112, Colour.Rose), lift: 4),
+        sheet.Add("cake star", c => Cut(c, Star(0, -34, 38), Colour.Marigold, 0), lift: 4),
+    ];
+    static readonly Sprite knob = sheet.Add("button", c => Cut(c, Oval(0, 0, 14), Colour.Marigold, 0), lift: 4);
     static readonly Sprite bars = sheet.Add("bars", DrawBars, lift: 5);
     static readonly Sprite lintel = sheet.Add("lintel", DrawLintel);
     static readonly Sprite asleep = sheet.Add("asleep", c => DrawPlate(c, Tone(Stone, .3f)), lift: 8);
@@ -33,6 +44,7 @@ sealed class KnightGate : Dressing
 
     readonly Dictionary<Stone, StageObject> locks = [];
     readonly Dictionary<Question, Sprite> shields = [];
+    readonly Stack<SpriteRenderer> layers = [];
     SpriteRenderer gate = null!;
 
     public override string Paper => Colour.Moss;
@@ -45,7 +57,12 @@ sealed class KnightGate : Dressing
     public override void Furnish(StageObject stage)
     {
         stage.Put("Scenery", new SpriteRenderer(scenery), Screen.Spot(0, 0));
-        stage.Put("Feast", new SpriteRenderer(feast) { Order = 1 }, Doorstep);
+        stage.Put("Hall", new SpriteRenderer(hall) { Order = 1 }, Doorstep);
+        foreach (var (i, layer) in cake.Index())
+        {
+            var place = Doorstep + new Vector2(0, (TableHeight + i * LayerHeight) / Screen.PixelsPerUnit);
+            layers.Push(stage.Put("Cake", new SpriteRenderer(layer) { Order = 4 }, place));
+        }
         gate = stage.Put("Gate", new SpriteRenderer(bars) { Order = 5 }, Doorstep);
         gate.With(new Tappable { Tapped = { Rattle } });
         stage.Put("Lintel", new SpriteRenderer(lintel) { Order = 6 }, Doorstep);
@@ -96,13 +113,47 @@ sealed class KnightGate : Dressing
         }
         Sounds.SFX_DoorOpen.Play();
         yield return gate.MoveBy(new Vector2(0, 3.6f), 1.4f).Eased(Ease.InOutCubic);
-        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 620));
         pages.ForEach(each => each.Play("cheer"));
-        yield return Host.WalkTo(Screen.Spot(560, 1140));
+        yield return Host.WalkTo(Screen.Spot(530, 1140));
         Host.FacesLeft = false;
-        yield return Wait.All(Host.Play("cheer"), Sounds.SFX_MagicComplete.Play());
+        foreach (var eater in new[] { Host, pages[0], pages[1], Host })
+            yield return Wait.For(Eat(eater, layers.Pop()));
+        yield return Wait.For(Burst());
         pages.ForEach(each => each.Play("hop"));
-        yield return Host.Play("hop");
+        yield return Host.Play("cheer");
+    }
+
+    // He was hungry, and grows as round as the cake.
+    static Story Eat(Actor eater, SpriteRenderer cake)
+    {
+        cake.Order = HostOrder + 2;
+        Sounds.SFX_PopOut.Play();
+        yield return cake.ScaleTo(new Vector2(1.15f, 0.8f), 0.12f).ThereAndBack();
+        yield return cake.JumpTo(eater.PlaceOf("mouth"), 1.2f, 0.5f).With(cake.ScaleTo(0.45f, 0.5f));
+        cake.Object.Destroy();
+        Sounds.SFX_Munch.Play();
+        yield return eater
+            .ScaleTo(eater.Object.LocalScale.AsVector2() * new Vector2(Bite, 1), 0.35f)
+            .Eased(Ease.OutBack);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    Story Burst()
+    {
+        yield return Host.ShakeTurn(4, 0.7f, vibrato: 9);
+        Sounds.SFX_Burp.Play();
+        Host.Wear("burst");
+        Host.Play("surprise");
+        foreach (var (i, height) in SirButton.Buttons.Index())
+        {
+            var from = Host.PlaceOf("body") - new Vector2(0, height / Screen.PixelsPerUnit);
+            var flying = gate.Object.Parent!.Put("Button", new SpriteRenderer(knob) { Order = HostOrder + 3 }, from);
+            flying.TurnBy(900, 1.1f);
+            flying.ScaleTo(2, 0.5f);
+            flying.JumpTo(Screen.Spot(900 + 330 * i, 1300), 3.2f + i, 1.1f).Then(flying.Object.Destroy);
+        }
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 620));
+        yield return Wait.Seconds(1.2f);
     }
 
     public override void Rattle()
@@ -116,7 +167,7 @@ sealed class KnightGate : Dressing
     static Actor PutPage(StageObject? stage, int side)
     {
         var page = new Actor(KnightGate.page) { Order = 3, FacesLeft = side > 0 };
-        return stage!.Put("Page", page, Doorstep + new Vector2(side * 1.3f, 0.05f)).Sized(0.5f);
+        return stage!.Put("Page", page, Doorstep + new Vector2(side * 1.55f, 0.05f)).Sized(0.5f);
     }
 
     Story Throw(Stone stone)
@@ -178,7 +229,7 @@ sealed class KnightGate : Dressing
         );
     }
 
-    static void DrawFeast(SKCanvas c) =>
+    static void DrawHall(SKCanvas c) =>
         Hole(
             c,
             Gap,
@@ -187,23 +238,16 @@ sealed class KnightGate : Dressing
             () =>
             {
                 Prints.Sunburst(0, -300, Colour.Marigold, 14, .3f)(c, default);
-                Cut(c, Box(-110, -96, 220, 100, 10), Colour.Coral, 5, Stripes(Colour.Cream, 12, 40, 90, .6f));
-                foreach (
-                    var (width, y, colour) in new[]
-                    {
-                        (170f, -150f, Colour.Rose),
-                        (126f, -200f, Colour.Cream),
-                        (80f, -246f, Colour.Rose),
-                    }
-                )
-                {
-                    Cut(c, Box(-width / 2, y, width, 56, 12), colour, 4);
-                    for (var x = -width / 2 + 14; x < width / 2; x += 26)
-                        Cut(c, Oval(x, y + 4, 13), Colour.Cream, 2);
-                }
-                Cut(c, Star(0, -272, 26), Colour.Marigold, 4);
+                Cut(c, Box(-140, -TableHeight, 280, 100, 10), Colour.Coral, 5, Stripes(Colour.Cream, 12, 40, 90, .6f));
             }
         );
+
+    static void DrawCake(SKCanvas c, float width, string colour)
+    {
+        Cut(c, Box(-width / 2, -74, width, 74, 14), colour, 0);
+        for (var x = -width / 2 + 16; x < width / 2; x += 29)
+            Cut(c, Oval(x, -69, 16), Colour.Cream, 2);
+    }
 
     static void DrawScenery(SKCanvas c)
     {

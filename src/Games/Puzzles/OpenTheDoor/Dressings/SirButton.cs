@@ -8,13 +8,16 @@ static class SirButton
 {
     const string Steel = "#A9AFC4";
 
+    /// <summary>How high they sit on his coat, in pixels. A good meal bursts them off.</summary>
+    public static readonly int[] Buttons = [-104, -70, -36];
+
     /// <param name="plume">The colour of his feathers and his coat.</param>
     public static Puppet On(Sheet sheet, string name, string plume) =>
         new Puppet(name, sheet)
             .Ground(210)
             .Part("root")
             .Pair("leg", "root", (38, -90), -1, (c, _) => DrawLeg(c), "rest")
-            .Part("body", "root", (0, -70), 0, (c, _) => DrawCoat(c, plume), "rest", lift: 6)
+            .Part("body", "root", (0, -70), 0, (c, look) => DrawCoat(c, plume, look), "rest burst", lift: 6)
             .Pair("arm", "body", (84, -140), 2, (c, _) => DrawArm(c), "rest", lift: 4, rest: 22, late: .06f)
             .Part("plume", "body", (0, -318), 3, (c, _) => DrawPlume(c, plume), "rest", loose: 1, sway: 3)
             .Part("head", "body", (0, -150), 4, (c, _) => DrawHelmet(c), "rest", lift: 6)
@@ -37,7 +40,7 @@ static class SirButton
         Brad(c, 0, 0, 6);
     }
 
-    static void DrawCoat(SKCanvas c, string colour)
+    static void DrawCoat(SKCanvas c, string colour, string look)
     {
         Cut(c, Blob(0, -170, 70, -156, 92, -100, 72, -16, 0, 0, -72, -16, -92, -100, -70, -156), Steel, 0);
         Cut(
@@ -47,8 +50,11 @@ static class SirButton
             4,
             Stripes(Tone(colour, .3f), 10, 30, 0, .4f)
         );
-        foreach (var height in new[] { -104, -70, -36 })
-            Cut(c, Oval(0, height, 11), Colour.Marigold, 3);
+        foreach (var height in Buttons)
+            if (look == "rest")
+                Cut(c, Oval(0, height, 11), Colour.Marigold, 3);
+            else
+                Ink(c, Line(-7, height, 7, height), Tone(colour, -.3f), 4, 1);
     }
 
     static void DrawPlume(SKCanvas c, string colour)
