@@ -7,13 +7,43 @@ public abstract partial class ColliderGame
 {
     const float PictureSize = 2.4f;
     const float Dance = 2.5f;
+    const int Mixtures = 2;
+
+    // So much power gives the machine the hiccups: it shows animals and things that nobody has ever seen.
+    Story MixUp()
+    {
+        for (var mixture = 0; mixture < Mixtures; mixture++)
+        {
+            machine.Work(seconds: 1);
+            yield return Wait.Seconds(0.5f);
+            Sounds.SFX_Hiccup.Play();
+            machine.Hiccup();
+            for (var part = 0; part < machine.Parts; part++)
+            {
+                var word = Questions[(mixture + part) % Questions.Count].Wanted;
+                var sound = word.Phonemes[Math.Min(part, word.Phonemes.Count - 1)];
+                var piece = PutPiece(word, sound, part, machine.Socket(part));
+                placed.Add(piece);
+                yield return piece.LockIn(machine.Socket(part));
+                yield return Wait.All(machine.Show(part, word), Wait.Seconds(piece.Say()));
+            }
+            host.Play("surprise");
+            yield return Wait.Seconds(1.1f);
+            machine.Close();
+            DropPieces();
+            yield return Wait.Seconds(0.4f);
+        }
+        host.Play("hop");
+    }
 
     Story ShowGallery()
     {
         yield return Guide.Finishes();
-        placed.ForEach(piece => piece.FallAway());
+        DropPieces();
         machine.Close();
         machine.ShowWhole(isOpen: false);
+        if (dressing.MixesWords && machine.Parts > 1 && Questions.Count > 1)
+            yield return Wait.For(MixUp());
         machine.Work(seconds: 1 + Questions.Count);
         var pictures = new List<StageObject>();
         foreach (var (i, question) in Questions.Index())

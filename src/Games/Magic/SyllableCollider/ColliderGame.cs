@@ -140,10 +140,15 @@ public abstract partial class ColliderGame : MiniGame
 
     Story ClearAway()
     {
-        placed.ForEach(piece => piece.FallAway());
-        placed.Clear();
+        DropPieces();
         var old = machine;
         yield return old.Stand(isThere: false).Then(old.Object.Destroy);
+    }
+
+    void DropPieces()
+    {
+        placed.ForEach(piece => piece.FallAway());
+        placed.Clear();
     }
 
     void Complete(Question question, int number)

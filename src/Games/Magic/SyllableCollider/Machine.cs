@@ -60,6 +60,12 @@ sealed class Machine(Dressing dressing, Question question) : Component
             wheel.TurnBy(-360 * MathF.Round(seconds), seconds).Eased(Ease.InOutSine);
     }
 
+    public void Hiccup()
+    {
+        this.NudgeBy(new Vector2(0, 0.5f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
+        this.PunchScale(0.06f, 0.6f, vibrato: 4);
+    }
+
     protected override void OnCreated()
     {
         Object.LocalScale = new Vector3(Layout.Size, Layout.Size, 1);

@@ -13,5 +13,6 @@ public static class SyllableColliderAudioDB
         Robo_Repeat_LockIn = 5,
         Fantasy_MagicBurstFast = 6,
         SFX_Tap = 7,
+        SFX_Hiccup = 8,
     }
 }

@@ -35,5 +35,6 @@ public static class EnergyGirlAudioDB
         SFX_PathUnfill = 30,
         SFX_FlyIn = 31,
         SFX_FlyOut = 32,
+        SFX_Cat = 33,
     }
 }

@@ -42,8 +42,7 @@ public sealed partial class GameEventManager
     Story HandleShrink(int size, bool isNews)
     {
         Sounds.SFX_Shrink.Play();
-        yield return GameElements.Shrink(size);
-        yield return EnergyGirl.SetTrigger("LookToIdle");
+        yield return Wait.All(GameElements.Shrink(size), EnergyGirl.SetTrigger("LookToIdle"));
         if (isNews)
             yield return Wait.For(Rejoice(Sounds.Dialogue_GettingSmaller));
         yield return Wait.Seconds(VariableSettings.DelayBeforeFlyingPathScaleUp_Shrink);

@@ -10,6 +10,7 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     readonly Camera camera = new();
+    SpriteRenderer cat = null!;
 
     public VariableSettings VariableSettings { get; } = new();
 
@@ -49,11 +50,8 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 .Eased(Ease.InOutSine)
                 .ThereAndBack()
                 .Forever();
-        PutToy(Evening.Cat, Places.CatsRoof, Sounds.SFX_EnergyPulse)
-            .ScaleYTo(1.05f, 1.1f)
-            .Eased(Ease.InOutSine)
-            .ThereAndBack()
-            .Forever();
+        cat = PutToy(Evening.Cat, Places.CatsRoof, Sounds.SFX_Cat);
+        cat.ScaleYTo(1.05f, 1.1f).Eased(Ease.InOutSine).ThereAndBack().Forever();
 
         GameElements = Put("Path", new GameElements(VariableSettings), Places.Sun);
         Reveal = Put("Word", new WordReveal(VariableSettings));

@@ -45,5 +45,6 @@ public static class FrogchoirAudioDB
         BoxSparks = 37,
         BubbleTap = 38,
         BoardDown = 39,
+        Bounce = 49,
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         }
 
         Complete();
-        yield return Wait.For(FlyLapOfHonour());
+        yield return Wait.For(Celebrate());
         Finish();
     }
 
@@ -119,16 +119,11 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Particles.Burst(ParticleKind.Stars, picture.Position.AsVector2());
     }
 
-    Story FlyLapOfHonour()
+    Story Celebrate()
     {
         Sounds.Music_Space_Main.FadeOut(1);
         track.Object.IsOn = false;
-        journey.Cheer();
-        traveller.Way = journey.Lap;
-        traveller.Share = 0;
-        traveller.IsRacing = true;
-        yield return traveller.FlyTo(1, 4).Eased(Ease.InOutSine);
-        traveller.IsRacing = false;
+        yield return Wait.For(journey.End(traveller));
         foreach (var trophy in trophies)
         {
             Sounds.Space_SpaceBurst.Play();

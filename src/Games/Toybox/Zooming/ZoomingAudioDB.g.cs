@@ -15,4 +15,6 @@ public enum ZoomingAudioDB
     Space_ShipShake = 9,
     SFX_GuidesAppear = 10,
     SFX_PenguinSlide = 11,
+    SFX_Roll = 12,
+    SFX_Burst = 13,
 }

@@ -39,6 +39,9 @@ abstract class Dressing
     /// <summary>On the machine's object.</summary>
     public abstract IEnumerable<Vector2> WheelPlaces(int parts);
 
+    /// <summary>At the end the machine muddles up the parts of all words, before it lets them out.</summary>
+    public virtual bool MixesWords => false;
+
     public abstract Actor MakeHost();
 
     /// <summary>Where the pictures of all words end up.</summary>

@@ -39,6 +39,7 @@ sealed class Laboratory : Dressing
     public override Sprite Wheel => dial;
     public override SoundTable Lines => lines;
     public override float LettersHeight => 0.91f;
+    public override bool MixesWords => true;
 
     public override string GreetingFor(bool isOfSounds) => "TheLab.IntroTimeline";
 

@@ -101,19 +101,55 @@ sealed class CanopyTrace()
         yield return board.Raise();
     }
 
+    // Koko fetches them all for a swing, and the vine is not made for so many.
     Story Celebrate()
     {
         Complete();
         Sounds.Main.FadeOut(0.5f);
         Sounds.Victory.Play();
+        Tweens.Of(vine.Object).Kill();
+        yield return vine.TurnTo(-16, 0.4f).Eased(Ease.OutSine);
+        vine.MoveXTo(Treetops.Hook.X, 0.8f).Eased(Ease.InOutSine);
+        yield return vine.TurnTo(20, 0.6f).Eased(Ease.InOutSine);
+        yield return vine.TurnTo(0, 0.5f).Eased(Ease.InOutSine);
         foreach (var (i, guest) in guests.Index())
-            guest.StartRoutine(guest.Dance(Treetops.DanceFloor[i % Treetops.DanceFloor.Length], 0.3f * i));
-        vine.TurnTo(16, 0.9f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        {
+            Sounds.Leaf.Play();
+            var perch = Treetops.Perches[i % Treetops.Perches.Length];
+            yield return guest.HopTo(vine.Object.ToWorld(new Vector3(perch, 0)).AsVector2(), Guest.Small * 1.2f);
+            guest.Object.SetParent(vine.Object);
+            vine.NudgeBy(new Vector2(0, -0.25f), 0.1f).ThereAndBack();
+        }
         koko.Play("cheer");
-        yield return Wait.Seconds(1);
-        Particles.Burst(ParticleKind.Confetti, Treetops.Hook + Treetops.HoopMiddle);
+        yield return vine.TurnTo(-24, 0.5f).Eased(Ease.OutSine);
+        vine.TurnTo(24, 0.85f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         yield return Say(Sounds.Outro);
+        yield return Wait.For(Tumble());
         koko.Play("cheer");
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(2.4f);
+    }
+
+    // Down into the leaves, and out again.
+    Story Tumble()
+    {
+        Tweens.Of(vine.Object).Kill();
+        Sounds.Snap.Play();
+        koko.Play("surprise");
+        yield return vine.TurnTo(0, 0.25f);
+        yield return vine.MoveBy(new Vector2(0, -11), 0.6f).Eased(Ease.InQuad);
+        Sounds.Landing.Play();
+        foreach (var x in new[] { 560, 880, 1200 })
+            Particles.Burst(ParticleKind.Leaves, Screen.Spot(x, 1160));
+        yield return Wait.Seconds(0.6f);
+
+        foreach (var (i, guest) in guests.Index())
+        {
+            guest.Object.SetParent(null);
+            guest.StartRoutine(guest.Dance(Treetops.DanceFloor[i % Treetops.DanceFloor.Length], 0.2f * i));
+        }
+        koko.Object.SetParent(null);
+        koko.Object.Angle = 0;
+        yield return koko.JumpTo(Treetops.Clearing, 3, 0.7f);
+        Particles.Burst(ParticleKind.Confetti, Treetops.Hook + Treetops.HoopMiddle);
     }
 }

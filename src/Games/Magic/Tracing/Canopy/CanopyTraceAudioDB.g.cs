@@ -10,4 +10,6 @@ public enum CanopyTraceAudioDB
     Main = 4,
     Victory = 5,
     BoardFallingOutOfTheTree = 6,
+    Snap = 7,
+    Landing = 8,
 }

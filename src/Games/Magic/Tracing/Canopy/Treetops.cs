@@ -44,6 +44,12 @@ static partial class Treetops
         Screen.Spot(1600, 1025),
     ];
 
+    /// <summary>On Koko, as seen from the vine's hook: in its hand, on its feet and on its tail.</summary>
+    public static readonly Vector2[] Perches = [new(2.9f, -4.3f), new(1.1f, -6.2f), new(-0.7f, -4.9f)];
+
+    /// <summary>Where Koko comes out of the leaves.</summary>
+    public static readonly Vector2 Clearing = Screen.Spot(380, 1040);
+
     /// <summary>Where they dance at the end.</summary>
     public static readonly Vector2[] DanceFloor =
     [

@@ -11,6 +11,7 @@ sealed partial class Arctic : Dressing
 
     static readonly Sheet sheet = Puppet.NewSheet("choir-arctic");
     static readonly Puppet seal = SingerPuppets.Seal(sheet);
+    static readonly Sprite ball = sheet.Add("ball", DrawBall, lift: 7);
 
     public static readonly Dressing Look = new Arctic
     {
@@ -63,6 +64,15 @@ sealed partial class Arctic : Dressing
                     Flecks(Colour.Egg, 20, 6)
                 )
         );
+
+    static void DrawBall(SKCanvas c)
+    {
+        const int radius = 66;
+        Cut(c, Oval(0, 0, radius), Colour.Cream, 0);
+        foreach (var (turn, colour) in new[] { (0, Colour.Coral), (120, Colour.Teal), (240, Colour.Marigold) })
+            At(c, 0, 0, 1, turn, () => Cut(c, D("M0 0 Q-34 -26 -26 -60 Q4 -72 34 -56 Q26 -24 0 0Z"), colour, 1));
+        Cut(c, Oval(0, 0, 13), Colour.Cream, 2);
+    }
 
     static void DrawIce(SKCanvas c)
     {

@@ -7,6 +7,8 @@ namespace Corvanta.Games.Toybox.ZoomingGame;
 /// <summary>A penguin slides home on its belly, over the sounds of a word.</summary>
 sealed class Arctic : Journey
 {
+    const float RollSeconds = 2.2f;
+
     static readonly int[] chickColumns = [1520, 1420];
 
     static readonly Way[] ways =
@@ -19,7 +21,7 @@ sealed class Arctic : Journey
     static readonly Sheet sheet = new("penguin-slide");
     static readonly Sprite land = sheet.Add("land", DrawLand, area: Sheet.WholeScreen);
     static readonly Sprite sun = sheet.Add("sun", c => Props.Sun(c, 0, 240, 84, top: 0), lift: 9);
-    static readonly Sprite igloo = sheet.Add("igloo", DrawIgloo);
+    static readonly Sprite house = sheet.Add("igloo", DrawIgloo);
     static readonly Sprite ring = sheet.Add("ring", c => ZoomParts.Sound(c, 0, 0, 84, "", Colour.Plum), lift: 6);
     static readonly Sprite rays = sheet.Add(
         "rays",
@@ -47,7 +49,21 @@ sealed class Arctic : Journey
         ),
     ];
 
+    static readonly Sprite rolled = sheet.Add("rolled", DrawRolled, lift: 8);
+    static readonly Sprite cap = sheet.Add(
+        "cap",
+        c => Cut(c, Blob(-52, 8, -40, -24, 0, -44, 42, -22, 52, 8, 0, 0), Colour.Cream, 0),
+        lift: 4
+    );
+
+    static readonly ParticleKind snow = ParticleKind.Dust with { Burst = 40, Speed = (4, 12), Size = (0.3f, 0.8f) };
+
+    static readonly Route slope = Through((-250, 380), (200, 430), (520, 640));
+    static readonly Route valley = Through((520, 640), (820, 860), (1140, 860), (1460, 650), (1600, 600));
+    static readonly Vector2 roof = Screen.Spot(1650, 440);
+
     readonly List<SpriteRenderer> family = [];
+    readonly SpriteRenderer igloo = new(house);
 
     public override Sheet Sheet => sheet;
 
@@ -67,21 +83,13 @@ sealed class Arctic : Journey
 
     public override ZoomingAudioDB Flight => ZoomingAudioDB.SFX_PenguinSlide;
 
-    public override Route Lap =>
-        Route.Through([
-            .. new[] { (-200, 500), (400, 640), (900, 1040), (1300, 1060), (1560, 980) }.Select(spot => new Vector3(
-                Screen.Spot(spot.Item1, spot.Item2),
-                0
-            )),
-        ]);
-
     public override void PutScenery(StageObject stage)
     {
         stage.Put("Land", new SpriteRenderer(land), Screen.Spot(0, 0));
         stage
             .Put("Sun", new SpriteRenderer(sun), Screen.Spot(1330, -20))
             .With(new Toy(() => ZoomingAudioDB.Space_SpaceBurst.Play()) { Swings = true });
-        stage.Put("Igloo", new SpriteRenderer(igloo), Screen.Spot(1730, 700));
+        stage.Put("Igloo", igloo, Screen.Spot(1730, 700));
         foreach (var (i, x) in chickColumns.Index())
             family.Add(
                 stage.Put($"Chick {i}", new SpriteRenderer(chicks[i]), Screen.Spot(x, 712)).With(new Toy(Squeak))
@@ -92,11 +100,53 @@ sealed class Arctic : Journey
 
     public override StandardCurriculumData WordOf(Question question) => question.Wanted;
 
-    public override void Cheer()
+    // Downhill it becomes a snowball, which rolls up everybody on its way and bursts at the igloo.
+    public override Story End(Traveller traveller)
     {
-        foreach (var (i, chick) in family.Index())
-            chick.JumpTo(chick.Object.Position, 0.6f, 0.45f).After(0.2f * i).Times(6);
+        traveller.Way = slope;
+        traveller.Share = 0;
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(1, 1).Eased(Ease.InSine);
+        traveller.IsRacing = false;
+        traveller.Object.IsOn = false;
+
+        ZoomingAudioDB.SFX_Roll.Play();
+        var ball = igloo.Object.Parent!.Put("Snowball", new SpriteRenderer(rolled) { Order = 40 }).Sized(0.5f);
+        ball.TurnBy(-1500, RollSeconds).Eased(Ease.Linear);
+        ball.ScaleTo(1.25f, RollSeconds);
+        var roll = ball.MoveAlong(valley, RollSeconds).Eased(Ease.Linear);
+        while (!roll.IsOver)
+        {
+            foreach (var chick in family.Where(each => each.Object.IsOn && IsReached(each, ball)))
+            {
+                Squeak();
+                chick.Object.IsOn = false;
+            }
+            yield return Wait.Frame;
+        }
+
+        ZoomingAudioDB.SFX_Burst.Play();
+        Particles.Burst(snow, ball.Object.Position.AsVector2());
+        ball.Object.Destroy();
+        igloo.PunchScale(0.15f, 0.8f, vibrato: 4);
+        foreach (var (chick, x) in family.Zip(chickColumns))
+        {
+            chick.Object.IsOn = true;
+            chick.Object.Put("Cap", new SpriteRenderer(cap) { Order = 1 }, new Vector2(0, chick.Bounds.Size.Y - 0.35f));
+            chick.TurnBy(360, 0.9f);
+            chick
+                .JumpTo(Screen.Spot(x, 712), 3.5f, 0.9f)
+                .Then(() => chick.JumpTo(Screen.Spot(x, 712), 0.6f, 0.45f).Times(4));
+        }
+        traveller.Object.IsOn = true;
+        traveller.TurnBy(-360, 0.9f);
+        yield return traveller.JumpTo(roof, 3, 0.9f);
+        traveller.TurnTo(0, 0.2f);
+        traveller.Play("power");
     }
+
+    static bool IsReached(SpriteRenderer chick, SpriteRenderer ball) =>
+        Vector2.Distance(chick.Bounds.Centre, ball.Object.Position.AsVector2()) < 1.6f;
 
     static void Squeak() => ZoomingAudioDB.SFX_Tap.Play();
 
@@ -111,6 +161,30 @@ sealed class Arctic : Journey
         Thread(c, 0, -40, 130);
         Cut(c, Scallop(0, 200, 80, 18, .03f), Colour.Egg, 6);
         Cut(c, Oval(0, 200, 68), Colour.Cream, 3);
+    }
+
+    // Feet, beak and scarf stick out of it.
+    static void DrawRolled(SKCanvas c)
+    {
+        foreach (
+            var (turn, colour) in new[]
+            {
+                (20, Colour.Marigold),
+                (58, Colour.Marigold),
+                (150, Colour.Plum),
+                (262, Colour.Plum),
+            }
+        )
+            At(c, 0, 0, 1, turn, () => Cut(c, Oval(0, -142, 24, 38), colour, 3));
+        At(
+            c,
+            0,
+            0,
+            1,
+            205,
+            () => Cut(c, Box(-22, -196, 44, 90, 8), Colour.Coral, 3, Stripes(Colour.Cream, 8, 24, 90, .8f))
+        );
+        Cut(c, Scallop(0, 0, 134, 11, .04f), "#EDF4F2", 5, Flecks("#B9D3DA", 60, 9));
     }
 
     static void DrawIgloo(SKCanvas c)

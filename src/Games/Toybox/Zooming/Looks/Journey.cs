@@ -44,9 +44,9 @@ abstract class Journey
 
     public abstract StandardCurriculumData WordOf(Question question);
 
-    /// <summary>A lap of honour.</summary>
-    public abstract Route Lap { get; }
+    /// <summary>All words are found: the traveller comes back once more, and takes along whoever has watched.</summary>
+    public abstract Story End(Traveller traveller);
 
-    /// <summary>Those who have watched are glad, too.</summary>
-    public abstract void Cheer();
+    protected static Route Through(params (float X, float Y)[] spots) =>
+        Route.Through([.. spots.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0))]);
 }

@@ -74,7 +74,27 @@ sealed class Space : Journey
         ),
     ];
 
+    static readonly Route toThePlanet = Through((-200, 900), (500, 560), (1000, 520), (1330, 640));
+    static readonly Route loops = Through(
+        (1330, 640),
+        (1640, 520),
+        (1500, 260),
+        (1240, 420),
+        (1100, 820),
+        (700, 900),
+        (420, 620),
+        (680, 380),
+        (900, 620),
+        (700, 860),
+        (800, 700),
+        (1060, 640)
+    );
+
+    /// <summary>On the rocket's back.</summary>
+    static readonly Vector2 saddle = new(-0.1f, 0.55f);
+
     readonly Actor bot = new(Bots.Front);
+    readonly SpriteRenderer glass = new(helmet) { Order = 1 };
 
     public override Sheet Sheet => sheet;
 
@@ -98,21 +118,6 @@ sealed class Space : Journey
 
     public override bool CanBeOutrun => true;
 
-    public override Route Lap =>
-        Route.Through([
-            .. new[]
-            {
-                (-200, 900),
-                (500, 500),
-                (960, 300),
-                (1300, 560),
-                (960, 820),
-                (620, 560),
-                (960, 300),
-                (1440, 420),
-            }.Select(spot => new Vector3(Screen.Spot(spot.Item1, spot.Item2), 0)),
-        ]);
-
     public override void PutScenery(StageObject stage)
     {
         stage.Put("Sky", new SpriteRenderer(sky), Screen.Spot(0, 0));
@@ -120,7 +125,7 @@ sealed class Space : Journey
             .Put("Saturn", new SpriteRenderer(saturn), Screen.Spot(1270, -30))
             .With(new Toy(() => ZoomingAudioDB.Space_SpaceBurst.Play()) { Swings = true });
         stage.Put("Bot", bot.Wear("rose"), Screen.Spot(1770, 712)).With(new Toy(() => bot.Play("hop")));
-        bot.Pin("body").Put("Helmet", new SpriteRenderer(helmet) { Order = 1 }, new Vector2(0, .57f));
+        bot.Pin("body").Put("Helmet", glass, new Vector2(0, .57f));
     }
 
     public override IEnumerable<StandardPhonemeData> SoundsOf(Question question) =>
@@ -129,7 +134,30 @@ sealed class Space : Journey
     public override StandardCurriculumData WordOf(Question question) =>
         question.Parts is [var word, ..] ? word : question.Wanted;
 
-    public override void Cheer() => bot.Play("cheer");
+    // The friend from the green planet climbs on, and they fly loops.
+    public override Story End(Traveller traveller)
+    {
+        traveller.Way = toThePlanet;
+        traveller.Share = 0;
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(1, 1.6f).Eased(Ease.OutSine);
+        traveller.IsRacing = false;
+        (bot.Order, glass.Order) = (40, 41);
+        bot.HasShadow = false;
+        bot.Play("hop");
+        yield return Wait.Seconds(0.25f);
+        yield return bot.JumpTo(traveller.Object.ToWorld(new Vector3(saddle, 0)).AsVector2(), 1.2f, 0.6f);
+        bot.Object.SetParent(traveller.Object);
+        traveller.Play("wiggle");
+        yield return bot.Play("cheer");
+
+        traveller.Way = loops;
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(0, 0);
+        yield return traveller.FlyTo(1, 4.5f).Eased(Ease.InOutSine);
+        traveller.IsRacing = false;
+        bot.Play("cheer");
+    }
 
     static void DrawRays(SKCanvas c) => Cut(c, Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7);
 
