@@ -11,8 +11,8 @@ sealed class Cart(LandWithCart land) : InteractableObject
 
     readonly SpriteRenderer front = new(land.Cart) { Order = Order + 4 };
     readonly Springy spring = new();
+    readonly List<(Item Item, StageObject Paper)> load = [];
     Emblem? sign;
-    int load;
 
     public event Action? Touched;
 
@@ -39,13 +39,24 @@ sealed class Cart(LandWithCart land) : InteractableObject
     {
         GMJumpAudioDB.NAME.ObjectDroppingIntoBag.Play();
         spring.Nudge(-40);
-        var place = load++ % MostToBeSeen;
+        var place = load.Count % MostToBeSeen;
         var at = land.Rim + new Vector2((place % 4 - 1.5f) * 0.36f, place / 4 * 0.3f);
         var paper = Object.Put("Load", new SpriteRenderer(land.Plate) { Order = Order + 2 - place / 4 }, at);
         paper.Colour = land.TintOf(item);
         paper.Sized(Small).Object.LocalAngle = (place - 3) * 9;
         if (land.HasLettering)
             pen.Write(item, paper.Object, 1.25f, Order + 3 - place / 4);
+        load.Add((item, paper.Object));
+    }
+
+    /// <summary>Everything is taken out, at once. Tells what it was.</summary>
+    public List<Item> Unload()
+    {
+        var items = load.ConvertAll(each => each.Item);
+        load.ForEach(each => each.Paper.Destroy());
+        load.Clear();
+        spring.Nudge(60);
+        return items;
     }
 
     protected override void OnCreated()

@@ -12,11 +12,16 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
 
     static readonly (string Feathers, Vector2 Place)[] choir =
     [
-        ("blue", new Vector2(-2.4f, -0.6f)),
-        ("red", new Vector2(2.6f, -0.6f)),
-        ("green", new Vector2(-4.6f, -0.15f)),
-        ("pink", new Vector2(4.9f, -0.15f)),
+        ("blue", new Vector2(-2.6f, 0.2f)),
+        ("red", new Vector2(2.8f, 0.2f)),
+        ("pink", new Vector2(5.2f, 0.35f)),
     ];
+
+    // In front of the hens there is room for so many chicks.
+    const int MostChicks = 8;
+    const float ChickSize = 0.76f;
+    const float BetweenChicks = 1.5f;
+    const float InFrontOfHens = -0.75f;
 
     // Dark eggs look much alike. Rather than beside one of those, a colour comes beside one that is asked for later.
     private protected override IReadOnlyList<Item> Others
@@ -68,7 +73,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         yield return Runner.MoveTo(Runner.Home, 0.4f);
     }
 
-    // All hens come home, and sing.
+    // All hens come home, and while they sing, the eggs hatch.
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForward());
@@ -86,7 +91,37 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         yield return Wait.Seconds(2);
         Sounds.RunningChicken.Stop();
         Sounds.ChickenVictory.Play();
-        yield return Dance(hens);
+        var song = Dance(hens);
+        yield return Wait.For(Hatch());
+        yield return song;
+    }
+
+    // They tumble out of the cart, and open colour by colour.
+    Story Hatch()
+    {
+        List<(Item Item, Chick Chick)> brood = [];
+        List<Item> eggs = [.. Cart.Unload().Take(MostChicks)];
+        foreach (var (i, item) in eggs.Index())
+        {
+            var place = new Vector2((i - (eggs.Count - 1) / 2f) * BetweenChicks, InFrontOfHens);
+            var chick = Put($"Chick {item.Text}", new Chick(Land.TintOf(item)), Cart.Load.Object.Position.AsVector2());
+            chick.Sized(ChickSize);
+            chick.TurnBy(-360, 0.7f);
+            chick.JumpTo(Course.Middle + place, 1.6f, 0.7f).Eased(Ease.Linear);
+            Sounds.ObjectDroppingIntoBag.Play();
+            brood.Add((item, chick));
+            yield return Wait.Seconds(0.18f);
+        }
+        yield return Wait.Seconds(0.7f);
+        foreach (var colour in brood.GroupBy(each => each.Item))
+        {
+            foreach (var (_, chick) in colour)
+            {
+                Sounds.FarmEggScaffoldingMove.Play();
+                yield return chick.Hatch();
+            }
+            yield return Wait.Seconds(colour.Key.Audio.PlayCurriculum());
+        }
     }
 
     Actor Call((string Feathers, Vector2 Place) one, int number)

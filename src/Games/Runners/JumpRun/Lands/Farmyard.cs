@@ -16,9 +16,17 @@ sealed class Farmyard : LandWithCart
     readonly Sprite[] fences;
     readonly Sprite[] ground;
 
+    // Where an egg breaks.
+    const string Crack = "V-18 L62 10 L34 -20 L6 12 L-24 -18 L-54 10 L-100 -20";
+
     Farmyard()
         : base("run-farm", 96, 192)
     {
+        Cup = Sheet.Add("cup", c => DrawShell(c, D($"M-100 120 H100 {Crack}Z")), lift: 5);
+        Lid = Sheet.Add("lid", c => DrawShell(c, D($"M-100 -140 H100 {Crack}Z")), lift: 5);
+        Chick = Sheet.Add("chick", DrawChick, lift: 3);
+        ChicksEdge = Sheet.Add("edge of a chick", DrawChicksEdge, lift: 6);
+        ChicksFace = Sheet.Add("face of a chick", DrawChicksFace);
         var rows = Stripes("#C99B45", 6, 30, 72, .3f);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         fields =
@@ -34,6 +42,17 @@ sealed class Farmyard : LandWithCart
             AddGround("flowers", YardPiece, 966, "#8FAE45", DrawFlowers),
         ];
     }
+
+    /// <summary>The lower half of an egg, white until it is tinted; and the upper one.</summary>
+    public Sprite Cup { get; }
+    public Sprite Lid { get; }
+
+    /// <summary>White until it is tinted. Its face keeps its colours.</summary>
+    public Sprite Chick { get; }
+    public Sprite ChicksFace { get; }
+
+    /// <summary>Behind it, so that a green one is seen in the grass.</summary>
+    public Sprite ChicksEdge { get; }
 
     /// <summary>Where all hens live.</summary>
     public Sprite Barn { get; }
@@ -91,8 +110,46 @@ sealed class Farmyard : LandWithCart
     protected override void DrawPlate(SKCanvas c, float radius)
     {
         c.Scale(radius / 100);
+        DrawShell(c, Box(-100, -140, 200, 260, 0));
+    }
+
+    static void DrawShell(SKCanvas c, SKPath part)
+    {
         var shell = Blob(0, -112, 52, -78, 82, 0, 66, 66, 0, 92, -66, 66, -82, 0, -52, -78);
-        Cut(c, shell, "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
+        Cut(c, And(shell, part), "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
+    }
+
+    static void DrawChicksEdge(SKCanvas c) =>
+        Cut(
+            c,
+            Join(Oval(0, 6, 88, 94), Blob(0, -124, 62, -84, 94, 0, 76, 74, 0, 104, -76, 74, -94, 0, -62, -84)),
+            Colour.Cream,
+            7
+        );
+
+    // Fluff with two short wings, in the middle of its egg.
+    static void DrawChick(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Move(Faces.Feather(56, 21), side * 60, 8, 1, side * -58), "#E9E6EE", 4);
+        Cut(c, Leafy(0, 6, 76, 82, 17, 4, .05f), "#FFFFFF", 6, Leaves("#E4E0EA", 26, .6f));
+    }
+
+    static void DrawChicksFace(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(
+                c,
+                Join(Strip(D($"M{side * 26} 82 V104"), 8), Strip(D($"M{side * 26 - 12} 106 H{side * 26 + 14}"), 8)),
+                Colour.Marigold,
+                2
+            );
+            Cut(c, Oval(side * 29, -16, 18, 19), Colour.Cream, 1, null, 0);
+            Faces.Eye(c, side * 29, -16, 12, "happy");
+            Faces.Blush(c, side * 48, 12, 10);
+        }
+        Cut(c, D("M-17 4 L17 4 L0 26Z"), Colour.Marigold, 3);
     }
 
     // 340 × 330.
