@@ -2,11 +2,18 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>A pirate looks for his gold. In the end there is more of it than a chest can hold.</summary>
+/// <summary>A pirate looks for his gold. Once his chest runs over, a cannon takes him back on board.</summary>
 [Scene("Pirate Jump"), NeedsLesson]
 public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
 {
     const int Fountain = 18;
+    const float SizeAtSea = 0.36f;
+
+    static readonly Vector2 cannonPlace = Course.Middle + new Vector2(-3.8f, 0);
+    static readonly Vector2 anchorage = Screen.Spot(1600, 784);
+
+    // On board, from the middle of the ship.
+    static readonly Vector2 deck = new(0.1f, 0.55f);
 
     // He leaps ashore from his ship.
     private protected override Story Appear()
@@ -40,7 +47,54 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         }
         StartRoutine(Overflow(place + Vector2.UnitY));
         yield return Say(Sounds.GM_End);
-        yield return Dance();
+        var song = Dance();
+        yield return Wait.Seconds(2.5f);
+        yield return Wait.For(FlyAboard());
+        yield return Wait.All(song, Guide.Say(Moment.Done));
+    }
+
+    // In he goes, head first; the fuse burns; and off he flies, over beach and palms.
+    Story FlyAboard()
+    {
+        var ship = Put("Ship", new SpriteRenderer(Island.Look.Ship) { Order = Island.AtSea }, anchorage);
+        ship.Sized(0.9f).Object.Position += new Vector3(6, 0, 0);
+        ship.MoveTo(anchorage, 3).Eased(Ease.OutSine);
+        var cannon = Put("Cannon", new SpriteRenderer(Island.Look.Cannon) { Order = Runner.Order + 2 }, cannonPlace);
+        cannon.Object.Position -= new Vector3(6, 0, 0);
+        Sounds.SlideUpGarland.Play();
+        yield return cannon.MoveTo(cannonPlace, 0.8f).Eased(Ease.OutBack);
+
+        var size = Runner.Object.LocalScale.AsVector2();
+        Sounds.Jump.Play();
+        Runner.ScaleTo(size * 0.5f, 0.8f).Eased(Ease.InQuad);
+        yield return Runner.LeapOnto(() => cannonPlace + Island.Muzzle, 0.8f, 2);
+        Runner.Object.IsOn = false;
+        Sounds.Land.Play();
+        yield return cannon.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, vibrato: 5);
+        Sounds.TapOnMe.Play();
+        Particles.Burst(ParticleKind.Stars with { Burst = 5 }, cannonPlace + new Vector2(-0.9f, 1.3f));
+        yield return cannon.ScaleTo(new Vector2(1.16f, 0.8f), 0.8f).Eased(Ease.OutQuad);
+
+        Sounds.ObstacleHit.Play();
+        Sounds.OutroSFX.Play();
+        View.Shake(0.16f, 0.5f, vibrato: 14);
+        cannon.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        cannon.Punch(new Vector2(-0.7f, -0.1f), 0.6f, vibrato: 4);
+        Particles.Burst(ParticleKind.Dust with { Burst = 26 }, cannonPlace + Island.Muzzle);
+        Particles.Burst(ParticleKind.Confetti with { Burst = 40 }, cannonPlace + Island.Muzzle);
+        Runner.Object.IsOn = true;
+        Runner.Play("fall");
+        Runner.TurnBy(-720, 1.5f);
+        Runner.ScaleTo(size * SizeAtSea, 1.5f);
+        yield return Runner.JumpTo(anchorage + deck, 3.4f, 1.5f).Eased(Ease.Linear);
+
+        Runner.Paper.Order = Island.AtSea;
+        Runner.Object.SetParent(ship.Object);
+        Sounds.Land.Play();
+        Particles.Burst(ParticleKind.Splash, anchorage);
+        ship.PunchTurn(9, 1.6f, vibrato: 3);
+        Runner.Play("dance");
+        ship.MoveBy(new Vector2(-1.4f, 0), 7).Eased(Ease.InOutSine);
     }
 
     Story Overflow(Vector2 from)

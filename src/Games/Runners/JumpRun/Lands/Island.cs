@@ -15,6 +15,12 @@ sealed class Island : LandWithTray
 
     public static readonly Island Look = new();
 
+    /// <summary>On the water. No palm hides who is on board.</summary>
+    public const int AtSea = Middle + 1;
+
+    /// <summary>From the foot of the cannon to its mouth.</summary>
+    public static readonly Vector2 Muzzle = new(1.05f, 1.75f);
+
     readonly Sprite sky;
     readonly Sprite[] sea;
     readonly Sprite[] palms;
@@ -26,6 +32,8 @@ sealed class Island : LandWithTray
         ClosedChest = Sheet.Add("closed chest", c => DrawChest(c, isOpen: false), lift: 8);
         OpenChest = Sheet.Add("open chest", c => DrawChest(c, isOpen: true), lift: 8);
         Coin = Sheet.Add("coin", DrawCoin, lift: 6);
+        Cannon = Sheet.Add("cannon", DrawCannon, lift: 8);
+        Ship = Sheet.Add("his ship", c => ChoirPictures.Ship(c, 0, 0, 1), lift: 5);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         sea =
         [
@@ -49,6 +57,10 @@ sealed class Island : LandWithTray
     public Sprite OpenChest { get; }
 
     public Sprite Coin { get; }
+
+    public Sprite Cannon { get; }
+
+    public Sprite Ship { get; }
 
     public override Puppet Runner => Cookie.Captain;
 
@@ -125,6 +137,26 @@ sealed class Island : LandWithTray
         Cut(c, Box(-158, -164, 316, 26, 6), Colour.Plum, 5);
         if (!isOpen)
             Cut(c, GameParts.SymbolShape("heart", 0, lid + 20, 36), Colour.Marigold, 5);
+    }
+
+    // 330 × 260. It aims at the ships.
+    static void DrawCannon(SKCanvas c)
+    {
+        const float aim = -42;
+        Craft.Ground(c, -20, 0, 250);
+        Cut(c, D("M-150 -6 L-20 -110 H60 L96 -6Z"), Colour.Kraft, 7, Wood(Colour.Bark, 10, .4f));
+        Cut(
+            c,
+            Move(D("M-96 -52 Q-134 0 -96 52 L146 44 V-44Z"), 0, -112, 1, aim),
+            Colour.Ink,
+            9,
+            Dots(Colour.Plum, 4, 30, .5f)
+        );
+        foreach (var (x, width, height) in new[] { (-66, 22, 118), (30, 18, 106), (136, 28, 112) })
+            Cut(c, Move(Box(x, -height / 2, width, height, 7), 0, -112, 1, aim), Colour.Marigold, 4);
+        Cut(c, Oval(-20, -58, 58), Colour.Coral, 8);
+        Cut(c, Oval(-20, -58, 36), Colour.Cream, 3);
+        Brad(c, -20, -58, 9);
     }
 
     static void DrawRocks(SKCanvas c)
