@@ -1,26 +1,38 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
+using Corvanta.Look.Cast;
 using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>Four parcels are caught one after another, as the tray shows them, three times over.</summary>
+/// <summary>
+/// Four parcels are caught one after another, as the tray shows them, and brought to somebody who is waiting for them. That
+/// goes three times.
+/// </summary>
 [Scene("Gingerbread Pattern"), NeedsLesson]
 public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new SequencePlan(Length), Colour.Rose)
 {
     const int Length = 4;
-    const int Rounds = 3;
 
-    static readonly Vector2 parking = Course.Middle + new Vector2(-0.6f, 0);
+    static readonly Puppet[] customers = [Friends.Bunny, Friends.Hazel, Friends.Mouse];
+
+    // From there on a customer is beside Ginger.
+    const float Doorstep = 0.4f;
+    const float BetweenFriends = 5.2f;
+
+    static readonly Vector2 parking = Course.Middle + new Vector2(-2.6f, 0);
 
     // Behind the seat, two and two.
     static readonly Vector2[] carrier = [new(-1.7f, 1.5f), new(-0.8f, 1.5f), new(-1.7f, 2.35f), new(-0.8f, 2.35f)];
 
+    readonly List<Customer> served = [];
     Tray tray = null!;
     int caught;
+    bool hasCaughtAlone;
 
-    private protected override bool IsDone => caught == tray.Slots.Count * Rounds;
+    private protected override bool IsDone => served.Count == customers.Length - 1 && caught == tray.Slots.Count;
 
     Slot Wanted => tray.Slots[caught % tray.Slots.Count];
+
+    protected override IEnumerable<Asset> Needs => [.. base.Needs, .. customers];
 
     protected override void Learn(Lesson lesson)
     {
@@ -59,22 +71,18 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         var slot = Wanted;
         slot.Glows = false;
         caught++;
-        Send(
-            token,
-            slot,
-            () =>
-            {
-                slot.Filled = LandWithTray.Quarters;
-                slot.Pulse();
-            }
-        );
+        hasCaughtAlone |= Worth == 1;
+        Send(token, slot, () => Fill(slot));
     }
 
     private protected override Story GoOn()
     {
         yield return Flight;
-        if (Wanted.IsFull)
+        if (caught == tray.Slots.Count)
+        {
+            yield return Wait.For(MeetCustomer());
             yield return Wait.For(BeginAnew());
+        }
         Wanted.Glows = true;
     }
 
@@ -90,17 +98,57 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         return Wanted.Say();
     }
 
-    // A whole row has been sent off.
+    static void Fill(Slot slot)
+    {
+        slot.Filled = LandWithTray.Quarters;
+        slot.Pulse();
+    }
+
+    Story MeetCustomer()
+    {
+        var customer = PutAhead("Customer", new Customer(customers[served.Count]));
+        served.Add(customer);
+        yield return Wait.Until(() => customer.Object.Position.X < Doorstep);
+        Stop(seconds: 0.35f);
+        Runner.Stand();
+        yield return Wait.For(Deliver(customer));
+        Runner.Play("beckon");
+    }
+
+    // In the order of the row, and each is named as it arrives.
+    Story Deliver(Customer customer)
+    {
+        customer.Play("surprise");
+        foreach (var parcel in tray.Slots)
+        {
+            Sounds.ButtonFlyToCharacter.Play();
+            yield return customer.Take(parcel);
+            Sounds.sliding_down_buttons.Play();
+            yield return parcel.Say();
+        }
+        Particles.Burst(ParticleKind.Hearts, customer.Object.Position.AsVector2() + 2 * Vector2.UnitY);
+        customer.Play("wave");
+    }
+
     Story BeginAnew()
     {
-        var line = Say(caught == tray.Slots.Count ? Sounds.Distractor1 : Sounds.Distractor2);
+        var needsHelp = !hasCaughtAlone;
+        (caught, hasCaughtAlone) = (0, false);
+        var line = Say(served.Count == 1 ? Sounds.Distractor1 : Sounds.Distractor2);
         Sounds.TrayUp.Play();
         yield return tray.GoUp();
-        foreach (var slot in tray.Slots)
-            slot.Filled = 0;
+        tray.Refill();
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
         yield return line;
+        // Whoever was helped with each parcel finds the row begun, and completes it.
+        for (; needsHelp && caught < tray.Slots.Count / 2; caught++)
+        {
+            Sounds.ButtonCollect.Play();
+            Fill(Wanted);
+            yield return Wanted.Say();
+        }
+        SetOff();
     }
 
     // Out of the bakery, already on the way.
@@ -112,7 +160,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Runner.Stand();
     }
 
-    // The last row goes onto a scooter, and off they ride.
+    // The last row travels by scooter, past all who have theirs, to the one who is still waiting.
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForward());
@@ -123,26 +171,40 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         );
         scooter.Object.Position -= new Vector3(12, 0, 0);
         Sounds.CameraZoomIn.Play();
-        yield return scooter.MoveTo(parking, 1.1f).Eased(Ease.OutBack);
+        yield return scooter.MoveTo(parking, 0.9f).Eased(Ease.OutBack);
         foreach (var (slot, place) in tray.Slots.Zip(carrier))
         {
             Sounds.ButtonFlyToCharacter.Play();
             slot.Object.SetParent(scooter.Object);
-            slot.Object.ScaleTo(0.74f, 0.55f);
-            yield return slot.JumpTo(place, 1, 0.55f, local: true).Eased(Ease.Linear);
-            Sounds.sliding_down_buttons.Play();
-            yield return slot.Say();
+            slot.ScaleTo(0.74f, 0.5f);
+            slot.JumpTo(place, 1, 0.5f, local: true).Eased(Ease.Linear);
+            yield return Wait.Seconds(0.2f);
         }
-        yield return Say(Sounds.GM_End);
         Sounds.Jump.Play();
         yield return Runner.LeapOnto(() => parking + ShoppingStreet.Footboard, 0.6f, 1.2f);
         Runner.Play("ride");
         Runner.Object.SetParent(scooter.Object);
         scooter.PunchScale(new Vector2(0.06f, -0.1f), 0.5f, vibrato: 5);
+        Sounds.BGM.FadeOut(0.5f);
         Sounds.Victory.Play();
-        Particles.Burst(ParticleKind.Confetti, parking + 3 * Vector2.UnitY);
         Track.Run();
-        yield return Wait.Seconds(5);
-        yield return scooter.MoveBy(new Vector2(13, 0), 1.8f).Eased(Ease.InBack);
+
+        foreach (var (i, friend) in served.Index())
+        {
+            friend.Object.Position = new Vector3(Course.Wings + i * BetweenFriends, Course.Ground, 0);
+            friend.Play("cheer");
+        }
+        // When the scooter stops, the friend behind it is still to be seen.
+        var last = PutAhead("Customer", new Customer(customers[^1]), beyond: 3 * BetweenFriends);
+        yield return Wait.Until(() => last.Object.Position.X < 4.6f);
+        Track.Halt(0.5f);
+        scooter.PunchTurn(-7, 0.7f, vibrato: 3);
+        yield return Wait.For(Deliver(last));
+        Particles.Burst(ParticleKind.Confetti, last.Object.Position.AsVector2() + 3 * Vector2.UnitY);
+        yield return Say(Sounds.GM_End);
+        scooter.MoveBy(new Vector2(13, 0), 1.8f).Eased(Ease.InBack);
+        foreach (var friend in served.Append(last))
+            friend.Play("cheer");
+        yield return Wait.All(Guide.Say(Moment.Done), Wait.Seconds(2));
     }
 }

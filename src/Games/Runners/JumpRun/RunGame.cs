@@ -110,7 +110,8 @@ public abstract partial class RunGame : MiniGame
         while (!IsDone)
         {
             yield return Wait.For(GoOn());
-            yield return Wait.For(Meet(Bring(plan.Next())));
+            // After help, nothing comes between the child and the next catch.
+            yield return Wait.For(Meet(Bring(wasShown ? Kind.Answer : plan.Next())));
         }
         yield return flight;
 
@@ -167,7 +168,7 @@ public abstract partial class RunGame : MiniGame
         yield return view.LookAt(default, seconds: 0.6f);
     }
 
-    void SetOff()
+    private protected void SetOff()
     {
         isUnderWay = true;
         Sounds.Run.Play();
@@ -175,13 +176,19 @@ public abstract partial class RunGame : MiniGame
         track.Run();
     }
 
-    /// <summary>All is found: a somersault, and on to the middle of the stage.</summary>
-    private protected Story ComeForward()
+    /// <summary>Until it sets off again, a tap only makes it hop.</summary>
+    private protected void Stop(float seconds)
     {
         isUnderWay = false;
         Sounds.Run.Stop();
+        track.Halt(seconds);
+    }
+
+    /// <summary>All is found: a somersault, and on to the middle of the stage.</summary>
+    private protected Story ComeForward()
+    {
+        Stop(seconds: 1);
         Sounds.CelebatoryJump.Play();
-        track.Halt(1);
         yield return runner.Play("salto");
         yield return runner.MoveTo(Course.Middle, 0.9f).Eased(Ease.InOutSine);
         runner.Stand();
@@ -210,11 +217,11 @@ public abstract partial class RunGame : MiniGame
         return Hand.Tap(at);
     }
 
-    T PutAhead<T>(string name, T encounter)
-        where T : Encounter
+    /// <summary>Somewhere beyond the right edge. The ground brings it along.</summary>
+    private protected T PutAhead<T>(string name, T thing, float beyond = 0)
+        where T : Component
     {
-        var place = new Vector2(Course.Wings + track.Distance, Course.Ground);
-        track.Object.Put(name, encounter, place);
-        return encounter;
+        track.Object.Put(name, thing, new Vector2(Course.Wings + beyond + track.Distance, Course.Ground));
+        return thing;
     }
 }

@@ -19,14 +19,21 @@ sealed class Tray(LandWithTray land, IReadOnlyList<Item> items, Pen pen) : Compo
 
     public Tween GoUp() => Object.MoveBy(new Vector2(0, Above), 0.5f).Eased(Ease.InBack);
 
-    protected override void OnCreated()
+    /// <summary>With the same things once more; those it had are somewhere else by now.</summary>
+    public void Refill()
     {
-        Object.Put("Board", new SpriteRenderer(land.Board(items.Count)) { Order = Order });
+        slots.Clear();
         foreach (var (i, item) in items.Index())
         {
             var place = new Vector2((i - (items.Count - 1) / 2f) * LandWithTray.SlotGap, 0);
             slots.Add(Object.Put($"Slot {item.Text}", new Slot(land, item, pen), place));
         }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Board", new SpriteRenderer(land.Board(items.Count)) { Order = Order });
+        Refill();
         Object.Position += new Vector3(0, Above, 0);
     }
 }
