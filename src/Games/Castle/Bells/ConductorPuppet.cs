@@ -41,6 +41,15 @@ static class ConductorPuppet
               eyes         .2:shut 1.5:happy 1.8:open
               mouth        .3:o 1.5:smile
 
+            float 1.2s loop
+              body         0:-6 .6:6 1.2:-6
+              feet         0:10 .6:-10 1.2:10
+              head         0:6 .6:-6 1.2:6
+              armL         0:150 .6:126 1.2:150
+              armR         0:142 .6:160 1.2:142
+              eyes         0:wide
+              mouth        0:open
+
             cheer 1.7s
               root.y       .16:0 .4:-60^ .62:0v .7:0 .92:-44^ 1.14:0v
               body.squash  .12:.84 .26:1.1^ .62:.9 .76:1.07^ 1.14:.9 1.4:1

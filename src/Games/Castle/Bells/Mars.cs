@@ -21,6 +21,7 @@ static class Mars
     public static readonly Sprite Landscape = Sheet.Add("landscape", DrawLandscape, area: Sheet.WholeScreen);
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, lift: 8);
     public static readonly Sprite Rocks = Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 1000, 1920, 1200));
+    public static readonly Sprite Ray = Sheet.Add("ray", DrawRay);
     public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -2200, 0));
     static readonly Sprite Label = Sheet.Add("label", DrawLabel, lift: 4);
     public static readonly Sprite Seat = Sheet.Add("seat", c => DrawSeat(c, glow: 0));
@@ -48,6 +49,11 @@ static class Mars
     public static readonly Vector2 Platform = Screen.Spot(226, 1096);
     public static readonly Vector2 Berth = Screen.Spot(1100, 520);
     public static readonly Vector2 RightWings = Berth + new Vector2(15, 1);
+
+    /// <summary>To where the conductor hurries after them, and from where he is fetched.</summary>
+    public static readonly Vector2 Forgotten = Screen.Spot(960, 1096);
+    public static readonly Vector2 AboveHim = Screen.Spot(960, 330);
+
     public static readonly Vector2 LeftWings = Berth - new Vector2(18, -3);
 
     /// <summary>Where those who may be taken along stand: in a row that is centred below the saucer.</summary>
@@ -87,6 +93,13 @@ static class Mars
         );
 
     static void DrawLabel(SKCanvas c) => Cut(c, Poly(13, -76, -44, 76, -45, 74, 44, -74, 42), Colour.Cream, 4);
+
+    // Down to the ground from a saucer as small as it is in the fleet.
+    static void DrawRay(SKCanvas c)
+    {
+        foreach (var (top, foot) in new[] { (110, 470), (70, 330) })
+            Fill(c, D($"M{-top} 20 H{top} L{foot} 1680 H{-foot}Z"), "#FFF4C2", .34f, 8);
+    }
 
     static void DrawMoon(SKCanvas c)
     {

@@ -2,10 +2,11 @@ using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
 
-// The whole fleet flies home; the saucer in the middle turns a loop first.
+// The whole fleet flies home; the saucer in the middle turns a loop first. One comes back for him who was forgotten.
 public sealed partial class MartianBells
 {
     const float SizeInFleet = 0.46f;
+    const int BehindSaucer = 8;
 
     Story TakeOff()
     {
@@ -41,10 +42,47 @@ public sealed partial class MartianBells
             yield return Wait.Seconds(0.3f);
         }
 
-        // Nobody is left to be seen off.
-        yield return conductor.Play("whistle");
-        Sounds.Conductor_PopDown.Play();
-        yield return conductor.Play("drop");
+        yield return Wait.For(FetchConductor(fleet[^1]));
+    }
+
+    // He hops after them. On a ray of light he floats up, and away they all are.
+    Story FetchConductor(Saucer saucer)
+    {
+        const float seconds = 1.9f;
+        conductor.Play("worry");
+        yield return conductor.JumpTo(Mars.Forgotten, 0.7f, 1.5f, hops: 4).Eased(Ease.Linear);
+        Sounds.SFX_Whistle.Play();
+        conductor.Play("whistle");
+        yield return Wait.Seconds(0.6f);
+        Tweens.Of(saucer.Object).Kill();
+        Sounds.Aliens_Start.Play();
+        yield return saucer.MoveTo(Mars.AboveHim, 1.1f).Eased(Ease.OutBack);
+
+        var ray = saucer.Object.Put("Ray", new SpriteRenderer(Mars.Ray) { Order = BehindSaucer });
+        ray.Object.LocalScale = new Vector3(1, 0, 1);
+        Sounds.Aliens_Spinning.Play();
+        yield return ray.ScaleYTo(1, 0.35f).Eased(Ease.OutQuad);
+        conductor.HasShadow = false;
+        conductor.Play("float");
+        conductor.ScaleTo(SizeInFleet, seconds).Eased(Ease.InQuad);
+        conductor.TurnTo(14, seconds / 4).Eased(Ease.InOutSine).ThereAndBack().Times(4);
+        yield return conductor.MoveTo(Mars.AboveHim - 0.6f * Vector2.UnitY, seconds).Eased(Ease.InOutSine);
+
+        // There is still room for him behind the others.
+        ray.Object.IsOn = false;
+        conductor.Order = BehindSaucer;
+        conductor.Object.SetParent(saucer.Object);
+        conductor.MoveBy(new Vector2(0, 0.9f), 0.4f).Eased(Ease.OutBack);
+        Sounds.Conducter_PopUp.Play();
+        Particles.Burst(ParticleKind.Stars, Mars.AboveHim);
+        conductor.Play("cheer");
+        foreach (var rider in saucer.Riders)
+            rider.Play("joy");
+        yield return saucer.PunchScale(new Vector2(0.12f, -0.2f), 0.6f, vibrato: 5);
+        yield return Guide.Say(Moment.Done);
+        Sounds.Aliens_Loop.Play();
+        saucer.MoveBy(new Vector2(4, 9), 1).Eased(Ease.InBack);
+        yield return Wait.Seconds(0.6f);
     }
 
     static Tween FallIn(Saucer saucer, Vector2 place)
