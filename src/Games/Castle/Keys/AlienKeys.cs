@@ -88,15 +88,25 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 .Select(pattern => lesson.Wanted.Where((_, i) => i % Patterns == pattern).ToList())
                 .Where(pattern => pattern.Count > 0);
 
-    // It hops a little, and plops down again.
-    Story FailToStart()
+    // It hops, the higher the more lamps are lit, and plops down again. Whoever is inside goes on flying for a moment.
+    Story TryToStart(int lit)
     {
+        const float seconds = 1.4f;
+        var height = 1.1f + 0.9f * lit;
         Sounds.UFOLiftOffFail.Play();
         captain.Play("wave");
-        view.Shake(0.08f, 1.6f, vibrato: 16);
-        yield return planet.MoveBy(new Vector2(0, -1.1f), 1.6f).Eased(Ease.OutQuad);
+        view.Shake(0.08f, seconds, vibrato: 16);
+        yield return planet.MoveBy(new Vector2(0, -height), seconds).Eased(Ease.OutQuad);
+        foreach (var alien in new[] { captain, mate })
+            alien.JumpTo(alien.Object.Position, 0.6f * height, 0.7f);
         yield return planet.MoveTo(Cockpit.PlanetPlace, 0.4f).Eased(Ease.InQuad);
         view.Shake(0.2f, 0.5f, vibrato: 12);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    Story FailToStart()
+    {
+        yield return Wait.For(TryToStart(lit: 0));
         captain.Play("puzzled");
         mate.Play("puzzled");
         yield return Wait.Seconds(0.8f);
@@ -172,10 +182,12 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Sounds.conductorJump.Play();
         mate.Play("joy");
         yield return captain.Play("joy");
+        if (done < panels.Count - 1)
+            yield return Wait.For(TryToStart(lit: done + 1));
         yield return Say(praises[Math.Min(done + praises.Length - panels.Count, praises.Length - 1)]);
     }
 
-    // Whoever is not held on to floats.
+    // Nothing has any weight any more: the crew floats, and all pieces of all patterns dance round it.
     Story FlyHome()
     {
         using (InputController.Disabled)
@@ -197,14 +209,40 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 alien.TurnTo(lean, 3).Eased(Ease.InOutSine);
                 alien.MoveBy(new Vector2(-lean / 9, 2.6f), 3.4f).Eased(Ease.InOutSine);
             }
-            for (var i = 0; i < 5; i++)
-            {
-                Particles.Burst(ParticleKind.Stars, Cockpit.Adrift[i]);
-                yield return Wait.Seconds(0.8f);
-            }
-            captain.Play("joy");
-            yield return mate.Play("joy");
+            yield return Wait.For(OpenAll());
         }
+        yield return Wait.Seconds(4);
+        captain.Play("joy");
+        yield return mate.Play("joy");
+    }
+
+    Story OpenAll()
+    {
+        const float seconds = 12;
+        var count = panels.Sum(panel => panel.Pattern.Count);
+        var number = 0;
+        foreach (var panel in panels)
+        {
+            Sounds.panelOpen.Play();
+            panel.Slide(isOpen: true);
+            foreach (var item in panel.Pattern)
+            {
+                var from = panel.Object.Position.AsVector2();
+                var start = number++ * MathF.Tau / count;
+                var card = Put("Card", new Card(item, Cockpit.Card, InkOf(item), colours, from) { Draggable = false });
+                card.Object.Position = new Vector3(from, 0);
+                card.TurnBy(number % 2 == 0 ? 300 : -300, seconds).Eased(Ease.Linear);
+                Tween.Over(card, seconds, share => Drift(card, from, start, share)).Eased(Ease.Linear);
+                yield return Wait.Seconds(0.16f);
+            }
+        }
+
+        // Out of its panel in a bow, and then round and round.
+        static void Drift(Card card, Vector2 from, float start, float share) =>
+            card.Object.Position = new Vector3(
+                Vector2.Lerp(from, Cockpit.Round(start + share * MathF.Tau), Ease.OutSine.At(Math.Min(1, share * 7))),
+                0
+            );
     }
 
     string Accuracy() => Math.Max(0, 1 - misses / 3f).ToString(CultureInfo.InvariantCulture);

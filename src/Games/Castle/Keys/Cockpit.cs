@@ -62,6 +62,9 @@ static class Cockpit
         Screen.Spot(1440, 450),
     ];
 
+    /// <summary>On a ring about the whole cabin, by its angle.</summary>
+    public static Vector2 Round(float angle) => new(6 * MathF.Cos(angle), 3 * MathF.Sin(angle) - 0.2f);
+
     public static Vector2 OnBoard(int number, int of) =>
         new((number - (of - 1) / 2f) * Math.Min(250, 1030f / of) / Screen.PixelsPerUnit, 0);
 
