@@ -5,9 +5,14 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>Below a castle, by the light of two torches and the moon.</summary>
-sealed class Cellar() : Lair("castle")
+sealed class Cellar : Lair
 {
     const string Wall = "#6A5F86";
+
+    readonly Sprite leg;
+
+    public Cellar()
+        : base("castle") => leg = Sheet.Add("leg", DrawLeg, lift: 5);
 
     public override Puppet Hero => HeroPuppet.Knight;
 
@@ -17,6 +22,38 @@ sealed class Cellar() : Lair("castle")
         [(Screen.Spot(750, 982), 1.06f), (Screen.Spot(1220, 842), 1.06f), (Screen.Spot(1650, 712), 1.02f)];
 
     protected override string Hollow => "#3A2540";
+
+    // Up the steps from chest to chest, and head first into the last one. Only his boots look out.
+    public override Story RollAway(Hero hero, IReadOnlyList<Chest> chests)
+    {
+        foreach (var chest in chests)
+            yield return Wait.For(BounceOff(chest, hero));
+        var last = chests[^1];
+        hero.Object.IsOn = false;
+        StageObject[] legs = [PutLeg(last, -1), PutLeg(last, 1)];
+        yield return Wait.Seconds(0.5f);
+        NakedKnightAudioDB.knightEmbarrassed1.Play();
+        foreach (var (i, leg) in legs.Index())
+            leg.TurnBy(i == 0 ? 34 : -34, 0.16f).Eased(Ease.InOutSine).ThereAndBack().Times(12).After(i * 0.16f);
+        last.PunchTurn(3, 1.8f, vibrato: 8);
+        yield return Wait.Seconds(2.2f);
+        foreach (var leg in legs)
+            leg.Destroy();
+        hero.Object.IsOn = true;
+        NakedKnightAudioDB.particleBurst.Play();
+        Particles.Burst(ParticleKind.Confetti, last.Rim);
+        yield return hero.BounceTo(Screen.Spot(960, 1130), 3.4f, 1);
+        NakedKnightAudioDB.bounce.Play();
+        Particles.Burst(ParticleKind.Dust, Screen.Spot(960, 1130));
+        NakedKnightAudioDB.knightRejoice.Play();
+        yield return hero.Play("cheer");
+        hero.Play("proud");
+    }
+
+    StageObject PutLeg(Chest chest, int side) =>
+        chest
+            .Object.Put("Leg", new SpriteRenderer(leg) { Order = chest.Inside }, new Vector2(side * 0.4f, 1.1f))
+            .Object;
 
     protected override void DrawRoom(SKCanvas c)
     {
@@ -66,6 +103,14 @@ sealed class Cellar() : Lair("castle")
         );
         foreach (var (x, y) in new[] { (-636f, -156f), (636f, -158f), (-634f, 158f), (632f, 156f) })
             Brad(c, x, y, 9);
+    }
+
+    // Of somebody who stands on his head.
+    static void DrawLeg(SKCanvas c)
+    {
+        Cut(c, Box(-25, -122, 50, 150, 14), Colour.Cream, 5, Dots(Colour.Coral, 5, 22, .8f));
+        Cut(c, D("M-29 -108 H29 L31 -160 Q34 -186 66 -190 L70 -212 H-31 Q-38 -160 -29 -108Z"), "#B9B3CB", 6);
+        Cut(c, Box(-33, -118, 66, 20, 7), "#D9D4E4", 3);
     }
 
     static void DrawVault(SKCanvas c, float x)

@@ -20,6 +20,8 @@ sealed class Chest(Lair lair, Question question, Sprite sign, int order) : Inter
 
     public Vector2 Lock => Object.ToWorld(new Vector3(0, 1.2f, 0)).AsVector2();
 
+    public Vector2 Rim => Object.ToWorld(new Vector3(0, 1.3f, 0)).AsVector2();
+
     /// <summary>What comes out of it is drawn in this order at first.</summary>
     public int Inside => order + 1;
 

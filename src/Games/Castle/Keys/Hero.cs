@@ -30,12 +30,17 @@ sealed class Hero(Puppet puppet) : InteractableObject
             : 0.2f
         ) * Vector2.UnitY;
 
-    public Tween RollTo(Vector2 place, float seconds)
+    public int Order
     {
-        var turns = MathF.Round((place.X - Object.Position.X) / 4) * 360;
+        set => paper.Order = value;
+    }
+
+    /// <summary>Head over heels, once.</summary>
+    public Tween BounceTo(Vector2 place, float height, float seconds)
+    {
         paper.HasShadow = false;
-        middle.TurnBy(-turns, seconds).Eased(Ease.InOutSine);
-        return this.MoveTo(place, seconds).Eased(Ease.InOutSine);
+        middle.TurnBy(-360, seconds).Eased(Ease.Linear);
+        return this.JumpTo(place, height, seconds).Eased(Ease.Linear);
     }
 
     protected override void OnCreated()

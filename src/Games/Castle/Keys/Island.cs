@@ -5,8 +5,16 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>A beach below a sleepy volcano, in the evening.</summary>
-sealed class Island() : Lair("pirate")
+sealed class Island : Lair
 {
+    static readonly Vector2 launch = Screen.Spot(1130, 690);
+    static readonly Vector2 horizon = Screen.Spot(800, 590);
+
+    readonly Sprite wave;
+
+    public Island()
+        : base("pirate") => wave = Sheet.Add("wave", DrawWave, lift: 3);
+
     public override Puppet Hero => HeroPuppet.Pirate;
 
     public override (Vector2, float) HeroStand => (Screen.Spot(270, 1140), 1.42f);
@@ -15,6 +23,34 @@ sealed class Island() : Lair("pirate")
         [(Screen.Spot(760, 1000), 1.06f), (Screen.Spot(1190, 880), 0.98f), (Screen.Spot(1600, 1010), 1.06f)];
 
     protected override string Hollow => "#C79A5E";
+
+    // Into the chest that stands nearest to the water, and out to sea with it. Its lid is the sail.
+    public override Story RollAway(Hero hero, IReadOnlyList<Chest> chests)
+    {
+        yield return Wait.For(BounceOff(chests[0], hero));
+        var boat = chests[1];
+        yield return Wait.For(BounceOff(boat, hero));
+        hero.Order = boat.Inside;
+        hero.Object.SetParent(boat.Object);
+        hero.MoveTo(new Vector2(0, 0.4f), 0.3f, local: true);
+        hero.Play("cheer");
+        NakedKnightAudioDB.knightRejoice.Play();
+        yield return Wait.Seconds(0.9f);
+
+        NakedKnightAudioDB.ChestSlideUp.Play();
+        boat.ScaleTo(0.72f, 0.8f);
+        yield return boat.JumpTo(launch, 0.9f, 0.8f).Eased(Ease.Linear);
+        boat.Object.Put("Wave", new SpriteRenderer(wave) { Order = boat.Inside + 2 });
+        Particles.Burst(ParticleKind.Splash with { Burst = 30 }, launch);
+        boat.TurnTo(5, 0.9f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        hero.Play("wave");
+        boat.ScaleTo(0.46f, 6).Eased(Ease.InOutSine);
+        boat.MoveTo(horizon, 6).Eased(Ease.InOutSine);
+        yield return Wait.Seconds(2.4f);
+        hero.Play("wave");
+        yield return Wait.Seconds(2.6f);
+        hero.Play("cheer");
+    }
 
     protected override void DrawRoom(SKCanvas c)
     {
@@ -72,6 +108,19 @@ sealed class Island() : Lair("pirate")
                 Stripes(Colour.Kraft, 4, 22, 0, .3f)
             );
     }
+
+    // It hides the foot of a floating chest.
+    static void DrawWave(SKCanvas c) =>
+        Cut(
+            c,
+            D(
+                "M-250 16 Q-206 -34 -170 2 Q-130 -40 -88 0 Q-44 -40 0 0 Q44 -40 88 0 Q130 -40 170 2 Q206 -34 250 16 "
+                    + "Q140 64 0 60 Q-140 64 -250 16Z"
+            ),
+            "#5F3D78",
+            4,
+            Prints.Ripples("#E9A7B0", 40, .5f)
+        );
 
     static void DrawVolcano(SKCanvas c)
     {

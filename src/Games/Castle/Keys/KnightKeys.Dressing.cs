@@ -48,7 +48,7 @@ public sealed partial class KnightKeys
         }
     }
 
-    // He curls up, rolls past all chests and back, and stands there a little dizzy.
+    // He curls up, and off he goes, in each place in its own way.
     Story RollAway()
     {
         using (InputController.Disabled)
@@ -58,34 +58,7 @@ public sealed partial class KnightKeys
             Sounds.BGM.FadeOut(0.6f);
             Sounds.victory.Play();
             yield return hero.Play("ball");
-            var start = hero.Object.Position.AsVector2();
-            Sounds.rollOut.Play();
-            var rolling = hero.RollTo(start with { X = Screen.Spot(1700, 0).X }, 1.8f);
-            yield return Wait.For(HopAsHePasses(rolling));
-            hero.Object.JumpTo(hero.Object.Position.AsVector2() - Vector2.UnitX, 1.2f, 0.5f);
-            Particles.Burst(ParticleKind.Stars, hero.Object.Position.AsVector2() + 2 * Vector2.UnitY);
-            Sounds.bounce.Play();
-            yield return Wait.Seconds(0.5f);
-            Sounds.rollOut.Play();
-            yield return Wait.For(HopAsHePasses(hero.RollTo(Screen.Spot(960, 1130), 1.4f)));
-            Particles.Burst(ParticleKind.Confetti, new Vector2(0, 1));
-            yield return hero.Play("cheer");
-            hero.Play("proud");
-        }
-    }
-
-    Story HopAsHePasses(Beat rolling)
-    {
-        var hopped = new HashSet<Chest>();
-        while (!rolling.IsOver)
-        {
-            foreach (var chest in chests)
-                if (MathF.Abs(chest.Object.Position.X - hero.Object.Position.X) < 0.6f && hopped.Add(chest))
-                {
-                    Sounds.chestTap.Play();
-                    chest.Hop();
-                }
-            yield return Wait.Frame;
+            yield return Wait.For(lair.RollAway(hero, chests));
         }
     }
 }

@@ -119,6 +119,18 @@ abstract class Lair
     public (Sprite Empty, Sprite Shining) Gap(int number, int of) =>
         (Gaps[End(number, of)], ShiningGaps[End(number, of)]);
 
+    /// <summary>How it all ends, once he is dressed and has curled up.</summary>
+    public abstract Story RollAway(Hero hero, IReadOnlyList<Chest> chests);
+
+    protected static Story BounceOff(Chest chest, Hero hero)
+    {
+        NakedKnightAudioDB.rollOut.Play();
+        yield return hero.BounceTo(chest.Rim, 1.7f, 0.75f);
+        NakedKnightAudioDB.bounce.Play();
+        Particles.Burst(ParticleKind.Dust, chest.Rim);
+        chest.PunchScale(new Vector2(0.1f, -0.2f), 0.5f, vibrato: 5);
+    }
+
     protected abstract void DrawRoom(SKCanvas c);
 
     protected abstract void DrawFront(SKCanvas c);
