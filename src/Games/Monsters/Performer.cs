@@ -31,6 +31,9 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
         return paper.Play(motion);
     }
 
+    /// <summary>For whoever wants to ride on it.</summary>
+    public StageObject Pin(string part) => paper.Pin(part);
+
     public void LookAt(Vector2 place) => paper.LookAt(place);
 
     public void Wear(string look, string on) => paper.Wear(look, on);

@@ -13,12 +13,15 @@ sealed class Crag : EggLook
     static readonly Sprite sky = sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
     static readonly Sprite rock = sheet.Add("rock", DrawRock, area: Sheet.WholeScreen);
     static readonly Sprite cloud = sheet.Add("cloud", c => Props.Cloud(c, 0, 0, 2, -900), lift: 8);
+
+    // The second word sits on the monster's head, from where its body turns.
+    const int OnHead = 1;
     static readonly Vector2[] seats =
     [
         Screen.Spot(290, 800),
+        new(0, 2.2f),
         Screen.Spot(790, 800),
-        Screen.Spot(330, 440),
-        Screen.Spot(860, 400),
+        Screen.Spot(400, 440),
     ];
     static readonly EggPaper eggs = new(sheet, "monster", "#4C4A72", DrawCub);
     static readonly Twigs nest = new(sheet, "nest", 660, "#7A5040", 4);
@@ -61,13 +64,10 @@ sealed class Crag : EggLook
         return Screen.Spot(540 + (number - (count - 1) / 2f) * gap, 806);
     }
 
-    // Two words on the ledge, the others on clouds above it.
-    public override Vector2 PerchOf(int word, int number, int count) =>
-        seats[word] + new Vector2((number - (count - 1) / 2f) * (count > 3 ? 1 : 1.25f), 0);
-
+    // Two words sit on the ledge, and a fourth one on a cloud above it.
     public override void PutPerch(StageObject stage, int word)
     {
-        if (word < 2)
+        if (word < 3)
             return;
         var seat = seats[word] - new Vector2(0, 0.35f);
         stage
@@ -77,14 +77,28 @@ sealed class Crag : EggLook
     }
 
     // Over the waterfall, and then they cannot stand still.
-    public override void SetFree(Young young, Vector2 perch)
+    public override void SetFree(Young young, Performer host, int word, int number, int count)
     {
+        var isOnHead = word == OnHead;
+        var seat =
+            seats[word]
+            + new Vector2(
+                (number - (count - 1) / 2f)
+                    * (
+                        isOnHead ? 0.9f
+                        : count > 3 ? 1
+                        : 1.25f
+                    ),
+                0
+            );
         young.Leave();
-        young.ScaleTo(0.98f, 0.7f);
+        if (isOnHead)
+            young.Object.SetParent(host.Pin("body"));
+        young.ScaleTo(isOnHead ? 0.8f : 0.98f, 0.7f);
         young
-            .JumpTo(perch, 2.2f, 0.75f)
+            .JumpTo(seat, isOnHead ? 1 : 2.2f, 0.75f, local: true)
             .Eased(Ease.Linear)
-            .Then(() => young.JumpTo(perch, 0.22f, 0.5f).Eased(Ease.Linear).Forever());
+            .Then(() => young.JumpTo(seat, 0.22f, 0.5f, local: true).Eased(Ease.Linear).Forever());
     }
 
     static void DrawCub(SKCanvas c, string fur)

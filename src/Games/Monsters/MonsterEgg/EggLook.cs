@@ -60,11 +60,12 @@ abstract class EggLook
     /// <summary>What holds a place, such as a flower. It grows from its object.</summary>
     public virtual StageObject? PutHolder(StageObject stage, int number, int count) => null;
 
-    /// <summary>Where one of a word's hatched ones finds its seat in the end.</summary>
-    public abstract Vector2 PerchOf(int word, int number, int count);
-
-    /// <summary>What they sit on, if it is not there yet.</summary>
+    /// <summary>What a word's hatched ones sit on, if it is not there yet.</summary>
     public virtual void PutPerch(StageObject stage, int word) { }
 
-    public abstract void SetFree(Young young, Vector2 perch);
+    /// <summary>One of a word's hatched ones finds its seat.</summary>
+    public abstract void SetFree(Young young, Performer host, int word, int number, int count);
+
+    /// <summary>All are out, and nobody can keep still.</summary>
+    public virtual Beat Celebrate(IEnumerable<Young> all, Performer host) => Wait.Seconds(3);
 }

@@ -71,20 +71,46 @@ sealed class FlowerBed : EggLook
     }
 
     // In the sky, in the order in which they are counted.
-    public override Vector2 PerchOf(int word, int number, int count) =>
+    static Vector2 PerchOf(int word, int number) =>
         Screen.Spot(930 + number * 225 + word % 2 * 50, 440 + word * 185 - number * 26);
 
     // One round over the garden.
-    public override void SetFree(Young young, Vector2 perch)
+    public override void SetFree(Young young, Performer host, int word, int number, int count)
     {
+        var perch = PerchOf(word, number);
         young.Leave();
+        young.Flap();
         young.ScaleTo(0.95f, 0.8f);
         var from = young.Object.Position.AsVector2();
         var way = new[] { from + new Vector2(-2.5f, 3), new(0.5f, 3.7f), perch + new Vector2(-0.6f, 0.8f), perch };
         young
             .MoveAlong([.. way.Select(point => new Vector3(point, 0))], 1.8f)
             .Eased(Ease.InOutSine)
-            .Then(() => young.MoveBy(new Vector2(0, 0.16f), 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever());
+            .Then(() =>
+                young.MoveBy(new Vector2(0, 0.16f), 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever().Named(this)
+            );
+    }
+
+    // They take the fairy into their middle, and fly round her.
+    public override Beat Celebrate(IEnumerable<Young> all, Performer host)
+    {
+        const float seconds = 7;
+        List<Young> ring = [.. all];
+        Tweens.In(host.Object.Scene).Named(this).Kill();
+        host.MoveTo(new Vector2(0, -0.8f), 1.4f).Eased(Ease.InOutSine);
+        foreach (var (i, young) in ring.Index())
+        {
+            var from = young.Object.Position.AsVector2();
+            Tween.Over(young, seconds, share => Circle(young, from, i / (float)ring.Count, share)).Eased(Ease.Linear);
+        }
+        return Wait.Seconds(seconds - 0.5f);
+    }
+
+    static void Circle(Young young, Vector2 from, float start, float share)
+    {
+        var (sin, cos) = MathF.SinCos((start + share) * MathF.Tau);
+        var place = new Vector2(5 * cos, 2.9f * sin + 0.2f);
+        young.Object.Position = new Vector3(Vector2.Lerp(from, place, Ease.InOutSine.At(Math.Min(1, share * 5))), 0);
     }
 
     // Spread from the left; the nest is on the right.

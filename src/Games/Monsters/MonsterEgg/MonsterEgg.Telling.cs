@@ -88,7 +88,7 @@ public sealed partial class MonsterEgg
             foreach (var (i, hatchling) in hatchlings.Index())
             {
                 Sounds.EggFlyBack.Play();
-                look.SetFree(hatchling.Young, look.PerchOf(number, i, hatchlings.Count));
+                look.SetFree(hatchling.Young, host, number, i, hatchlings.Count);
                 yield return Wait.Seconds(0.2f);
             }
             yield return Wait.Seconds(0.7f);
@@ -102,6 +102,6 @@ public sealed partial class MonsterEgg
         Sounds.MonsterCelebrate.Play();
         host.Play("dance");
         Particles.Burst(ParticleKind.Confetti, bigNest.Rim + 2 * Vector2.UnitY);
-        yield return Wait.Seconds(3);
+        yield return look.Celebrate(bigNest.Words.SelectMany(word => word).Select(each => each.Young), host);
     }
 }

@@ -9,6 +9,7 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
 
     readonly SortingGroup group = new();
     readonly Springy spring = new();
+    readonly SpriteRenderer paper = new(paper);
     readonly TextRenderer text = new(part.Text, 0.86f)
     {
         Align = Align.Centre,
@@ -21,6 +22,9 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
     StageObject plate = null!;
 
     public Beat Say() => plate.DoAudioHighlight(part.Audio, text, Colour.Teal, Colour.Cream, scale: 1.3f);
+
+    /// <summary>From now on it beats its wings.</summary>
+    public void Flap() => paper.ScaleXTo(0.66f, 0.13f).Eased(Ease.InOutSine).ThereAndBack().Forever();
 
     /// <summary>Out of its shell, in front of all that is there.</summary>
     public void Leave()
@@ -36,7 +40,7 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
         Draggable = false;
         Object.Add(group);
         Object.Add(spring);
-        Object.Add(new SpriteRenderer(paper));
+        Object.Put("Paper", paper);
         plate = Object.Put("Plate", new SpriteRenderer(Stationery.Plate) { Order = 1 }, new Vector2(0, 0.14f)).Object;
         plate.LocalScale = new Vector3(PlateSize, PlateSize, 1);
         plate.Put("Text", text);
