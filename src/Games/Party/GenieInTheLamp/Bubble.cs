@@ -2,8 +2,8 @@ using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
 
 namespace Corvanta.Games.Party.GenieGame;
 
-/// <summary>An empty bubble that rises, and bursts when it is tapped or reaches the top.</summary>
-sealed class Bubble : InteractableObject
+/// <summary>It rises, and bursts when it is tapped or reaches the top. What was looked for can be in it.</summary>
+sealed class Bubble(StandardCurriculumData? inside = null) : InteractableObject
 {
     const float Top = 6;
 
@@ -34,7 +34,13 @@ sealed class Bubble : InteractableObject
         Draggable = false;
         Object.Add(new SpriteRenderer(Seabed.Bubble) { Order = Answer.Order });
         Object.Add(new CircleCollider { Radius = 1.4f });
+        if (inside?.Image is { } picture)
+            Object.PutPicture(picture, size: 1.5f, order: Answer.Order + 1);
     }
 
-    protected override void OnStartPointerDown() => Burst();
+    protected override void OnStartPointerDown()
+    {
+        Burst();
+        AudioHandler.PlayAside(inside?.Audio);
+    }
 }

@@ -2,11 +2,13 @@ using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
 
 namespace Corvanta.Games.Party.GenieGame;
 
-/// <summary>A crab blows words as bubbles, and pops the one that he was looking for.</summary>
+/// <summary>A crab blows words as bubbles, and pops the one that he was looking for. In the end he is in one himself.</summary>
 [Scene("Crab Bubbles"), NeedsLesson]
 public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 {
-    const int BubblesAtTheEnd = 14;
+    const int BubblesAtTheEnd = 10;
+    const float CrabSize = 1.15f;
+    const float SizeInBubble = 0.7f;
 
     static readonly Sounds[] reminders =
     [
@@ -35,7 +37,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
             PlantWeed(weed, place);
         wish = new Emblem(Colours, 1.6f, order: 2);
         crab = Put("Crab", new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish }, Seabed.Wings)
-            .Sized(1.15f);
+            .Sized(CrabSize);
         crab.Touched += Remind;
     }
 
@@ -132,12 +134,13 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         }
     }
 
-    // The sea is full of them, and whoever likes can pop them.
+    // All that he was given comes back in bubbles, and whoever likes can pop them.
     Story BlowManyBubbles()
     {
         Sounds.SFX_CalmMusic.FadeOut(1);
         Sounds.SFX_Ending.Play();
         List<Bubble> bubbles = [];
+        List<StandardCurriculumData> found = [.. Lesson.Wanted];
         for (var i = 0; i < BubblesAtTheEnd; i++)
         {
             if (i % 3 == 0)
@@ -145,14 +148,46 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
                 Sounds.SFX_Inflate.Play();
                 crab.Play("blow");
             }
-            var bubble = Put("Bubble", new Bubble(), Origin);
+            var bubble = Put("Bubble", new Bubble(found[i % found.Count]), Origin);
             // Neighbours in time are far apart.
-            bubble.Float(column: i * 5 % BubblesAtTheEnd / (BubblesAtTheEnd - 1f) * 13 - 6.5f);
+            bubble.Float(column: i * 3 % BubblesAtTheEnd / (BubblesAtTheEnd - 1f) * 13 - 6.5f);
             bubbles.Add(bubble);
             yield return Wait.Seconds(0.28f);
         }
-        crab.Play("joy");
+        yield return Wait.For(FloatAway());
         yield return Wait.Until(() => bubbles.TrueForAll(bubble => bubble.IsBurst));
+    }
+
+    // Too much breath: the last bubble takes him along, until somebody pops it, or it bursts at the top.
+    Story FloatAway()
+    {
+        const float rising = 4.2f;
+        Sounds.SFX_Inflate.Play();
+        yield return crab.Play("blow");
+        crab.Floats = true;
+        var bubble = Put("His bubble", new Bubble(), Seabed.Crab + Seabed.AroundHim);
+        bubble.Object.LocalScale = default;
+        crab.ScaleTo(SizeInBubble, 0.6f).Eased(Ease.OutBack);
+        yield return bubble.ScaleTo(2, 0.6f).Eased(Ease.OutBack);
+        crab.Play("puzzled");
+        Sounds.SFX_Float.Play();
+        crab.TurnTo(8, 1.1f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
+        bubble.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
+        var flight = crab.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
+        yield return Wait.Until(() => bubble.IsBurst || flight.IsOver);
+        bubble.Burst();
+
+        flight.Kill();
+        Sounds.SFX_Jump.Play();
+        yield return crab.MoveBy(new Vector2(0, 0.3f), 0.18f).Eased(Ease.OutQuad);
+        crab.TurnTo(0, 0.3f);
+        crab.ScaleTo(CrabSize, 0.4f);
+        yield return crab.MoveTo(Seabed.Crab, 0.4f).Eased(Ease.InQuad);
+        crab.Floats = false;
+        Sounds.SFX_CrabLand.Play();
+        Particles.Burst(ParticleKind.Dust with { Burst = 20, Area = new Vector2(4, 0.1f) }, Seabed.Crab);
+        yield return crab.PunchScale(new Vector2(0.12f, -0.22f), 0.5f, vibrato: 5);
+        yield return crab.Play("joy");
     }
 
     void Remind()

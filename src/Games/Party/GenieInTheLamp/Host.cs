@@ -11,6 +11,12 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
 
     public StageObject Hands { get; private set; } = null!;
 
+    /// <summary>In a bubble, before everything else.</summary>
+    public bool Floats
+    {
+        set => (paper.HasShadow, paper.Order) = (!value, value ? Answer.Order + 3 : 0);
+    }
+
     /// <summary>Worn on the plate of his shell, if he has one.</summary>
     public Emblem? Badge { get; init; }
 
