@@ -41,6 +41,12 @@ static class CommandLine
         new("--strip", "FILE", "writes twelve frames of the run as one PNG", (it, file) => it with { Strip = file }),
         new("--from", "N", "the strip begins after so many seconds", (it, word) => it with { From = SecondsOf(word) }),
         new(
+            "--sound",
+            "FILE",
+            "writes all that would be heard as a WAV; no window plays it",
+            (it, file) => it with { Sound = file, IsHeadless = true }
+        ),
+        new(
             "--measure",
             null,
             "ends with the time to the first picture, frame times and memory",

@@ -14,6 +14,7 @@ sealed record Request
     public string? Shot { get; init; }
     public string? Strip { get; init; }
     public float From { get; init; }
+    public string? Sound { get; init; }
     public bool Measures { get; init; }
     public string? DataFolder { get; init; }
 

@@ -19,6 +19,7 @@ sealed class Run
     readonly Transcript transcript = new();
     readonly Meter meter;
     readonly FilmStrip? strip;
+    readonly SoundTrack? soundTrack;
     readonly float? seconds;
     Task<SceneLoad> opening = null!;
     PretendChild? child;
@@ -32,6 +33,7 @@ sealed class Run
             request.Seconds ?? (!endsByItself && (request.IsHeadless || request.Measures) ? UnwatchedSeconds : null);
         meter = new Meter(request.Measures);
         strip = request.Strip == null ? null : new FilmStrip(request.From);
+        soundTrack = request.Sound == null ? null : new SoundTrack();
     }
 
     bool IsOver =>
@@ -137,6 +139,7 @@ sealed class Run
     void Step(Painter painter)
     {
         theatre.Step();
+        soundTrack?.Listen();
         if (opening is not { IsCompletedSuccessfully: true, Result.Scene: { } scene })
             return;
         if (frames++ == 0 && request.Child is { } temper)
@@ -156,6 +159,8 @@ sealed class Run
             using var sheet = strip.Develop(painter, frames);
             Write(request.Strip!, sheet);
         }
+        if (soundTrack != null)
+            Write(request.Sound!, soundTrack.ToWav());
     }
 
     int Report()
@@ -168,15 +173,17 @@ sealed class Run
         return 1;
     }
 
-    static void Write(string file, Texture picture)
+    static void Write(string file, Texture picture) => Write(file, picture.ToPng());
+
+    static void Write(string file, byte[] content)
     {
         try
         {
-            File.WriteAllBytes(file, picture.ToPng());
+            File.WriteAllBytes(file, content);
         }
         catch (Exception error) when (Files.IsDiskTrouble(error))
         {
-            Log.Error($"The picture cannot be written. {error.Message}");
+            Log.Error($"{file} cannot be written. {error.Message}");
         }
     }
 }

@@ -9,11 +9,7 @@ public sealed class CommandLineTests
     [InlineData("--seconds soon", 2, "--seconds wants a value")]
     [InlineData("--clock", 2, "--clock wants a value")]
     [InlineData("--scene Crowd --headless --child clever", 0, "The basket is in the tent.")]
-    [InlineData(
-        "--scene Crowd --headless --seconds 0.1 --shot /",
-        1,
-        "An error was logged: The picture cannot be written."
-    )]
+    [InlineData("--scene Crowd --headless --seconds 0.1 --shot /", 1, "An error was logged: / cannot be written.")]
     public void The_exit_code_and_the_last_line_say_how_it_went(string words, int code, string lastLine)
     {
         using var game = Launched.Game(words.Split(' '));
@@ -53,6 +49,19 @@ public sealed class CommandLineTests
             figures.Select(figure => figure[0])
         );
         Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure[1]))));
+    }
+
+    [Fact]
+    public void What_a_run_plays_can_be_heard_afterwards()
+    {
+        const int header = 44;
+        using var folder = new ScratchFolder();
+        using var game = Launched.Game(["--scene", "_Empty", "--seconds", "2", "--sound", folder["run.wav"]]);
+
+        Assert.Equal(0, game.ExitCode);
+        var file = File.ReadAllBytes(folder["run.wav"]);
+        Assert.True(file.Length > header + 2 * Loudspeaker.Rate * Loudspeaker.Channels * sizeof(short));
+        Assert.Contains(file[header..], value => value != 0);
     }
 
     [Fact]
