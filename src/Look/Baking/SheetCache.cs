@@ -4,8 +4,12 @@ namespace Corvanta.Look;
 /// The folder of baked sheets, NAME.KEY.SCALE.sheet. Several programs may share it: a file appears whole or not at all,
 /// is never changed, and may be deleted while it is in use.
 /// </summary>
-sealed class SheetCache(string folder, long mostBytes = 1L << 30)
+sealed class SheetCache(string folder, long? mostBytes = null)
 {
+    // A family keeps to a few rooms for weeks. A checkout's tests open them all, one after the other.
+    const long FamilysBytes = 1L << 30;
+    const long CheckoutsBytes = 8L << 30;
+
     // The window's and the full screen's.
     const int ScalesKept = 2;
 
@@ -14,6 +18,8 @@ sealed class SheetCache(string folder, long mostBytes = 1L << 30)
 
     static readonly TimeSpan unusedFor = TimeSpan.FromDays(60);
     static readonly TimeSpan abandonedAfter = TimeSpan.FromMinutes(10);
+
+    readonly long mostBytes = mostBytes ?? (folder == CheckoutsFolder() ? CheckoutsBytes : FamilysBytes);
 
     public static string UsersFolder()
     {
