@@ -245,7 +245,7 @@ public static class ChinaWorld
                         for (int i = 8; i >= 1; i--)
                         {
                             float u = 1300 + i * 35;
-                            float v = 280 + MathF.Sin(i * .9f + t * Turn) * (44 + 30 * t);
+                            float v = 280 + MathF.Sin(i * .9f + t * Turn) * 44;
                             Cut(
                                 c,
                                 Oval(u, v, 39 - i * 1.6f, 37 - i * 1.6f),

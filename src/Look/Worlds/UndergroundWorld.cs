@@ -202,7 +202,7 @@ public static class UndergroundWorld
                                 Cut(c, Box(330, 560, 200, 130, 8), Colour.Plum, 6, Wood(Colour.Ink, 12, .3f));
                                 Cut(c, Box(320, 616, 220, 26, 4), Colour.Cream, 3, Stripes(Colour.Ink, 7, 20, 0, .9f));
                                 Zoo.Sit(c, 244, 694, .84f, Zoo.Mole, t, .5f);
-                                Notes(c, 430, 590, t);
+                                Notes(c, 430, 626, t);
                             }
                         )
                 ),
@@ -252,7 +252,7 @@ public static class UndergroundWorld
                             "#F2CF98",
                             () =>
                             {
-                                Earthworm(c, 910, 924, .86f, "#E99A8A", t);
+                                Earthworm(c, 916, 874, .78f, "#E99A8A", t);
                             }
                         );
                         PlaySign(c, 1270, 826, .95f, 0, t);

@@ -8,6 +8,7 @@ namespace Corvanta.WorldScreens;
 static class FactDrawings
 {
     const string Night = "#3B2F4A";
+    const float PawsY = -64;
     const string Snow = "#FFFDF6";
 
     static readonly Dictionary<string, Sprite> sprites = [];
@@ -26,11 +27,10 @@ static class FactDrawings
         Sit("echidna", new Fur("#C9A074", "#E6C397", Night, "", "long", "spines"));
         Sit("quokka", new Fur("#9A6E52", "#D9B48C", Night, "round", "nose"), eyes: "happy");
         Sit("bilby", new Fur("#A9A2B8", Colour.Cream, Night, "long", "long", "", "brush"), Egg);
-        Sit("bush baby", new Fur("#A08C94", Colour.Cream, Night, "big", "small", "", "long"));
+        Sit("bush baby", new Fur("#A08C94", Colour.Cream, Night, "cat", "small", "", "ring"));
         Sit("newborn panda", new Fur(Colour.Rose, "#F9DAD6", Night, "round", "small"), Apple, eyes: "closed");
         Stand("highland cow", new Fur("#C4682F", "#E8A878", "#7A3F2A", "side", "long", "horns", "tuft"));
         Stand("springbok", new Fur("#D09A62", Colour.Cream, "#7A4A38", "side", "long", "ossicones", "stub"));
-        Stand("warthog", new Fur("#9A7A70", "#C9A598", "#5B4452", "side", "broad", "tusks", "tuft"));
         Perch("hummingbird", new Plume("#2E9A7A", Colour.Cream, Colour.Teal, Night, "long", Tail: 30, Legs: 8));
         Perch("heron", Zoo.Heron);
         Perch("crow", new Plume(Night, "#5A4D6C", "#2C2340", "#5A4D6C"));
@@ -61,13 +61,13 @@ static class FactDrawings
 
     static void Perch(string name, Plume plume) => Add(name, c => Zoo.Bird(c, 0, 0, 1, plume));
 
-    static void Egg(SKCanvas c) => Cut(c, Oval(0, 0, 30, 38), Colour.Lilac, 4, Dots(Colour.Marigold, 5, 20));
+    static void Egg(SKCanvas c) => Cut(c, Oval(0, PawsY, 30, 38), Colour.Lilac, 4, Dots(Colour.Marigold, 5, 20));
 
     static void Apple(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, -26, 6, -48), 7), Colour.Bark, 2);
-        Cut(c, Oval(0, 0, 34, 31), Colour.Coral, 4);
-        Cut(c, Oval(20, -40, 15, 8), Colour.Leaf, 2);
+        Cut(c, Strip(Line(0, PawsY - 26, 6, PawsY - 48), 7), Colour.Bark, 2);
+        Cut(c, Oval(0, PawsY, 34, 31), Colour.Coral, 4);
+        Cut(c, Oval(20, PawsY - 40, 15, 8), Colour.Leaf, 2);
     }
 
     static void Pufferfish(SKCanvas c)

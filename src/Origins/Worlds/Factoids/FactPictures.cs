@@ -28,7 +28,7 @@ static class FactPictures
             + "tamarin frigatebird sand tree jump ball fox",
         ["SouthAfrica"] =
             "giraffe @elephant @zebras @lion @meerkats ostrich hippo rhino cheetah star @weaver_nests tree "
-            + "penguin warthog eye giraffe hand secretary_bird springbok hand",
+            + "penguin grass eye giraffe hand secretary_bird springbok hand",
         ["Mexico"] =
             "butterfly corn axolotl @dog @cactus @piñata tomato volcano flower boat city hummingbird bean "
             + "radish gem turtle roadrunner avocado @guitar flower",

@@ -6,7 +6,7 @@ namespace Corvanta.WorldScreens.Impl;
 public sealed class PellixOnWorld : Component, IPellixOnWorld
 {
     const float Size = 2.1f;
-    const float GuestSize = 1.7f;
+    const float GuestSize = 1.35f;
     const float Hidden = 5;
     const float PoppingSeconds = 0.45f;
     const float FlyingSeconds = 1.3f;

@@ -1,3 +1,4 @@
+using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -29,7 +30,14 @@ public sealed class WorldScreenMenu : Component
     public Button VodoButtonForGradeOne { get; private set; } = null!;
 
     static Sprite VodosFace { get; } =
-        Sheet.Add("Vodo", c => DrawButton(c, Colour.Teal, () => Vodo.Body.Draw(c, 0, 72, .64f, new Pose())));
+        Sheet.Add(
+            "Vodo",
+            c =>
+            {
+                DrawButton(c, Colour.Teal, () => Vodo.Body.Draw(c, 0, 72, .64f, new Pose()));
+                At(c, 56, 50, .5f, () => Button(c, 0, 0, 62, Colour.Marigold, Signs.Home));
+            }
+        );
 
     static Sprite PellixFace { get; } =
         Sheet.Add(

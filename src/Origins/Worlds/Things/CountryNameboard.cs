@@ -1,4 +1,3 @@
-using Corvanta.Look.Worlds.Travel;
 using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.WorldScreens;
@@ -23,7 +22,7 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
                 Thread(c, -150, -300, -52);
                 Thread(c, 150, -300, -52);
                 Cut(c, Box(-230, -56, 460, 112, 26), Colour.Cream, 9);
-                Cut(c, Box(-218, -44, 436, 88, 20), Colour.Sand, 2, Wood(Colour.Kraft, 13, .3f));
+                Cut(c, Box(-218, -44, 436, 88, 20), Tone(Colour.Sand, .25f), 2, Wood(Colour.Kraft, 13, .14f));
             }
         );
 
@@ -39,7 +38,7 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             "Name",
             new TextRenderer(name, 0.56f)
             {
-                Colour = Tone(WorldPlaces.Of(world.WorldName).Col, -.45f),
+                Colour = Colour.Ink,
                 Area = new(3.3f, 0.7f),
                 AutoSize = (0.3f, 0.56f),
                 Wraps = false,
