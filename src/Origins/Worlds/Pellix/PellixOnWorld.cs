@@ -69,7 +69,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     public Story PlaySuggestPlayGame() => Say(pellixNewChallengeDialogues["0"], staysUp: false);
 
-    public Story PlayAffordanceMessage() => Say(Chance.Pick(PellixAffordance.Entries), staysUp: false);
+    public Story PlayAffordanceMessage() => Say(PickFresh(() => Chance.Pick(PellixAffordance.Entries)), staysUp: false);
 
     public Story PlayNotCompletedGame() => Say(pellixDialogueForGuiding["2"], staysUp: true);
 
@@ -129,23 +129,23 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
         WorldReports.Tapped("pellixfinch_tapped");
     }
 
-    // A line that he has told lately is not told again, unless there are too few.
     void PlayRandomDialog()
     {
         SoundTable[] topics = [FunnyDialogues, PersonalityDialogues, TheMissionDialogues];
-        var (topic, line) = Draw();
+        var line = PickFresh(() => Chance.Pick(Chance.Pick(topics).Entries));
+        Begin(FunnyDialogues.Entries.Contains(line) ? Joke(line) : Say(line, staysUp: true));
+    }
+
+    // A line that he has told lately is not told again, unless there are too few.
+    SoundEntry PickFresh(Func<SoundEntry> draw)
+    {
+        var line = draw();
         for (var draws = 0; draws < MostDraws && _lastPlayedDialogues.Contains(line.Name); draws++)
-            (topic, line) = Draw();
+            line = draw();
         _lastPlayedDialogues.Add(line.Name);
         if (_lastPlayedDialogues.Count > _maxRecentDialogues)
             _lastPlayedDialogues.RemoveAt(0);
-        Begin(topic == FunnyDialogues ? Joke(line) : Say(line, staysUp: true));
-
-        (SoundTable, SoundEntry) Draw()
-        {
-            var table = Chance.Pick(topics);
-            return (table, Chance.Pick(table.Entries));
-        }
+        return line;
     }
 
     void Begin(Story words)

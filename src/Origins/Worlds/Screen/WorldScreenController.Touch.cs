@@ -104,12 +104,12 @@ public abstract partial class WorldScreenController
         affordance = StartRoutine(DoPlayAffordance());
     }
 
-    // Each time later, or it would nag.
+    // Later each time, or it would nag.
     Story DoPlayAffordance()
     {
         for (var turn = 1; ; turn++)
         {
-            yield return Wait.Seconds(turn * AffordanceDelay);
+            yield return Wait.Seconds(Math.Min(turn, 3) * AffordanceDelay);
             if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
             yield return Wait.For(pellix.PlayAffordanceMessage());
