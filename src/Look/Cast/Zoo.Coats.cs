@@ -118,7 +118,7 @@ public static partial class Zoo
         "#D9A873",
         Colour.Cream,
         Tone(Colour.Bark, -.25f),
-        "round",
+        "tiny",
         "small",
         "patch"
     );
@@ -146,15 +146,7 @@ public static partial class Zoo
         "",
         "long"
     );
-    public static readonly Fur Marmoset = new(
-        "#6E5A66",
-        Colour.Sand,
-        Tone(Colour.Plum, -.3f),
-        "white",
-        "small",
-        "patch",
-        "ring"
-    );
+    public static readonly Fur Marmoset = new("#6E5A66", Colour.Sand, "#A08A98", "white", "small", "patch", "ring");
     public static readonly Fur Roo = new("#C97B4E", Colour.Sand, Tone(Colour.Bark, -.3f), "long", "long", "", "thick");
     public static readonly Fur Koala = new(Grey, Colour.Cream, Night, "tuft", "nose", "", "");
     public static readonly Fur Wombat = new("#8E6B62", "#C9A58C", Night, "round", "nose", "", "");

@@ -227,8 +227,7 @@ public static partial class Zoo
                 if (m("patch"))
                 {
                     Cut(c, Blob(0, -30, 40, -30, 56, 4, 36, 40, 0, 48, -36, 40, -56, 4, -40, -30), l, 1.5f);
-                    BothSides(c, () => Cut(c, Oval(31, 2, 18, 17), d, 1));
-                    BothSides(c, () => Cut(c, Oval(31, 3, 14.5f, 15), "#E6D3C4", .8f));
+                    BothSides(c, () => Cut(c, Move(Oval(0, 0, 17, 22), 34, 3, 1, -30), Tone(d, .3f), 1));
                 }
                 if (m("wool"))
                     Cut(c, Leafy(0, -52, 44, 24, 7, 3, .06f), Colour.Cream, 3);
