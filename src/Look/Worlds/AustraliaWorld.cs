@@ -26,18 +26,20 @@ public static class AustraliaWorld
                     5
                 );
                 Cut(c, Poly(4, 20, -444, 130, -484, 130, -404), Colour.Coral, 4);
-                for (int i = 0; i < 12; i++)
+                for (int i = 0; i < 8; i++)
                     At(
                         c,
                         0,
                         -444,
                         1,
-                        i * 30 + 90 * t,
+                        i * 45 + 200 * t,
                         () =>
                             Cut(
                                 c,
-                                Poly(4, -10, -34, 10, -34, 23, -122, -17, -122),
-                                i % 2 == 0 ? Colour.Cream : "#D5D0DC",
+                                Poly(4, -12, -34, 12, -34, 36, -124, -26, -124),
+                                i == 0 ? Colour.Marigold
+                                    : i % 2 == 0 ? Colour.Cream
+                                    : "#D5D0DC",
                                 4
                             )
                     );
@@ -144,7 +146,8 @@ public static class AustraliaWorld
                     Join(
                         Strip(D("M0 0 Q-30 -160 10 -330 Q30 -450 10 -560"), 50),
                         Strip(D("M6 -300 Q90 -360 150 -450"), 34),
-                        Strip(D("M-6 -200 Q-90 -250 -150 -350"), 28)
+                        Strip(D("M-6 -200 Q-90 -250 -150 -350"), 28),
+                        Strip(D("M-6 -186 Q60 -226 142 -232"), 24)
                     ),
                     "#EFDCCB",
                     8,
@@ -160,8 +163,27 @@ public static class AustraliaWorld
                 )
                     Cut(c, Leafy(a, b, r, r * .6f, 10, (int)r), Tone("#7FA58C", k), 8, Leaves("#A9C4A6", 34, .6f));
                 guest?.Invoke();
+                Cut(c, Leafy(150, -240, 38, 22, 8, 5), Tone("#7FA58C", .1f), 5);
             }
         );
+
+    // It has a heavy beak, and a stripe from the eye to the neck.
+    static void Kookaburra(SKCanvas c, float x, float y, float s, float t)
+    {
+        Zoo.Bird(c, x, y, s, Zoo.Kooka with { Bill = "short" }, t);
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, D("M34 -110 Q14 -124 -2 -104 Q14 -92 33 -100Z"), Zoo.Kooka.Beak, 1);
+                Cut(c, D("M60 -114 L116 -94 Q86 -82 60 -84Z"), Zoo.Kooka.Beak, 3);
+                Ink(c, D("M62 -98 L108 -94"), Colour.Sand, 3, .8f);
+            }
+        );
+    }
 
     public static WorldScene Scene =>
         new(
@@ -339,7 +361,7 @@ public static class AustraliaWorld
                         )
                 ),
                 Sheet(c => Cut(c, Box(716, 1010, 22, 150, 4), Colour.Bark, 5)),
-                Tap("kookaburra", "laughs", (c, t) => Zoo.Bird(c, 726, 1014, 1.05f, Zoo.Kooka, t)),
+                Tap("kookaburra", "laughs", (c, t) => Kookaburra(c, 726, 1014, 1.05f, t)),
                 Fact(560, 1110, 140, 80),
                 Fact(1560, 1140, 130, 70, 2),
                 Sheet(c =>

@@ -204,7 +204,7 @@ public static class CityWorld
                 ),
                 Tap(
                     "water tower",
-                    "drips",
+                    "a duck bathes in it",
                     (c, t) =>
                         At(
                             c,
@@ -214,6 +214,7 @@ public static class CityWorld
                             () =>
                             {
                                 Cut(c, Strip(D("M-50 0 L-40 -60 M50 0 L40 -60 M0 0 V-60"), 9), Colour.Ink, 3);
+                                Zoo.Bird(c, 8, -74 - 62 * t, .48f, Zoo.Duck, t);
                                 Cut(
                                     c,
                                     Poly(4, -60, -54, 60, -54, 56, -142, -56, -142),
@@ -221,7 +222,14 @@ public static class CityWorld
                                     6,
                                     Wood(Colour.Ink, 12, .35f, true)
                                 );
-                                Cut(c, Poly(5, -68, -138, 68, -138, 0, -190), Colour.Coral, 5);
+                                At(
+                                    c,
+                                    -64,
+                                    -140,
+                                    1,
+                                    -38 * t,
+                                    () => Cut(c, Poly(5, -4, 2, 132, 2, 64, -50), Colour.Coral, 5)
+                                );
                                 if (t > 0)
                                     Cut(c, D($"M0 {-40 + 90 * t} q12 22 0 32 q-12 -10 0 -32Z"), "#7FBDBF", 3);
                             }

@@ -57,6 +57,30 @@ public static class EgyptWorld
             }
         );
 
+    static void Mummy(SKCanvas c, float x, float y, float t) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            6 * MathF.Sin(t * 6),
+            () =>
+            {
+                At(c, 38, -70, 1, 30 - 120 * t, () => Cut(c, Strip(D("M0 0 Q16 20 14 44"), 18), Colour.Cream, 4));
+                Cut(
+                    c,
+                    Blob(0, -158, 38, -146, 48, -100, 44, -20, 30, 0, -30, 0, -44, -20, -48, -100, -38, -146),
+                    Colour.Cream,
+                    6,
+                    Stripes(Tone(Colour.Kraft, .3f), 4, 17, 84, .8f)
+                );
+                Cut(c, Box(-38, -130, 76, 34, 15), "#4A3348", 2);
+                foreach (int m in new[] { -1, 1 })
+                    Cut(c, Oval(m * 17, -113, 12), Colour.Cream, 1);
+                AreaParts.Face(c, 0, -113, 8, t > .8f ? "happy" : "open", "smile", 2.1f);
+            }
+        );
+
     public static WorldScene Scene =>
         new(
             "Egypt",
@@ -84,7 +108,7 @@ public static class EgyptWorld
                 }),
                 Game(
                     "great pyramid",
-                    "the door slides open",
+                    "the door slides open, and a mummy waves",
                     (c, t) =>
                     {
                         Pyramid(c, 760, 830, 1080, 690, "#E9B25A");
@@ -98,10 +122,11 @@ public static class EgyptWorld
                         Hole(
                             c,
                             Craft.Arch(703, 834, 140, 190),
-                            "#FFE6A6",
+                            "#8A5A3C",
                             12,
                             () =>
                             {
+                                Mummy(c, 703, 850, t);
                                 Cut(
                                     c,
                                     Craft.Arch(703, 834 - 130 * t, 150, 196),
@@ -175,7 +200,12 @@ public static class EgyptWorld
                                 Cut(c, Box(-128, -262, 96, 22, 9), Colour.Marigold, 3);
                                 Cut(c, Oval(-80, -258, 13), Colour.Coral, 2);
                                 Cut(c, Box(-90, -124, 20, 40, 8), Colour.Marigold, 3);
-                                AreaParts.Face(c, -80, -196, 12, t > .5f ? "happy" : "open", "smile", 2);
+                                AreaParts.Face(c, -80, -196, 12, "open", t > .5f ? "open" : "smile", 2);
+                                if (t > .3f)
+                                {
+                                    Cut(c, Oval(-56, -196, 17, 18), "#E6B070", 1);
+                                    Faces.Eye(c, -56, -196, 12, "happy");
+                                }
                             }
                         )
                 ),

@@ -86,13 +86,16 @@ public static class IndiaWorld
                     () =>
                     {
                         if (t > 0)
-                            Fill(c, CuspArch(0, -30, 120, 200), "#FFE2A0", t);
+                            Fill(c, CuspArch(0, -30, 168, 262), "#FFD577", t);
                     }
                 );
                 foreach (int m in new[] { -1, 1 })
                 foreach (int j in new[] { 0, 1 })
                 foreach (int a in new[] { 176, 268 })
-                    Hole(c, CuspArch(m * a, -48 - j * 126, 60, 104), "#D9B0B4", 5);
+                {
+                    var window = CuspArch(m * a, -48 - j * 126, 60, 104);
+                    Hole(c, window, "#D9B0B4", 5, () => Fill(c, window, "#FFD577", t));
+                }
             }
         );
 

@@ -7,6 +7,8 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "moon" and everything in it. Colours: ink, cream.</summary>
 public static class MoonWorld
 {
+    static readonly Fur mouse = new("#9C8CB4", Colour.Rose, Colour.Plum, "mouse", "small");
+
     /// <summary>A rocket that has landed; t opens its hatch. 300 × 570.</summary>
     public static void MoonRocket(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(
@@ -72,6 +74,22 @@ public static class MoonWorld
             }
         );
 
+    // A crescent, upright about its middle; the strings go from horn to horn.
+    static void HarpOfMoonlight(SKCanvas c, float t)
+    {
+        const float hollow = 108;
+        const float middle = 47;
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -38 + i * 23;
+            float half = MathF.Sqrt(hollow * hollow - (x - middle) * (x - middle)) + 6;
+            float swing = 9 * t * (i % 2 == 0 ? 1 : -1);
+            Cut(c, Strip(D($"M{x} {-half} Q{x + swing} 0 {x} {half}"), 4), Colour.Cream, 3);
+        }
+        Cut(c, Minus(Oval(0, 0, 132), Oval(middle, 0, hollow)), Colour.Marigold, 8, Dots(Colour.Cream, 4, 26, .7f));
+        Cut(c, Star(84, -104, 24), Colour.Coral, 4);
+    }
+
     public static WorldScene Scene =>
         new(
             "Moon",
@@ -119,7 +137,7 @@ public static class MoonWorld
                         Dots("#B3A4B6", 6, 80, .5f),
                         Colour.Cream
                     );
-                    foreach (var (x, y, r) in new[] { (520f, 730f, 90f), (1540f, 750f, 70f), (1180f, 690f, 50f) })
+                    foreach (var (x, y, r) in new[] { (110f, 810f, 74f), (1360f, 790f, 64f), (680f, 710f, 46f) })
                     {
                         Cut(c, Oval(x, y, r, r * .26f), Colour.Cream, 3);
                         Hole(c, Oval(x, y + 2, r * .86f, r * .2f), "#9A8CA8", 5);
@@ -234,7 +252,7 @@ public static class MoonWorld
                                 320 + i * 100,
                                 1140 - 76 * (i == 1 ? 1 : MathF.Max(.55f, t)),
                                 .72f,
-                                new Fur("#9C8CB4", Colour.Rose, Colour.Plum, "mouse", "small"),
+                                mouse,
                                 "open",
                                 "smile",
                                 i - 1
@@ -255,45 +273,36 @@ public static class MoonWorld
                             () =>
                             {
                                 Ground(c, 0, 0, 170);
-                                Cut(
-                                    c,
-                                    Craft.Minus(Oval(0, -130, 132), Oval(44, -146, 108)),
-                                    Colour.Marigold,
-                                    8,
-                                    Dots(Colour.Cream, 4, 26, .7f)
-                                );
-                                for (int i = 0; i < 6; i++)
-                                    Ink(
-                                        c,
-                                        Line(-30 + i * 20, -226 + i * i * 1.6f, -30 + i * 20, -36 - i * i * 1.2f),
-                                        Colour.Cream,
-                                        3
-                                    );
-                                Cut(c, Star(64, -232, 24), Colour.Coral, 4);
+                                At(c, 0, -130, 1, -20, () => HarpOfMoonlight(c, t));
                                 Notes(c, 20, -290, t);
                             }
                         )
                 ),
                 Tap(
                     "cheese",
-                    "has one hole more",
+                    "a mouse looks out of its hole",
                     (c, t) =>
                         At(
                             c,
-                            1660,
+                            1640,
                             1120,
-                            1.1f,
+                            1.4f,
                             () =>
                             {
                                 Ground(c, 0, 0, 190);
                                 Cut(c, D("M-100 0 V-70 L70 -130 Q110 -110 104 -70 V0Z"), Colour.Marigold, 7);
                                 Cut(c, D("M-100 -66 L70 -130 Q110 -110 104 -66Z"), Tone(Colour.Marigold, .4f), 2);
                                 foreach (
-                                    var (a, b, r) in new[] { (-50f, -32f, 15f), (20f, -38f, 20f), (70f, -20f, 11f) }
+                                    var (a, b, r) in new[] { (-66f, -28f, 12f), (78f, -18f, 10f), (76f, -50f, 8f) }
                                 )
                                     Hole(c, Oval(a, b, r), Tone(Colour.Marigold, -.3f), 4);
-                                if (t > .3f)
-                                    Hole(c, Oval(-12, -16, 11 * t), Tone(Colour.Marigold, -.3f), 3);
+                                Hole(
+                                    c,
+                                    Oval(14, -36, 29),
+                                    Tone(Colour.Marigold, -.45f),
+                                    5,
+                                    () => Zoo.Head(c, 14, 24 - 58 * t, .29f, mouse, t > .8f ? "happy" : "open")
+                                );
                             }
                         )
                 ),

@@ -146,7 +146,7 @@ public static class ReefWorld
             }
         );
 
-    /// <summary>Giant clam: opens and shows its pearl. 260 × 230.</summary>
+    /// <summary>A giant clam; t folds its front half down, and there is the pearl. 330 × 190.</summary>
     public static void GiantClam(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(
             c,
@@ -155,46 +155,51 @@ public static class ReefWorld
             s,
             () =>
             {
-                SKPath Half(float h) =>
-                    D(
-                        $"M-130 0 C-130 {-h} -100 {-h * 1.1f} -84 {-h * .8f} C-70 {-h * 1.3f} -30 {-h * 1.3f} -20 {-h * .9f} C-4 {-h * 1.4f} 40 {-h * 1.3f} 46 {-h * .86f} C66 {-h * 1.2f} 100 {-h * 1.1f} 104 {-h * .7f} C126 {-h * .8f} 132 {-h * .3f} 130 0Z"
-                    );
-                At(
-                    c,
-                    0,
-                    -66,
-                    1,
-                    -16 * t,
-                    () => Cut(c, Half(120), Tone(Colour.Cream, -.08f), 7, Stripes(Colour.Rose, 6, 34, 0, .5f))
-                );
-                Cut(
-                    c,
-                    Blob(-112, -48, -60, -66 - 20 * t, 0, -56 - 26 * t, 60, -68 - 20 * t, 112, -46, 60, -30, -60, -30),
-                    Colour.Teal,
-                    4,
-                    Dots(Colour.Egg, 5, 22)
-                );
-                if (t > .2f)
-                {
-                    Cut(c, Oval(0, -74, 26), Colour.Cream, 5);
-                    Fill(c, Oval(-8, -82, 7), Colour.Rose, .6f);
-                }
-                At(
-                    c,
-                    0,
-                    -52,
-                    1,
-                    () =>
-                    {
-                        c.Scale(1, -1);
-                        Cut(c, Half(58), Colour.Cream, 7, Stripes(Colour.Rose, 6, 34, 0, .5f));
-                    }
-                );
+                Ground(c, 0, 0, 260);
+                Shell(c, Tone(Colour.Rose, .25f), Tone(Colour.Rose, .6f));
+                At(c, 0, -6, .82f, () => Shell(c, Colour.Teal, Colour.Egg));
+                Cut(c, Oval(0, -62, 36), Colour.Cream, 6);
+                Fill(c, Oval(-11, -74, 9), "#FFFFFF", .9f);
+                Faces.Eye(c, -13, -60, 6, t > .8f ? "happy" : "open");
+                Faces.Eye(c, 13, -60, 6, t > .8f ? "happy" : "open");
+                Faces.Lips(c, 0, -48, 6, "smile");
+                c.Save();
+                c.Scale(1.04f, 1.04f - 1.4f * t);
+                Shell(c, Colour.Cream, Colour.Rose);
+                c.Restore();
+                Cut(c, Box(-40, -16, 80, 26, 12), Tone(Colour.Rose, -.1f), 5);
             }
         );
 
-    /// <summary>A ray; t beats its fins. 310 × 270.</summary>
-    public static void Stingray(SKCanvas c, float x, float y, float s, float t = 0, string col = "#54668F") =>
+    // A fan of six ribs about its hinge.
+    static void Shell(SKCanvas c, string col, string ribs)
+    {
+        const float reach = 150;
+        const float rib = .42f;
+        SKPoint Edge(float step, float far) =>
+            new(MathF.Sin((step - 3) * rib) * reach * far, -MathF.Cos((step - 3) * rib) * reach * far);
+        var fan = new SKPath();
+        fan.MoveTo(-36, 6);
+        fan.LineTo(Edge(0, 1));
+        for (int i = 0; i < 6; i++)
+            fan.QuadTo(Edge(i + .5f, 1.24f), Edge(i + 1, 1));
+        fan.LineTo(36, 6);
+        fan.Close();
+        Cut(
+            c,
+            fan,
+            col,
+            7,
+            (k, _) =>
+            {
+                for (int i = 1; i < 6; i++)
+                    Ink(k, Line(Edge(i, .2f).X, Edge(i, .2f).Y, Edge(i, 1).X, Edge(i, 1).Y), ribs, 7, .7f);
+            }
+        );
+    }
+
+    /// <summary>A manta ray that swims towards you; t beats its wings. 430 × 270.</summary>
+    public static void MantaRay(SKCanvas c, float x, float y, float s, float t = 0, string col = "#54668F") =>
         At(
             c,
             x,
@@ -202,19 +207,23 @@ public static class ReefWorld
             s,
             () =>
             {
-                Cut(c, Strip(D("M-20 30 Q-110 60 -200 30"), 8), col, 3);
+                float tip = 2 - 100 * t;
+                Cut(c, Strip(D("M0 -50 Q10 -110 70 -128 Q110 -134 130 -112"), 8), col, 3);
                 Cut(
                     c,
                     D(
-                        $"M110 -6 Q60 -50 10 -46 Q-40 {-130 - 50 * t} -110 {-150 - 50 * t} Q-96 -60 -70 0 Q-80 70 -60 {120 - 60 * t} Q10 {90 - 40 * t} 40 34 Q84 30 110 -6Z"
+                        $"M0 -74 C60 -74 120 -64 212 {tip} C150 {tip * .5f + 8} 110 52 52 56 Q0 66 -52 56 C-110 52 -150 {tip * .5f + 8} -212 {tip} C-120 -64 -60 -74 0 -74Z"
                     ),
                     col,
                     10,
                     Dots(Colour.Cream, 5, 44, .7f)
                 );
-                Cut(c, D("M96 -10 Q70 -30 36 -28 Q40 10 60 22 Q84 18 96 -10Z"), Tone(col, .3f), 2);
-                Faces.Eye(c, 66, -14, 11, t > .5f ? "happy" : "open");
-                Faces.Lips(c, 86, 4, 9, "smile");
+                BothSides(c, () => Cut(c, D("M26 40 Q62 34 58 62 Q54 88 36 90 Q42 66 22 58Z"), Tone(col, -.15f), 4));
+                Cut(c, D("M-66 8 Q0 -26 66 8 Q60 56 0 60 Q-60 56 -66 8Z"), Tone(col, .42f), 3);
+                BothSides(c, () => Faces.Blush(c, 46, 34, 9));
+                foreach (int m in new[] { -1, 1 })
+                    Faces.Eye(c, m * 40, 14, 12, t > .5f ? "happy" : "open");
+                Faces.Lips(c, 0, 30, 14, t > .5f ? "open" : "smile");
             }
         );
 
@@ -275,7 +284,7 @@ public static class ReefWorld
                         SeaFan(c, 150, 800, .74f, Colour.Lilac, -t);
                     }
                 ),
-                Tap("manta ray", "flaps", (c, t) => Stingray(c, 1180, 300, 1.05f, t)),
+                Tap("manta ray", "flaps", (c, t) => MantaRay(c, 1210, 290, 1, t)),
                 Tap(
                     "small fish",
                     "swim off",

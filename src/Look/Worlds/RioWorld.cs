@@ -180,7 +180,7 @@ public static class RioWorld
                     Ink(c, D("M960 470 Q1150 420 1330 236"), Colour.Plum, 4, .8f);
                     Ink(c, D("M966 474 Q1160 428 1336 242"), Colour.Cream, 1.6f, .5f);
                 }),
-                Tap("cable car", "glides up the rope", (c, t) => CableCar(c, 1130 + 90 * t, 446 - 66 * t, 1.2f, 0)),
+                Tap("cable car", "glides up the rope", (c, t) => CableCar(c, 1130 + 90 * t, 478 - 62 * t, 1.2f, 0)),
                 Sheet(c =>
                 {
                     Waves(c, 680, "#59ABA4", 30, 170, 18);

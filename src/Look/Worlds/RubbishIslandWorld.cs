@@ -26,7 +26,7 @@ public static class RubbishIslandWorld
                     7,
                     Flecks("#B9A9C0", 60, 8)
                 );
-                float j(int i) => -26 * t * MathF.Abs(MathF.Sin(i * 1.7f + 1));
+                float j(int i) => -44 * t * MathF.Abs(MathF.Sin(i * 1.7f + 1));
                 void Tin(float a, float b, float r, string col, int i) =>
                     At(
                         c,
@@ -166,9 +166,9 @@ public static class RubbishIslandWorld
                     At(
                         c,
                         u,
-                        -210,
+                        -210 - 46 * o,
                         1,
-                        -14 * o,
+                        -9 * o,
                         () =>
                         {
                             Cut(
@@ -182,7 +182,8 @@ public static class RubbishIslandWorld
                             Faces.Eye(c, 28, -30, 14, t > .5f ? "happy" : "open");
                         }
                     );
-                    Cut(c, Box(-80 + u, -206, 160, 34, 4), "#7A2B3C", 1);
+                    Cut(c, Box(-80 + u, -206 - 46 * o, 160, 34 + 46 * o, 4), "#7A2B3C", 1);
+                    Cut(c, Oval(u, -182, 52, 2 + 24 * o), Colour.Rose, 2);
                     Cut(
                         c,
                         Poly(7, u - 90, -190 + 6 * o, u + 90, -190 + 6 * o, u + 78, -46, u - 78, -46),
@@ -281,11 +282,20 @@ public static class RubbishIslandWorld
                 ),
                 Tap(
                     "top of the island",
-                    clean ? "the tree shakes" : "the tins clatter",
+                    clean ? "a squirrel looks out of the tree" : "the tins clatter",
                     (c, t) =>
                     {
                         if (clean)
                         {
+                            Zoo.Head(
+                                c,
+                                1020 + 104 * t,
+                                270,
+                                .66f,
+                                Zoo.Squirrel,
+                                t > .8f ? "happy" : "open",
+                                rot: 16 * t
+                            );
                             Props.Tree(c, 960, 500, 1.15f, Colour.Moss, 0);
                             Props.Flower(c, 860, 500, 1, Colour.Coral);
                         }
@@ -298,11 +308,12 @@ public static class RubbishIslandWorld
                 ),
                 Tap(
                     "left heap",
-                    clean ? "flowers nod" : "the tyres hop",
+                    clean ? "a hedgehog looks over the bush" : "the tyres hop",
                     (c, t) =>
                     {
                         if (clean)
                         {
+                            Zoo.Head(c, 500, 676 - 104 * t, .66f, Zoo.Hedgehog, t > .8f ? "happy" : "open");
                             Props.Bush(c, 470, 740, 1, Colour.Leaf);
                             Props.Tree(c, 330, 760, .9f, Tone(Colour.Leaf, -.1f), 2);
                         }
@@ -393,11 +404,11 @@ public static class RubbishIslandWorld
                 ),
                 Tap(
                     "crab with a tin house",
-                    "moves out",
+                    "has somebody under its house",
                     (c, t) =>
                         At(
                             c,
-                            560 + 60 * t,
+                            560,
                             1130,
                             1,
                             () =>
@@ -413,12 +424,14 @@ public static class RubbishIslandWorld
                                     }
                                 );
                                 Cut(c, Oval(0, -30, 52, 30), Colour.Coral, 5);
+                                Cut(c, Oval(-2, -64, 27, 19), Colour.Rose, 3);
+                                AreaParts.Face(c, -2, -68, 5, t > .8f ? "happy" : "open");
                                 At(
                                     c,
                                     -4,
-                                    -44,
+                                    -44 - 50 * t,
                                     1,
-                                    -8,
+                                    -8 - 14 * t,
                                     () =>
                                     {
                                         Cut(

@@ -180,7 +180,7 @@ public static class SavannaWorld
                     (c, t) =>
                     {
                         PlaySign(c, 1480, 560, 1, 330, t, 6);
-                        Zoo.Stand(c, 1240, 990, 1.3f, Zoo.Giraffe, t, 250, 170);
+                        Zoo.Stand(c, 1240, 990, 1.3f, Zoo.Giraffe, 2 * t, 250, 170);
                     }
                 ),
                 Sheet(c =>

@@ -18,8 +18,8 @@ public static class ZuluWorld
             }
         };
 
-    /// <summary>Hut woven from grass, like an upturned basket. 440 × 300.</summary>
-    public static void BeehiveHut(SKCanvas c, float x, float y, float s, float t = 0) =>
+    /// <summary>Hut woven from grass, like an upturned basket; t opens it, and who lives there looks out. 440 × 300.</summary>
+    public static void BeehiveHut(SKCanvas c, float x, float y, float s, float t = 0, Action? guest = null) =>
         At(
             c,
             x,
@@ -43,7 +43,7 @@ public static class ZuluWorld
                 );
                 Cut(c, Oval(0, -262, 30, 18), Tone(Colour.Kraft, -.1f), 4);
                 Cut(c, Craft.Arch(0, 6, 136, 138), Colour.Bark, 5, Wood(Colour.Ink, 10, .3f));
-                Hole(c, Craft.Arch(0, 6, 104, 118), "#FFDB92", 9);
+                Hole(c, Craft.Arch(0, 6, 104, 118), "#FFDB92", 9, guest);
                 At(
                     c,
                     -52,
@@ -108,7 +108,15 @@ public static class ZuluWorld
         );
 
     /// <summary>One of three clay pots. 160 × 130.</summary>
-    public static void ClayPot(SKCanvas c, float x, float y, float s, string col, int kind = 0) =>
+    public static void ClayPot(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        string col,
+        int kind = 0,
+        Action? content = null
+    ) =>
         At(
             c,
             x,
@@ -117,6 +125,8 @@ public static class ZuluWorld
             () =>
             {
                 Ground(c, 0, 0, 130);
+                Cut(c, Oval(0, -110, 38, 11), Tone(col, -.35f), 3);
+                content?.Invoke();
                 Cut(
                     c,
                     D("M-34 -110 Q-90 -84 -78 -36 Q-60 4 0 4 Q60 4 78 -36 Q90 -84 34 -110Z"),
@@ -140,7 +150,6 @@ public static class ZuluWorld
                         }
                         : Stripes(Tone(col, .4f), 7, 26, 90, .6f)
                 );
-                Cut(c, Oval(0, -110, 38, 11), Tone(col, -.35f), 3);
             }
         );
 
@@ -185,6 +194,9 @@ public static class ZuluWorld
                     );
             }
         );
+
+    static void Guest(SKCanvas c, Fur who, float t) =>
+        Zoo.Sit(c, 62 - 48 * t, 22, .46f, who, t, eyes: t > .8f ? "happy" : "open");
 
     public static WorldScene Scene =>
         new(
@@ -266,14 +278,15 @@ public static class ZuluWorld
                         );
                     }
                 }),
-                Tap("hut", "the door opens", (c, t) => BeehiveHut(c, 330, 930, 1.16f, t)),
+                Tap(
+                    "hut",
+                    "a dog comes to the door",
+                    (c, t) => BeehiveHut(c, 330, 930, 1.16f, t, () => Guest(c, Zoo.Dog, t))
+                ),
                 Tap(
                     "second hut",
-                    "the door opens",
-                    (c, t) =>
-                    {
-                        BeehiveHut(c, 1640, 930, 1.16f, t);
-                    }
+                    "the cow's calf comes to the door",
+                    (c, t) => BeehiveHut(c, 1640, 930, 1.16f, t, () => Guest(c, Zoo.Cow with { Marks = "" }, t))
                 ),
                 Tap("cow", "moos", (c, t) => Zoo.Stand(c, 1250, 880, .94f, Zoo.Cow, t, 0, 56, -.3f)),
                 Game(
@@ -315,10 +328,28 @@ public static class ZuluWorld
                 ),
                 Tap(
                     "clay pots and maize",
-                    "the lid hops",
+                    "a meerkat looks out of the pot",
                     (c, t) =>
                     {
-                        ClayPot(c, 1420, 1110, 1.06f, "#4A3348");
+                        ClayPot(
+                            c,
+                            1420,
+                            1110,
+                            1.06f,
+                            "#4A3348",
+                            content: () =>
+                            {
+                                Zoo.Head(c, 0, -64 - 74 * t, .46f, Zoo.Meerkat, t > .8f ? "happy" : "open");
+                                At(
+                                    c,
+                                    0,
+                                    -116 - 62 * t,
+                                    1,
+                                    -14 * t,
+                                    () => Cut(c, D("M-44 4 Q0 -30 44 4 Q0 14 -44 4Z"), "#6E5068", 5)
+                                );
+                            }
+                        );
                         ClayPot(c, 1570, 1120, .84f, "#B4563C", 1);
                         for (int i = 0; i < 3; i++)
                             At(
