@@ -25,15 +25,15 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, Sound
 
     bool IsExplainerDue => explainer != null && (explainTapCount == 0 ? tapCount : tapCount % explainTapCount) == 0;
 
-    // The passport comes with the narrator's own voice, and a guest is announced before he speaks.
-    bool IsAnotherTurn =>
-        Ducking.IsAnyoneHeard(except: narrator)
+    // A guest is on his way before he speaks.
+    bool IsAnothersTurn =>
+        Ducking.IsAnyoneHeard()
         || ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>() is { VisualTransitionsCount: > 0 };
 
     public void Animate()
     {
         // Nobody is interrupted for it: it waits for the next tap.
-        var (isDue, isExplained) = (IsExplainerDue, IsExplainerDue && !IsAnotherTurn);
+        var (isDue, isExplained) = (IsExplainerDue, IsExplainerDue && !IsAnothersTurn);
         var isBusy = answering is { IsOver: false };
         if (!isExplained && (isBusy || Clock.Time - lastAnimateTime < SecondsBetweenAnswers))
         {
