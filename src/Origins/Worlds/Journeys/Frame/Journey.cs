@@ -14,10 +14,10 @@ public abstract class Journey(string sounds) : Storyboard
 
     // By then the cover has gone.
     const float SecondsToLook = 0.5f;
-    const float Patience = 1.8f;
+    const float SecondsToTry = 0.8f;
 
     // Who has seen it once wants to try.
-    const float LaterPatience = 4.5f;
+    const float Patience = 4.5f;
 
     static readonly SoundTable music = SoundTable.Named("Timer.asMusic");
 
@@ -58,9 +58,11 @@ public abstract class Journey(string sounds) : Storyboard
         StartRoutine(Travel());
         yield return Wait.Seconds(SecondsToLook);
         Guide.Say(Moment.Task);
-        for (var patience = Patience; !Timer.triggered; patience = LaterPatience)
+        // Whoever has not begun by now sees how it goes, while he still speaks.
+        yield return Wait.Any(Wait.Until(() => Input.IsPressed), Wait.Seconds(SecondsToTry));
+        for (var isNew = !Input.IsPressed; !Timer.triggered; isNew = false)
         {
-            yield return Wait.Until(() => Guide.Idle > patience || Timer.triggered);
+            yield return Wait.Until(() => Timer.triggered || (CanShowHow && (isNew || Guide.Idle > Patience)));
             if (Timer.triggered)
                 break;
             yield return Wait.Any(ShowHow(), Wait.Until(() => Input.IsPressed));
@@ -76,6 +78,9 @@ public abstract class Journey(string sounds) : Storyboard
 
     /// <summary>For a child that leaves the screen alone.</summary>
     protected abstract Beat ShowHow();
+
+    /// <summary>There is something to show it with.</summary>
+    protected virtual bool CanShowHow => true;
 
     /// <summary>The end is near: the hero takes his leave.</summary>
     protected abstract Story Leave();

@@ -17,7 +17,7 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 
     static readonly Vector2 topLeft = new(-7, 5.4f);
     static readonly Vector2 bottomRight = new(7, 4.2f);
-    static readonly Vector2[] demonstration = [new(-3, Ground + 0.6f), new(3, Ground + 0.6f), new(-1, Ground + 0.6f)];
+    static readonly Vector2[] demonstration = [new(-3, Ground + 2.2f), new(3, Ground + 2.2f), new(-1, Ground + 2.2f)];
 
     readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
     readonly StarTower tower = new();

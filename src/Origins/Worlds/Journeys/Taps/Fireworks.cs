@@ -72,10 +72,13 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         }
     }
 
+    protected sealed override bool CanShowHow => RocketInSight != null;
+
+    Rocket? RocketInSight => rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight);
+
     protected sealed override Beat ShowHow()
     {
-        if (rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight) is not { } rocket)
-            return Wait.Frame;
+        var rocket = RocketInSight!;
         rocket.WaitFor(SecondsToBeTapped);
         return Hand.Tap(rocket);
     }
@@ -95,7 +98,7 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         yield return Wait.Seconds(SecondsBeforeFinale);
         while (true)
         {
-            var left = rockets.AllInChildren<Rocket>().Find(rocket => rocket.IsWellInSight);
+            var left = RocketInSight;
             Show(left?.Object.Position.AsVector2() ?? new Vector2(Chance.Range(-7f, 6), Chance.Range(-0.5f, 4)));
             left?.Object.Destroy();
             yield return Wait.Seconds(Chance.Range(0.15f, 0.35f));
