@@ -13,6 +13,7 @@ static class DayStreet
     public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new SKRect(0, 940, 1920, 1200));
     public static readonly Sprite Box = Sheet.Add("box", DrawBox);
     public static readonly Sprite BoxFront = Sheet.Add("box front", DrawBoxFront, lift: 8);
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1200, 0));
     public static readonly Sprite Lid = Sheet.Add("lid", DrawLid, lift: 9);
 
     static readonly Sheet puppets = Puppet.NewSheet("street lizard");
@@ -39,6 +40,30 @@ static class DayStreet
         Backdrop.Sky(c, "#F6B98C", "#FBE6BE", 700);
         Props.Sun(c, 1790, 330, 74);
         Backdrop.Hills(c, "#E9A07C", 8, 7, null, 640, 560, 620, 520, 600, 560, 640);
+        DrawNeighbour(c, 170, 250, 330, Colour.Rose);
+        DrawNeighbour(c, 440, 230, 250, Colour.Lilac);
+        DrawNeighbour(c, 1470, 220, 290, Colour.Marigold);
+        DrawNeighbour(c, 1725, 240, 210, Colour.Rose);
+    }
+
+    // Far away, and so a little pale.
+    static void DrawNeighbour(SKCanvas c, float x, float width, float height, string colour)
+    {
+        var roof = 1030 - height;
+        Cut(
+            c,
+            Craft.Box(x - width / 2, roof, width, height + 40, 5),
+            Tone(colour, .25f),
+            8,
+            Dots(Colour.Cream, 4, 40, .3f)
+        );
+        Cut(c, Craft.Box(x - width / 2 - 9, roof - 10, width + 18, 20, 7), Tone(Colour.Coral, .2f), 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Craft.Box(x + side * width / 4 - 26, roof + 38, 52, 62, 8), Colour.Cream, 3);
+            Cut(c, Craft.Box(x + side * width / 4 - 18, roof + 46, 36, 46, 5), Tone(Colour.Teal, .25f), 2);
+        }
+        Cut(c, D($"M{x - 30} 1050 V940 Q{x} 896 {x + 30} 940 V1050Z"), Tone(Colour.Plum, .3f), 4);
     }
 
     static void DrawHouse(SKCanvas c, string colour)

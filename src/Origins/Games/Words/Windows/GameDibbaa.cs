@@ -31,14 +31,21 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     // The street begins far away. A tap on the house, and the child stands before it.
     protected override Story Arrive(StageObject firstHouse)
     {
+        // From afar a finger takes the house for one thing.
+        foreach (var window in Windows)
+            window.IsInReach = false;
+        var facade = firstHouse.Add(new BoxCollider { Size = new(13.2f, 7.5f), Offset = new(0, 0.1f) });
         var door = firstHouse.Add(new Toy(() => Sounds.Opens.Play()));
         yield return Ask(door.Tap(), () => Hand.Tap(door));
         door.Destroy();
+        facade.Destroy();
         Sounds.NextHouse.Play();
         yield return Wait.All(
             firstHouse.ScaleTo(1, 1).Eased(Ease.InOutSine),
             firstHouse.MoveTo(Vector2.Zero, 1).Eased(Ease.InOutSine)
         );
+        foreach (var window in Windows)
+            window.IsInReach = true;
     }
 
     protected override void Prepare(StageObject firstHouse) =>
@@ -58,7 +65,9 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 
         var present = box.With(new Toy(() => Sounds.Wiggles.Play())).Object.Need<Toy>();
         Say(Sounds.WhatsInside);
+        var rattling = StartRoutine(Rattle(box.Object));
         yield return Offer(present.Tap(), () => Hand.Tap(present));
+        rattling.Stop();
         Sounds.Finale.Play();
         lid.TurnTo(-200, 0.9f);
         lid.JumpTo(lid.Object.Position.AsVector2() + new Vector2(14, 2), 3, 0.9f);
@@ -69,6 +78,17 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
             ThrowOut(question.Word, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
         StartRoutine(Dance([Friend, .. dancers]));
         yield return Wait.Seconds(6);
+    }
+
+    // Somebody in there can hardly wait.
+    static Story Rattle(StageObject box)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1.4f);
+            Sounds.Wiggles.Play();
+            yield return box.JumpTo(box.Position.AsVector2(), 0.35f, 0.6f, hops: 2);
+        }
     }
 
     static Story Dance(Actor[] dancers)
@@ -91,8 +111,9 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         var picture = Put("Word", boxPlace + new Vector2(0, 2));
         if (word.Picture == null)
             return;
+        picture.Put("Thread", new SpriteRenderer(DayStreet.Thread) { Order = 69 });
         picture.PutPicture(word.Picture, 1.7f, 70);
-        picture.Add(new Toy(() => word.Sound.PlayAside()));
+        picture.Add(new Toy(() => word.Sound.PlayAside()) { Swings = true }).With(new BoxCollider { Size = new(1.9f) });
         picture.JumpTo(place, 2, Chance.Range(0.7f, 1.2f));
     }
 }

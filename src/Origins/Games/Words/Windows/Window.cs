@@ -14,6 +14,10 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
     const float Ajar = -0.46f;
 
     readonly SpriteRenderer glow = new(design.Glow) { Order = Order };
+    readonly BoxCollider touched = new()
+    {
+        Size = new Vector2(WindowParts.Width, WindowParts.Height) / Screen.PixelsPerUnit,
+    };
     readonly Springy spring = new();
     StageObject[] leaves = [];
     StageObject? pot;
@@ -30,6 +34,12 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
 
     /// <summary>It only rattles: somebody is showing the child another one.</summary>
     public bool IsLocked { get; set; }
+
+    /// <summary>A finger can land on it.</summary>
+    public bool IsInReach
+    {
+        set => touched.Enabled = value;
+    }
 
     /// <summary>How often the child has touched it.</summary>
     public int Touches { get; private set; }
@@ -92,9 +102,7 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(
-            new BoxCollider { Size = new Vector2(WindowParts.Width, WindowParts.Height) / Screen.PixelsPerUnit }
-        );
+        Object.Add(touched);
         Object.Put("Glow", glow).Object.IsOn = false;
         Object.Put("Frame", new SpriteRenderer(design.Frame) { Order = Order + 1 });
         Object.Put("Resident", resident);

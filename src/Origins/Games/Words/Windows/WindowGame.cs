@@ -47,13 +47,18 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         house = Build(first);
         Prepare(house);
         yield return Enter();
-        yield return Wait.For(Arrive(house));
         for (var number = first; number < 2; number++)
         {
-            var living = number == 0 ? questions.Take(PairsOfFirstHouse) : questions.Skip(PairsOfFirstHouse);
+            WordPair[] living =
+            [
+                .. number == 0 ? questions.Take(PairsOfFirstHouse) : questions.Skip(PairsOfFirstHouse),
+            ];
             if (number > first)
                 yield return Wait.For(MoveOn(number));
-            yield return Wait.For(FindPairs([.. living]));
+            yield return Wait.For(HangWindows(living));
+            if (number == first)
+                yield return Wait.For(Arrive(house));
+            yield return Wait.For(FindPairs(living.Length));
             // A house counts when all of its pairs are found: a child who leaves comes back to its door.
             foreach (var (index, question) in questions.Index())
                 if (index >= Constants.CORRECT_ANSWER && living.Contains(question))
@@ -67,7 +72,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     /// <summary>Behind the clouds.</summary>
     protected virtual void Prepare(StageObject firstHouse) { }
 
-    /// <summary>The clouds have gone, and the first house is there, with no windows yet.</summary>
+    /// <summary>The clouds have gone, and the first house is there with all its windows.</summary>
     protected virtual Story Arrive(StageObject firstHouse)
     {
         yield break;
@@ -116,12 +121,11 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         return built;
     }
 
-    Story FindPairs(WordPair[] living)
+    Story FindPairs(int pairs)
     {
-        yield return Wait.For(HangWindows(living));
         if (IsFirstVisit)
             yield return Wait.For(LearnToPair());
-        while (found < living.Length)
+        while (found < pairs)
         {
             var before = found;
             yield return Ask(Wait.Until(() => found > before), ShowWay);
