@@ -50,7 +50,7 @@ public static class GardenBunnies
                   mouth        0:open .14:smile .3:open
                 transform 1.5s
                   body.squash  .14:.74v .34:1.17^ .9:1.06 1.5:1
-                  root.y       .2:0 .5:-150^ 1.1:-130 1.4:0v
+                  root.y       .2:0 .5:-110^ 1.1:-95 1.4:0v
                   arms         .2:-24 .44:168! 1.2:160 1.5:70
                   eyes         .1:shut .5:wide 1.2:happy
                   mouth        .1:o .5:open

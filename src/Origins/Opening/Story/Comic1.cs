@@ -88,7 +88,7 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
         box.ShakeTurn(14, 1.6f, vibrato: 7);
         box.Pellix.Play("surprise");
         yield return Say(Sounds.HoldOn);
-        box.ScaleTo(2.1f, 0.8f).Eased(Ease.InOutSine);
+        box.ScaleTo(1.85f, 0.8f).Eased(Ease.InOutSine);
         box.Pellix.Play("wave");
         yield return Say(Sounds.InTheBox);
         yield return Wait.For(AskToTap(box.Tappable, Sounds.TapTheBox, Sounds.HereIsTheBox));

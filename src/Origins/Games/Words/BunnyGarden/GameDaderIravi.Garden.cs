@@ -234,7 +234,7 @@ public sealed partial class GameDaderIravi
 
         Sounds.TurnsSuper.Play();
         var turning = bunny.Play("transform");
-        bunny.ScaleTo(1.5f * BunnySize, 0.7f).Eased(Ease.OutBack);
+        bunny.ScaleTo(1.4f * BunnySize, 0.7f).Eased(Ease.OutBack);
         yield return Wait.Seconds(0.42f);
         bunny.Wear("super");
         Particles.Burst(ParticleKind.Stars with { Burst = 30 }, bunny.Bounds.Centre);

@@ -49,7 +49,7 @@ static class GardenScenery
     public static readonly Vector2 Table = Screen.Spot(230, 1010);
 
     public static readonly float TableEnd = Screen.Spot(1540, 0).X;
-    public static readonly Vector2 Stage = Screen.Spot(1240, 940);
+    public static readonly Vector2 Stage = Screen.Spot(1240, 1010);
     public static readonly Vector2 BetweenBushes = Screen.Spot(930, 735);
     public static readonly IReadOnlyList<Vector2> Bushes = [Screen.Spot(390, 980), Screen.Spot(1520, 1010)];
     public static readonly Vector2 BehindBush = new(0.3f, 3.6f);
