@@ -25,11 +25,13 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     const int LevelOfTheGarland = 3;
 
     readonly PellixInHQ pellix = new();
+    readonly PellixInHQ pellixAtKey = new();
     readonly PetInHQ pet = new();
     readonly HQVodoInterface vodo = new();
     readonly Key key = new(KeyBitLevelInfo.Usual);
     readonly List<HQThing> things = [];
     HQRotationController rig = null!;
+    HQBackButton back = null!;
 
     public HeadquartersScene()
         : this(Rooms.None) { }
@@ -54,7 +56,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         // The globe has cameras of its own.
         Put("Camera", new Camera { Layers = 1 << Object.Layer }).Object.Tag = Camera.MainTag;
         Put("Volumes", new ChildsVolumes());
-        var back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
+        back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
         rig = Put("Rig", new HQRotationController(back, pellix) { First = first });
         Furnish(Rooms.KeyHanger, PutKeyHanger);
         Furnish(Rooms.MapRoom, room => MapRoomHandler.PutIn(room, back));
@@ -74,7 +76,6 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     void PutRoom(StageObject room)
     {
         room.Put("Wall", new SpriteRenderer(HQScenery.Room), Screen.Spot(0, 0));
-        PutThing(room, "Key door", HQScenery.KeyDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.KeyHanger), isFixed: true);
         PutThing(
                 room,
                 "Map door",
@@ -85,6 +86,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
                 CueRole.Wanted
             )
             .Put("Globe", new SpriteRenderer(HQScenery.Globe), HQScenery.GlobeInMapDoor);
+        PutThing(room, "Key door", HQScenery.KeyDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.KeyHanger), isFixed: true);
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
         var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, role: CueRole.Toy);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
@@ -151,14 +153,22 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     void PutKeyHanger(StageObject room)
     {
         room.Put("Garden", new SpriteRenderer(KeyHangerScenery.Garden), Screen.Spot(0, 0));
-        room.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        var door = room.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        door.Object.Add(new BoxCollider(2.6f, 4) { Offset = new(0, 2) });
+        door.Object.Add(new Tappable { Role = CueRole.Toy })
+            .Tapped.Add(() =>
+            {
+                door.Rattle();
+                pellixAtKey.Remark("Little door");
+            });
         room.Put(
             "Ribbon",
             new SpriteRenderer(KeyHangerScenery.Ribbon),
             KeyHangerScenery.Key + KeyHangerScenery.RibbonAbove
         );
         room.Put("Key", key, KeyHangerScenery.Key);
-        room.Put("Controller", new KeyHangerController(key.Object.Add(new GlassKey(key))));
+        room.Put("Pellix", pellixAtKey, KeyHangerScenery.Pellix);
+        room.Put("Controller", new KeyHangerController(key.Object.Add(new GlassKey(key)), pellixAtKey, back));
     }
 
     Action Leading(string scene) =>

@@ -6,30 +6,40 @@ using static Corvanta.Core.LoadSceneWithCanvasFading;
 namespace Corvanta.HQ.ArtAppWorld;
 
 /// <summary>The art of the countries that the child has reached, nine to a page.</summary>
-[Scene("ArtAppWorldMenu")]
+[Scene(SceneName)]
 [NeedsTraveller(19)]
 public sealed class ArtAppWorldController : Storyboard
 {
+    const string SceneName = "ArtAppWorldMenu";
     const int THUMB_PER_PAGE = 9;
     const int InARow = 3;
     const string ArtApp = "_Menu";
-    const float SecondsToTheCall = 15;
     const float TurningSeconds = 0.4f;
     const float PageWidth = 16;
 
     static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
+    static readonly Vector2 besideTheShelves = Screen.Spot(150, 1290);
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly List<ArtWorld> worlds = [];
+    readonly PellixInHQ pellix = new();
     ZoreCollectionView zore = null!;
     StageObject pages = null!;
     StageObject? last;
+    HQBackButton back = null!;
     Button left = null!;
     Button right = null!;
     int page;
 
     protected override IEnumerable<Asset> Needs =>
-        [ArtWorld.Sheet, Widget.Kit, sounds, .. ZoreCollectionEventView.Needs, .. ZoreCollectionView.Needs];
+        [
+            ArtWorld.Sheet,
+            Widget.Kit,
+            sounds,
+            .. PellixInHQ.Needs,
+            .. ZoreCollectionEventView.Needs,
+            .. ZoreCollectionView.Needs,
+        ];
 
     static int Level =>
         Progression.IsInitialized && Progression.HasLoadedData && Progression.IsStarted
@@ -48,8 +58,10 @@ public sealed class ArtAppWorldController : Storyboard
         worlds.AddRange(ArtWorld.All.TakeWhile(world => world.ProgressLevel <= Level));
         foreach (var (index, world) in worlds.Index())
             last = PutThumbnail(index, world);
+        Put("Pellix", pellix, besideTheShelves).Sized(0.8f);
         var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
-        buttons.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(GoBack);
+        back = HQBackButton.PutOn(buttons);
+        back.OnHandleClick += GoBack;
         left = buttons.PutRoundButton(Sign.Back, Canvas.Spot(104, 640), Colour.Teal, CueRole.Toy);
         right = buttons.PutRoundButton(Sign.Next, Canvas.Spot(1816, 640), Colour.Teal, CueRole.Toy);
         left.Clicked.Add(() => Turn(-1));
@@ -69,9 +81,12 @@ public sealed class ArtAppWorldController : Storyboard
     protected override Story Play()
     {
         AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
-        yield return Wait.RealSeconds(SecondsToTheCall);
-        last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(10);
+        yield return pellix.PopIn();
+        yield return pellix.PlayDialog(SceneName);
+        yield return Wait.For(pellix.Call(("Newest art", CallToNewest), ("Home", back.Call)));
     }
+
+    void CallToNewest() => last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
 
     StageObject PutThumbnail(int index, ArtWorld world)
     {

@@ -3,10 +3,8 @@ using Corvanta.HQ;
 namespace Corvannta.HQ;
 
 /// <summary>The room in which the child's key hangs.</summary>
-public sealed class KeyHangerController(GlassKey glassKey) : HQControllerBase
+public sealed class KeyHangerController(GlassKey glassKey, PellixInHQ pellix, HQBackButton back) : HQControllerBase
 {
-    const float SecondsBetweenCalls = 10;
-
     /// <exception cref="InvalidOperationException">No child is loaded.</exception>
     public override void OnTransitionedTo(HQRotationController.Scene from)
     {
@@ -14,22 +12,21 @@ public sealed class KeyHangerController(GlassKey glassKey) : HQControllerBase
         if (!Progression.IsInitialized || !Progression.HasLoadedData || !Progression.IsStarted)
             throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
         glassKey.SetProgressionLevel(Progression.CurrentLevel);
-        StartRoutine(Call());
+        StartRoutine(ShowKey());
     }
 
     public override void OnTransitionAway()
     {
         base.OnTransitionAway();
         StopAllRoutines();
+        pellix.PopOut();
     }
 
-    Story Call()
+    Story ShowKey()
     {
-        yield return Wait.Seconds(0.5f);
-        while (true)
-        {
-            yield return Wait.For(glassKey.Ring());
-            yield return Wait.Seconds(SecondsBetweenCalls);
-        }
+        yield return pellix.PopIn();
+        StartRoutine(glassKey.Ring());
+        yield return pellix.PlayDialog("KeyHanger");
+        yield return Wait.For(pellix.Call(("Key", () => StartRoutine(glassKey.Ring())), ("Home", back.Call)));
     }
 }

@@ -31,6 +31,13 @@ public sealed class KeyHangerDoor : Component
         return leaf.ScaleXTo(1, 0.6f).Eased(Ease.InCubic);
     }
 
+    /// <summary>Somebody tries it before its key is whole.</summary>
+    public void Rattle()
+    {
+        effects.Play(Sounds["DoorLocked"]);
+        leaf.ShakeTurn(2, 0.4f, vibrato: 8);
+    }
+
     protected override void OnCreated()
     {
         Object.Add(effects);

@@ -10,17 +10,21 @@ public sealed class MemoriesController : Storyboard
 {
     public const string SceneName = "Memories";
 
-    const float SecondsToTheCall = 15;
     const int InARow = 6;
     const float Size = 1.34f;
 
+    static readonly Vector2 besideTheWall = Screen.Spot(960, 1355);
+
     readonly List<ComicThumbnailButton> open = [];
+    readonly PellixInHQ pellix = new();
+    HQBackButton back = null!;
 
     /// <summary>The child has come from here, and expects to come back.</summary>
     public static bool IsLastScene =>
         ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., SceneName, _];
 
-    protected override IEnumerable<Asset> Needs => [Memory.Sheet, Widget.Kit, SoundTable.Named("HQ.sounds")];
+    protected override IEnumerable<Asset> Needs =>
+        [Memory.Sheet, Widget.Kit, SoundTable.Named("HQ.sounds"), .. PellixInHQ.Needs];
 
     public static void Return() => LoadNextSceneWithCanvasFade(SceneName, BLUE);
 
@@ -32,18 +36,16 @@ public sealed class MemoriesController : Storyboard
         Put("Volumes", new ChildsVolumes());
         Put("Music", new SoundSource()).Play(HQRotationController.Music);
         UnlockComicThumbnails(Progression.CurrentLevel);
-        var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
-        buttons.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
+        Put("Pellix", pellix, besideTheWall).Sized(0.8f);
+        back = HQBackButton.PutOn(Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder }));
+        back.OnHandleClick += Leave;
     }
 
     protected override Story Play()
     {
-        while (true)
-        {
-            yield return Wait.RealSeconds(SecondsToTheCall);
-            if (open.Count > 0)
-                open[^1].PlayAttentionAnimation();
-        }
+        yield return pellix.PopIn();
+        yield return pellix.PlayDialog(SceneName);
+        yield return Wait.For(pellix.Call(("Newest memory", open[^1].PlayAttentionAnimation), ("Home", back.Call)));
     }
 
     void UnlockComicThumbnails(int level)

@@ -83,13 +83,14 @@ public sealed record Mission(
 
     public static Mission Of(string world) => All.First(mission => mission.World == world);
 
-    /// <summary>A ticket on the first empty place of the open pages leads there.</summary>
-    public void PutOn(PassportBook book)
+    /// <summary>A ticket on the first empty place leads there. None while that page is not open.</summary>
+    public StageObject? PutOn(PassportBook book)
     {
         if (book.PlaceOf(book.Stamps.Count(stamp => stamp != null)) is not { } place)
-            return;
+            return null;
         var ticket = place.Put("Ticket", new SpriteRenderer(PassportParts.Ticket)).Object;
         ticket.Add(new Tappable()).Tapped.Add(() => LoadNextSceneWithCanvasFade(WorldScene, BLUE));
         ticket.ScaleBy(1.08f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        return ticket;
     }
 }

@@ -1,3 +1,4 @@
+using Corvanta.HQ;
 using Corvanta.Look.Widgets;
 using Corvanta.Zadarid.MiniMission;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
@@ -16,22 +17,28 @@ public sealed class PassportScene(bool isFull) : Storyboard
 
     const float SwipePixels = 30;
 
+    static readonly Vector2 besideTheBook = Screen.Spot(1790, 1300);
+
     readonly PassportBook book = new();
+    readonly PellixInHQ pellix = new();
+    HQBackButton home = null!;
     Button back = null!;
     Button next = null!;
+    StageObject? ticket;
     bool isTapped;
     float lastPosition;
 
     public PassportScene()
         : this(false) { }
 
-    protected override IEnumerable<Asset> Needs => [.. PassportBook.Needs, Widget.Kit, .. Mission.Needs];
+    protected override IEnumerable<Asset> Needs =>
+        [.. PassportBook.Needs, Widget.Kit, .. Mission.Needs, .. PellixInHQ.Needs];
 
     protected override void Cast()
     {
         Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
-        Put("Music", new SoundSource()).Play(HQ.HQRotationController.Music);
+        Put("Music", new SoundSource()).Play(HQRotationController.Music);
         if (!DataSystem.IsInitialized)
             DataSystem.InitWorldData("Australia");
         if (isFull)
@@ -46,8 +53,10 @@ public sealed class PassportScene(bool isFull) : Storyboard
         Put("Book", book);
         book.Object.Add(new BoxCollider(6, 7.6f) { Offset = new(2.9f, 0) });
         book.Object.Add(new Tappable()).Tapped.Add(() => isTapped = true);
+        Put("Pellix", pellix, besideTheBook).Sized(0.75f);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
-        canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
+        home = HQBackButton.PutOn(canvas);
+        home.OnHandleClick += Leave;
         back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(120, 640), Colour.Teal, CueRole.Toy);
         next = canvas.PutRoundButton(Sign.Next, Canvas.Spot(1800, 640), Colour.Teal, CueRole.Toy);
         back.Clicked.Add(() => Turn(-1));
@@ -57,16 +66,27 @@ public sealed class PassportScene(bool isFull) : Storyboard
 
     protected override Story Play()
     {
+        yield return pellix.PopIn();
+        pellix.Remark("Book");
         yield return Wait.Any(Wait.Seconds(5), Wait.Until(() => isTapped));
         if (!isTapped)
         {
             book.PunchTurn(4, 1.5f, vibrato: 5);
+            pellix.PointAt(book);
             yield return Wait.Any(Wait.Seconds(6), Wait.Until(() => isTapped));
         }
         book.Object.Need<BoxCollider>().Enabled = false;
         yield return Wait.For(book.Open(0));
-        ShowButtons();
-        Mission.Next?.PutOn(book);
+        ShowPages();
+        pellix.Remark(DataSystem.Stamps.Any() ? "Stamps" : "No stamps");
+        yield return Wait.For(pellix.Call(Calls()));
+    }
+
+    IEnumerable<(string Name, Action Show)> Calls()
+    {
+        if (ticket.OrNone() is { } toGo)
+            yield return ("Ticket", () => pellix.PointAt(toGo));
+        yield return ("Home", home.Call);
     }
 
     protected override void Update()
@@ -93,9 +113,14 @@ public sealed class PassportScene(bool isFull) : Storyboard
         Story TurnRoutine()
         {
             yield return Wait.For(book.Turn(by));
-            ShowButtons();
-            Mission.Next?.PutOn(book);
+            ShowPages();
         }
+    }
+
+    void ShowPages()
+    {
+        ShowButtons();
+        ticket = Mission.Next?.PutOn(book);
     }
 
     void ShowButtons() =>

@@ -16,7 +16,6 @@ public sealed class HQController(
 ) : HQControllerBase
 {
     const string ComingFromWorldScreen = nameof(ComingFromWorldScreen);
-    const float SecondsBetweenCalls = 7;
     const float CloseUp = 2.9f;
 
     static readonly (string Scene, string Dialog)[] scenesToDialogs =
@@ -88,14 +87,16 @@ public sealed class HQController(
         yield return speech;
         if (pet.Greet() is { } greeting)
             yield return pellix.Say(greeting);
-        while (true)
-            foreach (var thing in things)
-            {
-                yield return Wait.Seconds(SecondsBetweenCalls);
-                thing.Glow();
-                pellix.Notice();
-            }
+        yield return Wait.For(pellix.Call([.. things.Select(thing => (thing.Object.Name, CallTo(thing)))]));
     }
+
+    Action CallTo(HQThing thing) =>
+        () =>
+        {
+            thing.Glow();
+            if (thing.Role == CueRole.Wanted)
+                pellix.PointAt(thing);
+        };
 
     static Story CameraZoomOut(Vector2 corner)
     {

@@ -9,7 +9,6 @@ public sealed class HQThing(Action tapped) : Component
     readonly Springy spring = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Tappable tappable = new();
-    readonly Cue call = Cue.Hint();
 
     /// <summary>What is touched, and glitters, around its place: in units.</summary>
     public required Box Area { get; init; }
@@ -39,8 +38,6 @@ public sealed class HQThing(Action tapped) : Component
         );
         if (!IsFixed)
             spring.Nudge(50);
-        if (Role == CueRole.Wanted)
-            call.Enabled = true;
     }
 
     protected override void OnCreated()
@@ -50,7 +47,7 @@ public sealed class HQThing(Action tapped) : Component
         Object.Add(new BoxCollider(Area.Width, Area.Height) { Offset = Area.Centre });
         Object.Add(tappable).Tapped.Add(Answer);
         tappable.Role = Role;
-        Object.Add(call).Enabled = IsOpen = false;
+        IsOpen = false;
     }
 
     void Answer()
