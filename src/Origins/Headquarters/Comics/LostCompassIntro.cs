@@ -35,7 +35,7 @@ public sealed class LostCompassIntro(bool isReplay)
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Sky, 1.4f);
-        var wren = PutActor(Friends.Wren, 1280, 1100, 1.4f);
+        var wren = PutActor(Friends.Wren, 1280, 1030, 1.4f);
         pellix = PutPellix(600, 1110, 1.4f);
         var compass = PutCompass(1180, 780, 0.7f);
         yield return Wait.For(Pull());
@@ -55,7 +55,7 @@ public sealed class LostCompassIntro(bool isReplay)
         wind.MoveTo(Screen.Spot(1000, 620), 2.6f).Eased(Ease.OutSine);
         yield return Wait.For(Say());
 
-        pellix.Play("wake");
+        pellix.Play("surprise");
         wind.MoveTo(Screen.Spot(2300, 100), 2.8f).Eased(Ease.InSine);
         compass.MoveTo(Screen.Spot(2200, 60), 2.8f).Eased(Ease.InSine);
         compass.TurnBy(720, 2.8f);
@@ -63,11 +63,13 @@ public sealed class LostCompassIntro(bool isReplay)
 
         NewPicture(KeyHangerScenery.Garden, 1.2f, 1700, 1000, NightLight);
         compass = PutCompass(1100, -100, 0.6f);
-        Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         yield return Wait.For(Pull());
+        door.Open();
         yield return compass.MoveTo(Screen.Spot(1700, 940), 1.6f).Eased(Ease.InQuad);
+        yield return compass.ScaleTo(0, 0.5f).Eased(Ease.InSine);
         compass.Destroy();
-        Sound("box-thump");
+        door.Close();
         yield return Wait.For(Say());
 
         var key = Picture.Put("Key", new Key(KeyBitLevelInfo.Usual), Screen.Spot(720, 330));

@@ -38,7 +38,7 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
 
         NewPicture(ComicPlaces.Sky, 1.2f);
         var vodo = PutActor(Friends.Vodo, 330, 1090, 1.5f);
-        var wren = PutActor(Friends.Wren, 1590, 1080, 1.3f);
+        var wren = PutActor(Friends.Wren, 1590, 1020, 1.3f);
         pellix = PutPellix(960, 1130, 1.2f);
         compass = PutCompass(960, 420, 1.3f);
         yield return Wait.For(Pull());

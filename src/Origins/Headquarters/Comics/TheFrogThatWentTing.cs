@@ -12,7 +12,7 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         NewPicture(ComicPlaces.Amazon, light: Dusk);
         var choir = new List<Actor>();
         for (var i = 0; i < 9; i++)
-            choir.Add(PutActor(Animals.Frog, 200 + i * 190, 820 + i % 3 * 130, 0.7f + i % 3 * 0.12f));
+            choir.Add(PutActor(Animals.Frog, 330 + i * 160, 820 + i % 3 * 130, 0.7f + i % 3 * 0.12f));
         yield return Wait.For(Pull());
         Sound("frog-croak");
         foreach (var (i, singer) in choir.Index())
