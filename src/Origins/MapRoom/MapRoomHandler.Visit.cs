@@ -56,6 +56,8 @@ public sealed partial class MapRoomHandler
         idleSince = Clock.Time;
         while (true)
         {
+            yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts / 2);
+            Beckon();
             yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts);
             idleSince = Clock.Time;
             if (!IsLeaving)
@@ -189,6 +191,7 @@ public sealed partial class MapRoomHandler
         {
             yield return Wait.Seconds(SecondsBetweenPrompts / 2);
             asteroid.CallAttention();
+            yield return hand.Tap(asteroid);
         }
     }
 
@@ -205,7 +208,18 @@ public sealed partial class MapRoomHandler
             Scenes.LoadInBackground(VedudScene, LoadMode.Additive);
     }
 
-    // What can be tapped hops up, and the hand shows how.
+    // What can be tapped hops up.
+    void Beckon()
+    {
+        if (IsLeaving)
+            return;
+        if (Mask.IsOpen)
+            openWorld!.Worlds.Where(world => world.IsElsewhere).ToList().ForEach(world => world.PlayScaffolding());
+        else
+            dots.ForEach(dot => dot.PlayScaffolding());
+    }
+
+    // And the hand shows how.
     Story Prompt()
     {
         if (Mask.IsOpen)
@@ -217,7 +231,7 @@ public sealed partial class MapRoomHandler
                 yield break;
             }
             DialoguePlayer.Say("Explore");
-            open.ForEach(world => world.PlayScaffolding());
+            Beckon();
             yield return Wait.Seconds(1.2f);
             yield return hand.Tap(open[0], at: MiddleOf(open[0].Object, 1));
             yield break;
@@ -227,7 +241,7 @@ public sealed partial class MapRoomHandler
             yield return Globe.Show(others[0].Location.Place, 1);
         Globe.Stop();
         DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
-        dots.ForEach(dot => dot.PlayScaffolding());
+        Beckon();
         yield return Wait.Seconds(1.2f);
         // The foremost.
         if (others.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)

@@ -115,6 +115,7 @@ static class MapRoomScenery
     static void DrawBurrow(SKCanvas c)
     {
         Props.Cloud(c, 0, 20, 1.5f, -640, "#E9DCF0");
+        Zoo.Head(c, -6, -128, .5f, Zoo.Bunny, "happy");
         BunnyIslandWorld.Burrow(c, 0, 2, .62f, Colour.Rose);
     }
 

@@ -33,6 +33,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     Actor pellix = null!;
     Actor friend = null!;
     Button play = null!;
+    FUEHand hand = null!;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -40,6 +41,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             Pellix.Front,
             Friends.Vodo,
             Widget.Kit,
+            FUEHand.Template,
             MapParts.Sheet,
             pellixSays,
             friendSays,
@@ -75,6 +77,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Put("Stamp", stampLoader);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
+        hand = FUEHand.Create();
+        hand.Speaks = false;
         play = canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 330), Colour.Coral, CueRole.Wanted, radius: 120);
         play.Clicked.Add(OnGameButtonTapped);
         play.Object.IsOn = false;
@@ -164,7 +168,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             : friend.JumpTo(Stand, 0.6f, 1.8f, hops: 3);
     }
 
-    // The line comes again to a child that waits.
+    // The line comes again to a child that waits, and the hand with it.
     Story Offer(string line)
     {
         play.Object.IsOn = true;
@@ -172,7 +176,9 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         while (true)
         {
             yield return Wait.For(PellixSays(line, "point"));
-            yield return Wait.Seconds(9);
+            yield return Wait.Seconds(5);
+            yield return hand.Tap(play);
+            yield return Wait.Seconds(2);
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class UnlockingMapRoom : Storyboard
     protected override Story Play()
     {
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke("MapRoomIntro", false, 0, null);
-        globe.Object.LocalScale = Vector3.Zero;
+        globe.Object.LocalScale = new Vector3(0, 0, 1);
         effects.Overlay(roll);
         globe.ScaleTo(1, RollingSeconds).Eased(Ease.OutBack);
         yield return Wait.All(Spin(RollingSeconds, turns: 2), pellix.Play("wave"));
