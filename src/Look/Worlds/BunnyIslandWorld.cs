@@ -157,57 +157,7 @@ public static class BunnyIslandWorld
                     "opens on the seed packets",
                     (c, t) =>
                     {
-                        Hole(
-                            c,
-                            Craft.Arch(960, 1050, 250, 290),
-                            "#FFF0C4",
-                            10,
-                            () =>
-                            {
-                                string[] k = [Colour.Coral, Colour.Teal, Colour.Marigold];
-                                for (int i = 0; i < 3; i++)
-                                {
-                                    Cut(c, Box(858 + i * 70, 930, 60, 84, 6), k[i], 4);
-                                    Cut(c, Oval(888 + i * 70, 972, 20), Colour.Cream, 2);
-                                }
-                            }
-                        );
-                        foreach (int m in new[] { -1, 1 })
-                            At(
-                                c,
-                                960 + m * 125,
-                                1050,
-                                1,
-                                () =>
-                                {
-                                    c.Scale(-m * (1 - .78f * t), 1);
-                                    Cut(
-                                        c,
-                                        Craft.And(Craft.Arch(125, 0, 250, 290), Box(0, -300, 125, 310, 0)),
-                                        "#E88FA0",
-                                        6,
-                                        Stripes(Colour.Cream, 12, 32, 0, .6f)
-                                    );
-                                    Brad(c, 104, -120, 8);
-                                }
-                            );
-                        Cut(
-                            c,
-                            Craft.Minus(Craft.Arch(960, 1056, 330, 350), Craft.Arch(960, 1060, 250, 290)),
-                            Colour.Moss,
-                            8,
-                            Leaves(Colour.Leaf, 30, .7f)
-                        );
-                        for (int i = 0; i < 9; i++)
-                        {
-                            float a = (180 + i * 22.5f) / 57.3f;
-                            Cut(
-                                c,
-                                Scallop(960 + MathF.Cos(a) * 146, 880 + MathF.Sin(a) * 146, 19, 6, .2f),
-                                i % 2 == 0 ? Colour.Cream : Colour.Rose,
-                                4
-                            );
-                        }
+                        GardenGate(c, t);
                         PlaySign(c, 1210, 860, .95f, 190, t, 6);
                     }
                 ),
@@ -299,4 +249,59 @@ public static class BunnyIslandWorld
             .36f,
             .14f
         );
+
+    public static void GardenGate(SKCanvas c, float t)
+    {
+        Hole(
+            c,
+            Craft.Arch(960, 1050, 250, 290),
+            "#FFF0C4",
+            10,
+            () =>
+            {
+                string[] k = [Colour.Coral, Colour.Teal, Colour.Marigold];
+                for (int i = 0; i < 3; i++)
+                {
+                    Cut(c, Box(858 + i * 70, 930, 60, 84, 6), k[i], 4);
+                    Cut(c, Oval(888 + i * 70, 972, 20), Colour.Cream, 2);
+                }
+            }
+        );
+        foreach (int m in new[] { -1, 1 })
+            At(
+                c,
+                960 + m * 125,
+                1050,
+                1,
+                () =>
+                {
+                    c.Scale(-m * (1 - .78f * t), 1);
+                    Cut(
+                        c,
+                        Craft.And(Craft.Arch(125, 0, 250, 290), Box(0, -300, 125, 310, 0)),
+                        "#E88FA0",
+                        6,
+                        Stripes(Colour.Cream, 12, 32, 0, .6f)
+                    );
+                    Brad(c, 104, -120, 8);
+                }
+            );
+        Cut(
+            c,
+            Craft.Minus(Craft.Arch(960, 1056, 330, 350), Craft.Arch(960, 1060, 250, 290)),
+            Colour.Moss,
+            8,
+            Leaves(Colour.Leaf, 30, .7f)
+        );
+        for (int i = 0; i < 9; i++)
+        {
+            float a = (180 + i * 22.5f) / 57.3f;
+            Cut(
+                c,
+                Scallop(960 + MathF.Cos(a) * 146, 880 + MathF.Sin(a) * 146, 19, 6, .2f),
+                i % 2 == 0 ? Colour.Cream : Colour.Rose,
+                4
+            );
+        }
+    }
 }

@@ -29,6 +29,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
 
     protected override void Cast()
     {
+        this["garden gate"].Object.Add(new Toy(() => Sounds.Gate.Play()));
         Island.Put("Hole", new SpriteRenderer(StoryScenery.Hole) { Order = 11 }, found);
         // Nothing of him shows below the ground.
         var ground = new SortingGroup { Order = 12, Clip = new Box(new(-3, -0.05f), new(3, 8)) };

@@ -31,7 +31,17 @@ static class StoryScenery
     public static readonly Sprite CarrotString = Sheet.Add("carrot string", DrawCarrotString, lift: 4);
 
     static WorldPicture Without(WorldScene scene) =>
-        new(scene with { Items = [.. scene.Items.Where(item => !actors.Contains(item.Name))] }, " story");
+        new(
+            scene with
+            {
+                Items = [.. scene.Items.Where(item => !actors.Contains(item.Name)).Select(WithoutSign)],
+            },
+            " story"
+        );
+
+    // No game can be begun yet.
+    static WorldItem WithoutSign(WorldItem item) =>
+        item.Name == "garden gate" ? item with { Draw = BunnyIslandWorld.GardenGate } : item;
 
     static void DrawHighSky(SKCanvas c)
     {
