@@ -16,14 +16,11 @@ public enum AudioSnapshot
 }
 
 /// <summary>
-/// The classic half's own groups of the mixer. What plays through them follows the child's switches, fades around a
-/// change of scene, and is back as soon as the next scene has opened.
+/// The classic half's hand on the mixer. All that is heard fades out before a change of scene, and is back as soon as the
+/// next one has opened. Three groups of its own follow the child's switches.
 /// </summary>
 public sealed class AudioMixerHandler : ModuleComponent<AudioMixerHandler>
 {
-    /// <summary>The other three hang below it.</summary>
-    public const string Group = "Classic";
-
     public const string Music = "ClassicMusic";
     public const string Effects = "ClassicEffects";
     public const string Dialogues = "ClassicDialogues";
@@ -50,7 +47,7 @@ public sealed class AudioMixerHandler : ModuleComponent<AudioMixerHandler>
         var to = effect == FadeEffect.fadeIn ? 0 : Mixer.Silence;
         fade = Tween
             .Of(this, () => Mixer.Get(Volume), now => Mixer.Set(Volume, now), to, seconds)
-            .Eased(Ease.Linear)
+            .Eased(effect == FadeEffect.fadeIn ? Ease.OutCubic : Ease.InCubic)
             .Unscaled();
     }
 
@@ -71,10 +68,9 @@ public sealed class AudioMixerHandler : ModuleComponent<AudioMixerHandler>
     protected override void OnCreated()
     {
         base.OnCreated();
-        Mixer.AddGroup(Group);
         foreach (var group in (string[])[Music, Effects, Dialogues])
-            Mixer.AddGroup(group, Group);
-        Mixer.Expose(Volume, Group);
+            Mixer.AddGroup(group);
+        Mixer.Expose(Volume, Mixer.Master);
         Mixer.AddSnapshot($"Classic {AudioSnapshot.normal}", (Knob(Effects), EffectsDecibels));
         Mixer.AddSnapshot(
             $"Classic {AudioSnapshot.curricullumDialog}",

@@ -13,14 +13,14 @@ public sealed class ClassicMixTests : IDisposable
         var mixer = AudioMixerHandler.Template.Copy().Need<AudioMixerHandler>();
         mixer.FadeAudio(FadeEffect.fadeOut, 1);
         show.Play(2);
-        Assert.Equal(Mixer.Silence, Mixer.Get("MasterVolume"));
+        Assert.Equal(Mixer.Silence, Mixer.Get("Master_Volume"));
         Constants.MUSIC_VOLUME = 0;
         AudioMixerHandler.UpdateSoundsForGame();
 
         show.Open("Room");
         show.Play(1);
 
-        Assert.Equal(0, Mixer.Get("MasterVolume"));
+        Assert.Equal(0, Mixer.Get("Master_Volume"));
         AudioMixerHandler.ChangeAudioSnapshot(AudioSnapshot.normal, 0);
         Assert.Equal((Mixer.Silence, -10), (Mixer.Get("ClassicMusic_Volume"), Mixer.Get("ClassicEffects_Volume")));
     }
