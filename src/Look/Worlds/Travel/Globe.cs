@@ -4,7 +4,9 @@ namespace Corvanta.Look.Worlds.Travel;
 public static class Globe
 {
     static readonly Lazy<ILookup<string, float[]>> land = new(ReadLand);
-    static readonly Lazy<SKBitmap> skin = new(DrawSkin);
+    // Enough for a ball that fills the stage, and no more: it stays in memory.
+    const int SkinWidth = 2048;
+    static readonly Lazy<SKColor[]> skin = new(DrawSkin);
 
     // A line is one ring: its name, then pairs of longitude and latitude.
     static ILookup<string, float[]> ReadLand() =>
@@ -200,12 +202,14 @@ public static class Globe
             );
     }
 
-    static SKBitmap DrawSkin()
+    static SKColor[] DrawSkin()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(4096, 2048, SKColorType.Rgba8888, SKAlphaType.Premul));
-        Texture(surface.Canvas, 4096, 2048);
-        using var image = surface.Snapshot();
-        return SKBitmap.FromImage(image);
+        const int drawn = 4096;
+        using var bitmap = new SKBitmap(SkinWidth, SkinWidth / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale((float)SkinWidth / drawn);
+        Texture(canvas, drawn, drawn / 2);
+        return bitmap.Pixels;
     }
 
     /// <summary>The globe as a ball. lon, lat = the place in the middle.</summary>
@@ -213,10 +217,9 @@ public static class Globe
     {
         float z = MathF.Max(1, MathF.Abs(c.TotalMatrix.ScaleX));
         int n = (int)(r * 2 * z);
-        var t = skin.Value;
-        var src = t.Pixels;
-        int tw = t.Width;
-        int th = t.Height;
+        var src = skin.Value;
+        const int tw = SkinWidth;
+        const int th = SkinWidth / 2;
         var px = new SKColor[n * n];
         float la0 = lat / 57.29578f;
         float cl = MathF.Cos(la0);

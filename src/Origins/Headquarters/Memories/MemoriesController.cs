@@ -24,7 +24,7 @@ public sealed class MemoriesController : Storyboard
         ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., SceneName, _];
 
     protected override IEnumerable<Asset> Needs =>
-        [Memory.Sheet, Widget.Kit, SoundTable.Named("HQ.sounds"), .. PellixInHQ.Needs];
+        [Memory.Sheet, Memory.WallSheet, Widget.Kit, SoundTable.Named("HQ.sounds"), .. PellixInHQ.Needs];
 
     public static void Return() => LoadNextSceneWithCanvasFade(SceneName, BLUE);
 

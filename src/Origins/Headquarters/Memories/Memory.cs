@@ -11,6 +11,7 @@ namespace Corvanta.HQ.Memories;
 public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
 {
     public static readonly Sheet Sheet = new("memories");
+    public static readonly Sheet WallSheet = new("memories wall");
 
     public static readonly Sprite Locked = Sheet.Add(
         "locked",
@@ -19,7 +20,7 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
     );
 
     /// <summary>The wall on which they all hang, in two rows.</summary>
-    public static readonly Sprite Wall = Sheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
+    public static readonly Sprite Wall = WallSheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
 
     /// <summary>In the order in which they are earned.</summary>
     public static IReadOnlyList<Memory> All { get; } =
