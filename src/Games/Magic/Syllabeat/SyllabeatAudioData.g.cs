@@ -36,5 +36,6 @@ public static class SyllabeatAudioData
         Note = 29,
         Cymbal = 30,
         Concert = 31,
+        Boing = 32,
     }
 }

@@ -35,6 +35,7 @@ public abstract partial class ColliderGame : MiniGame
     protected override void Cast()
     {
         Put("Backdrop", backdrop, Layout.Corner).With(Sparkling(Sounds.SFX_Tap));
+        dressing.Furnish(backdrop.Object);
         machineRoom = Put("Machines");
         Put("Host", host, Layout.HostPlace)
             .Sized(1.15f)

@@ -14,5 +14,6 @@ public static class SyllableColliderAudioDB
         Fantasy_MagicBurstFast = 6,
         SFX_Tap = 7,
         SFX_Hiccup = 8,
+        SFX_Stone = 9,
     }
 }

@@ -26,8 +26,10 @@ sealed class Chest : InteractableObject
             flying.TurnBy(i % 2 == 0 ? 500 : -500, 1.4f);
             flying.JumpTo(new Vector2(-4 + 2.6f * i, -5), 6, 1.4f, local: true).Then(flying.Destroy);
         }
-        return door.ScaleXTo(-0.35f, 0.4f).Eased(Ease.OutBack);
+        return Spring();
     }
+
+    public Beat Spring() => door.ScaleXTo(-0.35f, 0.4f).Eased(Ease.OutBack);
 
     /// <summary>The mended picture stands there for all to see.</summary>
     public Beat PutOn(SpriteRenderer picture) =>

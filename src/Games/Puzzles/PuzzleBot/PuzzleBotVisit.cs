@@ -8,6 +8,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
 {
     static readonly Vector2 wings = Screen.Spot(-260, 1080);
     static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
+    static readonly Vector2 inFront = Screen.Spot(960, 1130);
 
     readonly Chest chest = new();
     readonly Tappable elsewhere = new()
@@ -63,8 +64,26 @@ public sealed class PuzzleBotVisit : PuzzleGame
         Patch.Play("party");
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 500));
         yield return Patch.Say("puzzleCompleted");
-        yield return Wait.Seconds(2);
+        yield return Wait.For(LetOutLittleOne());
         Finish();
+    }
+
+    // Something still rattles in there.
+    Story LetOutLittleOne()
+    {
+        chest.Rattle();
+        Patch.Play("surprise");
+        Patch.LookAt(chest.Object.Position.AsVector2() + Vector2.UnitY);
+        yield return Wait.Seconds(0.9f);
+        chest.Spring();
+        Sounds.BotHop.Play();
+        var little = Put("Little Patch", new Patch(), chest.Object.Position.AsVector2() + Vector2.UnitY).Sized(0.3f);
+        yield return little.JumpTo(inFront, 3.4f, 0.9f).With(little.ScaleTo(1.15f, 0.6f).Eased(Ease.OutBack));
+        yield return little.ScaleYTo(0.8f, 0.1f).ThereAndBack();
+        Particles.Burst(ParticleKind.Hearts, inFront + 2 * Vector2.UnitY);
+        Patch.Play("party");
+        little.Play("party");
+        yield return Wait.Seconds(2.2f);
     }
 
     Beat CallAgain()

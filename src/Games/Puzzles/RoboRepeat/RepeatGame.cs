@@ -97,8 +97,11 @@ public abstract partial class RepeatGame : MiniGame
         Say(dressing.LastWords);
         Sounds.Robo_Repeat_MechanicalOut.Play();
         platform.Clear();
+        platform.ScaleTo(dressing.PartySize, 0.5f);
         yield return platform.Rise();
-        var party = Put("Party", new SortingGroup { Order = Platform.Passengers }, Places.Platform).Object;
+        var party = Put("Party", new SortingGroup { Order = Platform.Passengers }, Places.Platform)
+            .Sized(dressing.PartySize)
+            .Object;
         foreach (var (pair, twins) in guests.Chunk(2).Index())
         {
             Sounds.SFX_ScaleUp.Play();

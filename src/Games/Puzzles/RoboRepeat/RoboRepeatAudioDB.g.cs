@@ -31,5 +31,6 @@ public static class RoboRepeatAudioDB
         SFX_PlatformOut = 23,
         SFX_FadeIn = 24,
         SFX_Correct2 = 25,
+        SFX_Topple = 26,
     }
 }

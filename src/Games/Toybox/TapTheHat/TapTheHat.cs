@@ -156,19 +156,25 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     Story TakeABow()
     {
         Sounds.BaseGame_BGMusic.FadeOut(1);
-        Sounds.BaseGame_LightsOff.Play();
-        yield return dark.ShowDarkBackground();
+        if (dressing.IsTheatre)
+        {
+            Sounds.BaseGame_LightsOff.Play();
+            yield return dark.ShowDarkBackground();
+        }
         Sounds.Music_HomeFamily_Victory.Play();
+        yield return dressing.SetStage();
         foreach (var (place, hopper) in hoppers.OrderByDescending(each => each == Hero).Index())
         {
             Sounds.BaseGame_Bounce.Play();
             hopper.Halt();
-            yield return hopper.HopTo(dressing.Finale(place), 2.2f, 0.6f);
+            var (at, size) = dressing.Finale(place);
+            hopper.ScaleBy(size, 0.5f);
+            yield return hopper.HopTo(at, 2.2f, 0.6f);
             Particles.Burst(ParticleKind.Stars, hopper.Mouth);
         }
         hoppers.ForEach(hopper => hopper.Play("cheer"));
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
-        yield return Wait.Seconds(2.6f);
+        yield return Wait.For(dressing.Encore());
     }
 
     string Describe(Question question) =>

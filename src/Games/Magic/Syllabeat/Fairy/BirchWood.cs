@@ -33,6 +33,10 @@ static class BirchWood
     public static readonly Sprite Light = Paper.Add("light", DrawLight);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
+
+    /// <summary>Beyond the right edge, in units.</summary>
+    public const float OutOfSight = 10;
+
     public static readonly Vector2 MushroomPlace = Screen.Spot(400, 1110);
     public static readonly Vector2 SmallMushroomPlace = Screen.Spot(1720, 1130);
     public static readonly Vector2 FairyPlace = Screen.Spot(406, 826);

@@ -12,6 +12,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 
     readonly Fairy fairy = new();
     readonly Scroll scroll = new();
+    readonly SpriteRenderer mushroom = new(BirchWood.Mushroom);
+    readonly SpriteRenderer smallMushroom = new(BirchWood.SmallMushroom);
     readonly List<SoundFlower> flowers = [];
     StageObject trees = null!;
     StageObject meadow = null!;
@@ -28,8 +30,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         Put("Scroll", scroll, BirchWood.ScrollPlace + new Vector2(0, 6));
         meadow = Put("Flowers");
         Put("Meadow", new SpriteRenderer(BirchWood.Meadow), BirchWood.Corner);
-        Put("Mushroom", new SpriteRenderer(BirchWood.Mushroom), BirchWood.MushroomPlace).With(Chime());
-        Put("Small mushroom", new SpriteRenderer(BirchWood.SmallMushroom), BirchWood.SmallMushroomPlace).With(Chime());
+        Put("Mushroom", mushroom, BirchWood.MushroomPlace).With(Chime());
+        Put("Small mushroom", smallMushroom, BirchWood.SmallMushroomPlace).With(Chime());
         Put("Fairy", fairy, BirchWood.FairyWings).Sized(1.22f);
         scroll.Touched += PointToFairy;
     }
@@ -124,7 +126,32 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         yield return Say(Sounds.Outro);
         yield return Guide.Say(Moment.Done);
         Sounds.Ending.Play();
-        yield return fairy.FlyTo(BirchWood.FairyWings, 1.4f);
+        yield return Wait.For(RideAway());
+    }
+
+    // A touch of her wand, and the mushroom is a pony. The small one runs after it.
+    Story RideAway()
+    {
+        yield return fairy.FlyTo(BirchWood.FairyPlace, 1);
+        yield return SendLight(fairy.Wand, BirchWood.MushroomPlace + Vector2.UnitY);
+        Particles.Burst(ParticleKind.Stars, BirchWood.MushroomPlace + Vector2.UnitY);
+        yield return mushroom.ShakeTurn(6, 0.6f);
+        fairy.Object.SetParent(mushroom.Object);
+        foreach (var (i, mount) in new[] { mushroom, smallMushroom }.Index())
+            mount.StartRoutine(HopAway(mount, after: i * 0.5f));
+        yield return Wait.Seconds(3.7f);
+    }
+
+    static Story HopAway(SpriteRenderer mount, float after)
+    {
+        yield return Wait.Seconds(after);
+        while (mount.Object.Position.X < BirchWood.OutOfSight)
+        {
+            yield return mount.ScaleTo(new Vector2(1.15f, 0.72f), 0.14f).Eased(Ease.OutQuad);
+            Sounds.Boing.Play();
+            mount.ScaleTo(1, 0.2f).Eased(Ease.OutBack);
+            yield return mount.JumpTo(mount.Object.Position.AsVector2() + new Vector2(3, 0), 1.5f, 0.5f);
+        }
     }
 
     // She flies from one to the next, and each says its word.

@@ -42,6 +42,9 @@ abstract class Dressing
     /// <summary>At the end the machine muddles up the parts of all words, before it lets them out.</summary>
     public virtual bool MixesWords => false;
 
+    /// <summary>What stands on the backdrop and can move.</summary>
+    public virtual void Furnish(StageObject backdrop) { }
+
     public abstract Actor MakeHost();
 
     /// <summary>Where the pictures of all words end up.</summary>

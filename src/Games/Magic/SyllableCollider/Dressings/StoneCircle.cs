@@ -22,6 +22,10 @@ sealed class StoneCircle : Dressing
     static readonly Sprite star = sheet.Add("star", c => Cut(c, Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
     static readonly Sprite moon = sheet.Add("moon", DrawMoon);
     static readonly Sprite glow = sheet.Add("glow", c => DrawMark(c, Colour.Marigold, 12));
+    static readonly Sprite[] standing =
+    [
+        .. stonePlaces.Select(stone => sheet.Add($"standing {stone.Kind}", c => DrawStandingStone(c, stone.Kind))),
+    ];
     static readonly Sprite[] gates = MachinePaper.ForEachLength(sheet, DrawGate);
     static readonly Sprite[] runes =
     [
@@ -31,6 +35,8 @@ sealed class StoneCircle : Dressing
     [
         .. stones.Select((colour, i) => sheet.Add($"rune {i} lit", c => DrawRune(c, colour, i, isLit: true))),
     ];
+
+    readonly List<SpriteRenderer> dancers = [];
 
     public override Sheet Paper => sheet;
     public override Puppet HostPuppet => Bots.Front;
@@ -57,7 +63,18 @@ sealed class StoneCircle : Dressing
     public override Vector2 GalleryPlace(int picture, int of) =>
         Screen.Spot(960 + (picture - (of - 1) / 2f) * 420, 1000 - 40 * MathF.Abs(picture - (of - 1) / 2f));
 
-    /// <summary>The moon comes before the sun. Runes glow on the old stones, and lights dance around them.</summary>
+    public override void Furnish(StageObject backdrop)
+    {
+        foreach (var (x, size, kind) in stonePlaces)
+            dancers.Add(
+                backdrop
+                    .Put("Stone", new SpriteRenderer(standing[kind]), Layout.On(x, 850))
+                    .Sized(size)
+                    .With(new Toy(() => SyllableColliderAudioDB.Clips.SFX_Stone.Play()))
+            );
+    }
+
+    /// <summary>The moon comes before the sun. Runes glow on the old stones, and at night these can dance.</summary>
     public override Beat End(SpriteRenderer backdrop, SpriteRenderer front, Machine machine)
     {
         var risen = backdrop.Object.Put(
@@ -65,18 +82,37 @@ sealed class StoneCircle : Dressing
             new SpriteRenderer(moon) { IsLit = false },
             Layout.On(SunX, SunY - 500)
         );
-        foreach (var (x, size, _) in stonePlaces)
+        foreach (var (i, stone) in dancers.Index())
         {
-            var rune = backdrop.Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false }, Layout.On(x, 850));
-            rune.ScaleTo(size, 1).Eased(Ease.OutBack).After(1);
-            rune.Object.LocalScale = new Vector3(0, 0, 1);
-            Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, Screen.Spot(x, 640));
+            stone.TintTo(Dusk, 2);
+            stone
+                .Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false })
+                .Sized(0)
+                .ScaleTo(1, 0.6f)
+                .Eased(Ease.OutBack);
+            Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, stone.Bounds.Centre);
+            stone.StartRoutine(Dance(stone, after: 0.8f + 0.15f * i));
         }
         return Wait.All(
+            Wait.Seconds(4.5f),
             backdrop.TintTo(Dusk, 2),
             front.TintTo(Dusk, 2),
             risen.MoveTo(Layout.On(SunX, SunY), 2, local: true).Eased(Ease.OutSine)
         );
+    }
+
+    // Heavily, from one edge to the other.
+    static Story Dance(SpriteRenderer stone, float after)
+    {
+        yield return Wait.Seconds(after);
+        var place = stone.Object.Position;
+        for (var lean = 13; ; lean = -lean)
+        {
+            stone.TurnTo(lean, 0.38f).Eased(Ease.OutBack);
+            yield return stone.JumpTo(place, 0.45f, 0.38f);
+            SyllableColliderAudioDB.Clips.SFX_Stone.Play();
+            yield return Wait.Seconds(0.1f);
+        }
     }
 
     static void DrawBackdrop(SKCanvas c)
@@ -87,8 +123,6 @@ sealed class StoneCircle : Dressing
             Props.Tree(c, x, 800, size, "#8FB394");
         Look.Paper.Backdrop.Hills(c, "#A9CDBD", 8, 7, null, 760, 720, 740, 700, 740, 720, 760);
         Look.Paper.Backdrop.Hills(c, Colour.Moss, 10, 8, Leaves(Colour.Pine, 44, .35f), 830, 810, 800, 810, 830);
-        foreach (var (x, size, kind) in stonePlaces)
-            At(c, x, 850, size, () => DrawStandingStone(c, kind));
         foreach (
             var (x, petals) in new[]
             {

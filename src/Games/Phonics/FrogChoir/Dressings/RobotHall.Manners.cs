@@ -81,7 +81,20 @@ sealed partial class RobotHall
         yield return leaving;
         game.Choir.Object.Position = new Vector3(-Places.Away, 0, 0);
         yield return game.Choir.MoveXTo(0, FrogChoirManager.SlideSeconds).Eased(Ease.OutCubic);
+        for (var shift = 1; shift >= 0; shift--)
+            yield return Wait.For(JumpApart(game.Choir.Blocks, shift));
         yield return Wait.For(game.TakeABow());
+    }
+
+    // They leave their feet behind, and come down so many places further on.
+    static Story JumpApart(List<IceBlock> blocks, int shift)
+    {
+        Sounds.MechanicalShake.Play();
+        blocks.ForEach(block => block.Seal.Actor.Play("apart"));
+        yield return Wait.Seconds(0.66f);
+        foreach (var (i, block) in blocks.Index())
+            block.Seal.Actor.Wear(blocks[(i + shift) % blocks.Count].Voice.Look).Wear(block.Voice.Look, on: "soles");
+        yield return Wait.Seconds(1.2f);
     }
 
     static Vector2 LiftTop(FrogChoirManager game) =>

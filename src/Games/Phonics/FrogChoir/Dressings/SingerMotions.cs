@@ -157,6 +157,14 @@ static class SingerMotions
 
     /// <summary>Works like a piston: it jerks from pose to pose, and hardly leans, so that its letters can be read.</summary>
     public const string Robot = """
+        apart 1.5s
+          body.squash  .12:.8 .24:1.1^ .5:1 1.12:.8 1.5:1!
+          body.y       .16:0 .5:-210^ .82:-210 1.1:0v
+          arms         .12:-10 .4:120! .9:96 1.2:0
+          soles.y      .3:0 .42:-16 .52:0 .62:-16 .72:0 .82:-16 .92:0
+          eyes         .12:wide 1.15:happy 1.4:open
+          mouth        .12:o 1.15:open 1.4:smile
+
         bow 1.5s hold
           body         .14:0 .46:9! .95:9 1.25:0
           body.y       .14:-12 .46:0 .95:0 1.25:-20!

@@ -30,6 +30,9 @@ abstract class Dressing
 
     public abstract Sounds LastWords { get; }
 
+    /// <summary>How much nearer the platform comes at the end.</summary>
+    public virtual float PartySize => 1;
+
     /// <summary>What all do at the end.</summary>
     public virtual string PartyHabit => "dance";
 

@@ -9,6 +9,8 @@ namespace Corvanta.Dovodizudud.RoboRepeat;
 sealed class Factory : Dressing
 {
     const float Travel = 6;
+    const float FloorFrom = 440;
+    const float FloorTo = 1860;
     const float Seconds = 2;
     const int Wheels = 5;
 
@@ -94,13 +96,26 @@ sealed class Factory : Dressing
     // On each other's shoulders, up to the lamps.
     public override Vector2 PlaceOf(int pair, bool isLeft) => new(isLeft ? -0.62f : 0.62f, 1.05f * pair);
 
+    // So high a tower cannot stand for long.
     public override Story Celebrate(IReadOnlyList<Chatterer> guests, StageObject party)
     {
         Host.Play("cheer");
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 400));
-        party.LocalAngle = -2;
-        party.TurnTo(2, 0.52f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Wait.Seconds(5);
+        foreach (var lean in new[] { -2, 2, -3, 4, -6, 9 })
+            yield return party.TurnTo(lean, 0.45f).Eased(Ease.InOutSine);
+        Sounds.SFX_Topple.Play();
+        party.TurnTo(0, 0.4f);
+        foreach (var (i, guest) in guests.Index())
+        {
+            var landing = Screen.Spot(FloorFrom + (FloorTo - FloorFrom) * (i + 0.5f) / guests.Count, 1120 + i % 2 * 40);
+            guest.Play("carried");
+            guest.TurnBy(i % 2 == 0 ? 360 : -360, 0.9f);
+            guest.JumpTo(landing, 2.5f, 0.9f).Then(() => guest.Play("dance"));
+        }
+        yield return Wait.Seconds(0.9f);
+        Host.Play("cheer");
+        Particles.Burst(ParticleKind.Dust, Screen.Spot(960, 1120));
+        yield return Wait.Seconds(2.4f);
     }
 
     static void DrawLamp(SKCanvas c, string colour)

@@ -29,7 +29,7 @@ sealed class Treetop : Dressing
     static readonly Sprite moon = sheet.Add("moon", DrawMoon, lift: 9);
 
     static readonly Vector2 moonHook = Screen.Spot(1420, 330);
-    static readonly Rgba night = "#8C8FC4";
+    static readonly Rgba night = "#5E78FF";
 
     readonly List<SpriteRenderer> scenery = [];
     StageObject? sleepyMoon;
@@ -40,6 +40,7 @@ sealed class Treetop : Dressing
     public override Sprite PlatformBack => back;
     public override Sprite PlatformFront => front;
     public override float StandHeight => 0.25f;
+    public override float PartySize => 1.5f;
     public override Look[] Looks => looks;
     public override Actor Host { get; } = new Actor(nettle).SpeaksAs("Nettle");
     public override Sounds Task => Sounds.Dialogue_DuckGnome1;
@@ -82,7 +83,29 @@ sealed class Treetop : Dressing
             yield return Wait.Seconds(0.3f);
         }
         party.TurnTo(2, 1.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Wait.Seconds(3);
+        yield return Wait.Seconds(1);
+        yield return Wait.For(WakeAll(guests));
+        yield return Wait.Seconds(1.2f);
+    }
+
+    // There is always one that is not tired.
+    Story WakeAll(IReadOnlyList<Chatterer> guests)
+    {
+        var rascal = guests[guests.Count / 2];
+        rascal.Play("wonder");
+        yield return Wait.Seconds(0.8f);
+        Sounds.SFX_Quack.Play();
+        rascal.ScaleBy(1.5f, 0.3f).Eased(Ease.OutBack).ThereAndBack();
+        rascal.Play("glad");
+        yield return Wait.Seconds(0.4f);
+        Host.Play("surprise");
+        foreach (var guest in guests)
+            guest.Play("glad");
+        Sounds.SFX_Quack.Play();
+        yield return Wait.Seconds(1.7f);
+        Host.Play("sleep");
+        foreach (var guest in guests)
+            guest.Play("nap");
     }
 
     static void DrawSky(SKCanvas c)

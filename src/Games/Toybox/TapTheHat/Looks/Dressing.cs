@@ -57,6 +57,18 @@ abstract class Dressing
             },
         };
 
-    /// <summary>Where they all end up, the picked one first.</summary>
-    public abstract Vector2 Finale(int place);
+    /// <summary>For the last bow the lights go out.</summary>
+    public virtual bool IsTheatre => false;
+
+    /// <summary>Who is to take part in it comes forward.</summary>
+    public virtual Beat SetStage() => Wait.Frame;
+
+    /// <summary>Where they all end up, the picked one first, and at how many times their size.</summary>
+    public abstract (Vector2 At, float Size) Finale(int place);
+
+    /// <summary>While they are cheering.</summary>
+    public virtual Story Encore()
+    {
+        yield return Wait.Seconds(2.6f);
+    }
 }

@@ -52,7 +52,9 @@ sealed class MagicShow : Dressing
     }
 
     /// <summary>All in a row, to take a bow.</summary>
-    public override Vector2 Finale(int place) => Screen.Spot(330 + place * 420, 1110);
+    public override (Vector2 At, float Size) Finale(int place) => (Screen.Spot(330 + place * 420, 1110), 1);
+
+    public override bool IsTheatre => true;
 
     static Puppet Rabbit(string name, string colour, string band, string fur) =>
         new Puppet($"{name}Rabbit", rabbits)

@@ -8,8 +8,12 @@ sealed class Parlour : Dressing
 {
     const float DrawerWidth = 420;
     const float DrawerHeight = 170;
+    const int HookRow = 60;
+    const float FinaleRow = 600;
+    const float Nearer = 2;
 
     static readonly int[] portraitColumns = [1340, 1450, 1560];
+    static readonly (int Y, int Radius)[] people = [(300, 94), (566, 76), (380, 80)];
     static readonly Sheet sheet = new("tap-the-hat");
     static readonly Sprite room = sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
     static readonly Sprite chest = sheet.Add("chest", DrawChest, area: new SKRect(60, 420, 1360, 1200));
@@ -19,14 +23,16 @@ sealed class Parlour : Dressing
     static readonly Sprite stand = sheet.Add("stand", DrawStand);
     static readonly Sprite[] portraits =
     [
-        sheet.Add("portrait 1", c => DrawPortrait(c, 300, 94, 2, Colour.Teal), lift: 5),
-        sheet.Add("portrait 2", c => DrawPortrait(c, 566, 76, 5, Colour.Marigold), lift: 5),
-        sheet.Add("portrait 3", c => DrawPortrait(c, 380, 80, 0, Colour.Lilac), lift: 5),
+        sheet.Add("portrait 1", c => DrawPortrait(c, people[0], 2, Colour.Teal), lift: 5),
+        sheet.Add("portrait 2", c => DrawPortrait(c, people[1], 5, Colour.Marigold), lift: 5),
+        sheet.Add("portrait 3", c => DrawPortrait(c, people[2], 0, Colour.Lilac), lift: 5),
     ];
 
     static readonly string front = Tone(Colour.Teal, .16f);
 
     static readonly (float X, float Y)[] drawers = [(460, 612), (920, 612), (460, 798), (920, 798)];
+
+    readonly List<SpriteRenderer> family = [];
 
     public override Sheet Sheet => sheet;
 
@@ -47,18 +53,41 @@ sealed class Parlour : Dressing
     {
         stage.Put("Room", new SpriteRenderer(room), Screen.Spot(0, 0));
         foreach (var (i, x) in portraitColumns.Index())
-            stage
-                .Put($"Portrait {i}", new SpriteRenderer(portraits[i]), Screen.Spot(x, 60))
-                .With(new Toy(() => TapTheHatAudioDB.Genie_In_the_Lamp_Wiggle.Play()) { Swings = true });
+            family.Add(
+                stage
+                    .Put($"Portrait {i}", new SpriteRenderer(portraits[i]), Screen.Spot(x, HookRow))
+                    .With(new Toy(() => TapTheHatAudioDB.Genie_In_the_Lamp_Wiggle.Play()) { Swings = true })
+            );
         stage.Put("Chest", new SpriteRenderer(chest), Screen.Spot(0, 0)).With(Heavy());
         stage.Put("Stand", new SpriteRenderer(stand), Screen.Spot(1690, 1108)).With(Heavy());
     }
 
-    /// <summary>One on top of the other.</summary>
-    public override Vector2 Finale(int place) => Screen.Spot(960 + place % 2 * 16, 1110 - place * 176);
+    public override Beat SetStage() =>
+        Wait.All([
+            .. family.Select(
+                (portrait, i) =>
+                {
+                    portrait.Order = Hopper.InFront - 1;
+                    var hook = Screen.Spot(FinaleColumn(i), FinaleRow - (people[i].Y - HookRow) * Nearer);
+                    return portrait.MoveTo(hook, 0.8f).Eased(Ease.InOutSine).With(portrait.ScaleTo(Nearer, 0.8f));
+                }
+            ),
+        ]);
 
-    static void DrawPortrait(SKCanvas c, float y, float r, int who, string colour)
+    /// <summary>The family comes down from the wall, and puts them on.</summary>
+    public override (Vector2 At, float Size) Finale(int place)
     {
+        if (place == 0)
+            return (Middle, 1);
+        var forehead = 0.42f * people[place - 1].Radius * Nearer;
+        return (Screen.Spot(FinaleColumn(place - 1), FinaleRow - forehead), 1.25f);
+    }
+
+    static float FinaleColumn(int portrait) => 960 + 480 * (portrait - 1);
+
+    static void DrawPortrait(SKCanvas c, (int Y, int Radius) place, int who, string colour)
+    {
+        var (y, r) = place;
         Thread(c, 0, 0, y - 60 - r);
         Folk.Avatar(c, 0, y - 60, r, who, colour, Faces.Mood("happy"), Colour.Kraft);
     }

@@ -26,6 +26,11 @@ sealed class Seabed : Dressing
         sheet.Add("weed 2", c => SeaParts.Weed(c, 0, 0, .9f, Colour.Teal, 0), lift: 5),
     ];
 
+    static readonly Sprite around = sheet.Add("bubble", c => SeaParts.Bubble(c, 0, 0, 170, top: 0));
+
+    readonly SpriteRenderer looker = new(crab);
+    readonly SpriteRenderer bubble = new(around);
+
     public override string Sounds => "Oceans";
 
     public override Sheet Sheet => sheet;
@@ -63,14 +68,32 @@ sealed class Seabed : Dressing
             stage
                 .Put($"Fish {i}", new SpriteRenderer(fish[i]), Screen.Spot(x, -20))
                 .With(new Toy(() => TapTheHatAudioDB.SFX_BubblesAppear.Play()) { Swings = true });
-        stage
-            .Put("Crab", new SpriteRenderer(crab), Screen.Spot(975, 935))
-            .With(new Toy(() => TapTheHatAudioDB.SFX_Tap.Play()));
+        stage.Put("Crab", looker, Screen.Spot(975, 935)).With(new Toy(() => TapTheHatAudioDB.SFX_Tap.Play()));
     }
 
     /// <summary>In a ring, clapping.</summary>
-    public override Vector2 Finale(int place) =>
-        Screen.Spot(place == 0 ? 960 : 160 + place * 400, place == 0 ? 1110 : 620 + place % 2 * 100);
+    public override (Vector2 At, float Size) Finale(int place) =>
+        (Screen.Spot(place == 0 ? 960 : 160 + place * 400, place == 0 ? 1150 : 620 + place % 2 * 100), 1);
+
+    /// <summary>One bubble has caught the crab.</summary>
+    public override Story Encore()
+    {
+        var home = looker.Object.Position;
+        (bubble.Order, looker.Order) = (Hopper.InFront + 4, Hopper.InFront + 5);
+        looker.Object.Put("Bubble", bubble, new Vector2(0, 0.6f)).Sized(0);
+        TapTheHatAudioDB.SFX_BubblesAppear.Play();
+        yield return bubble.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        looker.TurnBy(16, 0.5f).Eased(Ease.InOutSine).Times(4).ThereAndBack();
+        yield return looker.MoveBy(new Vector2(0, 5.2f), 2.6f).Eased(Ease.InOutSine);
+        Particles.Burst(ParticleKind.Bubbles, looker.Object.Position.AsVector2());
+        TapTheHatAudioDB.Sprint3_Burst.Play();
+        bubble.Object.Destroy();
+        yield return Wait.Seconds(0.25f);
+        yield return looker.MoveTo(home, 0.5f).Eased(Ease.InQuad);
+        TapTheHatAudioDB.BaseGame_Bounce.Play();
+        yield return looker.ScaleTo(new Vector2(1.3f, 0.6f), 0.12f).ThereAndBack();
+        yield return Wait.Seconds(0.8f);
+    }
 
     static void DrawWater(SKCanvas c)
     {
