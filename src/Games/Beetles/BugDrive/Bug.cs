@@ -15,6 +15,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     Cell goal;
     Tween? step;
     bool goesAlone;
+    bool isFlying;
 
     public event Action? Touched;
 
@@ -56,6 +57,31 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         (At, goal, goesAlone) = (cell, cell, false);
     }
 
+    /// <summary>It has eaten well.</summary>
+    public Tween Swell() => this.ScaleBy(1.09f, 0.5f).Eased(Ease.OutBack);
+
+    /// <summary>In a wide figure of eight, again and again.</summary>
+    /// <param name="start">Where in it, from 0 to 1.</param>
+    /// <param name="seconds">Of each round.</param>
+    public void Fly(Vector2 middle, float start, float seconds)
+    {
+        const int rounds = 3;
+        var from = Object.Position.AsVector2();
+        (isFlying, shell.Order, head.Order) = (true, 40, 41);
+        Tween.Over(this, seconds * rounds, Glide).Eased(Ease.Linear);
+
+        void Glide(float share)
+        {
+            var before = Object.Position.AsVector2();
+            var (sin, cos) = MathF.SinCos((start + share * rounds) * MathF.Tau);
+            var place = middle + new Vector2(6.2f * sin, 5.4f * sin * cos);
+            place = Vector2.Lerp(from, place, Ease.InOutSine.At(Math.Min(1, share * rounds * 5)));
+            Object.Position = new Vector3(place, 0);
+            if (Vector2.Distance(before, place) > 0.01f)
+                turning.LocalAngle = Angles.Of(place - before) - 90;
+        }
+    }
+
     public Tween Face(Cell direction) => turning.TurnTo(Angles.Of(direction.Place) - 90, 0.16f);
 
     protected override void OnCreated()
@@ -80,7 +106,11 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     protected override void Update()
     {
         head.Object.LocalPosition = new Vector3(Angles.Direction(turning.LocalAngle + 90) * HeadDistance, 0);
-        shell.Sprite = dressing.Shell(kind, IsWalking && (int)(Clock.Time / LegSeconds) % 2 == 0);
+        shell.Sprite = dressing.Shell(
+            kind,
+            (IsWalking || isFlying) && (int)(Clock.Time / LegSeconds) % 2 == 0,
+            isFlying
+        );
         if (maze == null || IsBusy || IsWalking)
             return;
         if (Dragged && !goesAlone)

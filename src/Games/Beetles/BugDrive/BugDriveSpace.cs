@@ -84,6 +84,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         ClearMaze();
         yield return Wait.For(film.FlyHome(bar, Driven.Kind));
         yield return Wait.For(ShowWord());
+        yield return Wait.For(film.Dance());
     }
 
     Beat Tell(Actor witness)

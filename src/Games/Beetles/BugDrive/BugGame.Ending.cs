@@ -8,6 +8,7 @@ public abstract partial class BugGame
     Story GoHome()
     {
         bug.Draggable = false;
+        ahead = atHome;
         var beside = maze.Way[^2];
         bug.GoTo(beside);
         yield return Wait.Until(() => bug.At == beside);
@@ -63,8 +64,10 @@ public abstract partial class BugGame
         card.Object.Destroy();
     }
 
+    // A turn or two on the spot, and then they fly after each other, over all that was on their way.
     Story Dance()
     {
+        const float seconds = 5;
         Sounds.Audio_BGM.FadeOut(0.3f);
         Sounds.SFX_Victory.Play();
         Sounds.SFX_DancingStart.Play();
@@ -76,6 +79,17 @@ public abstract partial class BugGame
             bug.TurnBy(360, 0.5f);
             friend.TurnBy(-360, 0.5f);
             yield return friend.JumpTo(friend.Object.Position, 0.8f, 0.5f);
+        }
+        following!.Stop();
+        var middle = view.Object.Position.AsVector2();
+        Sounds.SFX_BugWaving.Play();
+        bug.Play("munch");
+        bug.Fly(middle, start: 0, seconds);
+        friend.Fly(middle, start: 0.25f, seconds);
+        for (var time = 0f; time < seconds; time += 0.5f)
+        {
+            Particles.Burst(ParticleKind.Hearts with { Burst = 2 }, bug.Object.Position.AsVector2());
+            yield return Wait.Seconds(0.5f);
         }
     }
 }

@@ -70,6 +70,7 @@ public abstract partial class BugGame
         leaf.Say();
         yield return bug.Play("munch");
         leaf.BeEaten();
+        bug.Swell();
         Collect(eaten++, leaf);
         if (course.Count - eaten == 2)
             Say(Sounds.Dialogue_TwoLeavesLeft);

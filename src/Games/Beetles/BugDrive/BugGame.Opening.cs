@@ -48,9 +48,9 @@ public abstract partial class BugGame
         yield return view.Object.MoveTo(friend.Object.Position.AsVector2(), 1.6f).Eased(Ease.InOutSine);
         Sounds.SFX_BugWaving.Play();
         yield return friend.Play("hello");
-        yield return view.Object.MoveTo(bug.Object.Position.AsVector2() + Ahead, 1.6f).Eased(Ease.InOutSine);
+        yield return view.Object.MoveTo(bug.Object.Position.AsVector2() + ahead, 1.6f).Eased(Ease.InOutSine);
         Sounds.SFX_CameraFlying.FadeOut(0.3f);
-        StartRoutine(Follow());
+        following = StartRoutine(Follow());
     }
 
     Story Follow()
@@ -61,7 +61,7 @@ public abstract partial class BugGame
             if (bug.IsWalking != wasWalking)
                 Sounds.SFX_BugWalk.FadeVolume(bug.IsWalking ? 1 : 0, 0.1f);
             var here = view.Object.Position.AsVector2();
-            var wanted = bug.Object.Position.AsVector2() + Ahead;
+            var wanted = bug.Object.Position.AsVector2() + ahead;
             bubble.Object.Position = bug.Object.Position + new Vector3(1.15f, 1.5f, 0);
             view.Object.Position = new Vector3(Vector2.Lerp(here, wanted, Math.Min(1, 2.5f * Clock.Delta)), 0);
             yield return Wait.Frame;

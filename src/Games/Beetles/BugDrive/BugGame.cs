@@ -8,7 +8,7 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 public abstract partial class BugGame : MiniGame
 {
     const float CloseUp = 5.4f;
-    const int Turns = 4;
+    const int Turns = 2;
     const int CardOrder = 70;
     const float UntilItTurnsByItself = 4;
 
@@ -17,8 +17,9 @@ public abstract partial class BugGame : MiniGame
 
     static readonly BugKind[] choices = [BugKind.Dotted, BugKind.Striped, BugKind.Hearted];
 
-    // The camera shows more of the way that lies before the bug.
-    static readonly Vector2 Ahead = new(0, 1.6f);
+    // The camera shows more of the way that lies before the bug. In the end there is room for a card above it.
+    static readonly Vector2 onTheWay = new(0, 1.6f);
+    static readonly Vector2 atHome = new(-0.6f, 4);
 
     readonly Dressing dressing;
     readonly Dictionary<Cell, Leaf> leaves = [];
@@ -32,6 +33,8 @@ public abstract partial class BugGame : MiniGame
         Colour = Colour.Coral,
     };
     Camera view = null!;
+    Vector2 ahead = onTheWay;
+    Routine? following;
     Maze maze = null!;
     Road road = null!;
     Question question = null!;

@@ -27,11 +27,15 @@ sealed class Dressing
     /// <summary>The bugs without their heads, looking up: two for each kind, with their legs one way and the other.</summary>
     public required Sprite[] Shells { get; init; }
 
+    /// <summary>The same with their wings spread, for those that have some.</summary>
+    public Sprite[] Wings { get; init; } = [];
+
     /// <summary>The look that its sounds have in the table.</summary>
     public string Sounds { get; init; } = "";
 
     /// <summary>Nothing is to be heard there but the music.</summary>
     public bool IsSilent { get; init; }
 
-    public Sprite Shell(BugKind kind, bool isStepping) => Shells[(int)kind * 2 + (isStepping ? 1 : 0)];
+    public Sprite Shell(BugKind kind, bool isStepping, bool isFlying = false) =>
+        isFlying && isStepping && Wings is not [] ? Wings[(int)kind] : Shells[(int)kind * 2 + (isStepping ? 1 : 0)];
 }

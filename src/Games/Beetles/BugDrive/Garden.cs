@@ -45,12 +45,17 @@ static class Garden
                     new[] { -1, 1 }.Select(step => sheet.Add($"{kind} {step}", c => DrawShell(c, kind, step), lift: 7))
                 ),
         ],
+        Wings =
+        [
+            .. Enum.GetValues<BugKind>()
+                .Select(kind => sheet.Add($"{kind} flying", c => DrawShell(c, kind, step: 0, open: 1), lift: 12)),
+        ],
     };
 
     static void DrawGround(SKCanvas c) => Backdrop.Sky(c, "#3F7A55", "#3A7050", 1200, Leaves("#5E9A66", 66, .5f));
 
-    static void DrawShell(SKCanvas c, BugKind kind, int step) =>
-        BugParts.Bug(c, 0, 0, 0.8f, -90, (int)kind % 3, BugProps.ColourOf(kind), Faces.Mood(), step: step);
+    static void DrawShell(SKCanvas c, BugKind kind, int step, float open = 0) =>
+        BugParts.Bug(c, 0, 0, 0.8f, -90, (int)kind % 3, BugProps.ColourOf(kind), Faces.Mood(), open, step);
 
     static void DrawLeaf(SKCanvas c)
     {

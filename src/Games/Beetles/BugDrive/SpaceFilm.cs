@@ -19,8 +19,11 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     static readonly Vector2 flyingHigher = new(0, 0.47f);
     static readonly Vector2 tip = new(0, 3.8f);
     static readonly Vector2 home = new(-4.7f, -2.9f);
-    static readonly Vector2 friendPlace = new(4.4f, -2.1f);
+    static readonly Vector2 friendPlace = new(6, -2.2f);
+    static readonly Vector2 besideFriend = new(3.9f, -2);
     static readonly Vector2 barPlace = new(0, -4.55f);
+
+    readonly List<Bug> pair = [];
 
     /// <summary>A comet comes by.</summary>
     /// <param name="tell">What the bug has to say about it.</param>
@@ -87,8 +90,28 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
         yield return rocket.MoveYTo(Above, 1.3f, local: true).Eased(Ease.InQuad);
         yield return Wait.For(Land(rocket, bar));
-        face.Object.LocalPosition = new Vector3(window, 0);
-        face.Play("hello");
+        face.Object.IsOn = false;
+        var driver = PutBug(pilot, home + window);
+        Sounds.SFX_BugReached.Play();
+        yield return driver.JumpTo(besideFriend, 2.4f, 0.9f, local: true).Eased(Ease.Linear);
+        Particles.Burst(ParticleKind.Hearts, driver.Object.Position.AsVector2() + Vector2.UnitX);
+        yield return Wait.All([.. pair.Select(bug => bug.Play("hello"))]);
+    }
+
+    /// <summary>They are together again.</summary>
+    public Story Dance()
+    {
+        const int hops = 5;
+        Sounds.SFX_Victory.Play();
+        Sounds.SFX_BugDance.Play();
+        Particles.Burst(ParticleKind.Confetti, pair[0].Object.Position.AsVector2());
+        for (var hop = 0; hop < hops; hop++)
+        {
+            var bug = pair[hop % 2];
+            bug.Play("hello");
+            bug.TurnBy(hop % 2 == 0 ? 360 : -360, 0.55f);
+            yield return bug.JumpTo(bug.Object.LocalPosition, 1.3f, 0.55f, local: true);
+        }
     }
 
     protected override void OnCreated() =>
@@ -114,14 +137,14 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return Wait.Seconds(Math.Max(0.5f, said - 0.2f));
     }
 
-    // A friend looks out from behind the planet.
+    // A friend is waiting on the planet.
     Story Land(SpriteRenderer rocket, SoundBar bar)
     {
         Sounds.Collection_UI_Slide_Up.Play();
         bar.MoveYTo(-8, 0.5f, local: true).Eased(Ease.InBack);
         var planet = Object.Put("Home", new SpriteRenderer(Space.Home) { Order = Order + 1 }, new Vector2(0, -6));
-        var friend = PutHead(BugKind.Friend, friendPlace, planet.Object).Sized(1.9f);
-        friend.Order = Order;
+        var friend = PutBug(BugKind.Friend, friendPlace - new Vector2(0, 6));
+        friend.MoveYTo(friendPlace.Y, 0.8f, local: true).Eased(Ease.OutSine);
         yield return planet.MoveYTo(0, 0.8f, local: true).Eased(Ease.OutSine);
         rocket.Object.LocalPosition = new Vector3(home.X, Above, 0);
         yield return rocket.MoveYTo(home.Y, 1.2f, local: true).Eased(Ease.OutSine);
@@ -141,6 +164,14 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         asteroid.Object.LocalScale = default;
         asteroid.ScaleTo(1, 0.5f).Eased(Ease.OutBack).After(0.1f * number);
         return asteroid;
+    }
+
+    Bug PutBug(BugKind kind, Vector2 place)
+    {
+        var bug = Object.Put($"{kind}", new Bug(kind, Space.Look), place).Sized(1.2f);
+        bug.Object.Add(new SortingGroup { Order = Order + 4 });
+        pair.Add(bug);
+        return bug;
     }
 
     Actor PutHead(BugKind kind, Vector2 place, StageObject? on = null) =>
