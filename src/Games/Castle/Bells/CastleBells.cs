@@ -159,7 +159,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         bells.Clear();
     }
 
-    // The castles ring their words in turn, and cannot stand still any more.
+    // The castles ring their words in turn, and cannot stand still any more. The owls ride on them.
     Story Dance()
     {
         const int Hops = 8;
@@ -171,6 +171,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         foreach (var bell in bells)
             bell.Play("peal");
         yield return Wait.Seconds(1);
+        yield return Wait.All(MountCastle(hugo, towers[0]), MountCastle(wanda, towers[1]));
         for (var hop = 0; hop < Hops; hop++)
         {
             var tower = towers[hop % 2];
@@ -186,6 +187,14 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             tower.Hop(0);
         yield return Wait.Seconds(0.8f);
         yield return Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
+    }
+
+    static Tween MountCastle(Actor owl, BellTower tower)
+    {
+        Sounds.General_Popup.Play();
+        owl.HasShadow = false;
+        owl.Play("hop");
+        return owl.JumpTo(tower.Top + Castles.OnBanner, 1.6f, 0.8f).Then(() => owl.Object.SetParent(tower.Object));
     }
 
     // Hard ones differ from castle to castle.

@@ -58,6 +58,9 @@ static class Castles
     public static readonly Vector2 CartEnd = Screen.Spot(2180, 1140);
     public static readonly Vector2 Banner = new Vector2(0, 772 * CastleSize) / Screen.PixelsPerUnit;
 
+    /// <summary>From its middle to its upper edge, on which an owl can stand.</summary>
+    public static readonly Vector2 OnBanner = new(0, 0.55f);
+
     public static string Ribbon(string roof) =>
         roof switch
         {
