@@ -6,6 +6,7 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class KnightKeys
 {
     const float OutOfChest = 2.3f;
+    const float UntilItFliesByItself = 3;
 
     Story TakeArmour(Chest chest, int worn)
     {
@@ -28,7 +29,9 @@ public sealed partial class KnightKeys
         }
 
         Guide.IsHeldBack = true;
-        yield return Offer(thing.Tap(), () => Hand.Tap(thing));
+        var pulse = thing.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        yield return Wait.Any(thing.Tap(), Wait.Seconds(UntilItFliesByItself));
+        pulse.Complete();
         Guide.IsHeldBack = false;
         using (InputController.Disabled)
         {

@@ -22,6 +22,8 @@ public sealed partial class KnightKeys
     Routine? judging;
     int misses;
     int missesInARow;
+    bool wasShown;
+    bool needsHelp;
 
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
@@ -45,6 +47,10 @@ public sealed partial class KnightKeys
             Particles.Burst(ParticleKind.Dust, Lair.BoardPlace);
             hero.Play("surprise");
             yield return key.Burst();
+            // Whoever was shown each piece of the last key finds this one begun.
+            if (needsHelp)
+                yield return Wait.For(Begin(key.Pieces[0], key.Gaps[0]));
+            needsHelp = true;
             Sounds.bounce.Play();
             if (isFirst)
                 yield return Say(cracks.Random(), insteadOf: Moment.Task);
@@ -79,6 +85,14 @@ public sealed partial class KnightKeys
             Sounds.unlock.Play();
             key.Vanish();
         }
+    }
+
+    static Story Begin(Card piece, Gap gap)
+    {
+        yield return piece.FlyTo(gap);
+        piece.Draggable = false;
+        gap.Keep();
+        yield return piece.Speak();
     }
 
     static Beat SayWord(Question question) =>
@@ -127,6 +141,8 @@ public sealed partial class KnightKeys
         }
         goingByItself?.Stop();
         missesInARow = 0;
+        needsHelp &= wasShown;
+        wasShown = false;
         piece.Draggable = false;
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
@@ -192,11 +208,14 @@ public sealed partial class KnightKeys
 
     Routine PulsePieces() => StartRoutine(key.Loose.PulseInTurn(Sounds.scaleUpDown));
 
-    Routine ShowTheWay() =>
-        StartRoutine(
+    Routine ShowTheWay()
+    {
+        wasShown = true;
+        return StartRoutine(
             key.Gaps.Find(gap => gap.IsFree) is { } gap
             && key.Loose.FirstOrDefault(piece => piece.Says(gap.Part)) is { } next
                 ? next.ShownBy(Hand, gap)
                 : key.Loose.PulseInTurn(Sounds.scaleUpDown)
         );
+    }
 }

@@ -21,6 +21,7 @@ public sealed partial class KnightKeys(Skin skin)
     : MiniGame(new AudioDB<Sounds>(), skin == Skin.Castle ? Colour.Plum : Colour.Coral)
 {
     const int InFrontOfDark = 26;
+    const float UntilThereIsNoChoice = 2.5f;
 
     static readonly Lair[] lairs = [new Cellar(), new Island()];
     static readonly Sounds[] greetings = [Sounds.dialog1, Sounds.intro1, Sounds.intro2];
@@ -113,6 +114,8 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
+        if (chests.FindAll(chest => !chest.IsOpen) is [var last])
+            StartRoutine(ChooseSoon(last));
         yield return Offer(Wait.Until(() => chosen != null), ShowChests);
         (isChoosing, Guide.IsHeldBack) = (false, false);
         foreach (var chest in chests)
@@ -120,6 +123,14 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = false;
             chest.Role = CueRole.Toy;
         }
+    }
+
+    // The last one is no choice any more: nobody need wait for that.
+    Story ChooseSoon(Chest last)
+    {
+        yield return Wait.Seconds(UntilThereIsNoChoice);
+        if (isChoosing)
+            Choose(last);
     }
 
     void Choose(Chest chest)
