@@ -3,15 +3,18 @@ using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotHolidaysDB;
 
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
-/// <summary>An elf calls numbers and packs their baubles. Then a tree comes down, and all of them fly to it.</summary>
+/// <summary>
+/// An elf calls numbers and packs their baubles. Then a tree comes down, all of them fly to it, and the present opens.
+/// </summary>
 [Scene("Holiday Bot"), NeedsLesson]
 public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
 {
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
+    readonly SpriteRenderer present = new(WinterRoom.Present);
 
-    protected override IEnumerable<Asset> Needs => [WinterRoom.Sheet, WashingLine.Sheet, ElfPuppet.Front];
+    protected override IEnumerable<Asset> Needs => [WinterRoom.Sheet, WashingLine.Sheet, ElfPuppet.Front, Bots.Front];
 
     private protected override Actor Helper => elf;
 
@@ -28,8 +31,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
         Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
         Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace).With(new Toy(() => Sounds.BagEnter.Play()));
-        Put("Present", new SpriteRenderer(WinterRoom.Present), WinterRoom.PresentPlace)
-            .With(new Toy(() => Sounds.Popup.Play()));
+        Put("Present", present, WinterRoom.PresentPlace).With(new Toy(() => Sounds.Popup.Play()));
     }
 
     private protected override Hanging Hang(Item word, Vector2 place) =>
@@ -79,7 +81,27 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         StartRoutine(Twinkle());
         Particles.Burst(ParticleKind.Stars, WinterRoom.TreeFoot + new Vector2(0, 6));
         Particles.Burst(ParticleKind.Confetti, WinterRoom.TreeFoot + new Vector2(0, 4));
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(1.2f);
+        yield return Wait.For(Unwrap());
+        yield return Wait.Seconds(1.4f);
+    }
+
+    // It has stood there all the time, and cannot wait any longer.
+    Story Unwrap()
+    {
+        Sounds.CorrectAnswerHighlight.Play();
+        yield return present.PunchTurn(11, 1.1f, vibrato: 10);
+        Sounds.Popup.Play();
+        present.Sprite = WinterRoom.OpenPresent;
+        present.PunchScale(new Vector2(-0.1f, 0.2f), 0.5f, vibrato: 5);
+        Particles.Burst(ParticleKind.Stars, WinterRoom.PresentPlace + Vector2.UnitY);
+        var bot = Put("Bot", new Actor(Bots.Front) { Order = 5 }, WinterRoom.PresentPlace + Vector2.UnitY);
+        bot.Sized(0.3f).ScaleTo(1.25f, 0.9f);
+        yield return bot.JumpTo(WinterRoom.BesideElf, 3.4f, 0.9f).Eased(Ease.Linear);
+        Sounds.Jump.Play();
+        Particles.Burst(ParticleKind.Dust, WinterRoom.BesideElf);
+        bot.PunchScale(new Vector2(0.12f, -0.2f), 0.5f, vibrato: 5);
+        bot.Play("party");
     }
 
     Story Twinkle()

@@ -18,7 +18,8 @@ static class WinterRoom
     public static readonly Sprite Porch = Sheet.Add("porch", DrawPorch);
     public static readonly Sprite Door = Sheet.Add("door", DrawDoor, lift: 7);
     public static readonly Sprite Bag = Sheet.Add("bag", DrawBag, lift: 8);
-    public static readonly Sprite Present = Sheet.Add("present", DrawPresent, lift: 7);
+    public static readonly Sprite Present = Sheet.Add("present", c => DrawPresent(c, open: 0), lift: 7);
+    public static readonly Sprite OpenPresent = Sheet.Add("open present", c => DrawPresent(c, open: 1), lift: 7);
     public static readonly Sprite Tree = Sheet.Add("tree", c => CleaningParts.Tree(c, 0, 0, TreeSize), lift: 12);
 
     /// <summary>Every second lamp of the tree, and the others.</summary>
@@ -43,6 +44,7 @@ static class WinterRoom
     public static readonly Vector2 BesideTree = Screen.Spot(600, 1120);
     public static readonly Vector2 BagPlace = Screen.Spot(1060, 1130);
     public static readonly Vector2 PresentPlace = Screen.Spot(1720, 1120);
+    public static readonly Vector2 BesideElf = Screen.Spot(836, 1140);
     public static readonly Vector2 TreeFoot = Screen.Spot(1390, 1080);
 
     /// <summary>Where the elf holds up what it has been brought.</summary>
@@ -127,15 +129,7 @@ static class WinterRoom
         Cut(c, Star(0, -66, 38, 5, .5f), Colour.Marigold, 4);
     }
 
-    static void DrawPresent(SKCanvas c)
-    {
-        Ground(c, 0, 0, 150);
-        Cut(c, Box(-80, -130, 160, 130, 8), Colour.Egg, 8, Dots(Colour.Cream, 6, 34, .7f));
-        Cut(c, Box(-14, -132, 28, 134, 3), Colour.Coral, 3);
-        foreach (var side in new[] { -1, 1 })
-            Cut(c, Move(Faces.Feather(70, 34), 0, -130, 1, 180 + side * 52), Colour.Coral, 4);
-        Brad(c, 0, -130, 10);
-    }
+    static void DrawPresent(SKCanvas c, float open) => GameParts.Present(c, 0, 0, 1, Colour.Egg, Colour.Coral, open);
 
     static void DrawBauble(SKCanvas c, string colour)
     {
