@@ -6,6 +6,7 @@ namespace Corvanta.Games.Party.DinoBallGame;
 public sealed partial class DinoBall
 {
     const int BallsAtTheEnd = 12;
+    const int Stamps = 3;
 
     void PutWalls()
     {
@@ -18,6 +19,7 @@ public sealed partial class DinoBall
     // Whoever touches one throws it up again.
     internal Story RainBalls()
     {
+        List<Ball> rain = [];
         SayGoodbye();
         for (var i = 0; i < BallsAtTheEnd; i++)
         {
@@ -28,12 +30,39 @@ public sealed partial class DinoBall
                 new Vector2(column, 7)
             );
             ball.Sized(0.75f).Free(new Vector2(Chance.Range(-1.5f, 1.5f), 0));
+            rain.Add(ball);
             if (i % 4 == 0)
                 Cheer();
             yield return Wait.Seconds(0.3f);
         }
         Cheer();
         Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
-        yield return Wait.Seconds(3);
+        yield return Wait.Seconds(1.6f);
+        for (var stamp = 0; stamp < Stamps; stamp++)
+            yield return Wait.For(Stamp(rain));
+    }
+
+    // Dinosaurs are heavy: the whole hall shakes, and all balls leap up.
+    Story Stamp(List<Ball> rain)
+    {
+        const float landing = 0.55f;
+        foreach (var player in Players)
+            player.Play("stamp");
+        yield return Wait.Seconds(landing);
+        Sounds.SFX_BallDropped.Play();
+        Sounds.SFX_Bounce.Play();
+        view.Shake(0.14f, 0.4f, vibrato: 12);
+        foreach (var player in Players)
+            Particles.Burst(
+                ParticleKind.Dust with
+                {
+                    Burst = 16,
+                    Area = new Vector2(2, 0.1f),
+                },
+                player.Object.Position.AsVector2()
+            );
+        foreach (var ball in rain.FindAll(ball => ball.IsFree))
+            ball.Free(new Vector2(Chance.Range(-2f, 2f), Chance.Range(6f, 9.5f)));
+        yield return Wait.Seconds(0.9f);
     }
 }

@@ -37,6 +37,15 @@ static class DinoPuppet
           eyes         .1:happy 1.7:open
           mouth        .1:open 1.7:smile
 
+        stamp 1.3s
+          root.y       .12:0 .34:-150^ .55:0v
+          body.squash  .1:.8 .24:1.12^ .52:1.04 .6:.72! .8:1.05 1.1:1
+          arms         .1:20 .34:-150! .6:-30 1:0
+          tail         .12:20 .34:-24 .6:22 .9:0
+          head         .34:-8 .6:12! 1:0
+          eyes         .1:shut .6:happy 1.2:open
+          mouth        .3:o .6:open 1.2:smile
+
         tickled .8s
           body         .1:-6 .24:6 .38:-4 .8:0
           arms         .12:-60 .3:-20 .45:-60 .8:0

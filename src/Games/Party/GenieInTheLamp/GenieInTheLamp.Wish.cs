@@ -60,6 +60,14 @@ public sealed partial class GenieInTheLamp
         genie.Object.IsOn = false;
         lamp.Squash();
         Sounds.SFX_LampDropOff.Play();
+
+        // It belongs to the child, and comes closer. Inside his lamp, somebody is still laughing.
+        gift.MoveTo(LampShop.ForTheChild, 0.9f).Eased(Ease.OutSine);
+        yield return gift.ScaleTo(1.7f, 0.9f).Eased(Ease.OutBack);
+        Particles.Burst(ParticleKind.Stars with { Burst = 30 }, LampShop.ForTheChild);
+        gift.TurnBy(8, 0.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        lamp.Jiggle();
+        yield return Say(Sounds.Dialogue_GenieGiggle1);
     }
 
     StageObject HangCarpet(int number)

@@ -44,6 +44,9 @@ static class LampShop
     /// <summary>Between the lamp and the genie.</summary>
     public static readonly Vector2 Stage = Screen.Spot(640, 630);
 
+    /// <summary>Where its wish ends up.</summary>
+    public static readonly Vector2 ForTheChild = Screen.Spot(1210, 600);
+
     /// <summary>From the lamp's foot: where its plate is, and where things fly in and the genie comes out.</summary>
     public static readonly Vector2 Belly = new Vector2(0, 158) * LampSize / 120;
     public static readonly Vector2 Spout = new Vector2(428, 338) * LampSize / 120;
