@@ -10,7 +10,6 @@ sealed class ScreenSplat(Sprite picture) : Renderer
 
     const int Columns = 60;
     const int Rows = 40;
-    const float SpongeRadius = 1.15f;
     const float SoftEdge = 0.35f;
 
     // Nobody has to search for the last drops.
@@ -28,6 +27,9 @@ sealed class ScreenSplat(Sprite picture) : Renderer
     public override Box LocalBounds => picture.Bounds;
 
     public bool IsWiped { get; private set; }
+
+    /// <summary>From the middle of a stroke.</summary>
+    public float Reach { get; set; } = 1.15f;
 
     /// <summary>An unseen thing where there is still something to wipe.</summary>
     public StageObject Dirt { get; private set; } = null!;
@@ -50,7 +52,7 @@ sealed class ScreenSplat(Sprite picture) : Renderer
             var way = CornerAt(i) - from;
             var share = Vector2.Dot(way, stroke) / Math.Max(0.0001f, stroke.LengthSquared());
             var distance = Vector2.Distance(way, stroke * Math.Clamp(share, 0, 1));
-            left[i] = Math.Min(left[i], Math.Clamp((distance - SpongeRadius) / SoftEdge, 0, 1));
+            left[i] = Math.Min(left[i], Math.Clamp((distance - Reach) / SoftEdge, 0, 1));
         }
         wobble = Math.Max(wobble, 0.25f);
         Survey();

@@ -6,6 +6,8 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 sealed class Sponge(ScreenSplat splat) : InteractableObject
 {
     const int Order = ScreenSplat.InFront + 20;
+    const float Growth = 1.1f;
+    const float LargestReach = 2.6f;
 
     readonly Particles foam = new(ParticleKind.Bubbles with { Rate = 16, Gravity = -1.5f, Duration = 600 })
     {
@@ -66,9 +68,15 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         return base.OnPostDrag(position);
     }
 
+    // It has soaked up some jelly, and wipes the more with the next stroke.
     protected override void OnStartPointerUp()
     {
         splat.Lift();
+        if (splat.Reach < LargestReach)
+        {
+            splat.Reach *= Growth;
+            OriginalSize *= Growth;
+        }
         Rub(false);
     }
 
