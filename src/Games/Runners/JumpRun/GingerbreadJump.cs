@@ -11,6 +11,9 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
     // On its tummy.
     static readonly Vector2[] buttonholes = [new(-0.3f, 0.98f), new(0.3f, 0.98f), new(-0.3f, 0.4f), new(0.3f, 0.4f)];
 
+    // Where the little ones come to stand.
+    static readonly float[] row = [-1.75f, 1.75f, -3.2f, 3.2f];
+
     // Fresh from the oven.
     private protected override Story Appear()
     {
@@ -30,7 +33,27 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
         foreach (var (slot, hole) in Tray.Slots.Zip(buttonholes))
             yield return Wait.For(SewOn(slot, hole));
         yield return Say(Sounds.GM_End);
-        yield return Dance();
+        var little = row.Select(Bake).ToArray();
+        yield return Wait.Seconds(1.3f);
+        yield return Dance(little);
+    }
+
+    // The oven below has more of them, and they want to dance, too.
+    Actor Bake(float x, int number)
+    {
+        var child = Put("Little one", new Actor(Cookie.Ginger) { Order = Runner.Order + 1 });
+        child.Sized(0.46f).Object.Position = new Vector3(x, Course.Ground - 3, 0);
+        child
+            .JumpTo(Course.Middle + x * Vector2.UnitX, 1.3f, 0.6f)
+            .After(number * 0.2f)
+            .Eased(Ease.Linear)
+            .Then(() =>
+            {
+                Sounds.Land.Play();
+                child.Play("land");
+                Particles.Burst(ParticleKind.Dust, child.Object.Position.AsVector2());
+            });
+        return child;
     }
 
     Story SewOn(Slot slot, Vector2 hole)

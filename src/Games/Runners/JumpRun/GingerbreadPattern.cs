@@ -1,4 +1,3 @@
-using Corvanta.Look.Cast;
 using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;

@@ -36,6 +36,17 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         yield return Wait.For(ComeForward());
         yield return Cart.MoveTo(Course.Middle + rainbowsEnd, 1.3f).Eased(Ease.InOutSine);
         Say(Sounds.GM_End);
+        yield return Wait.For(SlideDown());
+        var song = Dance();
+        yield return Wait.Seconds(2.4f);
+        // Once is never enough.
+        yield return Wait.For(SlideDown());
+        Runner.Play("dance");
+        yield return song;
+    }
+
+    Story SlideDown()
+    {
         Sounds.Jump.Play();
         var size = Runner.Object.LocalScale;
         Runner.ScaleTo(size.AsVector2() * FarAway, 0.9f);
@@ -52,7 +63,6 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         Runner.ScaleTo(size, 0.7f);
         yield return Runner.LeapOnto(() => Course.Middle, 0.9f, 2.6f);
         Sounds.Land.Play();
-        yield return Dance();
     }
 
     Story SplashGold()
