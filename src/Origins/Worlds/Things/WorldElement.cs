@@ -23,12 +23,12 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, Sound
 
     public Flipbook Flipbook => Object.Need<Flipbook>();
 
-    bool IsExplainerDue => explainer != null && (explainTapCount == 0 ? tapCount : tapCount % explainTapCount) == 0;
-
     // A guest is on his way before he speaks.
-    bool IsAnothersTurn =>
+    static bool IsAnothersTurn =>
         Ducking.IsAnyoneHeard()
         || ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>() is { VisualTransitionsCount: > 0 };
+
+    bool IsExplainerDue => explainer != null && (explainTapCount == 0 ? tapCount : tapCount % explainTapCount) == 0;
 
     public void Animate()
     {
