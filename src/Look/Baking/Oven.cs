@@ -9,12 +9,16 @@ static class Oven
     // Keeps filtering from reaching into a neighbour.
     const int Gap = 2;
 
+    // In pixels drawn. Sweeping looks all memory over, and small drawings leave little behind.
+    const int PixelsBetweenSweeps = 1 << 20;
+
     /// <param name="cutters">How many draw side by side.</param>
     /// <param name="isFlawless">False if a stand-in took the place of a drawing.</param>
     public static BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
     {
         var scraps = new Scrap?[sheet.Recipes.Count * 2];
         var flawless = true;
+        var unswept = 0;
         Parallel.For(
             0,
             sheet.Recipes.Count,
@@ -25,6 +29,10 @@ static class Oven
                 try
                 {
                     (scraps[2 * i], scraps[2 * i + 1]) = Cutter.Cut(recipe, scale);
+                    var drawn = scraps[2 * i]!.Size;
+                    if (Interlocked.Add(ref unswept, drawn.Width * drawn.Height) < PixelsBetweenSweeps)
+                        return;
+                    unswept = 0;
                     Slab.SweepUp();
                 }
                 catch (Exception error)
