@@ -5,13 +5,14 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.WorldScreens;
 
 /// <summary>Pictures of facts that are neither a word's nor to be seen in the world itself.</summary>
-static class FactDrawings
+static partial class FactDrawings
 {
     const string Night = "#3B2F4A";
     const float PawsY = -64;
     const string Snow = "#FFFDF6";
 
-    static readonly Dictionary<string, Sprite> sprites = [];
+    // Each is a sheet of its own, for a world shows two of them at most.
+    static readonly Dictionary<string, Sheet> sheets = [];
 
     static FactDrawings()
     {
@@ -40,19 +41,17 @@ static class FactDrawings
         Perch("secretary bird", new Plume("#C3C7DA", Colour.Cream, Night, Colour.Marigold, "short", 40, 96, "fan", 80));
         Perch("roadrunner", new Plume("#A08468", Colour.Sand, "#6B5146", Night, "long", 30, 46, "fan", 100));
         Perch("hornbill", Zoo.Toucan with { Belly = Colour.Marigold, Tail = 100 });
-        Add("purple frog", c => Zoo.Frog(c, 0, 0, 1, "#7E5A94"));
-        Add("pufferfish", Pufferfish);
-        Add("axolotl", Axolotl);
-        Add("standing stones", StandingStones);
-        Add("totem pole", TotemPole);
-        Add("maya eight", MayaEight);
+        Perch("egret", Zoo.Gull with { Wing = Colour.Cream, Neck = 40, Legs = 60, Crest = "fan" });
+        Sit("fennec", new Fur("#EFCB94", Colour.Cream, Night, "long", "small", "", "brush"));
+        Sit("mole-rat", new Fur("#F0B9B0", "#F9DAD6", Night, "tiny", "broad", "teeth"));
+        Sit("guard", Zoo.Beaver with { Coat = "#C98A5E", Tail = "", Marks = "" }, BearskinHat);
+        AddThings();
     }
 
-    public static Sheet Sheet { get; } = new("facts");
+    /// <summary>A sheet with that picture alone.</summary>
+    public static Sheet? Find(string name) => sheets.GetValueOrDefault(name);
 
-    public static Sprite? Find(string name) => sprites.GetValueOrDefault(name);
-
-    static void Add(string name, Action<SKCanvas> draw) => sprites[name] = Sheet.Add(name, draw);
+    static void Add(string name, Action<SKCanvas> draw) => (sheets[name] = new Sheet($"fact {name}")).Add(name, draw);
 
     static void Sit(string name, Fur fur, Action<SKCanvas>? held = null, string eyes = "") =>
         Add(name, c => Zoo.Sit(c, 0, 0, 1, fur, hold: held == null ? null : () => held(c), eyes: eyes));
@@ -68,62 +67,5 @@ static class FactDrawings
         Cut(c, Strip(Line(0, PawsY - 26, 6, PawsY - 48), 7), Colour.Bark, 2);
         Cut(c, Oval(0, PawsY, 34, 31), Colour.Coral, 4);
         Cut(c, Oval(20, PawsY - 40, 15, 8), Colour.Leaf, 2);
-    }
-
-    static void Pufferfish(SKCanvas c)
-    {
-        Cut(c, Poly(8, 90, 0, 150, -44, 138, 0, 150, 44), Colour.Coral, 4);
-        Cut(c, Star(0, 0, 128, 22, .8f), "#C98A3C", 4);
-        Cut(c, Oval(0, 0, 104), Colour.Marigold, 5, Dots("#C98A3C", 7, 34));
-        Cut(c, Oval(-6, 46, 76, 48), Colour.Cream, 2);
-        Cut(c, Oval(56, 20, 30, 18), Colour.Coral, 4);
-        Faces.Eye(c, -54, -14, 17, "open");
-        Faces.Eye(c, 14, -14, 17, "open");
-        Faces.Lips(c, -20, 28, 14, "open");
-    }
-
-    static void Axolotl(SKCanvas c)
-    {
-        const string pink = "#F5B9BC";
-        Cut(c, Strip(D("M30 60 Q120 110 190 40"), 46), pink, 5);
-        foreach (var side in new[] { -1, 1 })
-            for (var gill = 0; gill < 3; gill++)
-                Cut(c, Strip(Line(side * 70, -10, side * (128 - gill * 8), -62 + gill * 44), 17), Colour.Coral, 3);
-        Cut(c, Oval(0, 80, 62, 54), pink, 5);
-        foreach (var side in new[] { -1, 1 })
-            Cut(c, Strip(Line(side * 44, 96, side * 78, 122), 22), pink, 3);
-        Cut(c, Oval(0, 0, 102, 74), Tone(pink, .15f), 6);
-        Faces.Eye(c, -56, -4, 13, "open");
-        Faces.Eye(c, 56, -4, 13, "open");
-        Faces.Lips(c, 0, 20, 26, "smile");
-    }
-
-    static void StandingStones(SKCanvas c)
-    {
-        const string stone = "#A9A5B4";
-        Cut(c, Oval(0, 104, 230, 34), Colour.Moss, 4, Leaves(Colour.Leaf, 30, .5f));
-        for (var pillar = 0; pillar < 4; pillar++)
-            Cut(c, Box(-186 + pillar * 104, -70, 58, 170, 14), Tone(stone, pillar % 2 * .15f), 7, Flecks(Night, 24, 3));
-        foreach (var lintel in new[] { -198, 8 })
-            Cut(c, Box(lintel, -112, 186, 50, 14), Tone(stone, .22f), 7, Flecks(Night, 24, 3));
-    }
-
-    static void TotemPole(SKCanvas c)
-    {
-        Cut(c, Box(-62, -330, 124, 440, 20), Colour.Bark, 6, Wood(Night, 12, .3f));
-        Cut(c, Poly(6, -60, -250, -210, -300, -190, -226, -60, -190), Colour.Teal, 5, Stripes(Colour.Cream, 5, 26));
-        Cut(c, Poly(6, 60, -250, 210, -300, 190, -226, 60, -190), Colour.Teal, 5, Stripes(Colour.Cream, 5, 26));
-        Zoo.Head(c, 0, -236, .95f, Zoo.Raccoon);
-        Zoo.Head(c, 0, -88, .95f, Zoo.Beaver);
-        Zoo.Head(c, 0, 56, .95f, Zoo.Fox);
-    }
-
-    // A dot means one, and a bar five.
-    static void MayaEight(SKCanvas c)
-    {
-        Cut(c, Box(-150, -130, 300, 250, 30), "#C9C3B4", 9, Flecks(Night, 40, 3));
-        foreach (var dot in new[] { -78, 0, 78 })
-            Cut(c, Oval(dot, -50, 27), Colour.Coral, 4);
-        Cut(c, Box(-110, 20, 220, 46, 14), Colour.Teal, 4);
     }
 }

@@ -98,8 +98,8 @@ public sealed class FactoidController(
             return name[0] == '#' ? picture.Emblem : picture.SurpriseOf(name[1..]);
         if (FactDrawings.Find(name) is { } drawing)
         {
-            Object.Hold(FactDrawings.Sheet);
-            return drawing;
+            Object.Hold(drawing);
+            return drawing.Sprites.First();
         }
         if (WordMedia.PictureOf(name) is not { } file)
             return null;
