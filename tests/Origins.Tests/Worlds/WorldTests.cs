@@ -56,6 +56,23 @@ public sealed class WorldTests : ClassicTest
         Game.Show.PlayUntil(() => Scenes.IsLoaded("GameDivAdo"), atMost: 12);
     }
 
+    [Fact]
+    public void A_fact_that_opens_is_not_cut_off_by_the_game()
+    {
+        LoadChild();
+        Game.Open("WorldChina");
+        Game.Show.PlayUntil(() => World.CanDisplayFactoid);
+        var finger = new Finger(Game.Show);
+        finger.Tap(Find.All<FactoidObject>()[0]);
+        Game.Show.Play(0.3f);
+
+        finger.Tap(Find.Named("panda and blocks")!);
+
+        Game.Show.Play(5);
+        Assert.True(Scenes.IsLoaded("WorldChina"));
+        Assert.Equal(0, DataSystem.LoadCurrentGameData("GameDivAdo").GetGradeDataForCurrentGradeIndex().Started);
+    }
+
     // In Canada it must have uncovered a fact before.
     [Theory]
     [InlineData(Temper.Clever, "WorldEgypt", "GameEgyptianPyramids")]

@@ -35,7 +35,7 @@ public abstract partial class WorldScreenController
     internal bool MayChooseGame()
     {
         LeadToFact();
-        return !ShouldStartFactoidUncoverFlow;
+        return !ShouldStartFactoidUncoverFlow && !Facts.IsScreeenCoveredByFactoid;
     }
 
     void LeaveBy(string button)
