@@ -53,9 +53,11 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     public void OnPellixButtonTapped()
     {
+        if (World.VisualTransitionsCount > 0)
+            return;
         if (IsPellixOffScreen)
             PlayRandomDialog();
-        else if (isUp && World.VisualTransitionsCount == 0)
+        else
             PopPellixDown();
     }
 
@@ -92,6 +94,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
         guest.Play("fly");
         effects.Play(pellixMiscSFX["2"]);
         yield return Fly((-250, 200), (500, 900), (900, 1150), (960, 960)).Eased(Ease.OutCubic);
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return voice.Play(welcome);
         effects.Play(pellixMiscSFX["2"]);
         yield return Fly((960, 960), (1200, 1100), (1600, 700), (2250, 250)).Eased(Ease.InCubic);

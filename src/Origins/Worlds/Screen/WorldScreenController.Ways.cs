@@ -13,6 +13,7 @@ public abstract partial class WorldScreenController
     public virtual bool OnGameLoading()
     {
         StopAffordance();
+        menu.SlideUp();
         eyeRobot.AllowEyeRobot = false;
         Constants.CURRENT_GAME_SCENE = GameName;
         Constants.IS_CURRENT_GAME_COMPLETED = false;

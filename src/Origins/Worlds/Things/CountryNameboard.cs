@@ -21,8 +21,8 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             {
                 Thread(c, -150, -300, -52);
                 Thread(c, 150, -300, -52);
-                Cut(c, Box(-230, -56, 460, 112, 26), Colour.Cream, 9);
-                Cut(c, Box(-218, -44, 436, 88, 20), Tone(Colour.Sand, .25f), 2, Wood(Colour.Kraft, 13, .14f));
+                Cut(c, Box(-290, -56, 580, 112, 26), Colour.Cream, 9);
+                Cut(c, Box(-278, -44, 556, 88, 20), Tone(Colour.Sand, .25f), 2, Wood(Colour.Kraft, 13, .14f));
             }
         );
 
@@ -39,7 +39,7 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             new TextRenderer(name, 0.56f)
             {
                 Colour = Colour.Ink,
-                Area = new(3.3f, 0.7f),
+                Area = new(4.3f, 0.7f),
                 AutoSize = (0.3f, 0.56f),
                 Wraps = false,
             }
