@@ -17,6 +17,7 @@ public sealed class EyeRobotNew : Component
     static readonly Vector2 middle = Canvas.Spot(960, 420);
     static readonly Vector2 left = Canvas.Spot(260, 560);
     static readonly Vector2 right = Canvas.Spot(1660, 560);
+    static readonly Vector2 window = Canvas.Spot(1470, 470);
     static readonly Vector2 up = Canvas.Spot(960, 180);
     static readonly Vector2 down = Canvas.Spot(1200, 1060);
 
@@ -72,9 +73,9 @@ public sealed class EyeRobotNew : Component
             "",
             "Sixth",
             [
-                [up],
+                [window],
                 [middle],
-                [up, middle],
+                [window, middle],
             ]
         ),
     ];
@@ -127,7 +128,7 @@ public sealed class EyeRobotNew : Component
         glass.Object.Add(new Tappable { Tapped = { () => robot.Play("hop"), () => toy.PunchScale(0.2f, 0.4f) } });
         room = canvas.Object.Put("Room", new Panel(), aloft);
         room.PutPaper("Wall", RestScenery.Wall, Canvas.Spot(0, 0));
-        room.PutPaper("Window", RestScenery.Window, Canvas.Spot(1470, 470));
+        room.PutPaper("Window", RestScenery.Window, window);
         robot = room.PutActor("Robot", new Actor(Bots.Front) { Voice = voice }.Wear("teal beanie"), rug, RobotSize);
         toy = room.PutPaper("Ball", ball, middle);
     }
