@@ -33,10 +33,10 @@ public static class CloudCoverParts
     {
         var chance = new Random(seed);
         List<SKPath> puffs = [Box(-90, -Height / 2, Screen.Width + 180, Height, 110)];
-        for (var x = -60f; x < Screen.Width + 90; x += 190 + chance.Next(70))
+        for (var x = -60f; x < Screen.Width + 20; x += 190 + chance.Next(70))
         {
             puffs.Add(Oval(x, -Height / 2 + 24, 120 + chance.Next(50), 90 + chance.Next(60)));
-            puffs.Add(Oval(x + 80, Height / 2 - 20, 130 + chance.Next(40), 60 + chance.Next(30)));
+            puffs.Add(Oval(x + 40, Height / 2 - 20, 130 + chance.Next(40), 60 + chance.Next(30)));
         }
         var bank = Join([.. puffs]);
         Cut(c, bank, colour, 14);
