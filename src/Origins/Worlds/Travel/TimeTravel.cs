@@ -18,12 +18,13 @@ public class TimeTravel : Storyboard
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly CloudTransitionHandlerInUICanvas clouds = new();
     readonly List<SpriteRenderer> company = [];
     StageObject box = null!;
     SpriteRenderer flying = null!;
     StageObject slider = null!;
 
-    protected override IEnumerable<Asset> Needs => [TravelScenery.Sheet, music, wings, chirp];
+    protected override IEnumerable<Asset> Needs => [TravelScenery.Sheet, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
 
     static string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
 
@@ -50,6 +51,7 @@ public class TimeTravel : Storyboard
         slider = Put("Slider", new SpriteRenderer(TravelScenery.FlyingBox[0]), Screen.Spot(480, 1030)).Object;
         slider.LocalScale = new Vector3(.22f, .22f, 1);
 
+        Put("Clouds", clouds);
         Object.Add(effects);
         Object.Add(
             new SoundSource(music)
@@ -77,7 +79,9 @@ public class TimeTravel : Storyboard
         yield return Wait.Seconds(Seconds * .2f);
         foreach (var friend in company)
             friend.Object.Parent!.MoveBy(new Vector2(14, 3), Seconds * .35f).Eased(Ease.InCubic);
-        yield return Wait.Seconds(Seconds * .35f);
+        yield return Wait.Seconds(Seconds * .35f - CloudTransitionHandlerInUICanvas.Seconds);
+        yield return clouds.Close(CloudTransitionHandlerInUICanvas.Seconds);
+        clouds.OpenOnNextScene();
         Constants.IN_BETWEEN_WORLD_SYNCING = false;
         Arrive();
     }
