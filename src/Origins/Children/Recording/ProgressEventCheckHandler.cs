@@ -60,6 +60,7 @@ public sealed class ProgressEventCheckHandler : Component
             {
                 Rewards.Stories.SetFirstZoreStoryAvailable();
                 Settings.SetInt(FirstZoreCollection, 1);
+                yield return Wait.Until(() => !Ducking.IsAnyoneHeard());
                 FirstZoreCollectedComic.LoadScene();
                 yield break;
             }
