@@ -60,7 +60,6 @@ public sealed class ProgressEventCheckHandler : Component
             {
                 Rewards.Stories.SetFirstZoreStoryAvailable();
                 Settings.SetInt(FirstZoreCollection, 1);
-                yield return Wait.Until(() => !Ducking.IsAnyoneHeard());
                 FirstZoreCollectedComic.LoadScene();
                 yield break;
             }

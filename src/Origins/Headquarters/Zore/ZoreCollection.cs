@@ -10,11 +10,12 @@ public sealed class ZoreCollection : Component
 {
     const string KeyHangerScene = "LostCompass";
     const string Done = "OnZoreCollectionDone";
-    const float Dusk = 0.62f;
+    const float Dusk = 0.4f;
     const float Size = KeyAnimator.LargeScale;
     const float Above = 900;
     const float SecondsBetweenZore = 0.14f;
     const float FlyingSeconds = 0.9f;
+    const float SecondsOfSunshine = 12;
     const int MostZore = 12;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(ZoreCollectionEventView));
@@ -28,6 +29,7 @@ public sealed class ZoreCollection : Component
     Action ended = null!;
     Canvas canvas = null!;
     Image tint = null!;
+    StageObject rays = null!;
     StageObject bit = null!;
     Image body = null!;
     Image border = null!;
@@ -73,6 +75,8 @@ public sealed class ZoreCollection : Component
         Object.Add(effects);
         canvas = Object.Put("Canvas", new Canvas { SortingLayer = layer });
         tint = canvas.Put("Tint", Panel.Whole(), new Image { Colour = (Rgba)Colour.Ink with { A = 0 } });
+        rays = canvas.Object.Put("Rays", new Image(ZoreParts.Rays) { Catches = false }).Object;
+        rays.LocalScale = new Vector3(0, 0, 1);
         bit = canvas.Object.Put("Bit", new Panel(120, 104), new Vector2(0, Above)).Object;
         bit.LocalScale = new Vector3(Size, Size, 1);
         bit.Put("Empty", new Image(KeyParts.Empty) { Catches = false });
@@ -86,17 +90,23 @@ public sealed class ZoreCollection : Component
     {
         yield return tint.FadeTo(Dusk, 0.4f);
         yield return bit.MoveYTo(0, 0.7f, local: true).Eased(Ease.OutBack);
+        rays.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        rays.TurnBy(90, SecondsOfSunshine).Eased(Ease.Linear);
         yield return Wait.For(FillCollectedZore());
         if (points.HasCompletedPointRequirement)
         {
             effects.Play(sounds["_victorySfx"]);
             Particles.Burst(ParticleKind.Stars with { Burst = 30 }, Vector2.Zero);
             yield return bit.PunchScale(0.22f, 0.9f, vibrato: 5);
+            yield return rays.ScaleTo(0, 0.3f).Eased(Ease.InBack);
             CloudTransitionHandlerInUICanvas.cloudTransitionHandlerInUICanvas?.OpenOnNextScene();
             LoadKeyHangerScene();
             yield break;
         }
         yield return Wait.Seconds(0.5f);
+        // The first time, Pellix tells what it is.
+        yield return Wait.Until(() => !Ducking.IsAnyoneHeard());
+        rays.ScaleTo(0, 0.3f).Eased(Ease.InBack);
         yield return bit.MoveYTo(Above, 0.5f, local: true).Eased(Ease.InBack);
         yield return tint.FadeTo(0, 0.4f);
         ZoreBitDone();
