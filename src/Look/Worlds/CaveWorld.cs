@@ -189,7 +189,7 @@ public static class CaveWorld
                         foreach (
                             var (x, y, k) in new[]
                             {
-                                (250f, 330f, "#6E5AA8"),
+                                (560f, 260f, "#6E5AA8"),
                                 (1600f, 300f, "#A85F8A"),
                                 (1720f, 400f, "#6E5AA8"),
                             }
