@@ -177,7 +177,7 @@ public static class VancouverWorld
                     "let a few drops fall",
                     (c, t) =>
                     {
-                        foreach (var (x, y, s) in new[] { (430f, 170f, 1.2f), (820f, 110f, .9f), (1420f, 170f, 1.3f) })
+                        foreach (var (x, y, s) in new[] { (360f, 180f, 1.2f), (670f, 250f, .8f), (1420f, 170f, 1.3f) })
                         {
                             for (int i = 0; i < 6; i++)
                             {
