@@ -238,7 +238,7 @@ public static class CityWorld
                 Sheet(c =>
                 {
                     Skyscraper(c, 150, 960, 330, 600, "#8B4A50", 2);
-                    Cut(c, Box(-40, 940, 2000, 90, 0), "#CFC3BE", 8, AreaParts.SmallBricks("#E3D9D2", 110, 44, .6f));
+                    Cut(c, Box(-40, 940, 2000, 90, 0), "#CFC3BE", 8, Stripes("#B3A6AC", 3, 124, 0, .6f));
                     Cut(c, Box(-40, 1020, 2000, 300, 0), "#5F5A78", 9, Flecks("#7A7492", 100, 5));
                     for (int i = 0; i < 8; i++)
                         Cut(c, Box(700 + i * 62, 1036, 36, 170, 3), Colour.Cream, 1.5f);

@@ -236,17 +236,16 @@ public static class EgyptWorld
                     "opens its mouth",
                     (c, t) =>
                     {
+                        float y = 1010 - 86 * t;
                         c.Save();
                         c.ClipRect(new SKRect(0, 0, W, 1060));
-                        Zoo.Head(
-                            c,
-                            1010,
-                            1010 - 14 * t,
-                            1.5f,
-                            Zoo.Hippo,
-                            t > .5f ? "happy" : "open",
-                            t > .5f ? "open" : "smile"
-                        );
+                        Zoo.Head(c, 1010, y, 1.5f, Zoo.Hippo, t > .5f ? "happy" : "open");
+                        if (t > .3f)
+                        {
+                            Cut(c, Oval(1010, y + 88, 60, 32 * t), "#7A2B3C", 2);
+                            foreach (int m in new[] { -1, 1 })
+                                Cut(c, Box(1000 + m * 30, y + 88 - 31 * t, 20, 22 * t, 6), Colour.Cream, 2);
+                        }
                         c.Restore();
                     }
                 ),
