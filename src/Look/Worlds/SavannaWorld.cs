@@ -112,6 +112,13 @@ public static class SavannaWorld
             }
         );
 
+    // Below the lion's nose.
+    static void Yawn(SKCanvas c, float t)
+    {
+        Cut(c, Oval(0, 24 + 6 * t, 26, 4 + 16 * t), "#7A2B3C", 2);
+        Cut(c, Oval(0, 28 + 12 * t, 15, 1 + 6 * t), Colour.Rose, 1);
+    }
+
     public static WorldScene Scene =>
         new(
             "SouthAfrica",
@@ -205,7 +212,16 @@ public static class SavannaWorld
                         );
                 }),
                 Tap("weaver nests", "birds look out", (c, t) => WeaverNests(c, 1650, 300, 1.06f, t)),
-                Tap("lion", "yawns", (c, t) => Zoo.Stand(c, 340, 1090, 1.26f, Zoo.Lion, t, 0, 54)),
+                Tap(
+                    "lion",
+                    "yawns",
+                    (c, t) =>
+                    {
+                        Zoo.Stand(c, 340, 1090, 1.26f, Zoo.Lion, t, 0, 54);
+                        if (t > .3f)
+                            At(c, 462, 909, 1.2f, 14 * t, () => Yawn(c, t));
+                    }
+                ),
                 Tap(
                     "meerkats",
                     "stand up one by one",
