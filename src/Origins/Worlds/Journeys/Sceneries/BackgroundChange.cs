@@ -7,18 +7,18 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
     const float SecondsToBeProud = 0.9f;
     const float SecondsToLeave = 8;
 
+    static readonly SoundClip[] notes =
+    [
+        .. Enumerable.Range(1, 4).Select(i => SoundClip.At($"Effects/string-pluck-{i}.ogg")),
+    ];
+
     readonly List<StageObject> scrollingList = [];
     readonly Tappable touch = new() { Role = CueRole.Wanted };
     bool canTap = true;
 
     private protected BoxTraveller Hero { get; private set; } = null!;
 
-    protected int curBackgroundIndex { get; private set; }
-
-    static readonly SoundClip[] notes =
-    [
-        .. Enumerable.Range(1, 4).Select(i => SoundClip.At($"Effects/string-pluck-{i}.ogg")),
-    ];
+    int curBackgroundIndex;
 
     protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, HatScenery.Sheet, .. notes];
 
@@ -71,7 +71,7 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         yield return Hero.MoveTo(Exit, SecondsToLeave).Eased(Ease.InOutSine);
     }
 
-    protected virtual void ChangeBackground()
+    void ChangeBackground()
     {
         if (!canTap)
         {
@@ -82,8 +82,13 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         }
         Log.Info("Change background!");
         Sound("acTap");
+        GoTo((curBackgroundIndex + 1) % scrollingList.Count);
+    }
+
+    protected virtual void GoTo(int index)
+    {
         scrollingList[curBackgroundIndex].IsOn = false;
-        curBackgroundIndex = (curBackgroundIndex + 1) % scrollingList.Count;
+        curBackgroundIndex = index;
         scrollingList[curBackgroundIndex].IsOn = true;
 
         var scenery = Sceneries[curBackgroundIndex];
