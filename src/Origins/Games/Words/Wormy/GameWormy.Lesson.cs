@@ -30,7 +30,7 @@ public sealed partial class GameWormy
         for (var letter = 0; letter < lessonPlaces.Length; letter++)
             Lay(letter, lessonPlaces[letter]);
         yield return Say(Sounds.BatStartsWith);
-        yield return Wait.Seconds(word.Spell(0).PlayCurriculum());
+        yield return Wait.Seconds(word.Spell(0).PlayCurriculum() + 0.3f);
         yield return Wait.For(Fetch(Sounds.ToTheB));
         yield return Say(Sounds.NextIsA);
         yield return Wait.For(Fetch(Sounds.SwipeUp));

@@ -66,8 +66,8 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
     /// <summary>The whale lifts him out of the water, and blows. On a fountain one can dance.</summary>
     protected override Story TakeOff()
     {
-        Hero.SteerTo(new Vector2(-4, 1.5f), 0.4f);
-        yield return whale.MoveYTo(0.1f, 0.45f).Eased(Ease.OutBack);
+        Hero.SteerTo(new Vector2(-4, 1.75f), 0.4f);
+        yield return whale.MoveYTo(0.4f, 0.45f).Eased(Ease.OutBack);
         Splash();
         var spout = Hero.Object.Put("Spout", new SpriteRenderer(ReefScenery.Spout), new(0, -0.7f)).Object;
         spout.LocalScale = new Vector3(1, 0, 1);
@@ -75,8 +75,8 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
         Hero.Pellix.Play("cheer");
         Sound("acPellixMoveOut");
         SFXMan.Instance?.Play(ReefScenery.Whee);
-        yield return Hero.MoveYTo(2.7f, 0.4f).Eased(Ease.OutBack);
-        yield return Hero.JumpTo(new Vector2(-4, 2.7f), -0.5f, SecondsOnFountain, hops: 3);
+        yield return Hero.MoveYTo(2.8f, 0.4f).Eased(Ease.OutBack);
+        yield return Hero.JumpTo(new Vector2(-4, 2.8f), -0.5f, SecondsOnFountain, hops: 3);
         spout.ScaleYTo(0, 0.4f);
         whale.MoveYTo(-8, 1.2f).Eased(Ease.InSine);
         yield return Hero.FlyOff(1.4f);

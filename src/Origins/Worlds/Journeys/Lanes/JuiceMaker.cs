@@ -52,7 +52,7 @@ public sealed class JuiceMaker() : LaneJourney("GameDB_AusReefTravel")
     {
         var middle = new Vector2(-1.2f, 0.9f);
         Counter.MoveYTo(8, 0.5f).Eased(Ease.InBack);
-        CockTail.BringTo(new Vector2(-0.05f, -2.1f));
+        CockTail.BringTo(new Vector2(0.3f, -2.4f));
         Hero.SteerTo(middle, 0.7f);
         yield return Wait.Seconds(0.9f);
 

@@ -165,7 +165,7 @@ static class OrchardScenery
                 );
             }
         );
-        AreaParts.Face(c, 0, 40, 10, "happy", "smile");
+        AreaParts.Face(c, -24, 56, 10, "happy", "smile");
     }
 
     static SKPath Glass(float inset) =>
