@@ -1,6 +1,6 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>A star with a nightcap. When the hero flies past, it wakes up and shines.</summary>
+/// <summary>A star with a nightcap. When the hero flies past, or makes a noise, it wakes up and shines.</summary>
 /// <param name="number">Each has a note of its own.</param>
 sealed class Sleeper(int number) : Component, ITriggerEntered
 {
@@ -12,8 +12,12 @@ sealed class Sleeper(int number) : Component, ITriggerEntered
 
     void ITriggerEntered.OnTriggerEntered(Collider other)
     {
-        if (other.Object.Name != "Pellix")
-            return;
+        if (other.Object.Name == "Pellix")
+            WakeUp();
+    }
+
+    public void WakeUp()
+    {
         SFXMan.Instance?.Play(NoteOf(number));
         this.PunchScale(0.3f, 0.6f);
         if (paper.Sprite == NightScenery.Awake)

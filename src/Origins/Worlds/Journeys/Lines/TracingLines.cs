@@ -2,7 +2,7 @@ namespace Corvanta.LoadingScreens;
 
 /// <summary>
 /// A night in which everything sleeps. Where the hero is led he leaves a row of lights, and whoever it passes wakes up.
-/// In the end he slurps the whole row like a noodle.
+/// In the end he slurps the whole row like a noodle, and that is heard by all.
 /// </summary>
 [Scene("TracingLines")]
 public sealed class TracingLines() : Journey("PellixMove")
@@ -18,6 +18,7 @@ public sealed class TracingLines() : Journey("PellixMove")
 
     readonly BoxTraveller hero = new();
     readonly Trail trailRenderer = new(0.28f, seconds: 0.5f) { Colour = Colour.Marigold };
+    readonly List<Sleeper> sleepers = [];
     PellixMove move = null!;
     LightLine lights = null!;
 
@@ -30,7 +31,7 @@ public sealed class TracingLines() : Journey("PellixMove")
         var air = Put("Air", new BoxCollider(16, 10)).Object;
         lights = air.Put("Lights", new LightLine());
         foreach (var (i, place) in NightScenery.Beds.Index())
-            air.Put($"Sleeper {i}", new Sleeper(i), place);
+            sleepers.Add(air.Put($"Sleeper {i}", new Sleeper(i), place));
         air.Put("Pellix", hero, new Vector2(-5, -1.5f));
         hero.Object.Add(new BoxCollider(1.8f, 2));
         hero.Object.Add(trailRenderer);
@@ -53,6 +54,7 @@ public sealed class TracingLines() : Journey("PellixMove")
         yield return lights.SlurpInto(hero.Pellix, SecondsToSlurp);
         SFXMan.Instance?.Play(burp);
         Particles.Burst(ParticleKind.Stars with { Burst = 26 }, hero.Pellix.PlaceOf("mouth"));
+        sleepers.ForEach(sleeper => sleeper.WakeUp());
         hero.ScaleTo(1, 0.2f);
         hero.Pellix.Play("cheer");
         yield return Wait.Seconds(0.3f);

@@ -12,7 +12,10 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         .. Enumerable.Range(1, 4).Select(i => SoundClip.At($"Effects/string-pluck-{i}.ogg")),
     ];
 
+    static readonly Vector2 middle = new(0, -0.2f);
+
     readonly List<StageObject> scrollingList = [];
+    readonly List<Particles> bits = [];
     readonly Tappable touch = new() { Role = CueRole.Wanted };
     bool canTap = true;
 
@@ -40,7 +43,10 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         }
         var air = Put("Air", new BoxCollider(16, 10)).Object;
         air.Add(touch).Tapped.Add(ChangeBackground);
-        Hero = air.Put("Pellix", new BoxTraveller(), new Vector2(0, -0.2f));
+        // Behind him, so that his new hat is seen.
+        foreach (var scenery in Sceneries)
+            bits.Add(air.Put("Bits", new Particles(scenery.Bits), middle));
+        Hero = air.Put("Pellix", new BoxTraveller(), middle);
     }
 
     protected override Story Travel()
@@ -95,7 +101,7 @@ public abstract class BackgroundChange() : Journey("GameDB_BackgroundChange")
         Hero.PutOn(scenery.Hat);
         Hero.Pellix.Play("surprise");
         Hero.PunchScale(0.12f, 0.4f);
-        Particles.Burst(scenery.Bits, Hero.Object.Position.AsVector2());
+        bits[index].Play();
     }
 }
 

@@ -8,8 +8,8 @@ sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
     const float rotateSpeed = 5;
     const float distanceFromCenter = 2.2f;
 
-    static readonly Vector2 topLeftPosition = new(-9.2f, 5.8f);
-    static readonly Vector2 bottomRightPosition = new(9.2f, -2);
+    static readonly Vector2 topLeftPosition = new(-10, 6.6f);
+    static readonly Vector2 bottomRightPosition = new(10, -2);
 
     Vector2 target = new(0, 1);
     int maxChangeInDirection = 1;
