@@ -5,6 +5,7 @@ public sealed partial class MapRoomHandler
 {
     const string VedudScene = "VedudInMapRoom";
     const float SecondsBetweenPrompts = 20;
+    const int Prompts = 3;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
 
@@ -16,6 +17,7 @@ public sealed partial class MapRoomHandler
 
     Routine? visit;
     double idleSince;
+    int prompts;
 
     /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
     static bool IsHeroPopDue => DataSystem.IsRevoVerGrade();
@@ -240,7 +242,7 @@ public sealed partial class MapRoomHandler
         if (others.Count > 0 && !others.Exists(dot => dot.IsUp))
             yield return Globe.Show(others[0].Location.Place, 1);
         Globe.Stop();
-        DialoguePlayer.Say($"PickCountry{Chance.Range(1, 4)}");
+        DialoguePlayer.Say($"PickCountry{1 + prompts++ % Prompts}");
         Beckon();
         yield return Wait.Seconds(1.2f);
         // The foremost.

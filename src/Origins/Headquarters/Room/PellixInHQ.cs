@@ -14,6 +14,9 @@ public sealed class PellixInHQ : Component
     const float SecondsBetweenCalls = 8;
     const float SecondsBetweenRemarks = 20;
 
+    // Who is told again and again stops listening.
+    const int TurnsToAWord = 3;
+
     static readonly SoundTable dialogs = SoundTable.Named($"{nameof(PellixInHQ)}._dialogs");
     static readonly SoundTable calls = SoundTable.Named($"{nameof(PellixInHQ)}.calls");
     static readonly string[] gestures = ["wave", "cheer", "point"];
@@ -55,17 +58,19 @@ public sealed class PellixInHQ : Component
     }
 
     /// <summary>
-    /// Each time the child has done nothing for a while, the next of these shows itself, and he says what it is. They
-    /// are counted anew in each round. Never over.
+    /// Each time the child has done nothing for a while, the next of these shows itself, and he says what it is; later
+    /// only now and then. They are counted anew in each round. Never over.
     /// </summary>
     public Story Call(params IEnumerable<(string Name, Action Show)> things)
     {
-        while (true)
+        for (var (round, turn) = (0, 0); ; round++)
             foreach (var (name, show) in things)
             {
                 yield return Wait.Until(() => Clock.Time - lastBusy >= SecondsBetweenCalls);
+                lastBusy = Clock.Time;
                 show();
-                yield return Say(calls[name]);
+                if (round == 0 || ++turn % TurnsToAWord == 0)
+                    yield return Say(calls[name]);
             }
     }
 

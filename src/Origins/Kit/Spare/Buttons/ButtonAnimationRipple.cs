@@ -77,9 +77,12 @@ public sealed class ButtonAnimationRipple : Ripple
 {
     private protected override void CopyLook(StageObject shown)
     {
-        var (picture, panel) = (shown.Need<Image>(), shown.Panel());
+        var picture = shown.Need<Image>();
         Object.Add(new Image(picture.Sprite) { Catches = false, Colour = picture.Colour });
-        Object.Get<Panel>()?.Size = panel.Size;
+        if (shown.Get<Panel>() is { } panel)
+            Object.Get<Panel>()?.Size = panel.Size;
+        // Below the button's sign.
+        Object.SiblingIndex = 0;
     }
 }
 

@@ -73,7 +73,7 @@ public sealed class LevelSelectionScreen(GetSavedXmlData saved, int levels) : Co
         {
             var isEarned = star < saved.star.ElementAtOrDefault(index);
             var picture = isEarned ? BackstageScenery.LitStar : BackstageScenery.PaleStar;
-            button.PutPaper("Star", picture, new((star - 1) * 48, -96)).ScaleTo(0.27f);
+            button.PutPaper("Star", picture, new((star - 1) * 56, -98)).ScaleTo(0.34f);
         }
         button.Clicked.Add(() => Choose(index + 1));
     }
