@@ -179,6 +179,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             yield return Wait.Seconds(5);
             yield return hand.Tap(play);
             yield return Wait.Seconds(2);
+            yield return Wait.While(() => voice.IsPlaying);
         }
     }
 
@@ -199,7 +200,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     void Tickle()
     {
         friend.PunchScale(0.1f, 0.5f);
-        if (!voice.IsPlaying)
+        if (play.Object.IsOn && !voice.IsPlaying)
             voice.Play(friendSays[$"{mission.Friend}_Tapped"]);
     }
 

@@ -13,6 +13,7 @@ public sealed class PellixInHQ : Component
     const float MovingSeconds = 0.45f;
     const float SecondsBetweenCalls = 8;
     const float SecondsBetweenRemarks = 20;
+    const float LongestPlay = 40;
 
     // Who is told again and again stops listening.
     const int TurnsToAWord = 3;
@@ -58,15 +59,18 @@ public sealed class PellixInHQ : Component
     }
 
     /// <summary>
-    /// Each time the child has done nothing for a while, the next of these shows itself, and he says what it is; later
-    /// only now and then. They are counted anew in each round. Never over.
+    /// Each time the child has done nothing for a while, or the same for long, the next of these shows itself, and he says
+    /// what it is; later only now and then. They are counted anew in each round. Never over.
     /// </summary>
     public Story Call(params IEnumerable<(string Name, Action Show)> things)
     {
         for (var (round, turn) = (0, 0); ; round++)
             foreach (var (name, show) in things)
             {
-                yield return Wait.Until(() => Clock.Time - lastBusy >= SecondsBetweenCalls);
+                var latest = Clock.Time + LongestPlay;
+                yield return Wait.Until(() =>
+                    Clock.Time - lastBusy >= SecondsBetweenCalls || Clock.Time >= latest && !voice.IsPlaying
+                );
                 lastBusy = Clock.Time;
                 show();
                 if (round == 0 || ++turn % TurnsToAWord == 0)

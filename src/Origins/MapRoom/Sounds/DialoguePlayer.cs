@@ -32,9 +32,7 @@ public sealed class DialoguePlayer : Component
         }
         if ((audioDB.Find(name) ?? audioDB.Find(name.Replace(" ", "")))?.Next() is not { } take)
             return 0;
-        Log.Info($"Pellix: {take.Text}");
-        audioSource.Group = take.Group;
-        Ducking.UnderSpeech(audioSource, audioSource.Play(take.Clip));
+        audioSource.Play(take);
         return take.Seconds;
     }
 
