@@ -22,6 +22,7 @@ public abstract partial class DoorGame
         var question = stone.Question;
         var steps = StepsOf(question);
         slate.Expect(steps[0].Text);
+        slate.Shine(0);
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(question, steps));
         Analytics.StartQuestion();
@@ -38,7 +39,10 @@ public abstract partial class DoorGame
                 () => StartRoutine(slate.WriteBy(Hand, counts: false))
             );
             using (InputController.Disabled)
+            {
+                slate.Shine((i + 1f) / steps.Count);
                 yield return Wait.For(Admire(step, i, stone));
+            }
         }
         if (!stones.Exists(each => each.IsAwake))
             Analytics.RecordTapsForScreen1();

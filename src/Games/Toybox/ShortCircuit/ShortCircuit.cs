@@ -106,8 +106,28 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         robot.Play("dance");
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         yield return Wait.Seconds(1.6f);
+        yield return Wait.For(PullHimselfTogether());
         Particles.Burst(ParticleKind.Hearts, Vector2.UnitY);
         yield return Wait.Seconds(1.6f);
+    }
+
+    // So wild a dance shakes everything loose once more. By now he knows how to help himself.
+    Story PullHimselfTogether()
+    {
+        Sounds.FallApart.Play();
+        robot.Wear("loose");
+        yield return robot.Play("surprise");
+        Sounds.LookDown.Play();
+        yield return robot.Play("lookdown");
+        foreach (var part in Clonk.Parts)
+        {
+            Sounds.CogLock.Play();
+            robot.Wear("holds", on: part);
+            Particles.Burst(ParticleKind.Stars, robot.PlaceOf(part));
+            yield return Wait.Seconds(0.16f);
+        }
+        Sounds.RobotCorrectShort.Play();
+        robot.Play("dance");
     }
 
     string Accuracy => Math.Max(0, 1 - allMisses / (float)cogs.Count).ToString(CultureInfo.InvariantCulture);

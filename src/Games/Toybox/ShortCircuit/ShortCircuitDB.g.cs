@@ -24,4 +24,5 @@ public enum ShortCircuitDB
     BGM = 19,
     RobotCorrectShort = 20,
     CorrectAnswerHighlight = 21,
+    FallApart = 22,
 }

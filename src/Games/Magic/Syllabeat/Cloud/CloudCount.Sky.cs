@@ -5,6 +5,8 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 // What becomes of the stars.
 public sealed partial class CloudCount
 {
+    const float StripeWidth = 0.42f;
+
     // She flies along under the stars, and each that she passes comes along.
     Story GatherStars()
     {
@@ -58,18 +60,27 @@ public sealed partial class CloudCount
         yield return Wait.All(outro, ComeBack());
     }
 
-    // One last round, and all the stars fly after her.
+    // One last round: her tail paints a rainbow, and all the stars fly after her.
     Story FlyWithStars()
     {
         var round = CloudSky.Round;
         var gap = MathF.Min(1.5f / round.Length, 0.7f / stars.Count);
         feather.Play("catch");
+        rainbow.Position = feather.Object.Position;
+        foreach (var (i, colour) in CloudSky.Rainbow.Index())
+            rainbow.Put(
+                "Stripe",
+                new Trail(StripeWidth, 2 * RoundTheSky) { Colour = colour, Lift = 0 },
+                new Vector2(0, 2.1f - 0.8f * StripeWidth * i)
+            );
         Guide.Say(Moment.Done);
         yield return Tween.Over(this, RoundTheSky, Lead).Eased(Ease.InOutSine);
+        bot.Play("cheer");
+        yield return Wait.Seconds(1.5f);
 
         void Lead(float share)
         {
-            feather.Object.Position = round.At(share);
+            feather.Object.Position = rainbow.Position = round.At(share);
             // Other than most puppets, she is drawn looking left.
             feather.FacesLeft = round.DirectionAt(share).X > 0;
             foreach (var (i, star) in stars.Index())

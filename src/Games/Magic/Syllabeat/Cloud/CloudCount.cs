@@ -16,6 +16,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     readonly Actor bot = new(Bots.Front);
     readonly List<CountedStar> stars = [];
     readonly List<StageObject> hollows = [];
+    StageObject rainbow = null!;
 
     private protected override CentralObject Central => cloud;
 
@@ -24,6 +25,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     protected override void Cast()
     {
         Put("Scenery", new SpriteRenderer(CloudSky.Scenery), CloudSky.Corner).With(Sparkling(Sounds.Tap));
+        rainbow = Put("Rainbow");
         Put("Cloud", cloud, CloudSky.CloudPlace + new Vector2(0, 11));
         Put("Bot", bot.Wear("lilac cap"), CloudSky.BotPlace)
             .Sized(1.3f)

@@ -8,6 +8,8 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 static class CloudSky
 {
     const int InRow = 6;
+    const float SunX = 1180;
+    const float SunY = 850;
     const float BetweenStars = 1.7f;
     const float BetweenRows = 1.45f;
 
@@ -42,6 +44,8 @@ static class CloudSky
         .Part("face", "body", (6, 98), 1, limit: (-8, 8), soft: true)
         .Part("eyes", "face", (0, 0), 1, Faces.Pair(62, 17), Faces.Eyes, lift: 0, soft: true)
         .Part("mouth", "face", (0, 18), 1, Faces.Mouth(17), Faces.Mouths, lift: 0, soft: true);
+
+    public static readonly Rgba[] Rainbow = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 CloudPlace = Screen.Spot(900, 760);
@@ -89,7 +93,8 @@ static class CloudSky
 
     static void DrawScenery(SKCanvas c)
     {
-        Backdrop.Sky(c, "#A9D3D8", "#F3EBD2", 1100);
+        Backdrop.Sky(c, "#8FCBD8", "#F8E6C4", 1000, Prints.Sunburst(SunX, SunY, Colour.Cream, 16, .4f));
+        Cut(c, Oval(SunX, SunY, 250), "#FBE3A6", 8, Dots("#F6D486", 6, 44, .6f));
         Fill(
             c,
             Blob(-100, 500, 500, 380, 1100, 470, 2000, 300, 2000, 520, 1200, 640, 500, 560, -100, 680),

@@ -13,10 +13,13 @@ sealed partial class Slate : Component
 
     const int InkOrder = Order + 20;
     const int PointsBetweenDots = 8;
+    const float Dim = 1.4f;
+    const float Bright = 2.1f;
 
     static readonly Vector2 EraserPlace = new(3.75f, -2);
 
     readonly SpriteRenderer paper = new() { Order = Order };
+    readonly SpriteRenderer rays = new(SlatePaper.Rays) { Order = Order - 5, IsLit = false };
     StageObject model = null!;
     Eraser eraser = null!;
     Cue? cue;
@@ -25,6 +28,9 @@ sealed partial class Slate : Component
 
     /// <summary>What was asked for is there.</summary>
     public bool IsRight { get; private set; }
+
+    /// <summary>The more is written, the further it shines.</summary>
+    public Tween Shine(float share) => rays.ScaleTo(float.Lerp(Dim, Bright, share), 0.6f).Eased(Ease.OutBack);
 
     /// <summary>A clean sheet for this text.</summary>
     public void Expect(string text)
@@ -74,6 +80,7 @@ sealed partial class Slate : Component
 
     protected override void OnCreated()
     {
+        Object.Put("Rays", rays).Sized(Dim);
         Object.Add(paper);
         Object.Add(new BoxCollider { Size = SlatePaper.Size });
         model = new StageObject("Model", Object);

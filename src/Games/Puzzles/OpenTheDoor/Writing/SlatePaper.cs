@@ -28,6 +28,15 @@ static class SlatePaper
     public static readonly Sprite NextBox = Sheet.Add("next box", c => DrawBox(c, Colour.Coral), lift: 6);
     public static readonly Sprite Eraser = Sheet.Add("eraser", DrawEraser, lift: 9);
 
+    /// <summary>Of light behind the slate, at half its size.</summary>
+    public static readonly Sprite Rays = Sheet.Add("rays", DrawRays);
+
+    static void DrawRays(SKCanvas c)
+    {
+        Fill(c, Oval(0, 0, 250), "#FFD98A", .5f, 50);
+        Fill(c, Star(0, 0, 360, 16, .6f), "#FFE7B4", .22f, 9);
+    }
+
     static void DrawBoard(SKCanvas c, bool isLined)
     {
         var (w, h) = (Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit);
