@@ -174,7 +174,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         }
         hoppers.ForEach(hopper => hopper.Play("cheer"));
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
-        yield return Wait.For(dressing.Encore());
+        yield return Wait.For(dressing.Encore(Hero));
     }
 
     string Describe(Question question) =>

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Toybox.ZoomingGame;
 /// </summary>
 sealed class Traveller : LegacyInteractableObject
 {
-    const int Order = 30;
+    public const int Order = 30;
 
     // How far a finger moves before it is clear where to.
     const float ClearPush = 0.2f;

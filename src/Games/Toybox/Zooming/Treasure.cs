@@ -3,7 +3,8 @@ namespace Corvanta.Games.Toybox.ZoomingGame;
 /// <summary>A letter or sound on the way. Tapped or reached, it is heard.</summary>
 sealed class Treasure(StandardPhonemeData sound, Journey journey, LetterColours colours) : InteractableObject
 {
-    const int Order = 10;
+    // Whoever fetches it never covers what is read.
+    const int Order = Traveller.Order + 5;
 
     readonly Lettering lettering = new(colours, 1.05f, new Vector2(1.15f, 1));
     readonly SpriteRenderer rays = new(journey.Rays) { Order = Order - 1 };

@@ -16,6 +16,9 @@ sealed class CityTrace()
         "WordTraceResourceData.City"
     )
 {
+    const float Beat = 0.42f;
+    const float Stretch = 0.06f;
+
     static readonly TracingAssets look = new()
     {
         Marker = () => new SpriteRenderer(Street.Roller),
@@ -156,6 +159,23 @@ sealed class CityTrace()
             Particles.Burst(ParticleKind.Stars, place);
             yield return Wait.Seconds(1.3f);
         }
-        yield return pinsel.Play("cheer");
+        pinsel.Play("cheer");
+        LetTheTownDance();
+        yield return Wait.Seconds(4);
+    }
+
+    // Houses and towers take turns to stretch, from their feet. What stands on the roofs rides along.
+    void LetTheTownDance()
+    {
+        var height = Screen.Height / Screen.PixelsPerUnit;
+        foreach (var (layer, after) in new[] { (town[0], Beat), (town[1], 0), (windows, 0) })
+        {
+            Sway(layer.ScaleYTo(1 + Stretch, Beat), after);
+            Sway(layer.MoveBy(new Vector2(0, Stretch * height), Beat), after);
+        }
+        foreach (var sign in signs)
+            Sway(sign.MoveBy(new Vector2(0, Stretch * (sign.Object.Position.Y + height / 2)), Beat), after: 0);
+
+        static void Sway(Tween tween, float after) => tween.Eased(Ease.InOutSine).ThereAndBack().Forever().After(after);
     }
 }

@@ -17,8 +17,8 @@ sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
         Hang(SpacePaper.RosePlanet, Screen.Spot(400, -20));
         Hang(SpacePaper.BluePlanet, Screen.Spot(1540, -20));
         CastDoors(SpacePaper.Rockets, SpacePaper.BigRocket);
-        PutAstronaut("rose", Screen.Spot(190, 1188));
-        PutAstronaut("teal", Screen.Spot(1740, 1188));
+        PutAstronaut("rose", Screen.Spot(150, 1206));
+        PutAstronaut("teal", Screen.Spot(1776, 1206));
     }
 
     protected override void Hum(bool isOn)

@@ -67,7 +67,7 @@ abstract class Dressing
     public abstract (Vector2 At, float Size) Finale(int place);
 
     /// <summary>While they are cheering.</summary>
-    public virtual Story Encore()
+    public virtual Story Encore(Hopper hero)
     {
         yield return Wait.Seconds(2.6f);
     }

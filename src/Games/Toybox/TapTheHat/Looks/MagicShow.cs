@@ -7,6 +7,7 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 /// <summary>On a stage: rabbits in upturned hats, and boxes to vanish into.</summary>
 sealed class MagicShow : Dressing
 {
+    const float Giant = 3.1f;
     const float HatHeight = 205;
 
     static readonly int[] perches = [420, 780, 1140, 1500];
@@ -52,9 +53,23 @@ sealed class MagicShow : Dressing
     }
 
     /// <summary>All in a row, to take a bow.</summary>
-    public override (Vector2 At, float Size) Finale(int place) => (Screen.Spot(330 + place * 420, 1110), 1);
+    public override (Vector2 At, float Size) Finale(int place) =>
+        (Screen.Spot(place == 0 ? 400 : 440 + place * 390, 1110), 1);
 
     public override bool IsTheatre => true;
+
+    /// <summary>The last trick: the one that was picked becomes a giant.</summary>
+    public override Story Encore(Hopper hero)
+    {
+        yield return Wait.Seconds(1);
+        TapTheHatAudioDB.F_F_MagicComplete.Play();
+        Particles.Burst(ParticleKind.Stars, hero.Mouth);
+        yield return hero.ScaleBy(0.6f, 0.35f).Eased(Ease.OutQuad);
+        TapTheHatAudioDB.Sprint3_Burst.Play();
+        yield return hero.ScaleBy(Giant, 0.6f).Eased(Ease.OutBack);
+        Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
+        yield return Wait.Seconds(2.4f);
+    }
 
     static Puppet Rabbit(string name, string colour, string band, string fur) =>
         new Puppet($"{name}Rabbit", rabbits)

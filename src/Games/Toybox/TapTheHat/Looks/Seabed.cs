@@ -76,7 +76,7 @@ sealed class Seabed : Dressing
         (Screen.Spot(place == 0 ? 960 : 160 + place * 400, place == 0 ? 1150 : 620 + place % 2 * 100), 1);
 
     /// <summary>One bubble has caught the crab.</summary>
-    public override Story Encore()
+    public override Story Encore(Hopper hero)
     {
         var home = looker.Object.Position;
         (bubble.Order, looker.Order) = (Hopper.InFront + 4, Hopper.InFront + 5);
