@@ -30,6 +30,8 @@ sealed class Hero(Puppet puppet) : InteractableObject
             : 0.2f
         ) * Vector2.UnitY;
 
+    public Vector2 Nose => paper.PlaceOf("mouth") + 0.42f * Vector2.UnitY;
+
     public int Order
     {
         set => paper.Order = value;

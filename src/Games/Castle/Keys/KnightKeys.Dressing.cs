@@ -7,6 +7,7 @@ public sealed partial class KnightKeys
 {
     const float OutOfChest = 2.3f;
     const float UntilItFliesByItself = 3;
+    const int Moths = 3;
 
     Story TakeArmour(Chest chest, int worn)
     {
@@ -20,8 +21,9 @@ public sealed partial class KnightKeys
             Sounds.chestOpen.Play();
             chest.Unlock();
             hero.Play("eager");
-            Sounds.moths.Play();
             Particles.Burst(ParticleKind.Dust, chest.Lock);
+            for (var moth = 0; moth < Moths; moth++)
+                StartRoutine(Flutter(chest.Rim, likesNoses: moth == 0));
             Put("Armour", thing, chest.Lock).With(paper);
             Sounds.armorCollect.Play();
             yield return thing.MoveBy(new Vector2(0, OutOfChest), 0.6f).Eased(Ease.OutBack);
@@ -49,6 +51,31 @@ public sealed partial class KnightKeys
             hero.Play("proud");
             yield return Say(thanks[worn]);
         }
+    }
+
+    // Somebody has lived among the clothes. One of them sits down on his nose, and that tickles.
+    Story Flutter(Vector2 from, bool likesNoses)
+    {
+        Sounds.moths.Play();
+        var moth = Put("Moth", new SpriteRenderer(lair.Moth) { Order = InFrontOfDark + 2 }, from).Sized(0.8f);
+        moth.ScaleXTo(0.16f, 0.09f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        var away = new Vector2(Chance.Range(-7f, 7f), 6.4f);
+        if (likesNoses)
+        {
+            yield return moth.MoveAlong(
+                    [from + new Vector2(-0.8f, 2.2f), hero.Nose + new Vector2(1, 0.9f), hero.Nose],
+                    1.3f
+                )
+                .Eased(Ease.InOutSine);
+            hero.Play("tickled");
+            yield return Wait.Seconds(0.8f);
+        }
+        yield return moth.MoveAlong(
+                [moth.Object.Position.AsVector2() + new Vector2(Chance.Range(-1.5f, 1.5f), 1.4f), away],
+                1.9f
+            )
+            .Eased(Ease.InOutSine);
+        moth.Object.Destroy();
     }
 
     // He curls up, and off he goes, in each place in its own way.

@@ -29,6 +29,7 @@ abstract class Lair
         Head = Sheet.Add("head of a key", c => KeyParts.KeyHead(c, Gold), lift: 8);
         Eye = Sheet.Add("eye of a key", c => Cut(c, Oval(0, 0, 56, 50), Colour.Cream, 3));
         Tag = Sheet.Add("tag", DrawTag, lift: 6);
+        Moth = Sheet.Add("moth", DrawMoth, lift: 10);
         Signs =
         [
             Sheet.Add("plus", c => Cut(c, Join(Box(-50, -13, 100, 26, 9), Box(-13, -50, 26, 100, 9)), Colour.Coral, 3)),
@@ -62,6 +63,7 @@ abstract class Lair
     public Sprite Head { get; }
     public Sprite Eye { get; }
     public Sprite Tag { get; }
+    public Sprite Moth { get; }
 
     /// <summary>Rows of numbers have no picture: their chest and its key carry the same one of these.</summary>
     public Sprite[] Signs { get; }
@@ -152,6 +154,16 @@ abstract class Lair
     {
         c.ClipRect(new SKRect(-200, -154, 200, 6));
         KeyParts.Chest(c, 0, 0, 1, Skin, open: 1);
+    }
+
+    static void DrawMoth(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Move(Faces.Feather(64, 30), 0, 4, 1, side * 118), "#D9C6E8", 4, Dots(Colour.Plum, 4, 20, .5f));
+            Cut(c, Move(Faces.Feather(44, 22), 0, 8, 1, side * 62), "#C4AED8", 3);
+        }
+        Cut(c, Oval(0, 4, 9, 26), Colour.Plum, 3);
     }
 
     static void DrawTag(SKCanvas c)
