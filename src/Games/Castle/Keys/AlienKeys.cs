@@ -13,6 +13,9 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 {
     const int Patterns = 3;
 
+    // However the ship shakes, nobody sees past the edge of its picture.
+    const float SizeForShaking = Camera.UsualSize - 0.22f;
+
     static readonly Sounds[] praises = [Sounds.panelComplete1, Sounds.panelComplete2, Sounds.panelComplete3];
 
     readonly Actor captain = new(MartianPuppet.Captain) { Order = 6 };
@@ -32,7 +35,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     protected override void Cast()
     {
-        view = Put("Camera", new Camera());
+        view = Put("Camera", new Camera { Size = SizeForShaking });
         view.Object.Tag = Camera.MainTag;
         Put("Space", new SpriteRenderer(Cockpit.Space), Cockpit.Corner).With(Sparkling(Sounds.keyTap));
         Put("Planet", planet, Cockpit.PlanetPlace);

@@ -7,6 +7,9 @@ public sealed partial class JumpingJellies
 {
     const float LettersApart = 3.4f;
 
+    // So much nearer is the camera, too, or the edge of the room would be seen.
+    const float Shaking = 0.25f;
+
     ScreenSplat splat = null!;
 
     Story MeetBoss()
@@ -14,6 +17,7 @@ public sealed partial class JumpingJellies
         Sounds.BGM.FadeOut(4);
         Sounds.waterSpurtLoop.Play();
         Sounds.BGM_Boss.Play();
+        view.ZoomTo(Camera.UsualSize - Shaking, 0.5f);
         view.Shake(0.06f, 2.4f, vibrato: 40, fades: false);
         Particles.Burst(ParticleKind.Splash with { Burst = 0, Rate = 24, Duration = 2.2f }, dressing.Drain);
         yield return Say(Sounds.BossIntro1);
@@ -21,7 +25,7 @@ public sealed partial class JumpingJellies
         var boss = Put("Boss", new BossJelly(dressing.Boss, items, colours), dressing.Drain);
         boss.Bumped += _ => Sounds.BossBounce.Play();
         yield return Wait.For(dressing.LetIn(boss));
-        view.Shake(0.25f, 0.5f);
+        view.Shake(Shaking, 0.5f);
         ShowStain(items.Count, dressing.Jellies[items.Count % dressing.Jellies.Length], null);
         boss.FlyOff();
 
@@ -53,7 +57,7 @@ public sealed partial class JumpingJellies
         Sounds.BGM_Boss.FadeOut(2);
         Sounds.screenSplat.Play();
         splat = Put("Screen splat", new ScreenSplat(dressing.ScreenSplat));
-        view.Shake(0.3f, 0.6f);
+        view.Shake(Shaking, 0.6f);
         yield return splat.Cover();
         view.ZoomTo(0.9f * Camera.UsualSize, 3);
         Sounds.BGM_Victory.Play();

@@ -7,6 +7,7 @@ public sealed partial class DinoBall
 {
     const int BallsAtTheEnd = 12;
     const int Stamps = 3;
+    const float Shaking = 0.14f;
 
     void PutWalls()
     {
@@ -37,6 +38,7 @@ public sealed partial class DinoBall
         }
         Cheer();
         Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
+        view.ZoomTo(Camera.UsualSize - Shaking, 0.6f);
         yield return Wait.Seconds(1.6f);
         for (var stamp = 0; stamp < Stamps; stamp++)
             yield return Wait.For(Stamp(rain));
@@ -51,7 +53,7 @@ public sealed partial class DinoBall
         yield return Wait.Seconds(landing);
         Sounds.SFX_BallDropped.Play();
         Sounds.SFX_Bounce.Play();
-        view.Shake(0.14f, 0.4f, vibrato: 12);
+        view.Shake(Shaking, 0.4f, vibrato: 12);
         foreach (var player in Players)
             Particles.Burst(
                 ParticleKind.Dust with

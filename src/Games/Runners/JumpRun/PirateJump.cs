@@ -8,6 +8,7 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
 {
     const int Fountain = 18;
     const float SizeAtSea = 0.36f;
+    const float Shaking = 0.16f;
 
     static readonly Vector2 cannonPlace = Course.Middle + new Vector2(-3.8f, 0);
     static readonly Vector2 anchorage = Screen.Spot(1600, 784);
@@ -73,11 +74,12 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         yield return cannon.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, vibrato: 5);
         Sounds.TapOnMe.Play();
         Particles.Burst(ParticleKind.Stars with { Burst = 5 }, cannonPlace + new Vector2(-0.9f, 1.3f));
+        View.ZoomTo(Camera.UsualSize - Shaking, 0.8f);
         yield return cannon.ScaleTo(new Vector2(1.16f, 0.8f), 0.8f).Eased(Ease.OutQuad);
 
         Sounds.ObstacleHit.Play();
         Sounds.OutroSFX.Play();
-        View.Shake(0.16f, 0.5f, vibrato: 14);
+        View.Shake(Shaking, 0.5f, vibrato: 14).Then(() => View.ZoomTo(Camera.UsualSize, 0.8f));
         cannon.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         cannon.Punch(new Vector2(-0.7f, -0.1f), 0.6f, vibrato: 4);
         Particles.Burst(ParticleKind.Dust with { Burst = 26 }, cannonPlace + Island.Muzzle);

@@ -3,7 +3,8 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>An egg at first. Whoever was in it hops about, with the lid still on its head.</summary>
 sealed class Chick(Rgba colour) : Component
 {
-    const int Order = 50;
+    // In front of the leaves at the lower edge.
+    const int Order = 58;
 
     readonly SortingGroup group = new() { Order = Order };
     readonly SpriteRenderer fluff = new(Farmyard.Look.Chick) { Colour = colour };
