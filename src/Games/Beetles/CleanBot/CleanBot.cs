@@ -18,6 +18,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     readonly DarkBackground dark = new();
     readonly LightShow lights = new();
     readonly List<SpriteRenderer> doors = [];
+    readonly List<SpriteRenderer> bunnies = [];
 
     protected override IEnumerable<Asset> Needs => [TidyRoom.Sheet, WashingLine.Sheet, SweeperPuppet.Front];
 
@@ -74,6 +75,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             picture.PunchTurn(6, 0.3f);
             yield return Wait.Seconds(0.3f);
         }
+        StartRoutine(HopIntoBucket(picture.Middle));
         Sounds.RobotCorrect.Play();
         Particles.Burst(ParticleKind.Sparkles, picture.Middle);
         robot.Order = 0;
@@ -84,7 +86,32 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Sounds.BagEnter.Play();
     }
 
-    // All that is clean now dances under a mirror ball.
+    // Somebody has lived in the dust, and moves into the foam.
+    Story HopIntoBucket(Vector2 from)
+    {
+        var bunny = Put("Dust bunny", new SpriteRenderer(TidyRoom.DustBunny) { Order = WithDuster + 2 }, from);
+        var place = TidyRoom.InFoam(bunnies.Count);
+        bunnies.Add(bunny);
+        bunny.Sized(0.3f).ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        yield return bunny.JumpTo(TidyRoom.BesideBucket, 0.9f, 1.6f, hops: 4).Eased(Ease.Linear);
+        bunny.ScaleTo(0.7f, 0.5f);
+        yield return bunny.JumpTo(place, 1.4f, 0.5f).Eased(Ease.Linear);
+        Particles.Burst(ParticleKind.Bubbles with { Burst = 12, Duration = 0.3f }, place);
+        bunny.PunchScale(new Vector2(0.14f, -0.2f), 0.5f, vibrato: 5);
+    }
+
+    static void JoinDance(SpriteRenderer bunny, int number)
+    {
+        var place = TidyRoom.BesideLift(number);
+        bunny.Order = LightShow.Order + 40;
+        bunny.ScaleTo(1, 0.6f);
+        bunny
+            .JumpTo(place, 2, 0.7f)
+            .Eased(Ease.Linear)
+            .Then(() => bunny.JumpTo(place, 0.5f, BeatSeconds).Eased(Ease.Linear).Forever());
+    }
+
+    // All that is clean now dances under a mirror ball, and so does the dust.
     private protected override Story Celebrate()
     {
         Sounds.BGM.FadeOut(0.5f);
@@ -98,6 +125,8 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             ((DustyPicture)thing).JoinDance(TidyRoom.OnRug(place, Things.Count), LightShow.Order + 2 + 4 * place);
             yield return Wait.Seconds(0.25f);
         }
+        foreach (var (number, bunny) in bunnies.Index())
+            JoinDance(bunny, number);
         yield return Wait.Seconds(0.4f);
         Sounds.Victory.Play();
         Sounds.RobotDance.Play();

@@ -22,6 +22,7 @@ static class TidyRoom
     public static readonly Sprite Blocks = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, 1), lift: 8);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 9);
     public static readonly Sprite Dust = Sheet.Add("dust", DrawDust);
+    public static readonly Sprite DustBunny = Sheet.Add("dust bunny", DrawDustBunny, lift: 7);
     public static readonly Sprite Name = Sheet.Add("name", c => Cut(c, Box(-150, -50, 300, 100, 20), Colour.Cream, 6));
     public static readonly Sprite LampOff = Sheet.Add("lamp off", c => DrawLamp(c, Colour.Plum));
     public static readonly Sprite LampOn = Sheet.Add("lamp on", c => DrawLamp(c, Colour.Marigold));
@@ -36,6 +37,8 @@ static class TidyRoom
     public static readonly Vector2 BlocksPlace = Screen.Spot(1730, 1130);
     public static readonly Vector2 BallHook = Screen.Spot(1180, -20);
 
+    public static readonly Vector2 BesideBucket = Screen.Spot(640, 1150);
+
     /// <summary>In front of the robot, where it scrubs.</summary>
     public static readonly Vector2 Basin = Screen.Spot(1130, 690);
 
@@ -45,6 +48,14 @@ static class TidyRoom
     /// <summary>On the rug, where so many dance side by side.</summary>
     public static Vector2 OnRug(int place, int count) =>
         Screen.Spot(1390 + (place - (count - 1) / 2f) * Math.Min(240, 760f / count), 800 + place % 2 * 24);
+
+    /// <summary>In the foam there is room for one beside the other.</summary>
+    public static Vector2 InFoam(int place) =>
+        BucketPlace + new Vector2((place % 3 - 1) * 0.46f, 1.45f + place / 3 * 0.4f);
+
+    /// <summary>Where they dance, to the left of the robot.</summary>
+    public static Vector2 BesideLift(int place) =>
+        Screen.Spot(140 + place % 3 * 190, 1090 + (place % 2 + place / 3) * 50);
 
     static void DrawRoom(SKCanvas c)
     {
@@ -112,6 +123,23 @@ static class TidyRoom
             }
             Cut(c, fluff, "#C4B6B0", 2, Flecks("#AA9B98", 20, 3));
         }
+    }
+
+    static void DrawDustBunny(SKCanvas c)
+    {
+        const string fluff = "#C4B6B0";
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Move(Faces.Feather(78, 19), side * 20, -84, 1, 180 + side * 14), fluff, 4);
+            Cut(c, Move(Faces.Feather(56, 9), side * 21, -90, 1, 180 + side * 14), Colour.Rose, 1);
+        }
+        Cut(c, Leafy(0, -52, 66, 56, 13, 6, .06f), fluff, 6, Flecks("#AA9B98", 30, 3));
+        foreach (var side in new[] { -1, 1 })
+        {
+            Faces.Eye(c, side * 22, -60, 12, "open");
+            Faces.Blush(c, side * 38, -40, 9);
+        }
+        Cut(c, Oval(0, -42, 7, 5), Colour.Rose, 1);
     }
 
     static void DrawLamp(SKCanvas c, string colour)
