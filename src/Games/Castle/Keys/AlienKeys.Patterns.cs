@@ -13,6 +13,8 @@ public sealed partial class AlienKeys
     SpriteRenderer board = null!;
     Routine? goingByItself;
     int misses;
+    bool wasShown;
+    bool needsHelp;
 
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
@@ -38,7 +40,10 @@ public sealed partial class AlienKeys
             places.Shuffle();
             foreach (var (card, place) in cards.Zip(places))
                 card.Home = place;
-            yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
+            // Whoever was shown each piece of the last pattern finds this one begun.
+            cards[0].Draggable = !needsHelp;
+            yield return Wait.All([.. cards.Where(card => card.Draggable).Select(card => card.FlyHome())]);
+            needsHelp = true;
             if (isFirst)
                 yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
@@ -110,6 +115,8 @@ public sealed partial class AlienKeys
     {
         Analytics.QuestionInteracted();
         Sounds.keyPlaced.Play();
+        needsHelp &= wasShown;
+        wasShown = false;
         Direct();
     }
 
@@ -181,10 +188,13 @@ public sealed partial class AlienKeys
 
     Routine PulseLoose() => StartRoutine(Loose.PulseInTurn(Sounds.scaleUpDown));
 
-    Routine ShowTheWay() =>
-        StartRoutine(
+    Routine ShowTheWay()
+    {
+        wasShown = true;
+        return StartRoutine(
             gaps.Find(gap => gap.IsFree) is { } gap && Loose.FirstOrDefault(card => card.Says(gap.Part)) is { } next
                 ? next.ShownBy(Hand, gap)
                 : Loose.PulseInTurn(Sounds.scaleUpDown)
         );
+    }
 }
