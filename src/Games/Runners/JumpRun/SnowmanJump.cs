@@ -7,6 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHurdles: false), each: 4, Colour.Lapis)
 {
     const float CloseUp = 4;
+    const int InFrontOfAll = 90;
 
     static readonly Vector2 tree = new(4.2f, 0.1f);
 
@@ -79,6 +80,33 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
         }
         Sounds.CameraZoomIn2.Play();
         View.LookAt(Course.Middle + tree / 2 + 2 * Vector2.UnitY, CloseUp, 1.2f);
-        yield return Dance();
+        var song = Dance();
+        yield return Wait.Seconds(2.6f);
+        yield return Wait.For(ThrowAtWatcher());
+        Runner.Play("dance");
+        yield return song;
+    }
+
+    // One snowball for whoever is watching. It hits the glass, and slides down.
+    Story ThrowAtWatcher()
+    {
+        const float seconds = 0.6f;
+        var from = Runner.Object.Position.AsVector2() + new Vector2(0.9f, 2.2f);
+        Runner.Play("beckon");
+        yield return Wait.Seconds(0.3f);
+        Sounds.Jump.Play();
+        var ball = Put("Snowball", new SpriteRenderer(SnowyStreet.Look.Snowball) { Order = InFrontOfAll }, from);
+        ball.Sized(0.2f).ScaleTo(2.2f, seconds).Eased(Ease.InQuad);
+        ball.TurnBy(-400, seconds);
+        yield return ball.JumpTo(View.Object.Position.AsVector2(), 1.4f, seconds).Eased(Ease.Linear);
+
+        Sounds.ObstacleHit.Play();
+        ball.Sprite = SnowyStreet.Look.Splat;
+        ball.Object.LocalAngle = 0;
+        Particles.Burst(ParticleKind.Dust with { Burst = 30 }, View.Object.Position.AsVector2());
+        yield return ball.PunchScale(new Vector2(0.2f, -0.12f), 0.5f, vibrato: 6);
+        ball.ScaleTo(new Vector2(2, 2.8f), 1.3f);
+        yield return ball.MoveBy(new Vector2(0, -11), 1.5f).Eased(Ease.InQuad);
+        ball.Object.Destroy();
     }
 }

@@ -50,6 +50,7 @@ sealed class SnowyStreet : LandWithCart
         ];
         Tree = Sheet.Add("tree", c => At(c, 0, 0, 1.75f, () => DrawFir(c)));
         Snowball = Sheet.Add("snowball", c => Cut(c, Oval(0, 0, 118), Snow, 9, Flecks("#C9D8E2", 40, 9)), lift: 9);
+        Splat = Sheet.Add("splat", DrawSplat, lift: 6);
         ground = [AddGround("ground", WoodPiece, 968, "#E2EBEE", Flecks("#A9C3D4", 70, 8, 7))];
     }
 
@@ -57,6 +58,9 @@ sealed class SnowyStreet : LandWithCart
     public Sprite Tree { get; }
 
     public Sprite Snowball { get; }
+
+    /// <summary>It has hit something.</summary>
+    public Sprite Splat { get; }
 
     public override Vector2 Patch => new(0, 1.26f);
 
@@ -97,6 +101,16 @@ sealed class SnowyStreet : LandWithCart
         Cut(c, Box(-11, -height, 22, height, 5), Colour.Plum, 6);
         Cut(c, D("M-68 6 Q-57 -44 0 -48 Q57 -44 68 6Z"), Snow, 6);
         Cut(c, D($"M-44 {26 - height} Q0 {60 - height} 44 {26 - height} L34 {2 - height} H-34Z"), Colour.Plum, 5);
+    }
+
+    static void DrawSplat(SKCanvas c)
+    {
+        var splat = Leafy(0, 0, 132, 112, 11, 5, .16f);
+        foreach (
+            var (x, y, r) in new[] { (-150, -70, 22), (156, -40, 18), (120, 104, 24), (-126, 92, 17), (10, -146, 20) }
+        )
+            splat = Join(splat, Oval(x, y, r));
+        Cut(c, splat, Snow, 8, Flecks("#C9D8E2", 40, 9));
     }
 
     /// <summary>Snowballs.</summary>
