@@ -49,7 +49,7 @@ static class CommandLine
         new(
             "--measure",
             null,
-            "ends with the time to the first picture, frame times and memory",
+            "ends with the times to open, frame times and memory",
             (it, _) => it with { Measures = true }
         ),
         new(

@@ -32,8 +32,7 @@ static class Game
         );
 
     /// <summary>Prepares the scene that a run starts with, and begins to load it.</summary>
-    /// <param name="prepared">Called in between.</param>
-    public static async Task<SceneLoad> Open(Request request, Action prepared)
+    public static async Task<SceneLoad> Open(Request request)
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
         ChooseCache(request);
@@ -43,7 +42,6 @@ static class Game
         var backEnd = Theatre.Keep<BackEndInside>();
         StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
         await Scenes.Prepare(scene);
-        prepared();
         return Scenes.LoadInBackground(scene);
     }
 

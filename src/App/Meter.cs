@@ -7,15 +7,16 @@ sealed class Meter(bool keepsTimes)
 {
     readonly List<double> ownWork = [];
     readonly List<double> wholeFrames = [];
+    readonly List<Scene> raised = [];
+    readonly List<string> openings = [];
     DateTime? firstPicture;
-    DateTime? asked;
     long frameBegan;
     double worked;
 
     public bool HasSeenPicture => firstPicture != null;
 
-    /// <summary>The scene is asked for, as by a tap on its icon: its questions are there, its pictures are not.</summary>
-    public void BeginOpening() => asked = DateTime.Now;
+    /// <summary>The curtain has risen; the scene's first picture comes at the end of this frame.</summary>
+    public void NoteOpening(Scene scene) => raised.Add(scene);
 
     public void BeginFrame() => frameBegan = Stopwatch.GetTimestamp();
 
@@ -32,6 +33,8 @@ sealed class Meter(bool keepsTimes)
             ownWork.Add(worked / updates);
             wholeFrames.Add(Elapsed);
         }
+        openings.AddRange(raised.Select(scene => $"opening_ms: {scene.Awaited.TotalMilliseconds:0} {scene.Name}"));
+        raised.Clear();
     }
 
     public string Report()
@@ -39,7 +42,7 @@ sealed class Meter(bool keepsTimes)
         using var process = Process.GetCurrentProcess();
         return $"""
             first_picture_ms: {(firstPicture - process.StartTime)?.TotalMilliseconds ?? double.NaN:0}
-            opening_ms: {(firstPicture - asked)?.TotalMilliseconds ?? double.NaN:0}
+            {string.Join('\n', openings)}
             game_thread_ms: {Percentile(ownWork, 50):0.00}
             frame_ms: {Percentile(wholeFrames, 50):0.00}
             frame_p99_ms: {Percentile(wholeFrames, 99):0.00}

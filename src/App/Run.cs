@@ -40,7 +40,9 @@ sealed class Run
         theatre.IsQuitting
         || opening is { IsFaulted: true } or { IsCompletedSuccessfully: true, Result.Failed: true }
         || frames >= seconds * Clock.FramesPerSecond
-        || child is { IsDone: true } or { Stuck: not null };
+        || child is { Stuck: not null }
+        // How soon the next scene opens is measured, too.
+        || (child is { IsDone: true } && !(request.Measures && Scenes.IsOpeningAnother));
 
     /// <summary>0 if all went well; 1 if an error was logged or the pretend child got stuck.</summary>
     public static int Play(Request request)
@@ -128,8 +130,9 @@ sealed class Run
     void Begin(ScreenFit fit)
     {
         Game.FitTo(fit);
+        Scenes.Loaded += meter.NoteOpening;
         Scenes.Loaded += _ => TidyUp();
-        opening = Game.Open(request, meter.BeginOpening);
+        opening = Game.Open(request);
         opening.Forget();
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Corvanta.Stage;
 
 /// <summary>Knows the open scenes, and carries out their changes in the order they were asked for.</summary>
@@ -32,6 +34,18 @@ sealed class Director
     {
         get => active ?? Open.FirstOrDefault() ?? Survivors;
         set => active = value;
+    }
+
+    /// <summary>A scene is on its way that nobody holds back.</summary>
+    public bool IsOpeningAnother
+    {
+        get
+        {
+            foreach (var change in changes)
+                if (change is SceneLoad { IsOver: false, IsHeld: false })
+                    return true;
+            return false;
+        }
     }
 
     /// <summary>Where a new object without a parent goes.</summary>
@@ -72,9 +86,9 @@ sealed class Director
     }
 
     /// <summary>Builds a scene in which no hook has run yet. If that fails, nothing of it stays.</summary>
-    public Scene Build(string name, Storyboard storyboard, Asset[] assets)
+    public Scene Build(string name, Storyboard storyboard, Asset[] assets, Stopwatch waiting)
     {
-        var scene = building = new Scene(name) { Assets = assets };
+        var scene = building = new Scene(name) { Assets = assets, Waiting = waiting };
         try
         {
             new StageObject(name).Add(storyboard).CastCommon();
@@ -133,7 +147,7 @@ sealed class Director
     {
         var isSound = to != from && to != lastBroken && theatre.Options.Repertoire.Contains(to);
         lastBroken = from;
-        if (Open.Count == 0 && isSound && !IsOpeningAnother())
+        if (Open.Count == 0 && isSound && !IsOpeningAnother)
             Scenes.Load(to);
     }
 
@@ -143,14 +157,6 @@ sealed class Director
             (change as SceneLoad)?.Drop();
         ClearStage();
         Strike(Survivors);
-    }
-
-    bool IsOpeningAnother()
-    {
-        foreach (var change in changes)
-            if (change is SceneLoad { IsOver: false, IsHeld: false })
-                return true;
-        return false;
     }
 
     void CarryOutChanges()

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Corvanta.Stage;
 
 /// <summary>The objects that come and go together. A <see cref="Storyboard"/> says who they are.</summary>
@@ -12,6 +14,11 @@ public sealed class Scene
 
     /// <summary>A snapshot, inactive ones included.</summary>
     public IReadOnlyList<StageObject> Roots => [.. RootList];
+
+    /// <summary>Since it was asked for, but for the time in which it was ready and held back.</summary>
+    public TimeSpan Awaited => Waiting.Elapsed;
+
+    internal Stopwatch Waiting { get; init; } = new();
 
     internal List<StageObject> RootList { get; } = [];
 

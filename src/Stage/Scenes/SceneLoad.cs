@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Corvanta.Stage;
 
 /// <summary>A scene being loaded. It is over when the scene has opened, or has failed to.</summary>
@@ -7,6 +9,7 @@ public sealed class SceneLoad : SceneChange
 
     static readonly AsyncLocal<SceneLoad?> served = new();
 
+    readonly Stopwatch waiting = Stopwatch.StartNew();
     readonly LoadMode mode;
     readonly Task preparing;
     readonly Storyboard? storyboard;
@@ -54,6 +57,7 @@ public sealed class SceneLoad : SceneChange
     public SceneLoad Activate()
     {
         IsHeld = false;
+        waiting.Start();
         return this;
     }
 
@@ -74,7 +78,9 @@ public sealed class SceneLoad : SceneChange
             Fail(failure.GetBaseException());
         else if (preparing.IsCompleted)
             IsReady = true;
-        if (IsReady && !IsHeld)
+        if (IsReady && IsHeld)
+            waiting.Stop();
+        else if (IsReady)
             Open(director);
     }
 
@@ -86,7 +92,7 @@ public sealed class SceneLoad : SceneChange
             director.ClearStage();
         try
         {
-            Scene = director.Build(SceneName, storyboard!, needs);
+            Scene = director.Build(SceneName, storyboard!, needs, waiting);
         }
         catch (Exception error)
         {

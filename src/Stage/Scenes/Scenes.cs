@@ -43,6 +43,9 @@ public static class Scenes
     /// <summary>The open scenes, oldest first.</summary>
     public static IReadOnlyList<Scene> All => [.. Director.Open];
 
+    /// <inheritdoc cref="Director.IsOpeningAnother"/>
+    public static bool IsOpeningAnother => Director.IsOpeningAnother;
+
     static Director Director => Theatre.Current.Director;
 
     /// <summary>The oldest open scene of this name.</summary>

@@ -38,17 +38,18 @@ public sealed class CommandLineTests
     }
 
     [Fact]
-    public void Measuring_ends_with_its_six_figures()
+    public void Measuring_ends_with_its_figures_and_waits_for_the_scene_that_the_child_goes_on_to()
     {
-        using var game = Launched.Game(["--scene", "_Empty", "--headless", "--seconds", "1", "--measure"]);
+        using var game = Launched.Game(["--scene", "CandyOptions", "--headless", "--child", "clever", "--measure"]);
 
         Assert.Equal(0, game.ExitCode);
-        var figures = game.Lines[^6..].Select(line => line.Split(": ")).ToList();
+        var figures = game.Lines.SkipWhile(line => !line.StartsWith("first_picture_ms")).ToList();
+        Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure.Split(' ')[1]))));
         Assert.Equal(
             ["first_picture_ms", "opening_ms", "game_thread_ms", "frame_ms", "frame_p99_ms", "memory_mb"],
-            figures.Select(figure => figure[0])
+            figures.Select(figure => figure.Split(':')[0]).Distinct()
         );
-        Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure[1]))));
+        Assert.Contains(figures, figure => figure.StartsWith("opening_ms") && figure.EndsWith(" Halloween Candy"));
     }
 
     [Fact]
