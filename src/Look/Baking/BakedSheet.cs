@@ -12,8 +12,9 @@ readonly record struct Patch(SKRectI Source, SKRect Area);
 /// </summary>
 sealed unsafe class BakedSheet(Slab slab) : IDisposable
 {
-    // In bytes: so much of a file is in memory at a time while it is checked.
-    const int Stretch = 512 << 10;
+    // In bytes: so much of a file is in memory at a time.
+    const int Stretch = 64 << 10;
+    const int LargePicture = 512 << 10;
 
     public ReadOnlySpan<byte> Bytes => new((void*)slab.Address, slab.Length);
 
@@ -35,7 +36,7 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
 
     public void Seal() => Top = Top with { Checksum = Sum() };
 
-    /// <summary>It reads every page, which spares the game thread waiting for the disk.</summary>
+    /// <summary>It reads the whole file, which spares the game thread waiting for the disk.</summary>
     public bool IsIntact(int sprites) =>
         slab.Length >= sizeof(Head) && Top.Patches == 2 * sprites && Top.Length == slab.Length && Top.Checksum == Sum();
 
@@ -52,7 +53,7 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
                 Shadow = shadow == default ? null : new Cutout(texture, shadow.Source, InUnits(shadow.Area)),
             };
             // Cutting looks a large picture over.
-            if (4L * Top.Width * picture.Source.Height > Stretch)
+            if (4L * Top.Width * picture.Source.Height > LargePicture)
                 slab.DropPages();
         }
         slab.DropPages();
@@ -67,21 +68,21 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
             new Vector2(area.Right, -area.Top) / Screen.PixelsPerUnit
         );
 
-    // It runs once over megabytes, before the first picture.
+    // It runs over megabytes, before the first picture.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     uint Sum()
     {
-        var rest = Bytes[sizeof(uint)..];
+        using var bytes = slab.Read();
+        bytes.Position = sizeof(uint);
+        var stretch = new byte[Stretch];
         var sum = uint.MaxValue;
-        for (var at = 0; at < rest.Length; at += Stretch)
+        for (int read; (read = bytes.ReadAtLeast(stretch, Stretch, throwOnEndOfStream: false)) > 0; )
         {
-            foreach (var word in MemoryMarshal.Cast<byte, ulong>(rest.Slice(at, Math.Min(Stretch, rest.Length - at))))
+            foreach (var word in MemoryMarshal.Cast<byte, ulong>(stretch.AsSpan(0, read)))
                 sum = BitOperations.Crc32C(sum, word);
-            // A scene's sheets are read side by side, and a held scene may not show them for minutes.
-            slab.DropPages();
+            foreach (var odd in stretch.AsSpan(read - read % sizeof(ulong), read % sizeof(ulong)))
+                sum = BitOperations.Crc32C(sum, odd);
         }
-        foreach (var odd in rest[^(rest.Length % sizeof(ulong))..])
-            sum = BitOperations.Crc32C(sum, odd);
         return sum;
     }
 

@@ -44,12 +44,14 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     /// <summary>None if the file is missing or damaged.</summary>
     public static BakedSheet? Open(string file, int sprites)
     {
-        BakedSheet? found = null;
-        if (!File.Exists(file) || !Try(() => found = new BakedSheet(Slab.Map(file))))
+        if (!File.Exists(file))
             return null;
-        if (!found!.IsIntact(sprites))
+        BakedSheet? found = null;
+        var isIntact = false;
+        Try(() => isIntact = (found = new BakedSheet(Slab.Map(file))).IsIntact(sprites));
+        if (!isIntact)
         {
-            found.Dispose();
+            found?.Dispose();
             return null;
         }
         // Its date tells when it was last used.

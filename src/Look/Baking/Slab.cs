@@ -4,13 +4,14 @@ using System.Runtime.InteropServices;
 namespace Corvanta.Look;
 
 /// <summary>Bytes at an address that stays: a mapped file, or plain memory.</summary>
-sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAccessor? view) : IDisposable
+sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAccessor? view = null, string path = "")
+    : IDisposable
 {
     public nint Address => address;
     public int Length => length;
 
     /// <summary>All zero.</summary>
-    public static Slab Allocate(int length) => new((nint)NativeMemory.AllocZeroed((nuint)length), length, null);
+    public static Slab Allocate(int length) => new((nint)NativeMemory.AllocZeroed((nuint)length), length);
 
     /// <summary>For reading only. Others may go on deleting or replacing the file.</summary>
     public static Slab Map(string path)
@@ -22,8 +23,14 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
             throw new IOException($"{path} is no sheet.");
         using var map = MemoryMappedFile.CreateFromFile(file, null, 0, read, HandleInheritability.None, true);
         var view = map.CreateViewAccessor(0, 0, read);
-        return new Slab(view.SafeMemoryMappedViewHandle.DangerousGetHandle(), (int)length, view);
+        return new Slab(view.SafeMemoryMappedViewHandle.DangerousGetHandle(), (int)length, view, path);
     }
+
+    /// <summary>From beginning to end this is several times as fast as at the address, where each page must be mapped.</summary>
+    public Stream Read() =>
+        view == null
+            ? new UnmanagedMemoryStream((byte*)address, length)
+            : new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
 
     /// <summary>Gives a file's pages back to the system. One that is read again comes back by itself.</summary>
     public void DropPages()

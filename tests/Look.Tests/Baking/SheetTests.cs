@@ -63,7 +63,7 @@ public sealed class SheetTests : Kitchen
 
         slab.DropPages();
 
-        Assert.True(new BakedSheet(slab).IsIntact(sprites: 1));
+        Assert.Equal(File.ReadAllBytes(file), new BakedSheet(slab).Bytes.ToArray());
     }
 
     [Theory]
