@@ -86,7 +86,11 @@ public sealed class MissionAreaLoader : Component
         Array.ForEach(cover == null ? [] : PaperCover.Needs, need => cover!.Object.Hold(need));
         Scenes.Active = Scenes.Named(TempScene) ?? Scenes.CreateEmpty(TempScene);
         if (Scenes.Named(MissionAreaManager.SceneName) is { } area)
+        {
+            // For the way back. What the area has loaded then stays, and the game's first second is the game's own.
+            OnPreloadMissionArea();
             yield return Scenes.Unload(area);
+        }
         // Behind the cover there is nothing left to disturb: what is not baked yet gets all processors from here on.
         yield return game.Activate();
         if (game.Scene is { } opened)
