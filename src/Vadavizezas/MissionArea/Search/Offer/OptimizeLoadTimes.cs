@@ -76,9 +76,18 @@ public sealed class OptimizeLoadTimes(BotUtils utils) : Component
         foreach (var game in games.TakeWhile(_ => !IsDestroyed))
             await LoadCuriculumData(game, set);
         (GamesToPlay, GameOptions) = (games, options);
-        // The first time, cutting out a game's pictures takes seconds, for which no child should wait.
+        BakeAhead(games).Forget();
+    }
+
+    // The first time, cutting out a game's pictures takes seconds, for which no child should wait.
+    static async Task BakeAhead(List<GameData> games)
+    {
         foreach (var game in games)
+        {
             Bakery.Shared.BakeAhead(Scenes.NeedsOf(game.Game));
+            // Listing them can take most of a frame.
+            await Wait.Frame;
+        }
     }
 
     async Task LoadCuriculumData(GameData game, List<string> set)
