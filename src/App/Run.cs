@@ -21,6 +21,7 @@ sealed class Run
     readonly FilmStrip? strip;
     readonly SoundTrack? soundTrack;
     readonly float? seconds;
+    long tidied;
     Task<SceneLoad> opening = null!;
     PretendChild? child;
     long frames;
@@ -136,8 +137,16 @@ sealed class Run
         opening.Forget();
     }
 
-    // Getting a scene ready leaves more garbage than an hour of it. Its first frame is a long one anyway.
-    static void TidyUp() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+    // Getting a scene ready leaves more garbage than an hour of it. Its first frame is a long one anyway, but that of a
+    // small one, such as the pause menu beside a game, would make the show stumble.
+    void TidyUp()
+    {
+        const long worthIt = 8 << 20;
+        if (GC.GetTotalAllocatedBytes() < tidied + worthIt)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        tidied = GC.GetTotalAllocatedBytes();
+    }
 
     void Step(Painter painter)
     {
