@@ -6,9 +6,13 @@ public sealed class Playback : Beat
     // Further from the device than this, frames have been dropped, and the picture follows the sound.
     const double MostDrift = 0.12;
 
+    // Sounds that begin closer together than this are heard as one.
+    const double OneMoment = 0.1;
+
     readonly SoundDesk desk = Theatre.Keep<SoundDesk>();
     readonly SoundSource source;
     readonly float? overlayVolume;
+    readonly float shareOfCrowd;
     readonly Task holding = Task.CompletedTask;
     Action? ended;
     Tape? tape;
@@ -21,6 +25,7 @@ public sealed class Playback : Beat
     {
         (this.source, this.overlayVolume, Clip, Length) = (source, overlayVolume, clip, clip?.Length ?? 0);
         time = Math.Clamp(source.Pitch < 0 && from <= 0 ? Length : from, 0, Length);
+        shareOfCrowd = MathF.Pow(1 + CountTwins(), -2);
         desk.Playing.Add(this);
         if (clip == null)
             Log.Warning("There is no clip to play.", source);
@@ -98,6 +103,16 @@ public sealed class Playback : Beat
             Finish();
     }
 
+    // Twenty balls that land together are not twenty times as loud as one.
+    int CountTwins()
+    {
+        var twins = 0;
+        foreach (var other in desk.Playing)
+            if (other.Clip == Clip && Math.Abs(other.time - time) < OneMoment)
+                twins++;
+        return twins;
+    }
+
     void Sound(Loudspeaker loudspeaker)
     {
         voice ??= new Voice(tape!);
@@ -105,7 +120,7 @@ public sealed class Playback : Beat
         if (playedTake == take && Math.Abs(played - time) > MostDrift && !Theatre.Current.Options.LockStep)
             time = played;
         var (gain, cutoff) = desk.Board.Through(source.Group);
-        var volume = source.IsMuted ? 0 : source.Volume * (overlayVolume ?? 1);
+        var volume = source.IsMuted ? 0 : source.Volume * (overlayVolume ?? 1) * shareOfCrowd;
         loudspeaker.Order(
             voice,
             new VoiceOrders(gain * volume, source.Pitch, cutoff, Loops, source.IsPaused, take, time)

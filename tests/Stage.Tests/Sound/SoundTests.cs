@@ -116,6 +116,24 @@ public sealed class SoundTests
         Assert.InRange(Hear(show, loudspeaker, 10).Max(), 0.9f, 1);
     }
 
+    [Fact]
+    public void Twenty_balls_that_land_together_are_not_twenty_times_as_loud_as_one()
+    {
+        using var show = new Rehearsal();
+        var (source, drop) = (Source(source => source.Volume = 0.2f), Tone(400, 0.3f));
+        float Loudest(int balls)
+        {
+            for (var ball = 0; ball < balls; ball++)
+                source.Overlay(drop);
+            return Hear(show, Loudspeaker.Connect(), 30).Max();
+        }
+
+        var one = Loudest(1);
+
+        Assert.InRange(Loudest(20) / one, 1, 2);
+        Assert.Equal(one, Loudest(1), 3);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(10.3f, 1)]
