@@ -3,9 +3,9 @@ namespace Corvanta.Stage;
 /// <inheritdoc cref="Temper.Clever"/>
 sealed class CleverMind(Hand hand, Patience patience) : Mind(hand, patience)
 {
-    protected override Story Consider(List<Sighting> seen)
+    protected override Story Consider()
     {
-        if (AnyOf(seen, CueRole.Wanted) is { } wanted)
+        if (AnyOf(CueRole.Wanted) is { } wanted)
             yield return Wait.For(Answer(wanted));
     }
 }

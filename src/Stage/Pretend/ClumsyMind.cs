@@ -19,28 +19,28 @@ sealed class ClumsyMind(Hand hand, Patience patience) : Mind(hand, patience)
         DoubleTap,
     }
 
-    protected override Story Consider(List<Sighting> seen)
+    protected override Story Consider()
     {
-        if (AnyOf(seen, CueRole.Wanted) is not { } wanted)
-            return Fidget(seen);
+        if (AnyOf(CueRole.Wanted) is not { } wanted)
+            return Fidget();
         if (Commits(Blunder.StrayTap))
             return StrayTap();
-        if (AnyOf(seen, CueRole.Toy) is { } toy && Commits(Blunder.Toy))
+        if (AnyOf(CueRole.Toy) is { } toy && Commits(Blunder.Toy))
             return Try(toy);
         if (wanted.Cue.Gesture is Gesture.Drag or Gesture.Trace && Commits(Blunder.HalfWay))
             return Try(wanted, share: Between(0.3f, 0.6f));
-        if (AnyOf(seen, CueRole.Wrong) is { } wrong && Commits(Blunder.WrongAnswer))
+        if (AnyOf(CueRole.Wrong) is { } wrong && Commits(Blunder.WrongAnswer))
             return Try(wrong);
         return GetThere(wanted);
     }
 
     /// <summary>Nothing is asked: somebody is speaking, perhaps.</summary>
-    Story Fidget(List<Sighting> seen)
+    Story Fidget()
     {
         if (Dice.NextSingle() > FidgetChance)
             yield break;
-        var isToy = seen.Count > 0 && Dice.Next(2) == 0;
-        yield return Wait.For(isToy && AnyOf(seen, CueRole.Toy) is { } toy ? Try(toy) : StrayTap());
+        var isToy = Sighting.All().Count > 0 && Dice.Next(2) == 0;
+        yield return Wait.For(isToy && AnyOf(CueRole.Toy) is { } toy ? Try(toy) : StrayTap());
     }
 
     Story StrayTap()

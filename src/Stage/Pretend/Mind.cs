@@ -25,11 +25,7 @@ abstract class Mind(Hand hand, Patience patience)
         while (true)
         {
             yield return Hand.Rest(SecondsBetweenLooks);
-            var seen = Sighting.All();
-            if (ParentsChoice(seen) is { } chore)
-                yield return Wait.For(Answer(chore));
-            else
-                yield return Wait.For(Consider(seen));
+            yield return Wait.For(ParentsChoice() is { } chore ? Answer(chore) : Consider());
         }
     }
 
@@ -37,7 +33,7 @@ abstract class Mind(Hand hand, Patience patience)
     public virtual void Watch() { }
 
     /// <summary>Does one thing about what it sees, or nothing.</summary>
-    protected abstract Story Consider(List<Sighting> seen);
+    protected abstract Story Consider();
 
     /// <summary>Does as a cue asks.</summary>
     protected Story Answer(Sighting sighting)
@@ -64,8 +60,10 @@ abstract class Mind(Hand hand, Patience patience)
 
     protected void Note(string deed) => Deed = $"{deed} at {Clock.UnscaledTime:0.0} s";
 
-    protected Sighting? AnyOf(List<Sighting> seen, CueRole role) =>
-        seen.FindAll(each => each.Cue.Role == role) is [_, ..] some ? some[Dice.Next(some.Count)] : null;
+    protected Sighting? AnyOf(CueRole role, Predicate<Cue>? matters = null) =>
+        Sighting.All(cue => cue.Role == role && matters?.Invoke(cue) != false) is [_, ..] some
+            ? some[Dice.Next(some.Count)]
+            : null;
 
     protected float Between(float low, float high) => float.Lerp(low, high, Dice.NextSingle());
 
@@ -77,8 +75,9 @@ abstract class Mind(Hand hand, Patience patience)
         HasTouched = sighting.StillHolds && sighting.Cue.Role == role && sighting.Cue.Gesture == gesture;
     }
 
-    Sighting? ParentsChoice(List<Sighting> seen) =>
-        seen.Where(each => each.Cue.Role == CueRole.GrownUp && filled.GetValueOrDefault(each.Cue) != each.Cue.Showing)
+    Sighting? ParentsChoice() =>
+        Sighting
+            .All(cue => cue.Role == CueRole.GrownUp && filled.GetValueOrDefault(cue) != cue.Showing)
             .OrderBy(each => each.Cue.Gesture is not Gesture.Write)
             .ThenBy(each => each.Cue.Object.HierarchyOrder)
             .Cast<Sighting?>()

@@ -17,10 +17,9 @@ sealed class QuietMind(Hand hand, Patience patience) : Mind(hand, patience)
                 hinted.Add(target);
     }
 
-    protected override Story Consider(List<Sighting> seen)
+    protected override Story Consider()
     {
-        var meant = seen.FindAll(each => hinted.Exists(target => IsMeant(each.Cue, target)));
-        if ((AnyOf(meant, CueRole.Wanted) ?? AnyOf(meant, CueRole.Exit)) is not { } choice)
+        if ((AnyOf(CueRole.Wanted, IsHinted) ?? AnyOf(CueRole.Exit, IsHinted)) is not { } choice)
             yield break;
         yield return Wait.For(Answer(choice));
         if (!HasTouched)
@@ -29,6 +28,8 @@ sealed class QuietMind(Hand hand, Patience patience) : Mind(hand, patience)
         yield return Hand.Rest(0.1f);
         hinted.Clear();
     }
+
+    bool IsHinted(Cue cue) => hinted.Exists(target => IsMeant(cue, target));
 
     static bool IsMeant(Cue cue, StageObject target) =>
         cue.Object.IsWithin(target)

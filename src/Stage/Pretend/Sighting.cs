@@ -8,11 +8,12 @@ readonly record struct Sighting(Cue Cue, Vector2 Spot)
 
     public bool StillHolds => Cue.IsShown && Sight.Touches(OnScreen, Cue.Object);
 
-    public static List<Sighting> All()
+    /// <param name="matters">Looking costs time: the other cues are passed over.</param>
+    public static List<Sighting> All(Predicate<Cue>? matters = null)
     {
         var seen = new List<Sighting>();
         foreach (var cue in Cue.All)
-            if (cue is { Gesture: not null, IsShown: true } && Of(cue) is { } sighting)
+            if (cue is { Gesture: not null, IsShown: true } && matters?.Invoke(cue) != false && Of(cue) is { } sighting)
                 seen.Add(sighting);
         return seen;
     }
