@@ -6,7 +6,7 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "china" and everything in it. Colours: jade, coral.</summary>
 public static class ChinaWorld
 {
-    // Of the dragon: its back ends where a wave is highest.
+    // Three quarters of a wave: what swings ends far out.
     const float Turn = 4.7f;
 
     static readonly Fur[] neighbours = [Zoo.Cat, Zoo.Bunny, Zoo.Monkey, Zoo.Panda];
@@ -116,14 +116,15 @@ public static class ChinaWorld
             x,
             y,
             s,
-            12 * MathF.Sin(t * 6),
+            14 * MathF.Sin(t * Turn),
             () =>
             {
+                Fill(c, Oval(0, 0, 96), "#FFE08A", .7f * MathF.Abs(t), 22);
                 Cut(c, Box(-22, -60, 44, 14, 4), Colour.Marigold, 3);
                 Cut(
                     c,
                     Oval(0, 0, 58, 48),
-                    Colour.Coral,
+                    Mix(Colour.Coral, Colour.Marigold, .5f * MathF.Abs(t)),
                     7,
                     (k, b) =>
                     {

@@ -6,7 +6,9 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "mexico" and everything in it. Colours: pink, turquoise, marigold.</summary>
 public static class MexicoWorld
 {
-    /// <summary>House front with closed shutters; they open one after the other.</summary>
+    static readonly Fur[] neighbours = [Zoo.Cat, Zoo.Otter, Zoo.Fox, Zoo.Bunny, Zoo.Koala];
+
+    /// <summary>House front with closed shutters; they open, and somebody laughs behind them.</summary>
     public static void Casa(
         SKCanvas c,
         float x,
@@ -56,12 +58,18 @@ public static class MexicoWorld
                         7,
                         () =>
                         {
-                            Cut(
-                                c,
-                                i < 0 ? Oval(u, v + 92, 29, 34) : Leafy(u, v + 100, 30, 30, 7, 3),
-                                i < 0 ? Colour.Coral : Colour.Moss,
-                                3
-                            );
+                            if (i < 0)
+                                Zoo.Head(
+                                    c,
+                                    u,
+                                    v + 86 - 10 * t,
+                                    .44f,
+                                    neighbours[(int)(w / 20 + r) % 5],
+                                    "happy",
+                                    "open"
+                                );
+                            else
+                                Cut(c, Leafy(u, v + 100, 30, 30, 7, 3), Colour.Moss, 3);
                         }
                     );
                     foreach (int k in new[] { -1, 1 })
