@@ -3,7 +3,7 @@ namespace Corvanta.WorldScreens.Impl;
 // What a child's taps do, and what happens without them.
 public abstract partial class WorldScreenController
 {
-    const float AffordanceDelay = 15;
+    const float AffordanceDelay = 12;
 
     Routine? affordance;
     Routine? uncovering;
