@@ -9,6 +9,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Tappable touch = new() { Role = CueRole.Exit };
+    FUEHand hand = null!;
     bool hasBeenTapped;
 
     /// <summary>Calls a child that does not know what to do.</summary>
@@ -17,8 +18,8 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         effects.Play(WorldSounds.PlayObject["_audioSourceHighlight"]);
         Object.Need<Flipbook>().Turn();
         this.PunchScale(0.08f, 1.2f, vibrato: 4);
-        Object.Add(Cue.Hint());
         touch.Role = CueRole.Wanted;
+        hand.Tap(this, at: Object.Need<Flipbook>().Middle);
     }
 
     /// <summary>It moves a little by itself.</summary>
@@ -34,6 +35,8 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
     {
         Object.Add(effects);
         Object.Add(touch).Tapped.Add(OnTapped);
+        hand = FUEHand.Create();
+        hand.Speaks = false;
     }
 
     void OnTapped()
@@ -44,6 +47,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
             return;
         }
         hasBeenTapped = true;
+        hand.Hide();
         StartRoutine(DoLoadGame());
     }
 

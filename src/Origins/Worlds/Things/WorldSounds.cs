@@ -9,10 +9,11 @@ static class WorldSounds
 
     public static SoundTable PlayObject { get; } = SoundTable.Named("PlayObject");
 
-    /// <summary>All that must be heard at once when it is tapped.</summary>
+    /// <summary>All that must be heard at once when it is tapped, and the hand that points at the game.</summary>
     public static IEnumerable<Asset> Of(string world) =>
         [
             PlayObject,
+            FUEHand.Template,
             .. from entry in surprises.Entries.Concat(games.Entries)
             where entry.Name.StartsWith($"{world}/") || entry.Name.StartsWith($"{world} ")
             from take in entry.Takes
