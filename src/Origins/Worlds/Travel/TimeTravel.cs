@@ -24,7 +24,8 @@ public class TimeTravel : Storyboard
     SpriteRenderer flying = null!;
     StageObject slider = null!;
 
-    protected override IEnumerable<Asset> Needs => [TravelScenery.Sheet, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
+    protected override IEnumerable<Asset> Needs =>
+        [TravelScenery.Sheet, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
 
     static string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
 
