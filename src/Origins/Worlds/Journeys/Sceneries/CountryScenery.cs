@@ -172,10 +172,16 @@ static class CountryScenery
 
     static void DrawCamels(SKCanvas c)
     {
-        Zoo.Stand(c, -460, 520, 1.15f, Zoo.Camel, 1);
-        Zoo.Stand(c, -90, 520, .8f, Zoo.Camel);
+        Zoo.Stand(c, -460, 520, 1.15f, Zoo.Camel, 1, neck: 70, back: () => DrawHump(Colour.Teal));
+        Zoo.Stand(c, -90, 520, .8f, Zoo.Camel, neck: 60, back: () => DrawHump(Colour.Coral));
         for (var i = 0; i < 2; i++)
             MexicoWorld.Nopal(c, 380 + i * 340, 520, .8f, 0, Colour.Coral);
+
+        void DrawHump(string cloth)
+        {
+            Cut(c, D("M-92 -142 Q-62 -168 -46 -216 Q-22 -262 2 -216 Q18 -168 46 -142Z"), Zoo.Camel.Coat, 6);
+            Cut(c, D("M-74 -168 Q-22 -186 30 -168 L38 -98 H-82Z"), cloth, 5, Stripes(Colour.Marigold, 9, 34, 0, .9f));
+        }
     }
 
     static void DrawSundaes(SKCanvas c)
