@@ -17,8 +17,8 @@ sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
         Hang(SpacePaper.RosePlanet, Screen.Spot(400, -20));
         Hang(SpacePaper.BluePlanet, Screen.Spot(1540, -20));
         CastDoors(SpacePaper.Rockets, SpacePaper.BigRocket);
-        PutAstronaut("rose", Screen.Spot(150, 1206));
-        PutAstronaut("teal", Screen.Spot(1776, 1206));
+        PutAstronaut("rose", Screen.Spot(150, 1190));
+        PutAstronaut("teal", Screen.Spot(1776, 1190));
     }
 
     protected override void Hum(bool isOn)
@@ -75,7 +75,7 @@ sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
     }
 
     void PutAstronaut(string shell, Vector2 at) =>
-        Invite(new Actor(Bots.Front).Wear(shell), at, 0.85f)
+        Invite(new Actor(Bots.Front).Wear(shell), at, 0.78f)
             .Pin("root")
             .Put("Helmet", new SpriteRenderer(SpacePaper.Helmet) { Order = DrawOrder.Onlookers + 1 });
 }

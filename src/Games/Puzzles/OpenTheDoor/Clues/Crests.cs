@@ -10,7 +10,7 @@ sealed class Crests(Question question, Sprite crest) : Clue(question)
 
     // From one column to the next, and from the lower row to the upper.
     static readonly Vector2 offset = new(1.25f, 1.3f);
-    static readonly Vector2 middle = new(0, 3.5f);
+    static readonly Vector2 middle = new(0, 3.6f);
 
     readonly List<SpriteRenderer> crests = [];
 
