@@ -60,6 +60,13 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>It has eaten well.</summary>
     public Tween Swell() => this.ScaleBy(1.09f, 0.5f).Eased(Ease.OutBack);
 
+    /// <summary>Hops onto somebody, and stays there.</summary>
+    public Tween Ride(StageObject carrier, Vector2 seat)
+    {
+        (shell.Order, head.Order) = (40, 41);
+        return this.JumpTo(carrier.Position.AsVector2() + seat, 1.4f, 0.7f).Then(() => Object.SetParent(carrier));
+    }
+
     /// <summary>In a wide figure of eight, again and again.</summary>
     /// <param name="start">Where in it, from 0 to 1.</param>
     /// <param name="seconds">Of each round.</param>

@@ -64,10 +64,9 @@ public abstract partial class BugGame
         card.Object.Destroy();
     }
 
-    // A turn or two on the spot, and then they fly after each other, over all that was on their way.
+    // A turn or two on the spot, and then they leave together, over all that was on their way.
     Story Dance()
     {
-        const float seconds = 5;
         Sounds.Audio_BGM.FadeOut(0.3f);
         Sounds.SFX_Victory.Play();
         Sounds.SFX_DancingStart.Play();
@@ -81,8 +80,14 @@ public abstract partial class BugGame
             yield return friend.JumpTo(friend.Object.Position, 0.8f, 0.5f);
         }
         following!.Stop();
-        var middle = view.Object.Position.AsVector2();
         Sounds.SFX_BugWaving.Play();
+        yield return Wait.For(dressing.Ferry is { } ferry ? RideOff(ferry) : FlyOff());
+    }
+
+    Story FlyOff()
+    {
+        const float seconds = 5;
+        var middle = view.Object.Position.AsVector2();
         bug.Play("munch");
         bug.Fly(middle, start: 0, seconds);
         friend.Fly(middle, start: 0.25f, seconds);
@@ -91,5 +96,26 @@ public abstract partial class BugGame
             Particles.Burst(ParticleKind.Hearts with { Burst = 2 }, bug.Object.Position.AsVector2());
             yield return Wait.Seconds(0.5f);
         }
+    }
+
+    // Somebody big comes by, and there is room on her back.
+    Story RideOff(Puppet puppet)
+    {
+        var middle = view.Object.Position.AsVector2();
+        var ferry = Put("Ferry", new Actor(puppet) { Order = 30, HasShadow = false }, middle - new Vector2(13, 0));
+        ferry.Sized(1.7f).Object.LocalAngle = -4;
+        ferry.TurnTo(5, 0.8f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        yield return ferry.MoveTo(middle - 0.6f * Vector2.UnitY, 1.7f).Eased(Ease.OutSine);
+        Sounds.SFX_BugReached.Play();
+        yield return Wait.All(
+            bug.Ride(ferry.Object, new Vector2(-1.5f, 0.7f)),
+            friend.Ride(ferry.Object, new Vector2(0.6f, 0.9f))
+        );
+        Particles.Burst(ParticleKind.Hearts, ferry.Object.Position.AsVector2() + 2 * Vector2.UnitY);
+        ferry.PunchScale(new Vector2(0.05f, -0.08f), 0.6f, vibrato: 4);
+        bug.Play("hello");
+        friend.Play("hello");
+        ferry.MoveBy(new Vector2(15, 1.5f), 7).Eased(Ease.InSine);
+        yield return Wait.Seconds(2.2f);
     }
 }

@@ -52,7 +52,8 @@ public abstract partial class BugGame : MiniGame
     /// <summary>One way is one question.</summary>
     public override IEnumerable<Question> Taught => base.Taught.Take(1);
 
-    protected override IEnumerable<Asset> Needs => [dressing.Sheet, BugProps.Sheet, BugHead.Front];
+    protected override IEnumerable<Asset> Needs =>
+        [dressing.Sheet, BugProps.Sheet, BugHead.Front, .. dressing.Ferry is { } ferry ? [ferry] : (Asset[])[]];
 
     private protected Camera View => view;
 

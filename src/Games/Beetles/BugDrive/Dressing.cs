@@ -30,6 +30,9 @@ sealed class Dressing
     /// <summary>The same with their wings spread, for those that have some.</summary>
     public Sprite[] Wings { get; init; } = [];
 
+    /// <summary>In the end it takes both along. Where nobody comes by, they fly.</summary>
+    public Puppet? Ferry { get; init; }
+
     /// <summary>The look that its sounds have in the table.</summary>
     public string Sounds { get; init; } = "";
 

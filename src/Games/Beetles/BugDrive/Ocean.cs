@@ -35,6 +35,7 @@ static class Ocean
                     new[] { -1, 1 }.Select(step => sheet.Add($"{kind} {step}", c => DrawShell(c, kind, step), lift: 7))
                 ),
         ],
+        Ferry = Friends.Shelly,
         Sounds = "Oceans",
     };
 
