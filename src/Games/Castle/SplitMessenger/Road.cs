@@ -26,6 +26,7 @@ sealed class Road(bool leadsLeft)
     /// <summary>Where the first queen comes riding from, and where she meets the other.</summary>
     public Vector2 Arrival => At(Screen.Width - 400, 1170);
     public Vector2 Meeting => At(2 * Screen.Width - 650, 1180);
+    public Vector2 BeyondCourt => At(2 * Screen.Width + 500, 1180);
 
     public Vector2 Firework(int number) => At(Screen.Width + 260 + number * 5 % 6 * 240, 220 + number % 3 * 150);
 

@@ -177,5 +177,19 @@ public sealed partial class SplitMessenger
             if (i == 2)
                 Sounds.QueenEnding2.Play();
         }
+
+        // Whoever is so near needs no messenger: out of the window, onto the horse, and off they ride.
+        rider.Play("ride");
+        rider.MoveBy(new Vector2(-0.55f, 0), 0.6f, local: true);
+        adaeze.Object.SetParent(horse.Paper.Pin("body"));
+        (adaeze.Order, adaeze.HasShadow) = (52, false);
+        adaeze.ScaleTo(0.95f, 0.8f);
+        yield return adaeze.JumpTo(Road.OnHorseback + 0.75f * Vector2.UnitX, 1.6f, 0.8f, local: true);
+        adaeze.Play("ride");
+        horse.PunchScale(new Vector2(0.05f, -0.1f), 0.5f, vibrato: 5);
+        Sounds.HorseRun.Play();
+        horse.GallopTo(road.BeyondCourt, 4);
+        yield return Guide.Say(Moment.Done);
+        Sounds.HorseRun.FadeOut(0.3f);
     }
 }
