@@ -183,7 +183,8 @@ public sealed partial class SplitMessenger
         rider.MoveBy(new Vector2(-0.55f, 0), 0.6f, local: true);
         adaeze.Object.SetParent(horse.Paper.Pin("body"));
         (adaeze.Order, adaeze.HasShadow) = (52, false);
-        adaeze.ScaleTo(0.95f, 0.8f);
+        // On a horse that faces left she is mirrored, and stays so.
+        adaeze.ScaleTo(0.95f * new Vector2(Math.Sign(adaeze.Object.LocalScale.X), 1), 0.8f);
         yield return adaeze.JumpTo(Road.OnHorseback + 0.75f * Vector2.UnitX, 1.6f, 0.8f, local: true);
         adaeze.Play("ride");
         horse.PunchScale(new Vector2(0.05f, -0.1f), 0.5f, vibrato: 5);
