@@ -43,8 +43,10 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
         yield return Friend.Play("cheer");
         foreach (var window in Windows)
         {
+            if (window.Resident is Neighbour sleepy)
+                yield return Wait.For(sleepy.Yawn());
             window.Shut();
-            yield return Wait.Seconds(0.28f);
+            yield return Wait.Seconds(0.2f);
         }
         Friend.Play("sleep");
     }

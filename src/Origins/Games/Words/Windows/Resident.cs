@@ -40,6 +40,15 @@ sealed class Neighbour((Sprite Silent, Sprite Speaking) look) : Resident
         return Wait.While(() => talk.Object.IsOn);
     }
 
+    /// <summary>It has been a long day.</summary>
+    public Story Yawn()
+    {
+        WindowsAudioDB.Yawns.Play();
+        figure.Sprite = look.Speaking;
+        yield return this.ScaleYTo(1.18f, 0.35f).Eased(Ease.InOutSine).ThereAndBack();
+        figure.Sprite = look.Silent;
+    }
+
     protected override void OnCreated()
     {
         Object.Put("Figure", figure, new Vector2(0, -1.28f));

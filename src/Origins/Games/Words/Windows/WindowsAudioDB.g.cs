@@ -25,4 +25,5 @@ public enum WindowsAudioDB
     PairFound = 19,
     OneLeft = 20,
     WhatsInside = 21,
+    Yawns = 22,
 }
