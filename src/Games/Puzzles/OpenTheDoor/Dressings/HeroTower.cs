@@ -185,7 +185,7 @@ sealed class HeroTower : Dressing
         );
         Sounds.SFX_EnergyBallZoomOut.Play();
         Host.Play("cheer");
-        var flights = flock.Select((stone, i) => Host.StartRoutine(Follow(stone.Face!, i, flock.Count))).ToList();
+        var flights = flock.Select((stone, i) => Host.StartRoutine(Follow(stone.Face!, i))).ToList();
         yield return Wait.All([FlyOver(Host, Doorstep), .. flights]);
         Sounds.SFX_EnergyBallZoomOutTransition.Play();
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 700));
@@ -194,7 +194,7 @@ sealed class HeroTower : Dressing
     }
 
     // One behind the other, each to a place of its own beside the door.
-    static Story Follow(StageObject flyer, int number, int count)
+    static Story Follow(StageObject flyer, int number)
     {
         yield return Wait.Seconds(Between * (number + 1));
         var side = number % 2 == 0 ? -1 : 1;
