@@ -7,6 +7,10 @@ public abstract partial class PlayedGame
     const float BeforeHint = 1;
     const float BeforeWordlessHint = 5;
 
+    // A child that had to be shown the last step is shown the next one sooner, by the hint that has helped.
+    const float PatienceWithTheHelped = 0.6f;
+    int? helpedBy;
+
     /// <summary>
     /// Waits for the child's deed. It is told what there is to do; leaves it the screen alone, it is told again, and then
     /// shown: by the first hint, then by the next, and by the last one ever after.
@@ -95,10 +99,12 @@ public abstract partial class PlayedGame
     {
         Guide.BeginTurn();
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
-        for (var next = 0; !answer.IsOver; )
+        var (patience, next) = helpedBy is { } last ? (PatienceWithTheHelped, last) : (1, 0);
+        helpedBy = null;
+        while (!answer.IsOver)
         {
             var hasWords = Guide.Knows(Moment.Again) && !Guide.IsHeldBack;
-            yield return Wait.Any(answer, Guide.Waits(hasWords ? BeforeReminder : BeforeWordlessHint));
+            yield return Wait.Any(answer, Guide.Waits(patience * (hasWords ? BeforeReminder : BeforeWordlessHint)));
             var touch = Guide.Touch();
             if (Guide.MayRemind && !answer.IsOver)
             {
@@ -108,7 +114,8 @@ public abstract partial class PlayedGame
             if (answer.IsOver || touch.IsOver || hints.Length == 0)
                 continue;
             OnHinted();
-            yield return Wait.Any(answer, touch, hints[Math.Min(next++, hints.Length - 1)]());
+            helpedBy = Math.Min(next++, hints.Length - 1);
+            yield return Wait.Any(answer, touch, hints[helpedBy.Value]());
             Hand.Hide();
         }
         OnUnderstood();
