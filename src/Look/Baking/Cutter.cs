@@ -36,10 +36,12 @@ static class Cutter
         return recorder.EndRecording();
     }
 
-    static SKRect Measure(SKPicture silhouette) =>
-        Measure(silhouette, NearReach) is { } near && Around(NearReach - 8).Contains(near)
-            ? near
-            : Measure(silhouette, FarReach) ?? SKRect.Empty;
+    // First from afar, since a drawing may have parts that lie apart.
+    static SKRect Measure(SKPicture silhouette)
+    {
+        var whole = Measure(silhouette, FarReach) ?? SKRect.Empty;
+        return Around(NearReach).Contains(whole) ? Measure(silhouette, NearReach) ?? whole : whole;
+    }
 
     static SKRect? Measure(SKPicture silhouette, float reach)
     {

@@ -22,6 +22,25 @@ public sealed class SheetTests : Kitchen
     }
 
     [Fact]
+    public void Parts_of_a_drawing_may_stand_far_from_each_other()
+    {
+        const float gap = 1200;
+        var sheet = new Sheet("posts", Bakery);
+        var gate = sheet.Add(
+            "gate",
+            c =>
+            {
+                Post(c);
+                Craft.At(c, gap, 0, 1, () => Post(c));
+            }
+        );
+        Camera.Main.Object.Hold(sheet);
+
+        Assert.True(gate.HasPaperAt(new Vector2(.5f, 1)));
+        Assert.True(gate.HasPaperAt(new Vector2(gap / 120 + .5f, 1)));
+    }
+
+    [Fact]
     public void A_sprite_with_borders_keeps_its_whole_area()
     {
         var sheet = new Sheet("posts", Bakery);
