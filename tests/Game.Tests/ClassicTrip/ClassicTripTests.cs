@@ -1,5 +1,5 @@
 using Corvanta.Accounts.Tests;
-using Corvanta.Zadarid.Platform.OX;
+using Corvanta.WorldScreens;
 using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
 using Progression = Corvanta.ProgressionSystem.ProgressionSystem;
 
@@ -43,7 +43,9 @@ public sealed class ClassicTripTests : IDisposable
         PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
         Assert.Equal((level, points), (Progression.CurrentLevel, Progression.CurrentPoints));
         QuickClassicGame.PutOn(game.Show);
-        PlayUntil(temper, () => Scenes.Active.Name.StartsWith("World"));
+        // Bunny Island only leads on to its garden.
+        PlayUntil(temper, () => ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>() != null);
+        UncoverFact();
 
         WelcomeSibling();
         PlayUntil(temper, () => Scenes.IsLoaded("Comic1_Update"));
@@ -60,16 +62,24 @@ public sealed class ClassicTripTests : IDisposable
         game.Show.Open("HomeRoom");
     }
 
+    void UncoverFact()
+    {
+        var world = ModuleRegistry.Instance.GetModule<IWorldScreenController>();
+        game.Show.PlayUntil(() => world.CanDisplayFactoid);
+        new Finger(game.Show).Tap(Find.First<FactoidObject>()!.Object);
+        game.Show.PlayUntil(ModuleRegistry.Instance.GetModule<IFactoidController>().GetFactoidUncoverStatus);
+    }
+
     // It is of the classic half from the beginning.
     void WelcomeSibling()
     {
-        game.Open(AtTheTrain.Selection);
         game.Show.Finish(AtTheTrain.Profiles.CreateChild("Tom", 6, 45, 2));
+        game.Open(AtTheTrain.Selection);
+        game.Show.Play(1);
         var sibling = Family.UserData.AllChildProfiles[1];
         sibling.launchKidOnlyScreen = 0;
         sibling.CurrentPlatform = Constants.PLATFORM_ORIGIN;
-        Family.OnSelectChildProfile(1);
-        EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
+        new Finger(game.Show).Tap(AtTheTrain.Wagon(1, "Child"));
     }
 
     void PlayUntil(Temper temper, Func<bool> holds)

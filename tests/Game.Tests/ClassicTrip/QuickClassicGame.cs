@@ -1,3 +1,4 @@
+using Corvanta.PetRoom;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.Zadarid;
 using Classic = Corvanta.OriginDataSystem.DataSystem;
@@ -9,7 +10,7 @@ sealed class QuickClassicGame(string name) : Component
 {
     const int Questions = 6;
 
-    // Those of the worlds that are open after two bits of the key.
+    // Who strays wins a bit or two more before it has seen enough worlds, and opens others.
     static readonly string[] games =
     [
         "GameTurtleSwim",
@@ -18,6 +19,11 @@ sealed class QuickClassicGame(string name) : Component
         "GameDaderIravi",
         "GameDuzOzo",
         "GameBarrio",
+        "GameStamper",
+        "GameAirDrop",
+        "GameMyReved",
+        "GameWormy",
+        "GameShopping_UK",
     ];
 
     /// <summary>In the place of each game that a beginner may meet.</summary>
@@ -25,6 +31,7 @@ sealed class QuickClassicGame(string name) : Component
     {
         foreach (var name in games)
             show.Write(name, () => new StageObject("Game").Add(new QuickClassicGame(name)));
+        show.Write("CatchThePet", () => new StageObject("Game").Add(new QuickBunny()));
     }
 
     protected override void OnFirstFrame()
@@ -35,5 +42,15 @@ sealed class QuickClassicGame(string name) : Component
         ActivityProgressRecorder.RecordMinigameCompletion(name);
         Constants.IS_CURRENT_GAME_COMPLETED = Constants.LAUNCH_WORLD_SCREEN = true;
         Intermission.GoOnTo(Loading.SceneName);
+    }
+
+    /// <summary>It lets itself be caught at once.</summary>
+    sealed class QuickBunny : Component
+    {
+        protected override void OnFirstFrame()
+        {
+            PetSaveManager.SetTimeToCatchBunny(false);
+            ProfileSceneSelector.LaunchProfileScene();
+        }
     }
 }
