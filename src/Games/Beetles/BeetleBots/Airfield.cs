@@ -32,6 +32,9 @@ static class Airfield
     /// <summary>Where the feet of a landing beetle come down.</summary>
     public static readonly Vector2 Touchdown = Screen.Spot(930, 995);
 
+    /// <summary>In front of the hangar, where all who have landed stand on each other.</summary>
+    public static readonly Vector2 Tower = Screen.Spot(1560, 925);
+
     static readonly Vector2[] rounds =
     [
         Screen.Spot(330, 590),
@@ -59,9 +62,6 @@ static class Airfield
 
     /// <summary>Above the screen, from where a round begins.</summary>
     public static Vector2 Above(int number) => new(rounds[number].X * 1.25f, 7.5f);
-
-    /// <summary>In front of the hangar, in the order of landing.</summary>
-    public static Vector2 ParkingSpot(int place) => Screen.Spot(1270 + place * 128, 900 + place % 2 * 30);
 
     /// <summary>On the ground at the very end, from left to right.</summary>
     public static Vector2 Parade(float place) => Screen.Spot(430 + place * 262, 1090 + Math.Abs(2 - place) * 22);

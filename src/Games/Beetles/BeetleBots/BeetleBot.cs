@@ -77,18 +77,11 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject
         return paper.Play("land");
     }
 
-    /// <summary>Off to its parking place, where it is further away and so smaller.</summary>
-    public void RunTo(Vector2 place)
-    {
-        paper.Play("run");
-        Object.ScaleTo(0.5f, 1.3f);
-        Object.MoveTo(place, 1.3f).Eased(Ease.InOutSine).Then(() => paper.Play("idle"));
-    }
-
     /// <summary>Its thread comes down again, and it is off.</summary>
     public void TakeOff()
     {
         HasLanded = false;
+        Object.LocalAngle = 0;
         paper.HasShadow = false;
         thread.MoveYTo(0, 0.3f, local: true);
         paper.Play("hover");

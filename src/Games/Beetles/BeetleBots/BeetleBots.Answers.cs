@@ -13,9 +13,12 @@ public sealed partial class BeetleBots
             return;
         Name(bot.Colour);
         if (bot.HasLanded)
+        {
             Sounds.Pop.Play();
-        if (bot.HasLanded || asked == null)
-            bot.Play(bot.HasLanded ? "hop" : "joy");
+            tower.Hop(bot);
+        }
+        else if (asked == null)
+            bot.Play("joy");
         else
             StartRoutine(SendAway(bot));
     }

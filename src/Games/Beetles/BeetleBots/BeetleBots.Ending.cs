@@ -2,11 +2,14 @@ using Sounds = Corvanta.Games.Beetles.BeetleBotsGame.BeetleBotAudioDB;
 
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
-// All of them take off once more.
+// Their tower topples, and all of them take off once more.
 public sealed partial class BeetleBots
 {
     Story DrawRainbow()
     {
+        marshal.Play("surprise");
+        Sounds.MovingTowardHelipad.Play();
+        yield return tower.Topple();
         Sounds.Move.Play();
         bots.ForEach(bot => bot.TakeOff());
         marshal.Play("cheer");

@@ -26,6 +26,7 @@ public sealed partial class BeetleBots : MiniGame
     readonly BotColour[] called = [.. order[..(NO_OF_BOTS - 1)], order[^1]];
     readonly Rainbow rainbow;
     readonly Helipad pad = new();
+    readonly BeetleTower tower = new();
     readonly Actor marshal = new(Robin.Front);
     readonly List<BeetleBot> bots = [];
     BotColour? asked;
@@ -58,6 +59,7 @@ public sealed partial class BeetleBots : MiniGame
             .With(new Toy(() => Sounds.MovingTowardHelipad.Play()));
         Put("Pad", pad, Airfield.Pad).Touched += CallAgain;
         Put("Robin", marshal.SpeaksAs("Robin"), Airfield.Marshal).Sized(1.05f).With(new Toy(Wave));
+        Put("Tower", tower);
         foreach (var colour in called)
         {
             bots.Add(Put($"Bot {colour}", new BeetleBot(colour, SizeInSwarm), Airfield.Above(bots.Count)));
@@ -76,13 +78,13 @@ public sealed partial class BeetleBots : MiniGame
         {
             Analytics.CreateQuestion(colour.Word, "", 0, "tap");
             Analytics.StartQuestion();
-            yield return Wait.For(BringDown(colour, Airfield.ParkingSpot(number)));
+            yield return Wait.For(BringDown(colour));
             Analytics.CompleteQuestion(number, (1f / (1 + misses)).ToString(CultureInfo.InvariantCulture));
         }
 
         Complete();
         pad.Clear();
-        yield return Wait.Seconds(1.2f);
+        yield return Wait.Seconds(1.6f);
         yield return Wait.For(DrawRainbow());
         yield return Wait.For(Parade());
         Finish();
@@ -102,7 +104,7 @@ public sealed partial class BeetleBots : MiniGame
         yield return Wait.Seconds(0.6f);
     }
 
-    Story BringDown(BotColour colour, Vector2 parkingSpot)
+    Story BringDown(BotColour colour)
     {
         var wanted = bots.Find(bot => bot.Colour == colour)!;
         misses = 0;
@@ -117,7 +119,8 @@ public sealed partial class BeetleBots : MiniGame
         shown?.Stop();
         Analytics.QuestionInteracted();
         yield return Wait.For(Land(wanted));
-        wanted.RunTo(parkingSpot);
+        pad.Bump();
+        tower.Take(wanted);
         foreach (var (bot, round) in Rounds())
             bot.Circle(round);
     }
@@ -153,12 +156,13 @@ public sealed partial class BeetleBots : MiniGame
 
     List<BeetleBot> Flying => bots.FindAll(bot => !bot.HasLanded);
 
-    // Whoever is further to the left gets a round further to the left, so that nobody crosses another's way.
+    // Whoever is further to the left gets a round further to the left, so that nobody crosses another's way. The tower
+    // grows on the right, and needs room.
     List<(BeetleBot Bot, int Round)> Rounds()
     {
-        int[] rounds = [.. Enumerable.Range(0, Airfield.Rounds)];
-        rounds.Shuffle();
         var flying = Flying.OrderBy(bot => bot.Object.Position.X).ToList();
+        int[] rounds = [.. Enumerable.Range(0, Airfield.Rounds - (bots.Count - flying.Count + 1) / 2)];
+        rounds.Shuffle();
         return [.. flying.Zip(rounds.Take(flying.Count).Order())];
     }
 

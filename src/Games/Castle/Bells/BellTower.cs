@@ -10,6 +10,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 
     readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
     readonly SpriteRenderer banner = new(Castles.BannerOf(number)) { Order = Order + 4 };
+    readonly CastleBody body = new(number, Order);
     readonly Lettering name = new(colours, 1, new Vector2(2.4f, 1));
 
     public List<Place> Hooks { get; } = [];
@@ -49,7 +50,14 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     }
 
     /// <summary>One that is full rests until the other one is full, too.</summary>
-    public void Rest(bool isResting) => walls.TintTo(isResting ? evening : Rgba.White, 0.5f);
+    public void Rest(bool isResting)
+    {
+        walls.TintTo(isResting ? evening : Rgba.White, 0.5f);
+        body.IsAsleep = isResting;
+    }
+
+    /// <summary>The more bells hang in it, the more awake it is.</summary>
+    public void Wake() => body.Wake(Bells.Count());
 
     /// <summary>Grows out of the meadow, or sinks back.</summary>
     public Tween Unfold(bool isUp) => this.ScaleYTo(isUp ? 1 : 0, 0.7f).Eased(isUp ? Ease.OutBack : Ease.InBack);
@@ -57,6 +65,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     /// <summary>Castles are heavier than they think.</summary>
     public Beat Hop(float lean)
     {
+        body.Stamp();
         this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
         this.PunchTurn(lean, 0.6f, vibrato: 3);
         return this.JumpTo(Object.Position, 0.5f, 0.4f);
@@ -66,6 +75,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     {
         Object.LocalScale = new Vector3(1, 0, 1);
         Object.Add(walls);
+        Object.Put("Body", body);
         for (var i = 0; i < arches; i++)
             Hooks.Add(
                 Object.Put(

@@ -36,6 +36,7 @@ public sealed partial class CastleBells
     {
         Sounds.SFX_Locked.Play();
         ((WordBell)bell).Play("joy");
+        towers.ForEach(tower => tower.Wake());
         Analytics.QuestionInteracted();
         Direct();
         // With a child that waits for the hand each time, there would be many bells to hang: another one goes along.

@@ -30,6 +30,10 @@ static class Castles
     public static readonly Sprite Hook = Sheet.Add("hook", c => DrawEmpty(c, glow: 0));
     public static readonly Sprite ShiningHook = Sheet.Add("shining hook", c => DrawEmpty(c, glow: 8));
 
+    public static readonly Sprite Foot = Sheet.Add("foot", DrawFoot, lift: 5);
+
+    static readonly Sprite openEye = Sheet.Add("open eye", c => DrawEye(c, "open"), lift: 6);
+    static readonly Sprite shutEye = Sheet.Add("shut eye", c => DrawEye(c, "shut"), lift: 6);
     static readonly Sprite label = Sheet.Add("label", DrawLabel, lift: 4);
     static readonly Sprite[] keeps = [.. Roofs.SelectMany((roof, i) => new[] { Keep(roof, i, 2), Keep(roof, i, 3) })];
     static readonly Sprite[] banners =
@@ -73,6 +77,10 @@ static class Castles
     /// <summary>With two or three arches.</summary>
     public static Sprite KeepOf(int castle, int arches) => keeps[castle * 2 + arches - 2];
 
+    public static string WallOf(int castle) => walls[castle];
+
+    public static Sprite Eye(string mood) => mood == "shut" ? shutEye : openEye;
+
     public static Sprite BannerOf(int castle) => banners[castle];
 
     /// <summary>On the beam of an arch, from the foot of its castle. Of two, both are below.</summary>
@@ -114,6 +122,19 @@ static class Castles
                     DrawRoseWindow(c, wall, roof);
             }
         );
+
+    // Eyes and feet are tinted with the colours of their castle.
+    static void DrawEye(SKCanvas c, string mood)
+    {
+        Cut(c, Oval(0, 0, 54, 56), Colour.Cream, 6);
+        Faces.Eye(c, 0, -4, 30, mood);
+    }
+
+    static void DrawFoot(SKCanvas c)
+    {
+        Cut(c, Box(-26, -60, 52, 84, 8), Colour.Cream, 4, Stripes(Colour.Kraft, 9, 22, 90, .6f));
+        Cut(c, D("M-34 52 V22 Q-30 4 0 6 Q62 6 74 52Z"), Colour.Cream, 6);
+    }
 
     static void DrawRoseWindow(SKCanvas c, string wall, string roof)
     {

@@ -20,6 +20,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     ];
 
     readonly List<StageObject> carpets = [];
+    readonly SpriteRenderer rug = new(LampShop.Rug);
     readonly Host genie = new(GeniePuppet.Front, "Zuzu", new Vector2(0.3f, 1.75f));
     readonly DarkBackground dark = new();
     Emblem wish = null!;
@@ -42,15 +43,21 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
         Put("Room", new SpriteRenderer(LampShop.Room), LampShop.Corner).With(Sparkling(Sounds.SFX_GenieSnap));
+        PutRug(Put("Rug", rug, LampShop.RugOnFloor).Object);
         for (var i = 0; i < LampShop.Carpets; i++)
             carpets.Add(HangCarpet(i));
-        Put("Genie", genie, LampShop.Lamp + LampShop.Spout).Sized(0.84f).Object.IsOn = false;
-        lamp = Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), LampShop.Lamp - 6 * Vector2.UnitX);
         Put("Dark", dark);
         lamp.Rubbed += Squeak;
         lamp.Dusted += Giggle;
         lamp.Touched += RepeatWish;
         genie.Touched += Remind;
+    }
+
+    void PutRug(StageObject floor)
+    {
+        var place = LampShop.Lamp - LampShop.RugOnFloor;
+        floor.Put("Genie", genie, place + LampShop.Spout).Sized(0.84f).Object.IsOn = false;
+        lamp = floor.Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), place - 6 * Vector2.UnitX);
     }
 
     protected override Story Play()
@@ -137,11 +144,27 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         lamp.Squash();
         Particles.Burst(ParticleKind.Stars, lamp.Spout);
         genie.Play("cheer");
-        yield return number % 2 == 0 ? Say(Sounds.Dialogue_GenieCorrect) : Guide.Say(Moment.Right);
-
         Sounds.SFX_Dissapear.Play();
         wish.Clear();
         yield return Wait.All([.. Answers.Select(other => other.Vanish())]);
+        yield return Wait.All(
+            number % 2 == 0 ? Say(Sounds.Dialogue_GenieCorrect) : Guide.Say(Moment.Right),
+            StartRoutine(Fly(LampShop.Flights.IndexBounded(number)))
+        );
+    }
+
+    // Each thing gives the lamp more magic, and the rug below it feels that.
+    Story Fly(RugFlight flight)
+    {
+        Sounds.SFX_MagicChannel.Play();
+        rug.ScaleTo(flight.FarAway, flight.Seconds / 2).Eased(Ease.InOutSine).ThereAndBack();
+        rug.TurnBy(-360 * flight.Loops, flight.Seconds).Eased(Ease.InOutSine);
+        yield return rug.MoveAlong(flight.Way, flight.Seconds).Eased(Ease.InOutSine);
+        Sounds.SFX_MagicChannel.FadeOut(0.3f);
+        Sounds.SFX_LampDropOff.Play();
+        Particles.Burst(ParticleKind.Dust, LampShop.Lamp);
+        lamp.Squash();
+        genie.Play("tickled");
     }
 
     private protected override Beat Wonder(Answer answer)

@@ -17,6 +17,7 @@ static class LampShop
     public static readonly Sheet Sheet = new("genie-in-the-lamp");
 
     public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
+    public static readonly Sprite Rug = Sheet.Add("rug", DrawRug);
     public static readonly Sprite CleanLamp = Sheet.Add("lamp", c => GenieParts.Lamp(c, 0, 0, LampSize, " "));
     public static readonly Sprite DustyLamp = Sheet.Add(
         "dusty lamp",
@@ -38,6 +39,7 @@ static class LampShop
     ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 RugOnFloor = Screen.Spot(640, 1100);
     public static readonly Vector2 Lamp = Screen.Spot(420, 1090);
     public static readonly Vector2 CloseUp = Screen.Spot(0, 1200) * (1 - CloseUpSize / Camera.UsualSize);
 
@@ -58,6 +60,17 @@ static class LampShop
         new Vector2(160, 130) * LampSize / 120,
         new Vector2(10, 290) * LampSize / 120,
     ];
+
+    /// <summary>How the rug flies: first it only lifts off, then round the room, and from then on with a loop.</summary>
+    public static readonly RugFlight[] Flights =
+    [
+        new(1.8f, FarAway: 0.86f, Loops: 0, [Screen.Spot(690, 1000), Screen.Spot(600, 960), RugOnFloor]),
+        new(3.2f, FarAway: 0.46f, Loops: 0, aroundRoom),
+        new(3.4f, FarAway: 0.46f, Loops: 1, aroundRoom),
+    ];
+
+    static Vector2[] aroundRoom =>
+        [Screen.Spot(1330, 940), Screen.Spot(1480, 640), Screen.Spot(960, 500), Screen.Spot(480, 700), RugOnFloor];
 
     /// <summary>There is one for each thing that can be offered; one that is not needed waits above the stage.</summary>
     public const int Carpets = 4;
@@ -102,8 +115,12 @@ static class LampShop
         DrawAwning(c);
         DrawWindow(c);
         Backdrop.Floor(c, 930, "#C4563F", Check("#E07A56", 90, .3f), Colour.Cream);
-        Cut(c, Oval(640, 1100, 700, 104), Colour.Pine, 5, Stripes(Colour.Teal, 26, 80, 0, .4f));
-        Cut(c, Oval(640, 1096, 600, 76), Colour.Teal, 2, Dots(Colour.Cream, 9, 54, .4f));
+    }
+
+    static void DrawRug(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 700, 104), Colour.Pine, 5, Stripes(Colour.Teal, 26, 80, 0, .4f));
+        Cut(c, Oval(0, -4, 600, 76), Colour.Teal, 2, Dots(Colour.Cream, 9, 54, .4f));
     }
 
     static void DrawAwning(SKCanvas c)

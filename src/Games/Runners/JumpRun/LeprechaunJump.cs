@@ -11,6 +11,8 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
 
     static readonly Vector2 rainbowsEnd = new(5.7f, 0);
 
+    readonly Hats hats = new();
+
     private protected override Sounds Song => Sounds.FairyTalesVictory;
 
     // Out of his pot.
@@ -31,10 +33,20 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         yield return Wait.For(base.Explain(token));
     }
 
+    private protected override void Keep(Token token)
+    {
+        base.Keep(token);
+        Sounds.MagicParticle.Play();
+        hats.GrowOn(Runner.Paper.Pin("hat"));
+    }
+
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForward());
-        yield return Cart.MoveTo(Course.Middle + rainbowsEnd, 1.3f).Eased(Ease.InOutSine);
+        yield return Wait.All(
+            StartRoutine(hats.Leave()),
+            Cart.MoveTo(Course.Middle + rainbowsEnd, 1.3f).Eased(Ease.InOutSine)
+        );
         Say(Sounds.GM_End);
         yield return Wait.For(SlideDown());
         var song = Dance();

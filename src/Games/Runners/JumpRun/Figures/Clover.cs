@@ -54,7 +54,7 @@ static class Clover
         Cut(c, Blob(0, -130, 56, -118, 82, -70, 62, -24, 0, -12, -62, -24, -82, -70, -56, -118), Skin, 4);
     }
 
-    static void DrawHat(SKCanvas c)
+    public static void DrawHat(SKCanvas c)
     {
         Cut(c, Poly(8, -58, 4, -68, -92, 68, -92, 58, 4), Cloth, 5, tweed);
         Cut(c, D("M-62 -22 H62 L59 4 H-59Z"), Colour.Marigold, 3);

@@ -28,6 +28,7 @@ sealed class RainbowMeadow : LandWithCart
         : base("run-rainbow", 96, 130, 170)
     {
         Coin = Sheet.Add("coin", DrawCoin, lift: 6);
+        Hat = Sheet.Add("hat", Clover.DrawHat, lift: 6);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         hills =
         [
@@ -43,6 +44,8 @@ sealed class RainbowMeadow : LandWithCart
     }
 
     public Sprite Coin { get; }
+
+    public Sprite Hat { get; }
 
     /// <summary>Of the rainbow.</summary>
     public static Vector2 Top => OnRainbow(90);
