@@ -1,3 +1,5 @@
+using Corvanta.MissionArea.SpotTheBot;
+
 namespace Corvanta.Game.Tests;
 
 public sealed class WholeCurriculumTests
@@ -7,6 +9,15 @@ public sealed class WholeCurriculumTests
 
     [Fact(Explicit = true)]
     public void Three_hundred_children_meet_every_game_and_every_kind_of_lesson() => AssertSoundYears(children: 300);
+
+    [Fact]
+    public void A_child_knows_every_game_by_a_badge_of_its_own()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(DataSystem.InitializeDummyUser());
+        var games = DataSystem.AllGames.GameData.Select(row => row.Game).Except([CurriculumController.PuzzleBot]);
+        Assert.All(games, name => Assert.NotNull(BuiltIn.Find<GameIcon>($"Game Icons/{name}.png")));
+    }
 
     static void AssertSoundYears(int children)
     {
