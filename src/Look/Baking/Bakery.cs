@@ -14,6 +14,9 @@ public sealed class Bakery
     readonly Lock turn = new();
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
     readonly Lock sideOven = new();
+
+    // A patient thread may hold it for seconds, so nobody who is in a hurry waits for it.
+    readonly Lock patientOven = new();
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -67,7 +70,7 @@ public sealed class Bakery
         BackBurner.Run(() =>
         {
             foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
-                lock (sideOven)
+                lock (patientOven)
                     BakeAhead(sheet, Scale);
         });
 
