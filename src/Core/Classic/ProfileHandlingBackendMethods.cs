@@ -22,8 +22,18 @@ public sealed partial class ProfileHandlingBackendMethods : ModuleComponent<Prof
     /// <summary>Logs in with the name and the password that are kept in <see cref="Constants"/>.</summary>
     public static async Task Authenticate()
     {
-        await ModuleRegistry.Instance.GetModule<IProfileManager>().Login(Constants.USER_NAME, Constants.PASSWORD);
+        var login = await ModuleRegistry
+            .Instance.GetModule<IProfileManager>()
+            .Login(Constants.USER_NAME, Constants.PASSWORD);
         RecallLogin();
+        if (!login.Status)
+            return;
+        // The login that was saved across an update has done its work.
+        Settings.SetInt(UsePlayerPrefsLoginData, 0);
+        Settings.SetText(PlatformAppVersion, Device.AppVersion);
+        PostUserAnalyticsToServer(("LoggedIn", "1")).Forget();
+        // Until they are asked, parents count as not recommending the game.
+        PostPlayerFeedback(0, "", sendFeedback: false, "Not Likely").Forget();
     }
 
     /// <summary>For the child who plays. The device follows even if the server does not.</summary>

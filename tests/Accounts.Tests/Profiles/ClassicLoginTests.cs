@@ -17,8 +17,11 @@ public sealed class ClassicLoginTests
         ProtectedStore.SetText("username", Visit.Family.UserData.Username);
         ProtectedStore.SetText("password", Visit.Family.UserData.Password);
 
-        new StageObject("Camera").Add(new ProfileCreationStateController());
-        game.Show.Play(1);
+        for (var scene = 0; scene < 2; scene++)
+        {
+            new StageObject("Camera").Add(new ProfileCreationStateController());
+            game.Show.Play(1);
+        }
 
         Assert.Equal(logins, wire.To("authenticate").Count);
         Assert.Empty(game.Show.Take(Severity.Warning));
