@@ -16,8 +16,8 @@ public sealed class ProgressEventCheckHandler : Component
 
     public required IZoreCollectionEventView ZoreCollectionEventView { get; init; }
 
-    /// <summary>Told after the very first points.</summary>
-    public LoadSceneWithCanvasFadingLoader FirstZoreCollectedComic { get; init; } =
+    /// <summary>Told after the very first points; none where the scene goes on with a story of its own.</summary>
+    public LoadSceneWithCanvasFadingLoader? FirstZoreCollectedComic { get; init; } =
         new(new SceneReference("FirstZoreComic"), BLUE);
 
     /// <summary>Sends the child to other activities when there are no new points.</summary>
@@ -47,22 +47,28 @@ public sealed class ProgressEventCheckHandler : Component
             yield return Wait.For(PellixFinch.TryOtherActivitiesDialogue());
         if (response is PointCollectionResponse points)
         {
-            var isFirst = Settings.GetInt(FirstZoreCollection) == 0 && Progression.CurrentLevel == 0;
-            if (isFirst)
+            var comic =
+                Settings.GetInt(FirstZoreCollection) == 0 && Progression.CurrentLevel == 0
+                    ? FirstZoreCollectedComic
+                    : null;
+            if (comic != null)
+            {
                 CallAfter(nameof(Explain), SecondsToTheExplanation);
+                Report(points);
+            }
             if (response is PointCollectionWithLevelUpResponse reached)
                 LevelUp.ProcessRewards(reached.LevelUpRewards);
             var hasEnded = false;
             ZoreCollectionEventView.ShowPointCollectionProgress(points, () => hasEnded = true);
             yield return Wait.Until(() => hasEnded);
-            AnalyticsSystemManager.LogAnalyticsPropertiesPsPointsCollection?.Invoke(points.Info.PointsAfter);
-            if (isFirst)
+            if (comic != null)
             {
                 Rewards.Stories.SetFirstZoreStoryAvailable();
                 Settings.SetInt(FirstZoreCollection, 1);
-                FirstZoreCollectedComic.LoadScene();
+                comic.LoadScene();
                 yield break;
             }
+            Report(points);
         }
         OnResumeWithoutEvent.Run(this);
     }
@@ -72,6 +78,9 @@ public sealed class ProgressEventCheckHandler : Component
         if (!IsManual)
             StartRoutine(Check());
     }
+
+    static void Report(PointCollectionResponse points) =>
+        AnalyticsSystemManager.LogAnalyticsPropertiesPsPointsCollection?.Invoke(points.Info.PointsAfter);
 
     Story Check()
     {

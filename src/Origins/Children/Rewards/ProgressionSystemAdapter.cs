@@ -35,6 +35,7 @@ public static class ProgressionSystemAdapter
         data.MeetServer(child.progression_level);
         data.SaveChanges();
         Progression.LoadData(data);
+        Log.Info($"Progression System: Data loaded for user with path: {path}");
     }
 
     // A file that names an activity twice is damaged.

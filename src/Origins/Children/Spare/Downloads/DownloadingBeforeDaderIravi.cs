@@ -49,7 +49,11 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
         var isMissing = DataSystem.ShouldDownloadResourceForBucketGrading();
         AnalyticsSystemManager.LogAnalyticsPropertiesCogScreen?.Invoke(isMissing);
         if (isMissing)
+        {
+            AnalyticsSystemManager.LogAnalyticsPropertiesDownloads?.Invoke("cogscreen", false, 0);
             yield return Wait.For(sync.Sync());
+            AnalyticsSystemManager.LogAnalyticsPropertiesDownloads?.Invoke("cogscreen", true, 1);
+        }
         machine.Celebrate();
         Object.Add(Cue.End());
         if (OpenedAs != BeforeTheFirstGame)
