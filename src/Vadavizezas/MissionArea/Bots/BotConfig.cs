@@ -64,12 +64,12 @@ public sealed record BotConfig
 
     // The offer.
     public float timeToMoveBotTowardsCam { get; init; } = 1;
-    public float moveToCenterDuration { get; init; } = .8f;
+    public float moveToCenterDuration { get; init; } = .65f;
     public float rotateToZeroDuration { get; init; } = .3f;
     public float posYFromCenter { get; init; } = 2;
     public float zoomCameraBy { get; init; } = -2;
     public float zoomCameraByPuzzleBot { get; init; } = -2;
-    public float waitBeforeIconComesOut { get; init; } = 1.4f;
+    public float waitBeforeIconComesOut { get; init; } = .9f;
     public Rgba darkOverlayColor { get; init; } = "#2A2A4C";
     public float darkOverlayFadeTo { get; init; } = .75f;
     public float optionsFlyOutDuration { get; init; } = .5f;

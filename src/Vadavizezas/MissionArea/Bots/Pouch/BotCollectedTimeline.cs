@@ -67,7 +67,6 @@ static class BotCollectedTimeline
                 { .1f, () => Sound.BotTrusty.Play() },
                 { WindsUp, () => Sound.PowerUp.Play() },
                 { Changes, () => Sound.Detected.Play() },
-                { Changes + .5f, () => Sound.BotFixed.Play() },
                 { JumpsUp, () => Sound.BotJump.Play() },
                 { JumpsUp + .15f, () => Sound.PopUp.Play() },
                 { JumpsIn, () => Sound.Jump.Play() },

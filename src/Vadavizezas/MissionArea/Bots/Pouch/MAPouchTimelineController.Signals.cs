@@ -69,13 +69,13 @@ public partial class MAPouchTimelineController
                 each.BotAnimator.Play("Bot_CelebrateIntroPouch-03", from: i * .17f);
             else
                 each.BotAnimator.Play(each == bot ? "Bot_Celebrate_02" : "FC_MA_Laugh");
-        Sound.BotOpenAir.Play();
     }
 
     /// <summary>What is said over the full pouch.</summary>
     protected virtual Story Praise()
     {
-        yield return Object.Add(new SoundSource()).Play(lines["_wrapUpDialogue"]);
+        yield return said;
+        yield return voice.Play(lines["_wrapUpDialogue"]);
     }
 
     Story WrapUp()

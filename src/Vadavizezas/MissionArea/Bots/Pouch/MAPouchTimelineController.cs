@@ -44,11 +44,13 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     ];
 
     readonly List<MACollectableBot> pouchBots = [];
+    readonly SoundSource voice = new();
     BotRewardCostumeController rewards = null!;
     TimelinePlayer timeline = null!;
     MACollectableBot bot = null!;
     MAPouch pouch = null!;
     Routine? wayHome;
+    Beat? said;
     int rescued;
 
     public static IEnumerable<Asset> Needs =>
@@ -101,6 +103,7 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground, Order = StageOrder });
+        Object.Add(voice);
         rewards = Object.Add(new BotRewardCostumeController());
         var middle = shownAt + new Vector2(0, 1.6f);
         Object.Put("Glow", new SpriteRenderer(PouchPictures.Rosette) { Order = -5 }, middle).Object.LocalScale = new(
@@ -119,10 +122,10 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     protected virtual void PaintEarlier(StageObject seated, int slot) { }
 
     /// <summary>It comes out of the puff in its new costume.</summary>
-    protected virtual void OnDressed() { }
+    protected virtual void OnDressed() => voice.Play(lines["_costumeDialogue"]);
 
     /// <summary>It is in the pouch, which shows the new number.</summary>
-    protected virtual void OnLanded() { }
+    protected virtual void OnLanded() => said = voice.Play(lines["_countDialogue"].Pick(Slot));
 
     // Each before its left neighbour, whose keepsake would cover its face.
     Vector3 PlaceOf(int slot) => new(Slots[slot].At, -Slots[slot].At.X / 100);

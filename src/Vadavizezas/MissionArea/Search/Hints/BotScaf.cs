@@ -1,10 +1,14 @@
 using Corvanta.MissionArea;
+using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.BotSystem;
 
 /// <summary>While the child does nothing, a bot in view gives itself away; if there is none, one runs past.</summary>
 public sealed class BotScaf(BotConfig config, BotGenerator generator) : Component
 {
+    // With the first hints of a view. The later ones are silent: some children just like to look.
+    static readonly Sound[] words = [Sound.ScatterbotNearby, Sound.FirstBotTapScaffolding];
+
     Routine? hinting;
     Beat? runnersRest;
     bool isAllowed = true;
@@ -14,6 +18,8 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
     public void SetScaf(bool on)
     {
         isAllowed = on;
+        if (!on)
+            Array.ForEach(words, each => each.Stop());
         WaitAnew();
     }
 
@@ -92,6 +98,8 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         var bot = generator.FindBotsOnScreen(pickLeft: false);
         if (bot is { IsInteractable: true })
         {
+            if (count < words.Length)
+                words[count].Play();
             yield return Wait.For(count++ == 0 ? bot.DoScafFirst() : bot.DoScafSecond());
         }
         else if (bot == null && runnersRest is not { IsOver: false })

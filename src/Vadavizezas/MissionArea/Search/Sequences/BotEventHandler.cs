@@ -47,7 +47,7 @@ public sealed partial class BotEventHandler(BotManager manager)
         yield return bot.BotAnim.PlayHesitentWalkFull();
 
         Sound.BotOpen.Play();
-        bot.Invoke(() => Sound.BotSearch.Play(), 1.2f);
+        bot.Invoke(() => Sound.BotSearch.Play(), .7f);
         bot.Animator.Play("GivesOptions");
         yield return Wait.Seconds(Config.waitBeforeIconComesOut);
         yield return Wait.For(manager.GetIcons());

@@ -68,7 +68,7 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travelle
         Sound.BotOpen.Play();
         bot.Animator.Play("GivesOptions");
         MeadowView.ShowOffer();
-        yield return Wait.Seconds(1.1f);
+        yield return Wait.Seconds(.9f);
         var curl = bot.Curl.Position.Y - bot.Object.Position.Y;
         foreach (var (i, option) in options.Index())
         {
