@@ -65,10 +65,11 @@ public abstract partial class BugGame
     Story Eat(Leaf leaf)
     {
         Analytics.QuestionInteracted();
+        var munching = bug.Play("munch");
+        yield return leaf.Say();
         Sounds.SFX_EatLeaf.Play();
         Sounds.SFX_BugCorrect.Play();
-        leaf.Say();
-        yield return bug.Play("munch");
+        yield return munching;
         leaf.BeEaten();
         bug.Swell();
         Collect(eaten++, leaf);
@@ -83,11 +84,11 @@ public abstract partial class BugGame
     {
         misses++;
         Miss();
-        Sounds.SFX_BugHit.Play();
         bug.Play("bump");
-        Sounds.SFX_WrongLeaf.Play();
         leaf.Darken();
         yield return leaf.Say();
+        Sounds.SFX_BugHit.Play();
+        Sounds.SFX_WrongLeaf.Play();
         Sounds.SFX_BugWrong.Play();
         var back = maze.GetPathToTile(cell, maze.Way[0])[0];
         yield return bug.MoveTo(back.Place, 0.5f);

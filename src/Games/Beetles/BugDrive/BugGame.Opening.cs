@@ -5,6 +5,9 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 // Until the bug stands at the start.
 public abstract partial class BugGame
 {
+    // A "d" is over before music could make room for it.
+    const float BehindLetters = 0.5f;
+
     static Vector2 ChoicePlace(int place) => new((place - 1) * 5.2f, 0.4f);
 
     // Three wait on the lawn before the way. The others run off.
@@ -33,6 +36,7 @@ public abstract partial class BugGame
         foreach (var other in bugs.Where(other => other != bug))
             other.Object.Destroy();
         Sounds.Audio_BGM.Play();
+        Sounds.Audio_BGM.FadeVolume(BehindLetters, 0);
     }
 
     Beat Invite()

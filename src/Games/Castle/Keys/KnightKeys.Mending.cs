@@ -24,6 +24,7 @@ public sealed partial class KnightKeys
     int missesInARow;
     bool wasShown;
     bool needsHelp;
+    int keysShown;
 
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
@@ -47,9 +48,10 @@ public sealed partial class KnightKeys
             Particles.Burst(ParticleKind.Dust, Lair.BoardPlace);
             hero.Play("surprise");
             yield return key.Burst();
-            // Whoever was shown each piece of the last key finds this one begun.
-            if (needsHelp)
-                yield return Wait.For(Begin(key.Pieces[0], key.Gaps[0]));
+            // Whoever was shown each piece of the last key finds this one begun, and the next one nearly done.
+            keysShown = needsHelp ? keysShown + 1 : 0;
+            for (var i = 0; i < Math.Min(keysShown, key.Pieces.Count - 1); i++)
+                yield return Wait.For(Begin(key.Pieces[i], key.Gaps[i]));
             needsHelp = true;
             Sounds.bounce.Play();
             if (isFirst)
@@ -66,7 +68,7 @@ public sealed partial class KnightKeys
             Direct();
         }
 
-        yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
+        yield return Offer(Wait.Until(() => key.IsWhole), keysShown > 0 ? ShowTheWay : PulsePieces, ShowTheWay);
         goingByItself?.Stop();
         yield return judging;
         using (InputController.Disabled)

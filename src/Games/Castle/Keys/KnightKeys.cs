@@ -21,7 +21,7 @@ public sealed partial class KnightKeys(Skin skin)
     : MiniGame(new AudioDB<Sounds>(), skin == Skin.Castle ? Colour.Plum : Colour.Coral)
 {
     const int InFrontOfDark = 26;
-    const float UntilThereIsNoChoice = 2.5f;
+    const float UntilItIsChosen = 2.5f;
 
     static readonly Lair[] lairs = [new Cellar(), new Island()];
     static readonly Sounds[] greetings = [Sounds.dialog1, Sounds.intro1, Sounds.intro2];
@@ -114,8 +114,8 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
-        if (chests.FindAll(chest => !chest.IsOpen) is [var last])
-            StartRoutine(ChooseSoon(last));
+        if (chests.FindAll(chest => !chest.IsOpen) is [var next, .. var others] && (others.Count == 0 || needsHelp))
+            StartRoutine(ChooseSoon(next));
         yield return Offer(Wait.Until(() => chosen != null), ShowChests);
         (isChoosing, Guide.IsHeldBack) = (false, false);
         foreach (var chest in chests)
@@ -125,12 +125,12 @@ public sealed partial class KnightKeys(Skin skin)
         }
     }
 
-    // The last one is no choice any more: nobody need wait for that.
-    Story ChooseSoon(Chest last)
+    // The last one is no choice any more, and who only watches makes none: nobody need wait for that.
+    Story ChooseSoon(Chest next)
     {
-        yield return Wait.Seconds(UntilThereIsNoChoice);
+        yield return Wait.Seconds(UntilItIsChosen);
         if (isChoosing)
-            Choose(last);
+            Choose(next);
     }
 
     void Choose(Chest chest)

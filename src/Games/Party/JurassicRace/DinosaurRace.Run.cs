@@ -130,7 +130,11 @@ public sealed partial class DinosaurRace
             rival.TakeLane(left);
     }
 
-    Routine Show(int lane) => StartRoutine(Showing(lane));
+    Routine Show(int lane)
+    {
+        isLed = true;
+        return StartRoutine(Showing(lane));
+    }
 
     // The hand takes the dinosaur there: whoever does nothing arrives, too.
     Story Showing(int lane)

@@ -33,15 +33,25 @@ public sealed partial class DinosaurRace
         Guide.IsHeldBack = false;
         yield return isFirst ? Guide.Say(Moment.Task) : Say(Sounds.Dialogues_AreYouReady);
         yield return Wait.For(Call());
-        yield return Wait.Seconds(BetweenReadings);
-        yield return Wait.For(Call());
 
         PutRocks(isFirst);
+        telling = StartRoutine(CallAgain());
         Own.Released += Decide;
-        yield return Ask(StartRoutine(Seek()), Own.Pulse, () => Show(Right.Lane));
+        Func<Beat> firstHint = isLed ? ShowRight : Own.Pulse;
+        isLed = false;
+        yield return Ask(StartRoutine(Seek()), firstHint, ShowRight);
         Own.Released -= Decide;
         (Own.Goal, Guide.IsHeldBack) = (null, true);
     }
+
+    // While the rocks come closer.
+    Story CallAgain()
+    {
+        yield return Wait.Seconds(BetweenReadings);
+        yield return Wait.For(Call());
+    }
+
+    Routine ShowRight() => Show(Right.Lane);
 
     Story Call()
     {
@@ -120,16 +130,21 @@ public sealed partial class DinosaurRace
                 track.Pace = isDecided && !Own.IsHeld && !Guide.IsSpeaking ? Hurrying : Ambling;
             yield return Wait.Frame;
         }
+        // Whoever has not decided yet hears the word to its end.
+        var isListening = !isDecided && telling is { IsOver: false };
         InteractableObject.ResetCurrentObject();
         Own.LetGo();
-        if (Guide.IsSpeaking)
+        if (Guide.IsSpeaking || isListening)
             track.Jolt();
+        if (isListening)
+            yield return telling!;
         yield return Guide.Finishes();
     }
 
     Story Stumble(Rock rock)
     {
         (misses, stumbles) = (misses + 1, stumbles + 1);
+        telling?.Stop();
         track.Jolt();
         Own.Breed.Squeak.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 18 }, rock.Object.Position.AsVector2() - 1.2f * Vector2.UnitX);

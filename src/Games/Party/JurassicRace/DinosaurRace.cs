@@ -14,6 +14,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
     readonly Actor tilda = new(Tilda.Puppet) { HasShadow = false };
     Racer? chosen;
     int stumbles;
+    bool isLed;
 
     protected override IEnumerable<Asset> Needs =>
         [Valley.Sheet, Finds.Sheet, Tilda.Puppet, .. Breed.All.Select(breed => breed.Puppet)];
@@ -51,7 +52,9 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         foreach (var (number, question) in Lesson.Questions.Index())
         {
             Analytics.StartQuestion();
-            yield return Wait.For(PassLogs());
+            // A child that waits for the hand each time has only the words to find: the race would take for ever.
+            if (!isLed)
+                yield return Wait.For(PassLogs());
             yield return Wait.For(FindRock(question));
             Analytics.CompleteQuestion(number, Accuracy(question));
             if (number == 0)
