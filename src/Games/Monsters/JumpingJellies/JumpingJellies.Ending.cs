@@ -7,7 +7,8 @@ public sealed partial class JumpingJellies
 {
     const int PartyGuests = 64;
     const float UntilPartyEnds = 6;
-    const float LongestParty = 45;
+    const float LongestParty = 25;
+    const float Infects = 2.2f;
     const float UntilItWipesItself = 3;
     const float UntilTheRestGoes = 5;
 
@@ -78,6 +79,17 @@ public sealed partial class JumpingJellies
         var guest = (Jelly)slime;
         guests.Remove(guest);
         Burst(guest);
+        StartRoutine(PopAll(guests.FindAll(each => each.Kind == guest.Kind && IsClose(each, guest))));
         BlowAway(guests, guest.Middle);
+    }
+
+    static bool IsClose(Jelly one, Jelly other) => Vector2.Distance(one.Middle, other.Middle) < Infects;
+
+    // Whoever has the same colour, and is close, cannot hold itself together either.
+    Story PopAll(List<Jelly> infected)
+    {
+        yield return Wait.Seconds(0.15f);
+        foreach (var next in infected.Where(guests.Contains).ToList())
+            Pop(next);
     }
 }

@@ -37,7 +37,7 @@ sealed class GlassHouse : HandLook
 
     public override Troupe Troupe => Troupe.Aliens;
 
-    public override float CloseUpSize => 3.9f;
+    public override float CloseUpSize => 4.4f;
 
     public override Sounds Music => Sounds.bgmAlien;
     public override Sounds Victory => Sounds.victoryAlien;

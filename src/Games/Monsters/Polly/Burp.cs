@@ -1,9 +1,15 @@
+using Corvanta.Look.Games.OceanBubbles;
+
 namespace Corvanta.Games.Monsters.PollyGame;
 
-/// <summary>A letter that was eaten, and comes up again in a bubble.</summary>
+/// <summary>What was eaten comes up again in a bubble.</summary>
 sealed class Burp(StandardCurriculumData letter, LetterColours colours) : Component
 {
     const int Order = 60;
+
+    public static readonly Sheet Sheet = new("polly-burp");
+
+    static readonly Sprite bubble = Sheet.Add("bubble", c => SeaParts.Bubble(c, 0, 0, 92, () => { }), lift: 5);
 
     readonly TextRenderer text = new(letter.Text, 1.2f)
     {
@@ -17,11 +23,11 @@ sealed class Burp(StandardCurriculumData letter, LetterColours colours) : Compon
     };
 
     /// <summary>It is said on its way up, and pops.</summary>
-    public Story Rise()
+    public Story Rise(Vector2 way, float size = 1)
     {
         Object.LocalScale = default;
-        this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        var rising = this.MoveBy(new Vector2(Chance.Range(-0.8f, 0.8f), 2.4f), 1.3f).Eased(Ease.OutSine);
+        this.ScaleTo(size, 0.5f).Eased(Ease.OutBack);
+        var rising = this.MoveBy(way, 1.3f).Eased(Ease.OutSine);
         yield return Wait.All(rising, Wait.Seconds(letter.Audio.PlayCurriculum()));
         Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2());
         Object.Destroy();
@@ -29,7 +35,7 @@ sealed class Burp(StandardCurriculumData letter, LetterColours colours) : Compon
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(Island.Bubble) { Order = Order });
+        Object.Add(new SpriteRenderer(bubble) { Order = Order });
         Object.Put("Letter", text);
     }
 }

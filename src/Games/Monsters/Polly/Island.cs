@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.OceanBubbles;
 using Corvanta.Look.Games.PollyParrot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -39,8 +38,6 @@ static class Island
         c => Cut(c, Star(0, 0, 182, 18, .84f, -84, 5), "#FFF0B8", 6),
         lift: 6
     );
-
-    public static readonly Sprite Bubble = Sheet.Add("bubble", c => SeaParts.Bubble(c, 0, 0, 92, () => { }), lift: 5);
 
     static readonly Sprite stalk = Sheet.Add(
         "stalk",

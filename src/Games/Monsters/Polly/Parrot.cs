@@ -56,6 +56,13 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         paper.Wear(ParrotPuppet.Belly(bites));
     }
 
+    /// <summary>Slim again.</summary>
+    public void Digest()
+    {
+        bites = 0;
+        paper.Wear(ParrotPuppet.Belly(bites));
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

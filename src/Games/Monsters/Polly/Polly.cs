@@ -9,7 +9,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
     readonly List<Fruit> fruits = [];
     StageObject stage = null!;
 
-    protected override IEnumerable<Asset> Needs => [Island.Sheet, Pole.Sheet, .. ParrotPuppet.Islanders];
+    protected override IEnumerable<Asset> Needs => [Island.Sheet, Pole.Sheet, Burp.Sheet, .. ParrotPuppet.Islanders];
 
     private protected override Puppet[] Parrots => ParrotPuppet.Islanders;
 
@@ -78,7 +78,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
             Polly.Play("hiccup");
             yield return Wait.Seconds(0.26f);
             var burp = Put("Burp", new Burp(letter, Colours), Polly.Mouth);
-            yield return Wait.For(burp.Rise());
+            yield return Wait.For(burp.Rise(new Vector2(Chance.Range(-0.8f, 0.8f), 2.4f)));
         }
         Sounds.PollySheepishBlinking.Play();
         yield return Polly.Play("shy");

@@ -5,6 +5,12 @@ namespace Corvanta.Games.Monsters.PollyGame;
 // The tray comes to the middle, and everybody counts along.
 public sealed partial class PollyArctic
 {
+    const float BurpGrowth = 1.3f;
+
+    static readonly Vector2 burpWay = new(-3.4f, 0.6f);
+
+    float burpSize = 1;
+
     Story Count()
     {
         Sounds.LettersFlyDown.Play();
@@ -18,15 +24,21 @@ public sealed partial class PollyArctic
         yield return Wait.Seconds(0.5f);
     }
 
-    Story Rejoice()
+    // With a burp for each number, and each is bigger than the last.
+    Story Rejoice(StandardCurriculumData number)
     {
+        Sounds.PollySheepish.Play();
+        Polly.Play("hiccup");
+        yield return Wait.Seconds(0.26f);
+        Polly.Digest();
+        burpSize *= BurpGrowth;
+        yield return Wait.For(Put("Burp", new Burp(number, Colours), Polly.Mouth).Rise(burpWay, burpSize));
         Sounds.PollyHappy.Play();
         Polly.Play("dance");
         Guide.Praise();
         yield return Wait.Seconds(1.4f);
         Sounds.FishDisappear.Play();
         yield return tray.GoBack();
-        Polly.Swallow();
         Polly.Play("idle");
     }
 
@@ -34,6 +46,7 @@ public sealed partial class PollyArctic
     {
         Sounds.PollyUnimpressed.Play();
         Polly.Play("wonder");
+        Polly.Digest();
         Sounds.SFX_ScaleDown.Play();
         yield return tray.GoBack();
         yield return Guide.Finishes();

@@ -49,7 +49,7 @@ public sealed partial class PollyArctic
             Miss();
             yield return Wait.For(TryAgain());
         }
-        yield return Wait.For(Rejoice());
+        yield return Wait.For(Rejoice(voice));
     }
 
     Story HangUp(int count)
@@ -120,6 +120,7 @@ public sealed partial class PollyArctic
         yield return fish.VanishInto(Polly);
         fish.Object.Destroy();
         Sounds.FruitEaten.Play();
+        Polly.Swallow();
         yield return tray.ShowNext();
         (isEating, quiet) = (false, 0);
     }

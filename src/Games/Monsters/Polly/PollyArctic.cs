@@ -10,7 +10,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
     CountTray tray = null!;
     NumberSign sign = null!;
 
-    protected override IEnumerable<Asset> Needs => [Ice.Sheet, Pole.Sheet, .. ParrotPuppet.Skaters];
+    protected override IEnumerable<Asset> Needs => [Ice.Sheet, Pole.Sheet, Burp.Sheet, .. ParrotPuppet.Skaters];
 
     private protected override Puppet[] Parrots => ParrotPuppet.Skaters;
 

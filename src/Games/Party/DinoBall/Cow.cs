@@ -9,12 +9,15 @@ sealed class Cow : InteractableObject
     const float SizeInFront = 0.8f;
     const float LeapSeconds = 1.5f;
     const float LeapHeight = 5.4f;
+    const float HopHeight = 0.8f;
+    const int MostHops = 4;
 
     static readonly Vector2 wings = new(-11, Pitch.Ground);
     static readonly Vector2 takeOff = new(-3.9f, Pitch.Ground);
     static readonly Vector2 landing = new(3.5f, Pitch.Ground);
 
     readonly Actor paper = new(CowPuppet.Side);
+    int hops;
 
     public Beat Play(string motion) => paper.Play(motion);
 
@@ -26,10 +29,13 @@ sealed class Cow : InteractableObject
         return paper.Play("moo");
     }
 
+    /// <summary>Each time higher: she has something in mind.</summary>
     public void Hop()
     {
         Sounds.SFX_CowHop.Play();
         paper.Play("hop");
+        hops = Math.Min(hops + 1, MostHops);
+        Object.JumpTo(Object.Position, HopHeight * hops, 0.5f + 0.15f * hops).Eased(Ease.Linear);
     }
 
     /// <summary>Off to the side, and back at a gallop.</summary>

@@ -5,6 +5,8 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mouth, Board board) : InteractableObject
 {
     const float Reach = 1.5f;
+    const float Swelling = 0.05f;
+    const int MostSwelling = 4;
 
     readonly Actor actor = new(puppet) { HasShadow = false, Order = Places.Eaters };
 
@@ -45,6 +47,9 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
 
     /// <summary>Says what it wishes for.</summary>
     public Beat Read() => Wish.Said is { } name ? name(voice).Play() : board.Read();
+
+    /// <summary>Rounder with each treat, as long as there is room beside its board.</summary>
+    public Tween Swell() => this.ScaleTo(1 + Math.Min(Eaten.Count, MostSwelling) * Swelling, 0.5f).Eased(Ease.OutBack);
 
     public Beat Leave()
     {
