@@ -11,6 +11,9 @@ public abstract partial class PlayedGame
     const float PatienceWithTheHelped = 0.6f;
     int? helpedBy;
 
+    /// <summary>What the child did last, it had to be shown. It may find the next step begun, or done.</summary>
+    public bool IsHelped => helpedBy != null;
+
     /// <summary>
     /// Waits for the child's deed. It is told what there is to do; leaves it the screen alone, it is told again, and then
     /// shown: by the first hint, then by the next, and by the last one ever after.

@@ -13,7 +13,9 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
     public sealed override string Pillar => "Literacy";
 
     // What a door has shown stays seen, so this only grows.
-    int Found => DoorsInPlay.Sum(door => (int)door.ActiveState);
+    int Found =>
+        DoorsInPlay.Count(door => door.ActiveState is Door.State.Opened or Door.State.Appear)
+        + DoorsInPlay.Count(door => door.ActiveState == Door.State.Appear);
 
     public sealed override IEnumerable<StandardCurriculumData> BehindDoors(Question question) =>
         question.Parts.Where(word => word.Text != "");

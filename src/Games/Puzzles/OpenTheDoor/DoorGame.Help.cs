@@ -13,6 +13,9 @@ public abstract partial class DoorGame
     int misses;
     int allMisses;
 
+    // Who had to be shown one letter of a word finds dots to follow for the others.
+    bool needsDots;
+
     string Accuracy => (1 - allMisses / (allMisses + 1f)).ToString("F1", CultureInfo.InvariantCulture);
 
     Story Help(Reading reading, string wanted)
@@ -24,7 +27,7 @@ public abstract partial class DoorGame
             Sounds.SFX_GestureFade.Play();
             yield return Wait.For(slate.Wipe());
             if (misses < Patience)
-                slate.ShowModel(withDots: misses > 1);
+                slate.ShowModel(withDots: needsDots || misses > 1);
         }
         var line = dressing.Correction(reading, wanted, misses);
         var saying = line is { } words && explained.Add(words) ? Say(words) : Wait.Frame;

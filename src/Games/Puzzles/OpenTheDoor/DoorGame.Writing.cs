@@ -26,18 +26,21 @@ public abstract partial class DoorGame
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(question, steps));
         Analytics.StartQuestion();
-        allMisses = 0;
+        (allMisses, needsDots) = (0, false);
         foreach (var (i, step) in steps.Index())
         {
             misses = 0;
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
+            if (needsDots)
+                slate.ShowModel(withDots: true);
             yield return Ask(
                 slate.Written(),
                 () => StartRoutine(slate.Pulse()),
                 () => StartRoutine(slate.WriteBy(Hand, counts: false))
             );
+            needsDots |= IsHelped;
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);

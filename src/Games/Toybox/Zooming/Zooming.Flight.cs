@@ -11,6 +11,7 @@ public sealed partial class Zooming
     // In units, from the middle of the traveller to that of what it reaches.
     const float Reach = 1.7f;
     const int FlicksUntilWords = 3;
+    const float CoastSeconds = 1.2f;
 
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
     static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
@@ -34,19 +35,16 @@ public sealed partial class Zooming
     static float ShareOf(int i, int count) =>
         count == 1 ? LastTreasure : float.Lerp(FirstTreasure, LastTreasure, i / (count - 1f));
 
-    Story Fetch(Treasure treasure, bool isFirst)
+    Story Fetch(Treasure treasure, int number)
     {
         var goal = treasure.Share - Reach / traveller.Way!.Length;
         treasure.IsNext = true;
-        traveller.DropTarget = treasure.Object;
-        Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
-        yield return Offer(
-            Wait.Until(() => traveller.Share >= goal),
-            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
-        );
+        // Sounds that a child hears far apart make no word: one push of who had to be helped is enough for two.
+        if (IsHelped && number % 2 == 1)
+            yield return Wait.For(Coast(goal));
+        else
+            yield return Wait.For(BePushed(treasure, goal, isFirst: number == 0));
 
-        LegacyInteractableObject.ResetCurrentObject();
-        traveller.DropTarget = null;
         using var _ = InputController.Disabled;
         yield return treasure.Read();
         Sounds.Space_PowerAbsorb.Play();
@@ -55,6 +53,26 @@ public sealed partial class Zooming
         Particles.Burst(ParticleKind.Stars, traveller.Object.Position.AsVector2());
         traveller.Play("power");
         yield return traveller.FlyTo(treasure.Share, 0.5f);
+    }
+
+    Story BePushed(Treasure treasure, float goal, bool isFirst)
+    {
+        traveller.DropTarget = treasure.Object;
+        Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
+        yield return Offer(
+            Wait.Until(() => traveller.Share >= goal),
+            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
+        );
+        LegacyInteractableObject.ResetCurrentObject();
+        traveller.DropTarget = null;
+    }
+
+    Story Coast(float goal)
+    {
+        using var _ = InputController.Disabled;
+        traveller.IsRacing = true;
+        yield return traveller.FlyTo(goal, CoastSeconds).Eased(Ease.InOutSine);
+        traveller.IsRacing = false;
     }
 
     // Beads of light from the traveller to where it is wanted.

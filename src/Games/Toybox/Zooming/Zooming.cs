@@ -68,8 +68,8 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
 
             Analytics.StartQuestion();
             asked = question;
-            foreach (var treasure in treasures)
-                yield return Wait.For(Fetch(treasure, isFirst: treasure == treasures[0]));
+            foreach (var (i, treasure) in treasures.Index())
+                yield return Wait.For(Fetch(treasure, i));
             Analytics.CompleteQuestion(number);
             if (number == 0)
                 Analytics.RecordTapsForScreen1();

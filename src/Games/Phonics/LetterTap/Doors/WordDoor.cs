@@ -106,6 +106,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Open()
     {
+        var isHelped = Game.IsHelped;
         ActiveState = State.Letter;
         GameController.AwaitChild();
         Swell(true);
@@ -116,7 +117,11 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Doorway.Open();
         picture.PunchTurn(8, 1.2f, vibrato: 4);
         yield return Wait.Seconds(0.2f);
-        ActiveState = State.Opened;
+        // Who had to be shown how to open it need not find the second tap as well.
+        if (isHelped && Session.TakesTaps)
+            yield return Wait.For(Reveal());
+        else
+            ActiveState = State.Opened;
     }
 
     Story Reveal()
@@ -134,20 +139,20 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Sounds.PicturesPop.Play();
         yield return card.ScaleTo(1, Tuning.timeWordAppear).Eased(Ease.OutBack);
         picture.JumpTo(Vector2.Zero, 0.25f, 0.5f, local: true);
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.Seconds(0.4f);
         yield return Game.Guide.Finishes();
 
         card.ScaleTo(1.1f, 0.2f);
         card.LightSound(true);
         yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum());
         card.LightSound(false);
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.Seconds(0.5f);
 
         var step = new Vector2(0, paper.Approach);
         picture.MoveBy(-step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
         card.MoveBy(step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
         card.Ripple(after: Tuning.CurriculumMoveTogetherTime);
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(0.7f);
 
         yield return Wait.For(SayWord());
         yield return Wait.Seconds(

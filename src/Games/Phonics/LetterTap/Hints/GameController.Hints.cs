@@ -10,7 +10,7 @@ abstract partial class GameController
     float untilStir;
 
     // A door that stands open for its second tap is the one thing to do next.
-    List<Door> NextDoors =>
+    protected List<Door> NextDoors =>
         DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Opened) is [_, ..] opened
             ? opened
             : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
