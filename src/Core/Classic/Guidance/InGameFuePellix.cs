@@ -102,7 +102,9 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
 
         animators.PellixPsbMouthAnimator.Set("HappyTalk", true);
         animators.PellixPsbMouthAnimator.Set("Talking", 1f);
-        Object.Need<SoundSource>().Play(dialogue);
+        Log.Info($"{Clock.Time:0.0} s Pellix: {dialogue.Name}");
+        var voice = Object.Need<SoundSource>();
+        Ducking.UnderSpeech(voice, voice.Play(dialogue));
         yield return Wait.Seconds(dialogue.Length);
 
         animators.PellixPsbMouthAnimator.Set("HappyTalk", false);
