@@ -25,7 +25,7 @@ public abstract partial class WorldScreenController
     static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
 
     // A child comes for the place itself. At its first visit he says one sentence; the rest waits until it comes again.
-    Story PlayPellixWelcomeMessage(bool wasLeftPartWay, bool hasWon)
+    Story PlayPellixWelcomeMessage(bool wasLeftPartWay)
     {
         yield return Wait.Frame;
         SlideDownMenu();
@@ -37,9 +37,7 @@ public abstract partial class WorldScreenController
         }
         else if (IsFirstTime($"{VisitsKey}_Stamp"))
             yield return Wait.For(StampPassport());
-        if (hasWon)
-            menu.CallHome();
-        else
+        if (!hasWon)
             playObject.Invite();
         SlideDownWholeMenu();
         StartRoutine(Greet(wasLeftPartWay, isFirstVisit));
@@ -48,6 +46,8 @@ public abstract partial class WorldScreenController
     Story Greet(bool wasLeftPartWay, bool isFirstVisit)
     {
         yield return Wait.For(Greeting(wasLeftPartWay, isFirstVisit));
+        if (hasWon)
+            menu.CallHome();
         yield return Wait.Seconds(SecondsToLookAround);
         yield return Wait.Until(() => CanDisplayFactoid);
         LeadToFact();
@@ -59,6 +59,8 @@ public abstract partial class WorldScreenController
             return pellix.PlayCleaningPellix(line);
         if (wasLeftPartWay)
             return pellix.PlayNotCompletedGame();
+        if (hasWon)
+            return pellix.PlayGoToMapRoomDialog(WorldName);
         if (IsThisGameNotPlayedBefore)
             return IsFirstTime(
                 $"mCurrentGradeNewChallengeDialogue_{Constants.USER_CHILD_PROFILE_ID}_{Constants.CURRENT_LEVEL}"

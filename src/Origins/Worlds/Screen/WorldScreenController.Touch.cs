@@ -3,11 +3,13 @@ namespace Corvanta.WorldScreens.Impl;
 // What a child's taps do, and what happens without them.
 public abstract partial class WorldScreenController
 {
-    const float AffordanceDelay = 12;
+    const float SecondsBetweenShows = 4.5f;
+    const int ShowsBeforeCall = 2;
 
     Routine? affordance;
     Routine? uncovering;
     bool _affordanceAnalyticsTriggered;
+    bool hasWon;
 
     public bool CanLoadGame => IsQuiet && !ShouldStartFactoidUncoverFlow;
 
@@ -75,21 +77,6 @@ public abstract partial class WorldScreenController
         SlideDownWholeMenu();
     }
 
-    // Now and then something moves by itself, so that a child sees what can be woken. Every sixth time it is the game.
-    Story Stir()
-    {
-        for (var turn = 1; ; turn++)
-        {
-            yield return Wait.Seconds(Chance.Range(4f, 8f));
-            if (!CanLoadGame)
-                continue;
-            if (turn % 6 == 0)
-                playObject.Stir();
-            else
-                Chance.Pick([.. elements.Values]).Stir();
-        }
-    }
-
     void LeadToFact()
     {
         if (ShouldStartFactoidUncoverFlow && CanDisplayFactoid && uncovering is not { IsRunning: true })
@@ -104,14 +91,24 @@ public abstract partial class WorldScreenController
         affordance = StartRoutine(DoPlayAffordance());
     }
 
-    // Later each time, or it would nag.
+    // A child that only looks is shown what can be woken, and then called: later each time, or it would nag.
     Story DoPlayAffordance()
     {
         for (var turn = 1; ; turn++)
         {
-            yield return Wait.Seconds(Math.Min(turn, 3) * AffordanceDelay);
+            for (var show = 0; show < ShowsBeforeCall * Math.Min(turn, 3); show++)
+            {
+                yield return Wait.Seconds(SecondsBetweenShows);
+                ShowSurprise();
+            }
+            yield return Wait.Seconds(SecondsBetweenShows);
             if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
+            if (hasWon)
+            {
+                menu.CallHome();
+                continue;
+            }
             yield return Wait.For(pellix.PlayAffordanceMessage());
             yield return Wait.Seconds(0.5f);
             playObject.Highlight();
@@ -119,5 +116,14 @@ public abstract partial class WorldScreenController
                 AnalyticsSystemManager.LogAnalyticsPropertiesAffordanceTriggered?.Invoke();
             _affordanceAnalyticsTriggered = true;
         }
+    }
+
+    // What the child knows least comes first.
+    void ShowSurprise()
+    {
+        if (!CanDisplayFactoid || uncovering is { IsRunning: true } || Ducking.IsAnyoneHeard())
+            return;
+        var fewest = elements.Values.Min(each => each.tapCount);
+        Chance.Pick([.. elements.Values.Where(each => each.tapCount == fewest)]).Animate();
     }
 }

@@ -96,11 +96,10 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         background.Play(SoundClip.At($"Effects/{Air}.ogg"));
         yield return clouds.ClearCloud();
         VisualTransitionsCount--;
-        var hasWon = Constants.IS_CURRENT_GAME_COMPLETED;
+        hasWon = Constants.IS_CURRENT_GAME_COMPLETED;
         var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !hasWon;
         TakeNote();
-        StartRoutine(Stir());
-        arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay, hasWon));
+        arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
     }
 
     protected override void OnCreated()

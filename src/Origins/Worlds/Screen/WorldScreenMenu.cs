@@ -15,6 +15,7 @@ public sealed class WorldScreenMenu : Component
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     Panel rail = null!;
+    Cue? call;
     bool isDown;
 
     public static Sheet Sheet { get; } = new("world-menu");
@@ -61,7 +62,7 @@ public sealed class WorldScreenMenu : Component
         var vodo = VodoButton.Object.IsOn ? VodoButton : VodoButtonForGradeOne;
         vodo.PunchScale(0.12f, 1.2f, vibrato: 4);
         vodo.Object.Need<Cue>().Role = CueRole.Wanted;
-        vodo.Object.Add(Cue.Hint());
+        (call ??= vodo.Object.Add(Cue.Hint())).Renew();
     }
 
     public void SlideUp()

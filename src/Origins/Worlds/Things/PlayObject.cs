@@ -22,9 +22,6 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         hand.Tap(this, at: Object.Need<Flipbook>().Middle);
     }
 
-    /// <summary>It moves a little by itself.</summary>
-    public void Stir() => Object.Need<Flipbook>().Turn(rest: 0.2f);
-
     /// <summary>The child has come to play here.</summary>
     public void Invite() => touch.Role = CueRole.Wanted;
 

@@ -61,13 +61,6 @@ public sealed class WorldElement(SoundEntry? sound, SoundEntry? explainer, Sound
             answering = Wait.All(answering, Answers[tapCount % Answers.Count]());
     }
 
-    /// <summary>It moves a little, as if it had an idea.</summary>
-    public void Stir()
-    {
-        if (answering is not { IsOver: false })
-            answering = Flipbook.TurnTo(0.35f).Then(Tween.Rest(this, 0.4f)).Then(Flipbook.TurnTo(0));
-    }
-
     protected override void OnCreated()
     {
         Object.Add(effects);
