@@ -19,6 +19,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     int eaten;
     int wrongLetters;
     bool isBusy;
+    bool wasShown;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -88,9 +89,21 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             if (Constants.CURRENT_LEVEL <= LevelsWithPointer)
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
-            yield return Ask(Wait.Until(() => eaten > before), ShowWay, LightWay);
+            if (wasShown)
+                yield return FetchNext();
+            if (eaten == before)
+                yield return Ask(Wait.Until(() => eaten > before), ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
+    }
+
+    protected override void OnHinted() => wasShown = true;
+
+    // For a child that was shown the way to one letter, the worm goes to the next by itself; unless the child steers.
+    Beat FetchNext()
+    {
+        wasShown = false;
+        return worm.CrawlTo(Next.Object.Position.AsVector2());
     }
 
     void Show(Word wanted)
@@ -122,15 +135,25 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         return stone;
     }
 
+    Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place))!;
+
     Stone Next => stones.Find(stone => stone.Letter == $"{word.Text[eaten]}")!;
 
     protected override void Update()
     {
         if (isBusy || !worm.IsCrawling || stones.Count == 0 || IsSpelt)
             return;
-        var near = stones.MinBy(stone => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place))!;
-        if (Vector2.Distance(near.Object.Position.AsVector2(), worm.Place) < Worm.Reach)
-            StartRoutine(near.Letter == $"{word.Text[eaten]}" ? Eat(near) : SpitOut(near));
+        // On its way to a goal it minds nothing else.
+        var near = worm.Goal == Next.Object.Position.AsVector2() ? Next : Nearest;
+        var way = near.Object.Position.AsVector2() - worm.Place;
+        if (way.Length() > Worm.Reach)
+            return;
+        if (near.Letter == $"{word.Text[eaten]}")
+            StartRoutine(Eat(near));
+        else if (!worm.IsSteered)
+            worm.Stop();
+        else if (Vector2.Dot(way, worm.Heading) > 0)
+            StartRoutine(SpitOut(near));
     }
 
     Story Eat(Stone stone)

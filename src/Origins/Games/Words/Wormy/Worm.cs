@@ -41,6 +41,9 @@ sealed class Worm(Actor head) : Component
     /// <summary>While it crawls, it finds the way there by itself.</summary>
     public Vector2? Goal { get; set; }
 
+    /// <summary>It goes where the child has sent it.</summary>
+    public bool IsSteered { get; private set; }
+
     public bool IsAsleep => head.Doing == "doze";
 
     public Vector2 Heading { get; private set; } = Vector2.UnitX;
@@ -60,7 +63,7 @@ sealed class Worm(Actor head) : Component
             (gear == 1 ? Faster : Fastest).Play();
         else
             Step.Play();
-        steeredAt = Clock.Time;
+        (steeredAt, IsSteered) = (Clock.Time, true);
         // A hint's goal holds for whoever follows the hint.
         if (Goal is { } goal && Vector2.Dot(goal - Place, heading) <= 0)
             Goal = null;
@@ -86,6 +89,7 @@ sealed class Worm(Actor head) : Component
     /// <summary>It crawls on by itself, to where there is room.</summary>
     public void CrawlOn()
     {
+        IsSteered = false;
         var middle = Pavement.Field.Centre - Place;
         var isOnEdge = !Pavement.Field.Contains(Place + 3 * Heading);
         Crawl(isOnEdge ? Along(middle) : Heading);
