@@ -10,6 +10,19 @@ public sealed partial class PerfectTracingMain
     bool wasTakenBack;
     double liftedAt;
 
+    /// <summary>The marker writes the letter whose turn it is, unless a finger leads it.</summary>
+    public Beat WriteLetter()
+    {
+        StopDemonstration();
+        return StartRoutine(Writing(Current));
+
+        Story Writing(TracedLetter? letter)
+        {
+            while (letter != null && letter == Current && TakesStrokes && !isHeld)
+                yield return Wait.For(AutoCompletion());
+        }
+    }
+
     /// <summary>The marker goes the rest of the way by itself.</summary>
     Story AutoCompletion()
     {

@@ -74,7 +74,10 @@ public sealed partial class GameDaderIravi
         if (isNew)
             Guide.Say(Moment.Paint);
         var reading = StartRoutine(ReadAlong(slider));
-        yield return Offer(Wait.Until(() => slider.IsAtEnd), Show, Show, slider.SlideByItself);
+        if (WasShown(Step.Reading))
+            yield return slider.SlideByItself();
+        else
+            yield return Offer(Wait.Until(() => slider.IsAtEnd), Show, Show, slider.SlideByItself);
         yield return Wait.While(() => reading.IsRunning);
         track.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(track.Object.Destroy);
 
@@ -97,31 +100,40 @@ public sealed partial class GameDaderIravi
     {
         Sounds.Horn.Play();
         horn.PunchScale(0.08f, 0.8f, vibrato: 4);
-        var mouth = horn.Object.Put("Mouth", new DraggableSlot()).With(new BoxCollider { Size = new(4.2f, 7) });
-        Guide.IsHeldBack = true;
-        if (number == 0)
-            Say(Sounds.ToTheHorn);
-        yield return Offer(card.DropOn(mouth), Show, Show, Suck);
-        Guide.IsHeldBack = false;
-        mouth.Object.Destroy();
+        if (!WasShown(Step.HangingUp))
+            yield return Wait.For(BringToHorn(isNew: number == 0));
         Sounds.Slurps.Play();
         yield return Suck();
         card.Object.Destroy();
         yield return horn.PunchScale(new Vector2(0.14f, -0.1f), 0.5f, vibrato: 4);
         yield return Wait.For(gallery.HangUp(number));
+    }
+
+    Story BringToHorn(bool isNew)
+    {
+        var mouth = horn.Object.Put("Mouth", new DraggableSlot()).With(new BoxCollider { Size = new(4.2f, 7) });
+        Guide.IsHeldBack = true;
+        var isToldNow = isNew;
+        if (isNew)
+            Say(Sounds.ToTheHorn);
+        yield return Offer(card.DropOn(mouth), Show, Show, Suck);
+        Guide.IsHeldBack = false;
+        mouth.Object.Destroy();
 
         Beat Show()
         {
-            Say(Sounds.ToTheHorn);
+            if (!isToldNow)
+                Say(Sounds.ToTheHorn);
+            isToldNow = false;
             return Hand.Drag(card, BurrowScenery.Mouth);
         }
-
-        Beat Suck() =>
-            Wait.All(
-                card.MoveTo(BurrowScenery.Mouth, 0.4f).Eased(Ease.InCubic),
-                card.ScaleTo(0.05f, 0.4f).Eased(Ease.InCubic)
-            );
     }
+
+    Beat Suck() =>
+        Wait.All(
+            card.MoveTo(BurrowScenery.Mouth, 0.4f).Eased(Ease.InCubic),
+            card.ScaleTo(0.05f, 0.4f).Eased(Ease.InCubic)
+        );
 
     /// <summary>Back to the garden, from which the super bunny flies off.</summary>
     Story ComeUp()

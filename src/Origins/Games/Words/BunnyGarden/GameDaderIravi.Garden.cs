@@ -9,6 +9,7 @@ public sealed partial class GameDaderIravi
     const float BunnySize = 1.26f;
     const float Usual = 3.5f;
     const float LettersInView = 4;
+    const float SecondsToHearLetter = 0.9f;
 
     // In the order of the packets.
     static readonly Sounds[] names =
@@ -99,7 +100,7 @@ public sealed partial class GameDaderIravi
             GardenScenery.Dream
         );
         thought.Sized(0.01f).ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        yield return Wait.Seconds(1.5f);
+        yield return Wait.Seconds(card == 0 ? 1.5f : 0.7f);
         thought.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(thought.Object.Destroy);
     }
 
@@ -119,10 +120,15 @@ public sealed partial class GameDaderIravi
         yield return shed.MoveTo(GardenScenery.ShedPlace, 0.7f).Eased(Ease.OutBack);
         Guide.Phase = Moment.First;
         var shaking = StartRoutine(Shake(packets));
-        yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(packets[^1]));
+        var liked = Chance.Pick(packets);
+        if (WasShown(Step.Sowing))
+            yield return Wait.Seconds(1);
+        else
+            yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(liked));
         shaking.Stop();
 
-        packet = chosen!.Kind;
+        chosen ??= liked;
+        packet = chosen.Kind;
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
         if (!Guide.IsSpeaking)
@@ -171,10 +177,17 @@ public sealed partial class GameDaderIravi
         var sounds = word.Text.Select((_, place) => word.Spell(place)).ToList();
         var traced = tracing.InitTracing(new(word.Text, sounds, word.Sound));
         ComeNear();
+        WasShown(Step.Writing);
         yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Sound.PlayCurriculum() + 0.1f);
+    }
+
+    void GoOnWriting()
+    {
+        if (WasShown(Step.Writing))
+            Tween.Rest(this, SecondsToHearLetter).Then(() => tracing.WriteLetter());
     }
 
     // Letters of long words are small. They are traced from near by, one after the other.
@@ -204,7 +217,7 @@ public sealed partial class GameDaderIravi
             new Vector2(-1.25f, -0.6f)
         );
         water.Play();
-        yield return can.MoveTo(GardenScenery.Word + new Vector2(-3.6f, 3), 1.5f).Eased(Ease.InOutSine);
+        yield return can.MoveTo(GardenScenery.Word + new Vector2(-3.6f, 3), 1.2f).Eased(Ease.InOutSine);
         water.Rate = 0;
         Sounds.Grows.Play();
         Wait.All(can.MoveTo(home, 0.7f).Eased(Ease.InOutSine), can.TurnTo(0, 0.5f));
@@ -221,7 +234,7 @@ public sealed partial class GameDaderIravi
         Sounds.Munches.Play();
         bunny.Play("munch");
         bunny.FacesLeft = false;
-        var eating = bunny.MoveXTo(GardenScenery.TableEnd, 2.8f).Eased(Ease.Linear);
+        var eating = bunny.MoveXTo(GardenScenery.TableEnd, 2.2f).Eased(Ease.Linear);
         while (!eating.IsOver)
         {
             furrows.EatUpTo(bunny.Object.Position.X + 0.4f);
