@@ -37,6 +37,48 @@ public static class CanyonWorld
         }
     }
 
+    /// <summary>A table mountain, far away. It stands on y.</summary>
+    static void Mesa(SKCanvas c, float x, float y, float w, float h)
+    {
+        const int layers = 5;
+        for (int i = 0; i < layers; i++)
+        {
+            float top = y - h + i * h / layers;
+            float half = w / 2 + (i * 29 % 17) + 9 * i;
+            Craft.TornWide(
+                c,
+                Poly(6, x - half, top, x + half, top, x + half + 12, y + 20, x - half - 12, y + 20),
+                Strata[(i + 4) % Strata.Length],
+                6,
+                6,
+                Stripes(Tone(Strata[(i + 4) % Strata.Length], .25f), 4, 17, 90, .5f)
+            );
+        }
+    }
+
+    // The wind has blown a hole through it.
+    static void RockArch(SKCanvas c, float x, float y) =>
+        At(
+            c,
+            x,
+            y,
+            1,
+            () =>
+                Craft.TornWide(
+                    c,
+                    Craft.Minus(
+                        D(
+                            "M-250 20 L-222 -150 C-214 -236 -160 -268 -70 -262 L96 -292 C180 -290 200 -220 208 -130 L246 20Z"
+                        ),
+                        D("M-96 40 C-116 -60 -90 -136 -18 -150 C66 -160 100 -80 88 40Z")
+                    ),
+                    "#D9754E",
+                    9,
+                    8,
+                    Stripes("#F2C58C", 15, 52, 86, .55f)
+                )
+        );
+
     /// <summary>A racing car; t makes it jump. 390 × 220.</summary>
     public static void RaceCar(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
         At(
@@ -118,27 +160,23 @@ public static class CanyonWorld
             "The great canyon",
             "apricot, coral and plum strata closing in on a pale yellow gap",
             [
-                Sky("#FBEFC2", "#F9CFA4", 700),
+                Sky("#9AD2CC", "#FDE7B8", 700),
                 Sheet(c =>
                 {
                     Props.Sun(c, 960, 260, 80);
                     Props.Cloud(c, 560, 210, .9f, col: "#FFF6E2");
                     Props.Cloud(c, 1390, 160, 1.1f, col: "#FFF6E2");
-                    foreach (var (x, h) in new[] { (560f, 250f), (700f, 190f), (1330f, 230f), (1190f, 170f) })
-                    {
-                        Craft.TornWide(
-                            c,
-                            Poly(
-                                14,
-                                $"{x - 90} 760, {x - 70} {640 - h + 60}, {x - 50} {640 - h}, "
-                                    + $"{x + 60} {640 - h}, {x + 74} {640 - h + 70}, {x + 100} 760"
-                            ),
-                            "#EDB894",
-                            7,
-                            8,
-                            Stripes("#E09A7C", 8, 34, 90, .4f)
-                        );
-                    }
+                    AreaParts.Far(
+                        c,
+                        "#FDE7B8",
+                        .25f,
+                        () =>
+                        {
+                            Mesa(c, 1330, 680, 150, 330);
+                            Mesa(c, 1180, 680, 110, 210);
+                            RockArch(c, 640, 680);
+                        }
+                    );
                     Craft.TornWide(
                         c,
                         Blob(-80, 680, 500, 660, 960, 680, 1400, 660, 2000, 680, 2000, 1320, -80, 1320),

@@ -15,7 +15,8 @@ public static class MayanWorld
             s,
             () =>
             {
-                string k = "#C9C3B4";
+                string k = "#E6C794";
+                string[] painted = [Colour.Coral, Colour.Teal, Colour.Marigold];
                 for (int i = 0; i < 7; i++)
                 {
                     float w = 900 - i * 108;
@@ -23,10 +24,13 @@ public static class MayanWorld
                     Cut(
                         c,
                         Poly(5, -w / 2, -i * h, w / 2, -i * h, w / 2 - 34, -i * h - h, -w / 2 + 34, -i * h - h),
-                        Mix(k, "#A9B7A8", i % 2 * .5f),
+                        Mix(k, "#CF9F6E", i % 2 * .5f),
                         9,
-                        AreaParts.SmallBricks("#E8E2D2", 58, 25, .55f)
+                        AreaParts.SmallBricks("#F6E4BE", 58, 25, .55f)
                     );
+                    for (float u = 160 - i * 6; u < w / 2 - 50; u += 74)
+                        foreach (int side in new[] { -1, 1 })
+                            Cut(c, Box(side * u - 17, -i * h - 54, 34, 34, 6), painted[i % 3], 3);
                     Cut(c, Box(-w / 2 + 26, -i * h - h - 7, w - 52, 13, 4), Tone(k, .35f), 3);
                 }
                 Cut(
@@ -34,7 +38,7 @@ public static class MayanWorld
                     Poly(4, -100, -546, 100, -546, 100, -666, -100, -666),
                     k,
                     8,
-                    AreaParts.SmallBricks("#E8E2D2", 46, 24, .6f)
+                    AreaParts.SmallBricks("#F6E4BE", 46, 24, .6f)
                 );
                 Cut(c, Box(-122, -690, 244, 30, 6), Colour.Coral, 5);
                 Hole(
@@ -53,7 +57,7 @@ public static class MayanWorld
                     Poly(4, -116, 2, 116, 2, 74, -546, -74, -546),
                     Tone(k, .3f),
                     6,
-                    Stripes("#9C9484", 5, 26, 90, .55f)
+                    Stripes("#B98A5C", 5, 26, 90, .55f)
                 );
             }
         );
@@ -116,7 +120,7 @@ public static class MayanWorld
             "Mayan city in the forest",
             "misty blue-green morning, limestone, quetzal red",
             [
-                Sky("#CFE3D6", "#A8CDBC", 700),
+                Sky("#A9DAD6", "#FBE6BC", 700),
                 Sheet(c =>
                 {
                     Props.Sun(c, 700, 250, 70);
@@ -124,8 +128,8 @@ public static class MayanWorld
                     Props.Cloud(c, 1600, 190, 1.1f, col: "#F1F4E6");
                     AreaParts.Far(
                         c,
-                        "#C4DCCB",
-                        .42f,
+                        "#BFE0C4",
+                        .24f,
                         () =>
                         {
                             for (int i = 0; i < 9; i++)
@@ -139,11 +143,7 @@ public static class MayanWorld
                         }
                     );
                 }),
-                Tap(
-                    "pyramid",
-                    "the sun lights up in the temple",
-                    (c, t) => AreaParts.Far(c, "#C4DCCB", .16f, () => StepPyramid(c, 1170, 850, 1f, t))
-                ),
+                Tap("pyramid", "the sun lights up in the temple", (c, t) => StepPyramid(c, 1170, 850, 1f, t)),
                 Sheet(c =>
                 {
                     foreach (

@@ -34,6 +34,40 @@ public static class UndergroundWorld
         );
     }
 
+    // What lies in the ground: pebbles, and shells of a sea that was here once.
+    static void BuriedThings(SKCanvas c)
+    {
+        string[] stones = ["#C99B7C", "#8C6A78", "#D9B48C", "#A9808A"];
+        for (int i = 0; i < 46; i++)
+        {
+            float x = i * 347 % 1900;
+            float y = 320 + i * 211 % 860;
+            float r = 9 + i * 7 % 15;
+            Cut(c, Oval(x, y, r * 1.4f, r), stones[i % stones.Length], 3);
+        }
+        foreach (var (x, y, r) in new[] { (1130f, 560f, 46f), (640f, 386f, 34f), (1240f, 1080f, 40f) })
+        {
+            Cut(c, Scallop(x, y, r, 14, .05f), "#E9C9A0", 5);
+            Ink(
+                c,
+                D(
+                    $"M{x} {y} q{r * .3f} {-r * .3f} {r * .36f} {r * .1f} q{-r * .1f} {r * .5f} {-r * .6f} {r * .3f} "
+                        + $"q{-r * .5f} {-r * .5f} {r * .06f} {-r} q{r * .7f} {-r * .1f} {r * .82f} {r * .6f}"
+                ),
+                "#A8694F",
+                5
+            );
+        }
+    }
+
+    static void Lantern(SKCanvas c, float x, float y)
+    {
+        Fill(c, Oval(x, y, 66), "#FFF3C4", .7f, 24);
+        Ink(c, Line(x, y - 120, x, y - 20), Colour.Bark, 4);
+        Cut(c, Oval(x, y, 19, 23), Colour.Marigold, 5, Stripes(Colour.Coral, 3, 12, 90, .6f));
+        Cut(c, Box(x - 10, y - 27, 20, 8, 3), Colour.Bark, 2);
+    }
+
     // In the dark only its eyes are seen.
     static void OwlAtHome(SKCanvas c, float t)
     {
@@ -69,7 +103,6 @@ public static class UndergroundWorld
                     Stripes(Tone(col, -.18f), 7, 34, 14, .5f)
                 );
                 Cut(c, Oval(136, -92, 62, 58), Tone(col, .08f), 6);
-                Cut(c, Strip(D("M-160 -2 Q-140 30 -110 44"), 22), Colour.Coral, 3);
                 AreaParts.Face(c, 142, -98, 14, t > .5f ? "happy" : "open", t > .5f ? "open" : "smile", 1.8f);
                 Cut(c, D("M84 -136 Q88 -180 140 -182 Q188 -180 192 -136 Q136 -154 84 -136Z"), Colour.Marigold, 5);
                 Cut(c, Oval(138, -168, 15), Colour.Cream, 3);
@@ -95,7 +128,7 @@ public static class UndergroundWorld
                         8,
                         Leaves(Colour.Moss, 40, .5f)
                     );
-                    string[] k = ["#A8694F", "#8F5648", "#B57A56", "#7A4A4A", "#96604C", "#5F3F4C"];
+                    string[] k = ["#B5714F", "#8F5058", "#D08F58", "#7A4A5A", "#B0654C", "#5F3F5C"];
                     float[] y = [238, 400, 560, 730, 890, 1050];
                     for (int i = 0; i < 6; i++)
                         Craft.TornWide(
@@ -121,6 +154,7 @@ public static class UndergroundWorld
                             6,
                             i % 2 == 0 ? Flecks(Tone(k[i], .3f), 130, 8) : Dots(Tone(k[i], .2f), 6, 70, .5f)
                         );
+                    BuriedThings(c);
                 }),
                 Tap(
                     "vegetables",
@@ -252,7 +286,10 @@ public static class UndergroundWorld
                             "#F2CF98",
                             () =>
                             {
-                                Earthworm(c, 916, 874, .78f, "#E99A8A", t);
+                                foreach (var (x, y) in new[] { (668f, 812f), (800f, 776f), (1150f, 800f) })
+                                    Lantern(c, x, y);
+                                Props.Mushroom(c, 640, 976, .42f);
+                                Earthworm(c, 912, 886, .8f, "#E8807A", t);
                             }
                         );
                         PlaySign(c, 1270, 826, .95f, 0, t);

@@ -4,6 +4,7 @@ namespace Corvanta.Look.Worlds.Travel;
 public static class Globe
 {
     static readonly Lazy<ILookup<string, float[]>> land = new(ReadLand);
+
     // Enough for a ball that fills the stage, and no more: it stays in memory.
     const int SkinWidth = 2048;
     static readonly Lazy<SKColor[]> skin = new(DrawSkin);
