@@ -9,6 +9,8 @@ namespace Corvanta.Games.Words.BunnyGarden;
 // All bunnies are fed.
 public sealed partial class GameDaderIravi
 {
+    const float BeforeGoodbye = 2;
+
     Story Celebrate()
     {
         Sounds.Sowing.Stop();
@@ -18,16 +20,36 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(1);
         pellix.Play("cheer");
         Say(Sounds.AllFed);
-        for (var round = 0; round < 3; round++)
+        for (var round = 0; round < 2; round++)
         {
             foreach (var dancer in dancers)
             {
                 dancer.Play(round == 1 ? "hop" : "cheer");
                 yield return Wait.Seconds(0.16f);
             }
-            Particles.Burst(ParticleKind.Confetti, Screen.Spot(500 + 460 * round, 420));
+            Particles.Burst(ParticleKind.Confetti, Screen.Spot(600 + 720 * round, 420));
             yield return Wait.Seconds(1.2f);
         }
+        yield return Wait.For(CarryOff(dancers));
+    }
+
+    // So many super bunnies can lift a finch.
+    Story CarryOff(List<Actor> bunnies)
+    {
+        var finch = pellix.Object.Position.AsVector2();
+        foreach (var (index, bunny) in bunnies.Index())
+        {
+            var side = index - (bunnies.Count - 1) / 2f;
+            bunny.ScaleTo(0.75f, 0.5f);
+            bunny.MoveTo(finch + new Vector2(1.1f * side, -0.9f - 0.3f * MathF.Abs(side)), 0.6f).Eased(Ease.InOutSine);
+        }
+        yield return Wait.Seconds(0.6f);
+        pellix.Order = GardenScenery.Eating - 1;
+        pellix.Play("surprise");
+        Sounds.Flies.Play();
+        foreach (var flyer in bunnies.Append(pellix))
+            flyer.MoveBy(new Vector2(11, 9), 2.8f).Eased(Ease.InQuad);
+        yield return Wait.Seconds(BeforeGoodbye);
     }
 
     Actor ComeFlying(int number)

@@ -13,6 +13,7 @@ static class DayStreet
     public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new SKRect(0, 940, 1920, 1200));
     public static readonly Sprite Box = Sheet.Add("box", DrawBox);
     public static readonly Sprite BoxFront = Sheet.Add("box front", DrawBoxFront, lift: 8);
+    public static readonly Sprite Leg = Sheet.Add("leg", DrawLeg, lift: 6);
     public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1200, 0));
     public static readonly Sprite Lid = Sheet.Add("lid", DrawLid, lift: 9);
 
@@ -149,6 +150,13 @@ static class DayStreet
         );
         Cut(c, Star(0, -132, 88, 5, .52f, -90, 8), Colour.Cream, 6);
         Cut(c, Star(0, -132, 54, 5, .52f, -90, 6), Colour.Marigold, 2);
+    }
+
+    // It hangs from where it is fixed.
+    static void DrawLeg(SKCanvas c)
+    {
+        Cut(c, Strip(D("M0 -60 V120"), 40), Colour.Cream, 0, Stripes(Colour.Teal, 12, 30, 0, .9f));
+        Cut(c, D("M-30 104 H26 Q96 108 98 150 H-32Z"), Colour.Plum, 4);
     }
 
     static void DrawLid(SKCanvas c) =>

@@ -6,6 +6,9 @@ namespace Corvanta.Games.Words.Windows;
 [Scene("GameBarrio")]
 public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
 {
+    const float FlyingSeconds = 0.6f;
+    const float SecondsBetweenPillows = 0.28f;
+
     static readonly Rgba[] lights = [Colour.Marigold, Colour.Rose, Colour.Egg, Colour.Lilac, Colour.Coral];
 
     protected override Actor Friend { get; } = new(Bots.Front);
@@ -25,7 +28,7 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
     private protected override Resident Teller(Word word, int number) =>
         new Neighbour(WindowSprites.Neighbours[number % WindowSprites.Neighbours.Count]);
 
-    // All say their words in turn, while the lights change; then one after the other goes to bed.
+    // All say their words in turn, while the lights change. Nobody is tired; and then everybody is.
     protected override Story Celebrate()
     {
         yield return Wait.Seconds(1.5f);
@@ -40,7 +43,7 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
                     singer.Resident.Cheer();
                 yield return window.Resident.Say(window.Word);
             }
-        yield return Friend.Play("cheer");
+        yield return Wait.For(FightWithPillows([.. Windows.Where(window => window.Resident is Neighbour)]));
         foreach (var window in Windows)
         {
             if (window.Resident is Neighbour sleepy)
@@ -49,5 +52,43 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
             yield return Wait.Seconds(0.2f);
         }
         Friend.Play("sleep");
+    }
+
+    // Each throws one at every other. The last one is for the street, where somebody needs it.
+    Story FightWithPillows(Window[] neighbours)
+    {
+        for (var round = 1; round < neighbours.Length; round++)
+            foreach (var (index, thrower) in neighbours.Index())
+            {
+                StartRoutine(Throw(thrower, neighbours[(index + round) % neighbours.Length]));
+                yield return Wait.Seconds(SecondsBetweenPillows);
+            }
+        yield return Wait.Seconds(FlyingSeconds);
+        var last = TakePillow(neighbours[^1]);
+        yield return last.JumpTo(StreetPlan.Pavement + new Vector2(0.2f, 0.25f), 1.5f, FlyingSeconds);
+        Particles.Burst(NightStreet.Feathers, StreetPlan.Pavement);
+        yield return Friend.Play("cheer");
+    }
+
+    Story Throw(Window from, Window to)
+    {
+        var pillow = TakePillow(from);
+        yield return pillow.JumpTo(to.Object.Position.AsVector2(), 1.8f, FlyingSeconds);
+        pillow.Object.Destroy();
+        Particles.Burst(NightStreet.Feathers, to.Object.Position.AsVector2());
+        to.Rattle();
+        to.Resident.Cheer();
+    }
+
+    SpriteRenderer TakePillow(Window from)
+    {
+        Sounds.Toss.Play();
+        var pillow = Put(
+            "Pillow",
+            new SpriteRenderer(NightStreet.Pillow) { Order = 55 },
+            from.Object.Position.AsVector2()
+        );
+        pillow.TurnBy(360, FlyingSeconds);
+        return pillow;
     }
 }

@@ -7,8 +7,10 @@ namespace Corvanta.Games.Words.Windows;
 public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 {
     const float FarAway = 0.42f;
+    const float BeforeGoodbye = 0.7f;
 
     static readonly Vector2 farPlace = new(0, -2.05f);
+    static readonly Vector2 LegLength = new(0, 1.05f);
     static readonly Vector2 boxPlace = Screen.Spot(960, 1130);
 
     protected override Actor Friend { get; } = new(DayStreet.Lizard);
@@ -77,7 +79,32 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         foreach (var (index, question) in Level.Questions.Index())
             ThrowOut(question.Word, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
         StartRoutine(Dance([Friend, .. dancers]));
-        yield return Wait.Seconds(6);
+        yield return Wait.Seconds(3.5f);
+        yield return Wait.For(RunOff(box.Object, dancers));
+    }
+
+    // The box has legs! It has waited all day to dance, and takes the frog along.
+    static Story RunOff(StageObject box, List<Actor> dancers)
+    {
+        IPlaced[] riding = [box, dancers[1]];
+        Sounds.Opens.Play();
+        foreach (var side in new[] { -1, 1 })
+        {
+            var leg = box.Put("Leg", new SpriteRenderer(DayStreet.Leg) { Order = 51 }, new Vector2(1.6f * side, 0));
+            leg.TurnTo(-18 * side, 0);
+            leg.TurnTo(18 * side, 0.18f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        }
+        yield return Wait.All([.. riding.Select(each => each.MoveBy(LegLength, 0.4f).Eased(Ease.OutBack))]);
+        yield return Wait.All([.. riding.Select(each => Hop(each, 0, hops: 4))]);
+        Sounds.NextHouse.Play();
+        foreach (var follower in new[] { dancers[0], dancers[2] })
+            Hop(follower, 15, hops: 9).After(0.6f);
+        foreach (var each in riding)
+            Hop(each, 15, hops: 8);
+        yield return Wait.Seconds(BeforeGoodbye);
+
+        static Tween Hop(IPlaced who, float way, int hops) =>
+            who.JumpTo(who.Object.Position.AsVector2() + new Vector2(way, 0), 0.5f, hops * 0.35f, hops);
     }
 
     // Somebody in there can hardly wait.

@@ -12,6 +12,14 @@ static class NightStreet
     public static readonly IReadOnlyList<Sprite> Houses = [House("brick", "#B4564A"), House("teal", "#3F7F86")];
     public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new SKRect(0, 980, 1920, 1200));
 
+    public static readonly Sprite Pillow = Sheet.Add("pillow", DrawPillow, lift: 8);
+
+    public static readonly ParticleKind Feathers = ParticleKind.Leaves with
+    {
+        Colours = [Colour.Cream, Colour.Sand],
+        Burst = 14,
+    };
+
     static Sprite House(string name, string colour) =>
         Sheet.Add($"{name} house", c => DrawHouse(c, colour), area: Sheet.WholeScreen);
 
@@ -64,6 +72,15 @@ static class NightStreet
         );
         Cut(c, Box(260, 618, 1400, 24, 6), Tone(colour, .35f), 6);
     }
+
+    static void DrawPillow(SKCanvas c) =>
+        Cut(
+            c,
+            D("M-92 -56 Q0 -38 92 -56 Q76 0 92 56 Q0 38 -92 56 Q-76 0 -92 -56Z"),
+            Colour.Cream,
+            0,
+            Stripes(Colour.Rose, 9, 34, 0, .7f)
+        );
 
     static void DrawGround(SKCanvas c)
     {
