@@ -86,6 +86,9 @@ public sealed class TrainerConfigData : GlobalConfig
         return address == null ? null : SoundClip.At(address);
     }
 
+    // The names may come from a table that was downloaded.
     static string? Find(IEnumerable<string> addresses) =>
-        addresses.FirstOrDefault(address => File.Exists(ContentFolder.PathOf(address)));
+        addresses.FirstOrDefault(address =>
+            address.Split('/').All(Folders.IsPlainName) && File.Exists(ContentFolder.PathOf(address))
+        );
 }

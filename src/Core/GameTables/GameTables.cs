@@ -9,6 +9,8 @@ namespace Corvanta.Core;
 /// </summary>
 public static class GameTables
 {
+    const int WordsAtLeast = 364;
+
     /// <summary>"US", "GB" or "AU": each has a word table of its own.</summary>
     internal static string Accent =>
         Accents.Current switch
@@ -25,9 +27,11 @@ public static class GameTables
         var shipped = ContentFolder.PathOf(
             $"GameTables/{(name == Constants.WORD_TABLE_NAME ? $"{name}_{Accent}" : name)}.json"
         );
-        return Rows(name, Files.ReadText(Folders.Inside(Folders.Data, name + Constants.FILE_EXTENSION)))
-            ?? Rows(name, File.Exists(shipped) ? File.ReadAllText(shipped) : null)
-            ?? [];
+        var sent = Rows(name, Files.ReadText(Folders.Inside(Folders.Data, name + Constants.FILE_EXTENSION)));
+        // Questions ask for words from everywhere in the table: with half of it, most of them would be lost.
+        if (name == Constants.WORD_TABLE_NAME && sent?.Count < WordsAtLeast)
+            sent = null;
+        return sent ?? Rows(name, File.Exists(shipped) ? File.ReadAllText(shipped) : null) ?? [];
     }
 
     /// <summary>Empty if the row has no such column.</summary>

@@ -28,11 +28,12 @@ public sealed class WordLevelTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("The server is being repaired.")]
-    public void In_place_of_a_useless_table_that_of_the_game_is_played(string text)
+    [InlineData(WordLevel.Shared, "")]
+    [InlineData(WordLevel.Shared, "The server is being repaired.")]
+    [InlineData("Words", """[{"WordID": "WID_bag", "Text": "bag", "Image": "bag", "Sound": "bag"}]""")]
+    public void In_place_of_a_useless_table_that_of_the_game_is_played(string table, string text)
     {
-        Send(WordLevel.Shared, text);
+        Send(table, text);
 
         var level = new WordLevel(WordLevel.Shared, grade: 1);
 
@@ -40,6 +41,13 @@ public sealed class WordLevelTests : ClassicTest
         Assert.All(level.Questions, question => Assert.NotNull(question.Word.Picture));
         Assert.All(level.Questions, question => Assert.NotNull(question.Word.Sound));
         Game.Show.Take(Severity.Warning);
+    }
+
+    [Fact]
+    public void A_word_leads_to_no_file_beside_the_words()
+    {
+        Assert.NotNull(WordMedia.PictureOf("cat"));
+        Assert.Null(WordMedia.PictureOf("./cat"));
     }
 
     [Fact]
