@@ -93,7 +93,7 @@ public sealed class RecordTests : ClassicTest
 
         var post = DataSystem.PostAnalyticsToServer();
         DataSystem.LogActivity("GameMyReved");
-        Game.Show.Finish(post);
+        Game.Show.Finish(Task.WhenAll(post, DataSystem.PostAnalyticsToServer()));
         Game.Show.Finish(DataSystem.PostAnalyticsToServer());
         Game.Show.Finish(DataSystem.PostAnalyticsToServer());
 

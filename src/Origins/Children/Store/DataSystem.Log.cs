@@ -15,6 +15,8 @@ public static partial class DataSystem
     /// <summary>The child whose log is open.</summary>
     static ref string VisitsOf => ref Kept.Of("");
 
+    static ref Task LastPost => ref Kept.Of(Task.CompletedTask);
+
     static float Now => (float)Clock.RealTime;
 
     /// <summary>Notes that the child has left what it did before for this scene.</summary>
@@ -48,8 +50,24 @@ public static partial class DataSystem
         Shelf.Current.Put(LogFile, log);
     }
 
-    /// <summary>What is not taken stays, and is sent with the next post.</summary>
-    public static async Task PostAnalyticsToServer()
+    /// <summary>What is not taken stays, and is sent with the next post. While one is under way, there is no other.</summary>
+    public static Task PostAnalyticsToServer() => LastPost.IsCompleted ? LastPost = Post() : LastPost;
+
+    /// <summary>A break is no part of the activity.</summary>
+    public static void UpdateAnalyticsDuration() => Visits?.duration += SecondsOfABreak;
+
+    /// <summary>Seconds since the child has begun what it is doing.</summary>
+    public static float GetActivityDuration() => Visits is { } log ? Now - log.duration : 0;
+
+    public static string GetCategoryBySceneName(string sceneName) =>
+        Data.GameScenes.Contains(sceneName) ? "Game"
+        : Data.WorldScenes.Contains(sceneName) ? "WorldScreen"
+        : Data.ArtScenes.Contains(sceneName) ? "Art"
+        : Data.ReadingScenes.Contains(sceneName) ? "Reading"
+        : Data.VideoScenes.Contains(sceneName) ? "Video"
+        : "Platform";
+
+    static async Task Post()
     {
         if (Visits is not { data: [_, ..] } log)
             return;
@@ -68,20 +86,6 @@ public static partial class DataSystem
         log.data.RemoveAll(visit => sent.Contains(RecordJson.Write(visit)));
         Shelf.Current.Put(file, log);
     }
-
-    /// <summary>A break is no part of the activity.</summary>
-    public static void UpdateAnalyticsDuration() => Visits?.duration += SecondsOfABreak;
-
-    /// <summary>Seconds since the child has begun what it is doing.</summary>
-    public static float GetActivityDuration() => Visits is { } log ? Now - log.duration : 0;
-
-    public static string GetCategoryBySceneName(string sceneName) =>
-        Data.GameScenes.Contains(sceneName) ? "Game"
-        : Data.WorldScenes.Contains(sceneName) ? "WorldScreen"
-        : Data.ArtScenes.Contains(sceneName) ? "Art"
-        : Data.ReadingScenes.Contains(sceneName) ? "Reading"
-        : Data.VideoScenes.Contains(sceneName) ? "Video"
-        : "Platform";
 
     static string Proper(string sceneName, IReadOnlyList<string> names, IReadOnlyList<string> properNames) =>
         properNames[names.Index().First(entry => entry.Item == sceneName).Index];
