@@ -10,11 +10,7 @@ public sealed class LoginSignupHandler : Component
     public static Template Template { get; } = new("CanvasLoginScreen", made => made.Add(new LoginSignupHandler()));
 
     /// <summary>Mends a slip of the finger in what stands behind the @.</summary>
-    public static string DomainCorrectionInEmailEntered(string domain)
-    {
-        var slip = GameConstantsTrainer.DOMAIN_ENTERED.ToList().IndexOf(domain.Trim());
-        return slip < 0 ? domain : GameConstantsTrainer.REPLACE_DOMAIN_ENTERED[slip];
-    }
+    public static string DomainCorrectionInEmailEntered(string domain) => GameConstantsTrainer.CorrectDomain(domain);
 
     protected override void OnFirstFrame()
     {
