@@ -1,7 +1,7 @@
 namespace Corvanta.OriginDataSystem;
 
 /// <summary>Where the children's records lie: a folder for each child in the folder of its family.</summary>
-public static class DataSystemUtility
+public static partial class DataSystemUtility
 {
     static IReadOnlyList<Data.Games> Games => Theatre.Keep<Catalogue<Data.Games>>().Entries;
 
