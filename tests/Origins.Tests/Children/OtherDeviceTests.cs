@@ -80,6 +80,27 @@ public sealed class OtherDeviceTests : ClassicTest
         Assert.Equal((true, 0), (Progression.IsStarted, Progression.CurrentLevel));
     }
 
+    [Fact]
+    public void A_level_of_a_day_without_a_server_is_told_even_if_the_child_has_come_back_meanwhile()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Show.Step(10);
+        Wire.Spoil("", Wire.NoAnswer);
+        for (var game = 0; Progression.CurrentLevel == 0; game++)
+        {
+            Progression.RecordActivity("minigames", $"Game{game}");
+            Progression.EventCheck();
+        }
+        Game.Show.Step(10);
+        LoadChild();
+        Game.Show.Step(10);
+        Wire.Mend();
+        LoadAnew();
+
+        Assert.Equal(1, Progression.CurrentLevel);
+    }
+
     void LoadAnew()
     {
         Game.Show.Finish(Manager.Login(Family.UserData.Username, Family.UserData.Password));

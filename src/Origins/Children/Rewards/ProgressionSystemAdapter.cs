@@ -45,11 +45,15 @@ public static class ProgressionSystemAdapter
     static async Task UpdateServerData(string childId, ProgressionSystemData data)
     {
         var level = data._level;
-        // The family's record may be another one by now.
+        if ((data._isBegunAnew && !await Send(-1)) || !await Send(level))
+            return;
+        // The child may have risen meanwhile. Then its newer level is on the way, too.
+        if (level != data._level)
+            return;
+        data.OnSaveServerDataCompletedSuccessfully();
+        // What the family's record says is what the server knows. It may be another family's by now.
         Family.UserData.AllChildProfiles.Find(child => child.profID == childId)?.progression_level = level;
         Family.OnChildDataUpdated();
-        if ((!data._isBegunAnew || await Send(-1)) && await Send(level))
-            data.OnSaveServerDataCompletedSuccessfully(level);
 
         async Task<bool> Send(int raw) =>
             (

@@ -51,11 +51,9 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
         onSaveChanges();
     }
 
-    /// <param name="level">The one that was sent: the child may have risen meanwhile.</param>
-    public void OnSaveServerDataCompletedSuccessfully(int level)
+    public void OnSaveServerDataCompletedSuccessfully()
     {
-        if (level == _level)
-            (_isServerDataDirty, _isBegunAnew) = (false, false);
+        (_isServerDataDirty, _isBegunAnew) = (false, false);
         onSaveChanges();
     }
 
