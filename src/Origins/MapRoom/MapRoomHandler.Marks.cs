@@ -28,7 +28,8 @@ public sealed partial class MapRoomHandler
         }
     }
 
-    LockedClouds CoverWithClouds(GlobeLocation location) => Stand(location, "Clouds").Add(new LockedClouds());
+    LockedClouds CoverWithClouds(GlobeLocation location, bool isOpening = false) =>
+        Stand(location, "Clouds").Add(new LockedClouds(this, isOpening));
 
     // As nobody has seen it yet.
     void ClearGlobe()
@@ -54,10 +55,11 @@ public sealed partial class MapRoomHandler
         return mark;
     }
 
-    // What opens later than next is not on the globe yet.
+    // What opens later than next is not on the globe yet, and what opens next waits until the newest has been seen.
     static IEnumerable<GlobeLocation> Shown() =>
         GlobeLocationData.GlobeLocations.Where(location =>
-            !IsClosed(location) || DataSystem.IsNextWorldToUnlocked(location.LocationName, exact: false)
+            !IsClosed(location)
+            || !World.IsNewLocationUnlocked && DataSystem.IsNextWorldToUnlocked(location.LocationName, exact: false)
         );
 
     static bool IsClosed(GlobeLocation location) => DataSystem.IsLocationLocked(location.LocationName, exact: false);

@@ -11,11 +11,13 @@ public sealed partial class MapRoomHandler
         if (!IsOpenToTaps)
             return false;
         SFXPlayer.Play("Tap");
-        Report(AnalyticsSystemEventsConstantOrigins.MapRoomLocationVisited);
         if (country.IsWithoutMap)
+        {
             SelectWorld(country, country.LocationName);
-        else
-            StartRoutine(ZoomInto(country, fast));
+            return true;
+        }
+        Report(AnalyticsSystemEventsConstantOrigins.MapRoomLocationVisited);
+        StartRoutine(ZoomInto(country, fast));
         return true;
     }
 

@@ -9,11 +9,15 @@ public sealed partial class MapRoomHandler
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
 
+    // So close that nothing beside the room shows while it shakes.
+    const float ShakingSize = 4.7f;
+
     static readonly Vector2 below = new(-6.2f, -9);
 
     // From here a beginner can see most of what is open.
     static readonly GlobePlace firstSight = new(-70, 20);
     static readonly Vector2 vodosPlace = new(4, -2.4f);
+    static readonly Vector2 stonesPlace = new(4, 0);
 
     Routine? visit;
     double idleSince;
@@ -76,17 +80,17 @@ public sealed partial class MapRoomHandler
         pellix.Object.IsOn = true;
         SFXPlayer.Play("PellixUp");
         yield return pellix.MoveTo(below with { Y = -4.7f }, 0.5f, local: true).Eased(Ease.OutBack);
-        yield return Say("Pellix_FirstTimeMapRoom_01");
+        yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_01"));
         yield return Wait.For(LightUp(firstSight));
         pellix.Play("surprise");
-        yield return Say("Pellix_FirstTimeMapRoom_02");
+        yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_02"));
         PutNames();
         vodo.VodoIdle();
         pellix.Play("point");
-        yield return Say("Pellix_FirstTimeMapRoom_03");
+        yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_03"));
         yield return Wait.For(PutDots());
         pellix.Play("cheer");
-        yield return Say("Pellix_FirstTimeMapRoom_04");
+        yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_04"));
         SFXPlayer.Play("PellixDown");
         yield return pellix.MoveTo(below, 0.5f, local: true).Eased(Ease.InBack);
         pellix.Object.IsOn = false;
@@ -105,6 +109,9 @@ public sealed partial class MapRoomHandler
         var isFirstOfSession = GreetedSession < DataSystem.Session;
         if (isFirstOfSession)
             vodo.PlayVodoOn();
+        // Old ways would hide what is new.
+        if (isFirstOfSession || isNew)
+            DataSystem.ClearAllChildTravel();
         yield return Wait.For(LightUp(Current.Place));
         GreetedSession = DataSystem.Session;
         if (isFirstOfSession && FirstTime > 1 && !isNew)
@@ -139,19 +146,27 @@ public sealed partial class MapRoomHandler
     Story CutToVodo()
     {
         yield return Wait.Seconds(1);
-        var camera = Camera.Main;
-        var home = camera.Object.Position;
         vodo.PlayRadar();
-        camera.Object.MoveTo(vodosPlace, 0.7f);
-        yield return camera.ZoomTo(CloseUpSize, 0.7f);
+        yield return LookAt(vodosPlace, CloseUpSize, 0.7f);
         yield return Say("NewLocationSpeak");
-        camera.Object.MoveTo(home, 0.6f);
-        yield return camera.ZoomTo(RoomSize, 0.6f);
+        yield return LookAt(Vector2.Zero, RoomSize, 0.6f);
+    }
+
+    static Tween LookAt(Vector2 place, float size, float seconds)
+    {
+        var camera = Camera.Main;
+        Tweens.Of(camera.Object).Kill();
+        camera.Object.MoveTo(place, seconds);
+        return camera.ZoomTo(size, seconds);
     }
 
     /// <summary>Turns to what the child has earned, and lets it see it open.</summary>
     Story ShowNewLocation()
     {
+        // A quick child may have opened a country meanwhile, and even seen it there.
+        yield return Wait.Until(() => IsOpenToTaps);
+        if (!World.IsNewLocationUnlocked)
+            yield break;
         var name = DataSystem.CurrentWorldToUnlock();
         Log.Info($"<color=red>Show New Location {name}</color>");
         if (name == "Moon")
@@ -171,7 +186,7 @@ public sealed partial class MapRoomHandler
             SelectCountry(country);
             yield break;
         }
-        var clouds = CoverWithClouds(country);
+        var clouds = CoverWithClouds(country, isOpening: true);
         yield return Wait.Seconds(0.8f);
         yield return Say($"PellixNewLocation_{Chance.Range(0, 6)}");
         yield return Wait.For(clouds.Disappear());
@@ -188,12 +203,21 @@ public sealed partial class MapRoomHandler
         ambience.Alert();
         yield return Wait.Seconds(1.5f);
         asteroid.Enter();
+        Camera.Main.Size = ShakingSize;
+        foreach (var camera in _mapCameras.Append(Camera.Main))
+            camera.Object.Shake(0.22f, 1);
         yield return Wait.For(vodo.PlayDanger());
+        SFXPlayer.Play("MapDisappears");
+        sphere.Object.ScaleTo(0, 0.5f).Eased(Ease.InBack);
+        yield return LookAt(stonesPlace, CloseUpSize, 0.9f);
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenPrompts / 2);
             asteroid.CallAttention();
-            yield return hand.Tap(asteroid);
+            yield return hand.Tap(
+                asteroid,
+                at: Picking.ToWorld(Camera.Main.ToScreen(asteroid.Object.Position), hand.Object)
+            );
         }
     }
 
@@ -255,6 +279,13 @@ public sealed partial class MapRoomHandler
         DrawOrder.ViewOf(pin) is { } view
             ? Picking.ToWorld(Vector2.Transform(pin.ToWorld(new(0, height, 0)).AsVector2(), view), hand.Object)
             : null;
+
+    // Vodo may be answering a tap.
+    static Story Tell(string line)
+    {
+        yield return Wait.While(() => Vodo.IsSpeaking);
+        yield return Say(line);
+    }
 
     static Beat Say(string line) => Wait.Seconds(DialoguePlayer.Say(line));
 }

@@ -95,6 +95,9 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         SFXPlayer.Instance!.StopAll(mute: false);
         SFXPlayer.Play("MapDisappears");
         DialoguePlayer.Instance!.StopDialogue();
+        DialoguePlayer.Instance!.StopAmbient();
+        // Whoever leaves during a close-up must not take it along.
+        LookAt(Vector2.Zero, RoomSize, 0.4f);
         if (Scenes.IsLoaded(VedudScene))
             Scenes.Unload(VedudScene);
         hand.Hide();

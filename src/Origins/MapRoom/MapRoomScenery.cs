@@ -79,7 +79,7 @@ static class MapRoomScenery
                 )
         );
 
-    /// <param name="isNew">One of its worlds opens next: it has a coral collar.</param>
+    /// <param name="isNew">One of its worlds opens next, or has just opened: it has a coral collar.</param>
     public static Sprite PinOf(GlobeLocation location, bool isNew = false) =>
         isNew ? marks[location.LocationName].New : marks[location.LocationName].Pin;
 

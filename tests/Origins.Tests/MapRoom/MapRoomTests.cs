@@ -60,6 +60,7 @@ public sealed class MapRoomTests : ClassicTest
         finger.Tap(Find.Named("Sea")!);
         Game.Show.PlayUntil(() => !MaskController.IsZoomedIn);
         Assert.True(Find.First<MapRoomHandler>()!.IsOpenToTaps);
+        Assert.Single(OriginDataSystem.DataSystem.Travels);
     }
 
     [Fact]
@@ -107,9 +108,70 @@ public sealed class MapRoomTests : ClassicTest
     public void A_new_place_is_shown_once(int level)
     {
         Open(new(level, ShowNewLocationEvent: true, ShowRevoVer: false));
+        OriginDataSystem.DataSystem.AddChildTravel("Australia", "Canada");
 
         Assert.True(World.IsNewLocationUnlocked);
+        while (World.IsNewLocationUnlocked)
+        {
+            // A finger on clouds that are parting is not told that they are asleep.
+            if (Find.First<LockedClouds>() is { } clouds)
+                finger.Tap(clouds);
+            Game.Show.Play(0.3f);
+        }
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("asleep"));
+        Assert.Empty(OriginDataSystem.DataSystem.Travels);
+    }
+
+    [Fact]
+    public void A_new_place_waits_for_a_child_that_looks_elsewhere_first()
+    {
+        Open(new(2, ShowNewLocationEvent: true, ShowRevoVer: false));
+        var room = Find.First<MapRoomHandler>()!;
+        Game.Show.PlayUntil(() => room.SelectCountry(GlobeLocationData.GetGlobeLocation("Canada")!));
+        Game.Show.PlayUntil(() => room.Mask.HasSettled);
+        Game.Show.Play(5);
+        Assert.True(World.IsNewLocationUnlocked);
+        Assert.False(Globe.IsInteractive);
+
+        room.Mask.ZoomOut();
         Game.Show.PlayUntil(() => !World.IsNewLocationUnlocked);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_during_a_close_up_sees_the_next_room_whole(bool isNewPlace)
+    {
+        Open(new(2, ShowNewLocationEvent: isNewPlace, ShowRevoVer: !isNewPlace));
+        Game.Show.PlayUntil(() => Camera.Main.Size < 3);
+
+        Find.First<MapRoomHandler>()!.OnTransitionAway();
+        Game.Show.Play(1);
+
+        Assert.Equal((Camera.UsualSize, Vector2.Zero), (Camera.Main.Size, Camera.Main.Object.Position.AsVector2()));
+    }
+
+    [Fact]
+    public void No_tap_cuts_out_what_Pellix_says_on_the_first_visit()
+    {
+        Game.Show.Finish(Scenes.Prepare("MapRoom"));
+        Game.Show.Open("MapRoom");
+        var room = Find.First<MapRoomHandler>()!;
+        Game.Show.PlayUntil(() => room.IsPellixOnScreen);
+        while (room.IsPellixOnScreen)
+        {
+            finger.Tap(Find.First<Vodo>()!);
+            Game.Show.Play(0.2f);
+            if (Find.First<LocationTextController>() is { } name)
+                finger.Tap(name);
+            if (Find.First<LockedClouds>() is { } clouds)
+                finger.Tap(clouds);
+            Game.Show.Play(0.2f);
+        }
+        Assert.All(
+            ["It's dark in here", "the whole world", "names of countries", "You choose, I fly"],
+            words => Assert.Contains(Game.Show.Lines, line => line.Text.Contains(words))
+        );
     }
 
     void Open(MapRoomData data)

@@ -11,7 +11,11 @@ sealed class Ambience(SpriteRenderer wall) : Component
     public Beat WakeUp() => wall.TintTo(Rgba.White, 1.2f);
 
     /// <summary>Nobody has come in yet.</summary>
-    public void Sleep() => wall.Colour = night;
+    public void Sleep()
+    {
+        Tweens.Of(wall).Kill();
+        wall.Colour = night;
+    }
 
     /// <summary>The globe is locked. Stones are coming, in a friendly red.</summary>
     public void Alert()

@@ -29,6 +29,9 @@ sealed class Vodo : Component, IPressed
         figure.PunchScale(new Vector2(0.1f, -0.1f), 0.4f);
         if (Clock.Time - lastTap > SecondsToForget)
             ResetCounter();
+        // The stone is the thing to tap.
+        if (DataSystem.IsRevoVerGrade())
+            return;
         if (audioSource.IsPlaying || tapCounter == answers.Length - 1)
             return;
         (tapCounter, lastTap) = (tapCounter + 1, Clock.Time);

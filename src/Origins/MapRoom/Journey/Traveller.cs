@@ -22,6 +22,9 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
     /// <summary>Stands still over a place.</summary>
     public void Rest(GlobeLocation location)
     {
+        // A flight may have been broken off.
+        isFlying = false;
+        hovering.LocalPosition = new Vector3(0, Height, 0);
         Object.LocalPosition = location.Place.Direction * (MapRoomScenery.GlobeRadius + 0.1f);
         Appear();
     }

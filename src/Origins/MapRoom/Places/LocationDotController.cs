@@ -21,11 +21,14 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
             world != MapRoomHandler.Here && !DataSystem.IsLocationLocked(world, exact: true)
         );
 
-    /// <summary>One of its worlds opens next.</summary>
-    bool IsNextToUnlock =>
+    /// <summary>One of its worlds opens next, or has just opened and waits to be seen.</summary>
+    bool HasNews =>
         WorldLocationsDB
             .GetLocationNames(location.LocationName)
-            ?.Any(world => DataSystem.IsNextWorldToUnlocked(world, exact: true)) == true;
+            ?.Any(world =>
+                DataSystem.IsNextWorldToUnlocked(world, exact: true)
+                || MapRoomHandler.World.IsNewLocationUnlocked && DataSystem.IsCurrentWorldToUnlock(world)
+            ) == true;
 
     // The game there writes it down.
     bool IsTidied =>
@@ -54,7 +57,7 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     }
 
     public void ShowColour() =>
-        pin.Sprite = IsTidied ? MapRoomScenery.CleanIsland : MapRoomScenery.PinOf(location, IsNextToUnlock);
+        pin.Sprite = IsTidied ? MapRoomScenery.CleanIsland : MapRoomScenery.PinOf(location, HasNews);
 
     protected override void OnCreated()
     {

@@ -7,6 +7,11 @@ sealed class LocationTextController(MapRoomHandler room, GlobeLocation location)
 
     public void OnPressed(Pointer pointer)
     {
+        if (!room.IsOpenToTaps)
+        {
+            pointer.Sparkle();
+            return;
+        }
         room.Globe.Stop();
         SFXPlayer.Play("Tap");
         card.PunchScale(0.2f, 0.4f);

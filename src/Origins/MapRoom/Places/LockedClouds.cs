@@ -1,7 +1,8 @@
 namespace Corvanta.MapRoom;
 
 /// <summary>Clouds asleep over a place that opens next. Tapped, they tell when; then they part.</summary>
-sealed class LockedClouds : Component, IPressed
+/// <param name="isOpening">They are about to part, and no tap is told to come back later.</param>
+sealed class LockedClouds(MapRoomHandler room, bool isOpening = false) : Component, IPressed
 {
     const float SecondsBetweenTaps = 1.5f;
 
@@ -9,11 +10,9 @@ sealed class LockedClouds : Component, IPressed
     int lockedCloudTapCount;
     double canTapAt;
 
-    public bool IsOpening { get; private set; }
-
     public void OnPressed(Pointer pointer)
     {
-        if (IsOpening || Clock.Time < canTapAt)
+        if (isOpening || room.IsPellixOnScreen || room.IsLeaving || Clock.Time < canTapAt)
         {
             pointer.Sparkle();
             return;
@@ -25,7 +24,6 @@ sealed class LockedClouds : Component, IPressed
     /// <summary>They drift apart, and a place lies open.</summary>
     public Story Disappear()
     {
-        IsOpening = true;
         cloud.Sprite = MapRoomScenery.CloudAwake;
         SFXPlayer.Play("CloudsAppear");
         yield return cloud.PunchScale(0.25f, 0.5f);
@@ -51,10 +49,10 @@ sealed class LockedClouds : Component, IPressed
         SFXPlayer.Play("LockedLocationTapped");
         cloud.Sprite = MapRoomScenery.CloudAwake;
         cloud.Punch(new Vector2(0.16f, 0), 0.6f);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(1);
         if (lockedCloudTapCount++ % 2 == 0)
             DialoguePlayer.Say("LockLocation");
-        yield return Wait.Seconds(0.9f);
+        yield return Wait.Seconds(SecondsBetweenTaps - 1);
         cloud.Sprite = MapRoomScenery.Cloud;
     }
 }

@@ -38,6 +38,8 @@ public sealed class DialoguePlayer : Component
 
     public void StopDialogue() => audioSource.Stop();
 
+    public void StopAmbient() => audioSourceAmbient.Stop();
+
     public void PlayAmbient() => PlayMusic("Ambient");
 
     /// <summary>While the globe is locked.</summary>

@@ -72,7 +72,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
     Story Open()
     {
         room.Mask.IsHeldOpen = true;
-        var clouds = Object.Put("Clouds", new LockedClouds(), new Vector2(0, 0.7f));
+        var clouds = Object.Put("Clouds", new LockedClouds(room, isOpening: true), new Vector2(0, 0.7f));
         yield return Wait.Seconds(1);
         yield return Wait.Seconds(DialoguePlayer.Say($"PellixNewLocation_{Chance.Range(0, 6)}"));
         location.TintTo(Rgba.White, 0.6f);
