@@ -120,7 +120,12 @@ public sealed class ArtAppWorldController : Storyboard
 
     void ShowArrows() => (left.Object.IsOn, right.Object.IsOn) = (page > 0, page < Pages - 1);
 
-    void GoBack() => StartRoutine(DoZoreCollectionAndGoBackToHQ());
+    void GoBack()
+    {
+        // Once: new points are counted only the first time, and need their time to be seen.
+        back.IsEnabled = false;
+        StartRoutine(DoZoreCollectionAndGoBackToHQ());
+    }
 
     Story DoZoreCollectionAndGoBackToHQ()
     {
