@@ -45,7 +45,12 @@ public sealed class PassportTests : ClassicTest
         var gone = 0;
         passport.PassportDidSlideDown += () => gone++;
         var stamping = passport.StartRoutine(passport.StampPassportForWorld(world, waitTimeMs: 300));
-        Game.Show.PlayUntil(() => !stamping.IsRunning);
+        Game.Show.PlayUntil(() =>
+        {
+            // A restless child turns the pages.
+            Find.First<PageButtons>()?.Object.Child(1).Need<Button>().Clicked.Run(passport);
+            return !stamping.IsRunning;
+        });
         Game.Show.Play(1);
         Assert.Equal(1, gone);
         Assert.Equal(isThere, DataSystem.IsInitialized && DataSystem.CheckIfStampIsAdded(world));

@@ -99,6 +99,17 @@ public sealed class PassportBook : Component
     {
         Object.Add(effects);
         cover = Object.Put("Cover", new SpriteRenderer(PassportParts.Cover)).Object;
+        cover.Put(
+            "Name",
+            new TextRenderer(ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild?.name ?? "", 0.6f)
+            {
+                Colour = Colour.Cream,
+                Area = new Vector2(4.8f, 0.9f),
+                AutoSize = (0.2f, 0.6f),
+                Wraps = false,
+            },
+            PassportParts.PlaceOfName
+        );
         Object.LocalPosition = new Vector3(Closed, 0, -1);
     }
 

@@ -17,6 +17,7 @@ public sealed class PassportController : Component
 
     readonly PassportBook book = new();
     Button worldButton = null!;
+    StageObject pageButtons = null!;
     StageObject glass = null!;
     bool isSentAway;
     bool isShowing;
@@ -41,7 +42,7 @@ public sealed class PassportController : Component
         (isShowing, isSentAway) = (true, false);
         if (!DataSystem.IsInitialized)
             DataSystem.InitWorldData(worldName);
-        var stamp = new StampData(worldName, DataSystem.Today);
+        var stamp = StampOf(worldName) ?? new StampData(worldName, DataSystem.Today);
         var stamps = GameConstantsTrainer.COUNTRY_ORDER.Select(StampOf).ToList();
         stamps[index] = null;
         book.Stamps = stamps;
@@ -53,10 +54,10 @@ public sealed class PassportController : Component
         yield return Wait.For(book.Open(index / PassportBook.stampsPerSpread));
         yield return Wait.For(Press(stamp, book.PlaceOf(index)!));
         stamps[index] = stamp;
-        worldButton.Object.IsOn = true;
+        worldButton.Object.IsOn = pageButtons.IsOn = true;
         var end = Wait.RealSeconds(waitTimeMs / 1000f);
         yield return Wait.Any(end, Wait.Until(() => isSentAway));
-        worldButton.Object.IsOn = false;
+        worldButton.Object.IsOn = pageButtons.IsOn = false;
         yield return Wait.While(() => book.IsTurning);
         yield return Wait.For(book.Close());
         book.Sound("PassportOut");
@@ -75,10 +76,13 @@ public sealed class PassportController : Component
         glass.Add(new Tappable { Tapped = { () => isSentAway = true } });
         worldButton = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1800, 1040), Colour.Teal, CueRole.Toy);
         worldButton.Clicked.Add(() => isSentAway = true);
-        worldButton.Object.IsOn = glass.IsOn = false;
+        pageButtons = canvas
+            .Put("Page buttons", Panel.Whole(), new PageButtons(book, by => StartRoutine(book.Turn(by))))
+            .Object;
+        worldButton.Object.IsOn = pageButtons.IsOn = glass.IsOn = false;
     }
 
-    // From large to its own size, and then its date.
+    // From large to its own size. Then its date is written while the child looks at it.
     Story Press(StampData stamp, StageObject place)
     {
         var made = place.Put(stamp.stampName, new PassportStamp(stamp.stampName, stamp.timeStamp));
@@ -93,7 +97,7 @@ public sealed class PassportController : Component
         Particles.Burst(ParticleKind.Stars with { Burst = 16 }, place.Position.AsVector2());
         place.Child(0).IsOn = false;
         yield return book.PunchScale(0.02f, 0.3f);
-        yield return Wait.For(made.TypeSentence(() => book.Sound("DateTyped")));
+        made.StartRoutine(made.TypeSentence(() => book.Sound("DateTyped")));
     }
 
     static StampData? StampOf(string world) => DataSystem.Stamps.FirstOrDefault(stamp => stamp.stampName == world);

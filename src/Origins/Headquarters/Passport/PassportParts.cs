@@ -46,6 +46,9 @@ static class PassportParts
     public static Vector2 PlaceOf(int place, int side) =>
         new Vector2(side * 345 + (place % 2 == 0 ? -160 : 160), place < 2 ? 215 : -195) / Screen.PixelsPerUnit;
 
+    /// <summary>Whose passport it is, on the cover above the compass.</summary>
+    public static readonly Vector2 PlaceOfName = new Vector2(370, 320) / Screen.PixelsPerUnit;
+
     static void DrawDesk(SKCanvas c)
     {
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#D99A5B", 0, Wood(Colour.Bark, 34, .35f), 0);

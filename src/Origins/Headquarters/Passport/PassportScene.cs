@@ -22,8 +22,6 @@ public sealed class PassportScene(bool isFull) : Storyboard
     readonly PassportBook book = new();
     readonly PellixInHQ pellix = new();
     HQBackButton home = null!;
-    Button back = null!;
-    Button next = null!;
     StageObject? ticket;
     bool isTapped;
     float lastPosition;
@@ -57,11 +55,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         home = HQBackButton.PutOn(canvas);
         home.OnHandleClick += Leave;
-        back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(120, 640), Colour.Teal, CueRole.Toy);
-        next = canvas.PutRoundButton(Sign.Next, Canvas.Spot(1800, 640), Colour.Teal, CueRole.Toy);
-        back.Clicked.Add(() => Turn(-1));
-        next.Clicked.Add(() => Turn(1));
-        ShowButtons();
+        canvas.Put("Page buttons", Panel.Whole(), new PageButtons(book, Turn));
     }
 
     protected override Story Play()
@@ -77,7 +71,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
         }
         book.Object.Need<BoxCollider>().Enabled = false;
         yield return Wait.For(book.Open(0));
-        ShowPages();
+        ShowTicket();
         pellix.Remark(DataSystem.Stamps.Any() ? "Stamps" : "No stamps");
         yield return Wait.For(pellix.Call(Calls()));
     }
@@ -113,18 +107,11 @@ public sealed class PassportScene(bool isFull) : Storyboard
         Story TurnRoutine()
         {
             yield return Wait.For(book.Turn(by));
-            ShowPages();
+            ShowTicket();
         }
     }
 
-    void ShowPages()
-    {
-        ShowButtons();
-        ticket = Mission.Next?.PutOn(book);
-    }
-
-    void ShowButtons() =>
-        (back.Object.IsOn, next.Object.IsOn) = (book.IsOpen && book.Page > 0, book.IsOpen && book.Page < book.LastPage);
+    void ShowTicket() => ticket = Mission.Next?.PutOn(book);
 
     static void Leave() => LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
 }

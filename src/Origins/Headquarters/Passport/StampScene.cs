@@ -37,13 +37,11 @@ public sealed class StampScene : Component
         effects.Play(sounds["slideSound"]);
         yield return page.MoveYTo(0, 0.8f).Eased(Ease.OutBack);
         var stamp = page.Put("Stamp", new PassportStamp(world, DataSystem.Today), new Vector2(0, 0.3f));
-        stamp.HideDate();
         stamp.Object.LocalScale = new Vector3(2 * Size, 2 * Size, 1);
         yield return stamp.ScaleTo(Size, 0.5f).Eased(Ease.InCubic);
         effects.Play(sounds["stampSound"]);
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, Vector2.Zero);
         yield return page.PunchScale(0.03f, 0.4f);
-        yield return Wait.For(stamp.TypeSentence(() => { }));
         stamp.PlayAnimation();
         yield return Wait.Seconds(1.6f);
         effects.Play(sounds["slideSound"]);
