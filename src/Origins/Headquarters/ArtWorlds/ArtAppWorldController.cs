@@ -129,7 +129,10 @@ public sealed class ArtAppWorldController : Storyboard
 
     Story DoZoreCollectionAndGoBackToHQ()
     {
+        var hadComic = Rewards.Stories.IsFirstZoreStoryAvailable;
         yield return Wait.For(zore.CheckForZoreProgressEventAndResolve());
-        LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
+        // The very first points lead to their comic instead.
+        if (Rewards.Stories.IsFirstZoreStoryAvailable == hadComic)
+            LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
     }
 }
