@@ -1,4 +1,4 @@
-namespace Corvanta.HQ;
+namespace Corvannta.HQ;
 
 /// <summary>Its object shows only to a child who has reached a level.</summary>
 public sealed class HQEnableBasedOnProgression(int progressionLevel) : Component

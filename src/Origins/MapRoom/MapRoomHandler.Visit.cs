@@ -5,6 +5,7 @@ public sealed partial class MapRoomHandler
 {
     const string VedudScene = "VedudInMapRoom";
     const float SecondsBetweenPrompts = 20;
+    const float NewLocationUnlockIntroDelay = 2;
     const int Prompts = 3;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
@@ -20,6 +21,7 @@ public sealed partial class MapRoomHandler
     static readonly Vector2 stonesPlace = new(4, 0);
 
     Routine? visit;
+    SceneLoad? vedud;
     double idleSince;
     int prompts;
 
@@ -145,7 +147,7 @@ public sealed partial class MapRoomHandler
     /// <summary>Vodo has found something, and everybody looks at him.</summary>
     Story CutToVodo()
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(NewLocationUnlockIntroDelay);
         vodo.PlayRadar();
         yield return LookAt(vodosPlace, CloseUpSize, 0.7f);
         yield return Say("NewLocationSpeak");
@@ -222,7 +224,7 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>At every second grade the talking robot joins, until the child has played with it or sent it away twice.</summary>
-    static void ShowVedud()
+    void ShowVedud()
     {
         var suffix = $"{DataSystem.ChildID}{DataSystem.CurrentGrade}";
         if (
@@ -231,7 +233,7 @@ public sealed partial class MapRoomHandler
             && Settings.GetInt(Constants.VEDUD_SKIP + suffix) != 2
             && Theatre.Current.Options.Repertoire.Contains(VedudScene)
         )
-            Scenes.LoadInBackground(VedudScene, LoadMode.Additive);
+            vedud = Scenes.LoadInBackground(VedudScene, LoadMode.Additive);
     }
 
     // What can be tapped hops up.

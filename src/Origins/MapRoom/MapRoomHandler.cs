@@ -98,6 +98,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         DialoguePlayer.Instance!.StopAmbient();
         // Whoever leaves during a close-up must not take it along.
         LookAt(Vector2.Zero, RoomSize, 0.4f);
+        vedud?.Drop();
         if (Scenes.IsLoaded(VedudScene))
             Scenes.Unload(VedudScene);
         hand.Hide();

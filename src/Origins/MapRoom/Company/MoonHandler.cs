@@ -72,6 +72,9 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
         yield return Object.ScaleTo(1.5f * moonMaxScale, 0.1f);
         yield return Object.ScaleTo(moonMaxScale, 0.1f);
         yield return Wait.Seconds(Math.Min(2, DialoguePlayer.Say("Moon")));
+        // The child may have turned back meanwhile.
+        if (!room.IsLeaving)
+            yield break;
         Settings.SetInt(Destination.loadMoon, 1);
         room.LoadWorld("Moon");
     }
