@@ -161,6 +161,7 @@ public sealed class MapRoomTests : ClassicTest
         while (room.IsPellixOnScreen)
         {
             finger.Tap(Find.First<Vodo>()!);
+            finger.Tap(Find.First<MoonHandler>()!);
             Game.Show.Play(0.2f);
             if (Find.First<LocationTextController>() is { } name)
                 finger.Tap(name);

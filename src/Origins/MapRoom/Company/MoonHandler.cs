@@ -19,12 +19,10 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
     {
         Log.Info("Tapped on Moon object");
         SFXPlayer.Play("Tap");
-        if (!IsAwake)
-            StartRoutine(TellWhenItOpens());
-        else if (room.IsLeaving)
+        if (room.IsLeaving || room.IsPellixOnScreen)
             pointer.Sparkle();
         else
-            StartRoutine(FlyThere());
+            StartRoutine(IsAwake ? FlyThere() : TellWhenItOpens());
     }
 
     /// <summary>The child has just earned it.</summary>
