@@ -4,7 +4,6 @@ namespace Corvanta.MapRoom;
 sealed class Ambience(SpriteRenderer wall) : Component
 {
     static readonly Rgba night = new(0.5f, 0.48f, 0.62f);
-    static readonly Rgba dark = new(0.36f, 0.34f, 0.48f);
     static readonly Rgba alert = new(1, 0.62f, 0.6f);
 
     /// <summary>The lamps go on.</summary>
@@ -24,6 +23,4 @@ sealed class Ambience(SpriteRenderer wall) : Component
         wall.TintTo(alert, 0.9f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         DialoguePlayer.Instance?.PlayBossLoop();
     }
-
-    public void Darken() => wall.TintTo(dark, 0.8f);
 }

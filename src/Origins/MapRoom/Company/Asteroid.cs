@@ -25,11 +25,12 @@ sealed class Asteroid : Component, IPressed
         var goal = Object.Position.AsVector2();
         Object.Position += new Vector3(7, 5, 0);
         Object.MoveTo(goal, 0.7f).Eased(Ease.OutBack);
-        CallAttention();
+        DialoguePlayer.Say("OhNoAsteroids");
     }
 
     public void CallAttention()
     {
+        SFXPlayer.Play("HP_Idle");
         stone.PunchScale(0.25f, 0.8f);
         DialoguePlayer.Say("OhNoAsteroids");
     }

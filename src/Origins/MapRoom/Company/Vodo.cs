@@ -7,6 +7,9 @@ sealed class Vodo : Component, IPressed
 {
     const float SecondsToForget = 15;
 
+    // At the third tap he smiles before he speaks.
+    const int Smile = 2;
+
     static readonly SoundTable tapOnVodo = SoundTable.Named("MapRoom.Vodo.tapOnVodo");
     static readonly string[] answers = ["wave", "hop", "cheer", "point"];
 
@@ -36,9 +39,11 @@ sealed class Vodo : Component, IPressed
             return;
         (tapCounter, lastTap) = (tapCounter + 1, Clock.Time);
         figure.Play(answers[tapCounter]);
+        if (tapCounter == Smile)
+            SFXPlayer.Play("Vodo_Smile");
         var lines = tapOnVodo.Entries.Where(entry => entry.Name.StartsWith($"Tap{tapCounter}_")).ToList();
-        if (lines.Count > 0 && DialoguePlayer.Instance is not { IsPlaying: true })
-            Speak(Chance.Pick(lines).Next());
+        if (lines.Count > 0)
+            StartRoutine(Speak(Chance.Pick(lines).Next(), after: tapCounter == Smile ? 1 : 0));
         if (tapCounter == answers.Length - 1)
             Guard.Raise(Pointed, this);
     }
@@ -52,6 +57,13 @@ sealed class Vodo : Component, IPressed
     {
         SFXPlayer.Play("Vodo_On");
         figure.Play("wake");
+        StartRoutine(Think());
+
+        static Story Think()
+        {
+            yield return Wait.Seconds(1);
+            SFXPlayer.Play("Vodo_Processing");
+        }
     }
 
     /// <summary>His radar has found a place.</summary>
@@ -96,8 +108,12 @@ sealed class Vodo : Component, IPressed
         Object.Add(Cue.Tap(CueRole.Toy));
     }
 
-    void Speak(Take take)
+    Story Speak(Take take, float after)
     {
+        if (after > 0)
+            yield return Wait.Seconds(after);
+        if (audioSource.IsPlaying || DialoguePlayer.Instance is { IsPlaying: true })
+            yield break;
         audioSource.Group = take.Group;
         audioSource.Play(take.Clip);
     }
