@@ -28,9 +28,6 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
 
     public static Asset[] Needs => [music, turning];
 
-    /// <summary>The room's music, for the scenes that belong to it.</summary>
-    public static SoundEntry Music => music[HQ.ToUpperInvariant()];
-
     /// <summary>The room in which it opens, if not the one that the child has left.</summary>
     public Scene First { get; init; }
 
@@ -38,6 +35,18 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
     public bool IsAtRest { get; private set; }
 
     static string LastSubScreen => $"HQLastSubScreen{Constants.USER_CHILD_PROFILE_ID}";
+
+    /// <summary>The room's music, for a scene that belongs to it. It begins with the scene.</summary>
+    public static SoundSource NewMusic()
+    {
+        var take = music[HQ.ToUpperInvariant()].Next();
+        return new(take.Clip)
+        {
+            Group = take.Group,
+            Loops = take.Loop,
+            PlaysByItself = true,
+        };
+    }
 
     /// <summary>Where a room belongs on the strip.</summary>
     public static Vector2 PlaceOf(Scene scene) =>

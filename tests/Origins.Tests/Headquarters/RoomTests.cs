@@ -37,6 +37,22 @@ public sealed class RoomTests : ClassicTest
     public void Pellix_knows_where_the_child_has_been(string scene, Rooms room, string dialog) =>
         Assert.Equal(dialog, HQController.DialogFor(scene, room));
 
+    [Theory]
+    [InlineData("HQ-3in1")]
+    [InlineData("Memories")]
+    [InlineData("PassportScene")]
+    [InlineData("ArtAppWorldMenu")]
+    public void Every_room_has_its_music(string scene)
+    {
+        LoadChild();
+        Progression.SetStarted();
+
+        Game.Open(scene);
+        Game.Show.PlayUntil(() => Find.All<SoundSource>().Exists(IsMusic), atMost: 1);
+
+        static bool IsMusic(SoundSource source) => source is { IsPlaying: true, Group: Mixer.Music };
+    }
+
     static HQRotationController Rig => Find.First<HQRotationController>()!;
 
     void Turn(Rooms room)

@@ -52,7 +52,7 @@ public sealed class ArtAppWorldController : Storyboard
     {
         Put("Studio", new SpriteRenderer(ArtWorld.Studio), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
-        Put("Music", new SoundSource()).Play(HQRotationController.Music);
+        Put("Music", HQRotationController.NewMusic());
         Object.Add(effects);
         pages = Put("Pages");
         worlds.AddRange(ArtWorld.All.TakeWhile(world => world.ProgressLevel <= Level));

@@ -34,7 +34,7 @@ public sealed class MemoriesController : Storyboard
             throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
         Put("Wall", new SpriteRenderer(Memory.Wall), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
-        Put("Music", new SoundSource()).Play(HQRotationController.Music);
+        Put("Music", HQRotationController.NewMusic());
         UnlockComicThumbnails(Progression.CurrentLevel);
         Put("Pellix", pellix, besideTheWall).Sized(0.8f);
         back = HQBackButton.PutOn(Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder }));

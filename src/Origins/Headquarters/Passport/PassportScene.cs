@@ -36,7 +36,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     {
         Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
-        Put("Music", new SoundSource()).Play(HQRotationController.Music);
+        Put("Music", HQRotationController.NewMusic());
         if (!DataSystem.IsInitialized)
             DataSystem.InitWorldData("Australia");
         if (isFull)
