@@ -18,13 +18,14 @@ public sealed partial class ProfileHandlingBackendMethods
     }
 
     /// <summary>Sends what the <see cref="StemGameTable"/> says of the child.</summary>
-    public static Task UpdateStemGameLevelDataForChildProfile(string profId) =>
-        PostOfChild(
-            ServerAPI.UpdateStemGameLevelData,
-            profId,
-            "StemGameData",
-            Unquoted(StemGameTable.Children[profId].ToJsonString())
-        );
+    public static async Task UpdateStemGameLevelDataForChildProfile(string profId)
+    {
+        var levels = Unquoted(StemGameTable.Children[profId].ToJsonString());
+        var answer = await PostOfChild(ServerAPI.UpdateStemGameLevelData, profId, "StemGameData", levels);
+        // The family's record says what the server knows.
+        if (answer.Succeeded)
+            Family.UserData.AllChildProfiles.Find(child => child.profID == profId)?.StemGameData = levels;
+    }
 
     /// <param name="heroPoints">The record as JSON.</param>
     public static Task UpdateHeroPointDataForChildProfile(string profId, string heroPoints) =>

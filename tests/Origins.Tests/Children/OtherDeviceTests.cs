@@ -101,6 +101,23 @@ public sealed class OtherDeviceTests : ClassicTest
         Assert.Equal(1, Progression.CurrentLevel);
     }
 
+    [Fact]
+    public void A_game_is_as_hard_on_another_device_even_if_the_server_was_silent_when_it_became_so()
+    {
+        LoadChild();
+        DataSystem.SetCurrentGameData("GameDivAdo");
+        DataSystem.SaveGameSession();
+        Wire.Spoil("", Wire.NoAnswer);
+        DataSystem.OriginsGradeUp();
+        Game.Show.Step(10);
+        Wire.Mend();
+        LoadAnew();
+        MoveToDevice("another");
+
+        Assert.Equal(2, DataSystem.LoadCurrentGameData("GameDivAdo").CurrentGrade);
+        Assert.Equal(1, DataSystem.LoadCurrentGameData("GameDuzOzo").CurrentGrade);
+    }
+
     void LoadAnew()
     {
         Game.Show.Finish(Manager.Login(Family.UserData.Username, Family.UserData.Password));

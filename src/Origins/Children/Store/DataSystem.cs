@@ -57,7 +57,11 @@ public static partial class DataSystem
     public static void InitializeProfile(string childId, int grade)
     {
         InitializeProfileTemp(childId, grade);
+        var known = ServerSyncingStemGameData.ToJsonString();
         AllTheGameGradeUpdateAtOneGo(childId, mayClimb: false);
+        // A silent server has missed some of it.
+        if (ServerSyncingStemGameData.ToJsonString() != known)
+            ProfileHandlingBackendMethods.UpdateStemGameLevelDataForChildProfile(childId).Forget();
     }
 
     /// <summary>The same, with the games' grades left as they are.</summary>
