@@ -28,7 +28,12 @@ public sealed partial class ProfileHandlingBackendMethods
             ProfileToGameFlow.ProfileToGameFlow.LaunchVadavizezas(fromKidsOnlyScreen: false);
     }
 
-    public static void ShowVedud() => LoadNextSceneWithCanvasFade("VedudMenu", BLUE);
+    /// <summary>The menu before the talking robot's game is for developers. With this setting at 0 it goes on by itself.</summary>
+    public static void ShowVedud()
+    {
+        Settings.SetInt("VedudDebug", 0);
+        LoadNextSceneWithCanvasFade("VedudMenu", BLUE);
+    }
 
     /// <summary>Shows the popup that offers to begin anew, if the child has been through every level.</summary>
     public static void CheckWhetherLastLevelCompleted()
