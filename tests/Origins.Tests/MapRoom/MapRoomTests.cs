@@ -64,6 +64,18 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void The_worm_knows_the_way_underground()
+    {
+        Enter(level: 7);
+        Globe.Show(GlobeLocationData.GetGlobeLocation("Underground")!.Place, 0.1f);
+        Game.Show.Play(0.6f);
+        finger.Tap(Find.Named("Zipper")!);
+        Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
+        finger.Tap(Find.Named("Earthworm")!);
+        Game.Show.PlayUntil(() => World.Location == "Underground");
+    }
+
+    [Fact]
     public void Whoever_turns_away_and_comes_back_finds_the_room_as_before()
     {
         Enter(level: 7);

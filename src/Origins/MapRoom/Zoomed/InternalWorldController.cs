@@ -27,16 +27,24 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public void OnPressed(Pointer pointer)
     {
-        if (room.IsLeaving || isWiggling)
+        if (!Choose())
             pointer.Sparkle();
-        else if (IsLocked || IsOpeningNow)
-            StartRoutine(TellWhenItOpens());
-        else
+    }
+
+    /// <summary>Off to this world, or it tells when it opens. False if it is not the time for either.</summary>
+    public bool Choose()
+    {
+        if (room.IsLeaving || isWiggling)
+            return false;
+        if (IsLocked || IsOpeningNow)
         {
-            SFXPlayer.Play("Tap");
-            location.PunchScale(0.2f, 0.4f);
-            room.SelectWorld(country, locationName);
+            StartRoutine(TellWhenItOpens());
+            return true;
         }
+        SFXPlayer.Play("Tap");
+        location.PunchScale(0.2f, 0.4f);
+        room.SelectWorld(country, locationName);
+        return true;
     }
 
     public void Show()

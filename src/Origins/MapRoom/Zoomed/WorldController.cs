@@ -52,6 +52,8 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
             PutSwimmer("Boat", CountryScenery.Boat, new Vector2(-3.1f, -2.2f));
             PutSwimmer("Whale", CountryScenery.Whale, new Vector2(2.9f, -2.6f));
         }
+        else
+            PutWorm();
         Worlds =
         [
             .. WorldLocationsDB
@@ -63,6 +65,19 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         ];
         Object.Put("Board", board, boardPos with { Y = 8 });
         board.Object.Add(new Tappable()).Tapped.Add(SayName);
+    }
+
+    // The worm knows the way.
+    void PutWorm()
+    {
+        var worm = Object.Put("Earthworm", new Tappable(), new Vector2(-1.5f, -2.3f)).Sized(1.5f);
+        var paper = worm.Object.Put("Picture", new SpriteRenderer(MapRoomScenery.Worm));
+        worm.Tapped.Add(() =>
+        {
+            SFXPlayer.Play("UndWorm");
+            paper.JumpTo(Vector2.Zero, 0.5f, 0.5f, local: true);
+            Worlds.First(world => world.LocationName == GlobeLocationData.Underground).Choose();
+        });
     }
 
     // Something to tap in the sea.
