@@ -35,11 +35,10 @@ public sealed partial class MapRoomHandler
         set => Settings.SetInt($"FirstTime{DataSystem.ChildID}", value);
     }
 
-    static int GreetedSession
-    {
-        get => Settings.GetInt("CurrentSession", -1);
-        set => Settings.SetInt("CurrentSession", value);
-    }
+    // Each child counts its own sessions.
+    static bool IsFirstOfSession =>
+        Settings.GetInt("CurrentSession", -1) < DataSystem.Session
+        || Settings.GetText("CurrentSessionChild") != DataSystem.ChildID;
 
     void BeginVisit()
     {
@@ -108,14 +107,15 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(CutToVodo());
         ambience.WakeUp();
         vodo.VodoIdle();
-        var isFirstOfSession = GreetedSession < DataSystem.Session;
+        var isFirstOfSession = IsFirstOfSession;
         if (isFirstOfSession)
             vodo.PlayVodoOn();
         // Old ways would hide what is new.
         if (isFirstOfSession || isNew)
             DataSystem.ClearAllChildTravel();
         yield return Wait.For(LightUp(Current.Place));
-        GreetedSession = DataSystem.Session;
+        Settings.SetInt("CurrentSession", DataSystem.Session);
+        Settings.SetText("CurrentSessionChild", DataSystem.ChildID);
         if (isFirstOfSession && FirstTime > 1 && !isNew)
             DialoguePlayer.Say($"WarmsUp_{Chance.Range(0, 3)}");
         PutNames();

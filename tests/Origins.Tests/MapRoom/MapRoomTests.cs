@@ -135,6 +135,20 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void Each_session_of_each_child_begins_without_old_ways()
+    {
+        foreach (var child in (int[])[0, 1, 0])
+        {
+            LoadChild(child);
+            OriginDataSystem.DataSystem.AddChildTravel("Australia", "Canada");
+            new MapRoomData(0, ShowNewLocationEvent: false, ShowRevoVer: false).Apply();
+            Game.Show.Open("MapRoom");
+            Game.Show.PlayUntil(() => Find.First<MapRoomHandler>()!.IsOpenToTaps);
+            Assert.Empty(OriginDataSystem.DataSystem.Travels);
+        }
+    }
+
+    [Fact]
     public void A_new_place_waits_for_a_child_that_looks_elsewhere_first()
     {
         Open(new(2, ShowNewLocationEvent: true, ShowRevoVer: false));
