@@ -129,7 +129,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     Story OEHomeroomIntro2()
     {
-        set.Glide(Screen.Spot(1090, 715), 4, 0.8f);
+        set.Glide(Screen.Spot(1090, 660), 4.3f, 0.8f);
         var said = Company.Say(lines["OEHomeroomIntro2.1"]);
         foreach (var (hook, note) in set.Hooks.Zip(RoomWithHooks.Counting))
         {

@@ -82,7 +82,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     Story OE_HomeroomEndingTimeline()
     {
-        set.Glide(Screen.Spot(1130, 800), 3.7f, 1.6f);
+        set.Glide(Screen.Spot(1130, 684), 4.3f, 1.6f);
         yield return Company.Say(robinsLines["OE_HR_WrapUp_1"]);
         Company.Say(lines["OE_HomeroomEndingTimeline.1"]);
         foreach (var (number, note) in RoomWithHooks.Counting.Index())
@@ -100,7 +100,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         set.Glide(Screen.Spot(1350, 835), 2.9f, 1);
         yield return Company.Say(lines["OE_HomeroomEndingTimeline.2"]);
 
-        set.Glide(Screen.Spot(1130, 780), 3.8f, 0.8f);
+        set.Glide(Screen.Spot(1130, 684), 4.3f, 0.8f);
         var said = Company.Say(robinsLines["OE_HR_WrapUp_2"]);
         foreach (var bot in pouch.Bots)
         {
