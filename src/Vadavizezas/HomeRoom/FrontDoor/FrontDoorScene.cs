@@ -14,9 +14,13 @@ public sealed class FrontDoorScene : Storyboard
 {
     public const string SceneName = "FrontDoor";
 
-    const float SecondsToTheHand = 4;
+    const float SecondsToTheWords = 1;
+    const float SecondsToTheHand = 5;
 
     static readonly AudioDB<FrontDoorAudioDB.AudioClips> sounds = new();
+    static readonly SoundTable lines = SoundTable.Named(nameof(FrontDoorScene));
+
+    readonly SoundSource voice = new();
 
     FrontGarden garden = null!;
     FrontDoorEventHandler director = null!;
@@ -32,6 +36,7 @@ public sealed class FrontDoorScene : Storyboard
             Widget.Kit,
             FUEHand.Template,
             sounds,
+            lines,
             .. FrontGarden.Sounds,
             .. PaperCover.Needs,
         ];
@@ -42,6 +47,7 @@ public sealed class FrontDoorScene : Storyboard
         Put("Sounds", new AudioTool.AudioHandler(sounds));
         garden = new FrontGarden(Put("Garden"));
         garden.PutEnvironment(Object);
+        garden.Pellix.SpeaksAs("Pellix").Object.Add(voice);
         hand = FUEHand.Create();
 
         var loader = Object.Add(new FrontDoorSceneLoader());
@@ -58,11 +64,17 @@ public sealed class FrontDoorScene : Storyboard
     {
         yield return Wait.Until(() => director.AwaitsKnock);
         garden.Pellix.Play("point");
-        yield return Wait.Any(Wait.Seconds(SecondsToTheHand), Wait.Until(() => garden.Door.IsKnocked));
+        var knock = Wait.Until(() => garden.Door.IsKnocked);
+        yield return Wait.Any(Wait.Seconds(SecondsToTheWords), knock);
+        if (!garden.Door.IsKnocked)
+            voice.Play(lines["knock"]);
+        yield return Wait.Any(Wait.Seconds(SecondsToTheHand), knock);
         if (!garden.Door.IsKnocked)
             hand.Tap(garden.Door.buttonAnimator);
 
-        yield return Wait.Until(() => garden.Door.IsKnocked);
+        yield return knock;
+        // Robin is about to answer.
+        voice.FadeTo(0, 0.4f);
         hand.Hide();
         back.Interactable = false;
         yield return back.ScaleTo(0, 0.2f);
