@@ -156,14 +156,15 @@ public sealed partial class BeetleBots : MiniGame
 
     List<BeetleBot> Flying => bots.FindAll(bot => !bot.HasLanded);
 
-    // Whoever is further to the left gets a round further to the left, so that nobody crosses another's way. The tower
-    // grows on the right, and needs room.
+    // Whoever is further to the left gets a round further to the left, so that nobody crosses another's way, and as far
+    // from the others as can be. The tower grows on the right, and needs room.
     List<(BeetleBot Bot, int Round)> Rounds()
     {
         var flying = Flying.OrderBy(bot => bot.Object.Position.X).ToList();
-        int[] rounds = [.. Enumerable.Range(0, Airfield.Rounds - (bots.Count - flying.Count + 1) / 2)];
-        rounds.Shuffle();
-        return [.. flying.Zip(rounds.Take(flying.Count).Order())];
+        var last = Airfield.Rounds - 1 - (bots.Count - flying.Count + 1) / 2;
+        if (flying is [var only])
+            return [(only, Chance.Range(0, last + 1))];
+        return [.. flying.Select((bot, i) => (bot, (int)MathF.Round(i * last / (flying.Count - 1f))))];
     }
 
     sealed class Kept : Pigeonholes;

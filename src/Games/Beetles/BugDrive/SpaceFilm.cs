@@ -98,7 +98,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return Wait.All([.. pair.Select(bug => bug.Play("hello"))]);
     }
 
-    /// <summary>They are together again.</summary>
+    /// <summary>They are together again. On so small a planet nobody is heavy, and each hop is higher.</summary>
     public Story Dance()
     {
         const int hops = 5;
@@ -108,9 +108,10 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         for (var hop = 0; hop < hops; hop++)
         {
             var bug = pair[hop % 2];
+            var seconds = 0.55f + 0.12f * hop;
             bug.Play("hello");
-            bug.TurnBy(hop % 2 == 0 ? 360 : -360, 0.55f);
-            yield return bug.JumpTo(bug.Object.LocalPosition, 1.3f, 0.55f, local: true);
+            bug.TurnBy(hop % 2 == 0 ? 360 : -360, seconds);
+            yield return bug.JumpTo(bug.Object.LocalPosition, 1.3f + 0.9f * hop, seconds, local: true);
         }
     }
 

@@ -55,6 +55,18 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         yield return Wait.Seconds(thing.Word.Audio.PlayCurriculum());
         yield return ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
         Sounds.BagEnter.Play();
+        yield return Wait.For(TeaseWithPresent(1 + number));
+    }
+
+    // Whoever is in there can wait less and less, and from the second time on the lid lifts.
+    Story TeaseWithPresent(int impatience)
+    {
+        Sounds.Popup.Play();
+        present.PunchTurn(4 * impatience, 0.7f, vibrato: 6);
+        present.Sprite = impatience > 1 ? WinterRoom.OpenPresent : WinterRoom.Present;
+        yield return present.JumpTo(WinterRoom.PresentPlace, 0.4f * impatience, 0.5f).Eased(Ease.Linear);
+        present.Sprite = WinterRoom.Present;
+        Particles.Burst(ParticleKind.Dust, WinterRoom.PresentPlace);
     }
 
     private protected override Story Celebrate()

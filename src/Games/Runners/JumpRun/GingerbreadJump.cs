@@ -14,6 +14,8 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
     // Where the little ones come to stand.
     static readonly float[] row = [-1.75f, 1.75f, -3.2f, 3.2f];
 
+    readonly List<Follower> followers = [];
+
     // Fresh from the oven.
     private protected override Story Appear()
     {
@@ -25,24 +27,32 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
         yield return Runner.Play("land");
     }
 
+    // The oven below has more of them, and they want to run, too.
+    private protected override void Rejoice()
+    {
+        if (followers.Count == row.Length)
+            return;
+        followers.Add(Put("Little one", new Follower(Runner, Cookie.Ginger, followers.Count)));
+        followers[^1].Join();
+    }
+
     private protected override Story Celebrate()
     {
         yield return Wait.For(ComeForward());
+        var little = followers.Select(Gather).ToArray();
         Sounds.CameraZoomIn.Play();
         View.LookAt(Course.Middle + new Vector2(0, 2.1f), CloseUp, 0.9f);
         foreach (var (slot, hole) in Tray.Slots.Zip(buttonholes))
             yield return Wait.For(SewOn(slot, hole));
         yield return Say(Sounds.GM_End);
-        var little = row.Select(Bake).ToArray();
-        yield return Wait.Seconds(1.3f);
         yield return Dance(little);
     }
 
-    // The oven below has more of them, and they want to dance, too.
-    Actor Bake(float x, int number)
+    // All who have run along come to dance.
+    Actor Gather(Follower follower, int number)
     {
-        var child = Put("Little one", new Actor(Cookie.Ginger) { Order = Runner.Order + 1 });
-        child.Sized(0.46f).Object.Position = new Vector3(x, Course.Ground - 3, 0);
+        var child = follower.Leave();
+        var x = row[number];
         child
             .JumpTo(Course.Middle + x * Vector2.UnitX, 1.3f, 0.6f)
             .After(number * 0.2f)
@@ -50,6 +60,7 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
             .Then(() =>
             {
                 Sounds.Land.Play();
+                child.Play("idle");
                 child.Play("land");
                 Particles.Burst(ParticleKind.Dust, child.Object.Position.AsVector2());
             });

@@ -7,6 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHurdles: false), each: 4, Colour.Lapis)
 {
     const float CloseUp = 4;
+    const float Growth = 1.035f;
     const int InFrontOfAll = 90;
 
     static readonly Vector2 tree = new(4.2f, 0.1f);
@@ -42,6 +43,13 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
         Runner.Object.IsOn = true;
         BringCart(0.8f);
         yield return Runner.Play("land");
+    }
+
+    // Whoever runs through snow for so long gets rounder and rounder.
+    private protected override void Keep(Token token)
+    {
+        base.Keep(token);
+        Runner.ScaleBy(Growth, 0.5f).Eased(Ease.OutBack);
     }
 
     private protected override Story Explain(Token token)

@@ -56,11 +56,16 @@ public abstract class TrayRun : RunGame
             {
                 slot.Filled += quarters;
                 slot.Pulse();
-                if (slot.IsFull)
-                    Sounds.ButtonFilled.Play();
+                if (!slot.IsFull)
+                    return;
+                Sounds.ButtonFilled.Play();
+                Rejoice();
             }
         );
     }
+
+    /// <summary>One of them has been caught often enough.</summary>
+    private protected virtual void Rejoice() { }
 
     private protected override Story GoOn()
     {
