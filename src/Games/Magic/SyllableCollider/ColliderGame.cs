@@ -69,6 +69,7 @@ public abstract partial class ColliderGame : MiniGame
             for (var part = 0; part < question.Parts.Count; part++)
                 yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(question, part));
             Complete(question, number);
+            dressing.Applaud(words: number + 1);
             yield return Wait.For(PowerUp(question));
             if (number < Questions.Count - 1)
                 yield return Wait.For(ClearAway());

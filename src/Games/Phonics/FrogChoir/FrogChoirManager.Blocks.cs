@@ -74,7 +74,7 @@ public sealed partial class FrogChoirManager
     Story HandlePlacedIceBlock(IceBlock block)
     {
         hasPlacedOne = true;
-        conductor.Play("hop");
+        conductor.Play(Choir.Placed == Choir.Blocks.Count ? "cheer" : "hop");
         yield return Wait.For(block.LockedIn());
         yield return Dressing.Settle(this);
         yield return Guide.Finishes();

@@ -26,7 +26,7 @@ public sealed partial class FrogChoirManager
         Sounds.Transition.Play();
         Choir.Blocks.ForEach(block => block.Lean(90));
         yield return Choir.MoveXTo(-0.5f, 0.3f).Eased(Ease.OutSine);
-        yield return Choir.MoveXTo(Places.Away, SlideSeconds).Eased(Ease.InOutSine);
+        yield return Choir.MoveXTo(Places.Away, SlideSeconds).Eased(Ease.InSine);
     }
 
     internal Story TakeABow(bool stepForward = true)

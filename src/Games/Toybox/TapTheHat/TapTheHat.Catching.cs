@@ -20,11 +20,19 @@ public sealed partial class TapTheHat
             game.Stop();
             Hero.Halt();
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.2f);
+            Applaud(caught);
             if (caught < Catches)
                 yield return Wait.For(SpitOut(question.Wanted));
         }
         yield return Whisper(question);
         yield return Wait.For(ComeToTheMiddle());
+    }
+
+    // At every catch one more of the others cannot keep its seat.
+    void Applaud(int caught)
+    {
+        foreach (var (i, other) in hoppers.Where(each => each != Hero).Take(caught).Index())
+            Tween.Rest(other, 0.15f * i).Then(() => other.Play("bounce"));
     }
 
     // Each lesson is a little faster than the one before. While the hand shows where to tap, it keeps still.

@@ -45,6 +45,9 @@ abstract class Dressing
     /// <summary>What stands on the backdrop and can move.</summary>
     public virtual void Furnish(StageObject backdrop) { }
 
+    /// <summary>So many words are complete.</summary>
+    public virtual void Applaud(int words) { }
+
     public abstract Actor MakeHost();
 
     /// <summary>Where the pictures of all words end up.</summary>

@@ -74,6 +74,16 @@ sealed class StoneCircle : Dressing
             );
     }
 
+    /// <summary>Each word wakes one more of the old stones, and all that are awake hop.</summary>
+    public override void Applaud(int words)
+    {
+        foreach (var (i, stone) in dancers.Take(words).Index())
+        {
+            LightRune(stone);
+            Tween.Rest(stone, 0.2f * i).Then(() => stone.JumpTo(stone.Object.Position, 0.3f * words, 0.5f));
+        }
+    }
+
     /// <summary>The moon comes before the sun. Runes glow on the old stones, and at night these can dance.</summary>
     public override Beat End(SpriteRenderer backdrop, SpriteRenderer front, Machine machine)
     {
@@ -85,11 +95,7 @@ sealed class StoneCircle : Dressing
         foreach (var (i, stone) in dancers.Index())
         {
             stone.TintTo(Dusk, 2);
-            stone
-                .Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false })
-                .Sized(0)
-                .ScaleTo(1, 0.6f)
-                .Eased(Ease.OutBack);
+            LightRune(stone);
             Particles.Burst(ParticleKind.Sparkles with { Duration = 3 }, stone.Bounds.Centre);
             stone.StartRoutine(Dance(stone, after: 0.8f + 0.15f * i));
         }
@@ -99,6 +105,16 @@ sealed class StoneCircle : Dressing
             front.TintTo(Dusk, 2),
             risen.MoveTo(Layout.On(SunX, SunY), 2, local: true).Eased(Ease.OutSine)
         );
+    }
+
+    static void LightRune(SpriteRenderer stone)
+    {
+        if (stone.Object.Child("Rune") == null)
+            stone
+                .Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false })
+                .Sized(0)
+                .ScaleTo(1, 0.6f)
+                .Eased(Ease.OutBack);
     }
 
     // Heavily, from one edge to the other.

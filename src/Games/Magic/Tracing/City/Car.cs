@@ -12,8 +12,10 @@ sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPres
     void IPressed.OnPressed(Pointer pointer)
     {
         WordTraceAudioDB.Tap.Play();
-        chassis.JumpTo(Vector2.Zero, 0.5f, 0.35f, local: true);
+        Hop(1);
     }
+
+    public void Hop(int times) => chassis.JumpTo(Vector2.Zero, 0.5f, 0.35f * times, hops: times, local: true);
 
     protected override void OnCreated()
     {

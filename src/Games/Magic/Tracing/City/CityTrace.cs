@@ -33,6 +33,7 @@ sealed class CityTrace()
     readonly SpriteRenderer billboard = new(Street.Billboard);
     readonly List<SpriteRenderer> town = [new(Street.Towers), new(Street.Houses), new(Street.Road) { Order = 3 }];
     readonly SpriteRenderer windows = new(Street.LitWindows) { IsLit = false, Enabled = false };
+    readonly List<Car> cars = [];
     readonly List<Sign> signs = [];
     Sign? chosen;
 
@@ -57,9 +58,9 @@ sealed class CityTrace()
         billboard.Object.LocalScale = new Vector3(1, 0, 1);
         Put("Cradle", cradle, Street.CradlePlace);
         cradle.Object.Put("Pinsel", pinsel.SpeaksAs("Pinsel")).Sized(0.92f);
-        Put("Taxi", new Car(Street.Cars[0], 0.42f, 0.7f), new Vector2(-6, Street.Lane));
-        Put("Bus", new Car(Street.Cars[1], 0.58f, 0.7f), new Vector2(2.8f, Street.Lane));
-        Put("Van", new Car(Street.Cars[2], 0.42f, 0.7f), new Vector2(6.4f, Street.Lane));
+        cars.Add(Put("Taxi", new Car(Street.Cars[0], 0.42f, 0.7f), new Vector2(-6, Street.Lane)));
+        cars.Add(Put("Bus", new Car(Street.Cars[1], 0.58f, 0.7f), new Vector2(2.8f, Street.Lane)));
+        cars.Add(Put("Van", new Car(Street.Cars[2], 0.42f, 0.7f), new Vector2(6.4f, Street.Lane)));
     }
 
     protected override TraceWord Read(Question question) => TraceWord.Of(question with { Parts = [] });
@@ -137,7 +138,15 @@ sealed class CityTrace()
         Sounds.MagicFly.Play();
         sign.Paint();
         Particles.Burst(ParticleKind.Stars, sign.Object.Position.AsVector2() + Street.SignMiddle);
+        Applaud(words: signs.Count - Pale.Count);
         yield return Wait.Seconds(0.6f);
+    }
+
+    // The traffic hops, once for each word that is bright.
+    void Applaud(int words)
+    {
+        foreach (var (i, car) in cars.Index())
+            Tween.Rest(car, 0.12f * i).Then(() => car.Hop(words));
     }
 
     // Night comes down from above, and one lamp after another goes on.

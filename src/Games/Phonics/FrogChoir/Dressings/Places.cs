@@ -7,7 +7,7 @@ static class Places
     public const float Apart = 3.2f;
 
     /// <summary>So far the row travels to be out of sight.</summary>
-    public const float Away = 15;
+    public const float Away = 12.5f;
 
     /// <summary>From the middle of a block to its foot.</summary>
     public static readonly Vector2 Foot = new(0, -1.5f);

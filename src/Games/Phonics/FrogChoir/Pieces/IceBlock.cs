@@ -86,6 +86,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         Order = Depth.Placed;
         yield return Wait.For(Land());
         yield return song;
+        game.Choir.Welcome(this);
         yield return game.Dressing.Cheer(Seal);
     }
 

@@ -53,6 +53,13 @@ sealed partial class Choir(FrogChoirManager game) : Component
         Blocks[..count].ForEach(block => block.Wobble());
     }
 
+    /// <summary>Its neighbours are glad too, the nearest first: from part to part there are more of them.</summary>
+    public void Welcome(IceBlock block)
+    {
+        foreach (var (i, neighbour) in Blocks[..Blocks.IndexOf(block)].AsEnumerable().Reverse().Index())
+            Tween.Rest(neighbour, (i + 1) * 0.15f).Then(() => neighbour.Seal.Actor.Play("glad"));
+    }
+
     /// <summary>To the footlights, and into the light: all grow from their feet.</summary>
     public Tween StepForward()
     {

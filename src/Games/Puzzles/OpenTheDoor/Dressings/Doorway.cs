@@ -47,5 +47,9 @@ sealed class Doorway(Sprite left, Sprite right)
         return sill!.Put(name, thing, at);
     }
 
+    /// <summary>It is pushed from behind: it opens a crack, and falls shut again.</summary>
+    public Beat Nudge(float width) =>
+        Wait.All([.. wings.Select(wing => wing.ScaleXTo(1 - width, 0.25f).Eased(Ease.OutBack).ThereAndBack())]);
+
     public Beat Open() => Wait.All([.. wings.Select(wing => wing.ScaleXTo(Ajar, 1.1f).Eased(Ease.InOutCubic))]);
 }

@@ -25,6 +25,8 @@ sealed partial class FairyCastle : Dressing
     static readonly Sprite leftWing = sheet.Add("left wing", c => DrawWing(c, isLeft: true));
     static readonly Sprite rightWing = sheet.Add("right wing", c => DrawWing(c, isLeft: false));
 
+    static readonly Sprite light = Beyond("light", c => Prints.Rays(0, -360, Colour.Marigold, 18, .6f)(c, default));
+
     readonly Doorway door = new(leftWing, rightWing);
     readonly Dictionary<Stone, StageObject> vines = [];
     bool isWord;
@@ -41,6 +43,7 @@ sealed partial class FairyCastle : Dressing
     {
         stage.Put("Scenery", new SpriteRenderer(scenery), Screen.Spot(0, 0));
         door.Build(stage, Screen.Spot(960, 1040), Rattle);
+        door.Put("Light", new SpriteRenderer(light), depth: -1);
     }
 
     // Around the arch.
@@ -113,6 +116,13 @@ sealed partial class FairyCastle : Dressing
         leaving.TurnBy(70, 0.8f);
         yield return leaving.MoveBy(new Vector2(0, -9), 0.8f).Eased(Ease.InQuad);
         leaving.Destroy();
+
+        // The more vines are gone, the harder the light behind the door pushes.
+        var strength = vines.Values.Count(vine => vine.IsDestroyed);
+        Sounds.SFX_RuneShake.Play();
+        Host.Play("surprise");
+        Particles.Burst(ParticleKind.Stars with { Burst = 5 * strength }, Screen.Spot(960, 640));
+        yield return door.Nudge(0.08f * strength);
     }
 
     public override void Rattle()

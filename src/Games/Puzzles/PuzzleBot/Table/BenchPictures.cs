@@ -14,6 +14,7 @@ static class BenchPictures
     public static readonly Sheet Sheet = new("puzzle-bench");
 
     public static readonly Sprite Plan = Sheet.Add("plan", DrawPlan, area: Sheet.WholeScreen);
+    public static readonly Sprite DrawnBot = Sheet.Add("drawn bot", c => PuzzleParts.Plan(c, 0, 0, 1.2f));
     public static readonly Sprite Cloth = Sheet.Add("cloth", DrawCloth, area: new SKRect(1360, -120, 1712, 1320));
     public static readonly Sprite Room = Sheet.Add("room", DrawRoom, area: Sheet.WholeScreen);
     public static readonly Sprite Chest = Sheet.Add("chest", DrawChest, lift: 9);
@@ -55,7 +56,6 @@ static class BenchPictures
     static void DrawPlan(SKCanvas c)
     {
         Backdrop.Sky(c, Blue, "#2A6272", 1200, DrawGrid);
-        PuzzleParts.Plan(c, 236, 420, 1.2f);
         LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
     }
 

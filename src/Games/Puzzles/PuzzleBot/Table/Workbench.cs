@@ -5,7 +5,12 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 /// <summary>A plan on a table, with the frame in the middle and the tray beside it. It slides in from below.</summary>
 sealed class Workbench(Tray tray) : Component
 {
+    // In units, for the first piece; with the last one the bot on the plan leaps as high as it can.
+    const float LowestLeap = 0.3f;
+    const float HighestLeap = 1.9f;
+
     static readonly Vector3 below = new(0, -11, 0);
+    static readonly Vector2 drawing = Screen.Spot(236, 420);
 
     readonly List<Piece> pieces = [];
     SpriteRenderer frame = null!;
@@ -58,8 +63,20 @@ sealed class Workbench(Tray tray) : Component
     {
         Object.Position = below;
         Object.Put("Plan", new SpriteRenderer(BenchPictures.Plan) { Order = 10 }, Screen.Spot(0, 0));
+        var bot = Object.Put("Drawn bot", new SpriteRenderer(BenchPictures.DrawnBot) { Order = 11 }, drawing);
+        Board.Settled += piece => Rejoice(bot, piece);
         Object.Put("Board", Board);
         frame = Board.Object.Put("Frame", new SpriteRenderer { Order = 15 }, Board.Centre);
         Object.Put("Tray", Tray);
+    }
+
+    void Rejoice(SpriteRenderer bot, Piece piece)
+    {
+        if (piece.CurrentState != Piece.State.Right)
+            return;
+        var height = float.Lerp(LowestLeap, HighestLeap, Board.Right / (float)pieces.Count);
+        bot.JumpTo(drawing, height, 0.5f + 0.15f * height, hops: 2, local: true);
+        if (Board.IsDone)
+            bot.TurnBy(360, 0.6f);
     }
 }

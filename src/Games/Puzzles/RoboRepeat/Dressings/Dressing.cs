@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.RoboRepeat;
 abstract class Dressing
 {
     readonly Queue<SpriteRenderer> lamps = new();
+    readonly List<SpriteRenderer> lit = [];
 
     public abstract string Paper { get; }
 
@@ -73,11 +74,20 @@ abstract class Dressing
         }
     }
 
+    /// <summary>Those that are lit already ring along, the latest first.</summary>
     public void LightLamp()
     {
         if (!lamps.TryDequeue(out var lamp))
             return;
         lamp.Sprite = BrightLamp;
+        lit.Insert(0, lamp);
+        foreach (var (i, each) in lit.Index())
+            Tween.Rest(each, 0.12f * i).Then(() => Ring(each));
+    }
+
+    static void Ring(SpriteRenderer lamp)
+    {
+        Sounds.SFX_ScaleUp.Play();
         lamp.Object.Need<Springy>().Nudge(240);
         Particles.Burst(ParticleKind.Stars, lamp.Object.Position.AsVector2() - Vector2.UnitY / 2);
     }
