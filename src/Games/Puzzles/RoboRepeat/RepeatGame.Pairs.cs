@@ -19,6 +19,14 @@ public abstract partial class RepeatGame
 
     Chatterer Right => sides[1].Placed!;
 
+    // Who had to be helped only looks for the twin of one that is there already.
+    static Story SendAhead(Chatterer first)
+    {
+        first.Board();
+        yield return Wait.Until(() => first.IsSettled);
+        yield return first.Speak();
+    }
+
     Story FindTwins()
     {
         misses = 0;

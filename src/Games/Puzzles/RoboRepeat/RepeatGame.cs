@@ -64,6 +64,8 @@ public abstract partial class RepeatGame : MiniGame
             {
                 Analytics.StartQuestion();
                 yield return platform.Rise();
+                if (IsHelped)
+                    yield return Wait.For(SendAhead(sides[0].Waiting.First()));
                 yield return Ask(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }

@@ -5,6 +5,8 @@ namespace Corvanta.Games.Toybox.ZoomingGame;
 // From one sound to the next.
 public sealed partial class Zooming
 {
+    // So far in that nothing of the traveller is cut off by the edge of the screen.
+    const float Start = 0.04f;
     const float FirstTreasure = 0.24f;
     const float LastTreasure = 0.9f;
 
@@ -122,7 +124,7 @@ public sealed partial class Zooming
 
     Tween Arrive()
     {
-        traveller.Share = 0;
+        traveller.Share = Start;
         var start = traveller.Object.Position;
         traveller.Object.Position = start - 6 * Vector3.UnitX;
         return traveller.MoveTo(start, 0.9f).Eased(Ease.OutCubic);

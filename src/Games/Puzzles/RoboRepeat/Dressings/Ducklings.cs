@@ -59,7 +59,7 @@ static class Ducklings
                 c => RepeatParts.Duck(c, 0, 0, Places.Size, "", new Pose(), colour, wearsEgg)
             ),
             sheet.AddCard(name),
-            new Vector2(0, 0.62f),
+            new Vector2(0, 0.8f),
             "#E0D8E2"
         )
         {

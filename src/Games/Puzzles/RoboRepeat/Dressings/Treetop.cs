@@ -39,7 +39,7 @@ sealed class Treetop : Dressing
     public override Sheet Sheet => sheet;
     public override Sprite PlatformBack => back;
     public override Sprite PlatformFront => front;
-    public override float StandHeight => 0.25f;
+    public override float StandHeight => 0.5f;
     public override float PartySize => 1.5f;
     public override Look[] Looks => looks;
     public override Actor Host { get; } = new Actor(nettle).SpeaksAs("Nettle");
