@@ -158,7 +158,7 @@ public static class CanyonWorld
         new(
             "USACanyons",
             "The great canyon",
-            "apricot, coral and plum strata closing in on a pale yellow gap",
+            "apricot, coral and plum strata under a blue sky",
             [
                 Sky("#9AD2CC", "#FDE7B8", 700),
                 Sheet(c =>

@@ -85,13 +85,12 @@ public static class EgyptWorld
         new(
             "Egypt",
             "Egypt on the Nile",
-            "butter yellow noon, golden stone, turquoise river",
+            "clear noon, golden stone, turquoise river",
             [
-                Sky("#FBEDB6", "#FAD98E", 700),
+                Sky("#9ED6D0", "#FDEBB8", 700),
                 Sheet(c =>
                 {
                     Props.Sun(c, 1330, 200, 84);
-                    Cut(c, Box(0, 0, 0.1f, .1f, 0), Colour.Cream, 0);
                     Craft.TornWide(
                         c,
                         Blob(-80, 700, 300, 660, 700, 690, 1100, 670, 1500, 690, 2000, 650, 2000, 1320, -80, 1320),
@@ -267,9 +266,9 @@ public static class EgyptWorld
                     (c, t) =>
                         At(
                             c,
-                            1470,
-                            1120,
-                            1.04f,
+                            1462,
+                            1126,
+                            .88f,
                             8,
                             () =>
                             {
@@ -296,7 +295,7 @@ public static class EgyptWorld
                         )
                 ),
                 Tap("cat", "waves", (c, t) => Zoo.Sit(c, 1660, 1120, 1.2f, Zoo.Cat, t, -.2f)),
-                Tap("ibis", "opens its wings", (c, t) => Zoo.Bird(c, 1330, 1082, .9f, Zoo.Ibis, t)),
+                Tap("ibis", "opens its wings", (c, t) => Zoo.Bird(c, 1290, 1100, .9f, Zoo.Ibis, t)),
                 Sheet(c =>
                 {
                     for (int i = 0; i < 7; i++)

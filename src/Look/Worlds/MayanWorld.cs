@@ -3,7 +3,7 @@ using static Corvanta.Look.Worlds.WorldParts;
 
 namespace Corvanta.Look.Worlds;
 
-/// <summary>The world "mayan" and everything in it. Colours: misty green, limestone.</summary>
+/// <summary>The world "mayan" and everything in it. Colours: jungle green, sandstone.</summary>
 public static class MayanWorld
 {
     /// <summary>A step pyramid; t opens it. 900 × 690.</summary>
@@ -118,7 +118,7 @@ public static class MayanWorld
         new(
             "MexicoMayan",
             "Mayan city in the forest",
-            "misty blue-green morning, limestone, quetzal red",
+            "clear morning, painted sandstone, quetzal red",
             [
                 Sky("#A9DAD6", "#FBE6BC", 700),
                 Sheet(c =>
