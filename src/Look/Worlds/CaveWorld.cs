@@ -1,3 +1,4 @@
+using Corvanta.Look.Areas;
 using static Corvanta.Look.Worlds.WorldParts;
 
 namespace Corvanta.Look.Worlds;
@@ -69,10 +70,22 @@ public static class CaveWorld
             "Crystal cave",
             "violet darkness, aqua lake, honey light",
             [
-                Sky("#8E7FC0", "#5A4E96", 900),
+                Sky("#C98BC4", "#6A4E9E", 900),
                 Sheet(c =>
                 {
-                    Fill(c, Oval(960, 330, 420, 300), "#FFE9B8", .7f, 90);
+                    Fill(c, Oval(960, 360, 460, 300), "#FFC2C4", .75f, 90);
+                    AreaParts.Far(
+                        c,
+                        "#C98BC4",
+                        .35f,
+                        () =>
+                        {
+                            Crystal(c, 560, 800, 1.1f, Colour.Lilac, 0, 4);
+                            Crystal(c, 740, 850, .8f, Colour.Marigold, 0, 3);
+                            Crystal(c, 1200, 850, .8f, Colour.Teal, 0, 3);
+                            Crystal(c, 1370, 800, 1.2f, Colour.Rose, 0, 4);
+                        }
+                    );
                     Craft.TornWide(
                         c,
                         Craft.Minus(

@@ -146,7 +146,7 @@ public static class KeralaWorld
                 Sky("#D9F0D2", "#F9F0B8", 560),
                 Sheet(c =>
                 {
-                    Props.Sun(c, 1200, 190, 70);
+                    Props.Sun(c, 1370, 190, 70);
                     Craft.TornWide(
                         c,
                         Blob(-80, 520, 300, 470, 700, 500, 1100, 480, 1500, 500, 2000, 470, 2000, 1320, -80, 1320),
