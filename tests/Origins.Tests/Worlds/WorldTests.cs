@@ -73,6 +73,33 @@ public sealed class WorldTests : ClassicTest
         Assert.Equal(0, DataSystem.LoadCurrentGameData("GameDivAdo").GetGradeDataForCurrentGradeIndex().Started);
     }
 
+    [Fact]
+    public void Who_only_looks_is_shown_another_thing_each_time_and_then_the_game()
+    {
+        LoadChild();
+        Game.Open("WorldEgypt");
+
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("playobhint_shown")), atMost: 30);
+        Game.Show.Play(25);
+
+        const string narrator = " s Narrator: ";
+        var told = Game.Show.Lines.Select(line => line.Text.Split(narrator)).Where(parts => parts.Length == 2);
+        var names = told.Select(parts => parts[1]).ToList();
+        Assert.True(names.Count > 4);
+        Assert.Equal(names.Distinct(), names);
+    }
+
+    [Fact]
+    public void Who_has_won_the_game_is_called_home()
+    {
+        LoadChild();
+        Constants.IS_CURRENT_GAME_COMPLETED = true;
+
+        Game.Open("WorldChina");
+
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Vodo")), atMost: 15);
+    }
+
     // In Canada it must have uncovered a fact before.
     [Theory]
     [InlineData(Temper.Clever, "WorldEgypt", "GameEgyptianPyramids")]

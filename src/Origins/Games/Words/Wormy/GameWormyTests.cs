@@ -24,6 +24,17 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Nobody_is_to_blame_for_where_the_worm_crawls_by_itself()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+
+        game.Show.LetPlay(Temper.Quiet);
+
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+    }
+
+    [Fact]
     public void A_finger_that_turns_steers_without_being_lifted()
     {
         using var game = new GameRehearsal();
