@@ -11,7 +11,7 @@ public sealed partial class GameWormy
     Story SkipRope()
     {
         sign.Clear();
-        sign.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
+        sign.MoveTo(signAway, 0.6f).Eased(Ease.InBack);
         worm.Head.Play("idle");
         yield return Say(Sounds.CallsTheAnts);
         var holders = new[] { Ant(-9, SkippingRope.Left), Ant(9, SkippingRope.Right) };

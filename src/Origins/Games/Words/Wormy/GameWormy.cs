@@ -10,6 +10,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
+    // There is nothing to read on it yet.
+    static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
+
     readonly Worm worm = new(new Actor(WormPuppets.Head) { HasShadow = false });
     readonly Sign sign = new();
     readonly List<Stone> stones = [];
@@ -31,7 +34,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         Put("Slabs", new SpriteRenderer(Pavement.Slabs), Pavement.Corner);
         hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
-        Put("Sign", sign, Pavement.SignPlace);
+        Put("Sign", sign, signAway);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         steering = Put("Steering", new Steering(worm));
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = 200 }, Pavement.Corner);
@@ -110,6 +113,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         (word, eaten, wrongLetters) = (wanted, 0, 0);
         sign.Show(wanted);
+        sign.MoveTo(Pavement.SignPlace, 0.5f).Eased(Ease.OutBack);
     }
 
     /// <summary>Where there is room, and none too close to the worm.</summary>
