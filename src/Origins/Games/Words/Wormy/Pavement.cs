@@ -3,7 +3,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Words.Wormy;
 
-/// <summary>Silver slabs after the rain, and where things stand on them. Drawings count pixels from the upper left.</summary>
+/// <summary>Coloured slabs after the rain, and where things stand on them. Drawings count pixels from the upper left.</summary>
 static class Pavement
 {
     public static readonly Sheet Sheet = new("worm-pavement");
@@ -59,8 +59,8 @@ static class Pavement
     static void DrawSlabs(SKCanvas c)
     {
         const float size = 196;
-        string[] greys = ["#C9C3D3", "#E2D5D3", "#BDB8CB", "#D6CCD8"];
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7E9A6A", 0, Leaves("#6A8858", 34, .6f), 0, .7f);
+        string[] colours = ["#CBC0DC", "#F3DFCB", "#B5CAD6", "#EFD0D0"];
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7DA65A", 0, Leaves("#64904A", 34, .6f), 0, .7f);
         var chance = new Random(5);
         for (var row = 0; row < 7; row++)
         for (var column = 0; column < 11; column++)
@@ -80,7 +80,7 @@ static class Pavement
                     x + 8,
                     y + size - skew
                 ),
-                greys[(column * 3 + row * 5) % 4],
+                colours[(column * 3 + row * 5) % 4],
                 4,
                 Flecks("#AFA8C0", 16, 5, column + row * 11)
             );
@@ -113,7 +113,7 @@ static class Pavement
 
         void Draw(float x, float y, string colour, SKPath path) => At(c, x, y, 1, 0, () => Chalk(path, colour));
 
-        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .3f), 9, .6f);
+        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .12f), 10, .8f);
     }
 
     static void DrawPuddle(SKCanvas c, float x, float y)
@@ -136,5 +136,5 @@ static class Pavement
     }
 
     static void DrawPlug(SKCanvas c) =>
-        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#D5CFD9", 0, Flecks("#AFA8C0", 16, 5, 4));
+        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#CBC0DC", 0, Flecks("#AFA8C0", 16, 5, 4));
 }
