@@ -19,7 +19,7 @@ sealed class Run
     readonly Transcript transcript = new();
     readonly Meter meter;
     readonly FilmStrip? strip;
-    readonly SoundTrack? soundTrack;
+    readonly SoundRecorder? soundRecorder;
     readonly float? seconds;
     long tidied;
     Task<SceneLoad> opening = null!;
@@ -34,7 +34,7 @@ sealed class Run
             request.Seconds ?? (!endsByItself && (request.IsHeadless || request.Measures) ? UnwatchedSeconds : null);
         meter = new Meter(request.Measures);
         strip = request.Strip == null ? null : new FilmStrip(request.From);
-        soundTrack = request.Sound == null ? null : new SoundTrack();
+        soundRecorder = request.Sound == null ? null : new SoundRecorder();
     }
 
     bool IsOver =>
@@ -151,7 +151,7 @@ sealed class Run
     void Step(Painter painter)
     {
         theatre.Step();
-        soundTrack?.Listen();
+        soundRecorder?.Listen();
         if (opening is not { IsCompletedSuccessfully: true, Result.Scene: { } scene })
             return;
         if (frames++ == 0 && request.Child is { } temper)
@@ -171,8 +171,8 @@ sealed class Run
             using var sheet = strip.Develop(painter, frames);
             Write(request.Strip!, sheet);
         }
-        if (soundTrack != null)
-            Write(request.Sound!, soundTrack.ToWav());
+        if (soundRecorder != null)
+            Write(request.Sound!, soundRecorder.ToWav());
     }
 
     int Report()

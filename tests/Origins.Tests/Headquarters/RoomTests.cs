@@ -42,6 +42,8 @@ public sealed class RoomTests : ClassicTest
     [InlineData("Memories")]
     [InlineData("PassportScene")]
     [InlineData("ArtAppWorldMenu")]
+    [InlineData("MissionCanada")]
+    [InlineData("MissionCanadaGame")]
     public void Every_room_has_its_music(string scene)
     {
         LoadChild();

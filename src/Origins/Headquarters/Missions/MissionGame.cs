@@ -28,6 +28,7 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         DataSystem.InitWorldData(worldName);
         Put("Cover", cover);
         Put("Volumes", new ChildsVolumes());
+        Put("Music", HQ.HQRotationController.NewMusic());
         return BackToMission.PutOn(buttons, cover, Mission.Of(worldName));
     }
 

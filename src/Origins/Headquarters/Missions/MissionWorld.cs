@@ -66,6 +66,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             DataSystem.SetGameCompleted(true);
         Put("Place", new SpriteRenderer(mission.Place), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
+        Put("Music", HQ.HQRotationController.NewMusic());
         friend = Put(mission.Friend, new Actor(mission.Puppet).SpeaksAs(mission.Friend), offStage);
         friend.Object.LocalScale = new Vector3(mission.Size, mission.Size, 1);
         friend.Object.Add(new BoxCollider(2.4f, 2.2f) { Offset = new(0, 1) });

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Corvanta.App;
 
 /// <summary>All that a run without a window would have been heard to play, as a WAV file.</summary>
-sealed class SoundTrack
+sealed class SoundRecorder
 {
     const int SamplesAFrame = Loudspeaker.Rate / Clock.FramesPerSecond * Loudspeaker.Channels;
 
