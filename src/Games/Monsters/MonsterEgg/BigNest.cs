@@ -9,6 +9,8 @@ sealed class BigNest(EggLook look) : Component
     const float Gap = 0.92f;
     const float Row = 0.34f;
     const float Slide = 0.6f;
+    const float LowestHop = 0.9f;
+    const float HigherHop = 0.5f;
 
     readonly List<List<Hatchling>> words = [];
     StageObject straw = null!;
@@ -56,12 +58,12 @@ sealed class BigNest(EggLook look) : Component
         }
     }
 
-    /// <summary>The eggs of the last word jump for joy.</summary>
+    /// <summary>All that lie there jump for joy. With each word there are more of them, and they jump higher.</summary>
     public void Cheer()
     {
         Sounds.EggHappy.Play();
-        foreach (var (i, egg) in words[^1].Index())
-            egg.Hop(after: i * 0.08f);
+        foreach (var (i, egg) in words.SelectMany(word => word).Index())
+            egg.Hop(LowestHop + words.Count * HigherHop, after: i * 0.06f);
     }
 
     protected override void OnCreated()
