@@ -6,11 +6,6 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 [Scene("Bug Drive"), NeedsLesson]
 public sealed class BugDrive() : BugGame(Garden.Look, Colour.Moss)
 {
-    const int Leaves = 4;
-
-    private protected override IReadOnlyList<Item> CourseOf(Question question) =>
-        [.. Enumerable.Repeat(question.Wanted, Leaves)];
-
     // One in which the letter is heard.
     private protected override Item WordOf(Question question) =>
         question.Parts is [var word, ..] ? word : question.Wanted;

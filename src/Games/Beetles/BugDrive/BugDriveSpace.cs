@@ -50,7 +50,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     private protected override void Register(Question question)
     {
         foreach (var sound in sounds)
-            Analytics.CreateQuestion(sound.Text, "", 0, "tap");
+            Register(sound.Text);
     }
 
     private protected override Story Open() => film.LoseSounds(Tell);
@@ -70,11 +70,11 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         bar.Take(number, sounds[number], leaf.Object.Position.AsVector2());
         if (number == sounds.Count - 1)
             return;
-        Analytics.CompleteQuestion(number, Accuracy);
+        CompleteQuestion(number);
         Analytics.StartQuestion();
     }
 
-    private protected override void CompleteLast() => Analytics.CompleteQuestion(sounds.Count - 1, Accuracy);
+    private protected override void CompleteLast() => CompleteQuestion(sounds.Count - 1);
 
     private protected override Beat Thank() => Wait.Frame;
 

@@ -22,10 +22,25 @@ public sealed class BugDriveTests
     }
 
     [Fact]
-    public void A_bug_that_comes_to_a_wrong_leaf_steps_back_and_goes_on()
+    public void As_many_right_leaves_lie_on_the_way_as_the_lesson_asks()
     {
         using var game = new GameRehearsal();
-        game.Open("Bug Drive");
+        game.OpenLesson("Bug Drive", change: row => row.NumberOfQuestions.SetCurrentData("3"));
+
+        var lesson = Find.First<BugGame>()!.Lesson;
+        var question = Assert.Single(Find.First<BugGame>()!.Analytics.Questions);
+        Assert.Equal(3, Find.All<Leaf>().Count(leaf => leaf.IsRight));
+        Assert.Equal($"{lesson.Questions[0]},{lesson.Questions[0].Parts[0].Text}", question.QuestionText);
+    }
+
+    // In space each sound is a question, and the others are not to blame.
+    [Theory]
+    [InlineData("Bug Drive")]
+    [InlineData("Bug Drive Space")]
+    public void A_bug_that_comes_to_a_wrong_leaf_steps_back_and_goes_on(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("T"));
         var show = game.Show;
         var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
         var leaf = Find.All<Leaf>().Find(each => !each.IsRight)!.Object.Position / Cell.Size;
@@ -44,6 +59,7 @@ public sealed class BugDriveTests
 
         Assert.NotEqual(wrong, bug.At);
         show.LetPlay(Temper.Clever);
-        Assert.Equal("0.67", Find.First<BugGame>()!.Analytics.Questions[0].Accuracy);
+        var questions = Find.First<BugGame>()!.Analytics.Questions;
+        Assert.Equal("0.67", Assert.Single(questions, question => question.Accuracy != "1").Accuracy);
     }
 }

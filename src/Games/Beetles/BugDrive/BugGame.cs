@@ -59,8 +59,9 @@ public abstract partial class BugGame : MiniGame
 
     private protected Bug Driven => bug;
 
-    /// <summary>What lies on the right leaves, in the order of the way.</summary>
-    private protected abstract IReadOnlyList<Item> CourseOf(Question question);
+    /// <summary>What lies on the right leaves, in the order of the way: the same on each, as often as the lesson asks it.</summary>
+    private protected virtual IReadOnlyList<Item> CourseOf(Question question) =>
+        [.. Enumerable.Repeat(question.Wanted, Lesson.Questions.Count)];
 
     /// <summary>What lies beside the way.</summary>
     private protected virtual IReadOnlyList<Item> WrongOf(Question question) => question.Others;
@@ -139,9 +140,20 @@ public abstract partial class BugGame : MiniGame
         leaves[cell] = Put($"Leaf {item.Text}", new Leaf(item, dressing, isRight), cell.Place);
 
     /// <summary>One question for the whole way, unless each leaf is one.</summary>
-    private protected virtual void Register(Question question) => Analytics.CreateQuestion(question, "tap");
+    private protected virtual void Register(Question question) =>
+        Register($"{question.Wanted.Text},{WordOf(question).Text}");
 
-    private protected virtual void CompleteLast() => Analytics.CompleteQuestion(0, Accuracy);
+    private protected void Register(string asked) =>
+        Analytics.CreateQuestion(asked, string.Join(',', wrong.Select(item => item.Text)), wrong.Count, "tap");
+
+    private protected virtual void CompleteLast() => CompleteQuestion(0);
+
+    /// <summary>The next question begins without a miss.</summary>
+    private protected void CompleteQuestion(int number)
+    {
+        Analytics.CompleteQuestion(number, Accuracy);
+        misses = 0;
+    }
 
     /// <summary>Before a bug is chosen.</summary>
     private protected virtual Story Open()
@@ -182,6 +194,9 @@ public abstract partial class BugGame : MiniGame
     // Behind the last one, it stays the last one.
     Item Asked => course.IndexBounded(eaten);
 
-    private protected string Accuracy =>
-        Math.Clamp(1 - misses / (wrong.Count + 1f), 0, 1).ToString(CultureInfo.InvariantCulture);
+    // Practice is not measured.
+    string Accuracy =>
+        Lesson.Game.GameFunction.Equals("P")
+            ? ""
+            : Math.Clamp(1 - misses / (question.Others.Count + 1f), 0, 1).ToString(CultureInfo.InvariantCulture);
 }
