@@ -51,10 +51,10 @@ public sealed partial class CandyGame(Theme theme)
         menu = Menu.Of(lesson);
         var unwanted = string.Concat(menu.Unwanted.Select(wish => $"{wish.Name},"));
         foreach (var wish in menu.Coming.DistinctBy(wish => wish.Name))
-        {
-            tallies[wish.Name] = new Tally();
             Analytics.CreateQuestion(wish.Name, unwanted, menu.Unwanted.Count, "drag");
-        }
+        // Somebody may wish for what never comes.
+        foreach (var wish in menu.Coming.Append(menu.Left).Append(menu.Right))
+            tallies[wish.Name] = new Tally();
     }
 
     protected override Story Play()

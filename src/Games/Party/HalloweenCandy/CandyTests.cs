@@ -54,6 +54,32 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void Who_wishes_for_what_never_comes_may_be_offered_the_other_treats()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Letter Sounds", set: ["s"]);
+        var wrong = Find.All<Eater>()[1];
+
+        Finger.Drag(NextTreat().Object, wrong.Mouth);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(1, Assert.Single(Game.Analytics.Questions).QuestionCompleted);
+    }
+
+    [Fact]
+    public void An_odd_number_of_things_is_shared_out_as_it_is_counted()
+    {
+        var row = new GameData { Competency = "Shape Sorting" };
+        row.NumberOfQuestions.SetCurrentData("5");
+
+        var menu = Menu.Of(new Lesson(row, []));
+
+        Assert.Equal(2, menu.Coming.Count(menu.Left.IsSameAs));
+        Assert.Equal(3, menu.Coming.Count(menu.Right.IsSameAs));
+        Assert.Empty(menu.Unwanted);
+    }
+
+    [Fact]
     public void Testers_can_let_fewer_treats_come()
     {
         game.Open("CandyOptions");

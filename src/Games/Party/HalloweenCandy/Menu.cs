@@ -11,9 +11,9 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
     {
         var kinds = lesson.Game.Competency.ToLowerInvariant() switch
         {
-            var name when name.Contains("shape") => Shapes(),
-            var name when name.Contains("big") => Sizes(),
-            var name when name.Contains("long") => Lengths(),
+            var name when name.Contains("shape sorting") => Shapes(),
+            var name when name.Contains("big/small") => Sizes(),
+            var name when name.Contains("long/short") => Lengths(),
             _ => null,
         };
         return kinds == null && lesson.Questions.Count > 0 ? Words(lesson) : Things(lesson, kinds ?? Shapes());
@@ -39,9 +39,9 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
     {
         _ = int.TryParse(lesson.Game.NumberOfQuestions, out var asked);
         var count = Math.Max(FewestTreats, asked);
-        List<Wish> coming = [.. Enumerable.Range(0, count).Select(i => kinds[i * 2 / count])];
+        List<Wish> coming = [.. Enumerable.Range(0, count).Select(i => kinds[i < count / 2 ? 0 : 1])];
         coming.Shuffle();
-        return new Menu(kinds[0], kinds[1], coming, [.. kinds.Skip(2)]);
+        return new Menu(kinds[0], kinds[1], coming, lesson.Game.Distractor == "yes" ? [.. kinds.Skip(2)] : []);
     }
 
     static List<Wish> Shapes() =>
