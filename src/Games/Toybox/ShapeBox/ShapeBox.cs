@@ -76,10 +76,9 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
             Analytics.StartQuestion();
             yield return Wait.For(Feed(shape));
             Analytics.CompleteQuestion((int)shape, Accuracy(shape));
-            if (shape == shapes[0])
-                Analytics.RecordTapsForScreen1();
         }
 
+        Analytics.RecordTapsForScreen1();
         Complete();
         yield return Wait.For(ShowAllSides());
         yield return Wait.For(FlyHome());
