@@ -8,7 +8,7 @@ sealed class CastleBody(int castle, int order) : Component
     const float EyesOut = 1.03f;
     const float FootGap = 1.15f;
     const float FeetInside = 0.5f;
-    const float FeetOut = 0.06f;
+    const float FeetOut = -0.08f;
 
     readonly SpriteRenderer[] eyes = [new(Castles.Eye("shut")), new(Castles.Eye("shut"))];
     readonly SpriteRenderer[] feet = [new(Castles.Foot), new(Castles.Foot)];
@@ -52,7 +52,6 @@ sealed class CastleBody(int castle, int order) : Component
             eyes[i].Colour = Castles.WallOf(castle);
             Object.Put("Eye", eyes[i], new Vector2(side * EyeGap, Castles.Banner.Y + EyesBehindBanner));
             feet[i].Order = order - 1;
-            feet[i].Colour = Castles.Ribbon(Castles.Roofs[castle]);
             Object.Put("Foot", feet[i], new Vector2(side * FootGap, FeetInside)).Object.LocalScale = new Vector3(
                 side,
                 1,

@@ -123,7 +123,7 @@ static class Castles
             }
         );
 
-    // Eyes and feet are tinted with the colours of their castle.
+    // Tinted with the colour of the walls.
     static void DrawEye(SKCanvas c, string mood)
     {
         Cut(c, Oval(0, 0, 54, 56), Colour.Cream, 6);
@@ -132,8 +132,8 @@ static class Castles
 
     static void DrawFoot(SKCanvas c)
     {
-        Cut(c, Box(-26, -60, 52, 84, 8), Colour.Cream, 4, Stripes(Colour.Kraft, 9, 22, 90, .6f));
-        Cut(c, D("M-34 52 V22 Q-30 4 0 6 Q62 6 74 52Z"), Colour.Cream, 6);
+        Cut(c, Box(-26, -60, 52, 84, 8), Colour.Cream, 4, Stripes(Colour.Coral, 9, 22, 90, .6f));
+        Cut(c, D("M-34 52 V22 Q-30 4 0 6 Q62 6 74 52Z"), Colour.Marigold, 6);
     }
 
     static void DrawRoseWindow(SKCanvas c, string wall, string roof)
