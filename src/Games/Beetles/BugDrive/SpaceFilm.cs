@@ -23,6 +23,15 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     static readonly Vector2 besideFriend = new(3.9f, -2);
     static readonly Vector2 barPlace = new(0, -4.55f);
 
+    // In the sky above the planet, with how large they are.
+    static readonly (Vector2, float)[] moons =
+    [
+        (new(-6, 2.3f), 0.5f),
+        (new(-3, 3.7f), 0.75f),
+        (new(3.4f, 3.1f), 0.9f),
+        (new(6.4f, 1.4f), 0.45f),
+    ];
+
     readonly List<Bug> pair = [];
 
     /// <summary>A comet comes by.</summary>
@@ -143,6 +152,11 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     {
         Sounds.Collection_UI_Slide_Up.Play();
         bar.MoveYTo(-8, 0.5f, local: true).Eased(Ease.InBack);
+        foreach (var (i, (place, moonSize)) in moons.Index())
+        {
+            var moon = Object.Put("Moon", new SpriteRenderer(Space.Look.Hedges[i]) { Order = Order + 1 }, place);
+            moon.Sized(0).ScaleTo(moonSize, 0.6f).Eased(Ease.OutBack).After(0.2f * i);
+        }
         var planet = Object.Put("Home", new SpriteRenderer(Space.Home) { Order = Order + 1 }, new Vector2(0, -6));
         var friend = PutBug(BugKind.Friend, friendPlace - new Vector2(0, 6));
         friend.MoveYTo(friendPlace.Y, 0.8f, local: true).Eased(Ease.OutSine);

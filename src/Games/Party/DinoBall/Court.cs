@@ -8,6 +8,7 @@ namespace Corvanta.Games.Party.DinoBallGame;
 sealed class Court : Arena
 {
     const float HoopSize = 1.06f;
+    const int MostExcitement = 3;
 
     static readonly string[] shells = [Colour.Rose, Colour.Egg, Colour.Sand, Colour.Lilac, Colour.Leaf];
     static readonly string[] leathers = [Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Leaf];
@@ -45,6 +46,7 @@ sealed class Court : Arena
     ];
 
     readonly List<StageObject> fans = [];
+    int excitement;
 
     public override Sheet Sheet => sheet;
 
@@ -79,11 +81,13 @@ sealed class Court : Arena
         ball.Free(new Vector2(0, -6));
     }
 
+    // With each goal they leap higher from their benches.
     public override void Cheer()
     {
         DinoBallAudioDB.SFX_DinoSlideUp.Play();
+        excitement = Math.Min(excitement + 1, MostExcitement);
         foreach (var (i, row) in fans.Index())
-            row.JumpTo(Pitch.Corner, 0.35f, 0.4f)
+            row.JumpTo(Pitch.Corner, 0.35f * excitement, 0.4f + 0.05f * excitement)
                 .After(0.12f * i)
                 .Times(4)
                 .Then(() => DinoBallAudioDB.SFX_DinoSlideDown.Play());
