@@ -122,6 +122,15 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
             bug.TurnBy(hop % 2 == 0 ? 360 : -360, seconds);
             yield return bug.JumpTo(bug.Object.LocalPosition, 1.3f + 0.9f * hop, seconds, local: true);
         }
+        foreach (var (i, bug) in pair.Index())
+        {
+            bug.Play("hello");
+            bug.MoveBy(new Vector2(0, 0.5f), 0.3f, local: true)
+                .Eased(Ease.OutQuad)
+                .ThereAndBack()
+                .Forever()
+                .After(0.3f * i);
+        }
     }
 
     protected override void OnCreated() =>
