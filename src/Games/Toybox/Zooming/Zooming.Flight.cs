@@ -7,7 +7,7 @@ public sealed partial class Zooming
 {
     // So far in that nothing of the traveller is cut off by the edge of the screen.
     const float Start = 0.04f;
-    const float FirstTreasure = 0.24f;
+    const float FirstTreasure = 0.28f;
     const float LastTreasure = 0.9f;
 
     // In units, from the middle of the traveller to that of what it reaches.

@@ -136,9 +136,9 @@ sealed class CarpetTrace()
 
     void TakeAlong(TraceWord rider, float x)
     {
-        carpet.Object.Put("Guest", new Guest(rider.Shown), new Vector2(x, 0.5f)).Sized(0.8f);
+        carpet.Object.Put("Guest", new Guest(rider.Shown), new Vector2(x, 0.65f)).Sized(0.7f);
         var name = new TextRenderer(rider.Written.Text, 1) { Colour = Colour.Coral, Order = 3 };
-        carpet.Object.Put("Name", name, new Vector2(x, -0.95f));
+        carpet.Object.Put("Name", name, new Vector2(x, -0.75f));
     }
 
     Story SendLanterns()
