@@ -18,26 +18,38 @@ public sealed record SoundEntry(string Name, int? Value, IReadOnlyList<Take> Tak
             Takes.Where(take => take.Look == wanted).ToList() is [_, ..] found ? found : null;
     }
 
-    /// <summary>The take to be heard now, in the child's accent: never the one before, and a ladder's next step.</summary>
+    /// <summary>
+    /// The take to be heard now, in the child's accent: each once before any comes again, and never the one before. A
+    /// ladder takes its next step.
+    /// </summary>
     public Take Next(string? look = null)
     {
         var (takes, memory) = (TakesFor(look), Theatre.Keep<Memory>());
         var last = memory.Last.GetValueOrDefault(this, -1);
-        var step = IsLadder ? 1 : 1 + memory.Dice.Next(last < 0 ? takes.Count : takes.Count - 1);
-        return Pick((last + step) % takes.Count, look);
+        if (IsLadder || takes.Count == 1)
+            return Pick((last + 1) % takes.Count, look);
+        var due = Enumerable
+            .Range(0, takes.Count)
+            .Where(index => index != last)
+            .GroupBy(index => memory.Heard.GetValueOrDefault(takes[index]))
+            .MinBy(times => times.Key)!
+            .ToList();
+        return Pick(due[memory.Dice.Next(due.Count)], look);
     }
 
     /// <summary>A certain take, counted from 0; past the end, the last. A ladder goes on from there.</summary>
     public Take Pick(int index, string? look = null)
     {
-        var takes = TakesFor(look);
-        index = Theatre.Keep<Memory>().Last[this] = Math.Clamp(index, 0, takes.Count - 1);
+        var (takes, memory) = (TakesFor(look), Theatre.Keep<Memory>());
+        index = memory.Last[this] = Math.Clamp(index, 0, takes.Count - 1);
+        memory.Heard[takes[index]] = memory.Heard.GetValueOrDefault(takes[index]) + 1;
         return takes[index].InAccent(Accents.Current);
     }
 
     sealed class Memory
     {
         public Dictionary<SoundEntry, int> Last { get; } = new(ReferenceEqualityComparer.Instance);
+        public Dictionary<Take, int> Heard { get; } = new(ReferenceEqualityComparer.Instance);
         public Random Dice { get; } = Chance.NewGenerator();
     }
 }

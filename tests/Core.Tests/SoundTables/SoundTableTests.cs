@@ -18,13 +18,13 @@ public sealed class SoundTableTests : IDisposable
     }
 
     [Fact]
-    public void All_takes_are_heard_and_none_twice_running()
+    public void Each_take_is_heard_before_any_comes_again_and_none_twice_running()
     {
         var entry = SoundTable.Named("TimeOutAudioDB")["BotGoingToSleep"];
 
         var heard = Enumerable.Range(0, 60).Select(_ => entry.Next().Address).ToList();
 
-        Assert.Equal(entry.Takes.Count, heard.Distinct().Count());
+        Assert.All(heard.Chunk(entry.Takes.Count), round => Assert.Distinct(round));
         Assert.DoesNotContain(heard.Zip(heard.Skip(1)), pair => pair.First == pair.Second);
     }
 

@@ -43,6 +43,8 @@ public sealed partial class BotManager(
 
     bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown && InputController.InputAvailable;
 
+    void ITimeOutHost.MakeWay() => Scaf.SetScaf(false);
+
     int IBotSearch.OptionCount => EventHandler.OptionCount;
 
     public bool IsGivingOptions() => Generator.IsBotShowingOptions();

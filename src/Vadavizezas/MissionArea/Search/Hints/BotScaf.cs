@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.MissionArea;
 using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
 
@@ -6,8 +7,7 @@ namespace Corvanta.Dovodizudud.BotSystem;
 /// <summary>While the child does nothing, a bot in view gives itself away; if there is none, one runs past.</summary>
 public sealed class BotScaf(BotConfig config, BotGenerator generator) : Component
 {
-    // With the first hints of a view. The later ones are silent: some children just like to look.
-    static readonly Sound[] words = [Sound.ScatterbotNearby, Sound.FirstBotTapScaffolding];
+    static readonly Sound[] words = [Sound.ScatterbotNearby, Sound.FinalBot, Sound.FirstBotTapScaffolding];
 
     Routine? hinting;
     Beat? runnersRest;
@@ -98,8 +98,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         var bot = generator.FindBotsOnScreen(pickLeft: false);
         if (bot is { IsInteractable: true })
         {
-            if (count < words.Length)
-                words[count].Play();
+            Speak();
             yield return Wait.For(count++ == 0 ? bot.DoScafFirst() : bot.DoScafSecond());
         }
         else if (bot == null && runnersRest is not { IsOver: false })
@@ -107,5 +106,18 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
             generator.InitARunningBot();
             runnersRest = Wait.RealSeconds(config.runningBotIdleTimeRepeat);
         }
+    }
+
+    // The later hints are silent: some children just like to look.
+    void Speak()
+    {
+        if (count == 1)
+            Sound.FirstBotTapScaffolding.Play();
+        else if (count == 0)
+            (
+                VadavizezasProgressionDataUtility.Load<PouchData>().Count == PouchData.Capacity - 1
+                    ? Sound.FinalBot
+                    : Sound.ScatterbotNearby
+            ).Play();
     }
 }

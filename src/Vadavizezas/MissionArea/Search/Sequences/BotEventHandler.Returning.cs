@@ -45,8 +45,6 @@ public sealed partial class BotEventHandler
         manager.DarkOverlay.Hide(CameraSeconds);
         yield return Wait.Seconds(CameraSeconds);
         ShowButtons();
-        if (VadavizezasProgressionDataUtility.Load<PouchData>().Count == PouchData.Capacity - 1)
-            Sound.FinalBot.Play();
         InputController.EnableInput();
         OnGameSuccessEventComplete?.Invoke();
     }
