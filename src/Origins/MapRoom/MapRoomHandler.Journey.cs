@@ -64,7 +64,7 @@ public sealed partial class MapRoomHandler
         world.IsNewLocationUnlocked = false;
         Records.Save(world);
         // What was played before was played elsewhere.
-        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED) = ("", false);
+        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER) = ("", false, 0);
         LoadWorld();
     }
 

@@ -40,6 +40,7 @@ public sealed class MapRoomTests : ClassicTest
     {
         Enter(level: 7);
         var grade = Child.level;
+        Constants.CORRECT_ANSWER = 4;
         Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
         Game.Show.Play(0.6f);
 
@@ -51,6 +52,8 @@ public sealed class MapRoomTests : ClassicTest
         Assert.Contains(Scenes.Active.Name, (string[])["JuiceMaker", "AvoidClouds"]);
         Assert.Equal(("BrazilAmazon", "Brazil"), (World.Location, World.CurrentWorld));
         Assert.True(OriginDataSystem.DataSystem.Travels is [{ from: "Australia", to: "Brazil" }]);
+        // Else Pellix would think there that its game was left part-way.
+        Assert.Equal(0, Constants.CORRECT_ANSWER);
         // Who comes here at the first grade has risen to the second.
         Assert.Equal(2, grade);
 
