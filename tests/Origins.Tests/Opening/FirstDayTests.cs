@@ -34,6 +34,21 @@ public sealed class FirstDayTests : ClassicTest
     }
 
     [Fact]
+    public void A_visit_to_the_first_island_is_reported_also_when_the_child_leaves_early()
+    {
+        Game.Open("WorldAustraliaReef_OX");
+        Game.Show.Write("Elsewhere", () => { });
+        Game.Show.Open("Elsewhere");
+
+        Assert.Equal(
+            ["worldscreen_started Australia ", "worldscreen_ended Australia 0"],
+            from report in Reported.By(Game)
+            where report.Name.StartsWith("worldscreen")
+            select $"{report.Name} {report["world"]} {report["duration"]}"
+        );
+    }
+
+    [Fact]
     public void What_is_saved_again_keeps_its_place_and_is_the_childs_own()
     {
         var progress = new OpeningExperienceServices();

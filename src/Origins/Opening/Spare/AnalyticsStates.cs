@@ -42,11 +42,3 @@ public sealed class AnalyticsOXCompletedState : InstantState
 {
     protected override void Do() => new OpeningExperienceServices().CompleteAndReport();
 }
-
-/// <summary>Reports a place from its first frame to its last.</summary>
-public sealed class AnalyticsWorldEvents : Component
-{
-    protected override void OnCreated() => WorldReports.Opened("worldscreen_started");
-
-    protected override void OnDestroyed() => WorldReports.Opened("worldscreen_ended", ("duration", "0"));
-}

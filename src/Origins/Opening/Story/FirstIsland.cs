@@ -1,5 +1,4 @@
 using Corvanta.ProgressionSystem.Impl;
-using Corvanta.WorldScreens;
 using Zadarid.GameData.WorldData;
 using Sounds = Corvanta.Zadarid.Platform.OX.OpeningAudioDB;
 
@@ -29,7 +28,7 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
         Island.Put("Box", box, sand).With(voice);
         Island.Put("Vodo", vodo, besideBox).Sized(0.6f).With(new Toy(() => Sounds.Beep.Play()));
         GameConstantsTrainer.CURRENT_WORLD_NAME = Country;
-        WorldReports.Opened("worldscreen_started");
+        Put("Reports", new AnalyticsWorldEvents());
         var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
         records.Save(new WorldData { Location = "AustraliaReef_OX", CurrentWorld = Country });
     }
@@ -96,6 +95,5 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
     {
         new OpeningExperienceServices().CompleteAndReport();
         base.OnCompleted();
-        WorldReports.Opened("worldscreen_ended");
     }
 }
