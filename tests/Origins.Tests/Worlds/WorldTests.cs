@@ -1,4 +1,5 @@
 using Corvanta.Origins.Tests.Children;
+using Corvanta.ProgressionSystem.Impl;
 using Corvanta.WorldScreens;
 
 namespace Corvanta.Origins.Tests.Worlds;
@@ -24,6 +25,25 @@ public sealed class WorldTests : ClassicTest
 
         Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Your game is waiting")), atMost: 10);
         Game.Show.PlayUntil(() => World.CanLoadGame);
+    }
+
+    // The first points of all are followed by a comic.
+    [Fact]
+    public void The_server_hears_of_a_won_game_also_when_its_points_lead_away_from_the_world()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        (Constants.CURRENT_GAME_SCENE, Constants.CURRENT_LEVEL) = ("GameDivAdo", Child.level);
+        JsonParser.SaveCustomPedagogyFields("P1_GameDivAdo_L1_Q1_cat", 1);
+        ActivityProgressRecorder.RecordMinigameCompletion("GameDivAdo");
+        Constants.IS_CURRENT_GAME_COMPLETED = Constants.LAUNCH_WORLD_SCREEN = true;
+
+        Game.Show.Open("WorldChina");
+        Game.Show.PlayUntil(() => Scenes.IsLoaded("FirstZoreComic"));
+
+        Assert.Equal("1", Wire.To("users/analytics").Last()["CurrentGameCompleted"]);
+        Assert.Equal("1", Assert.Single(Wire.To("users/pedagogy"))["P1_GameDivAdo_L1_Score"]);
+        Assert.DoesNotContain(Reported.By(Game), report => report.Name == "worldscreen_ended");
     }
 
     [Fact]

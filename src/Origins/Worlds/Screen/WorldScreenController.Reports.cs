@@ -7,17 +7,21 @@ public abstract partial class WorldScreenController
 {
     string PostedKey => $"AnalyticsData_{OpenedAs}_{Constants.USER_CHILD_PROFILE_ID}_{Constants.CURRENT_LEVEL}";
 
-    public void SetPostedPedagogyFields(bool posted) => Settings.SetText(PostedKey, posted ? "1" : "0");
+    public void SetPostedPedagogyFields(bool posted) => NotePosted(PostedKey, posted);
+
+    // Before its points are shown: those may lead the child away, and in a new grade.
+    void ReportWonGame()
+    {
+        if (!Constants.LAUNCH_WORLD_SCREEN || !Constants.IS_CURRENT_GAME_COMPLETED)
+            return;
+        PostAnalytics(hasStarted: true, hasCompleted: true);
+        PostPedagogyFieldsIfNeed().Forget(this);
+    }
 
     void TakeNote()
     {
         Constants.CURRENT_LEVEL = Child.level;
         DataSystem.SetCurrentGameData(GameName);
-        if (Constants.IS_CURRENT_GAME_COMPLETED)
-        {
-            PostAnalytics(hasStarted: true, hasCompleted: true);
-            PostPedagogyFieldsIfNeed().Forget(this);
-        }
         (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (0, false);
 
         var order = GameConstantsTrainer.COUNTRY_ORDER.ToList();
@@ -54,7 +58,11 @@ public abstract partial class WorldScreenController
 
     async Task PostPedagogyFieldsIfNeed()
     {
-        if (WorldName != "Mexico" && Settings.GetText(PostedKey) is "" or "0")
-            SetPostedPedagogyFields(await Pedagogy.PostPedagogyFieldsAfterLevelEnd());
+        // The child may have risen a grade by the time the server answers.
+        var key = PostedKey;
+        if (WorldName != "Mexico" && Settings.GetText(key) is "" or "0")
+            NotePosted(key, await Pedagogy.PostPedagogyFieldsAfterLevelEnd());
     }
+
+    static void NotePosted(string key, bool posted) => Settings.SetText(key, posted ? "1" : "0");
 }

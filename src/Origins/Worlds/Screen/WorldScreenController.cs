@@ -92,6 +92,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         menu.VodoButtonForGradeOne.Clicked.Add(() => StartRoutine(GoOnToNextWorld()));
         menu.PellixButton.Clicked.Add(CallPellix);
         VisualTransitionsCount++;
+        ReportWonGame();
         yield return Wait.For(ShowPoints());
         background.Play(SoundClip.At($"Effects/{Air}.ogg"));
         yield return clouds.ClearCloud();
@@ -116,7 +117,9 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         eyeRobot.EyeRobotSceneShown -= StepBack;
         eyeRobot.EyeRobotSceneHidden -= ComeBack;
         ModuleRegistry.Instance.UnregisterModuleIfRegistered<IWorldScreenController>(this);
-        ReportEnd();
+        // Whom its points have led away has not been here.
+        if (arriving != null)
+            ReportEnd();
     }
 
     void Place(WorldPicture.Piece piece)
