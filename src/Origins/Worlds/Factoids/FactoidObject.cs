@@ -5,9 +5,13 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
 {
     const float SecondsToTheCard = 1;
 
+    static readonly SoundTable _audioClips = SoundTable.Named($"{nameof(FactoidObject)}.{nameof(_audioClips)}");
+
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Tappable touch = new();
     ApplyZorePFXToSprite _applyZorePfxToSprite = null!;
     Routine? _tapRoutine;
+    int _audioClipIndex;
 
     public SelectedFactoid? SelectedFactoidData { get; private set; }
 
@@ -35,10 +39,16 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
         this.PunchScale(0.25f, 1.2f, vibrato: 3);
     }
 
-    public void OnFactoidPopupClosed() => this.PunchScale(0.15f, 0.5f, vibrato: 3);
+    public void OnFactoidPopupClosed()
+    {
+        _audioClipIndex = (_audioClipIndex + 1) % _audioClips.Entries.Count;
+        effects.Play(_audioClips.Entries[_audioClipIndex]);
+        this.PunchScale(0.15f, 0.5f, vibrato: 3);
+    }
 
     protected override void OnCreated()
     {
+        Object.Add(effects);
         _applyZorePfxToSprite = Object.Add(new ApplyZorePFXToSprite(Flipbook.Paper) { Density = 0.5f });
         Object.Add(touch).Tapped.Add(OnTapped);
     }

@@ -8,7 +8,9 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
     const int _nameBoardTapCap = 3;
 
     static readonly SoundTable audios = SoundTable.Named("CountryNameboard._nameBoardAudios");
+    static readonly SoundTable sounds = SoundTable.Named(nameof(CountryNameboard));
 
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Springy spring = new();
     int _nameBoardTapCounter;
 
@@ -31,6 +33,7 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
     protected override void OnCreated()
     {
         Object.Position = new Vector3(hanging, 0);
+        Object.Add(effects);
         Object.Add(spring);
         Object.Put("Board", new SpriteRenderer(Board));
         var name = audios[$"{world.WorldName}[0]"].Text.TrimEnd('!');
@@ -54,7 +57,10 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             return;
         var next = _nameBoardTapCounter++ % _nameBoardTapCap;
         if (next == 0)
+        {
             Particles.Burst(ParticleKind.Confetti with { Burst = 30 }, hanging);
+            effects.Play(sounds["_nameBoardParticles"]);
+        }
         voice.Play(audios[$"{world.WorldName}[{next}]"]);
     }
 }
