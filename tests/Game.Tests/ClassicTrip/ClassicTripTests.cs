@@ -22,6 +22,8 @@ public sealed class ClassicTripTests : IDisposable
 
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
 
+    static IWorldScreenController? World => ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>();
+
     public void Dispose() => game.Dispose();
 
     [Theory]
@@ -43,9 +45,11 @@ public sealed class ClassicTripTests : IDisposable
         PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
         Assert.Equal((level, points), (Progression.CurrentLevel, Progression.CurrentPoints));
         QuickClassicGame.PutOn(game.Show);
-        // Bunny Island only leads on to its garden.
-        PlayUntil(temper, () => ModuleRegistry.Instance.GetModuleOrNull<IWorldScreenController>() != null);
-        UncoverFact();
+        // Bunny Island only leads on to its garden, and what was earned there may lead from the next world to the key.
+        do
+        {
+            PlayUntil(temper, () => World != null);
+        } while (!UncoversFact());
 
         WelcomeSibling();
         PlayUntil(temper, () => Scenes.IsLoaded("Comic1_Update"));
@@ -62,12 +66,14 @@ public sealed class ClassicTripTests : IDisposable
         game.Show.Open("HomeRoom");
     }
 
-    void UncoverFact()
+    bool UncoversFact()
     {
-        var world = ModuleRegistry.Instance.GetModule<IWorldScreenController>();
-        game.Show.PlayUntil(() => world.CanDisplayFactoid);
+        game.Show.PlayUntil(() => World is null or { CanDisplayFactoid: true });
+        if (World == null)
+            return false;
         new Finger(game.Show).Tap(Find.First<FactoidObject>()!.Object);
         game.Show.PlayUntil(ModuleRegistry.Instance.GetModule<IFactoidController>().GetFactoidUncoverStatus);
+        return true;
     }
 
     // It is of the classic half from the beginning.
