@@ -29,7 +29,7 @@ public sealed class WorldTests : ClassicTest
 
     // The first points of all are followed by a comic.
     [Fact]
-    public void The_server_hears_of_a_won_game_also_when_its_points_lead_away_from_the_world()
+    public void Whom_its_first_points_lead_away_comes_back_and_the_server_has_heard_of_its_game()
     {
         LoadChild();
         Progression.SetStarted();
@@ -44,6 +44,7 @@ public sealed class WorldTests : ClassicTest
         Assert.Equal("1", Wire.To("users/analytics").Last()["CurrentGameCompleted"]);
         Assert.Equal("1", Assert.Single(Wire.To("users/pedagogy"))["P1_GameDivAdo_L1_Score"]);
         Assert.DoesNotContain(Reported.By(Game), report => report.Name == "worldscreen_ended");
+        Assert.Equal("WorldChina", PreviousWorldSceneLoader.SceneName);
     }
 
     [Fact]

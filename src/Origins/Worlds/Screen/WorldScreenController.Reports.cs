@@ -9,6 +9,17 @@ public abstract partial class WorldScreenController
 
     public void SetPostedPedagogyFields(bool posted) => NotePosted(PostedKey, posted);
 
+    // Before any points are shown: whom they lead away comes back to where it is now.
+    void NotePlace()
+    {
+        var order = GameConstantsTrainer.COUNTRY_ORDER.ToList();
+        var here = order.IndexOf(WorldName, 1);
+        if (here > 0)
+            Constants.CURRENT_SELECTED_WORLD = here;
+        Constants.NEXT_WORLD_ENABLE =
+            Constants.CURRENT_SELECTED_WORLD + 1 < order.Count ? Constants.CURRENT_SELECTED_WORLD + 1 : 1;
+    }
+
     // Before its points are shown: those may lead the child away, and in a new grade.
     void ReportWonGame()
     {
@@ -23,13 +34,6 @@ public abstract partial class WorldScreenController
         Constants.CURRENT_LEVEL = Child.level;
         DataSystem.SetCurrentGameData(GameName);
         (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (0, false);
-
-        var order = GameConstantsTrainer.COUNTRY_ORDER.ToList();
-        var here = order.IndexOf(WorldName, 1);
-        if (here > 0)
-            Constants.CURRENT_SELECTED_WORLD = here;
-        Constants.NEXT_WORLD_ENABLE =
-            Constants.CURRENT_SELECTED_WORLD + 1 < order.Count ? Constants.CURRENT_SELECTED_WORLD + 1 : 1;
         GameConstantsTrainer.CURRENT_WORLD_NAME = WorldPlaces.Of(WorldName).Name;
         WorldReports.Opened("worldscreen_started");
         PostAnalytics();

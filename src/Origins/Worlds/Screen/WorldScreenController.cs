@@ -92,6 +92,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         menu.VodoButtonForGradeOne.Clicked.Add(() => StartRoutine(GoOnToNextWorld()));
         menu.PellixButton.Clicked.Add(CallPellix);
         VisualTransitionsCount++;
+        NotePlace();
         ReportWonGame();
         yield return Wait.For(ShowPoints());
         background.Play(SoundClip.At($"Effects/{Air}.ogg"));
