@@ -22,6 +22,8 @@ public sealed partial class MapRoomHandler
     internal void LoadWorld(string? world = null)
     {
         Object.Add(Cue.End());
+        // What was played before was played elsewhere.
+        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER) = ("", false, 0);
         (Constants.LAUNCH_WORLD_SCREEN, Constants.LAUNCH_ONLY_PROFILE_SELECTION) = (true, false);
         Object.Need<WorldSceneLoader>().LoadWorld(world);
     }
@@ -63,8 +65,6 @@ public sealed partial class MapRoomHandler
         (world.Location, world.CurrentWorld) = (destination.World, destination.Country.LocationName);
         world.IsNewLocationUnlocked = false;
         Records.Save(world);
-        // What was played before was played elsewhere.
-        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER) = ("", false, 0);
         LoadWorld();
     }
 
