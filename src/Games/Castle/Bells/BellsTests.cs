@@ -54,6 +54,30 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void After_three_mistakes_the_right_ones_go_on_board_alone()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Martian Bells", change: row => row.GameFunction.SetCurrentData("T"));
+        var played = Find.First<MartianBells>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var (saucer, word) = (Find.First<Saucer>()!, played.Lesson.Questions[0].Wanted);
+        var strangers = Find.All<WordBell>().FindAll(bell => !bell.Says(word));
+        for (var miss = 0; miss < 3; miss++)
+        {
+            foreach (var stranger in strangers)
+            {
+                new Finger(game.Show).Drag(stranger.Object, saucer.FreeSeat!.Object);
+                game.Show.PlayUntil(() => stranger.Place != null);
+            }
+            game.Show.PlayUntil(() => strangers[0].Place == null && InputController.InputAvailable);
+        }
+
+        game.Show.PlayUntil(() => saucer.FreeSeat == null, atMost: 20);
+
+        Assert.All(saucer.Riders, rider => Assert.True(rider.Says(word)));
+    }
+
+    [Fact]
     public void The_first_bells_decide_which_word_a_castle_gets()
     {
         using var game = new GameRehearsal();

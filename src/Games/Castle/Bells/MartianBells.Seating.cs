@@ -80,8 +80,10 @@ public sealed partial class MartianBells
         else if (misses > 2)
         {
             Sounds.Alien_PopOut.Play();
-            foreach (var other in Free.Except(right))
-                other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
+            yield return Wait.All([
+                .. Free.Except(right)
+                    .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
+            ]);
         }
     }
 
