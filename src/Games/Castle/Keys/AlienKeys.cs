@@ -1,4 +1,3 @@
-using System.Globalization;
 using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
 
@@ -70,7 +69,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             yield return Wait.For(ChoosePanel());
             Analytics.StartQuestion();
             yield return Wait.For(Rebuild(chosen!, isFirst: done == 0));
-            Analytics.CompleteQuestion(panels.IndexOf(chosen!), Accuracy());
+            Analytics.CompleteQuestion(panels.IndexOf(chosen!), this.Accuracy(cards.Count));
             if (done == 0)
                 Analytics.RecordTapsForScreen1();
             using (InputController.Disabled)
@@ -247,6 +246,4 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 0
             );
     }
-
-    string Accuracy() => Math.Max(0, 1 - misses / 3f).ToString(CultureInfo.InvariantCulture);
 }

@@ -38,6 +38,35 @@ public sealed class KeysTests
     }
 
     [Fact]
+    public void Two_swapped_cards_of_three_cost_two_moves_more()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Keys", change: row => row.GameFunction.SetCurrentData("T"));
+        var played = Find.First<MiniGame>()!;
+        game.Show.PlayUntil(() => InputController.InputAvailable && played.Guide.IsHeldBack);
+        new Finger(game.Show).Tap(Find.First<Panel>()!.Object);
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var gaps = Find.All<Gap>();
+
+        Lay(0, 1);
+        Lay(1, 0);
+        Lay(2, 2);
+        game.Show.PlayUntil(() => gaps[0].IsFree && InputController.InputAvailable);
+        Lay(0, 0);
+        Lay(1, 1);
+
+        game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal("0.6", played.Analytics.Questions[0].Accuracy);
+
+        void Lay(int card, int gap)
+        {
+            var piece = Find.All<Card>().Single(each => each.Says(gaps[card].Part));
+            new Finger(game.Show).Drag(piece.Object, gaps[gap].Object);
+            game.Show.PlayUntil(() => piece.Place == gaps[gap]);
+        }
+    }
+
+    [Fact]
     public void A_piece_of_a_key_that_does_not_fit_flies_back_and_in_the_end_finds_its_place_alone()
     {
         using var game = new GameRehearsal();

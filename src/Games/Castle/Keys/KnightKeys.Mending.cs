@@ -20,7 +20,6 @@ public sealed partial class KnightKeys
     BrokenKey key = null!;
     Routine? goingByItself;
     Routine? judging;
-    int misses;
     int missesInARow;
     bool wasShown;
     bool needsHelp;
@@ -32,13 +31,15 @@ public sealed partial class KnightKeys
     Story MendKey(Chest chest, bool isFirst)
     {
         var question = chest.Question;
-        (misses, missesInARow) = (0, 0);
+        missesInARow = 0;
         using (InputController.Disabled)
         {
             Sounds.cameraZoomIn.Play();
             dark.ShowDarkBackground();
             var parts = PartsOf(question);
-            key = Put("Key", new BrokenKey(lair, chest, parts, Lesson.ColoursOfParts(question), colours), Lair.BoardUp);
+            // In a row of numbers, colours would mean nothing.
+            var inks = Lesson.Game.Competency.StartsWith("Number Order") ? [] : Lesson.ColoursOfParts(question);
+            key = Put("Key", new BrokenKey(lair, chest, parts, inks, colours), Lair.BoardUp);
             key.Asked += Remind;
             Sounds.slideDown.Play();
             yield return key.MoveTo(Lair.BoardPlace, 0.9f).Eased(Ease.OutBack);
@@ -162,7 +163,6 @@ public sealed partial class KnightKeys
     {
         using (InputController.Disabled)
         {
-            misses++;
             missesInARow++;
             yield return Wait.Seconds(0.4f);
             yield return piece.Speak();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
 
@@ -38,6 +37,8 @@ public sealed partial class KnightKeys(Skin skin)
     Chest? chosen;
     bool isChoosing;
 
+    public override IEnumerable<Question> Taught => base.Taught.Take(lair.Chests.Length);
+
     protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
 
     protected override void Cast()
@@ -53,7 +54,7 @@ public sealed partial class KnightKeys(Skin skin)
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        foreach (var question in lesson.Questions)
+        foreach (var question in Taught)
             Analytics.CreateQuestion(question, mechanic: "drag");
         // There are three chests, however many questions came.
         var signs = GameUtils.ShuffleList(lair.Signs);
@@ -79,7 +80,7 @@ public sealed partial class KnightKeys(Skin skin)
             var number = Lesson.Questions.ToList().IndexOf(chosen!.Question);
             Analytics.StartQuestion();
             yield return Wait.For(MendKey(chosen, isFirst: opened == 0));
-            Analytics.CompleteQuestion(number, Accuracy());
+            Analytics.CompleteQuestion(number, this.Accuracy(key.Pieces.Count));
             if (opened == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(TakeArmour(chosen, opened));
@@ -167,11 +168,6 @@ public sealed partial class KnightKeys(Skin skin)
         }
         yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
     }
-
-    string Accuracy() =>
-        IsPractice
-            ? ""
-            : Math.Max(0, 1 - misses / (float)(misses + key.Pieces.Count)).ToString(CultureInfo.InvariantCulture);
 
     static List<Item> PartsOf(Question question) => question.Parts is [_, ..] parts ? [.. parts] : [question.Wanted];
 }
