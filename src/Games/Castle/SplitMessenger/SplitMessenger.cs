@@ -26,6 +26,9 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     Camera view = null!;
     StageObject horizon = null!;
 
+    /// <summary>There is time for one message.</summary>
+    public override IEnumerable<Question> Taught => base.Taught.Take(1);
+
     Question Message => Lesson.Questions[0];
 
     /// <summary>Words travel between castles, sentences between towns.</summary>
@@ -64,8 +67,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         colours.Take(lesson.Colours);
         PutScenery(IsSentence ? Realm.Towns : Realm.Castles);
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "drag");
+        Analytics.CreateQuestion(Message, mechanic: "drag");
     }
 
     protected override Story Play()

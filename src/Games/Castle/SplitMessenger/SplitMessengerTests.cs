@@ -32,6 +32,23 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void Of_several_messages_one_is_enough_to_complete_the_game()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Split Messenger",
+            row => row.Competency == "Phoneme Segmentation",
+            set: ["cat", "hen"],
+            change: row => row.NumberOfQuestions.SetCurrentData("2")
+        );
+        Assert.Equal(2, Find.First<SplitMessenger>()!.Lesson.Questions.Count);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Find.First<SplitMessenger>()!.Analytics.Questions, each => Assert.Equal(1, each.QuestionCompleted));
+    }
+
+    [Fact]
     public void At_the_other_court_a_piece_in_the_wrong_place_goes_back_to_its_horse()
     {
         using var game = new GameRehearsal();
