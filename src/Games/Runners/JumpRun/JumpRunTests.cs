@@ -23,6 +23,31 @@ public sealed class JumpRunTests
         var questions = Game.Analytics.Questions;
         Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.All(questions, question => Assert.True(question.DurationPerQuestionFirstGameCompletion > 0));
+    }
+
+    [Fact]
+    public void Whoever_leaves_early_has_played_too()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Gingerbread Jump", change: row => row.GameFunction.SetCurrentData("T"));
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Game.Analytics.SessionAnalytics.QuestionInteractionCount > 0, atMost: 90);
+
+        Game.Back.OnBackToMissionArea();
+
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+    }
+
+    [Fact]
+    public void Each_wish_has_wrong_answers_of_its_own()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Snowman Jump");
+
+        List<string> others = [.. Game.Taught.SelectMany(question => question.Others).Select(other => other.Text)];
+
+        Assert.Equal(Game.Lesson.Questions[0].Others.Select(other => other.Text), others);
     }
 
     [Theory]

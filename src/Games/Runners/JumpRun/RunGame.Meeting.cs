@@ -161,7 +161,9 @@ public abstract partial class RunGame
 
     Story Arrive(Token token)
     {
-        landings++;
+        // Who leaves early has played, too.
+        if (++landings == 1)
+            Back.Leaving += Record;
         token.GiveWay();
         return token.Kind == Kind.Answer ? Catch(token) : Err(token);
     }

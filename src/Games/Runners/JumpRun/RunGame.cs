@@ -17,6 +17,8 @@ public abstract partial class RunGame : MiniGame
     Beat flight = Wait.Frame;
     bool isUnderWay;
     bool wasShown;
+    double began;
+    int offered;
     int landings;
     int misses;
 
@@ -88,7 +90,7 @@ public abstract partial class RunGame : MiniGame
     protected override void Learn(Lesson lesson)
     {
         Pen.Take(lesson);
-        foreach (var question in lesson.Questions)
+        foreach (var question in Taught)
             Analytics.CreateQuestion(question, mechanic: "tap");
     }
 
@@ -106,6 +108,7 @@ public abstract partial class RunGame : MiniGame
         yield return Offer(runner.Tap(), () => Invite(runner.Paper.Pin("face")));
         Analytics.RecordLegitimateTap();
         Analytics.StartQuestion();
+        began = Clock.Time;
         SetOff();
         while (!IsDone)
         {
@@ -115,22 +118,34 @@ public abstract partial class RunGame : MiniGame
         }
         yield return flight;
 
-        foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
-            Analytics.CompleteQuestion(number, Accuracy);
+        Back.Leaving -= Record;
+        Record();
         Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }
 
-    // Of all landings, so many were right.
+    // All is looked for on one run: each question gets its share of the time.
+    void Record()
+    {
+        var seconds = (int)Math.Round(Clock.Time - began) / Math.Max(1, Analytics.Questions.Count);
+        foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
+            Analytics.CompleteQuestion(number, Accuracy, seconds);
+        Analytics.RecordTapsForScreen1();
+    }
+
+    // Of the right ones that came, so many were caught; each wrong one takes one away. Practice is not judged.
     string Accuracy =>
-        (landings == 0 ? 1 : 1 - (float)misses / landings).ToString("0.##", CultureInfo.InvariantCulture);
+        offered == 0 || Lesson.Game.GameFunction.Equals("P")
+            ? ""
+            : Math.Clamp((landings - 2f * misses) / offered, 0, 1).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)
     {
         var stand = waiting.Contains(kind) ? 0 : Chance.Range(0, land.Stands.Count);
         var token = PutAhead($"Token {item.Text}", new Token(land, item, kind, Pen, stand));
+        offered += kind == Kind.Answer ? 1 : 0;
         token.IsDim = kind == Kind.Other && plan.Misses > 0;
         token.Glows = kind == Kind.Answer && plan.Misses > 1;
         return token;

@@ -17,10 +17,13 @@ public abstract class WishRun : RunGame
 
     private protected Cart Cart => cart;
 
+    /// <summary>The wrong answers are dealt out: each wish has its own.</summary>
+    public override IEnumerable<Question> Taught => Lesson.Questions.Select(WithOwnOthers);
+
     private protected override bool IsDone => wish == Lesson.Questions.Count;
 
     /// <summary>What may come besides what is looked for now.</summary>
-    private protected virtual IReadOnlyList<Item> Others => Lesson.Questions[wish].Others;
+    private protected virtual IReadOnlyList<Item> Others => Taught.ElementAt(wish).Others;
 
     private protected Item Wanted => Lesson.Questions[Math.Min(wish, Lesson.Questions.Count - 1)].Wanted;
 
@@ -91,5 +94,11 @@ public abstract class WishRun : RunGame
         Sounds.ShapeBackToSack.Play();
         cart.PunchScale(0.12f, 0.6f, vibrato: 4);
         return cart.Say();
+    }
+
+    Question WithOwnOthers(Question question, int number)
+    {
+        var share = question.Others.Count / Lesson.Questions.Count;
+        return share == 0 ? question : question with { Others = [.. question.Others.Skip(number * share).Take(share)] };
     }
 }
