@@ -5,6 +5,19 @@ namespace Corvanta.Vadavizeza.Curriculum;
 // Which words come first: the front of the row is known to the child, and holds no two pictures of the same thing.
 public abstract partial class DataUtility
 {
+    static readonly string[][] heardAsOne =
+    [
+        ["c", "k"],
+        ["to", "too", "two"],
+        ["by", "buy"],
+        ["no", "know"],
+        ["for", "four"],
+    ];
+
+    /// <summary>Letters or words that nobody can tell apart by ear.</summary>
+    public static bool SoundAlike(string text, string other) =>
+        heardAsOne.Any(texts => texts.Contains(text.ToLowerInvariant()) && texts.Contains(other.ToLowerInvariant()));
+
     /// <summary>By chance, but those that children of the game's stage say come first, and near doubles last.</summary>
     internal static IEnumerable<WordData> FamiliarFirst(
         GameData game,

@@ -72,7 +72,9 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
     {
         List<string> beside = [.. taken, .. IsPerQuestion ? [target ?? ""] : Texts(asked)];
         return IsNew(texts, beside)
-            && !texts.Exists(text => beside.Exists(other => DataUtility.LookAlike(text, other)))
+            && !texts.Exists(text =>
+                beside.Exists(other => DataUtility.LookAlike(text, other) || DataUtility.SoundAlike(text, other))
+            )
             && !(ComparesPlaces && texts.Exists(text => text.Zip(target ?? "").Any(pair => pair.First == pair.Second)));
     }
 
