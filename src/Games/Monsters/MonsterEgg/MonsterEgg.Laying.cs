@@ -56,9 +56,6 @@ public sealed partial class MonsterEgg
     // Until the child knows how it goes, all places show that they are free.
     void Watch(Egg egg, bool isCarried)
     {
-        if (!hasTouched)
-            Analytics.RecordLegitimateTap();
-        hasTouched = true;
         if (!hasLaidOne)
             places.ForEach(place => place.Light(isCarried && !place.IsTaken));
     }
@@ -67,6 +64,14 @@ public sealed partial class MonsterEgg
     {
         if (current is { IsHeld: true })
             host.LookAt(current.Middle);
+    }
+
+    void Press()
+    {
+        telling?.Stop();
+        if (!hasTouched)
+            Analytics.RecordLegitimateTap();
+        hasTouched = true;
     }
 
     void Judge(Egg egg, Place place)

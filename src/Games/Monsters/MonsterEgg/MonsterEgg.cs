@@ -126,7 +126,7 @@ public sealed partial class MonsterEgg(Skin skin)
             (egg.Nest, egg.Object.IsOn) = (look.Waiting, false);
             egg.Landed += Judge;
             egg.Carried += Watch;
-            egg.Touched += () => telling?.Stop();
+            egg.Touched += Press;
             eggs.Add(egg.Sized(look.EggSize));
         }
         foreach (var thing in holders.Concat(places.Select(place => place.Object)))
@@ -149,8 +149,8 @@ public sealed partial class MonsterEgg(Skin skin)
         var last = eggs.Count - 1;
         var difficulty = Lesson.Game.GamePlayDifficulty;
         var free = Enumerable.Range(0, eggs.Count).ToList();
-        if (difficulty.Equals("Medium") && last > 1)
-            free = free[1..last];
+        if (difficulty.Equals("Medium"))
+            free = free[1..Math.Max(2, last)];
         else if (difficulty.Equals("Hard"))
             free.Remove(lastLaidOut);
         else
