@@ -32,7 +32,6 @@ public sealed partial class JumpingJellies
         while (!boss.IsReadyToBurst)
         {
             yield return Offer(boss.Tap(), () => PointAt(boss));
-            Analytics.QuestionInteracted();
             yield return Wait.For(boss.Answer());
             if (!boss.IsReadyToBurst)
                 boss.FlyOff();
