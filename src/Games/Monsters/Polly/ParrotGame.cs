@@ -55,8 +55,8 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     protected override void Learn(Lesson lesson)
     {
         Colours.Take(lesson.Colours);
-        foreach (var item in lesson.Wanted)
-            Analytics.CreateQuestion(item.Text, "", 0, "drag");
+        foreach (var question in Taught)
+            Analytics.CreateQuestion(question.Wanted.Text, "", 0, "drag");
     }
 
     /// <summary>They call, one after another, until the child has tapped one. That one takes its place.</summary>

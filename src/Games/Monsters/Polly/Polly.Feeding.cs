@@ -28,7 +28,9 @@ public sealed partial class Polly
         yield return Wait.For(Munch());
     }
 
-    bool IsRight(Fruit fruit) => fruit.Letter.Text == asked?.Text;
+    // A "k" is as right as a "c": the parrot says the same.
+    bool IsRight(Fruit fruit) =>
+        asked != null && (fruit.Letter.Text == asked.Text || DataUtility.SoundAlike(fruit.Letter.Text, asked.Text));
 
     // It has come to the beak.
     void Taste(Treat treat)
@@ -114,6 +116,11 @@ public sealed partial class Polly
         Sounds.LettersFlyDown.Play();
         foreach (var fruit in fruits.Where(fruit => !IsRight(fruit) && !fruit.IsDropped))
             fruit.Drop();
+        FlySoon();
+    }
+
+    void FlySoon()
+    {
         flight?.Stop();
         flight = StartRoutine(FlyByItself());
     }
@@ -140,6 +147,8 @@ public sealed partial class Polly
 
     void LookUp()
     {
+        if (asked != null && Misses >= MissesUntilAlone)
+            FlySoon();
         Polly.LookAhead();
         Polly.Play("idle");
         fruits.ForEach(fruit => fruit.Dim(false));

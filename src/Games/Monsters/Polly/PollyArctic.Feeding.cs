@@ -12,10 +12,14 @@ public sealed partial class PollyArctic
     const float Pause = 7;
     const float SlowHands = 2;
 
+    // Whoever has been shown the next fish so often, and leaves it, has finished.
+    const int MostShown = 2;
+
     bool hasHeardTask;
     int wanted;
     float quiet;
     float held;
+    int shown;
     bool isEating;
 
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
@@ -46,7 +50,7 @@ public sealed partial class PollyArctic
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
-            Miss();
+            Guide.Say(Moment.Miss);
             yield return Wait.For(TryAgain());
         }
         yield return Wait.For(Rejoice(voice));
@@ -122,7 +126,7 @@ public sealed partial class PollyArctic
         Sounds.FruitEaten.Play();
         Polly.Swallow();
         yield return tray.ShowNext();
-        (isEating, quiet) = (false, 0);
+        (isEating, quiet, shown) = (false, 0, 0);
     }
 
     void Follow(Treat carried)
@@ -162,7 +166,7 @@ public sealed partial class PollyArctic
     // With enough in its stomach, it only looks at what it has had.
     Beat Help()
     {
-        if (!HasEnough && line.Count > 0)
+        if (!HasEnough && line.Count > 0 && (IsPractice || tray.Count == 0 || shown++ < MostShown))
             return StartRoutine(Show(line[0]));
         Polly.LookAt(tray.Object.Position.AsVector2());
         return Polly.Play("wonder");

@@ -10,6 +10,10 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
     CountTray tray = null!;
     NumberSign sign = null!;
 
+    /// <summary>As far as it can count.</summary>
+    public override IEnumerable<Question> Taught =>
+        base.Taught.Where(question => question.Parts.Count is > 0 and <= CountTray.Most);
+
     protected override IEnumerable<Asset> Needs => [Ice.Sheet, Pole.Sheet, Burp.Sheet, .. ParrotPuppet.Skaters];
 
     private protected override Puppet[] Parrots => ParrotPuppet.Skaters;
@@ -30,8 +34,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Sounds.Music.Play();
         tray.Numbers = Lesson.Numbers;
         yield return Enter();
-        var questions = Lesson.Questions.Where(question => question.Parts.Count is > 0 and <= CountTray.Most).ToList();
-        if (questions.Count == 0)
+        if (!Taught.Any())
         {
             Log.Warning("There is no number to feed.");
             Back.OnBackToMissionArea();
@@ -41,7 +44,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Sounds.FishSlideIn.Play();
         tray.SlideIn();
 
-        foreach (var (number, question) in questions.Index())
+        foreach (var (number, question) in Taught.Index())
         {
             Analytics.StartQuestion();
             yield return Wait.For(Feed(question));

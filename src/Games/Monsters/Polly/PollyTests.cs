@@ -47,6 +47,21 @@ public sealed class PollyTests
         Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
     }
 
+    [Fact]
+    public void What_sounds_the_same_is_right()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly", set: ["c", "k", "s", "m"]);
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+
+        game.Show.PlayUntil(() => Wanted().Count > 1, atMost: 120);
+
+        Assert.Equal(["c", "k"], Wanted().Order());
+
+        static List<string> Wanted() =>
+            [.. Find.All<Fruit>().Where(fruit => fruit.Role == CueRole.Wanted).Select(fruit => fruit.Letter.Text)];
+    }
+
     // Always one fish, and never another: three times it is counted, and then the rest comes by itself.
     [Fact]
     public void Whoever_stops_too_early_is_helped()
