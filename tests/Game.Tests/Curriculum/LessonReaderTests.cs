@@ -46,6 +46,8 @@ public sealed class LessonReaderTests : IDisposable
         var wrong = game.Distractor == "yes" ? GameCellData.NumberIn(game.DistractorNumber) : 0;
         if (answers.Distinct().Count() != 1 + wrong)
             yield return $"\"{question}\" is one of {string.Join(", ", answers)}, in place of {1 + wrong}";
+        if (question.Others.Any(other => DataUtility.SoundAlike(other.Text, question.Wanted.Text)))
+            yield return $"\"{question}\" is asked beside what sounds the same: {string.Join(", ", answers)}";
         if (question.Others.Any(other => DataUtility.LookAlike(other.Text, question.Wanted.Text)))
             yield return $"\"{question}\" is asked beside what looks the same: {string.Join(", ", answers)}";
         if (question.Others.Any(other => (other.Audio, other.Image) is (null, null)))

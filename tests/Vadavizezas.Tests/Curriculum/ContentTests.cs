@@ -57,6 +57,18 @@ public sealed class ContentTests : IDisposable
         Assert.Equal(["", "dog"], DataUtility.GetWordsByText(game, ["z", "d"], isBlend: false, set: null));
     }
 
+    [Theory]
+    [InlineData("3", "1")]
+    [InlineData("1", "3")]
+    public void Letters_that_sound_the_same_are_asked_together_only_for_want_of_others(string questions, string units)
+    {
+        var game = Game("Letter Sounds", questions, units);
+
+        for (var round = 0; round < 20; round++)
+            Assert.NotEmpty(new[] { "c", "k" }.Except(DataUtility.GetLetters(game, ["c", "k", "s", "m"])));
+        Assert.Equal(["c", "k", "s"], DataUtility.GetLetters(game, ["c", "k", "s"]).Order());
+    }
+
     [Fact]
     public void A_child_with_another_accent_gets_other_words()
     {

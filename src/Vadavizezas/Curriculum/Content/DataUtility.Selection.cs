@@ -32,8 +32,30 @@ public abstract partial class DataUtility
         List<TItem> Draw()
         {
             var count = units.Random();
-            return [.. inSomeOrder().Except(items).Take(count)];
+            return [.. DistinctByEar(inSomeOrder().Except(items), items).Take(count)];
         }
+    }
+
+    // What sounds like another comes last: heard, nobody could say which of them is meant.
+    static IEnumerable<TItem> DistinctByEar<TItem>(IEnumerable<TItem> items, IEnumerable<TItem> beside)
+    {
+        List<string> heard = [.. beside.OfType<string>()];
+        List<TItem> doubles = [];
+        foreach (var item in items)
+        {
+            if (item is string text)
+            {
+                if (heard.Exists(other => SoundAlike(text, other)))
+                {
+                    doubles.Add(item);
+                    continue;
+                }
+                heard.Add(text);
+            }
+            yield return item;
+        }
+        foreach (var item in doubles)
+            yield return item;
     }
 
     public static List<string> GetSightWords(GameData game, List<string>? set)
