@@ -73,7 +73,11 @@ public sealed class KeysTests
         game.OpenLesson(
             "Knight Keys",
             row => row.Competency == "Phoneme Segmentation",
-            change: row => row.GameFunction.SetCurrentData("T")
+            change: row =>
+            {
+                row.GameFunction.SetCurrentData("T");
+                row.LetterCase.SetCurrentData("T");
+            }
         );
         var finger = new Finger(game.Show);
         game.Show.PlayUntil(() => InputController.InputAvailable && Find.First<MiniGame>()!.Guide.IsHeldBack);
@@ -81,6 +85,7 @@ public sealed class KeysTests
         game.Show.PlayUntil(() => Find.First<MiniGame>()!.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
         var key = Find.First<BrokenKey>()!;
         var last = key.Pieces[^1];
+        Assert.Equal([true, false, false], key.Pieces.Select(piece => char.IsUpper(piece.Item.Text[0])));
 
         for (var miss = 0; miss < 3; miss++)
         {

@@ -169,5 +169,11 @@ public sealed partial class KnightKeys(Skin skin)
         yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
     }
 
-    static List<Item> PartsOf(Question question) => question.Parts is [_, ..] parts ? [.. parts] : [question.Wanted];
+    // A word with a capital has only one.
+    List<Item> PartsOf(Question question) =>
+        question.Parts is [] ? [question.Wanted]
+        : Lesson.Game.LetterCase.Equals("T") ? [question.Parts[0], .. question.Parts.Skip(1).Select(InSmallLetters)]
+        : [.. question.Parts];
+
+    static Item InSmallLetters(Item part) => new(part.Text.ToLowerInvariant(), part.Audio, part.Image, part.Colors);
 }
