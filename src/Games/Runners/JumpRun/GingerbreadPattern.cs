@@ -27,6 +27,8 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     int caught;
     bool hasCaughtAlone;
 
+    public override IEnumerable<Question> Taught => base.Taught.Take(Length);
+
     private protected override bool IsDone => served.Count == customers.Length - 1 && caught == tray.Slots.Count;
 
     Slot Wanted => tray.Slots[caught % tray.Slots.Count];
@@ -36,7 +38,11 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);
-        tray = Put("Tray", new Tray(ShoppingStreet.Look, [.. lesson.Wanted.Take(Length)], Pen), Course.Tray);
+        tray = Put(
+            "Tray",
+            new Tray(ShoppingStreet.Look, [.. Taught.Select(question => question.Wanted)], Pen),
+            Course.Tray
+        );
     }
 
     private protected override Story Introduce()
