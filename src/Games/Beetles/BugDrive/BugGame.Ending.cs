@@ -41,7 +41,7 @@ public abstract partial class BugGame
             Order = CardOrder + 1,
             Align = Align.Centre,
             Level = Level.Middle,
-            Colour = Colour.Ink,
+            Colour = colours.TextNormalColor,
         };
         var line = card.Object.Put("Word", text, new Vector2(0, -1.8f));
         line.Object.LocalScale = default;
@@ -54,7 +54,7 @@ public abstract partial class BugGame
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return Wait.Seconds(Math.Max(0.5f, question.Wanted.Audio.PlayCurriculum() + 0.3f));
         Sounds.SFX_Word_Slide_Down.Play();
-        yield return line.DoAudioHighlight(word.Audio, text, Colour.Coral, Colour.Cream);
+        yield return line.DoAudioHighlight(word.Audio, text, colours.TextHighlightColor, colours.StrokeHighlightColor);
         Sounds.SFX_Win.Play();
         Sounds.SFX_Victory_Trimmed.Play();
         Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2());

@@ -85,8 +85,8 @@ public abstract partial class BugGame
         misses++;
         Miss();
         bug.Play("bump");
-        leaf.Darken();
         yield return leaf.Say();
+        leaf.Darken();
         Sounds.SFX_BugHit.Play();
         Sounds.SFX_WrongLeaf.Play();
         Sounds.SFX_BugWrong.Play();

@@ -22,6 +22,7 @@ public abstract partial class BugGame : MiniGame
     static readonly Vector2 atHome = new(-0.6f, 4);
 
     readonly Dressing dressing;
+    readonly LetterColours colours = new();
     readonly Dictionary<Cell, Leaf> leaves = [];
     readonly List<TurnArrow> turnArrows = [];
     readonly List<Bug> bugs = [];
@@ -30,7 +31,6 @@ public abstract partial class BugGame : MiniGame
         Order = 31,
         Align = Align.Centre,
         Level = Level.Middle,
-        Colour = Colour.Coral,
     };
     Camera view = null!;
     Vector2 ahead = onTheWay;
@@ -84,6 +84,8 @@ public abstract partial class BugGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
+        letter.Colour = colours.Skill1Color;
         question = lesson.Questions[0];
         course = CourseOf(question);
         wrong = WrongOf(question);
@@ -137,7 +139,7 @@ public abstract partial class BugGame : MiniGame
     }
 
     void Lay(Cell cell, Item item, bool isRight) =>
-        leaves[cell] = Put($"Leaf {item.Text}", new Leaf(item, dressing, isRight), cell.Place);
+        leaves[cell] = Put($"Leaf {item.Text}", new Leaf(item, dressing, colours, isRight), cell.Place);
 
     /// <summary>One question for the whole way, unless each leaf is one.</summary>
     private protected virtual void Register(Question question) =>

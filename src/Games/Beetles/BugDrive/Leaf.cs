@@ -3,7 +3,7 @@ using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Lies on the way and says what is written on it.</summary>
-sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObject
+sealed class Leaf(Item item, Dressing dressing, LetterColours colours, bool isRight) : InteractableObject
 {
     const float FullSize = 1;
 
@@ -18,7 +18,7 @@ sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObje
         Area = new Vector2(1.8f, 1.1f),
         AutoSize = (0.3f, FullSize),
         Wraps = false,
-        Colour = Colour.Ink,
+        Colour = colours.TextNormalColor,
     };
 
     public bool IsRight => isRight;
@@ -28,7 +28,7 @@ sealed class Leaf(Item item, Dressing dressing, bool isRight) : InteractableObje
     public Beat Say()
     {
         this.PunchScale(0.15f, 0.5f, vibrato: 4);
-        return Wait.Seconds(item.Audio.PlayCurriculum());
+        return letters.DoAudioHighlight(item.Audio, letters, colours.TextHighlightColor, colours.StrokeHighlightColor);
     }
 
     /// <summary>The bug does not like it.</summary>
