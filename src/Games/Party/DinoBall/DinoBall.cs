@@ -80,7 +80,6 @@ public sealed partial class DinoBall(Theme theme)
 
             Analytics.StartQuestion();
             yield return Offer(Wait.Until(() => isFound), Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
-            Analytics.QuestionInteracted();
             Analytics.CompleteQuestion(number, Accuracy(question));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -118,8 +117,10 @@ public sealed partial class DinoBall(Theme theme)
         yield return isFirst
             ? Say(Sounds.Dialogue_InstructionalDialogue, insteadOf: Moment.Task)
             : Guide.Say(Moment.Task);
-        foreach (var ball in balls)
-            yield return ball.Read();
+        // What is written on them is for the child to read.
+        if (Lesson.GuiseOfAnswers == Guise.Sound)
+            foreach (var ball in balls)
+                yield return ball.Read();
     }
 
     // Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
@@ -158,10 +159,13 @@ public sealed partial class DinoBall(Theme theme)
     {
         goingByItself?.Stop();
         telling?.Stop();
-        if (ball == wanted)
-            isFound = true;
-        else
+        if (ball != wanted)
+        {
             StartRoutine(Miss(ball));
+            return;
+        }
+        Analytics.QuestionInteracted();
+        isFound = true;
     }
 
     string Accuracy(Question question) =>
