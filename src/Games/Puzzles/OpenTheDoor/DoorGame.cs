@@ -43,12 +43,11 @@ public abstract partial class DoorGame : MiniGame
         dressing.Colours.Take(lesson.Colours);
         dressing.IsFromPicture = lesson.Game.Stage == "G";
         var known = lesson.Questions.Where(CanBeWritten).ToList();
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "tap");
         foreach (var (i, question) in known.Index())
         {
+            Analytics.CreateQuestion(question, mechanic: "tap");
             var (at, angle) = dressing.PlaceOf(i, known.Count);
-            var stone = Put("Stone", new Stone(question, lesson.Questions.ToList().IndexOf(question), dressing), at);
+            var stone = Put("Stone", new Stone(question, i, dressing), at);
             stone.Object.LocalAngle = angle;
             stone.Chosen += Choose;
             stones.Add(stone);
