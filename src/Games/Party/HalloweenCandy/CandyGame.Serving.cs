@@ -113,11 +113,11 @@ public sealed partial class CandyGame
         candy.Object.Destroy();
     }
 
-    // Nobody talks over the guide.
+    // Nobody talks over the guide. What is written on a treat is for the child to read.
     Story Announce(Candy candy)
     {
         yield return Guide.Finishes();
-        if (candy.IsRiding)
+        if (candy.IsRiding && (candy.Wish.Item == null || Lesson.GuiseOfAnswers == Guise.Sound))
             candy.Read();
     }
 
