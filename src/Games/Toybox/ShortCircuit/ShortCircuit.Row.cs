@@ -30,15 +30,22 @@ public sealed partial class ShortCircuit
         int FirstWith(string text) => answer.FindIndex(sound => sound.Text == text);
     }
 
-    // With sounds of other words, as far as there is room.
+    /// <summary>Sounds of other words, as far as there is room. One of several letters takes the room of two.</summary>
+    internal static List<StandardPhonemeData> OthersFor(Question question)
+    {
+        List<StandardPhonemeData> all = [.. question.Wanted.Phonemes];
+        foreach (var sound in question.Others.SelectMany(word => word.Phonemes))
+            if (all.Sum(RoomOf) + sound.Text.Length <= Places && all.TrueForAll(other => other.Text != sound.Text))
+                all.Add(sound);
+        return all[question.Wanted.Phonemes.Count..];
+
+        static int RoomOf(StandardPhonemeData sound) => sound.Text.Length > 1 ? 2 : 1;
+    }
+
     void FillCupboard(Question question)
     {
         var answer = question.Wanted.Phonemes;
-        var others = question
-            .Others.SelectMany(word => word.Phonemes)
-            .DistinctBy(other => other.Text)
-            .Where(other => answer.TrueForAll(sound => sound.Text != other.Text));
-        List<StandardPhonemeData> all = [.. answer, .. others.Take(Places - answer.Count)];
+        List<StandardPhonemeData> all = [.. answer, .. OthersFor(question)];
         int[] shelves = [.. Enumerable.Range(0, Places)];
         shelves.Shuffle();
         foreach (var (sound, shelf) in all.Zip(shelves))

@@ -48,7 +48,10 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         var fitting = lesson.Questions.Where(question => question.Wanted.Phonemes.Count is > 1 and <= Places);
         questions.AddRange(fitting.TakeLast(WordsAtMost));
         foreach (var question in questions)
-            Analytics.CreateQuestion(question, mechanic: "drag");
+        {
+            var others = OthersFor(question).ConvertAll(sound => sound.Text);
+            Analytics.CreateQuestion(question.Wanted.Text, string.Join(',', others), others.Count, "drag");
+        }
     }
 
     protected override Story Play()

@@ -25,6 +25,26 @@ public sealed class ShortCircuitTests
         void Ask(GameData row) => row.GameFunction.SetCurrentData(function);
     }
 
+    [Theory]
+    [InlineData("j-a-m", "r-ow-m-e", "r,ow")]
+    [InlineData("wh-a-le", "r-ow-a-e", "r")]
+    [InlineData("sh-ee-p", "igh-t-t", "t")]
+    [InlineData("th-r-ee-s", "a-b", "")]
+    public void The_cupboard_has_room_for_new_sounds_only(string word, string other, string offered)
+    {
+        using var _ = game;
+
+        var others = ShortCircuit.OthersFor(new Question(Word(word), [], [Word(other)]));
+
+        Assert.Equal(offered, string.Join(',', others.Select(sound => sound.Text)));
+
+        static StandardCurriculumData Word(string sounds) =>
+            new(sounds, null, null, null)
+            {
+                Phonemes = [.. sounds.Split('-').Select(text => new StandardPhonemeData(text, null))],
+            };
+    }
+
     [Fact]
     public void After_three_misses_only_the_right_cog_is_left_and_goes_by_itself()
     {
