@@ -11,6 +11,13 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
 
     readonly Actor actor = new(look.Puppet);
     readonly SortingGroup layer = new() { Order = Usual };
+    readonly TextRenderer text = new(item.Text, 0.7f)
+    {
+        Order = 3,
+        AutoSize = (0.2f, 0.75f),
+        Area = new Vector2(0.95f, 0.8f),
+        Colour = side.Colours.TextNormalColor,
+    };
     StageObject? card;
     Routine? speaking;
 
@@ -132,15 +139,7 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
         Object.Add(actor);
         Object.Add(new BoxCollider { Size = new Vector2(2.1f, 2.9f), Offset = Places.Chest });
         card = actor.Pin("body").Put("Card", new SpriteRenderer(look.Card) { Order = 2 }, look.CardAt).Object;
-        card.Put(
-            "Text",
-            new TextRenderer(item.Text, 0.7f)
-            {
-                Order = 3,
-                AutoSize = (0.2f, 0.75f),
-                Area = new Vector2(0.95f, 0.8f),
-            }
-        );
+        card.Put("Text", text);
         card.LocalScale = default;
     }
 
@@ -186,7 +185,8 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     Story Speaking()
     {
         actor.Play("speak");
-        yield return Wait.Seconds(Math.Max(0.5f, item.Audio.PlayCurriculum()));
+        var (colour, outline) = (side.Colours.TextHighlightColor, side.Colours.StrokeHighlightColor);
+        yield return Wait.All(text.DoAudioHighlight(item.Audio, text, colour, outline), Wait.Seconds(0.5f));
         actor.Play(Dragged ? "carried" : Habit);
     }
 }

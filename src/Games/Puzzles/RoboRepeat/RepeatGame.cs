@@ -8,6 +8,7 @@ public abstract partial class RepeatGame : MiniGame
 {
     const int Most = 3;
 
+    readonly LetterColours colours = new();
     readonly Dressing dressing;
     readonly Platform platform;
     readonly Side[] sides;
@@ -18,7 +19,7 @@ public abstract partial class RepeatGame : MiniGame
     {
         this.dressing = dressing;
         platform = new Platform(dressing);
-        sides = [new Side(platform, isLeft: true), new Side(platform, isLeft: false)];
+        sides = [new Side(platform, colours, isLeft: true), new Side(platform, colours, isLeft: false)];
         (sides[0].Other, sides[1].Other) = (sides[1], sides[0]);
     }
 
@@ -38,6 +39,7 @@ public abstract partial class RepeatGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         var questions = lesson.Questions.DistinctBy(NameOf).ToList();
         Rounds.AddRange(
             new[] { questions.Take(Most - 1), questions.Skip(Most - 1).Take(Most) }

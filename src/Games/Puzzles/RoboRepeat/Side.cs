@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.RoboRepeat.RoboRepeatAudioDB.Clips;
 namespace Corvanta.Dovodizudud.RoboRepeat;
 
 /// <summary>One half of the stage: those who wait there, and their one place on the platform.</summary>
-sealed class Side(Platform platform, bool isLeft) : Component
+sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Component
 {
     readonly List<Chatterer> chatterers = [];
 
@@ -12,6 +12,8 @@ sealed class Side(Platform platform, bool isLeft) : Component
     public Side Other { get; set; } = null!;
 
     public bool IsLeft => isLeft;
+
+    public LetterColours Colours => colours;
 
     /// <summary>Where its chosen one stands.</summary>
     public StageObject Stand => platform.StandOf(this);
