@@ -8,11 +8,13 @@ public sealed partial class Polly
     const int MissesUntilGlow = 2;
     const int MissesUntilAlone = 3;
     const float UntilItFliesItself = 10;
+    const int TapsUntilShown = 6;
 
     readonly List<StandardCurriculumData> eaten = [];
     StandardCurriculumData? asked;
     Fruit? bite;
     Routine? flight;
+    int taps;
 
     Story Feed(StandardCurriculumData letter)
     {
@@ -134,6 +136,7 @@ public sealed partial class Polly
     void Follow(Treat carried)
     {
         flight?.Stop();
+        taps = 0;
         if (Polly.IsDoing("gape"))
             Polly.LookAt(carried.Object.Position.AsVector2());
         else
@@ -160,6 +163,21 @@ public sealed partial class Polly
         Sounds.PollyWave.Play();
         fruits.ForEach(fruit => fruit.Swing());
         return asked == null ? Wait.Frame : Polly.Ask(asked);
+    }
+
+    // Whoever only ever taps fruit never seems to wait for help.
+    void CountTap()
+    {
+        if (++taps == TapsUntilShown && eaten.Count == 0)
+            StartRoutine(ShowCarrying());
+    }
+
+    Story ShowCarrying()
+    {
+        yield return Wait.While(() => Input.IsPressed);
+        OnHinted();
+        yield return Wait.Any(Wait.Until(() => Input.IsPressed), Demonstrate());
+        Hand.Hide();
     }
 
     Beat Demonstrate() => fruits.Find(IsRight) is { } fruit ? StartRoutine(Show(fruit)) : Wait.Frame;

@@ -58,6 +58,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
             fruit.Offered += Taste;
             fruit.Carried += Follow;
             fruit.LetGo += LookUp;
+            fruit.Touched += CountTap;
             fruits.Add(fruit);
             Sounds.ObjectScale.Play();
             fruit.Grow();

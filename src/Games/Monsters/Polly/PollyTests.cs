@@ -48,6 +48,22 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Whoever_only_taps_fruit_is_shown_how_to_carry_it()
+    {
+        using var game = new GameRehearsal();
+        var finger = OpenFruit(game);
+
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Assert.False(Find.First<ParrotGame>()!.Hand.IsShowing);
+            finger.Tap(Find.First<Fruit>()!.Object);
+            game.Show.Play(0.5f);
+        }
+
+        Assert.True(Find.First<ParrotGame>()!.Hand.IsShowing);
+    }
+
+    [Fact]
     public void What_sounds_the_same_is_right()
     {
         using var game = new GameRehearsal();

@@ -26,6 +26,8 @@ class Treat(Sprite picture) : InteractableObject
 
     public event Action? LetGo;
 
+    public event Action? Touched;
+
     public bool IsOffered { get; private set; }
 
     public bool IsDropped { get; private set; }
@@ -111,6 +113,7 @@ class Treat(Sprite picture) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Tap.Play();
+        Touched?.Invoke();
         Say();
     }
 
