@@ -83,7 +83,8 @@ public sealed partial class PollyArctic
             foreach (var fish in line)
                 fish.Role = HasEnough ? CueRole.Wrong : CueRole.Wanted;
             yield return Wait.Frame;
-            if (Input.IsPressed)
+            // Taps alone delay nothing, or with some children it would never be counted.
+            if (line.Exists(fish => fish.Dragged))
                 quiet = 0;
             else if (tray.Count > 0 && !isEating && !Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;

@@ -10,6 +10,7 @@ public sealed class PollyTests
     [InlineData("Polly", "P", Temper.Quiet)]
     [InlineData("Polly Arctic", "P", Temper.Clumsy)]
     [InlineData("Polly Arctic", "T", Temper.Clever)]
+    [InlineData("Polly Arctic", "T", Temper.Clumsy)]
     [InlineData("Polly Arctic", "T", Temper.Quiet)]
     public void Every_child_feeds_the_parrot(string scene, string function, Temper temper)
     {
