@@ -48,6 +48,23 @@ public sealed class WorldTests : ClassicTest
     }
 
     [Fact]
+    public void In_the_first_grade_a_won_game_leads_on_to_the_next_world_by_way_of_the_globe()
+    {
+        LoadChild();
+        DataSystem.SetCurrentGameData("GameDivAdo");
+        DataSystem.SaveGameSession();
+        Game.Open("WorldChina");
+        Game.Show.PlayUntil(() => World.CanLoadGame);
+
+        new Finger(Game.Show).Tap(Find.Named("Next world")!);
+
+        Game.Show.PlayUntil(() => Scenes.IsLoaded("UnlockingMapRoomEvent_Timeline"));
+        Game.Show.PlayUntil(() => Scenes.IsLoaded("HQ-3in1"));
+        var next = Assert.Single(Wire.To("updateCurrentWorldData"))["world"]!;
+        Assert.Equal("IndiaKerala", GameConstantsTrainer.COUNTRY_ORDER[int.Parse(next)]);
+    }
+
+    [Fact]
     public void In_the_first_grade_a_fact_is_uncovered_before_the_beavers_can_play()
     {
         LoadChild();

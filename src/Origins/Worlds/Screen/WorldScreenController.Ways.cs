@@ -63,7 +63,7 @@ public abstract partial class WorldScreenController
         );
     }
 
-    // Who has been through all worlds rises a grade, and sees them again.
+    // By way of the globe. Who has been through all worlds rises a grade, and sees them again.
     Story GoOnToNextWorld()
     {
         menu.VodoButtonForGradeOne.Interactable = false;
@@ -76,9 +76,8 @@ public abstract partial class WorldScreenController
                 .Forget(this);
         pellix.PopPellixDown();
         yield return Wait.Until(() => pellix.IsPellixOffScreen);
-        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke("MapRoomIntro", false, 0, null);
         isLeaving = true;
         VisualTransitionsCount++;
-        LoadNextSceneWithCanvasFade(HQ, fadeColor: BLUE);
+        LoadNextSceneWithCanvasFade(MapRoom.UnlockingMapRoom.SceneName, fadeColor: BLUE);
     }
 }

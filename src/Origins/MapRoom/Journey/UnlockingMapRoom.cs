@@ -3,10 +3,12 @@ using static Corvanta.Core.LoadSceneWithCanvasFading;
 namespace Corvanta.MapRoom;
 
 /// <summary>The globe comes rolling in for the first time. A tap makes it sparkle, and all go on to its room.</summary>
-[Scene("UnlockingMapRoomEvent_Timeline")]
+[Scene(SceneName)]
 [NeedsClassicChild]
 public sealed class UnlockingMapRoom : Storyboard
 {
+    public const string SceneName = "UnlockingMapRoomEvent_Timeline";
+
     const int GlobeLayer = 8;
     const float RollingSeconds = 2.5f;
     const float SecondsToTap = 5;
