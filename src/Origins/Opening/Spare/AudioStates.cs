@@ -16,6 +16,7 @@ public class PlayAudioState(SoundSource audioSource, SoundClip? audioClip = null
     public sealed override void Execute()
     {
         audioSource.Clip = audioClip ?? audioSource.Clip;
+        SetVolume();
         if (!audioSource.IsPlaying || ForceReplayAudioIfAlreadyPlaying)
             Begin();
         if (LoadNextStateOnAudioComplete)
@@ -24,17 +25,21 @@ public class PlayAudioState(SoundSource audioSource, SoundClip? audioClip = null
             Exit();
     }
 
-    protected virtual void Begin()
+    protected virtual void SetVolume()
     {
         if (audioClip != null && Volume > 0)
             audioSource.Volume = Volume;
-        audioSource.Play();
     }
+
+    protected virtual void Begin() => audioSource.Play();
 }
 
 public sealed class FadeInAudioState(SoundSource audioSource, SoundClip? audioClip, float fadeDuration)
     : PlayAudioState(audioSource, audioClip)
 {
+    // It rises only if the clip begins.
+    protected override void SetVolume() { }
+
     protected override void Begin()
     {
         Source.Volume = 0;

@@ -14,7 +14,6 @@ public abstract partial class WorldScreenController
     {
         StopAffordance();
         menu.SlideUp();
-        eyeRobot.AllowEyeRobot = false;
         Constants.CURRENT_GAME_SCENE = GameName;
         Constants.IS_CURRENT_GAME_COMPLETED = false;
         Game.GetGradeDataForCurrentGradeIndex().Started++;
@@ -39,6 +38,14 @@ public abstract partial class WorldScreenController
         return !ShouldStartFactoidUncoverFlow && !Facts.IsScreeenCoveredByFactoid;
     }
 
+    /// <summary>The child is about to leave. Nothing else begins here any more, not even a rest for its eyes.</summary>
+    internal void FallSilent()
+    {
+        eyeRobot.AllowEyeRobot = false;
+        VisualTransitionsCount++;
+        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
+    }
+
     void LeaveBy(string button)
     {
         StartRoutine(GoBack());
@@ -50,9 +57,7 @@ public abstract partial class WorldScreenController
         if (isLeaving)
             yield break;
         isLeaving = true;
-        eyeRobot.AllowEyeRobot = false;
-        VisualTransitionsCount++;
-        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
+        FallSilent();
         yield return Wait.Seconds(1);
         Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
         if (Constants.CURRENT_LEVEL >= 2 && WorldName == "Moon")
@@ -77,7 +82,7 @@ public abstract partial class WorldScreenController
         pellix.PopPellixDown();
         yield return Wait.Until(() => pellix.IsPellixOffScreen);
         isLeaving = true;
-        VisualTransitionsCount++;
+        FallSilent();
         LoadNextSceneWithCanvasFade(MapRoom.UnlockingMapRoom.SceneName, fadeColor: BLUE);
     }
 }

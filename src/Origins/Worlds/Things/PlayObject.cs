@@ -55,8 +55,7 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
         Object.Need<Flipbook>().TurnTo(1);
         // Whoever speaks ends the sentence first.
         yield return Wait.Until(() => world.CanLoadGame);
-        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
-        world.VisualTransitionsCount++;
+        world.FallSilent();
         yield return Wait.Seconds(SecondsBeforeClouds);
         if (!world.OnGameLoading())
             LoadGameScene();
