@@ -8,6 +8,8 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldBrazilAmazon")]
 public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
 {
+    const float SecondsToHearing = 0.2f;
+
     static readonly WorldPicture picture = new(AmazonWorld.Scene);
 
     protected override string Air => "pond-loop";
@@ -19,6 +21,8 @@ public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
         if (BuiltIn.Find<Template>("QuietScreen") is not { } quiet)
             return false;
         KeepStill();
+        // The world has faded out, and he is to be heard.
+        AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeIn, SecondsToHearing);
         quiet.CopyWhenReady().Forget(this);
         return true;
     }
