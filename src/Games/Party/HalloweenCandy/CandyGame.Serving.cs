@@ -184,8 +184,10 @@ public sealed partial class CandyGame
         Sounds.Halloween_Candy_Basket.Play();
     }
 
+    // Nobody is told what to do meanwhile.
     Story Feed(Eater eater, Candy candy)
     {
+        Guide.IsHeldBack = true;
         Analytics.QuestionInteracted();
         var tally = tallies[candy.Wish.Name];
         if (wasHelped)
@@ -213,6 +215,7 @@ public sealed partial class CandyGame
             yield return other.Return();
             other.Play("idle");
         }
+        Guide.IsHeldBack = false;
     }
 
     // The way to the one who asked for it. The treat waits meanwhile.
