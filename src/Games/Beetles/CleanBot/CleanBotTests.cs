@@ -41,6 +41,26 @@ public sealed class CleanBotTests
     }
 
     [Fact]
+    public void A_thing_that_was_wrong_stays_on_the_line_and_counts_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Clean Bot");
+        game.Show.PlayUntil(() => Find.First<CleaningGame>()!.Guide.HasSaid(Moment.Task));
+        var wrong = Find.All<Hanging>().First(thing => thing.Role == CueRole.Wrong);
+        var helper = wrong.DropTarget!.Position;
+
+        for (var i = 0; i < 2; i++)
+        {
+            new Finger(game.Show).Drag(wrong.Handle, Aim.World(helper.X, helper.Y + 2));
+            game.Show.PlayUntil(() => wrong.IsDim);
+            game.Show.Play(4);
+        }
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal("0.67", Find.First<CleaningGame>()!.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
     public void Testers_choose_its_words()
     {
         using var game = new GameRehearsal();

@@ -27,7 +27,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
     /// <summary>The helper has it, and asks for it no more.</summary>
     public bool IsKept { get; private set; }
 
-    /// <summary>It was tried for the word that is asked now.</summary>
+    /// <summary>It was tried for the word that is asked now, and stays on the line.</summary>
     public bool IsDim { get; private set; }
 
     public bool IsHeld => Dragged;
@@ -64,7 +64,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
 
     public void Dim(bool isDim)
     {
-        IsDim = isDim;
+        (IsDim, Draggable) = (isDim, !isDim);
         foreach (var (paper, colour) in papers)
             paper.TintTo(isDim ? colour * shade : colour, 0.3f);
     }
