@@ -73,7 +73,7 @@ public sealed class PassportController : Component
         var canvas = Object.Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         // A tap on the book means the book, not what lies behind it.
         glass = canvas.Put("Glass", new Panel(1440, 960), new Image { Colour = Rgba.Clear }).Object;
-        glass.Add(new Tappable { Tapped = { () => isSentAway = true } });
+        glass.Add(new Tappable { Tapped = { () => isSentAway = true, () => book.PunchTurn(1.5f, 0.3f) } });
         worldButton = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1800, 1040), Colour.Teal, CueRole.Toy);
         worldButton.Clicked.Add(() => isSentAway = true);
         pageButtons = canvas

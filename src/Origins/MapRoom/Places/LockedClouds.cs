@@ -14,7 +14,7 @@ sealed class LockedClouds(MapRoomHandler room, bool isOpening = false) : Compone
     {
         if (isOpening || room.IsPellixOnScreen || room.IsLeaving || Clock.Time < canTapAt)
         {
-            pointer.Sparkle();
+            this.PunchScale(0.08f, 0.3f);
             return;
         }
         canTapAt = Clock.Time + SecondsBetweenTaps;
