@@ -30,6 +30,10 @@ public sealed class StandIn : Storyboard
     const float SecondsBetweenHints = 12;
     const float SecondsToTheArrow = 1.5f;
 
+    // The child has flown to this island, and is to get there also without its film.
+    const string FilmOnTheWay = "ZeridodozVideo";
+    const string IslandBehindFilm = "WorldZeridodoz";
+
     static readonly SoundClip music = SoundClip.At("Music/front-door.ogg");
     static readonly SoundClip hello = SoundClip.At("Lines/oe-front-door-intro-timeline-2-1.ogg");
     static readonly SoundTable lines = SoundTable.Named("SpokenScreens");
@@ -121,6 +125,8 @@ public sealed class StandIn : Storyboard
             Constants.LAUNCH_WORLD_SCREEN = true;
             LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(Loading.SceneName);
         }
+        else if (OpenedAs == FilmOnTheWay)
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(IslandBehindFilm);
         else
             VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
     }
