@@ -12,9 +12,9 @@ sealed class LockedClouds(MapRoomHandler room, bool isOpening = false) : Compone
 
     public void OnPressed(Pointer pointer)
     {
-        if (isOpening || room.IsPellixOnScreen || room.IsLeaving || Clock.Time < canTapAt)
+        if (isOpening || Clock.Time < canTapAt)
         {
-            this.PunchScale(0.08f, 0.3f);
+            pointer.Sparkle();
             return;
         }
         canTapAt = Clock.Time + SecondsBetweenTaps;
@@ -45,14 +45,21 @@ sealed class LockedClouds(MapRoomHandler room, bool isOpening = false) : Compone
 
     Story AnswerTap()
     {
-        Find.First<Vodo>()?.PlayLockedLocation();
         SFXPlayer.Play("LockedLocationTapped");
         cloud.Sprite = MapRoomScenery.CloudAwake;
         cloud.Punch(new Vector2(0.16f, 0), 0.6f);
+        // Pellix is not to be interrupted, nor is a flight.
+        if (!room.IsPellixOnScreen && !room.IsLeaving)
+            StartRoutine(TellWhen());
+        yield return Wait.Seconds(SecondsBetweenTaps);
+        cloud.Sprite = MapRoomScenery.Cloud;
+    }
+
+    Story TellWhen()
+    {
+        Find.First<Vodo>()?.PlayLockedLocation();
         yield return Wait.Seconds(1);
         if (lockedCloudTapCount++ % 2 == 0)
             DialoguePlayer.Say("LockLocation");
-        yield return Wait.Seconds(SecondsBetweenTaps - 1);
-        cloud.Sprite = MapRoomScenery.Cloud;
     }
 }
