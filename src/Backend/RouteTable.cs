@@ -93,6 +93,7 @@ sealed class RouteTable
             new(Get, "Versions/*", content.Below("Versions")),
             new(Get, "ResourceDirectory/*", content.Below("ResourceDirectory")),
             new(Get, "game/GetWordListTable", content.WordList),
+            new(Get, "game/getStoryZip", content.StoryBook),
         ];
     }
 

@@ -36,6 +36,9 @@ sealed class ContentCalls(string? folder, string? sources)
     public IResult WordList(Call call) =>
         Demand("Versions", "Version1", "Tables", $"{call.Fields.RequiredName("table")}.txt");
 
+    public IResult StoryBook(Call call) =>
+        Demand("ResourceDirectory", "StoryBook", $"{call.Fields.RequiredName("story")}.zip");
+
     IResult Demand(params string[] steps) => Find(steps) ?? throw Refusal.NotFound("file");
 
     IResult? Find(params string[] steps) => Locate(steps) is { } file ? Serve(file) : null;

@@ -169,6 +169,7 @@ static class Samples
             new("GET Versions/*", Public, nothing),
             new("GET ResourceDirectory/*", Public, nothing),
             new("GET game/GetWordListTable", Public, new { table = "Rhymes" }),
+            new("GET game/getStoryZip", Public, new { story = "BeetleBakery" }),
         ];
     }
 }
