@@ -12,7 +12,7 @@ namespace Corvanta.Core;
 /// </summary>
 [Scene("StandIn")]
 [StandsInFor("FrontDoor", "HomeRoom", "MissionArea")]
-[StandsInFor("CatchThePet", "PetRoomTransition", "GameStoryBook")]
+[StandsInFor("CatchThePet", "PetRoomTransition")]
 [StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction", "_Menu")]
 [StandsInFor("GameTurtleSwim", "GameDamBeavers", "GameFroggie", "GameDaderIravi", "GameDuzOzo", "GameStamper")]
 [StandsInFor("DiviDeduruduv", "GameAirDrop", "GameMyReved", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]

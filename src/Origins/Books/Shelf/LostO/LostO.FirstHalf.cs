@@ -1,8 +1,8 @@
 using Corvanta.Look.Games.LetterChoir;
 
-namespace Corvanta.Look.Books;
+namespace Corvanta.PictureBooks;
 
-public static partial class BeetleBakeryTale
+public static partial class LostO
 {
     static void Page1(SKCanvas c)
     {
@@ -52,8 +52,6 @@ public static partial class BeetleBakeryTale
                 .Turn("wingR", -52)
                 .Turn("body", 4)
         );
-        Text(c, Lines[0], 70, 470);
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 
     static void Page2(SKCanvas c)
@@ -96,14 +94,12 @@ public static partial class BeetleBakeryTale
             false,
             5
         );
-        Text(c, Lines[1], 120, 300, 104);
         foreach (
             var (x, y, s) in new[] { (1010f, 270f, 26f), (1800f, 360f, 32f), (1730f, 910f, 20f), (1050f, 900f, 18f) }
         )
         {
             Cut(c, Star(x, y, s, 5, .5f, -80), Colour.Marigold, 5);
         }
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 
     static void Page3(SKCanvas c)
@@ -167,8 +163,6 @@ public static partial class BeetleBakeryTale
             false,
             6
         );
-        Text(c, Lines[2], 110, 440);
-        LampLight(c, 1920, 1200, .6f, .2f, .8f);
     }
 
     static void Page4(SKCanvas c)
@@ -224,7 +218,6 @@ public static partial class BeetleBakeryTale
                 .Turn("wingR", -30)
                 .Turn("body", 7)
         );
-        Text(c, Lines[3], 1260, 250, 108);
         foreach (
             var (x, y, k) in new[]
             {
@@ -234,7 +227,6 @@ public static partial class BeetleBakeryTale
             }
         )
             Props.Flower(c, x, y, 1.1f, k);
-        LampLight(c, 1920, 1200, .32f, .3f, .9f);
     }
 
     static void Page5(SKCanvas c)
@@ -296,8 +288,6 @@ public static partial class BeetleBakeryTale
             );
             Cut(c, Box(x + 8 - i * 6, y - 366 - i * 17 % 80, 26, 84, 13), Colour.Bark, 5);
         }
-        Text(c, Lines[4], 120, 170, 108);
         Backdrop.LeafCorners(c, "#1F4F4F", "#2A2A4C", "br tr", .7f);
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 }

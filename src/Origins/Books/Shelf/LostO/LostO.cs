@@ -1,87 +1,74 @@
-namespace Corvanta.Look.Books;
+using static Corvanta.Look.Paper.Prints;
+
+namespace Corvanta.PictureBooks;
 
 /// <summary>
-/// "The Lost o": a picture book of ten spreads. Nothing important lies in the gutter (x 960).
+/// Pip the finch looks for the letter that has dropped out of a sign, and lets it lie.
 /// </summary>
-public static partial class BeetleBakeryTale
+public static partial class LostO
 {
-    public const string Title = "The Lost o";
-    public static readonly string[] Lines =
-    [
-        "The shop has|lost its o.",
-        "\u201CI can get it!\u201D|said Pip.",
-        "Is it on top|of the hill?",
-        "No. It is|the sun.",
-        "Is it in|the pond?",
-        "No. It is|a frog.",
-        "Is it in the log?|Yes!",
-        "But a bug is|in bed in it.",
-        "Shh! Pip lets|the bug nap.",
-        "Now the shop|has a bun. Yum!",
-    ];
-    public static readonly Action<SKCanvas>[] Pages =
-    [
-        Page1,
-        Page2,
-        Page3,
-        Page4,
-        Page5,
-        Page6,
-        Page7,
-        Page8,
-        Page9,
-        Page10,
-    ];
+    public static readonly PictureBook Book = new(
+        "LostO",
+        "o",
+        Colour.Teal,
+        Cover,
+        Sheet,
+        new("The shop has|lost its o.", 70, 470, Page1),
+        new("\u201CI can get it!\u201D|said Pip.", 120, 300, Page2, 104),
+        new("Is it on top|of the hill?", 110, 440, Page3) { Lamp = (0.6f, 0.2f, 0.8f) },
+        new("No. It is|the sun.", 1260, 250, Page4, 108) { Lamp = (0.32f, 0.3f, 0.9f) },
+        new("Is it in|the pond?", 120, 170, Page5, 108),
+        new("No. It is|a frog.", 1180, 130, Page6, 108),
+        new("Is it in the log?|Yes!", 96, 300, Page7),
+        new("But a bug is|in bed in it.", 1180, 330, Page8, 98) { Lamp = (0.34f, 0.3f, 0.9f) },
+        new("Shh! Pip lets|the bug nap.", 130, 330, Page9, 100) { Lamp = (0.7f, 0.2f, 0.7f) },
+        new("Now the shop|has a bun. Yum!", 70, 890, Page10)
+    );
 
-    /// <summary>
-    /// Reading text on its own sheet. Every o is coral: the child can hunt for it. lit = word that is being read
-    /// out.
-    /// </summary>
-    public static void Text(
-        SKCanvas c,
-        string s,
-        float x,
-        float y,
-        float size = 96,
-        int lit = -1,
-        string sheet = Colour.Cream,
-        float lift = 8
-    )
+    static void Cover(SKCanvas c)
     {
-        var ls = s.Split('|');
-        using var f = Font(size);
-        float w = ls.Max(l => f.MeasureText(l)) + size * 1.1f;
-        float h = ls.Length * size * 1.26f + size * .56f;
-        Cut(c, Poly(26, x, y, x + w, y - 5, x + w - 6, y + h, x + 5, y + h - 4), sheet, lift);
-        int n = 0;
-        for (int i = 0; i < ls.Length; i++)
-        {
-            float px = x + size * .55f;
-            float py = y + size * 1.2f + i * size * 1.26f;
-            foreach (var word in ls[i].Split(' '))
+        Cut(c, Box(-20, -20, 1000, 1240, 0), Colour.Teal, 0, Rays(480, 700, Tone(Colour.Teal, .16f), 20, .5f), 0, .4f);
+        Torn(
+            c,
+            Blob(-80, 990, 300, 930, 620, 990, 1040, 940, 1040, 1300, -80, 1300),
+            Colour.Pine,
+            12,
+            9,
+            Leaves(Colour.Moss, 60, .4f)
+        );
+        LetterO(c, 480, 700, 330, 12, 18);
+        Pip.Draw(
+            c,
+            480,
+            900,
+            1.9f,
+            new Pose { Mouth = "open", Lx = .4f }
+                .Turn("wingL", 60)
+                .Turn("wingR", -60),
+            ground: false
+        );
+        Word(c, "The Lost", 430, 250, 168, Colour.Cream, lift: 5);
+        LetterO(c, 842, 206, 52, -10, 5);
+    }
+
+    // The sign is still waiting for something round.
+    static void Sheet(SKCanvas c)
+    {
+        Ink(c, Box(-340, -760, 680, 330, 30), Colour.Bark, 9, .8f);
+        Word(c, "sh", -190, -530, 190, Colour.Bark, lift: 0);
+        Word(c, "p", 225, -530, 190, Colour.Bark, lift: 0);
+        Pip.Draw(
+            c,
+            250,
+            -60,
+            1.1f,
+            new Pose
             {
-                float ww = f.MeasureText(word);
-                if (n++ == lit)
-                    Cut(c, Box(px - 12, py - size * .92f, ww + 24, size * 1.26f, 18), Tone(Colour.Marigold, .35f), 2);
-                int from = 0;
-                for (int k = 0; k < word.Length; k++)
-                    if (word[k] == 'o')
-                    {
-                        Part(word[from..k], Colour.Ink);
-                        Part("o", Colour.Coral);
-                        from = k + 1;
-                    }
-                Part(word[from..], Colour.Ink);
-                px += f.MeasureText(" ");
-                void Part(string t, string col)
-                {
-                    if (t == "")
-                        return;
-                    Word(c, t, px, py, size, col, center: false);
-                    px += f.MeasureText(t);
-                }
-            }
-        }
+                Mouth = "open",
+                Lx = -.6f,
+                Ly = -1,
+            }.Turn("wingL", 120)
+        );
     }
 
     /// <summary>The letter itself: a coral ring with cream stitches.</summary>

@@ -1,8 +1,8 @@
 using Corvanta.Look.Games.LetterChoir;
 
-namespace Corvanta.Look.Books;
+namespace Corvanta.PictureBooks;
 
-public static partial class BeetleBakeryTale
+public static partial class LostO
 {
     static void Page6(SKCanvas c)
     {
@@ -62,8 +62,6 @@ public static partial class BeetleBakeryTale
         Backdrop.WaveEdge(c, 1064, "#256F75", 260, 16, 150);
         Singers.Lotus(c, 1770, 1080, 1f, "", false, Colour.Rose);
         Singers.Lotus(c, 1110, 1110, .8f, "", false, Colour.Cream);
-        Text(c, Lines[5], 1180, 130, 108);
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 
     static void Page7(SKCanvas c)
@@ -160,7 +158,6 @@ public static partial class BeetleBakeryTale
                 .Turn("wingL", 118)
                 .Turn("wingR", -88)
         );
-        Text(c, Lines[6], 96, 300);
         for (int i = 0; i < 8; i++)
             At(
                 c,
@@ -170,7 +167,6 @@ public static partial class BeetleBakeryTale
                 i * 67,
                 () => Cut(c, Backdrop.LeafShape(46, 15), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 3)
             );
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 
     static void Page8(SKCanvas c)
@@ -251,8 +247,6 @@ public static partial class BeetleBakeryTale
             false,
             -5
         );
-        Text(c, Lines[7], 1180, 330, 98);
-        LampLight(c, 1920, 1200, .34f, .3f, .9f);
     }
 
     static void Page9(SKCanvas c)
@@ -327,8 +321,6 @@ public static partial class BeetleBakeryTale
                 .Turn("legL", 34, 1, 1, -6, -10)
                 .Turn("body", -6)
         );
-        Text(c, Lines[8], 130, 330, 100);
-        LampLight(c, 1920, 1200, .7f, .2f, .7f);
     }
 
     static void Page10(SKCanvas c)
@@ -395,7 +387,5 @@ public static partial class BeetleBakeryTale
         Folk.Bust(c, 1680, 1150, 1.6f, 9, new Pose { Eyes = "happy", Mouth = "open" });
         Bun(c, 1810, 1090, 56, 20);
         Bug(c, 1236, 1136, .62f, "happy", "open", false);
-        Text(c, Lines[9], 70, 890, 96);
-        LampLight(c, 1920, 1200, .3f, .14f, .9f);
     }
 }

@@ -1,0 +1,68 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Zadarid.StoryBooks;
+
+/// <summary>
+/// Where a fetched book lies: "Icon" with its cover, "Images" and "Audio" with a numbered file for each page, "Csv" with
+/// its texts. A folder of that name is always a whole book.
+/// </summary>
+static class BookFolder
+{
+    const long LargestBook = 200L << 20;
+
+    static string Shelf => Path.Combine(Folders.Data, "ResourceDirectory", "StoryBook");
+
+    public static string PathOf(string book) => Folders.Inside(Shelf, book);
+
+    public static bool IsWhole(string book) => WhatIsMissingIn(PathOf(book)) == null;
+
+    /// <summary>In the order of the pages.</summary>
+    public static IReadOnlyList<string> Pictures(string path) => Numbered(path, "Images", ".jpg");
+
+    /// <inheritdoc cref="Pictures"/>
+    public static IReadOnlyList<string> Narrations(string path) => Numbered(path, "Audio", ".ogg");
+
+    public static string? Table(string path) => Files.List(Path.Combine(path, "Csv")).LastOrDefault();
+
+    /// <summary>
+    /// Unpacks an archive beside the shelf, and puts it there only if it is a whole book. It takes time: call it on a worker.
+    /// </summary>
+    /// <exception cref="InvalidDataException">It is damaged, or something is missing.</exception>
+    public static void Unpack(string archive, string book)
+    {
+        var (path, unfinished) = (PathOf(book), PathOf($"{book}.new"));
+        Files.Delete(unfinished);
+        try
+        {
+            Zip.Unpack(archive, unfinished, LargestBook);
+            if (WhatIsMissingIn(unfinished) is { } missing)
+                throw new InvalidDataException($"It has no {missing}.");
+            Files.Delete(path);
+            Directory.Move(unfinished, path);
+        }
+        finally
+        {
+            Files.Delete(unfinished);
+        }
+    }
+
+    static string? WhatIsMissingIn(string path) =>
+        Files.List(Path.Combine(path, "Icon")).Length == 0 ? "cover"
+        : Narrations(path).Count < 2 ? "narration"
+        : Pictures(path).Count < Narrations(path).Count ? "picture for each page"
+        : Table(path) == null ? "text"
+        : null;
+
+    // Up to the first number that is missing.
+    static List<string> Numbered(string path, string folder, string ending)
+    {
+        var files = Files
+            .List(Path.Combine(path, folder))
+            .Where(file => Path.GetExtension(file).Equals(ending, StringComparison.OrdinalIgnoreCase))
+            .ToLookup(NumberOf);
+        return [.. Enumerable.Range(1, files.Count).TakeWhile(files.Contains).Select(number => files[number].First())];
+    }
+
+    static int NumberOf(string file) =>
+        int.TryParse(Regex.Match(Path.GetFileNameWithoutExtension(file), @"\d+").Value, out var number) ? number : 0;
+}

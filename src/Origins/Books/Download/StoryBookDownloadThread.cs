@@ -1,0 +1,41 @@
+using Corvanta.ServerSystem;
+
+namespace Corvanta.Zadarid.StoryBooks;
+
+/// <summary>Fetches a book from the game server. What has come half, or is damaged, leaves nothing behind.</summary>
+static class StoryBookDownloadThread
+{
+    const float Patience = 600;
+
+    /// <summary>Answers whether the whole book is on the device.</summary>
+    public static async Task<bool> Fetch(string book)
+    {
+        var address = $"{ServerAPI.SERVER}{ServerAPI.GetStoryZip}?story={Uri.EscapeDataString(book)}";
+        var answer = await Web.Send(new(HttpMethod.Get, address) { TimeLimit = Patience });
+        if (!answer.Succeeded)
+        {
+            Log.Warning($"The book {book} cannot be fetched. {answer.Error}");
+            return false;
+        }
+        var archive = BookFolder.PathOf($"{book}.zip");
+        return await Files.Save(archive, answer.Bytes) && await Workers.Run(() => TryToUnpack(archive, book));
+    }
+
+    static bool TryToUnpack(string archive, string book)
+    {
+        try
+        {
+            BookFolder.Unpack(archive, book);
+            return true;
+        }
+        catch (Exception error) when (error is InvalidDataException || Files.IsDiskTrouble(error))
+        {
+            Log.Warning($"What has come of the book {book} is no whole book. {error.Message}");
+            return false;
+        }
+        finally
+        {
+            Files.Delete(archive);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using Corvanta.Look.Widgets;
+
+namespace Corvanta.Zadarid.StoryBooks;
+
+/// <summary>Slides the shelves along, a screen at a time, by arrows or by a swipe. It remembers where they stand.</summary>
+public sealed class BookScroller(int pages, SoundSource effects) : Component, IDragBegun, IDragged
+{
+    const float SwipePixels = 120;
+    const float SlidingSeconds = 0.6f;
+
+    // The stored place is that of shelves whose pages were 12 units wide.
+    const float StoredPage = 12;
+
+    static readonly SoundTable sounds = SoundTable.Named("StoryBook.Library");
+
+    Button left = null!;
+    Button right = null!;
+    bool hasMoved;
+
+    public int Page { get; private set; } =
+        Math.Clamp(
+            (int)
+                MathF.Round(
+                    (GameConstantsStoryBook.FirstShelf.X - GameConstantsStoryBook.BOOK_SCROLLER_POSITION.X) / StoredPage
+                ),
+            0,
+            Math.Max(0, pages - 1)
+        );
+
+    /// <summary>The child may move the shelves.</summary>
+    public bool IsOpen
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowArrows();
+        }
+    }
+
+    public void PutArrows(Canvas canvas)
+    {
+        left = canvas.PutRoundButton(Sign.Back, Canvas.Spot(96, 720), Colour.Teal, CueRole.Toy);
+        right = canvas.PutRoundButton(Sign.Next, Canvas.Spot(1824, 720), Colour.Coral, CueRole.Toy);
+        left.Clicked.Add(() => Move(-1));
+        right.Clicked.Add(() => Move(1));
+        Object.LocalPosition = Place;
+        ShowArrows();
+    }
+
+    void IDragBegun.OnDragBegun(Pointer pointer) => hasMoved = !IsOpen;
+
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        var way = pointer.Position.X - pointer.Touch!.Start.X;
+        if (hasMoved || Math.Abs(way) < SwipePixels)
+            return;
+        hasMoved = true;
+        Move(-Math.Sign(way));
+    }
+
+    protected override void OnCreated()
+    {
+        var size = Screen.Size / Screen.PixelsPerUnit;
+        Object.Add(new BoxCollider(pages * size.X, size.Y) { Offset = new((pages - 1) * size.X / 2, 0) });
+    }
+
+    Vector3 Place => new(-Page * Screen.Width / Screen.PixelsPerUnit, 0, 0);
+
+    void Move(int by)
+    {
+        if (Page + by < 0 || Page + by >= pages)
+            return;
+        Page += by;
+        GameConstantsStoryBook.BOOK_SCROLLER_POSITION =
+            GameConstantsStoryBook.FirstShelf - new Vector3(Page * StoredPage, 0, 0);
+        effects.Overlay(sounds[by > 0 ? "swipeRight" : "swipeLeft"].Next().Clip);
+        this.MoveTo(Place, SlidingSeconds, local: true).Eased(Ease.InOutCubic);
+        ShowArrows();
+    }
+
+    void ShowArrows()
+    {
+        left.Object.IsOn = IsOpen && Page > 0;
+        right.Object.IsOn = IsOpen && Page < pages - 1;
+    }
+}

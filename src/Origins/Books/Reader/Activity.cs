@@ -1,0 +1,93 @@
+using Corvanta.Look.Widgets;
+using Corvanta.ServerSystem;
+
+namespace Corvanta.Zadarid.StoryBooks;
+
+/// <summary>
+/// The sheet behind the last page. A tap picks it up, and then every finger draws on it. The same sheet goes to the
+/// parent by letter, to be printed.
+/// </summary>
+public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects) : Component, IPressed
+{
+    const float SecondsToGrow = 0.5f;
+    const float LineWidth = 0.14f;
+    const float RestingSize = 0.78f;
+
+    static readonly Vector2 place = new(OpenBook.Page.X / 2, 0);
+    static readonly SoundTable sounds = SoundTable.Named("StoryBook.Reader");
+
+    readonly List<StageObject> pencils = [];
+    Canvas canvas = null!;
+    bool isSent;
+    int pencil;
+
+    /// <summary>It is in the child's hands.</summary>
+    public bool IsOpen { get; private set; }
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        if (!IsOpen)
+            Open();
+        else if (pointer.Touch is { } touch)
+            Object
+                .Put("Line", new PaperLine(LineWidth) { Colour = ReaderScenery.PencilColours[pencil], Lift = 0 })
+                .Follow(touch);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SpriteRenderer(sheet));
+        Object.Add(new BoxCollider { Size = sheet.Bounds.Size });
+        Object.Add(Cue.Tap(CueRole.Toy));
+        (Object.LocalPosition, Object.LocalScale) = (new Vector3(place, -1), new Vector3(RestingSize, RestingSize, 1));
+        canvas = Object.Parent!.Put("Pencil box", new Canvas { Order = PlayedGame.ButtonsOrder + 1 });
+        for (var i = 0; i < ReaderScenery.Pencils.Count; i++)
+            PutPencil(i);
+        canvas.PutRoundButton(Sign.Check, Canvas.Spot(1760, 600), Colour.Moss).Clicked.Add(Close);
+        canvas.Object.IsOn = false;
+    }
+
+    void PutPencil(int number)
+    {
+        var button = canvas.PutPictureButton(
+            "Pencil",
+            ReaderScenery.Pencils[number],
+            new(300, 140),
+            Canvas.Spot(150, 200 + 160 * number),
+            CueRole.Toy
+        );
+        button.Clicked.Add(() => Take(number));
+        pencils.Add(button.Face!);
+    }
+
+    // The one that is in use looks out of the box.
+    void Take(int number)
+    {
+        pencil = number;
+        foreach (var (i, each) in pencils.Index())
+            each.MoveXTo(i == number ? 70 : 0, 0.2f, local: true).Eased(Ease.OutBack);
+    }
+
+    void Open()
+    {
+        IsOpen = true;
+        effects.Overlay(sounds["PDFButton"].Next().Clip);
+        this.MoveTo(Vector2.Zero, SecondsToGrow, local: true).Eased(Ease.OutBack);
+        this.ScaleTo(1, SecondsToGrow).Eased(Ease.OutBack);
+        canvas.Object.IsOn = true;
+        Take(pencil);
+        if (isSent)
+            return;
+        isSent = true;
+        ProfileHandlingBackendMethods
+            .PostInSession(ServerAPI.sendPDF, ("email", Constants.USER_NAME), ("story", book.Name.Replace('|', ' ')))
+            .Forget();
+    }
+
+    void Close()
+    {
+        IsOpen = canvas.Object.IsOn = false;
+        this.MoveTo(place, SecondsToGrow, local: true).Eased(Ease.InOutSine);
+        this.ScaleTo(RestingSize, SecondsToGrow).Eased(Ease.InOutSine);
+    }
+}

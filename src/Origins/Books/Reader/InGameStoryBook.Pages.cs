@@ -1,0 +1,95 @@
+namespace Corvanta.Zadarid.StoryBooks;
+
+// Turning its pages, and what is read on them.
+public sealed partial class InGameStoryBook
+{
+    const float PauseBeforeReading = 0.4f;
+    const float SecondsToTheArrow = 8;
+    const float SecondsToReadAPage = 25;
+
+    Routine? reading;
+    int? tapped;
+    bool hasFinished;
+
+    void Begin(Story story)
+    {
+        Interrupt();
+        reading = StartRoutine(story);
+    }
+
+    void Interrupt()
+    {
+        reading?.Stop();
+        voice.Stop();
+        tapped = null;
+    }
+
+    void OnTurning(int by)
+    {
+        Interrupt();
+        Sound(by > 0 ? "PageTurn" : "ButtonLeft");
+        // Whoever opens a book without choosing has it read.
+        readittome |= pageCounter == 0 && !isSilent;
+        HideChoice();
+    }
+
+    void OnTurned()
+    {
+        ShowButtons();
+        if (pageCounter == 0)
+            Begin(Enable_object());
+        else if (IsAtEnd)
+            Begin(Finish());
+        else
+            Begin(ReadPage());
+    }
+
+    Story ReadPage()
+    {
+        yield return Wait.Seconds(PauseBeforeReading);
+        if (readittome)
+            yield return voice.Play(story.Narrations[pageCounter].Clip);
+        yield return Wait.Seconds(readittome ? SecondsToTheArrow : SecondsToReadAPage);
+        Call(right);
+    }
+
+    /// <summary>A word that the child taps is said.</summary>
+    void SayWordAt(Vector2 place)
+    {
+        var word = IsOnPage
+            ? story.Pages[pageCounter - 1].Words.Index().FirstOrDefault(IsThere, (-1, default)).Index
+            : -1;
+        if (word >= 0)
+            Begin(Say(word));
+
+        bool IsThere((int Index, (string Text, Box Area) Word) each) => each.Word.Area.Contains(place);
+    }
+
+    Story Say(int word)
+    {
+        var (clip, starts) = story.Narrations[pageCounter];
+        (tapped, voice.Time) = (word, starts[word]);
+        voice.Play(clip);
+        yield return Wait.Until(() => !voice.IsPlaying || word + 1 < starts.Count && voice.Time >= starts[word + 1]);
+        voice.Stop();
+        tapped = null;
+        yield return Wait.Seconds(SecondsToReadAPage);
+        Call(right);
+    }
+
+    Story Finish()
+    {
+        if (!hasFinished)
+        {
+            // Once in an opening: turning back and forth earns nothing.
+            hasFinished = story.Listed.IsRead = true;
+            ActivityProgressRecorder.RecordBookCompletion(story.Listed.Folder);
+        }
+        yield return Wait.Seconds(0.6f);
+        if (activity != null)
+            yield return voice.Play(sounds["LastCard_Prompt"]);
+        yield return Wait.Seconds(SecondsToTheArrow);
+        yield return Wait.While(() => activity is { IsOpen: true });
+        Call(world);
+    }
+}

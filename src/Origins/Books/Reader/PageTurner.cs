@@ -1,0 +1,156 @@
+namespace Corvanta.Zadarid.StoryBooks;
+
+/// <summary>
+/// Turns the leaves of a book: by itself, or with the finger that pulls at one. What lies open are the cards, from the
+/// shut cover on; each has a picture.
+/// </summary>
+public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Component, IPressed, IDragged, IReleased
+{
+    const float TurningSeconds = 0.8f;
+
+    // So far a leaf must have been pulled to go on by itself.
+    const float Enough = 1.25f;
+
+    // A finger in the middle of a page has less of a way to go.
+    const float ShortestWay = 0.35f;
+    const float HighestArc = 0.9f;
+
+    readonly OpenBook book = new();
+    readonly SpriteRenderer leftBoard = new(ReaderScenery.LeftBoard) { Colour = cloth };
+    readonly SpriteRenderer rightBoard = new(ReaderScenery.RightBoard) { Colour = cloth };
+    Pointer? holder;
+    Vector2 grab;
+    Tween? turning;
+    int way;
+
+    /// <summary>A leaf begins to turn, which way it is.</summary>
+    public event Action<int>? Turning;
+
+    /// <summary>Another card lies open.</summary>
+    public event Action? Turned;
+
+    /// <summary>A place on the open pages was tapped.</summary>
+    public event Action<Vector2>? Tapped;
+
+    public int Card { get; private set; }
+
+    /// <summary>A leaf is on its way, or in the child's hand.</summary>
+    public bool IsTurning => way != 0;
+
+    /// <summary>Whether there is another card that way.</summary>
+    public bool CanTurn(int by) => Card + by >= 0 && Card + by < cards.Count;
+
+    /// <summary>By itself, with a little swing. Nothing happens while another leaf is turning.</summary>
+    public void Turn(int by)
+    {
+        if (IsTurning || !CanTurn(by))
+            return;
+        Lift(by, OpenBook.Page.Y * -0.3f);
+        Lay(isOver: true);
+    }
+
+    void IPressed.OnPressed(Pointer pointer) => grab = PlaceOf(pointer);
+
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        var finger = PlaceOf(pointer);
+        if (holder == null && !IsTurning && Math.Abs(finger.X - grab.X) > Math.Abs(finger.Y - grab.Y))
+        {
+            var by = finger.X < grab.X ? 1 : -1;
+            if (!CanTurn(by) || by * grab.X < 0)
+                return;
+            holder = pointer;
+            Lift(by, grab.Y);
+        }
+        if (pointer == holder)
+            Hold(finger);
+    }
+
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        if (pointer == holder)
+        {
+            holder = null;
+            Lay(Math.Abs(book.Tip.X - Edge) > Enough);
+        }
+        else if (!pointer.IsDragging && !IsTurning)
+            Guard.Raise(Tapped, PlaceOf(pointer), this);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Left board", leftBoard);
+        Object.Put("Right board", rightBoard);
+        Object.Put("Pages", book);
+        Object.Add(new BoxCollider { Size = PictureBooks.BookPage.Size });
+        Open(0);
+    }
+
+    protected override void OnDestroyed() => turning?.Kill();
+
+    // Where the edge of the leaf began.
+    float Edge => way * OpenBook.Page.X;
+
+    Vector2 PlaceOf(Pointer pointer) => Object.ToLocal(new Vector3(pointer.InWorld, 0)).AsVector2();
+
+    void Lift(int by, float grip)
+    {
+        var front = by > 0 ? Card : Card - 1;
+        (way, book.Grip) = (by, grip);
+        book.Leaf = (cards[front], cards[front + 1]);
+        (book.Left, book.Right) = (front == 0 ? null : cards[front], cards[front + 1]);
+        Move(new Vector2(Edge, grip));
+        Guard.Raise(Turning, by, this);
+    }
+
+    void Hold(Vector2 finger)
+    {
+        var room = Math.Max(Math.Abs(grab.X), ShortestWay * OpenBook.Page.X) / OpenBook.Page.X;
+        Move(new Vector2(Edge + (finger.X - grab.X) / room, finger.Y));
+    }
+
+    void Move(Vector2 tip)
+    {
+        book.Tip = tip with { X = Math.Clamp(tip.X, -OpenBook.Page.X, OpenBook.Page.X) };
+        if (Math.Min(Card, Card + way) == 0)
+            Shift((OpenBook.Page.X - book.Tip.X) / (2 * OpenBook.Page.X));
+    }
+
+    // The leaf goes on over, or falls back.
+    void Lay(bool isOver)
+    {
+        var (start, end) = (book.Tip, new Vector2(isOver ? -Edge : Edge, book.Grip));
+        var share = Math.Abs(end.X - start.X) / (2 * OpenBook.Page.X);
+        turning = Tween
+            .Over(this, TurningSeconds * MathF.Sqrt(share), Swing)
+            .Eased(Ease.InOutSine)
+            .Then(() => Settle(isOver));
+
+        void Swing(float now) =>
+            Move(Vector2.Lerp(start, end, now) + new Vector2(0, HighestArc * share * MathF.Sin(MathF.PI * now)));
+    }
+
+    void Settle(bool isOver)
+    {
+        var by = isOver ? way : 0;
+        way = 0;
+        Open(Card + by);
+        if (isOver)
+            Guard.Raise(Turned, this);
+    }
+
+    void Open(int card)
+    {
+        Card = card;
+        (book.Leaf, book.Right) = (null, cards[card]);
+        book.Left = card == 0 ? null : cards[card];
+        Shift(card == 0 ? 0 : 1);
+    }
+
+    /// <summary>Shut, the book lies with its cover in the middle; open, with its spine.</summary>
+    void Shift(float opened)
+    {
+        Object.LocalPosition = Object.LocalPosition with { X = (opened - 1) * OpenBook.Page.X / 2 };
+        leftBoard.Object.LocalScale = new Vector3(Math.Max(0, 2 * opened - 1), 1, 1);
+    }
+}

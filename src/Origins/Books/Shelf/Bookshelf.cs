@@ -1,0 +1,10 @@
+namespace Corvanta.PictureBooks;
+
+/// <summary>All books of the house, easiest first.</summary>
+public static class Bookshelf
+{
+    public static IReadOnlyList<PictureBook> Books { get; } = [LostO.Book];
+
+    /// <summary>None if it is not one of ours.</summary>
+    public static PictureBook? Find(string folder) => Books.FirstOrDefault(book => book.Folder == folder);
+}

@@ -1,0 +1,89 @@
+using Corvanta.PictureBooks;
+using Corvanta.Zadarid.StoryBooks;
+
+namespace Corvanta.Origins.Tests.Books;
+
+public sealed class ReadingTests : IDisposable
+{
+    readonly GameRehearsal game = GameRehearsal.WithFamily(6);
+
+    static PageTurner Book => Find.First<PageTurner>()!;
+
+    public void Dispose() => game.Dispose();
+
+    public static TheoryData<string> AllBooks => [.. Bookshelf.Books.Select(book => book.Folder)];
+
+    [Theory]
+    [MemberData(nameof(AllBooks))]
+    public void What_is_read_is_what_stands_on_the_page(string folder)
+    {
+        var listed = BookTable.Read("").Single(book => book.Folder == folder);
+        var recordings = SoundTable.Named($"StoryBook.{listed.Id}.Audio").Entries;
+        var pages = Bookshelf.Find(folder)!.Pages;
+        Assert.Equal(pages.Count + 1, recordings.Count);
+        foreach (var (place, page) in pages.Index())
+            Assert.Equal(Letters(page.Text), Letters(recordings[place + 1].Text));
+
+        static string Letters(string text) => string.Concat(text.ToLowerInvariant().Where(char.IsLetter));
+    }
+
+    [Fact]
+    public void A_leaf_follows_the_finger_and_goes_on_or_falls_back()
+    {
+        OpenBook();
+        var finger = new Finger(game.Show);
+        Turn(finger, 1700, 1500, expected: 0);
+        Turn(finger, 1350, 700, expected: 1);
+        Turn(finger, 1700, 1650, expected: 1);
+        Turn(finger, 1700, 500, expected: 2);
+        Turn(finger, 250, 900, expected: 1);
+    }
+
+    [Fact]
+    public void Each_word_lights_up_once_in_its_turn_and_a_tapped_one_alone()
+    {
+        OpenBook();
+        Find.First<InGameStoryBook>()!
+            .Object.AllInChildren<Button>()
+            .Find(button => button.Object.Name == "listen")!
+            .Clicked.Run(null);
+        game.Show.PlayUntil(() => Book is { Card: 1, IsTurning: false });
+        var (lit, seen) = (Find.First<LitWord>()!, new List<int>());
+        game.Show.PlayUntil(() =>
+        {
+            if (seen.LastOrDefault(-1) != lit.Word)
+                seen.Add(lit.Word);
+            return seen is [.., > 0, -1];
+        });
+        Assert.Equal([.. Enumerable.Range(0, lit.Page!.Words.Count), -1], seen.SkipWhile(word => word < 0));
+
+        var word = lit.Page.Words[2].Area.Centre;
+        var place = Book.Object.ToWorld(new Vector3(word, 0));
+        new Finger(game.Show).Tap(Aim.World(place.X, place.Y));
+        game.Show.PlayUntil(() => lit.Word == 2);
+        game.Show.PlayUntil(() => lit.Word != 2);
+        Assert.Equal(-1, lit.Word);
+    }
+
+    void OpenBook()
+    {
+        game.Open(GameStoryBook.SceneName);
+        game.Show.PlayUntil(() => Find.First<BookScroller>() is { IsOpen: true });
+        ((IClicked)Find.First<BookIcon>()!).OnClicked(null!);
+        game.Show.PlayUntil(() => Find.First<InGameStoryBook>() != null);
+        game.Show.Play(2);
+    }
+
+    void Turn(Finger finger, float from, float to, int expected)
+    {
+        finger.Drag(At(from, 700), At(to, 600));
+        game.Show.PlayUntil(() => !Book.IsTurning);
+        Assert.Equal(expected, Book.Card);
+    }
+
+    static Aim At(float x, float y)
+    {
+        var place = Screen.Spot(x, y);
+        return Aim.World(place.X, place.Y);
+    }
+}
