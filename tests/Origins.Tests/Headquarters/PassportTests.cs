@@ -23,6 +23,22 @@ public sealed class PassportTests : ClassicTest
         Assert.Throws<ArgumentException>(() => DataSystem.InitWorldData("../Canada"));
     }
 
+    // The menu for pauses opens over the game, and was once taken for the place from which the child came.
+    [Fact]
+    public void Who_has_mended_a_friends_map_gets_its_piece_and_is_not_asked_again()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open("MissionAustraliaGame");
+        Game.Show.PlayUntil(() => Scenes.IsLoaded("PauseMenu"));
+        DataSystem.SetGameCompleted(true);
+
+        Game.Open("MissionAustralia");
+
+        Game.Show.PlayUntil(() => Scenes.Active.Name == PassportScene.SceneName);
+        Assert.Equal("Canada", Mission.Next!.World);
+    }
+
     [Fact]
     public void A_damaged_stamp_file_is_begun_anew()
     {

@@ -23,5 +23,10 @@ public sealed class SceneHistory : ModuleComponent<ISceneHistory>, ISceneHistory
         Scenes.Loaded -= Note;
     }
 
-    void Note(Scene scene) => _sceneHistory.Add(Constants.PREVIOUS_GAME_SCENE = scene.Name);
+    // What only lies over a scene, such as the pause menu, is no place in which a child has been.
+    void Note(Scene scene)
+    {
+        if (scene == Scenes.Active)
+            _sceneHistory.Add(Constants.PREVIOUS_GAME_SCENE = scene.Name);
+    }
 }
