@@ -1,6 +1,7 @@
 using Corvanta.Look.Worlds;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.WorldScreens;
+using Corvanta.WorldScreens.Impl;
 
 namespace Corvanta.Origins.Tests.Worlds;
 
@@ -29,6 +30,29 @@ public sealed class FactoidTests : ClassicTest
             return offers.Current;
         }
     }
+
+    [Fact]
+    public void An_uncovered_fact_brings_zore_once()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open("WorldChina");
+        Game.Show.PlayUntil(() => ModuleRegistry.Instance.GetModule<IWorldScreenController>().CanDisplayFactoid);
+        var place = Find.All<FactoidObject>().Find(place => place.SelectedFactoidData != null)!;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            new Finger(Game.Show).Tap(place);
+            Game.Show.PlayUntil(() => Controller.IsScreeenCoveredByFactoid || tap == 1, atMost: 5);
+            Game.Show.Play(4);
+            Find.First<FactoidPopupDialog>()!.Object.AllInChildren<Button>()[0].Clicked.Run(place);
+            Game.Show.Play(2);
+        }
+
+        Progression.EventCheck();
+        Assert.Equal(2, Progression.CurrentPoints);
+    }
+
+    static IFactoidController Controller => ModuleRegistry.Instance.GetModule<IFactoidController>();
 
     [Fact]
     public void Each_fact_has_words_and_a_picture()

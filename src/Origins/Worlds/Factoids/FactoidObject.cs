@@ -1,3 +1,5 @@
+using Corvanta.ProgressionSystem.Impl;
+
 namespace Corvanta.WorldScreens;
 
 /// <summary>Glitter on the ground, under which a fact waits. Uncovered, its little card stays there to be read again.</summary>
@@ -70,6 +72,7 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
             _applyZorePfxToSprite.BlowAway();
             Controller.PlayFactoidTapped();
             Flipbook.TurnTo(1);
+            ActivityProgressRecorder.RecordFactoidCompletion(fact.Data.Name);
             yield return Wait.Seconds(SecondsToTheCard);
         }
         touch.Role = CueRole.Toy;
