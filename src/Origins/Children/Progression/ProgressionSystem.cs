@@ -20,6 +20,9 @@ public static class ProgressionSystem
     /// <summary>Those collected since the level before.</summary>
     public static int CurrentPoints => Engine.CurrentPoints;
 
+    /// <summary>How far the child has come to the next level, from 0 to 1.</summary>
+    public static float Completion => Engine.Completion;
+
     public static bool HasFinishedAllLevels => Engine.HasFinishedAllLevels;
 
     static State Kept => Theatre.Keep<State>();

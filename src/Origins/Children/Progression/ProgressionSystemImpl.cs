@@ -27,6 +27,11 @@ sealed class ProgressionSystemImpl
 
     public int CurrentPoints => rules.Values.Sum(rule => rule.Evaluate(storage.CurrentLevelActivities));
 
+    public float Completion =>
+        levels.TryGetValue(CurrentLevel + 1, out var next)
+            ? new PointCollectionInfo(RequirementOf(next), 0, CurrentPoints).CompletionRateAfter
+            : 0;
+
     public bool HasFinishedAllLevels => CurrentLevel >= levels.Keys.Append(0).Max();
 
     /// <exception cref="KeyNotFoundException">The schema does not say what this kind of activity is worth.</exception>
@@ -48,8 +53,7 @@ sealed class ProgressionSystemImpl
         foreach (var (classification, key) in pending)
             storage.RecordActivity(classification, key);
         pending.Clear();
-        var required = ((PointLevelUpCondition)next.LevelUpCondition).PointRequirement;
-        var info = new PointCollectionInfo(required, before, CurrentPoints);
+        var info = new PointCollectionInfo(RequirementOf(next), before, CurrentPoints);
         if (info is { HasCollectedPoints: true, HasCompletedPointRequirement: true })
         {
             LevelUp();
@@ -78,6 +82,8 @@ sealed class ProgressionSystemImpl
     }
 
     public void Debug() => storage.DebugLog();
+
+    static int RequirementOf(Level level) => ((PointLevelUpCondition)level.LevelUpCondition).PointRequirement;
 
     // Saved as one, so that a pulled plug never leaves a full bar without its level. Surplus points are not carried over.
     void LevelUp()

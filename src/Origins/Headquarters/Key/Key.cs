@@ -1,9 +1,10 @@
 namespace Corvanta.ProgressionSystem.LostCompass;
 
-/// <summary>The key, as far as a child has earned it. Without any bits it is only its star and its shaft.</summary>
+/// <summary>The key, as far as a child has earned it. Pale paper stands where a bit is still to come.</summary>
 public sealed class Key(KeyBitLevelInfo info) : Component
 {
     readonly List<KeySection> sections = [];
+    StageObject? growing;
 
     public static Asset[] Needs => [KeyParts.Sheet];
 
@@ -22,6 +23,21 @@ public sealed class Key(KeyBitLevelInfo info) : Component
         }
     }
 
+    /// <summary>The bit that comes next fills with zore as the child plays.</summary>
+    /// <param name="share">From 0 to 1.</param>
+    public void ShowGrowing(int level, float share)
+    {
+        growing?.Destroy();
+        growing = null;
+        if (share <= 0 || level >= info.TotalBitCount)
+            return;
+        var (section, bit) = info.GetSectionAndBitNumberForNextLevel(level);
+        var (half, height) = (KeyBit.Width / 2, 0.74f);
+        var filled = new SortingGroup { Clip = new Box(new(-half, -height / 2), new(half, (share - 0.5f) * height)) };
+        growing = Object.Put("Growing", filled, KeyParts.PlaceOfBit(section, bit)).Object;
+        growing.Put("Zore", new SpriteRenderer(KeyBitSpriteSet.OfBit(section, bit).Body));
+    }
+
     /// <summary>The newest bit of a level that the key has, with its section.</summary>
     public (KeySection Section, KeyBit Bit) NewestOf(int level)
     {
@@ -31,6 +47,9 @@ public sealed class Key(KeyBitLevelInfo info) : Component
 
     protected override void OnCreated()
     {
+        foreach (var (index, count) in info.BitCountPerSection.Index())
+            for (var bit = 1; bit <= count; bit++)
+                Object.Put("Blank", new SpriteRenderer(KeyParts.Blank), KeyParts.PlaceOfBit(index + 1, bit));
         Object.Put("Stem", new SpriteRenderer(KeyParts.Stem));
         foreach (var (index, count) in info.BitCountPerSection.Index())
             sections.Add(

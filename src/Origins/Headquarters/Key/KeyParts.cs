@@ -39,6 +39,9 @@ static class KeyParts
     /// <summary>What is behind a bit that is not full yet.</summary>
     public static readonly Sprite Empty = Sheet.Add("empty", c => Hole(c, Window(0), Tone(Colour.Plum, -.35f), 9));
 
+    /// <summary>Where a bit will be, one day.</summary>
+    public static readonly Sprite Blank = Sheet.Add("blank", DrawBlank, lift: 3);
+
     static KeyParts()
     {
         for (var bit = 1; bit <= Bits; bit++)
@@ -80,6 +83,12 @@ static class KeyParts
         }
         Cut(c, Box(-44, 6, 88, 26, 9), Tone(Colour.Marigold, .3f), 4);
         Cut(c, Poly(12, -26, 572, 26, 572, 0, 626), Tone(Colour.Marigold, -.12f), 5);
+    }
+
+    static void DrawBlank(SKCanvas c)
+    {
+        Cut(c, Box(-BitWidth / 2 + 3, -BitHeight / 2 + 2, BitWidth - 6, BitHeight - 4, 22), "#E6D9B4", 3);
+        Hole(c, Window(22), "#CDBD94", 3);
     }
 
     static void DrawFrame(SKCanvas c, string paper, float corners)

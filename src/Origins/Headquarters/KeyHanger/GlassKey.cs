@@ -15,11 +15,13 @@ public sealed class GlassKey(Key key) : Component
 
     public static Asset[] Needs => [.. Key.Needs, sounds];
 
-    /// <summary>A level of 0 leaves it as it is.</summary>
-    public void SetProgressionLevel(int level)
+    /// <summary>A level of 0 leaves its bits as they are.</summary>
+    /// <param name="next">How full the next bit is, from 0 to 1.</param>
+    public void SetProgressionLevel(int level, float next = 0)
     {
         if (level > 0)
             key.Show(level);
+        key.ShowGrowing(level, next);
     }
 
     /// <summary>All that hangs there rings, bit by bit, up a scale.</summary>

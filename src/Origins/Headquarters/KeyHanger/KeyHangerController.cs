@@ -11,7 +11,7 @@ public sealed class KeyHangerController(GlassKey glassKey, PellixInHQ pellix, HQ
         base.OnTransitionedTo(from);
         if (!Progression.IsInitialized || !Progression.HasLoadedData || !Progression.IsStarted)
             throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
-        glassKey.SetProgressionLevel(Progression.CurrentLevel);
+        glassKey.SetProgressionLevel(Progression.CurrentLevel, Progression.Completion);
         StartRoutine(ShowKey());
     }
 
@@ -27,6 +27,11 @@ public sealed class KeyHangerController(GlassKey glassKey, PellixInHQ pellix, HQ
         yield return pellix.PopIn();
         StartRoutine(glassKey.Ring());
         yield return pellix.PlayDialog("KeyHanger");
-        yield return Wait.For(pellix.Call(("Key", () => StartRoutine(glassKey.Ring())), ("Home", back.Call)));
+        yield return Wait.For(
+            pellix.Call(
+                (Progression.CurrentLevel > 0 ? "Key" : "Empty key", () => StartRoutine(glassKey.Ring())),
+                ("Home", back.Call)
+            )
+        );
     }
 }
