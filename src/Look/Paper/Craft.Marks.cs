@@ -63,7 +63,21 @@ public static partial class Craft
     /// <summary>Contact shadow where something stands.</summary>
     public static void Ground(SKCanvas c, float x, float y, float w, float a = .42f)
     {
+        if (c is Air)
+            return;
         Fill(c, Oval(x + w * .1f, y + 1, w * .5f, w * .075f), "#23163A", a, w * .035f + 1);
         Fill(c, Oval(x + w * .02f, y, w * .36f, w * .035f), "#23163A", a * .8f, 2);
     }
+
+    /// <summary>Draws a thing as it is in the air: what would lie on the <see cref="Ground"/> below it stays away.</summary>
+    public static void OffTheGround(SKCanvas c, Action<SKCanvas> draw)
+    {
+        var room = c.DeviceClipBounds;
+        using var air = new Air(room.Right, room.Bottom);
+        air.SetMatrix(c.TotalMatrix);
+        air.AddCanvas(c);
+        draw(air);
+    }
+
+    sealed class Air(int width, int height) : SKNWayCanvas(width, height);
 }

@@ -55,7 +55,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
             if (item.Kind == ' ')
                 Island.Put("Scenery", new SpriteRenderer(poses[0]), Screen.Spot(0, 0));
             else
-                Place(item, new Flipbook(poses));
+                Place(item, new Flipbook(poses, aloft: []));
         // A finger that lands beside everything goes through to the sky.
         Island.Child("Scenery")!.Add(Sparkling(Sounds.Rustle));
         clouds = Put("Clouds", new CloudTransitionHandlerInUICanvas());

@@ -30,6 +30,9 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     Vector2 spot = standing;
     bool isUp;
 
+    /// <summary>What a child may want to see first: he comes down at the other side of the screen.</summary>
+    public Vector2 KeepsClearOf { get; set; }
+
     public bool IsPellixOffScreen => guest.OrNone() == null && !isUp && figure.Object.Position.Y <= spot.Y - Hidden;
 
     static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
@@ -93,12 +96,14 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
         guest.HasShadow = false;
         guest.Play("fly");
         effects.Play(pellixMiscSFX["2"]);
-        yield return Fly((-250, 200), (500, 900), (900, 1150), (960, 960)).Eased(Ease.OutCubic);
+        var landing = KeepsClearOf.X > 0 ? 420f : 1500f;
+        yield return Fly((-250, 200), (landing - 460, 900), (landing - 60, 1150), (landing, 960)).Eased(Ease.OutCubic);
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return voice.Play(welcome);
         effects.Play(pellixMiscSFX["2"]);
-        yield return Fly((960, 960), (1200, 1100), (1600, 700), (2250, 250)).Eased(Ease.InCubic);
-        guest.Object.Destroy();
+        Fly((landing, 960), (landing + 240, 1100), (1600, 700), (2250, 250))
+            .Eased(Ease.InCubic)
+            .Then(guest.Object.Destroy);
 
         Tween Fly(params (float X, float Y)[] way) =>
             guest.MoveAlong(

@@ -10,7 +10,7 @@ public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
 {
     const float SecondsToHearing = 0.2f;
 
-    static readonly WorldPicture picture = new(AmazonWorld.Scene);
+    static readonly WorldPicture picture = new(AmazonWorld.Scene, flying: ["toucan"]);
 
     protected override string Air => "pond-loop";
 

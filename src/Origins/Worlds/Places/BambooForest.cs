@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldChina")]
 public sealed class BambooForest() : WorldScreenController(picture, "GameDivAdo")
 {
-    static readonly WorldPicture picture = new(ChinaWorld.Scene);
+    static readonly WorldPicture picture = new(ChinaWorld.Scene, flying: ["crane", "dragon kite"]);
 
     protected override string Air => "garden-loop";
 

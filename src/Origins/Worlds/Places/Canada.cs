@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldCanada")]
 public sealed class Canada() : WorldScreenController(picture, "GameDamBeavers")
 {
-    static readonly WorldPicture picture = new(CanadaWorld.Scene);
+    static readonly WorldPicture picture = new(CanadaWorld.Scene, flying: ["loon"]);
 
     protected override string Air => "hills-loop";
 

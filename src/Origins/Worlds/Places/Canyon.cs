@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldUSACanyons")]
 public sealed class Canyon() : WorldScreenController(picture, "GameRacer")
 {
-    static readonly WorldPicture picture = new(CanyonWorld.Scene);
+    static readonly WorldPicture picture = new(CanyonWorld.Scene, flying: ["bighorn sheep", "condor"]);
 
     protected override string Air => "desert-loop";
 

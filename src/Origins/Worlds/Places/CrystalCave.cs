@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldUndergroundCave")]
 public sealed class CrystalCave() : WorldScreenController(picture, "GameBatRacer")
 {
-    static readonly WorldPicture picture = new(CaveWorld.Scene);
+    static readonly WorldPicture picture = new(CaveWorld.Scene, flying: ["little bats"]);
 
     protected override string Air => "night-loop";
 

@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldIndiaKerala")]
 public sealed class Kerala() : WorldScreenController(picture, "GameDibbaa")
 {
-    static readonly WorldPicture picture = new(KeralaWorld.Scene);
+    static readonly WorldPicture picture = new(KeralaWorld.Scene, flying: ["kingfisher"]);
 
     protected override string Air => "sea-loop";
 

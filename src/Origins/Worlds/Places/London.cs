@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldUKLondonCity")]
 public sealed class London() : WorldScreenController(picture, "GameShopping_UK")
 {
-    static readonly WorldPicture picture = new(LondonWorld.Scene);
+    static readonly WorldPicture picture = new(LondonWorld.Scene, flying: ["raven"]);
 
     protected override string Air => "street-loop";
 

@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldMexicoMayan")]
 public sealed class MayanCity() : WorldScreenController(picture, "ZoraZovezOdu_Mayan")
 {
-    static readonly WorldPicture picture = new(MayanWorld.Scene);
+    static readonly WorldPicture picture = new(MayanWorld.Scene, flying: ["quetzal"]);
 
     protected override string Air => "summer-loop";
 

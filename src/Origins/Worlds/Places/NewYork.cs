@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldUSA")]
 public sealed class NewYork() : WorldScreenController(picture, "GameShopping_USA")
 {
-    static readonly WorldPicture picture = new(CityWorld.Scene);
+    static readonly WorldPicture picture = new(CityWorld.Scene, flying: ["pigeons"]);
 
     protected override string Air => "street-loop";
 

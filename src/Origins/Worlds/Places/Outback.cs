@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldAustralia")]
 public sealed class Outback() : WorldScreenController(picture, "ZoraZovezOdu")
 {
-    static readonly WorldPicture picture = new(AustraliaWorld.Scene);
+    static readonly WorldPicture picture = new(AustraliaWorld.Scene, flying: ["kookaburra"]);
 
     protected override string Air => "desert-loop";
 

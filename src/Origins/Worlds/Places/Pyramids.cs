@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldEgypt")]
 public sealed class Pyramids() : WorldScreenController(picture, "GameEgyptianPyramids")
 {
-    static readonly WorldPicture picture = new(EgyptWorld.Scene);
+    static readonly WorldPicture picture = new(EgyptWorld.Scene, flying: ["ibis"]);
 
     protected override string Air => "desert-loop";
 

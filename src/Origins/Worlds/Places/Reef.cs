@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldAustraliaReef")]
 public sealed class Reef() : WorldScreenController(picture, "GameTurtleSwim")
 {
-    static readonly WorldPicture picture = new(ReefWorld.Scene);
+    static readonly WorldPicture picture = new(ReefWorld.Scene, flying: ["manta ray", "small fish"]);
 
     protected override string Air => "sea-loop";
 

@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldBrazil")]
 public sealed class Rio() : WorldScreenController(picture, "GameStamper")
 {
-    static readonly WorldPicture picture = new(RioWorld.Scene);
+    static readonly WorldPicture picture = new(RioWorld.Scene, flying: ["football", "tambourine"]);
 
     protected override string Air => "shore-loop";
 

@@ -9,8 +9,12 @@ namespace Corvanta.Zadarid.Worlds;
 [Scene("WorldZeridodoz")]
 public sealed class RubbishIsland() : WorldScreenController(IsClean ? clean : dirty, "ZeridodozIntro")
 {
-    static readonly WorldPicture dirty = new(RubbishIslandWorld.Scene(false));
-    static readonly WorldPicture clean = new(RubbishIslandWorld.Scene(true), " clean");
+    static readonly WorldPicture dirty = new(RubbishIslandWorld.Scene(false), flying: ["gull", "newspaper planes"]);
+    static readonly WorldPicture clean = new(
+        RubbishIslandWorld.Scene(true),
+        " clean",
+        flying: ["gull", "newspaper planes"]
+    );
 
     protected override string Air => "shore-loop";
 

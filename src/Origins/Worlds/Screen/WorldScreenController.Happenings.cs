@@ -50,8 +50,9 @@ public abstract partial class WorldScreenController
     protected Beat Roam(string thing, float seconds, params (float X, float Y)[] spots)
     {
         var home = new Vector3(HomeOf(thing), 0);
-        var (thread, below) = (elements[thing].Flipbook.Thread, HomeOf(thing) - elements[thing].Flipbook.Middle);
-        thread.IsOn = true;
+        var book = elements[thing].Flipbook;
+        var below = HomeOf(thing) - book.Middle;
+        book.IsAloft = true;
         return elements[thing]
             .MoveAlong(
                 Route.Through([
@@ -62,7 +63,7 @@ public abstract partial class WorldScreenController
                 seconds
             )
             .Eased(Ease.InOutSine)
-            .Finally(() => thread.IsOn = false);
+            .Finally(() => book.IsAloft = false);
     }
 
     /// <summary>What hangs from above swings, and comes to rest.</summary>

@@ -131,10 +131,13 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             Put("Scenery", new SpriteRenderer(poses[0]), Screen.Spot(0, 0));
             return;
         }
-        var book = new Flipbook(poses);
+        var book = new Flipbook(poses, piece.Aloft);
         var thing = Put(item.Name, book, book.Foot).Object;
         if (item.Kind == 'p')
+        {
             playObject = thing.Add(new PlayObject(this));
+            pellix.KeepsClearOf = book.Foot;
+        }
         else if (item.Kind == 't')
         {
             var element = elements[item.Name] = thing.Add(

@@ -4,12 +4,14 @@ namespace Corvanta.WorldScreens;
 /// A drawing that turns into its surprise and back, picture by picture. It stands on its own foot, so that it can hop
 /// and lean.
 /// </summary>
-public sealed class Flipbook(Sprite[] poses) : Component
+/// <param name="aloft">The same without a shadow on the ground, for what can fly.</param>
+public sealed class Flipbook(Sprite[] poses, Sprite[] aloft) : Component
 {
     const float PosesASecond = 13;
     const float SurprisedSeconds = 0.9f;
     const float SmallestTarget = 1.2f;
 
+    StageObject thread = null!;
     float surprise;
 
     public SpriteRenderer Paper { get; } = new(poses[0]);
@@ -26,11 +28,24 @@ public sealed class Flipbook(Sprite[] poses) : Component
     public float Surprise
     {
         get => surprise;
-        set => Paper.Sprite = poses[(int)MathF.Round((surprise = value) * (poses.Length - 1))];
+        set
+        {
+            surprise = value;
+            var shown = IsAloft && aloft.Length > 0 ? aloft : poses;
+            Paper.Sprite = shown[(int)MathF.Round(value * (poses.Length - 1))];
+        }
     }
 
-    /// <summary>On which it is carried through the air.</summary>
-    public StageObject Thread { get; private set; } = null!;
+    /// <summary>It is carried through the air on a thread, and leaves its shadow behind.</summary>
+    public bool IsAloft
+    {
+        get => thread.IsOn;
+        set
+        {
+            thread.IsOn = value;
+            Surprise = surprise;
+        }
+    }
 
     static float Seconds(int poses) => poses / PosesASecond;
 
@@ -44,11 +59,12 @@ public sealed class Flipbook(Sprite[] poses) : Component
     protected override void OnCreated()
     {
         var bounds = poses[0].Bounds;
-        Object.Put("Paper", Paper, -Below(bounds)).Object.Add(new OutlineCollider());
-        Thread = Object
+        // Tied on behind its head.
+        thread = Object
             .Put("Thread", new SpriteRenderer(WorldScreenMenu.Thread), new Vector2(0, 0.8f * bounds.Height))
             .Object;
-        Thread.IsOn = false;
+        thread.IsOn = false;
+        Object.Put("Paper", Paper, -Below(bounds)).Object.Add(new OutlineCollider());
         // A finger beside the paper means it too, unless it lies on that of another.
         Object
             .Put("Around", new SpriteRenderer { Order = -1 }, new Vector2(0, bounds.Height / 2))

@@ -15,7 +15,8 @@ public sealed class WorldPicture
 
     readonly WorldScene scene;
 
-    public WorldPicture(WorldScene scene, string look = "")
+    /// <param name="flying">What leaves the ground there.</param>
+    public WorldPicture(WorldScene scene, string look = "", params string[] flying)
     {
         (this.scene, Look) = (scene, look);
         Sheet = new Sheet($"world-{scene.Scene}{look}");
@@ -28,7 +29,13 @@ public sealed class WorldPicture
                 continue;
             }
             AddLayer(scenery);
-            Pieces.Add(new(item, [.. Enumerable.Range(0, Poses).Select(pose => Add(item, pose))]));
+            var poses = Enumerable.Range(0, Poses).ToList();
+            Pieces.Add(
+                new(item, [.. poses.Select(pose => Add(item, pose))])
+                {
+                    Aloft = flying.Contains(item.Name) ? [.. poses.Select(pose => AddAloft(item, pose))] : [],
+                }
+            );
         }
         AddLayer(scenery);
         Emblem = Sheet.Add("emblem", c => WorldPlaces.Icon(c, scene.Scene, 0, 0, 2));
@@ -53,6 +60,12 @@ public sealed class WorldPicture
     Sprite Add(WorldItem item, int pose) =>
         Sheet.Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
 
+    Sprite AddAloft(WorldItem item, int pose) =>
+        Sheet.Add(
+            $"{Pieces.Count} {item.Name} {pose} aloft",
+            c => OffTheGround(c, air => item.Draw(air, pose / (Poses - 1f)))
+        );
+
     void AddLayer(List<WorldItem> items)
     {
         if (items.Count == 0)
@@ -71,5 +84,9 @@ public sealed class WorldPicture
     }
 
     /// <param name="Poses">Of scenery there is one.</param>
-    public sealed record Piece(WorldItem Item, Sprite[] Poses);
+    public sealed record Piece(WorldItem Item, Sprite[] Poses)
+    {
+        /// <summary>Only what can fly has some.</summary>
+        public Sprite[] Aloft { get; init; } = [];
+    }
 }
