@@ -27,6 +27,9 @@ public sealed class PassportController : Component
     /// <summary>The book has gone. It comes once for each stamping, whatever the child does meanwhile.</summary>
     public event Action? PassportDidSlideDown;
 
+    /// <summary>The stamp has landed.</summary>
+    public event Action? Stamped;
+
     /// <summary>Over when the book has gone. A name that no world has is only reported, and the book stays away.</summary>
     /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
     /// <param name="waitTimeMs">For so long the child can look at it.</param>
@@ -54,6 +57,7 @@ public sealed class PassportController : Component
         yield return Wait.For(book.Open(index / PassportBook.stampsPerSpread));
         yield return Wait.For(Press(stamp, book.PlaceOf(index)!));
         stamps[index] = stamp;
+        Guard.Raise(Stamped, this);
         worldButton.Object.IsOn = pageButtons.IsOn = true;
         var end = Wait.RealSeconds(waitTimeMs / 1000f);
         yield return Wait.Any(end, Wait.Until(() => isSentAway));

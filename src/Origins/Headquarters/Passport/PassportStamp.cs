@@ -20,7 +20,7 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         {
             dateLine.Text = date[..length];
             typed();
-            yield return Wait.Seconds(0.2f);
+            yield return Wait.Seconds(0.12f);
         }
     }
 

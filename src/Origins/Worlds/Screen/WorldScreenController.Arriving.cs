@@ -7,14 +7,14 @@ namespace Corvanta.WorldScreens.Impl;
 // What Pellix says to a child that comes: he knows whether it has been here, and what it has left undone.
 public abstract partial class WorldScreenController
 {
-    const int PassportMilliseconds = 1500;
+    const int PassportMilliseconds = 4000;
     const float SecondsToLookAround = 10;
 
     static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
 
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
-    string VisitsKey => $"WorldScreenVisited_{WorldName}_{Constants.USER_CHILD_PROFILE_ID}";
+    string VisitsKey => VisitsKeyOf(WorldName);
 
     static Data.Game Game => DataSystem.GetCurrentGameData()!;
 
@@ -24,7 +24,13 @@ public abstract partial class WorldScreenController
 
     static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
 
-    // A child comes for the place itself. At its first visit he says one sentence; the rest waits until it comes again.
+    /// <summary>The playing child has been there.</summary>
+    /// <param name="world">Its name, as in "BrazilAmazon".</param>
+    public static bool HasVisited(string world) => Settings.GetInt($"{VisitsKeyOf(world)}_FT") != 0;
+
+    static string VisitsKeyOf(string world) => $"WorldScreenVisited_{world}_{Constants.USER_CHILD_PROFILE_ID}";
+
+    // A child comes for the place itself. At its first visit he says one sentence, and its stamp lands in the passport.
     Story PlayPellixWelcomeMessage(bool wasLeftPartWay)
     {
         yield return Wait.Frame;
@@ -35,7 +41,8 @@ public abstract partial class WorldScreenController
             NoteStamp();
             yield return Wait.For(pellix.PlayComingToWorld(WorldName));
         }
-        else if (IsFirstTime($"{VisitsKey}_Stamp"))
+        // Who has chosen the game already sees it the next time.
+        if (!playObject.IsChosen && IsFirstTime($"{VisitsKey}_Stamp"))
             yield return Wait.For(StampPassport());
         if (!hasWon)
             playObject.Invite();
@@ -92,7 +99,7 @@ public abstract partial class WorldScreenController
         return line;
     }
 
-    // It is in the passport from the first visit on, wherever the child looks at it.
+    // At once: whoever leaves meanwhile keeps it.
     void NoteStamp()
     {
         if (!Stamps.IsInitialized)
@@ -100,12 +107,11 @@ public abstract partial class WorldScreenController
         Stamps.SaveNewStamp(new(WorldName, Stamps.Today));
     }
 
-    // Everybody sees each place's stamp land, once.
     Story StampPassport()
     {
         VisualTransitionsCount++;
         var passport = Put("Passport", new PassportController());
-        narrator.Play(passportLines["PassportArrives"]);
+        passport.Stamped += () => narrator.Play(passportLines["PassportStamp"]);
         yield return Wait.For(passport.StampPassportForWorld(WorldName, PassportMilliseconds));
         passport.Object.Destroy();
         VisualTransitionsCount--;

@@ -10,7 +10,9 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Tappable touch = new() { Role = CueRole.Exit };
     FUEHand hand = null!;
-    bool hasBeenTapped;
+
+    /// <summary>The child wants to play, and only waits for its turn.</summary>
+    public bool IsChosen { get; private set; }
 
     /// <summary>Calls a child that does not know what to do.</summary>
     public void Highlight()
@@ -38,12 +40,12 @@ public sealed class PlayObject(WorldScreenController world) : Component, IPlayOb
 
     void OnTapped()
     {
-        if (hasBeenTapped || !world.MayChooseGame())
+        if (IsChosen || !world.MayChooseGame())
         {
             this.PunchScale(0.05f, 0.3f, vibrato: 4);
             return;
         }
-        hasBeenTapped = true;
+        IsChosen = true;
         hand.Hide();
         StartRoutine(DoLoadGame());
     }
