@@ -6,10 +6,18 @@ public sealed partial class MapRoomHandler
     // The names are the first to come, and the pins one after the other.
     void PutNames()
     {
-        foreach (var location in Shown().Where(location => !IsClosed(location)))
-            Stand(location, "Name", 0.74f, mayStand: () => !Mask.IsOpen && !IsLeaving)
+        named = [.. Shown().Where(location => !IsClosed(location))];
+        foreach (var location in named)
+            Stand(location, "Name", 0.74f, mayStand: () => MayBeNamed(location))
                 .Add(new LocationTextController(this, location));
     }
+
+    // One at a time, and none across the face of somebody who hovers before it.
+    bool MayBeNamed(GlobeLocation location) =>
+        !Mask.IsOpen
+        && !IsLeaving
+        && location == named.MinBy(each => sphere.Ball.ToWorld(each.Place.Direction).Z)
+        && !traveller.Hides(location);
 
     Story PutDots()
     {

@@ -6,7 +6,7 @@ public sealed partial class MapRoomHandler
     WorldController? openWorld;
 
     /// <summary>A finger has chosen a country. False if it is not the time for it.</summary>
-    public bool SelectCountry(GlobeLocation country, bool fast = false)
+    public bool SelectCountry(GlobeLocation country)
     {
         if (!IsOpenToTaps)
             return false;
@@ -17,7 +17,7 @@ public sealed partial class MapRoomHandler
             return true;
         }
         Report(AnalyticsSystemEventsConstantOrigins.MapRoomLocationVisited);
-        StartRoutine(ZoomInto(country, fast));
+        StartRoutine(ZoomInto(country));
         return true;
     }
 
@@ -39,13 +39,12 @@ public sealed partial class MapRoomHandler
         dots.ForEach(dot => dot.ShowColour());
     }
 
-    Story ZoomInto(GlobeLocation country, bool fast)
+    Story ZoomInto(GlobeLocation country)
     {
         Globe.IsInteractive = false;
-        var turning = Globe.Show(country.Place, fast ? 0.1f : 0.7f);
+        Globe.Show(country.Place, 0.7f);
         if (country.LocationName == GlobeLocationData.Underground && zipper != null)
             yield return Wait.For(zipper.Open());
-        yield return turning;
         foreach (var world in worldsLoaded.Values)
             world.Object.IsOn = world.Country == country;
         openWorld =
@@ -59,20 +58,11 @@ public sealed partial class MapRoomHandler
         backButton.SetBackButtonSprite();
         traveller.Disappear();
         ZoomCamera(NearFieldOfView, 0.8f);
-        Mask.ZoomIn(fast);
+        Mask.ZoomIn();
         foreach (var world in openWorld.Worlds.Where(world => !world.IsLocked))
             WorldSceneLoader.PrepareFor(world.LocationName);
         if (!openWorld.Worlds.Any(world => world.IsElsewhere))
             backButton.Call();
-    }
-
-    // It comes back to the country that it left for a world.
-    void ReturnToCountry()
-    {
-        var hasMetVedud = Settings.GetInt(Constants.VEDUD_VISITED) != 0;
-        Settings.SetInt(Constants.VEDUD_VISITED, 0);
-        if (!hasMetVedud && !Current.IsWithoutMap)
-            SelectCountry(Current, fast: true);
     }
 
     void OnZoomOutStarted()

@@ -22,6 +22,7 @@ public sealed partial class MapRoomHandler
 
     Routine? visit;
     SceneLoad? vedud;
+    LocationDotController? offered;
     double idleSince;
     int prompts;
 
@@ -127,8 +128,8 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(ShowNewLocation());
         else if (IsBackFromBunnies())
             yield return Wait.For(bunnies.Thank());
-        else if (!DataSystem.IsComingFromProfileSelection)
-            ReturnToCountry();
+        else
+            yield return Wait.For(OfferPlace());
     }
 
     /// <summary>The globe grows out of the dark, turning.</summary>
@@ -247,33 +248,42 @@ public sealed partial class MapRoomHandler
             dots.ForEach(dot => dot.PlayScaffolding());
     }
 
+    /// <summary>The whole globe turns to a place that the child does not know yet, as long as there is one.</summary>
+    Story OfferPlace()
+    {
+        var others = dots.FindAll(dot => dot.LeadsElsewhere);
+        if (others.Count == 0)
+            yield break;
+        var unknown = others.FindAll(dot => dot.IsNew);
+        offered = Chance.Pick(unknown.Count > 0 ? unknown : others);
+        yield return Globe.Show(offered.Location.Place with { Latitude = 10 }, 1);
+        Globe.Stop();
+        yield return Wait.While(() => DialoguePlayer.Instance!.IsPlaying);
+        DialoguePlayer.Say($"PickCountry{1 + prompts++ % Prompts}");
+        Beckon();
+    }
+
     // And the hand shows how.
     Story Prompt()
     {
-        if (Mask.IsOpen)
+        if (!Mask.IsOpen)
         {
-            var open = openWorld!.Worlds.Where(world => world.IsElsewhere).ToList();
-            if (open.Count == 0)
-            {
-                backButton.Call();
-                yield break;
-            }
-            DialoguePlayer.Say("Explore");
-            Beckon();
+            yield return Wait.For(OfferPlace());
             yield return Wait.Seconds(1.2f);
-            yield return hand.Tap(open[0], at: MiddleOf(open[0].Object, 1));
+            if (offered is { IsUp: true } && IsOpenToTaps)
+                yield return hand.Tap(offered, at: MiddleOf(offered.Object, 0.65f));
             yield break;
         }
-        var others = dots.Where(dot => dot.LeadsElsewhere).ToList();
-        if (others.Count > 0 && !others.Exists(dot => dot.IsUp))
-            yield return Globe.Show(others[0].Location.Place, 1);
-        Globe.Stop();
-        DialoguePlayer.Say($"PickCountry{1 + prompts++ % Prompts}");
+        if (openWorld!.Worlds.FirstOrDefault(world => world.IsElsewhere) is not { } open)
+        {
+            // Nothing is left to choose here.
+            Mask.ZoomOut();
+            yield break;
+        }
+        DialoguePlayer.Say("Explore");
         Beckon();
         yield return Wait.Seconds(1.2f);
-        // The foremost.
-        if (others.Where(dot => dot.IsUp).MinBy(dot => dot.Object.Position.Z) is { } dot && IsOpenToTaps)
-            yield return hand.Tap(dot, at: MiddleOf(dot.Object, 0.65f));
+        yield return hand.Tap(open, at: MiddleOf(open.Object, 1));
     }
 
     // Pins stand on their points. Where the hand is, the head of one may be seen elsewhere than where it stands.

@@ -23,6 +23,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     readonly List<Camera> _mapCameras = [];
     readonly List<LocationDotController> dots = [];
     readonly List<StageObject> marks = [];
+    List<GlobeLocation> named = [];
     readonly Dictionary<string, WorldController> worldsLoaded = [];
     StageObject zoomedWorlds = null!;
     Sphere sphere = null!;

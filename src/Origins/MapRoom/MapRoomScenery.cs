@@ -14,7 +14,7 @@ static class MapRoomScenery
     public const float GlobeRadius = 3.7f;
 
     const int WingBeats = 6;
-    const float PinRadius = 50;
+    const float PinRadius = 60;
 
     public static readonly Sheet Sheet = new("map-room");
 

@@ -57,14 +57,15 @@ public sealed class MapRoomTests : ClassicTest
         // Who comes here at the first grade has risen to the second.
         Assert.Equal(2, grade);
 
-        // Back again, the country lies open by itself.
+        // Back again, the child sees the whole globe, and is offered another place.
         Game.Show.Open("MapRoom");
-        Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
-        finger.Tap(Find.Named("Sea")!);
-        Game.Show.PlayUntil(() => !MaskController.IsZoomedIn);
+        var offers = Offers();
+        Game.Show.PlayUntil(() => Offers() > offers, atMost: 12);
         Assert.True(Find.First<MapRoomHandler>()!.IsOpenToTaps);
         Assert.Single(OriginDataSystem.DataSystem.Travels);
     }
+
+    int Offers() => Game.Show.Lines.Count(line => line.Text.Contains("Where shall we fly?"));
 
     [Fact]
     public void The_worm_knows_the_way_underground()
@@ -111,9 +112,10 @@ public sealed class MapRoomTests : ClassicTest
             Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
             finger.Tap(Find.Named(world)!);
         }
-        Game.Show.Play(2);
-
-        Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:") && line.Text.Contains(words));
+        Game.Show.PlayUntil(
+            () => Game.Show.Lines.Any(line => line.Text.Contains("Pellix:") && line.Text.Contains(words)),
+            atMost: 6
+        );
         Assert.False(Find.First<MapRoomHandler>()!.IsLeaving);
     }
 

@@ -10,7 +10,8 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
     const float MaxTravelTime = 7.5f;
 
     const float PicturesASecond = 14;
-    const float Height = 1.15f;
+    const float Height = 1.4f;
+    const float WingSpan = 1.7f;
 
     readonly SpriteRenderer box = new(MapRoomScenery.FlyingBox[0]);
     StageObject hovering = null!;
@@ -18,6 +19,15 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
 
     /// <summary>Half of the way is done.</summary>
     public event Action? OnPathHalfWay;
+
+    /// <summary>He hovers before the name of a place. Over his own, he leaves room for it.</summary>
+    public bool Hides(GlobeLocation location)
+    {
+        if (!Object.IsActive || location.Place.Direction == Vector3.Normalize(Object.LocalPosition))
+            return false;
+        var name = sphere.Ball.ToWorld(location.Place.Direction * MapRoomScenery.GlobeRadius);
+        return Vector2.Distance(name.AsVector2(), hovering.Position.AsVector2()) < WingSpan;
+    }
 
     /// <summary>Stands still over a place.</summary>
     public void Rest(GlobeLocation location)

@@ -1,3 +1,5 @@
+using Corvanta.WorldScreens.Impl;
+
 namespace Corvanta.MapRoom;
 
 /// <summary>
@@ -19,6 +21,12 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     public bool LeadsElsewhere =>
         (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Any(world =>
             world != MapRoomHandler.Here && !DataSystem.IsLocationLocked(world, exact: true)
+        );
+
+    /// <summary>One of its worlds is open, and the child has never been there.</summary>
+    public bool IsNew =>
+        (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Any(world =>
+            !DataSystem.IsLocationLocked(world, exact: true) && !WorldScreenController.HasVisited(world)
         );
 
     /// <summary>One of its worlds opens next, or has just opened and waits to be seen.</summary>
@@ -62,7 +70,7 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     protected override void OnCreated()
     {
         Object.Put("Pin", pin);
-        Object.Add(new BoxCollider(1.15f, 1.25f) { Offset = new(0, 0.6f) });
+        Object.Add(new BoxCollider(1.3f, 1.5f) { Offset = new(0, 0.75f) });
         Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp && LeadsElsewhere));
         ShowColour();
     }

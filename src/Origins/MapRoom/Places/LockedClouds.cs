@@ -59,7 +59,9 @@ sealed class LockedClouds(MapRoomHandler room, bool isOpening = false) : Compone
     {
         Find.First<Vodo>()?.PlayLockedLocation();
         yield return Wait.Seconds(1);
-        if (lockedCloudTapCount++ % 2 == 0)
-            DialoguePlayer.Say("LockLocation");
+        if (lockedCloudTapCount++ % 2 != 0)
+            yield break;
+        yield return Wait.While(() => DialoguePlayer.Instance is { IsPlaying: true });
+        DialoguePlayer.Say("LockLocation");
     }
 }

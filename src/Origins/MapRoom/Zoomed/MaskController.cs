@@ -7,7 +7,6 @@ public sealed class MaskController : Component
 {
     const float scaleDurationIn = 0.8f;
     const float scaleDurationOut = 0.5f;
-    const float scaleInfast = 0.1f;
     const float SecondsToSettle = 0.65f;
 
     readonly SpriteRenderer rim = new(CountryScenery.Rim) { Order = 1 };
@@ -28,13 +27,13 @@ public sealed class MaskController : Component
     /// <summary>Clouds are parting behind it, and the child is to see that.</summary>
     public bool IsHeldOpen { get; set; }
 
-    public void ZoomIn(bool fast = false)
+    public void ZoomIn()
     {
         if (IsOpen)
             return;
         IsOpen = true;
         settling?.Stop();
-        settling = StartRoutine(Open(fast ? scaleInfast : scaleDurationIn));
+        settling = StartRoutine(Open());
     }
 
     /// <summary>Unless it is still opening, or clouds are parting.</summary>
@@ -69,11 +68,10 @@ public sealed class MaskController : Component
         Object.LocalScale = new Vector3(0, 0, 1);
     }
 
-    Story Open(float seconds)
+    Story Open()
     {
         SFXPlayer.Play("ZoomIn");
-        yield return Object.ScaleTo(1, seconds).Eased(Ease.OutBack);
-        yield return Wait.Seconds(scaleDurationIn - seconds);
+        yield return Object.ScaleTo(1, scaleDurationIn).Eased(Ease.OutBack);
         Guard.Raise(OnZoomInEnded, this);
         yield return Wait.Seconds(SecondsToSettle);
         HasSettled = true;
