@@ -16,6 +16,9 @@ public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Compon
 
     public event Action<Memory>? Tapped;
 
+    /// <summary>It was tapped, and is not told yet.</summary>
+    public event Action? Refused;
+
     public void PlayAttentionAnimation() =>
         calling = this.ScaleBy(TapScale, PulseSeconds).Eased(Ease.InOutSine).ThereAndBack().Times(2 * Pulses);
 
@@ -37,7 +40,10 @@ public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Compon
                 .ThereAndBack()
                 .Then(() => Tapped?.Invoke(memory));
         else
+        {
             Shake();
+            Guard.Raise(Refused, this);
+        }
     }
 
     protected override void OnCreated()

@@ -10,8 +10,9 @@ public sealed class MemoriesController : Storyboard
 {
     public const string SceneName = "Memories";
 
-    const int InARow = 6;
-    const float Size = 1.34f;
+    const float SecondsBetweenPulses = 15;
+    const int LockedInSight = 2;
+    const int Many = 4;
 
     static readonly Vector2 besideTheWall = Screen.Spot(960, 1355);
 
@@ -44,19 +45,35 @@ public sealed class MemoriesController : Storyboard
     protected override Story Play()
     {
         yield return pellix.PopIn();
-        yield return pellix.PlayDialog(SceneName);
+        yield return pellix.PlayDialog(open.Count < Many ? "First memories" : SceneName);
+        StartRoutine(Pulse());
         yield return Wait.For(pellix.Call(("Newest memory", open[^1].PlayAttentionAnimation), ("Home", back.Call)));
     }
 
+    Story Pulse()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenPulses);
+            open[^1].PlayAttentionAnimation();
+        }
+    }
+
+    // The fewer there are, the larger they hang. What comes later than next is nobody's memory yet.
     void UnlockComicThumbnails(int level)
     {
-        foreach (var (index, memory) in Memory.All.Index())
+        var known = Memory.All.Count(memory => memory.ProgressLevel <= level);
+        var shown = Memory.All.Take(known + LockedInSight).ToList();
+        var wall = MemoryWall.For(shown.Count);
+        for (var row = 0; row < wall.Rows; row++)
+            Put("Line", new SpriteRenderer(Memory.Line), wall.LineOf(row));
+        foreach (var (index, memory) in shown.Index())
         {
-            var place = Screen.Spot(210 + index % InARow * 300, 400 + index / InARow * 400 + (index % 2 == 0 ? 0 : 16));
-            var thumbnail = Put(memory.Scene, new ComicThumbnailButton(memory, level >= memory.ProgressLevel), place);
-            thumbnail.Object.LocalScale = new Vector3(Size, Size, 1);
+            var thumbnail = Put(memory.Scene, new ComicThumbnailButton(memory, index < known), wall.PlaceOf(index));
+            thumbnail.Sized(wall.Size);
             thumbnail.Tapped += comic => LoadNextSceneWithCanvasFade(comic.Scene, BLUE);
-            if (level >= memory.ProgressLevel)
+            thumbnail.Refused += () => pellix.Remark("Locked memory");
+            if (index < known)
                 open.Add(thumbnail);
         }
     }
