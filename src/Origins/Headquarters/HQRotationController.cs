@@ -86,6 +86,13 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
             _ => Scene.HQ,
         };
         Object.LocalPosition = new Vector3(-PlaceOf(currentScene), 0);
+        bgm.Play(music[$"{currentScene}"]);
+    }
+
+    /// <summary>Whatever the child has earned has been shown: the room in which it is wakes up.</summary>
+    [Operation]
+    public void Begin()
+    {
         Arrive(currentScene);
         IsAtRest = true;
     }
@@ -110,6 +117,7 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
         effects.Play(turning);
         yield return this.MoveXTo(-PlaceOf(to).X, TurningSeconds).Eased(Ease.InOutCubic);
         currentScene = to;
+        bgm.Play(music[$"{to}"]);
         Arrive(from);
         backButton.Object.IsOn = IsAtRest = backButton.IsEnabled = true;
     }
@@ -125,7 +133,6 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
         }
         else
             backButton.SetHQButtonSprite();
-        bgm.Play(music[$"{currentScene}"]);
     }
 
     void OnBackButtonClicked()

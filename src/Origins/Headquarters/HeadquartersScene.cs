@@ -31,6 +31,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     readonly Key key = new(KeyBitLevelInfo.Usual);
     readonly List<HQThing> things = [];
     HQRotationController rig = null!;
+    ProgressEventCheckHandler check = null!;
     HQBackButton back = null!;
 
     public HeadquartersScene()
@@ -61,6 +62,22 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         Furnish(Rooms.KeyHanger, PutKeyHanger);
         Furnish(Rooms.MapRoom, room => MapRoomHandler.PutIn(room, back));
         Furnish(Rooms.HQ, PutRoom);
+        check = Put(
+            "Event check",
+            new ProgressEventCheckHandler
+            {
+                IsManual = true,
+                ZoreCollectionEventView = Put("Zore", new ZoreCollectionEventView()),
+                OnResumeWithoutEvent = { rig.Begin },
+            }
+        );
+    }
+
+    // The first points of all, and a full bit of the key, lead away from here.
+    protected override Story Play()
+    {
+        yield return Wait.Frame;
+        yield return Wait.For(check.CheckNow());
     }
 
     void Furnish(Rooms room, Action<StageObject> furnish)
@@ -86,7 +103,16 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
                 CueRole.Wanted
             )
             .Put("Globe", new SpriteRenderer(HQScenery.Globe), HQScenery.GlobeInMapDoor);
-        PutThing(room, "Key door", HQScenery.KeyDoor, (0, 2, 2.8f, 4), () => rig.GoTo(Rooms.KeyHanger), isFixed: true);
+        var keyInDoorway = PutThing(
+                room,
+                "Key door",
+                HQScenery.KeyDoor,
+                (0, 2, 2.8f, 4),
+                () => rig.GoTo(Rooms.KeyHanger),
+                isFixed: true
+            )
+            .Put("Key", new Key(KeyBitLevelInfo.Usual), HQScenery.KeyInKeyDoor)
+            .Sized(0.3f);
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
         var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, role: CueRole.Toy);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
@@ -101,15 +127,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
             .Object.Add(new HQEnableBasedOnProgression(LevelOfTheGarland));
         room.Put("Valance", new SpriteRenderer(HQScenery.Valance), Screen.Spot(0, 0));
         room.Put("Pellix", pellix, HQScenery.Pellix);
-        var check = room.Put(
-            "Event check",
-            new ProgressEventCheckHandler
-            {
-                IsManual = true,
-                ZoreCollectionEventView = room.Put("Zore", new ZoreCollectionEventView()),
-            }
-        );
-        room.Put("Director", new HQController(pellix, pet, check, things));
+        room.Put("Director", new HQController(pellix, pet, keyInDoorway, things));
     }
 
     StageObject PutThing(

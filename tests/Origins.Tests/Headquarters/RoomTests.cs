@@ -1,5 +1,6 @@
 using Corvanta.HQ;
 using Corvanta.Origins.Tests.Children;
+using Corvanta.ProgressionSystem.Impl;
 using Rooms = Corvanta.HQ.HQRotationController.Scene;
 
 namespace Corvanta.Origins.Tests.Headquarters;
@@ -17,6 +18,7 @@ public sealed class RoomTests : ClassicTest
         Game.Open("HQ-3in1");
         Assert.Equal(-HQRotationController.PlaceOf(Rooms.KeyHanger).X, Rig.Object.LocalPosition.X);
 
+        Game.Show.PlayUntil(() => Rig.IsAtRest);
         Find.First<HQBackButton>()!.Object.Need<Button>().Clicked.Run(Rig);
         Game.Show.PlayUntil(() => Rig.IsAtRest && Rig.Object.LocalPosition.X == 0);
         Find.First<HQBackButton>()!.Object.Need<Button>().Clicked.Run(Rig);
@@ -27,6 +29,24 @@ public sealed class RoomTests : ClassicTest
         Progression.SetStarted();
         Game.Open("HQ-3in1");
         Assert.Equal(0, Rig.Object.LocalPosition.X);
+    }
+
+    // The bunnies' garden has no screen of its own, and lets the child out in the map room.
+    [Theory]
+    [InlineData(Rooms.MapRoom)]
+    [InlineData(Rooms.KeyHanger)]
+    public void New_points_are_shown_in_whichever_room_the_child_comes_to_and_their_comic_ends_there(Rooms room)
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Show.Open("HQ-3in1");
+        Turn(room);
+        ActivityProgressRecorder.RecordMinigameCompletion("GameDaderIravi");
+
+        Game.Show.Open("HQ-3in1");
+
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "FirstZoreComic");
+        Assert.Equal("HQ-3in1", PreviousWorldSceneLoader.SceneName);
     }
 
     [Theory]

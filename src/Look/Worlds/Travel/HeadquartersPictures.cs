@@ -167,7 +167,6 @@ public static class HeadquartersPictures
                     Leaves(Colour.Moss, 36, .4f)
                 );
                 Ink(c, Line(270, 360, 270, 500), Colour.Coral, 8);
-                BigKey(c, 262, 570, .6f, Colour.Marigold, 2, 1.5f);
             }
         );
         for (int i = 0; i < 8; i++)

@@ -7,7 +7,6 @@ using static Corvanta.Core.LoadSceneWithCanvasFading;
 namespace Corvanta.Zadarid.MiniMission;
 
 /// <summary>A country in which a friend keeps a piece of the map for the child.</summary>
-/// <param name="World">Also the name of its stamp.</param>
 /// <param name="Code">Begins the lines that Pellix says there.</param>
 /// <param name="Stand">Where the friend stops, in the picture's pixels.</param>
 public sealed record Mission(
@@ -24,6 +23,9 @@ public sealed record Mission(
 {
     const string ScenePrefix = "Mission";
 
+    /// <summary>The world whose stamp it gives.</summary>
+    public string Stamp { get; init; } = World;
+
     public static IReadOnlyList<Mission> All { get; } =
     [
         new(
@@ -36,7 +38,11 @@ public sealed record Mission(
             1.25f,
             ["SwimIn", "Wave", "SwimOut"],
             ["MapPieceSafe2", "Go2Pieces", "AUS_Complete2"]
-        ),
+        )
+        {
+            // Shelly lives in the sea.
+            Stamp = "AustraliaReef",
+        },
         new(
             "Canada",
             "CAN",

@@ -87,7 +87,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 
     protected override Story Play()
     {
-        if (stampLoader.InitStamp(worldName) is { } ceremony)
+        if (stampLoader.InitStamp(mission.Stamp) is { } ceremony)
             yield return Wait.For(ceremony);
         yield return pellix.MoveYTo(aside.Y, 0.5f).Eased(Ease.OutBack);
         if (DataSystem.IsGameCompleted && HasPlayed)

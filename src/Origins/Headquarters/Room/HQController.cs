@@ -1,26 +1,23 @@
 using Corvanta.PetRoom;
-using Corvanta.ProgressionSystem.Impl;
+using Key = Corvanta.ProgressionSystem.LostCompass.Key;
 using Rooms = Corvanta.HQ.HQRotationController.Scene;
 
 namespace Corvanta.HQ;
 
 /// <summary>
-/// The room itself. It first shows the corner to which the child's way led, then the whole of it; new points are
-/// counted, Pellix has his say, and then its things are ready to be tapped.
+/// The room itself. It first shows the corner to which the child's way led, then the whole of it; Pellix has his say, and
+/// then its things are ready to be tapped.
 /// </summary>
-public sealed class HQController(
-    PellixInHQ pellix,
-    PetInHQ pet,
-    ProgressEventCheckHandler check,
-    IReadOnlyList<HQThing> things
-) : HQControllerBase
+public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadOnlyList<HQThing> things)
+    : HQControllerBase
 {
     const string ComingFromWorldScreen = nameof(ComingFromWorldScreen);
+    const string FromProfileSelection = nameof(FromProfileSelection);
     const float CloseUp = 2.9f;
 
     static readonly (string Scene, string Dialog)[] scenesToDialogs =
     [
-        ("ChildProfileSelectionScn", "FromProfileSelection"),
+        ("ChildProfileSelectionScn", FromProfileSelection),
         ("WorldAustraliaReef_OX", "FromOpening"),
         ("Memories", "FromComic"),
         ("Comic", "FromComic"),
@@ -44,12 +41,19 @@ public sealed class HQController(
         ["FromCatchThePet"] = HQScenery.Basket,
     };
 
+    // He knows how far the two have come.
+    static string Greeting =>
+        Progression.Completion >= 0.5f ? "HalfABit"
+        : Progression.CurrentLevel > 0 ? "GrowingKey"
+        : FromProfileSelection;
+
     static string LastScene =>
         ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _] ? last : "";
 
     public override void OnTransitionedTo(Rooms from)
     {
         base.OnTransitionedTo(from);
+        key.Show(Progression.CurrentLevel);
         StartRoutine(PlayStartupAnimations(from));
     }
 
@@ -74,10 +78,8 @@ public sealed class HQController(
         var dialog = DialogFor(LastScene, from);
         if (corners.TryGetValue(dialog, out var corner))
             yield return Wait.For(CameraZoomOut(corner));
-        if (from == Rooms.HQ)
-            yield return Wait.For(check.CheckNow());
         yield return pellix.PopIn();
-        var speech = pellix.PlayDialog(dialog);
+        var speech = pellix.PlayDialog(dialog == FromProfileSelection ? Greeting : dialog);
         foreach (var thing in things)
         {
             thing.Glow();

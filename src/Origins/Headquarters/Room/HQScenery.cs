@@ -10,6 +10,7 @@ namespace Corvanta.HQ;
 static class HQScenery
 {
     public static readonly Vector2 KeyDoor = Screen.Spot(270, 872);
+    public static readonly Vector2 KeyInKeyDoor = Screen.Spot(270, 562) - KeyDoor;
     public static readonly Vector2 MapDoor = Screen.Spot(1650, 872);
     public static readonly Vector2 GlobeInMapDoor = Screen.Spot(1650, 690) - MapDoor;
     public static readonly Vector2 Table = Screen.Spot(960, 842);

@@ -1,3 +1,4 @@
+using Corvanta.AddressablesImplementation;
 using Corvanta.Origin.LostCompass.StoryComics;
 using Corvanta.PetRoom;
 using Corvanta.Zadarid.Platform.OX;
@@ -13,14 +14,8 @@ public static class ProfileSceneSelector
     public const string StoryEnd = "LostCompassStoryEnding";
     public const string FirstZoreStory = "FirstZoreComic";
 
-    /// <summary>Fetches first what the child's grade may lack.</summary>
-    public static void LaunchProfileScene()
-    {
-        if (DataSystem.ShouldDownloadResourceForBucketGrading())
-            Open("ResourceCheckBeforeMapRoom");
-        else
-            LoadProfileScene();
-    }
+    /// <summary>Fetches first what this device or the child's grade may lack.</summary>
+    public static void LaunchProfileScene() => Launch().Forget();
 
     /// <exception cref="InvalidOperationException">No child is loaded.</exception>
     public static void LoadProfileScene()
@@ -47,6 +42,15 @@ public static class ProfileSceneSelector
             new OpeningExperienceServices().SetOXCompleted();
             Open(HQ);
         }
+    }
+
+    static async Task Launch()
+    {
+        var missing = await AddressablesDependencyPreloader.GetPreloadSizeAsync();
+        if (missing > 0 || DataSystem.ShouldDownloadResourceForBucketGrading())
+            Open("ResourceCheckBeforeMapRoom");
+        else
+            LoadProfileScene();
     }
 
     static void Open(string scene) => LoadNextSceneWithCanvasFade(scene, BLUE);
