@@ -57,11 +57,16 @@ public sealed class Word : Asset
         Pieces.Select(piece => piece.Sound).Append<Asset?>(Picture).Append(Sound).OfType<Asset>();
 
     /// <summary>
-    /// What is heard of each letter as the word is spelt: sounds where every letter has its own, as in "cat", and else
-    /// the letters' names.
+    /// What is heard of each letter as the word is spelt: its sound in this word, which it may share with the next, as in
+    /// "egg" and "arm". For a word whose sounds are not known, it is the letter's name.
     /// </summary>
-    public SoundClip? Spell(int place) =>
-        Pieces.Count == Text.Length ? Pieces[place].Sound : WordMedia.SoundOf($"{Text[place]}");
+    public SoundClip? Spell(int place)
+    {
+        var end = 0;
+        return Pieces.FirstOrDefault(piece => (end += piece.Letters.Length) > place)?.Sound ?? NameOf(place);
+    }
+
+    public SoundClip? NameOf(int place) => WordMedia.SoundOf($"{Text[place]}");
 }
 
 /// <summary>One or more letters that make one sound.</summary>

@@ -9,6 +9,9 @@ public sealed partial class GameDaderIravi
     const float SecondsDown = 1.1f;
     const float CardSize = 0.88f;
 
+    // Then the lamps flash by themselves.
+    const float SecondsToTheButton = 8;
+
     static readonly Sounds[] comments =
     [
         Sounds.Card1,
@@ -74,10 +77,7 @@ public sealed partial class GameDaderIravi
         if (isNew)
             Guide.Say(Moment.Paint);
         var reading = StartRoutine(ReadAlong(slider));
-        if (WasShown(Step.Reading))
-            yield return slider.SlideByItself();
-        else
-            yield return Offer(Wait.Until(() => slider.IsAtEnd), Show, Show, slider.SlideByItself);
+        yield return Offer(Wait.Until(() => slider.IsAtEnd), Show);
         yield return Wait.While(() => reading.IsRunning);
         track.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(track.Object.Destroy);
 
@@ -100,10 +100,12 @@ public sealed partial class GameDaderIravi
     {
         Sounds.Horn.Play();
         horn.PunchScale(0.08f, 0.8f, vibrato: 4);
-        if (!WasShown(Step.HangingUp))
-            yield return Wait.For(BringToHorn(isNew: number == 0));
+        yield return Wait.For(BringToHorn(isNew: number == 0));
         Sounds.Slurps.Play();
-        yield return Suck();
+        yield return Wait.All(
+            card.MoveTo(BurrowScenery.Mouth, 0.4f).Eased(Ease.InCubic),
+            card.ScaleTo(0.05f, 0.4f).Eased(Ease.InCubic)
+        );
         card.Object.Destroy();
         yield return horn.PunchScale(new Vector2(0.14f, -0.1f), 0.5f, vibrato: 4);
         yield return Wait.For(gallery.HangUp(number));
@@ -116,7 +118,7 @@ public sealed partial class GameDaderIravi
         var isToldNow = isNew;
         if (isNew)
             Say(Sounds.ToTheHorn);
-        yield return Offer(card.DropOn(mouth), Show, Show, Suck);
+        yield return Offer(card.DropOn(mouth), Show);
         Guide.IsHeldBack = false;
         mouth.Object.Destroy();
 
@@ -128,12 +130,6 @@ public sealed partial class GameDaderIravi
             return Hand.Drag(card, BurrowScenery.Mouth);
         }
     }
-
-    Beat Suck() =>
-        Wait.All(
-            card.MoveTo(BurrowScenery.Mouth, 0.4f).Eased(Ease.InCubic),
-            card.ScaleTo(0.05f, 0.4f).Eased(Ease.InCubic)
-        );
 
     /// <summary>Back to the garden, from which the super bunny flies off.</summary>
     Story ComeUp()
@@ -162,7 +158,7 @@ public sealed partial class GameDaderIravi
         power.PunchScale(0.2f, 0.8f, vibrato: 4);
         Guide.IsHeldBack = true;
         Say(Sounds.BigButton);
-        yield return Offer(button.Tap(), () => Hand.Tap(button));
+        yield return Offer(Wait.Any(button.Tap(), Wait.Seconds(SecondsToTheButton)), () => Hand.Tap(button));
         Sounds.Flash.Play();
         yield return Wait.For(gallery.Flash());
 

@@ -9,7 +9,8 @@ public sealed partial class GameDaderIravi
     const float BunnySize = 1.26f;
     const float Usual = 3.5f;
     const float LettersInView = 4;
-    const float SecondsToHearLetter = 0.9f;
+    const float SecondsBetweenSounds = 0.5f;
+    const int LastGradeOfSounds = 60;
 
     // In the order of the packets.
     static readonly Sounds[] names =
@@ -26,8 +27,14 @@ public sealed partial class GameDaderIravi
     readonly List<Actor> peepers = [];
     Actor bunny = null!;
     SpriteRenderer? sown;
+    List<SoundClip?> letters = [];
+    Routine? sounding;
+    int written;
     int packet;
     float closeness = 1;
+
+    // It hears the letters' names then.
+    static bool KnowsSounds => Constants.CURRENT_LEVEL > LastGradeOfSounds;
 
     // Behind two bushes somebody waits, and Pellix comes up between them.
     void HideBunnies()
@@ -120,15 +127,10 @@ public sealed partial class GameDaderIravi
         yield return shed.MoveTo(GardenScenery.ShedPlace, 0.7f).Eased(Ease.OutBack);
         Guide.Phase = Moment.First;
         var shaking = StartRoutine(Shake(packets));
-        var liked = Chance.Pick(packets);
-        if (WasShown(Step.Sowing))
-            yield return Wait.Seconds(1);
-        else
-            yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(liked));
+        yield return Offer(Wait.Until(() => chosen != null), ShowOne);
         shaking.Stop();
 
-        chosen ??= liked;
-        packet = chosen.Kind;
+        packet = chosen!.Kind;
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
         if (!Guide.IsSpeaking)
@@ -139,6 +141,9 @@ public sealed partial class GameDaderIravi
         Sounds.ShedCloses.Play();
         shed.MoveTo(GardenScenery.ShedBelow, 0.5f).Eased(Ease.InBack).Then(shed.Object.Destroy);
         yield return Wait.Seconds(0.45f);
+
+        // Another one each time: none of them is the right one.
+        Beat ShowOne() => Hand.Tap(Chance.Pick(packets));
     }
 
     static Story Shake(List<SeedPacket> packets)
@@ -174,20 +179,27 @@ public sealed partial class GameDaderIravi
         Guide.Phase = Moment.Task;
         if (isNew)
             Guide.Say(Moment.Task);
-        var sounds = word.Text.Select((_, place) => word.Spell(place)).ToList();
-        var traced = tracing.InitTracing(new(word.Text, sounds, word.Sound));
+        letters = [.. word.Text.Select((_, place) => KnowsSounds ? word.NameOf(place) : word.Spell(place))];
+        written = 0;
+        var traced = tracing.InitTracing(new(word.Text, letters, word.Sound));
         ComeNear();
-        WasShown(Step.Writing);
         yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Sound.PlayCurriculum() + 0.1f);
     }
 
-    void GoOnWriting()
+    // Over and over, as long as the finger is on the letter.
+    void SoundOut()
     {
-        if (WasShown(Step.Writing))
-            Tween.Rest(this, SecondsToHearLetter).Then(() => tracing.WriteLetter());
+        sounding?.Stop();
+        sounding = StartRoutine(Sound());
+
+        Story Sound()
+        {
+            while (letters.ElementAtOrDefault(written) is { } letter)
+                yield return Wait.Seconds(letter.PlayCurriculum() + SecondsBetweenSounds);
+        }
     }
 
     // Letters of long words are small. They are traced from near by, one after the other.

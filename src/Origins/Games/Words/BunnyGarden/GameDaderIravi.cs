@@ -29,7 +29,6 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     readonly Actor pellix = new(Pellix.Front);
     readonly Actor mrsWarren = new(GardenBunnies.MrsWarren) { HasShadow = false };
     readonly Actor mrWarren = new(GardenBunnies.MrWarren) { HasShadow = false };
-    readonly HashSet<Step> shown = [];
     Furrows furrows = null!;
     Gallery gallery = null!;
     StageObject garden = null!;
@@ -37,16 +36,6 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     SpriteRenderer can = null!;
     SpriteRenderer horn = null!;
     SpriteRenderer power = null!;
-    Step step;
-
-    /// <summary>Of what the child does with each word.</summary>
-    enum Step
-    {
-        Sowing,
-        Writing,
-        Reading,
-        HangingUp,
-    }
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -114,7 +103,10 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
 
         tracing.ThisWordIsNotTracedAccurately += Miss;
         tracing.OnLetterTraceComplete += ComeNear;
-        tracing.OnLetterTraceComplete += GoOnWriting;
+        tracing.OnTraceStart += SoundOut;
+        tracing.OnTraceEnd += () => sounding?.Stop();
+        tracing.OnLetterTraceComplete += () => written++;
+        tracing.PlaysLetterSounds = false;
         LeadOnFirstDay();
     }
 
@@ -140,15 +132,6 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         Complete();
         yield return Wait.For(LightUp());
         Finish();
-    }
-
-    protected override void OnHinted() => shown.Add(step);
-
-    // What a child had to be shown happens by itself the next time, and is asked of it again after that.
-    bool WasShown(Step next)
-    {
-        step = next;
-        return shown.Remove(next);
     }
 
     // Nothing of them shows below the rim.
