@@ -49,6 +49,7 @@ public static partial class DataSystem
         Shelf.Current.Clear();
         foreach (var game in DataSystemUtility.GetGamesList())
             DataSystemUtility.SaveGameData(game.Name, DataSystemUtility.LoadGameData(game.Name));
+        DataSystemUtility.SaveHeroPointsAndLevelsData(ChildID, LoadHeroPoints(ChildID));
         SetCurrentGameData("GameTurtleSwim");
     }
 
