@@ -10,7 +10,7 @@ sealed class BackEndInside : IDisposable
         Time = Clock.Provider,
         ContentFolder = ContentFolder.Packed,
         PackageSources = ContentFolder.Root,
-        WelcomesWithPassword = false,
+        Log = line => Log.Info($"Back end: {line}"),
     };
     LocalServer? server;
 

@@ -21,7 +21,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     LocalServer(ServerOptions options)
     {
-        Database = new Database(options.DatabaseFile);
+        Database = new Database(options.DatabaseFile, options.Log);
         Routes = new RouteTable(options, Database).Routes;
     }
 
@@ -42,7 +42,7 @@ public sealed class LocalServer : IAsyncDisposable
         var server = new LocalServer(options);
         foreach (var url in urls)
             server.Addresses.Add(url);
-        var dispatcher = new Dispatcher(server.Routes, options.Log);
+        var dispatcher = new Dispatcher(server.Routes, options.Time, options.Log);
         await server.kestrel.StartAsync(dispatcher, CancellationToken.None).ConfigureAwait(false);
         options.Log?.Invoke($"Listening on {string.Join(' ', server.Addresses)}");
         return server;

@@ -42,7 +42,7 @@ static class Program
             PackageSources = words["--sources"].LastOrDefault(),
             AnalyticsKey = Environment.GetEnvironmentVariable("CORVANTA_ANALYTICS_KEY"),
             AlertCredential = Environment.GetEnvironmentVariable("CORVANTA_ALERT_CREDENTIAL"),
-            Log = Console.WriteLine,
+            Log = Say,
         };
         try
         {
@@ -55,6 +55,16 @@ static class Program
             Console.Error.WriteLine($"Cannot listen on {urls}: {fault.Message}");
             return 1;
         }
+    }
+
+    // The log may lie on a full disk, and must not take the answers down with it.
+    static void Say(string line)
+    {
+        try
+        {
+            Console.WriteLine($"{DateTime.UtcNow:u} {line}");
+        }
+        catch (IOException) { }
     }
 
     static bool IsBadAddress(Exception fault) =>

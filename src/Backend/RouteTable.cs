@@ -15,6 +15,8 @@ sealed class RouteTable
     const string Post = "POST";
     const string Put = "PUT";
 
+    const int FewFields = 8 << 10;
+
     readonly Sessions sessions;
 
     public RouteTable(ServerOptions options, Database database)
@@ -35,11 +37,15 @@ sealed class RouteTable
 
         Routes =
         [
-            new(Post, "users/createParentalAccountSimple", logins.SignUp),
-            new(Post, "users/authenticate", logins.LogIn),
-            new(Post, "users/resetpassword", logins.ResetPassword),
+            new(Post, "users/createParentalAccountSimple", logins.SignUp) { IsCostly = true },
+            new(Post, "users/authenticate", logins.LogIn) { IsCostly = true },
+            new(Post, "users/resetpassword", logins.ResetPassword) { IsCostly = true },
             Family(Post, "users/update", accounts.Update),
-            Family(Post, "users/updateCurrentABtest", accounts.ChangeNameAndEmail),
+            new(Post, "users/updateCurrentABtest", logins.ChangeNameAndEmail)
+            {
+                Admit = sessions.Admit,
+                IsCostly = true,
+            },
             Family(Post, "users/UpdateAppStoreCountry", accounts.SetCountry),
             Family(Post, "users/tracking", accounts.SetTracking),
             Family(Get, "users/analytics", AccountCalls.GetTracking),
@@ -81,9 +87,12 @@ sealed class RouteTable
             Family(Put, "analytics/vadavizezas", analytics.KeepGameSession),
             new(Post, "api/v1/analytics/create-analytics", analytics.KeepEvent) { Admit = analytics.DemandKey },
             new(Post, "api/v1/Analytics/create-analytics-list", analytics.KeepEvents) { Admit = analytics.DemandKey },
-            new(Post, "api/v1/CommonUtilities/save-assetdownloaddetails", analytics.KeepDownload),
+            new(Post, "api/v1/CommonUtilities/save-assetdownloaddetails", analytics.KeepDownload)
+            {
+                LargestBody = FewFields,
+            },
             new(Post, "api/v1/events", analytics.KeepAlert) { Admit = analytics.DemandAlertCredential },
-            new(Post, "users/getCurrentABtest", analytics.KeepInstall),
+            new(Post, "users/getCurrentABtest", analytics.KeepInstall) { LargestBody = FewFields },
             new(Post, "ping", _ => Answer.Ok),
             new(Get, "probe", _ => Answer.Ok),
             new(Get, "mr_config_live.txt", content.LiveConfiguration),

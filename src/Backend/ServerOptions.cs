@@ -18,9 +18,6 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>The work factor of new password hashes; tests lower it.</summary>
     public int PasswordIterations { get; init; } = 600_000;
 
-    /// <summary>Whether the first letter holds the password. Not needed where the game itself shows it to the parent.</summary>
-    public bool WelcomesWithPassword { get; init; } = true;
-
     /// <summary>How long a session lasts unused.</summary>
     public TimeSpan SessionLifetime { get; init; } = TimeSpan.FromDays(30);
 

@@ -5,7 +5,7 @@ namespace Corvanta.Backend.Tests;
 public sealed class AccountTests
 {
     [Fact]
-    public async Task A_parent_signs_up_gets_the_password_by_letter_and_logs_in()
+    public async Task A_parent_signs_up_and_logs_in()
     {
         await using var backend = await TestBackend.Start();
         var form = new
@@ -18,7 +18,7 @@ public sealed class AccountTests
         };
         (await backend.Post("users/createParentalAccountSimple", null, Caller.Form(form))).Good();
 
-        var login = await backend.LogIn("ZOE@example.org", PasswordIn(backend.Letters("welcome").Single()));
+        var login = await backend.LogIn("ZOE@example.org", form.password);
 
         var user = login.Json["user"]!;
         Assert.Equal(
@@ -28,6 +28,7 @@ public sealed class AccountTests
         Assert.Equal("0", (string?)user["RatingPopupAutoDisplayed"]);
         Assert.Equal("15_1", (string?)user["tracking_fields"]!["utm_inappabtesting"]);
         Assert.DoesNotContain("password", login.Text);
+        Assert.DoesNotContain(form.password, backend.Letters("welcome").Single());
         Assert.Equal(406, (await backend.Post("users/createParentalAccountSimple", null, form)).Status);
         Assert.Equal(401, (await backend.LogIn(form.email, "abcdefgH")).Status);
         Assert.Equal(401, (await backend.LogIn("nobody@example.org", form.password)).Status);
@@ -67,6 +68,7 @@ public sealed class AccountTests
         (await backend.LogIn(family.Email, family.Password)).Good();
         var offered = PasswordIn(backend.Letters("password").Single());
         (await backend.LogIn(family.Email, offered)).Good();
+        Assert.Empty(backend.Letters("password"));
 
         backend.Pass(TimeSpan.FromDays(2));
         Assert.Equal(403, (await backend.Children(family)).Status);
@@ -84,6 +86,38 @@ public sealed class AccountTests
         backend.Pass(TimeSpan.FromDays(1));
 
         Assert.Equal(401, (await backend.LogIn(family.Email, PasswordIn(backend.Letters("password").Single()))).Status);
+    }
+
+    [Fact]
+    public async Task After_a_clock_was_ahead_a_new_password_is_offered_and_the_earlier_one_has_lapsed()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        backend.Pass(TimeSpan.FromDays(365));
+        await backend.Post("users/resetpassword", null, new { email = family.Email });
+        var early = PasswordIn(backend.Letters("password").Single());
+
+        backend.Pass(TimeSpan.FromDays(-365));
+
+        Assert.Equal(401, (await backend.LogIn(family.Email, early)).Status);
+        await backend.Post("users/resetpassword", null, new { email = family.Email });
+        Assert.Equal(2, backend.Letters("password").Length);
+    }
+
+    [Fact]
+    public async Task A_session_without_the_password_cannot_take_the_account_to_another_address()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        const string call = "users/updateCurrentABtest";
+        var email = "thief@example.org";
+
+        Assert.Equal(400, (await backend.Post(call, family, new { email })).Status);
+        Assert.Equal(401, (await backend.Post(call, family, new { email, password = "guess" })).Status);
+        (await backend.Post(call, family, new { email, password = family.Password })).Good();
+
+        (await backend.LogIn(email, family.Password)).Good();
+        Assert.Contains($"To: {family.Email}\n", backend.Letters("address").Single());
     }
 
     [Fact]

@@ -23,6 +23,26 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task A_damaged_file_is_set_aside_and_costs_no_more_than_the_tables_that_it_hit()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        await backend.Save(family, "Stars", "3");
+        for (var report = 0; report < 10; report++)
+            (await backend.Post("users/analytics", family, new { Text = new string('x', 50_000) })).Good();
+        using (var file = File.OpenWrite(backend.Options.DatabaseFile))
+            file.SetLength(file.Length / 2);
+
+        await using var next = await LocalServer.StartAsync(backend.Options);
+        using var caller = new Caller(next.Address);
+
+        Assert.Equal("3", (await caller.Records(family))["Stars"]);
+        (await caller.Post("users/analytics", family, new { Text = "y" })).Good();
+        Assert.True(File.Exists(backend.Options.DatabaseFile + ".damaged"));
+        Assert.Contains("reports is lost", backend.Log);
+    }
+
+    [Fact]
     public async Task A_database_of_a_newer_program_is_left_alone()
     {
         await using var backend = await TestBackend.Start();

@@ -32,7 +32,6 @@ public sealed class GameRehearsal : IDisposable
             PasswordIterations = 10,
             ContentFolder = ContentFolder.Packed,
             PackageSources = ContentFolder.Root,
-            WelcomesWithPassword = false,
         };
     }
 

@@ -12,22 +12,6 @@ sealed class AccountCalls(Database database, Reports reports)
         return Answer.Ok;
     }
 
-    public IResult ChangeNameAndEmail(Call call, Parent parent)
-    {
-        var email = call.Fields.RequiredEmail("email");
-        if (database.Number($"SELECT count(*) FROM parents WHERE email = {email} AND id <> {parent.Id}") > 0)
-            throw Refusal.NotAcceptable("This e-mail address has an account already.");
-        // A password offered to the old address must not open the account any longer.
-        database.Run(
-            $"""
-            UPDATE parents SET email = {email}, offered_hash = NULL, offered_at = NULL
-            WHERE id = {parent.Id} AND email <> {email}
-            """
-        );
-        Set(parent, "name", call.Fields.Line("name"));
-        return Answer.Ok;
-    }
-
     public IResult SetCountry(Call call, Parent parent)
     {
         Set(parent, "country", call.Fields.RequiredLine("countrycode"));

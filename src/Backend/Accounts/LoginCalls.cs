@@ -6,21 +6,30 @@ namespace Corvanta.Backend.Accounts;
 /// <summary>The ways into an account. Hashing is slow on purpose, so it is done between transactions.</summary>
 sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, Reports reports, ServerOptions options)
 {
+    const int SignUpsInAnHour = 100;
+    const int WrongPasswords = 20;
+
     static readonly TimeSpan OfferLifetime = TimeSpan.FromDays(1);
     static readonly TimeSpan TimeBetweenOffers = TimeSpan.FromMinutes(15);
     static readonly string[] DeviceFields = ["signup_device", "signup_os", "signup_os_version", "signup_game_version"];
+
+    readonly Allowance signUps = new(options.Time, SignUpsInAnHour, TimeSpan.FromHours(1));
+
+    // By account and caller: nobody can keep a parent out by guessing from elsewhere.
+    readonly Allowance wrongPasswords = new(options.Time, WrongPasswords, TimeSpan.FromMinutes(10));
 
     public IResult SignUp(Call call)
     {
         var fields = call.Fields;
         var (name, email, password) = (fields.RequiredLine("name"), fields.RequiredEmail("email"), PasswordIn(fields));
+        signUps.Spend(Call.CallerOf(call.Request));
         var device = new Fields(DeviceFields.Select(field => (field, fields.Line(field) ?? "")));
         var hash = Passwords.Hash(password, options.PasswordIterations);
         return database.Transact(() =>
         {
             if (Find(email) is not null)
-                throw Refusal.NotAcceptable("This e-mail address has an account already.");
-            var id = Database.NewId();
+                throw Taken();
+            var id = database.IdFor("parents", fields.Line("userId"));
             database.Run(
                 $"""
                 INSERT INTO parents (id, email, name, password_hash, accent, created_at)
@@ -29,7 +38,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
             );
             Parent.SaveTracking(database, id, fields);
             reports.Keep("sign-up", device, id);
-            postbox.Post(Letters.Welcome(email, name, options.WelcomesWithPassword ? password : null));
+            postbox.Post(Letters.Welcome(email, name));
             return Answer.Ok;
         });
     }
@@ -38,7 +47,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     {
         var (email, password) = (call.Fields.RequiredLine("userID").ToLowerInvariant(), PasswordIn(call.Fields));
         var seen = database.Transact(() => Find(email)) ?? throw WrongLogin();
-        var matched = HashesOf(seen).FirstOrDefault(hash => Passwords.Match(password, hash)) ?? throw WrongLogin();
+        var matched = MatchOf(seen, password, call);
         return database.Transact(() =>
         {
             if (Find(email) is not { } parent || !HashesOf(parent).Contains(matched))
@@ -60,14 +69,15 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     public IResult ResetPassword(Call call)
     {
         var email = call.Fields.RequiredLine("email").ToLowerInvariant();
+        if (database.Transact(() => IsAwaitingLetter(email)))
+            return Answer.Ok;
         var password = Passwords.Invent();
         var hash = Passwords.Hash(password, options.PasswordIterations);
         return database.Transact(() =>
         {
-            var parent = Find(email) ?? throw Refusal.NotFound("account");
-            // Or a stranger could spoil each letter before the parent has read it.
-            if (HasOfferYoungerThan(parent, TimeBetweenOffers))
+            if (IsAwaitingLetter(email))
                 return Answer.Ok;
+            var parent = Find(email)!;
             database.Run(
                 $"UPDATE parents SET offered_hash = {hash}, offered_at = {options.Time.Stamp()} WHERE id = {parent.Id}"
             );
@@ -76,10 +86,57 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         });
     }
 
+    /// <summary>A session alone must not hand the account to another address, to which a new password could then go.</summary>
+    public IResult ChangeNameAndEmail(Call call)
+    {
+        var (name, email) = (call.Fields.Line("name"), call.Fields.RequiredEmail("email"));
+        var before = database.Transact(() => sessions.Demand(call.Request));
+        if (email != before.Email)
+        {
+            if (database.Transact(() => Find(email)) is not null)
+                throw Taken();
+            MatchOf(before, PasswordIn(call.Fields), call);
+        }
+        return database.Transact(() =>
+        {
+            var parent = sessions.Demand(call.Request);
+            if (Find(email) is { } holder && holder.Id != parent.Id)
+                throw Taken();
+            if (email != parent.Email)
+            {
+                // A password offered to the old address must not open the account any longer.
+                database.Run(
+                    $"UPDATE parents SET email = {email}, offered_hash = NULL, offered_at = NULL WHERE id = {parent.Id}"
+                );
+                postbox.Post(Letters.NewAddress(parent, email));
+            }
+            if (name is not null)
+                database.Set("parents", parent.Id, "name", name);
+            return Answer.Ok;
+        });
+    }
+
+    // Or a stranger could spoil each letter before the parent has read it.
+    bool IsAwaitingLetter(string email) =>
+        HasOfferYoungerThan(Find(email) ?? throw Refusal.NotFound("account"), TimeBetweenOffers);
+
     string?[] HashesOf(Parent parent) =>
         HasOfferYoungerThan(parent, OfferLifetime) ? [parent.PasswordHash, parent.OfferedHash] : [parent.PasswordHash];
 
-    bool HasOfferYoungerThan(Parent parent, TimeSpan age) => options.Time.GetUtcNow() - parent.OfferedAt < age;
+    // One from the future is from a clock that was ahead, and has expired too.
+    bool HasOfferYoungerThan(Parent parent, TimeSpan age) =>
+        options.Time.GetUtcNow() - parent.OfferedAt is { } since && since >= TimeSpan.Zero && since < age;
+
+    /// <summary>The hash that the password fits.</summary>
+    string MatchOf(Parent parent, string password, Call call)
+    {
+        var who = $"{parent.Id} {Call.CallerOf(call.Request)}";
+        wrongPasswords.Demand(who);
+        if (HashesOf(parent).FirstOrDefault(hash => Passwords.Match(password, hash)) is { } matched)
+            return matched;
+        wrongPasswords.Spend(who);
+        throw WrongLogin();
+    }
 
     void TakeUpOffer(Parent parent)
     {
@@ -90,6 +147,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
             """
         );
         sessions.CloseAll(parent);
+        postbox.Burn("password", parent.Email);
     }
 
     Parent? Find(string email) =>
@@ -99,6 +157,8 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         fields.Text("password") is { Length: > 0 and <= Fields.LongestLine } password
             ? password
             : throw Fields.Bad("password");
+
+    static Refusal Taken() => Refusal.NotAcceptable("This e-mail address has an account already.");
 
     static Refusal WrongLogin() => Refusal.Unauthorised("The e-mail address or the password is wrong.");
 }

@@ -46,7 +46,7 @@ sealed class AnalyticsCalls(
     public IResult KeepGameSession(Call call, Parent parent)
     {
         var childId = call.Fields.RequiredObject("SessionData").Line("ProfileId");
-        if (!reports.Has(ReceiptOf(call)))
+        if (!reports.Has(ReceiptOf(call), parent))
             KeepOfFamily("game session", call.Fields, parent, childId, ReceiptOf(call));
         return Answer.Ok;
     }
@@ -69,19 +69,22 @@ sealed class AnalyticsCalls(
         database.Transact(() =>
         {
             var receipt = ReceiptOf(call);
-            if (reports.Has(receipt))
+            // What happens before a login names nobody, and only that needs no session.
+            var parent = events.Exists(NamesFamily) ? sessions.Demand(call.Request) : null;
+            if (reports.Has(receipt, parent))
                 return Answer.Ok;
             foreach (var happening in events)
             {
                 happening.RequiredLine("eventName");
-                // What happens before a login names nobody, and only that needs no session.
-                if ((happening.Line("childId") ?? happening.Line("email")) is null)
-                    reports.Keep("event", happening, receipt: receipt);
+                if (NamesFamily(happening))
+                    KeepOfFamily("event", happening, parent!, happening.Line("childId"), receipt);
                 else
-                    KeepOfFamily("event", happening, sessions.Demand(call.Request), happening.Line("childId"), receipt);
+                    reports.Keep("event", happening, receipt: receipt);
             }
             return Answer.Ok;
         });
+
+    static bool NamesFamily(Fields happening) => (happening.Line("childId") ?? happening.Line("email")) is not null;
 
     void KeepOfFamily(string kind, Fields report, Parent parent, string? childId, string? receipt = null)
     {

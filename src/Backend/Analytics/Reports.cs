@@ -5,20 +5,52 @@ namespace Corvanta.Backend.Analytics;
 /// <summary>All that the game reports and never asks back, kept as JSON until its child or parent is deleted.</summary>
 sealed class Reports(Database database, TimeProvider time)
 {
+    /// <summary>What one kind of report may take of each family, and of nobody. Then the oldest go.</summary>
+    const int Room = 16 << 20;
+
+    // Adding up takes a while, so it is done only now and then.
+    const int BytesBetweenSums = 1 << 20;
+
+    readonly Dictionary<string, long> sinceLastSum = [];
+
     public void Keep(
         string kind,
         Fields report,
         string? parentId = null,
         string? childId = null,
         string? receipt = null
-    ) =>
+    )
+    {
+        var body = Sessions.Blank(report.ToJson());
         database.Run(
             $"""
             INSERT INTO reports (received_at, kind, parent, child, body, receipt)
-            VALUES ({time.Stamp()}, {kind}, {parentId}, {childId}, {Sessions.Blank(report.ToJson())}, {receipt})
+            VALUES ({time.Stamp()}, {kind}, {parentId}, {childId}, {body}, {receipt})
             """
         );
+        var whose = $"{kind} {parentId}";
+        if (sinceLastSum.TryGetValue(whose, out var since) && since < BytesBetweenSums)
+        {
+            sinceLastSum[whose] = since + body.Length;
+            return;
+        }
+        sinceLastSum[whose] = 0;
+        database.Run(
+            $"""
+            DELETE FROM reports WHERE id IN (
+                SELECT id FROM (
+                    SELECT id, sum(octet_length(body)) OVER (ORDER BY id DESC) AS taken
+                    FROM reports WHERE parent IS {parentId} AND kind = {kind}
+                ) WHERE taken > {Room}
+            )
+            """
+        );
+    }
 
-    public bool Has(string? receipt) =>
-        receipt != null && database.Number($"SELECT EXISTS (SELECT 1 FROM reports WHERE receipt = {receipt})") == 1;
+    /// <summary>One family's receipt says nothing about another's report.</summary>
+    public bool Has(string? receipt, Parent? parent) =>
+        receipt != null
+        && database.Number(
+            $"SELECT EXISTS (SELECT 1 FROM reports WHERE receipt = {receipt} AND parent IS {parent?.Id})"
+        ) == 1;
 }

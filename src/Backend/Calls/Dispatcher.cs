@@ -7,10 +7,15 @@ using Microsoft.Extensions.Logging.Abstractions;
 namespace Corvanta.Backend.Calls;
 
 /// <summary>Hands each request to its route, and turns whatever goes wrong into a status with a plain reason.</summary>
-sealed class Dispatcher(IReadOnlyList<Route> routes, Action<string>? log)
+sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<string>? log)
     : IHttpApplication<HttpContext>,
         IServiceProvider
 {
+    static readonly TimeSpan LongestQueue = TimeSpan.FromSeconds(5);
+
+    // Whoever waits here holds no thread, so all other calls are answered as ever.
+    readonly SemaphoreSlim costly = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     public HttpContext CreateContext(IFeatureCollection contextFeatures) =>
         new DefaultHttpContext(contextFeatures) { RequestServices = this };
 
@@ -24,20 +29,24 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, Action<string>? log)
     {
         var request = context.Request;
         Route? route = null;
+        // By this clock a device reads when its records have changed.
+        context.Response.Headers.Date = time.GetUtcNow().ToString("R");
         try
         {
             // A base address ends in "/" and some of the game's paths begin with one.
             var steps = (request.Path.Value ?? "").Split('/', StringSplitOptions.RemoveEmptyEntries);
             route = Find(request.Method, steps);
+            DemandOwnPage(request);
             route.Admit?.Invoke(request);
-            var body = await RequestBody.Read(request, route.LargestBody);
-            await route.Answer(new Call(request, steps, body)).ExecuteAsync(context);
+            var call = new Call(request, steps, await RequestBody.Read(request, route.LargestBody));
+            var answer = route.IsCostly ? await AnswerInTurn(route, call) : route.Answer(call);
+            await answer.ExecuteAsync(context);
         }
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)
         {
             var (status, reason) = Explain(fault);
             var detail = status == StatusCodes.Status500InternalServerError ? fault.ToString() : reason;
-            log?.Invoke($"{route?.ToString() ?? "Unknown call"}: {status} {detail}");
+            log?.Invoke($"{Call.CallerOf(request)} {route?.ToString() ?? "Unknown call"}: {status} {detail}");
             if (context.Response.HasStarted)
                 throw;
             context.Response.Clear();
@@ -52,6 +61,27 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, Action<string>? log)
             throw Refusal.NotFound("call");
         return found.Find(route => route.Method == (method == "HEAD" ? "GET" : method))
             ?? throw new Refusal(StatusCodes.Status405MethodNotAllowed, "This call takes another method.");
+    }
+
+    async Task<IResult> AnswerInTurn(Route route, Call call)
+    {
+        if (!await costly.WaitAsync(LongestQueue))
+            throw Refusal.Busy();
+        try
+        {
+            return route.Answer(call);
+        }
+        finally
+        {
+            costly.Release();
+        }
+    }
+
+    // A browser says from which page it calls. No page but the server's own has any business here.
+    static void DemandOwnPage(HttpRequest request)
+    {
+        if (request.Headers.Origin is [{ } page] && !page.EndsWith($"//{request.Host}"))
+            throw new Refusal(StatusCodes.Status403Forbidden, "A strange page may not call this server.");
     }
 
     static (int Status, string Reason) Explain(Exception fault) =>

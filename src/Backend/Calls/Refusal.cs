@@ -1,6 +1,6 @@
 namespace Corvanta.Backend.Calls;
 
-/// <summary>Ends a call with a 4xx answer and undoes what it changed. Its reason never quotes the caller.</summary>
+/// <summary>Ends a call with a refusal and undoes what it changed. Its reason never quotes the caller.</summary>
 sealed class Refusal(int status, string reason) : Exception(reason)
 {
     public int Status => status;
@@ -18,4 +18,10 @@ sealed class Refusal(int status, string reason) : Exception(reason)
     public static Refusal NotAcceptable(string reason) => new(StatusCodes.Status406NotAcceptable, reason);
 
     public static Refusal TooLarge(string reason) => new(StatusCodes.Status413PayloadTooLarge, reason);
+
+    public static Refusal TooOften() =>
+        new(StatusCodes.Status429TooManyRequests, "That was asked too often. Please try again later.");
+
+    public static Refusal Busy() =>
+        new(StatusCodes.Status503ServiceUnavailable, "The server is busy. Please try again in a moment.");
 }

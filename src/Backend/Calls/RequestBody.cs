@@ -41,7 +41,7 @@ sealed class RequestBody
         while (await request.Body.ReadAsync(buffer) is > 0 and var count)
         {
             if (bytes.Length + count > largest)
-                throw Refusal.TooLarge($"This call takes at most {largest >> 20} MB.");
+                throw Refusal.TooLarge($"This call takes at most {largest >> 10} KB.");
             bytes.Write(buffer, 0, count);
         }
         bytes.Position = 0;

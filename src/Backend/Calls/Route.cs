@@ -8,6 +8,9 @@ sealed record Route(string Method, string Path, Func<Call, IResult> Answer)
 
     public int LargestBody { get; init; } = 1 << 20;
 
+    /// <summary>It hashes a password, which takes a processor's time on purpose: only a few are answered at once.</summary>
+    public bool IsCostly { get; init; }
+
     public bool Takes(string[] steps) =>
         Path.EndsWith("/*")
             ? steps.Length > 1 && Path[..^2].Equals(steps[0], StringComparison.OrdinalIgnoreCase)

@@ -6,6 +6,7 @@ namespace Corvanta.Backend.Children;
 sealed class ChildCalls(Database database, ChildRegister register, ServerOptions options)
 {
     static readonly string[] ChosenAtCreation = ["language", "timeOut", "difficulty", "level"];
+    static readonly string[] BroughtBack = [.. ProfileFields.Editable, "reward", "StemGameData"];
 
     public IResult List(Call call, Parent parent) =>
         Answer.Json(
@@ -22,10 +23,13 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
         parent.MustBe(fields.Line("userId"));
         parent.MustBe(fields.Line("email"));
         var (name, age) = (fields.RequiredLine("name"), fields.RequiredNumber("age", 1, ProfileFields.OldestAge));
-        if (register.Of(parent).Count >= options.ChildrenAllowed)
+        var (family, known) = (register.Of(parent), fields.Line("profID"));
+        if (family.Exists(child => child.Id == known))
+            return Created(known!);
+        if (family.Count >= options.ChildrenAllowed)
             throw Refusal.NotAcceptable("The account has no room for another child.");
 
-        var (id, stage) = (Database.NewId(), StartingStage.ForAge(age));
+        var (id, stage) = (database.IdFor("children", known), StartingStage.ForAge(age));
         database.Run(
             $"""
             INSERT INTO children
@@ -35,12 +39,12 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
                 {Child.NewerHalf}, {stage}, {stage})
             """
         );
-        Apply(fields, ChosenAtCreation, register.Demand(parent, id));
+        Apply(fields, known is null ? ChosenAtCreation : BroughtBack, register.Demand(parent, id));
         // The classic sign-up asks for the accent only with the first child.
         database.Run(
             $"UPDATE parents SET accent = {Parent.AccentIn(fields)} WHERE id = {parent.Id} AND accent IS NULL"
         );
-        return Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
+        return Created(id);
     }
 
     public IResult Edit(Call call, Parent parent)
@@ -61,6 +65,8 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
         database.Run($"DELETE FROM children WHERE id = {Named(call, parent).Id}");
         return Answer.Ok;
     }
+
+    static IResult Created(string id) => Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("profID"));
 

@@ -7,6 +7,10 @@ namespace Corvanta.Backend.Outbox;
 /// <summary>The calls that ask for a letter.</summary>
 sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Postbox postbox, TimeProvider time)
 {
+    const int LettersOfAKindInADay = 20;
+
+    readonly Allowance letters = new(time, LettersOfAKindInADay, TimeSpan.FromDays(1));
+
     public IResult SendCertificate(Call call, Parent parent)
     {
         var child = register.Demand(parent, call.Fields.RequiredLine("profID"));
@@ -16,26 +20,30 @@ sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Pos
             "GradeComplete" => "has played all the way through a grade.",
             _ => throw Fields.Bad("CertificateType"),
         };
-        return Send(Letters.Certificate(parent, child, deed, time.GetLocalNow()));
+        return Send(parent, Letters.Certificate(parent, child, deed, time.GetLocalNow()));
     }
 
     public IResult SendLearningPlan(Call call, Parent parent)
     {
         var child = register.Demand(parent, call.Fields.RequiredLine("childId"));
-        return Send(Letters.LearningPlan(parent, child, curriculum.StandingOf(child), curriculum.BotsOf(child)));
+        return Send(
+            parent,
+            Letters.LearningPlan(parent, child, curriculum.StandingOf(child), curriculum.BotsOf(child))
+        );
     }
 
     public IResult SendStorySheet(Call call, Parent parent)
     {
         parent.MustBe(call.Fields.RequiredLine("email"));
-        return Send(Letters.StorySheet(parent, call.Fields.RequiredLine("story")));
+        return Send(parent, Letters.StorySheet(parent, call.Fields.RequiredLine("story")));
     }
 
     public IResult SendInvitation(Call call, Parent parent) =>
-        Send(Letters.Invitation(parent, call.Fields.RequiredEmail("email")));
+        Send(parent, Letters.Invitation(parent, call.Fields.RequiredEmail("email")));
 
-    IResult Send(Letter letter)
+    IResult Send(Parent parent, Letter letter)
     {
+        letters.Spend($"{parent.Id} {letter.Kind}");
         postbox.Post(letter);
         return Answer.Ok;
     }

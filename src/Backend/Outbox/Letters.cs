@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Children;
 using Corvanta.Backend.Progress;
@@ -5,30 +6,21 @@ using Corvanta.Backend.Progress;
 namespace Corvanta.Backend.Outbox;
 
 /// <summary>The words of all letters.</summary>
-static class Letters
+static partial class Letters
 {
-    /// <param name="password">None if the parent has seen it already.</param>
-    public static Letter Welcome(string email, string name, string? password) =>
+    /// <summary>Without the password, which the game has shown.</summary>
+    public static Letter Welcome(string email, string name) =>
         new(
             "welcome",
             email,
             "Welcome to Corvanta",
-            password == null
-                ? $"""
-                Dear {name},
+            $"""
+            Dear {Inert(name)},
 
-                Your family's account is ready.
-                To log in again, you need your e-mail address and the password that you have written down.
-                If it is lost, ask for a new one where you log in.
-                """
-                : $"""
-                Dear {name},
-
-                Your family's account is ready.
-                Please keep this letter: you need your e-mail address and this password to log in again.
-
-                Password: {password}
-                """
+            Your family's account is ready.
+            To log in again, you need your e-mail address and the password that you have written down.
+            If it is lost, ask for a new one where you log in.
+            """
         );
 
     public static Letter NewPassword(Parent parent, string password) =>
@@ -37,7 +29,7 @@ static class Letters
             parent.Email,
             "Your new Corvanta password",
             $"""
-            Dear {parent.Name},
+            Dear {Inert(parent.Name)},
 
             Log in with this password within a day, and it becomes your new one.
 
@@ -47,15 +39,28 @@ static class Letters
             """
         );
 
+    public static Letter NewAddress(Parent parent, string email) =>
+        new(
+            "address",
+            parent.Email,
+            "Your Corvanta account has another e-mail address",
+            $"""
+            Dear {Inert(parent.Name)},
+
+            From now on your family logs in as {email}.
+            If it was not you who changed this, please tell whoever runs your server.
+            """
+        );
+
     public static Letter Invitation(Parent parent, string email) =>
         new(
             "invitation",
             email,
-            $"{parent.Name} invites you to Corvanta",
+            $"{Inert(parent.Name)} invites you to Corvanta",
             $"""
             Hello,
 
-            {parent.Name} thinks that your family would enjoy Corvanta.
+            {Inert(parent.Name)} thinks that your family would enjoy Corvanta.
             In it, children of three to seven play their way to letters and numbers.
             To hear more, write to {parent.Email}.
             """
@@ -65,11 +70,11 @@ static class Letters
         WithPage(
             "certificate",
             parent,
-            $"A certificate for {child.Name}",
-            $"{child.Name} {deed} Here is a certificate to print and hang up.",
+            $"A certificate for {Inert(child.Name)}",
+            $"{Inert(child.Name)} {deed} Here is a certificate to print and hang up.",
             new PdfPage("Well done!")
                 .Line("This certificate goes to")
-                .Name(child.Name)
+                .Name(Inert(child.Name))
                 .Line($"who {deed}")
                 .Line($"{day:d MMMM yyyy}")
                 .Stars()
@@ -80,10 +85,10 @@ static class Letters
         WithPage(
             "plan",
             parent,
-            $"A learning plan for {child.Name}",
-            $"Here is where {child.Name} stands, and how you can help.",
+            $"A learning plan for {Inert(child.Name)}",
+            $"Here is where {Inert(child.Name)} stands, and how you can help.",
             new PdfPage("Learning plan")
-                .Name(child.Name)
+                .Name(Inert(child.Name))
                 .Line($"Started at stage {child.StartingStage.ToUpperInvariant()}")
                 .Line($"Now at stage {StageOf(child, standing).ToUpperInvariant()}")
                 .Line($"Games completed: {Math.Max(standing?.GamesCompleted ?? 0, bots)}")
@@ -98,14 +103,20 @@ static class Letters
         WithPage(
             "story",
             parent,
-            $"A sheet to go with {story}",
+            $"A sheet to go with {Inert(story)}",
             "Here is a sheet to print and draw on after the story.",
-            new PdfPage("Story time").Name(story).Line("Draw the part that you liked best.").DrawingFrame()
+            new PdfPage("Story time").Name(Inert(story)).Line("Draw the part that you liked best.").DrawingFrame()
         );
+
+    // Anybody can have a letter sent to a stranger, and must not be able to put an advertisement into it.
+    static string Inert(string name) => PartsOfAddress.Replace(name, part => part.Value == "." ? ". " : " ").Trim();
+
+    [GeneratedRegex(@"\.(?=\w)|[:/@]+")]
+    static partial Regex PartsOfAddress { get; }
 
     static string StageOf(Child child, Standing? standing) =>
         standing is { GamesCompleted: > 0, Stage: { } stage } ? stage : child.StartingStage;
 
     static Letter WithPage(string kind, Parent parent, string subject, string text, PdfPage page) =>
-        new(kind, parent.Email, subject, $"Dear {parent.Name},\n\n{text}\n\n{page.InWords}", page);
+        new(kind, parent.Email, subject, $"Dear {Inert(parent.Name)},\n\n{text}\n\n{page.InWords}", page);
 }

@@ -19,6 +19,14 @@ sealed class Postbox(Database database, ServerOptions options)
         Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
     }
 
+    /// <summary>Deletes the letters of a kind to this address. What they say is no longer to lie about.</summary>
+    public void Burn(string kind, string address)
+    {
+        foreach (var file in Directory.GetFiles(options.OutboxFolder, $"*-{kind}-*.txt"))
+            if (File.ReadLines(file).First() == $"To: {address}")
+                File.Delete(file);
+    }
+
     void Write(string name, byte[] content)
     {
         var path = Path.Combine(options.OutboxFolder, name);

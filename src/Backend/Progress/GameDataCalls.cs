@@ -1,3 +1,4 @@
+using System.Text;
 using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Children;
 
@@ -6,6 +7,9 @@ namespace Corvanta.Backend.Progress;
 /// <summary>A child's saved records: texts under keys, which the back end keeps without reading them.</summary>
 sealed class GameDataCalls(Database database, ChildRegister register, TimeProvider time)
 {
+    /// <summary>Real ones take a few KB.</summary>
+    public const int RoomOfAChild = 4 << 20;
+
     public IResult Get(Call call, Parent parent)
     {
         var child = register.Demand(parent, call.Fields.RequiredLine("ProfileId"));
@@ -25,6 +29,11 @@ sealed class GameDataCalls(Database database, ChildRegister register, TimeProvid
         var record = call.Fields.RequiredObject("Data");
         // On every device of the family the key becomes the name of a file.
         var (key, value) = (record.RequiredName("Key"), record.RequiredText("Value"));
+        var taken = database.Number(
+            $"SELECT sum(octet_length(value)) FROM game_data WHERE child = {child.Id} AND key <> {key}"
+        );
+        if (taken + Encoding.UTF8.GetByteCount(value) > RoomOfAChild)
+            throw Refusal.TooLarge($"A child's records may take {RoomOfAChild >> 20} MB together.");
         database.Run($"INSERT OR REPLACE INTO game_data VALUES ({child.Id}, {key}, {value})");
         database.Run(
             $"UPDATE children SET data_updated_at = max(data_updated_at, {time.Stamp()}) WHERE id = {child.Id}"

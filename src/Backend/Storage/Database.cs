@@ -5,35 +5,37 @@ using Microsoft.Data.Sqlite;
 namespace Corvanta.Backend.Storage;
 
 /// <summary>The one SQLite file. Whatever stands in the holes of an SQL string is bound as a parameter.</summary>
-sealed class Database(string file) : IDisposable
+sealed class Database(string file, Action<string>? log = null) : IDisposable
 {
+    const int IdLength = 24;
+
     readonly Lock turn = new();
     readonly List<Action> undoings = [];
     SqliteConnection? connection;
 
-    public static string NewId() => RandomNumberGenerator.GetHexString(24, lowercase: true);
+    public static string NewId() => RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
+
+    /// <summary>The id by which a device still knows what this server has lost, or else a new one.</summary>
+    public string IdFor(string table, string? known) =>
+        known?.Length == IdLength
+        && known.All(char.IsAsciiHexDigitLower)
+        && Number(FormattableStringFactory.Create($"SELECT count(*) FROM {table} WHERE id = {{0}}", known)) == 0
+            ? known
+            : NewId();
 
     /// <summary>Does all of the work or none of it; once it returns, the work is on the disk.</summary>
     public T Transact<T>(Func<T> work)
     {
         lock (turn)
-        {
-            // Opened late and tried anew each time, so that a full disk neither stops the start nor needs another.
-            connection ??= Open();
-            undoings.Clear();
-            using var transaction = connection.BeginTransaction();
             try
             {
-                var result = work();
-                transaction.Commit();
-                return result;
+                return TryTo(work);
             }
-            catch
+            catch (SqliteException fault) when (Disk.IsDamage(fault))
             {
-                undoings.ForEach(undo => undo());
-                throw;
+                BeginAnew(fault.Message);
+                return TryTo(work);
             }
-        }
     }
 
     /// <summary>Takes back something done outside the database, should the running transaction fail.</summary>
@@ -75,6 +77,69 @@ sealed class Database(string file) : IDisposable
             connection?.Dispose();
     }
 
+    T TryTo<T>(Func<T> work)
+    {
+        // Opened late and tried anew each time, so that a full disk neither stops the start nor needs another.
+        connection ??= Open();
+        undoings.Clear();
+        using var transaction = connection.BeginTransaction();
+        try
+        {
+            var result = work();
+            transaction.Commit();
+            return result;
+        }
+        catch
+        {
+            undoings.ForEach(undo => undo());
+            throw;
+        }
+    }
+
+    /// <summary>Sets the damaged file aside, and takes over each table that can still be read to its end.</summary>
+    void BeginAnew(string reason)
+    {
+        log?.Invoke($"The database is damaged and has been set aside. {reason}");
+        connection?.Dispose();
+        connection = null;
+        var damaged = $"{file}.damaged";
+        File.Move(file, damaged, overwrite: true);
+        // Left behind, it would be played back into the new file.
+        File.Delete($"{file}-journal");
+        connection = Open();
+        try
+        {
+            // Otherwise nothing at all is read of a file that was cut short.
+            Run($"PRAGMA writable_schema = ON");
+            Run($"ATTACH {damaged} AS damaged");
+            var tables = Rows($"SELECT name FROM main.sqlite_schema WHERE type = 'table'");
+            var kept = tables.ConvertAll(row => row.Text("name")).FindAll(TakeOver);
+            // A parent without children would pass for one who has none. A family that is unknown is told anew by its game.
+            if (!kept.Contains("children"))
+                Run($"DELETE FROM parents");
+        }
+        catch (SqliteException)
+        {
+            // Not even its beginning is left.
+        }
+        connection.Dispose();
+        connection = null;
+    }
+
+    bool TakeOver(string table)
+    {
+        try
+        {
+            Run(FormattableStringFactory.Create($"INSERT INTO main.{table} SELECT * FROM damaged.{table}"));
+            return true;
+        }
+        catch (SqliteException fault)
+        {
+            log?.Invoke($"What it held of {table} is lost. {fault.Message}");
+            return false;
+        }
+    }
+
     SqliteCommand Command(FormattableString sql)
     {
         if (!turn.IsHeldByCurrentThread)
@@ -102,6 +167,7 @@ sealed class Database(string file) : IDisposable
     SqliteConnection Open()
     {
         Disk.CreatePrivateFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        Disk.CreatePrivateFile(file);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
         var opened = new SqliteConnection(settings.ToString());
         try

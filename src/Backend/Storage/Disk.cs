@@ -5,7 +5,9 @@ namespace Corvanta.Backend.Storage;
 /// <summary>What the back end must know about files and folders on every system.</summary>
 static class Disk
 {
+    const int SqliteCorrupt = 11;
     const int SqliteFull = 13;
+    const int SqliteNotADatabase = 26;
     const int UnixNoSpace = 28;
     const int LinuxOverQuota = 122;
     const int WindowsHandleDiskFull = unchecked((int)0x80070027);
@@ -15,6 +17,8 @@ static class Disk
         fault
             is SqliteException { SqliteErrorCode: SqliteFull }
                 or IOException { HResult: UnixNoSpace or LinuxOverQuota or WindowsHandleDiskFull or WindowsDiskFull };
+
+    public static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SqliteCorrupt or SqliteNotADatabase;
 
     /// <summary>Whether a name, joined to a folder, can only mean something directly in that folder.</summary>
     public static bool IsPlainName(string name) =>
@@ -29,5 +33,19 @@ static class Disk
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>The same for a file, whose folder may have been there before.</summary>
+    public static void CreatePrivateFile(string path)
+    {
+        if (OperatingSystem.IsWindows() || File.Exists(path))
+            return;
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.OpenOrCreate,
+            Access = FileAccess.Write,
+            UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+        };
+        new FileStream(path, options).Dispose();
     }
 }
