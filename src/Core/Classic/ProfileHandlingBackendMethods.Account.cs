@@ -67,7 +67,12 @@ public sealed partial class ProfileHandlingBackendMethods
     public static async Task<WebAnswer> ReplaceNameAndEmailInServer(string name, string email)
     {
         var parent = Family.UserData;
-        var answer = await PostInSession(ServerAPI.UpdateCurrentABtest, ("email", email), ("name", name));
+        var answer = await PostInSession(
+            ServerAPI.UpdateCurrentABtest,
+            ("email", email),
+            ("name", name),
+            ("password", parent.Password)
+        );
         if (!answer.Succeeded)
             return answer;
         // With the old address the session could never be renewed.

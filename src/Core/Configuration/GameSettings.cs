@@ -35,9 +35,12 @@ public sealed record GameSettings
     [JsonIgnore]
     public string LetterFolder { get; init; } = "";
 
+    [JsonIgnore]
+    public bool IsServerInside => LetterFolder != "";
+
     /// <summary>Empty while none is named: the back end inside the game has another address each time.</summary>
     [JsonIgnore]
-    public string NamedServer => Server == Nowhere || LetterFolder != "" ? "" : Server;
+    public string NamedServer => Server == Nowhere || IsServerInside ? "" : Server;
 
     /// <summary>The base address of configuration texts, tables and packages; the server's unless given.</summary>
     public string ContentHost

@@ -15,7 +15,7 @@ public interface IUserDataService
     /// <summary>Changes are saved by themselves. This tells whoever must know whether the last one reached the disk.</summary>
     Task<bool> Saved { get; }
 
-    /// <summary>Reads what was remembered. If that is damaged, nobody is logged in.</summary>
+    /// <summary>Reads what was remembered. Half of it is enough: the rest comes with the first answer of the server.</summary>
     Task Init();
 
     void OnUserLogin(string username, string password, ISessionHandler? sessionHandler, LoginApiResponse response);

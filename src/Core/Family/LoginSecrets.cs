@@ -4,7 +4,8 @@ namespace Corvanta.Services.UserData;
 /// The part of a login that lies in the protected store, with the parent to whom it belongs and the server that a
 /// grown-up had named by then. No other server ever gets to see it.
 /// </summary>
-sealed record LoginSecrets(string UserId, string SessionId, string Password, string? Server)
+/// <param name="Username">None in the files of earlier versions.</param>
+sealed record LoginSecrets(string UserId, string SessionId, string Password, string? Server, string? Username = null)
 {
     const string Entry = "RememberedLogin";
 
@@ -20,7 +21,13 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password, str
             ProtectedStore.SetText(
                 Entry,
                 GeneralJson.Write(
-                    new LoginSecrets(record.UserId, record.SessionId, record.Password, GameSettings.Current.NamedServer)
+                    new LoginSecrets(
+                        record.UserId,
+                        record.SessionId,
+                        record.Password,
+                        GameSettings.Current.NamedServer,
+                        record.Username
+                    )
                 )
             );
         else

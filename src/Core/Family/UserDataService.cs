@@ -26,10 +26,21 @@ public sealed class UserDataService : IUserDataService
             MoveOut();
         else if (HoldsSecrets(UserData))
             Save();
-        else if (IsLoggedIn && secrets != null && secrets.UserId == UserData.UserId)
+        else if (IsLoggedIn && secrets?.UserId == UserData.UserId)
             (UserData.SessionId, UserData.Password) = (secrets.SessionId, secrets.Password);
-        else if (IsLoggedIn || secrets != null)
-            ForgetHalfALogin();
+        else if (IsLoggedIn)
+            Log.Warning("The remembered login has lost its session: the children play on until the parent logs in.");
+        else if (secrets is { Username: not null } && HasPlayed)
+            UserData = new()
+            {
+                IsLoggedIn = true,
+                UserId = secrets.UserId,
+                Username = secrets.Username,
+                SessionId = secrets.SessionId,
+                Password = secrets.Password,
+            };
+        else if (secrets != null)
+            OnLogout();
     }
 
     public void OnUserLogin(
@@ -88,17 +99,12 @@ public sealed class UserDataService : IUserDataService
         Save();
     }
 
+    // Otherwise a grown-up has had the game's data wiped, and the login is litter.
+    static bool HasPlayed => Directory.Exists(Path.Combine(Folders.Data, "GameData"));
+
     // The files of earlier versions held them in the clear.
     static bool HoldsSecrets(UserData stored) =>
         !string.IsNullOrEmpty(stored.Password + stored.SessionId + stored.User?.password);
-
-    // A record without its secrets could never reach the server again, and secrets without a record are litter.
-    void ForgetHalfALogin()
-    {
-        if (IsLoggedIn)
-            Log.Warning("The remembered login has lost its session: the parent must log in again.");
-        OnLogout();
-    }
 
     // Another server knows neither the family nor its password, and would refuse every save while the child plays on.
     void MoveOut()

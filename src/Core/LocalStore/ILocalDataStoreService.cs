@@ -18,6 +18,9 @@ public interface ILocalDataStoreService
     /// <summary>A damaged record is set aside and counts as missing.</summary>
     LocalDataStoreReadResponse<T> Get<T>(string key);
 
+    /// <summary>Whether its file is there and holds JSON.</summary>
+    bool IsWhole(string key);
+
     void SetBasePath(string path);
 }
 

@@ -28,6 +28,18 @@ public sealed class LocalDataStoreService(IFileIOService fileIOService, string f
     public LocalDataStoreReadResponse<T> Get<T>(string key) =>
         FileOf(key) is { } file ? Understand<T>(FileIOService.Read(file), file) : new() { ErrorMessage = BadKey };
 
+    public bool IsWhole(string key)
+    {
+        try
+        {
+            return FileOf(key) is { } file && GeneralJson.Read<object>(FileIOService.Read(file).Value) != null;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
     public void SetBasePath(string path) => BasePath = path;
 
     string? FileOf(string key) => Folders.IsPlainName(key) ? Path.Combine(BasePath, key + ".json") : null;

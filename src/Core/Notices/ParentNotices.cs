@@ -17,7 +17,7 @@ public static class ParentNotices
 
     internal static void Listen()
     {
-        Files.SaveFailed += _ => Tell(Trouble.FullDisk);
+        Files.SaveFailed += error => Tell(Files.IsForbidden(error) ? Trouble.ForbiddenFolder : Trouble.FullDisk);
         Files.FoundDamaged += TellOfDamage;
     }
 

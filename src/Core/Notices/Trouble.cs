@@ -31,6 +31,25 @@ public sealed record Trouble(string Title, string Advice)
     public static Trouble DamagedRecord { get; } =
         new("A saved file could not be read", "The game goes on without it. You may have to log in again.");
 
+    public static Trouble LostAccount { get; } =
+        new(
+            "Your family's account was damaged",
+            "The game has put it together again. Your password and all that your children have reached are still there."
+        );
+
+    public static Trouble BrokenBackEnd { get; } =
+        new(
+            "The account service has a problem",
+            "Your children can play on, and what they reach is kept. If this does not go away, please install the newest "
+                + "version of the game."
+        );
+
+    public static Trouble ForbiddenFolder { get; } =
+        new(
+            "The game cannot save",
+            "It may not write into its own folder. Until that is allowed, new progress is not kept."
+        );
+
     public static Trouble FullDisk { get; } =
         new(
             "The game cannot save",

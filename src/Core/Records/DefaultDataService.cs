@@ -18,8 +18,7 @@ public class DefaultDataService<TSerializer, TStorage>(TSerializer? serializer =
     {
         try
         {
-            var text = await Storage.Retrieve<T>();
-            return string.IsNullOrEmpty(text) ? new T() : await Serializer.Deserialize<T>(text);
+            return await Serializer.Deserialize<T>(await Storage.Retrieve<T>());
         }
         catch (Exception error) when (error is FormatException || Files.IsDiskTrouble(error))
         {

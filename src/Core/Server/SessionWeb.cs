@@ -39,7 +39,9 @@ public static class SessionWeb
     }
 
     /// <summary>For a parent who <see cref="NeedsPassword"/>. Answers the refusal, if there is one.</summary>
-    public static Task<ServerErrorResponse?> LogInAgain(string password) => Renew(Family!.UserData.SessionId, password);
+    /// <param name="isLost">The parent wants the account to be made anew, should the server have none.</param>
+    public static Task<ServerErrorResponse?> LogInAgain(string password, bool isLost = false) =>
+        Renew(Family!.UserData.SessionId, password, isLost);
 
     static bool IsRemembered(string id) => Family is { IsLoggedIn: true } family && family.UserData.SessionId == id;
 
@@ -55,18 +57,33 @@ public static class SessionWeb
             }
             : request;
 
-    static async Task<ServerErrorResponse?> Renew(string expired, string password)
+    static async Task<ServerErrorResponse?> Renew(string expired, string password, bool isLost = false)
     {
+        // It was lost with a damaged file.
+        if (password == "")
+        {
+            Kept.BeyondRenewal = expired;
+            return null;
+        }
         var family = Family!;
         var username = family.UserData.Username;
-        var response = await ProfileSystem.AskForSession(new CorvantaLoginApiRequest(username, password));
+        var login = new CorvantaLoginApiRequest(username, password);
+        // The back end inside the game knows this device only, so whom it lacks it has lost. Another server may know that
+        // the family has left.
+        isLost |= GameSettings.Current.NamedServer == "";
+        var response = await ProfileSystem.AskForSession(login);
+        if (isLost && response is ServerErrorResponse { ResponseCode: WrongPassword } && IsRemembered(expired))
+            if (await LostFamily.MakeAccount(family.UserData, password))
+                response = await ProfileSystem.AskForSession(login);
+        if (isLost && response is LoginApiResponse { session_id: var fresh } && IsRemembered(expired))
+            await LostFamily.MakeChildren(family.UserData, fresh);
         if (!IsRemembered(expired))
             return null;
-        if (response is LoginApiResponse login)
+        if (response is LoginApiResponse answer)
         {
             Kept.ParentOfExpired[expired] = family.UserData.UserId;
-            ProfileSystem.SetSessionHandler(login.session_id, login.uid, login.user);
-            family.OnUserLogin(username, password, ProfileSystem.SessionHandler, login);
+            ProfileSystem.SetSessionHandler(answer.session_id, answer.uid, answer.user);
+            family.OnUserLogin(username, password, ProfileSystem.SessionHandler, answer);
             return null;
         }
         Log.Warning($"The session cannot be renewed. {response.ErrorMessage}");

@@ -8,6 +8,9 @@ namespace Corvanta.Stage;
 /// </summary>
 public static class Files
 {
+    const int ReadOnly = 30;
+    const int WindowsWriteProtected = unchecked((int)0x80070013);
+
     /// <summary>A save has failed, most likely on a full disk. Raised on the game thread, for a notice to the parent.</summary>
     public static event Action<Exception> SaveFailed
     {
@@ -98,4 +101,8 @@ public static class Files
 
     /// <summary>Whether a failure is the disk's and not ours.</summary>
     public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <summary>Whether it has failed for want of a right, or of a disk that can be written on.</summary>
+    public static bool IsForbidden(Exception error) =>
+        error is UnauthorizedAccessException or IOException { HResult: ReadOnly or WindowsWriteProtected };
 }

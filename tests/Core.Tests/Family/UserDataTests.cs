@@ -51,25 +51,27 @@ public sealed class UserDataTests : IDisposable
     [InlineData("Data/LocalStorage/UserData.json", "{ \"IsLoggedIn\": true, \"AllChil")]
     [InlineData("Data/LocalStorage/UserData.json", "{ \"IsLoggedIn\": true, \"AllChildProfiles\": 3 }")]
     [InlineData("Data/LocalStorage/UserData.json", "null")]
-    [InlineData("Data/LocalStorage/UserData.json", "\0\0\0\0")]
+    [InlineData("Data/LocalStorage/UserData.json", "")]
     [InlineData("Settings/protected.txt", "AAAA")]
-    public void A_damaged_login_is_set_aside_and_the_game_starts_logged_out(string file, string damage)
+    public void Of_a_damaged_login_the_other_half_keeps_the_family_in(string file, string damage)
     {
         using (Start(folder.Path))
+        {
             LogIn("ada");
+            Module<IGameDataService>().Save(new Toys());
+        }
         File.WriteAllText(folder[file], damage);
 
-        using (var show = Start(folder.Path))
-        {
-            Assert.Equal((false, null, ""), (Login.IsLoggedIn, Login.CurrentChild, Login.UserData.Password));
-            Assert.Contains(show.Take(Severity.Warning), line => line.Contains("set aside"));
-            Assert.Equal(damage, File.ReadAllText(folder[file + ".damaged"]));
-            LogIn("bo");
-        }
+        using var show = Start(folder.Path);
 
-        using var next = Start(folder.Path);
-        Assert.Equal("bo", Login.CurrentChild?.name);
-        Assert.Empty(next.Take(Severity.Warning));
+        var isRecordWhole = file.EndsWith(".txt");
+        Assert.Equal(
+            (true, isRecordWhole ? "ada" : null, isRecordWhole ? "" : Password),
+            (Login.IsLoggedIn, Login.CurrentChild?.name, Login.UserData.Password)
+        );
+        Assert.Equal("maya@example.org", Login.UserData.Username);
+        Assert.Contains(show.Take(Severity.Warning), line => line.Contains("set aside"));
+        Assert.Equal(damage, File.ReadAllText(folder[file + ".damaged"]));
     }
 
     [Theory]
@@ -121,6 +123,8 @@ public sealed class UserDataTests : IDisposable
         using var next = Start(folder.Path);
         Assert.Equal("ada", Assert.Single(Login.UserData.AllChildProfiles).name);
     }
+
+    sealed class Toys;
 
     void AssertNoSecretInAnyFile()
     {

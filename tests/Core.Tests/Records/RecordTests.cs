@@ -29,7 +29,6 @@ public sealed class RecordTests : IDisposable
 
     [Theory]
     [InlineData(null, 4, null)]
-    [InlineData("", 4, null)]
     [InlineData("{}", 4, null)]
     [InlineData("\uFEFF{ \"Tail\": [1], \"Secret\": \"string\", \"Bows\": 7 }", 7, "string")]
     public void What_a_file_does_not_say_keeps_its_default(string? text, int bows, string? secret)

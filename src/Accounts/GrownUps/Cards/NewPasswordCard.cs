@@ -67,8 +67,30 @@ sealed class NewPasswordCard
             return;
         if (answer.Status)
             ForgotPasswordScreen.Show(Household.Service.UserData.Username, isGrownUp: true);
+        else if (answer.ErrorCode == Refusals.NotKnown)
+            await OfferNewAccount();
         else
             Explain(answer.ErrorCode, "refused");
+    }
+
+    async Task OfferNewAccount()
+    {
+        var offer = NoticeCard.Show(
+            words["account lost"].Text,
+            words["account lost, question"].Text,
+            words["account lost, yes"].Text,
+            words["later"].Text
+        );
+        await Wait.Until(() => offer.IsDestroyed);
+        if (offer.IsConfirmed != true)
+            return;
+        var refusal = await SessionWeb.LogInAgain(Household.Service.UserData.Password, isLost: true);
+        if (card.IsDestroyed)
+            return;
+        if (refusal == null)
+            card.Close();
+        else
+            Explain(refusal.ResponseCode, "refused");
     }
 
     void Explain(long errorCode, string otherwise)

@@ -9,7 +9,7 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
     static string Folder => GameSettings.Current.LetterFolder;
 
     /// <summary>Otherwise letters come by e-mail.</summary>
-    public static bool IsReadHere => Folder != "";
+    public static bool IsReadHere => GameSettings.Current.IsServerInside;
 
     /// <summary>What went to this address or was written in its name, the latest first.</summary>
     public static List<Letter> Of(string address) =>

@@ -47,11 +47,6 @@ public sealed class ServerConfig : Component
     static async Task DownloadCatalogByLink(string link)
     {
         Log.Info($"DownloadCatalogByLink {link}");
-        if (Settings.GetText(LinkKey) != link)
-        {
-            Files.Delete(DeviceFile);
-            Settings.SetText(LinkKey, link);
-        }
         // One that was kept for good would never tell of a newer package.
         var isFresh = HasCatalogue && Settings.GetInt(DayKey) == Today;
         if (!isFresh && GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
@@ -66,7 +61,10 @@ public sealed class ServerConfig : Component
         if (!answer.Succeeded)
             Log.Warning($"Download error for {link} {answer.Error}");
         else if (await Files.Save(DeviceFile, answer.Bytes))
+        {
+            Settings.SetText(LinkKey, link);
             Settings.SetInt(DayKey, Today);
+        }
     }
 
     static void OnCatalogLoaded()

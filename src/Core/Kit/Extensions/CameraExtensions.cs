@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Dovodizudud;
 
 public static class CameraExtensions
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Vadavizeza;
 
 /// <summary>Pictures of words, as a lesson brings them.</summary>
 public static class PictureExtensions

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta;
 
 public static class RippleExtension
 {

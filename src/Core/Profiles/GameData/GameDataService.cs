@@ -5,7 +5,10 @@ namespace Mirolune.ProfileSystem.GameDataService.Impl;
 /// <summary>Keeps one child's records in its folder, and the server in step with them.</summary>
 public sealed class GameDataService : IGameDataService
 {
-    static readonly string[] ownFiles = [nameof(LastUpdatedData), nameof(UnsentRecords)];
+    /// <summary>The keys of all that the server has taken. What it lacks of these it has lost.</summary>
+    const string SentRecords = nameof(SentRecords);
+
+    static readonly string[] ownFiles = [nameof(LastUpdatedData), nameof(UnsentRecords), SentRecords];
 
     readonly ILocalDataStoreService _localDataStore;
     readonly IGameDataApiService _gameDataApiService;
@@ -13,6 +16,7 @@ public sealed class GameDataService : IGameDataService
     readonly IGameDataManagingStrategy _gameDataManagingStrategy;
     readonly UnsentRecords unsent;
     Task lastTurn = Task.CompletedTask;
+    HashSet<string>? sent;
     Task<Dictionary<string, string>>? waitingToSend;
 
     public GameDataService(
@@ -54,6 +58,9 @@ public sealed class GameDataService : IGameDataService
 
     public GameDataServiceReadResponse<T> Get<T>(string key) => Answer(_localDataStore.Get<T>(key));
 
+    HashSet<string> Sent =>
+        sent ??= new(_localDataStore.Get<List<string>>(SentRecords).Obj ?? [], StringComparer.OrdinalIgnoreCase);
+
     /// <summary>A key neither leaves the child's folder nor names one of the service's own files in it.</summary>
     internal static bool IsKey(string? key) =>
         Folders.IsPlainName(key) && !ownFiles.Contains(key, StringComparer.OrdinalIgnoreCase);
@@ -72,12 +79,38 @@ public sealed class GameDataService : IGameDataService
         var response = await _gameDataApiService.FetchGameDataForChildId(_childId);
         if (response is ServerErrorResponse)
             return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };
-        if (response is GetGameDataResponse { Data.Data: { } records } copy)
+        if (response is GetGameDataResponse { Data: { Data: { } records } entry } copy)
         {
+            await SendAgain(records);
             records.RemoveAll(record => record?.Key is { } key && unsent[key] != null);
+            var missing = records.FindAll(record => IsKey(record?.Key) && !_localDataStore.IsWhole(record!.Key));
+            await new OverrideLocalWithBackendDataStrategy(_localDataStore).HandleBackendData(
+                new() { Data = entry with { Data = missing } }
+            );
             await _gameDataManagingStrategy.HandleBackendData(copy);
         }
         return new() { Status = true, ApiResponse = response.Response };
+    }
+
+    // What the server had and has no more, it has lost with a damaged file.
+    async Task SendAgain(List<DataEntry> onServer)
+    {
+        var keys = onServer.Select(record => record?.Key).OfType<string>().ToList();
+        var lost = Sent.Except(keys, StringComparer.OrdinalIgnoreCase).Where(key => unsent[key] == null).ToList();
+        foreach (var key in lost)
+            if (_localDataStore.Get<object>(key).Obj is { } record)
+                unsent[key] = GeneralJson.Write(record);
+        if (lost.Count > 0)
+            await SendUnsent();
+        Note(keys);
+    }
+
+    void Note(params IEnumerable<string> keys)
+    {
+        var before = Sent.Count;
+        Sent.UnionWith(keys);
+        if (Sent.Count != before)
+            _localDataStore.Save(SentRecords, Sent.Order()).Forget(this);
     }
 
     // Saves that come while the server is slow share one turn, and do not pile up.
@@ -104,8 +137,12 @@ public sealed class GameDataService : IGameDataService
                 refusals[key] = refusal.ErrorMessage;
                 silence = refusal.ResponseCode == 0 ? refusal : null;
             }
-            else if (unsent[key] == text)
-                unsent[key] = null;
+            else
+            {
+                Note(key);
+                if (unsent[key] == text)
+                    unsent[key] = null;
+            }
         }
         return refusals;
     }

@@ -15,7 +15,7 @@ public sealed class PreferLastUpdatedDataStrategy(ILocalDataStoreService localDa
 
     bool IsBackendDataMostRecent(GetGameDataResponse response) =>
         localDataStore.Get<LastUpdatedData>(nameof(LastUpdatedData)).Obj is not { } local
-        || (response.Data is { } entry && InUtc(entry.UpdatedAtUtc) > InUtc(local.UpdatedAtUtc));
+        || (response.Data is { } entry && InUtc(entry.UpdatedAtUtc) > InUtc(local.UpdatedAtUtc) - response.ClockAhead);
 
     // A time that was written with an offset is read as local time.
     static DateTime InUtc(DateTime time) => time.Kind == DateTimeKind.Local ? time.ToUniversalTime() : time;

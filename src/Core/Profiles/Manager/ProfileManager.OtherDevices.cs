@@ -6,6 +6,8 @@ public sealed partial class ProfileManager
     // A child who has chosen its picture is waiting.
     const float Patience = 2;
 
+    const int Broken = 500;
+
     Task<bool> refresh = Task.FromResult(false);
     Task inStep = Task.CompletedTask;
 
@@ -25,8 +27,14 @@ public sealed partial class ProfileManager
     {
         if (ProfileSystem.SessionHandler == null)
             return false;
+        // The record was damaged, and only the login is left of it.
+        if (Family.User == null)
+            await SessionWeb.LogInAgain(Family.Password);
         var parent = Family.UserId;
         var response = await ProfileSystem.GetChildProfiles();
+        // Whoever keeps another server hears of it there.
+        if (response is ServerErrorResponse { ResponseCode: Broken } && GameSettings.Current.IsServerInside)
+            ParentNotices.Tell(Trouble.BrokenBackEnd);
         if (response is not GetChildProfilesResponse list || Family.UserId != parent || isInUse())
             return false;
         // The server may never have heard that a child is past its first screen.

@@ -17,6 +17,9 @@ public sealed class CorvantaSignupApiRequest : ISignupApiRequest
     public string? password;
     public string? accent;
 
+    /// <summary>None in a new account.</summary>
+    public string? userId;
+
     [JsonPropertyName("signup_device")]
     public string? signupDevice;
 

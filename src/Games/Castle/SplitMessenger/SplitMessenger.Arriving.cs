@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.SplitMessengerGame;
+namespace Corvanta.Games.Castle.MessengerGame;
 
 // At the other court, the pieces are put in order again, and the queens understand each other at last.
 public sealed partial class SplitMessenger

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.SplitMessengerGame;
+namespace Corvanta.Games.Castle.MessengerGame;
 
 // At the first court, each horse gets its piece of the message.
 public sealed partial class SplitMessenger

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.SplitMessengerGame;
+namespace Corvanta.Games.Castle.MessengerGame;
 
 // Each tap has a horse run a part of the way. As they arrive, so their pieces are mixed up.
 public sealed partial class SplitMessenger

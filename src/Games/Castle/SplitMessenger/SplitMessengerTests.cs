@@ -1,6 +1,6 @@
 using Corvanta.Game.Tests;
 
-namespace Corvanta.Games.Castle.SplitMessengerGame;
+namespace Corvanta.Games.Castle.MessengerGame;
 
 public sealed class SplitMessengerTests
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>What lies before what. Nests have a back and a front, and so have flowers.</summary>
 static class Depths

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>Whose eggs they are.</summary>
 public enum Skin

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>An egg in the big nest, and later whoever was in it.</summary>
 sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : InteractableObject

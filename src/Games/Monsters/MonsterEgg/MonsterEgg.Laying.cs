@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 // One egg, from the straw to its place.
 public sealed partial class MonsterEgg

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>
 /// A monster says a word, or a fairy counts. One egg after the other comes up, and the child lays each where its part

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>What eggs, nests and their owners sound like.</summary>
 public enum MonsterEggAudioDB

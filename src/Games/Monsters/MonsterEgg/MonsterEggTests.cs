@@ -1,6 +1,6 @@
 using Corvanta.Game.Tests;
 
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 public sealed class MonsterEggTests
 {

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterEggGame;
+namespace Corvanta.Games.Monsters.EggGame;
 
 /// <summary>Whoever was in an egg. It has kept the letters, and says them to whoever touches it.</summary>
 sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObject

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.MonsterFingerGame;
+namespace Corvanta.Games.Monsters.FingerGame;
 
 /// <summary>Whose hands they are.</summary>
 public enum Skin

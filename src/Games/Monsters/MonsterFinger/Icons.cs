@@ -1,6 +1,6 @@
 using Corvanta.MissionArea.SpotTheBot;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame;
+namespace Corvanta.Games.Monsters.FingerGame;
 
 /// <summary>The badges of both looks.</summary>
 static class Icons

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame;
+namespace Corvanta.Games.Monsters.FingerGame;
 
 // One hand, from its first finger to its last.
 public sealed partial class MonsterFinger

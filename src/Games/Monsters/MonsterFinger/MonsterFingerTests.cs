@@ -1,6 +1,6 @@
 using Corvanta.Game.Tests;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame;
+namespace Corvanta.Games.Monsters.FingerGame;
 
 public sealed class MonsterFingerTests
 {

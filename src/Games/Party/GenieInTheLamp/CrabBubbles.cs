@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieInTheLampGame;
+namespace Corvanta.Games.Party.GenieGame;
 
 /// <summary>A crab blows words as bubbles, and pops the one that he was looking for. In the end he is in one himself.</summary>
 [Scene("Crab Bubbles"), NeedsLesson]

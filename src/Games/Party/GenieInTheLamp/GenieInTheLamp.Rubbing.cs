@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieInTheLampGame;
+namespace Corvanta.Games.Party.GenieGame;
 
 // The lamp is ticklish: somebody giggles in it whenever a patch of dust is gone.
 public sealed partial class GenieInTheLamp

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieInTheLampGame;
+namespace Corvanta.Games.Party.GenieGame;
 
 // The lamp is full, and the child has a wish.
 public sealed partial class GenieInTheLamp

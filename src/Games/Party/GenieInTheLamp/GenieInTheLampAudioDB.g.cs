@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieInTheLampGame;
+namespace Corvanta.Games.Party.GenieGame;
 
 /// <summary>What the genie, the crab and all around them sound like.</summary>
 public enum GenieInTheLampAudioDB

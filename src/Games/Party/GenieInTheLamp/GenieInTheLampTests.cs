@@ -1,6 +1,6 @@
 using Corvanta.Game.Tests;
 
-namespace Corvanta.Games.Party.GenieInTheLampGame;
+namespace Corvanta.Games.Party.GenieGame;
 
 public sealed class GenieInTheLampTests
 {

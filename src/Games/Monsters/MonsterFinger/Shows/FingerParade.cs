@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
+namespace Corvanta.Games.Monsters.FingerGame.Shows;
 
 /// <summary>Rum-pum-pum-pum: hands in boots march in on two fingers, and dance the cancan.</summary>
 sealed class FingerParade(Troupe troupe) : Show(troupe, ShowPaper.Boards)

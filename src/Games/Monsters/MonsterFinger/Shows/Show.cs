@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
+namespace Corvanta.Games.Monsters.FingerGame.Shows;
 
 /// <summary>What follows the last hand. A painted cloth comes down, and three friends perform before it.</summary>
 abstract class Show(Troupe troupe, Sprite cloth) : Component

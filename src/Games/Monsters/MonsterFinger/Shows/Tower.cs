@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
+namespace Corvanta.Games.Monsters.FingerGame.Shows;
 
 /// <summary>Hee hee, ha ha, hoo: they climb on each other's heads, sway, and tumble into a heap of leaves.</summary>
 sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)

@@ -1,0 +1,67 @@
+namespace Corvanta.Core.Tests.Profiles;
+
+public sealed class LostFamilyTests : FamilyTest
+{
+    static string Database => Path.Combine(Folders.BackEnd, "corvanta.db");
+
+    [Theory]
+    [InlineData("deleted")]
+    [InlineData("emptied")]
+    [InlineData("junk")]
+    [InlineData("cut short")]
+    public void A_server_that_has_lost_its_file_gets_the_family_again_from_this_device(string harm)
+    {
+        SignUp(4, 6);
+        var (ids, parent) = (Children.ConvertAll(child => child.profID), Family.UserData.UserId);
+        Finish(ProfileSystem.GameDataServices[ids[1]].Save("Stars", 7));
+        Game.Restart();
+        Harm(harm);
+        Start();
+
+        Finish(Manager.RefreshChildren(() => false));
+
+        Assert.Equal(parent, Family.UserData.UserId);
+        Assert.Equal(ids, Children.Select(child => child.profID));
+        Assert.Equal([Trouble.LostAccount], ParentNotices.Told);
+        Assert.Equal(harm is "junk" or "cut short", File.Exists(Database + ".damaged"));
+        // Another device would find everything there.
+        Files.Delete(Path.Combine(Folders.Data, "GameData"));
+        Restart();
+        Assert.True(LogInAgain().Status);
+        Assert.Equal(7, ProfileSystem.GetGameDataForKey<int>(ids[1], "Stars")!.Obj);
+        Assert.Equal((6, "Ada"), (Children[1].age, Children[1].name));
+    }
+
+    [Fact]
+    public void Another_server_gets_an_account_again_only_if_the_parent_says_so()
+    {
+        SignUp(4);
+        var password = Family.UserData.Password;
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        Finish(
+            Web.Post(
+                $"{GameSettings.Current.Server}users/deleteAccount{SessionWeb.Query}",
+                WebBody.Form(("email", Family.UserData.Username))
+            )
+        );
+
+        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
+        Assert.True(SessionWeb.NeedsPassword);
+
+        Assert.Null(Finish(SessionWeb.LogInAgain(password, isLost: true)));
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Single(Children);
+    }
+
+    static void Harm(string harm)
+    {
+        var bytes = File.ReadAllBytes(Database);
+        File.Delete(Database);
+        if (harm == "emptied")
+            File.WriteAllBytes(Database, []);
+        else if (harm == "junk")
+            File.WriteAllBytes(Database, [.. Enumerable.Repeat((byte)'#', bytes.Length)]);
+        else if (harm == "cut short")
+            File.WriteAllBytes(Database, bytes[..(bytes.Length * 2 / 3)]);
+    }
+}
