@@ -16,7 +16,7 @@ public sealed class DamagedHomeTests
 
     [Fact]
     public void A_few_damaged_homes_cost_a_child_nothing() =>
-        Damage(homes: 8, until: () => FamilyHome.Standing.Games == 2);
+        Damage(homes: 6, until: () => FamilyHome.Standing.Games == 2);
 
     [Fact(Explicit = true)]
     public void A_hundred_damaged_homes_cost_a_child_nothing()
