@@ -19,7 +19,7 @@ static class CommandLine
         ),
         new(
             "--child",
-            "clever|clumsy|quiet",
+            "clever|clumsy|quiet|tapping|watching",
             "the pretend child plays, to the scene's end or for --seconds",
             (it, word) => it with { Child = TemperOf(word) }
         ),

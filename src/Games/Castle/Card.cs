@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Castle;
 
 /// <summary>A piece of paper with a letter, a word or a number on it, or with a picture.</summary>

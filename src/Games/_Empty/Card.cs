@@ -3,14 +3,13 @@ using Sounds = Corvanta.Games.Empty.EmptyGameAudioDB;
 namespace Corvanta.Games.Empty;
 
 /// <summary>A picture on a thread. Touched, it swings and says its own word, whether it is the wanted one or not.</summary>
-sealed class Card(StandardCurriculumData word) : InteractableObject
+sealed class Card(Item word) : InteractableObject, IChoice
 {
     readonly Springy spring = new();
 
-    /// <summary>Only while it can be the answer.</summary>
     public Action? Touched { get; set; }
 
-    public StandardCurriculumData Word => word;
+    public Item Means => word;
 
     /// <summary>Down on its thread, or up again out of sight.</summary>
     public Tween Hang(bool isDown) =>

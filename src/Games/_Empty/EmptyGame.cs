@@ -24,13 +24,6 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
         Put("Leaves", new SpriteRenderer(Garden.Leaves), Garden.Corner);
     }
 
-    // What the child will be asked. It is known before the curtain rises.
-    protected override void Learn(Lesson lesson)
-    {
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "tap");
-    }
-
     // What happens.
     protected override Story Play()
     {
@@ -44,12 +37,8 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
         Sounds.Hello.Play();
         yield return bot.Play("wake");
 
-        foreach (var (number, question) in Lesson.Questions.Index())
-        {
-            Analytics.StartQuestion();
+        foreach (var question in Questions)
             yield return Wait.For(FindDream(question));
-            Analytics.CompleteQuestion(number);
-        }
 
         bot.Wear("party");
         yield return Wait.All(Say(Sounds.Goodbye), pellix.Play("cheer"), bot.Play("cheer"));
@@ -59,17 +48,17 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
     Story FindDream(Question question)
     {
         var cards = question.Answers(others: 2).Select(HangUp).ToList();
-        var wanted = cards.Find(card => card.Word == question.Wanted)!;
-        cards.ForEach(card => card.Touched = () => Answer(card == wanted));
+        var wanted = cards.Find(card => card.Means == question.Wanted)!;
         yield return Wait.All([.. cards.Select(card => card.Hang(isDown: true))]);
 
         // Tapped, the bot says it again.
         dream = question.Wanted.Audio;
         bot.Play("hop");
-        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
-        yield return Ask(wanted.Tap(), () => Hand.Tap(wanted));
-        cards.ForEach(card => card.Touched = null);
+        yield return Tell(question.Wanted);
+        yield return Ask(question.Wanted, cards, () => Hand.Tap(wanted));
+        Right();
 
+        Sounds.Right.Play();
         Particles.Burst(ParticleKind.Confetti, wanted.Object.Position.AsVector2() + Garden.CardMiddle);
         yield return bot.Play("cheer");
         yield return Wait.All([.. cards.Select(card => card.Hang(isDown: false))]);
@@ -86,14 +75,10 @@ public sealed class EmptyGame() : MiniGame(new AudioDB<Sounds>())
             dream.PlayCurriculum();
     }
 
-    Card HangUp(StandardCurriculumData word, int place) =>
-        Put("Card", new Card(word), Garden.CardPlace(Garden.CardColumns[place].X, isDown: false));
-
-    void Answer(bool isRight)
+    Card HangUp(Item word, int place)
     {
-        if (isRight)
-            Sounds.Right.Play();
-        else
-            Miss();
+        var card = Put("Card", new Card(word), Garden.CardPlace(Garden.CardColumns[place].X, isDown: false));
+        card.Touched = () => Judge(card);
+        return card;
     }
 }

@@ -6,6 +6,8 @@ public sealed class EmptyGameTests
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Tapping)]
+    [InlineData(Temper.Watching)]
     public void Every_child_plays_it_to_the_end(Temper temper)
     {
         using var game = new GameRehearsal();

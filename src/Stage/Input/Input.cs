@@ -6,6 +6,12 @@ namespace Corvanta.Stage;
 /// </summary>
 public static class Input
 {
+    /// <summary>
+    /// The finger of somebody who shows a child how: it presses and drags like any other, and is never among the
+    /// <see cref="Touches"/>, nor the <see cref="Main"/> one.
+    /// </summary>
+    public const int HelpingFinger = -1;
+
     /// <summary>The window lost the focus, which releases all touches and keys, or has it again.</summary>
     public static event Action<bool> FocusChanged
     {
@@ -29,6 +35,9 @@ public static class Input
     /// <summary>The oldest first, with those that ended in this frame.</summary>
     public static IReadOnlyList<Touch> Touches => Desk.Touches;
 
+    /// <summary>A finger is carrying something, or drawing on it.</summary>
+    public static bool IsDragging => Desk.Usher.IsDragging;
+
     /// <summary>
     /// The main press: the first finger to come down while there is none. Others beside it are only among
     /// <see cref="Touches"/>, and told to what they touch.
@@ -46,6 +55,9 @@ public static class Input
 
     /// <summary>The main press lasts: from the frame in which it began to the one before its end.</summary>
     public static bool IsPressed => Desk.Main is { Phase: not TouchPhase.Ended };
+
+    /// <summary>So many main presses have begun by now. What two moments share belongs to one deed of the child.</summary>
+    public static int Presses => Desk.Presses;
 
     /// <summary>The main press ended in this frame.</summary>
     public static bool PressEnded => Desk.Main is { Phase: TouchPhase.Ended };

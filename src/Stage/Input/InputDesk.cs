@@ -7,8 +7,9 @@ sealed class InputDesk
 
     public InputDesk()
     {
+        Usher = new Usher(this);
         Theatre.Current.On(FrameStage.Input, Read);
-        Theatre.Current.On(FrameStage.Pointer, new Usher(this).Deliver);
+        Theatre.Current.On(FrameStage.Pointer, Usher.Deliver);
     }
 
     public event Action<bool>? FocusChanged;
@@ -17,6 +18,11 @@ sealed class InputDesk
     public InputQueue Fed { get; } = new();
     public IClipboard Clipboard { get; set; } = new OwnClipboard();
     public List<Touch> Touches { get; } = [];
+
+    /// <summary>Of <see cref="Input.HelpingFinger"/>.</summary>
+    public Touch? Help { get; private set; }
+
+    public Usher Usher { get; }
     public Keyboard Keyboard { get; } = new();
     public Vector2 Wheel { get; private set; }
     public bool HasFocus { get; private set; } = true;
@@ -26,6 +32,8 @@ sealed class InputDesk
 
     public Vector2 Position { get; private set; }
 
+    public int Presses { get; private set; }
+
     /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
     public Touch? Main { get; private set; }
 
@@ -34,7 +42,10 @@ sealed class InputDesk
         Touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
         if (Main is { Phase: TouchPhase.Ended })
             Main = null;
+        if (Help is { Phase: TouchPhase.Ended })
+            Help = null;
         Touches.ForEach(static touch => touch.Rest());
+        Help?.Rest();
         Keyboard.BeginFrame();
         Wheel = default;
         while ((waiting ??= Fed.Next() ?? Source?.Next()) is { } news && !MustWait(news))
@@ -51,7 +62,7 @@ sealed class InputDesk
         {
             PointerEvent pointer when TouchOf(pointer.Finger) is { Phase: TouchPhase.Began or TouchPhase.Ended } =>
                 true,
-            PointerDown when Main is { Phase: TouchPhase.Ended } => true,
+            PointerDown { Finger: >= 0 } when Main is { Phase: TouchPhase.Ended } => true,
             PointerDown or PointerUp => Keyboard.Typing.Count > 0,
             FocusChange => Touches.Exists(static touch => touch.Phase == TouchPhase.Began),
             _ => false,
@@ -88,9 +99,13 @@ sealed class InputDesk
             Mouse = Position = news.At;
         switch (news, TouchOf(news.Finger))
         {
+            case (PointerDown { Finger: Input.HelpingFinger }, null):
+                Help = new Touch(news.Finger, news.At);
+                break;
             case (PointerDown, null):
                 Touches.Add(new Touch(news.Finger, news.At));
-                Main ??= Touches[^1];
+                if (Main == null)
+                    (Main, Presses) = (Touches[^1], Presses + 1);
                 break;
             case (PointerDown, { } stale):
                 // Its release got lost: it ends now, and the new press comes in the next frame.
@@ -115,6 +130,8 @@ sealed class InputDesk
             foreach (var touch in Touches)
                 if (touch.Phase != TouchPhase.Ended)
                     touch.End(interrupted: true);
+            if (Help is { Phase: not TouchPhase.Ended })
+                Help.End(interrupted: true);
             Keyboard.ReleaseAll();
         }
         Guard.Raise(FocusChanged, hasFocus);
@@ -122,6 +139,8 @@ sealed class InputDesk
 
     Touch? TouchOf(int finger)
     {
+        if (finger == Input.HelpingFinger)
+            return Help;
         foreach (var touch in Touches)
             if (touch.Finger == finger)
                 return touch;

@@ -16,6 +16,9 @@ public sealed class Pointer
 
     public int Finger { get; }
 
+    /// <summary>Not the child's: it is being shown how.</summary>
+    public bool IsHelping => Finger == Input.HelpingFinger;
+
     public Vector2 Position { get; private set; }
 
     /// <summary>How far it has moved in this frame.</summary>

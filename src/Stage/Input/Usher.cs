@@ -6,6 +6,10 @@ sealed class Usher(InputDesk desk)
     readonly Pointer mouse = new(0);
     readonly Dictionary<int, Pointer> fingers = [];
 
+    /// <summary>Of the child's own.</summary>
+    public bool IsDragging =>
+        mouse.IsDragging || fingers.Any(static each => each.Key != Input.HelpingFinger && each.Value.IsDragging);
+
     public void Deliver()
     {
         var mouseIsPressed = false;
@@ -17,6 +21,8 @@ sealed class Usher(InputDesk desk)
             else
                 FollowFinger(touch);
         }
+        if (desk.Help is { } help)
+            FollowFinger(help);
         if (!mouseIsPressed && desk.Mouse is { } at)
             mouse.Hover(at);
         if (desk.Wheel != default)

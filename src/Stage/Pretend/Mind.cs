@@ -15,6 +15,8 @@ abstract class Mind(Hand hand, Patience patience)
 
     protected Hand Hand => hand;
 
+    protected Patience Patience => patience;
+
     protected Random Dice { get; } = Chance.NewGenerator();
 
     /// <summary>Its last cue was still there when the finger came.</summary>

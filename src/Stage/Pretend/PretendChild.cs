@@ -10,6 +10,12 @@ public enum Temper
 
     /// <summary>Does nothing until a hint has come, then follows it.</summary>
     Quiet,
+
+    /// <summary>Taps what it is to tap, and also what it is to carry or to trace. It never drags.</summary>
+    Tapping,
+
+    /// <summary>Touches nothing at all.</summary>
+    Watching,
 }
 
 /// <summary>
@@ -32,7 +38,9 @@ public sealed class PretendChild : Component
         {
             Temper.Clever => new CleverMind(hand, patience),
             Temper.Clumsy => new ClumsyMind(hand, patience),
-            _ => new QuietMind(hand, patience),
+            Temper.Quiet => new QuietMind(hand, patience),
+            Temper.Tapping => new TappingMind(hand, patience),
+            _ => new WatchingMind(hand, patience),
         };
     }
 

@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>What eyes can tell of an object. Places are virtual pixels.</summary>
-static class Sight
+public static class Sight
 {
     const float FaintestAlpha = 0.05f;
     const int SpotsFromCentre = 4;

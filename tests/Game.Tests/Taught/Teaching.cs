@@ -1,5 +1,4 @@
 using Corvanta.PerfectTracingTool;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 
 namespace Corvanta.Game.Tests;
 

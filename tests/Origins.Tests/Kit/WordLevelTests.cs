@@ -38,8 +38,8 @@ public sealed class WordLevelTests : ClassicTest
         var level = new WordLevel(WordLevel.Shared, grade: 1);
 
         Assert.Equal(6, level.Questions.Count);
-        Assert.All(level.Questions, question => Assert.NotNull(question.Word.Picture));
-        Assert.All(level.Questions, question => Assert.NotNull(question.Word.Sound));
+        Assert.All(level.Questions, question => Assert.NotNull(question.Wanted.Image));
+        Assert.All(level.Questions, question => Assert.NotNull(question.Wanted.Audio));
         Game.Show.Take(Severity.Warning);
     }
 
@@ -66,7 +66,7 @@ public sealed class WordLevelTests : ClassicTest
         JsonParser.SaveCustomPedagogyFields("P1_Game", 3);
 
         Assert.Equal(
-            $"P1_GamePond_L1_Q1_{questions[0].Word}:1|P1_GamePond_L1_Q2_{questions[1].Word}:0|P1_Game:3|",
+            $"P1_GamePond_L1_Q1_{questions[0].Wanted.Text}:1|P1_GamePond_L1_Q2_{questions[1].Wanted.Text}:0|P1_Game:3|",
             Settings.GetText("PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID)
         );
         Assert.Equal(2, DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().CurrentQuestion);

@@ -1,27 +1,37 @@
 namespace Corvanta.Core;
 
-// Talking with the child: what it is asked, and what it hears meanwhile.
+// Talking with the child: what it is asked, what it hears meanwhile, and how it is helped.
 public abstract partial class PlayedGame
 {
-    const float BeforeReminder = 3.5f;
-    const float BeforeHint = 1;
-    const float BeforeWordlessHint = 5;
+    const float BeforeReminder = 4.5f;
+    const float BeforeHint = 1.5f;
+    const float BeforeWordlessHint = 6;
+    const float AfterMiss = 1;
 
-    // A child that had to be shown the last step is shown the next one sooner, by the hint that has helped.
-    const float PatienceWithTheHelped = 0.6f;
-    int? helpedBy;
+    // What has been left alone twice, or failed as often as this, the hand does by itself.
+    const int ShowingsBeforeDeed = 2;
+    const int MissesBeforeDeed = 3;
 
-    /// <summary>What the child did last, it had to be shown. It may find the next step begun, or done.</summary>
-    public bool IsHelped => helpedBy != null;
+    // Who has left several steps to the hand only watches, and need not wait for each of them.
+    const int DeedsOfWatcher = 2;
+    const float PatienceWithWatcher = 0.6f;
+
+    int deedsOfHand;
+    int missesNow;
+    bool hasMissed;
+
+    /// <summary>The hand had to do the last step. It may find the next one shorter.</summary>
+    public bool IsHelped => deedsOfHand > 0;
 
     /// <summary>
-    /// Waits for the child's deed. It is told what there is to do; leaves it the screen alone, it is told again, and then
-    /// shown: by the first hint, then by the next, and by the last one ever after.
+    /// Waits for the child's deed. It is told what there is to do; brings it nothing forward, it is told again, and then
+    /// shown: by the first hint, then by the next, and by the last one ever after. What the hand has shown twice without
+    /// an answer, it does.
     /// </summary>
     protected Beat Ask(Beat answer, params Func<Beat>[] hints) => StartRoutine(Asking(answer, hints));
 
-    /// <summary>The same without praise: for a choice that only leads to the task, or where the game praises itself.</summary>
-    protected Beat Offer(Beat choice, params Func<Beat>[] hints) => StartRoutine(Offering(choice, hints));
+    /// <summary>The same without praise: for a deed that only leads to the task, or where the game praises itself.</summary>
+    protected Beat Offer(Beat deed, params Func<Beat>[] hints) => StartRoutine(Offering(deed, hints));
 
     /// <summary>
     /// For a child's first visit: a line of the game's own comes with its hint at once, and both again whenever the child
@@ -46,19 +56,10 @@ public abstract partial class PlayedGame
         }
     }
 
-    /// <summary>The child has chosen something else: that counts as a try, and nobody minds.</summary>
-    protected void Miss()
-    {
-        OnMissed();
-        Guide.SayByItself(Moment.Miss);
-    }
-
-    protected virtual void OnMissed() { }
-
     /// <summary>The child needs to be shown what to do.</summary>
     protected virtual void OnHinted() { }
 
-    /// <summary>The child has done what it was asked.</summary>
+    /// <summary>The child has done what it was asked, and not the hand.</summary>
     protected virtual void OnUnderstood() { }
 
     /// <summary>Plays a line of the game's own, in place of the one before it. Neither talks over the guide.</summary>
@@ -78,11 +79,27 @@ public abstract partial class PlayedGame
         return saying ?? line.Play();
     }
 
+    /// <summary>
+    /// Says what is taught, one after the other, each to its end. Nobody else speaks meanwhile: it waits for the guide and
+    /// for the game's own line.
+    /// </summary>
+    protected Beat Tell(params IEnumerable<SoundClip?> words) => StartRoutine(Telling(words));
+
+    /// <inheritdoc cref="Tell(IEnumerable{SoundClip})"/>
+    protected Beat Tell(StandardCurriculumData item) => Tell(item.Audio);
+
     /// <summary>Breaks off the game's own line: the child has gone on.</summary>
     protected void FallSilent()
     {
         hush?.Invoke();
         hush = null;
+    }
+
+    static Story Telling(IEnumerable<SoundClip?> words)
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        foreach (var word in words)
+            yield return Wait.Seconds(word.PlayCurriculum());
     }
 
     Story SayAfterGuide<T>(T line)
@@ -100,27 +117,45 @@ public abstract partial class PlayedGame
 
     Story Offering(Beat answer, Func<Beat>[] hints)
     {
-        Guide.BeginTurn();
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
-        var (patience, next) = helpedBy is { } last ? (PatienceWithTheHelped, last) : (1, 0);
-        helpedBy = null;
+        var isWatching = deedsOfHand >= DeedsOfWatcher;
+        var patience = isWatching ? PatienceWithWatcher : 1;
+        var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? 1 : 0);
+        (missesNow, hasMissed, Hand.Acts) = (0, false, false);
         while (!answer.IsOver)
         {
             var hasWords = Guide.Knows(Moment.Again) && !Guide.IsHeldBack;
-            yield return Wait.Any(answer, Guide.Waits(patience * (hasWords ? BeforeReminder : BeforeWordlessHint)));
-            var touch = Guide.Touch();
-            if (Guide.MayRemind && !answer.IsOver)
+            var missed = Wait.Until(() => hasMissed);
+            yield return Wait.Any(
+                answer,
+                missed,
+                Guide.Waits(patience * (hasWords ? BeforeReminder : BeforeWordlessHint))
+            );
+            if (hasMissed)
+                yield return Wait.Any(answer, Guide.Waits(AfterMiss));
+            else if (Guide.MayRemind && !answer.IsOver)
             {
-                yield return Wait.Any(answer, touch, Guide.Remind());
-                yield return Wait.Any(answer, touch, Wait.Seconds(BeforeHint));
+                yield return Wait.Any(answer, missed, Guide.Remind());
+                yield return Wait.Any(answer, missed, Guide.Waits(BeforeHint));
             }
-            if (answer.IsOver || touch.IsOver || hints.Length == 0)
+            hasMissed = false;
+            if (answer.IsOver || hints.Length == 0)
                 continue;
             OnHinted();
-            helpedBy = Math.Min(next++, hints.Length - 1);
-            yield return Wait.Any(answer, touch, hints[helpedBy.Value]());
+            var last = hints.Length - 1;
+            if (next >= last)
+                shown++;
+            Hand.Acts = shown >= ShowingsBeforeDeed || missesNow >= MissesBeforeDeed;
+            var atWork = Wait.Until(() => Input.IsDragging);
+            yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)]());
+            // Who has begun is left to it.
+            if (atWork.IsOver)
+                shown = 0;
             Hand.Hide();
+            Hand.Acts = false;
         }
-        OnUnderstood();
+        deedsOfHand = Hand.HasJustActed ? deedsOfHand + 1 : 0;
+        if (deedsOfHand == 0)
+            OnUnderstood();
     }
 }

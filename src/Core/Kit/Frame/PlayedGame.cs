@@ -27,6 +27,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>The scene whose lines the guide speaks; most have their own.</summary>
     protected virtual string GuidedAs => OpenedAs;
 
+    /// <summary>What is said at a moment for which the scene has no words of its own.</summary>
+    protected virtual SoundEntry? SpareLine(Moment moment) => null;
+
     protected override IEnumerable<Asset> CommonNeeds =>
         [
             buttonSounds,
@@ -45,7 +48,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             Put("Sounds", new AudioHandler(sounds));
         Put("Button sounds", new AudioHandler(buttonSounds));
         Hand = FUEHand.Create();
-        Guide = Put("Guide", new Guide(guideLines));
+        Guide = Put("Guide", new Guide(guideLines, SpareLine));
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

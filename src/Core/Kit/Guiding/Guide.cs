@@ -5,9 +5,11 @@ namespace Corvanta.Vadavizeza;
 /// most of them by itself. It waits until nobody else speaks, and gives way to whoever does.
 /// </summary>
 /// <param name="lines">The scene's table; without one, it keeps silent but still knows how long the child has waited.</param>
-public sealed class Guide(SoundTable? lines) : Component
+/// <param name="spare">What a scene without words of its own for a moment says then.</param>
+public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = null) : Component
 {
     const float GivingWay = 0.12f;
+    const float AnswerToTouch = 0.4f;
 
     // Praise that would cut into the next word is better left out.
     const float BreathBeforePraise = 0.7f;
@@ -24,6 +26,8 @@ public sealed class Guide(SoundTable? lines) : Component
     GuideLine? line;
     Tween? givingWay;
     float quiet;
+    float waited;
+    bool isAsideHeard;
     double lastTouch;
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
@@ -63,8 +67,12 @@ public sealed class Guide(SoundTable? lines) : Component
     public Beat Say(Moment moment)
     {
         Note(moment);
-        if (lines?.Find($"{moment}") is not { } entry)
-            return Wait.Frame;
+        return (lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } entry ? Say(entry, moment) : Wait.Frame;
+    }
+
+    /// <summary>Other words for a moment, in place of what it was about to say.</summary>
+    public Beat Say(SoundEntry entry, Moment moment)
+    {
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
         return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment));
@@ -122,17 +130,14 @@ public sealed class Guide(SoundTable? lines) : Component
         SayByItself(Moment.Help);
     }
 
-    /// <summary>It is the child's turn: only from now on does it keep us waiting.</summary>
-    internal void BeginTurn() => Idle = 0;
-
-    /// <summary>Until the child has waited so long; anew after each touch and each word.</summary>
-    internal Beat Waits(float seconds) => Wait.Until(() => Idle >= seconds);
-
-    /// <summary>Until the child touches the screen, from now on.</summary>
-    internal Beat Touch()
+    /// <summary>
+    /// Until, from now on, the child has brought nothing forward for so many seconds. Taps that lead nowhere count as
+    /// waiting; time in which it is spoken to doesn't.
+    /// </summary>
+    internal Beat Waits(float seconds)
     {
-        var before = lastTouch;
-        return Wait.Until(() => lastTouch > before);
+        waited = 0;
+        return Wait.Until(() => waited >= seconds);
     }
 
     protected override void OnCreated() => Object.Add(voice);
@@ -146,6 +151,12 @@ public sealed class Guide(SoundTable? lines) : Component
         var isAnotherHeard = IsAnotherHeard;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         lastTouch = isTouched ? Clock.Time : lastTouch;
+        // A toy that talks when it is tapped keeps nobody from being helped.
+        isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - lastTouch < AnswerToTouch));
+        if (Input.IsDragging)
+            waited = 0;
+        else if (InputController.InputAvailable && !isTouched && !voice.IsPlaying && (!isAnotherHeard || isAsideHeard))
+            waited += Clock.Delta;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
         Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
         if (isAnotherHeard && voice.IsPlaying)

@@ -16,16 +16,19 @@ public sealed partial class FUEHand
 
     /// <param name="touched">Called as the finger comes down.</param>
     /// <param name="move">Or <see cref="HandMoves.TapAndHold"/>.</param>
-    /// <param name="at">For what does not stand on its middle: where in the world it is touched.</param>
+    /// <param name="at">Where in the world it is touched; if not told, where a finger reaches it.</param>
     public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap, Vector2? at = null) =>
         Show(target, at ?? PlaceOf(target.Object), Tapping(move, touched));
 
-    /// <summary>From a thing to a place in the world. It moves nothing itself.</summary>
-    /// <param name="moved">Is told where the fingertip is, in every frame from the grip to the release.</param>
+    /// <summary>Takes a thing along to a place in the world, as a finger does, and has it go home again.</summary>
+    /// <param name="moved">
+    /// For what no finger can carry: is told where the fingertip is, in every frame from the grip to the release.
+    /// </param>
     public Beat Drag(IPlaced thing, Vector2 to, float seconds = 1.5f, Action<Vector2>? moved = null)
     {
-        var way = Route.Straight(thing.Object.Position with { Z = 0 }, new Vector3(to, 0));
-        return Show(thing, way.At(0).AsVector2(), Dragging(HandMoves.Drag, null, [way], way.Length / seconds, moved));
+        var from = moved == null ? PlaceOf(thing.Object) : thing.Object.Position.AsVector2();
+        var way = Route.Straight(new Vector3(from, 0), new Vector3(to + from - thing.Object.Position.AsVector2(), 0));
+        return Show(thing, from, Dragging(HandMoves.Drag, null, [way], way.Length / seconds, moved));
     }
 
     /// <summary>Along points of the world, at a pace that a child can follow.</summary>
@@ -72,8 +75,8 @@ public sealed partial class FUEHand
 
     // Where the hand has to be, if another camera shows the thing.
     Vector2 PlaceOf(StageObject thing) =>
-        DrawOrder.ViewOf(thing) is { } view
-            ? Picking.ToWorld(Vector2.Transform(thing.Position.AsVector2(), view), Object) ?? default
+        (Sight.Reach(thing) ?? OnScreen(thing)) is { } place && Picking.ToWorld(place, Object) is { } seen
+            ? seen
             : thing.Position.AsVector2();
 
     Beat Show(IPlaced target, Vector2 at, Story demonstration)
@@ -90,6 +93,8 @@ public sealed partial class FUEHand
     Story Tapping(string move, Action? touched)
     {
         callActionTapEvent += touched;
+        if (Acts)
+            callActionTapEvent += Touch;
         try
         {
             yield return Animator.Play(move);
@@ -97,6 +102,8 @@ public sealed partial class FUEHand
         finally
         {
             callActionTapEvent -= touched;
+            callActionTapEvent -= Touch;
+            Lift(isDone: false);
         }
     }
 
@@ -110,26 +117,36 @@ public sealed partial class FUEHand
 
             // However long the way, the finger stays down.
             Animator.Speed = 0;
+            if (moved == null && (Acts || move == HandMoves.Drag))
+                Touch();
             foreach (var (i, way) in ways.Index())
             {
                 if (i > 0)
+                {
+                    Lift(isDone: Acts);
                     yield return travel = Object.JumpTo(way.At(0).AsVector2(), 0.5f, 0.4f);
+                    if (Acts && moved == null)
+                        Touch();
+                }
                 var seconds = way.Length / speed;
                 yield return travel = Tween.Over(this, seconds, share => Follow(way, share)).Eased(Ease.InOutSine);
             }
             yield return Wait.Seconds(0.25f);
+            Lift(isDone: Acts);
             Animator.Speed = 1;
             yield return Animator.Play(move, from: HandMoves.Release);
         }
         finally
         {
             travel?.Kill();
+            Lift(isDone: false);
             (insteadOfUsual, Animator.Speed) = (null, 1);
         }
 
         void Follow(Route way, float share)
         {
             Object.Position = way.At(share) with { Z = Object.Position.Z };
+            Slide();
             moved?.Invoke(Object.Position.AsVector2());
         }
     }

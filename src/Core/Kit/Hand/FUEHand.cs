@@ -72,6 +72,9 @@ public sealed partial class FUEHand : Component
     public void CallTapAction() => Guard.Raise(callActionTapEvent, this);
 
     [Operation]
+    public void CallLiftAction() => Lift(isDone: true);
+
+    [Operation]
     public void CallStartDragAction() => Guard.Raise(callActionStartDragEvent, this);
 
     [Operation]

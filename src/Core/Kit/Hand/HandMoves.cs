@@ -53,7 +53,8 @@ public static class HandMoves
         Pressing(name, Touches + held, lingering: 0.4f)
             .Calling(0.2f, nameof(FUEHand.PlayTapDialogue))
             .Calling(Touches, nameof(VadavizezasScaffoldingHand.PlaySound), 0)
-            .Calling(Touches, nameof(FUEHand.CallTapAction));
+            .Calling(Touches, nameof(FUEHand.CallTapAction))
+            .Calling(Touches + held, nameof(FUEHand.CallLiftAction));
 
     static KeyedClip Dragging(string name, string dialogue) =>
         Pressing(name, DragSeconds * Release, lingering: DragSeconds * (1 - Release) - Leaving)

@@ -1,25 +1,56 @@
 namespace Corvanta.Dovodizudud;
 
-/// <summary>The one object of a family that is in the child's hand, and the finger that holds it.</summary>
+/// <summary>
+/// What of a family is in the child's hand, and what the paper hand shows meanwhile: one object each, with the finger
+/// that holds it.
+/// </summary>
 sealed class Grip
 {
-    Interactable? held;
-    Pointer? finger;
+    Hold child;
+    Hold paper;
 
     /// <summary>What was switched off or destroyed in the hand stands in nobody's way.</summary>
-    public Interactable? Held => held is { IsRunning: true } ? held : null;
+    public Interactable? Held => child.Running;
 
-    public bool Holds(Interactable thing, Pointer pointer) => held == thing && finger == pointer;
+    /// <summary>In the paper hand.</summary>
+    public Interactable? Shown => paper.Running;
+
+    public bool Holds(Interactable thing, Pointer pointer) => Of(pointer) == new Hold(thing, pointer);
+
+    /// <summary>Its hand is free, and the other one leaves it the thing.</summary>
+    public bool CanTake(Interactable thing, Pointer pointer) =>
+        Of(pointer).Running == null && (pointer.IsHelping ? Held : Shown) != thing;
 
     public void Take(Interactable thing, Pointer pointer)
     {
-        held.OrNone()?.Abandon();
-        (held, finger) = (thing, pointer);
+        Of(pointer).Thing.OrNone()?.Abandon();
+        Of(pointer) = new(thing, pointer);
     }
 
     public void LetGo(Interactable thing)
     {
-        if (held == thing)
-            (held, finger) = (null, null);
+        if (child.Thing == thing)
+            child = default;
+        if (paper.Thing == thing)
+            paper = default;
+    }
+
+    public void SendHome()
+    {
+        Held?.Abandon();
+        Shown?.Abandon();
+    }
+
+    public void LeaveAll()
+    {
+        Held?.EndHold();
+        Shown?.EndHold();
+    }
+
+    ref Hold Of(Pointer pointer) => ref pointer.IsHelping ? ref paper : ref child;
+
+    readonly record struct Hold(Interactable? Thing, Pointer? Finger)
+    {
+        public Interactable? Running => Thing is { IsRunning: true } ? Thing : null;
     }
 }

@@ -31,8 +31,8 @@ sealed class InputGate
     public void Close()
     {
         IsOpen = false;
-        Interactable.Held?.Abandon();
-        Legacy.Held?.Abandon();
+        Interactable.SendHome();
+        Legacy.SendHome();
         SwitchCasters();
         Tell(Closed, nameof(InputController.InputDisabled));
     }

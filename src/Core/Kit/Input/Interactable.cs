@@ -74,7 +74,16 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
             OnPointerDown(pointer);
     }
 
-    void IDragged.OnDragged(Pointer pointer) => OnDrag(pointer);
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        // What the paper hand is showing is the child's as soon as that pulls at it.
+        if (!pointer.IsHelping && Grip.Shown == this)
+        {
+            EndHold();
+            OnPointerDown(pointer);
+        }
+        OnDrag(pointer);
+    }
 
     void IReleased.OnReleased(Pointer pointer)
     {

@@ -41,11 +41,11 @@ public partial class InteractableObject : Interactable
     private protected sealed override bool ReturnsByItself => AutoReturn && !Slotted;
 
     /// <summary>Takes whatever is held out of the child's hand, and leaves it where and as big as it is.</summary>
-    public static void ResetCurrentObject() => Theatre.Keep<InputGate>().Interactable.Held?.EndHold();
+    public static void ResetCurrentObject() => Theatre.Keep<InputGate>().Interactable.LeaveAll();
 
     public override void OnPointerDown(Pointer pointer)
     {
-        if (!InputAvailable || Grip.Held != null)
+        if (!InputAvailable || !Grip.CanTake(this, pointer))
             return;
         Grip.Take(this, pointer);
         KillOwnTweens();

@@ -13,11 +13,11 @@ public class LegacyInteractableObject : Interactable
     private protected sealed override bool ReturnsByItself => ReturnAfterDrag;
 
     /// <inheritdoc cref="InteractableObject.ResetCurrentObject"/>
-    public static void ResetCurrentObject() => Theatre.Keep<InputGate>().Legacy.Held?.EndHold();
+    public static void ResetCurrentObject() => Theatre.Keep<InputGate>().Legacy.LeaveAll();
 
     public override void OnPointerDown(Pointer pointer)
     {
-        if (!InputAvailable || Grip.Held != null || !TouchValid(pointer))
+        if (!InputAvailable || !Grip.CanTake(this, pointer) || !TouchValid(pointer))
             return;
         KillMoves();
         OnStartPointerDown();

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Through a garden, to leaves that all have the same letter.</summary>

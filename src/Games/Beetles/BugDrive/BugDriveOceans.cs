@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Under water, to shells that all have the same word.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
 
 namespace Corvanta.Games.Beetles.BugDriveGame;

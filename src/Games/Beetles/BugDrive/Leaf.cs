@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Lies on the way and says what is written on it.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>A gap for each sound of a word.</summary>

@@ -1,4 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
 
 namespace Corvanta.Games.Beetles.BugDriveGame;

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>A number for the tree.</summary>

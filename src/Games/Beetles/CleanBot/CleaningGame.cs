@@ -1,5 +1,4 @@
 using System.Globalization;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotAudioDB;
 
 namespace Corvanta.Games.Beetles.CleanBotGame;

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>A word's picture with dust in its corners.</summary>

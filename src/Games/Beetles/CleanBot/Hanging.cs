@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>Hangs on the line and says its word. Carried to the helper, it is taken out of the child's hand.</summary>

@@ -1,4 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotHolidaysDB;
 
 namespace Corvanta.Games.Beetles.CleanBotGame;

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>A row of lamps on the robot's belly: one lights up for each sound of a word.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Castle.BellsGame;
 
 /// <summary>One of the two castles. The first bells that fill one decide which word lives there.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Castle.BellsGame;
 
 /// <summary>A bell that carries its word on a label, and says it as it rings. Martians are such bells, too.</summary>

@@ -1,4 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Castle.KeysGame.NakedKnightAudioDB;
 
 namespace Corvanta.Games.Castle.KeysGame;

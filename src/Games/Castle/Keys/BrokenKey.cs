@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>Comes down on its board, and falls into the sounds of a word or the numbers of a row.</summary>

@@ -10,14 +10,14 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     bool hasTapped;
 
     /// <summary>What this game asks of its lesson, without questions that cannot be tapped.</summary>
-    public IReadOnlyList<Question> Questions { get; private set; } = [];
+    public IReadOnlyList<Question> Words { get; private set; } = [];
 
     private protected abstract CentralObject Central { get; }
 
     protected override void Learn(Lesson lesson)
     {
-        Questions = [.. lesson.Questions.Where(IsPlayable)];
-        foreach (var question in Questions)
+        Words = [.. lesson.Questions.Where(IsPlayable)];
+        foreach (var question in Words)
             Analytics.CreateQuestion(question, mechanic: "tap");
     }
 

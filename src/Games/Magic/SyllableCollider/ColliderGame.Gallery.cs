@@ -20,7 +20,7 @@ public abstract partial class ColliderGame
             machine.Hiccup();
             for (var part = 0; part < machine.Parts; part++)
             {
-                var word = Questions[(mixture + part) % Questions.Count].Wanted;
+                var word = Words[(mixture + part) % Words.Count].Wanted;
                 var sound = word.Phonemes[Math.Min(part, word.Phonemes.Count - 1)];
                 var piece = PutPiece(word, sound, part, machine.Socket(part));
                 placed.Add(piece);
@@ -42,11 +42,11 @@ public abstract partial class ColliderGame
         DropPieces();
         machine.Close();
         machine.ShowWhole(isOpen: false);
-        if (dressing.MixesWords && machine.Parts > 1 && Questions.Count > 1)
+        if (dressing.MixesWords && machine.Parts > 1 && Words.Count > 1)
             yield return Wait.For(MixUp());
-        machine.Work(seconds: 1 + Questions.Count);
+        machine.Work(seconds: 1 + Words.Count);
         var pictures = new List<StageObject>();
-        foreach (var (i, question) in Questions.Index())
+        foreach (var (i, question) in Words.Index())
         {
             var picture = new StageObject("Picture", pieceRoom)
             {
@@ -59,7 +59,7 @@ public abstract partial class ColliderGame
             picture.LocalScale = new Vector3(0.3f, 0.3f, 1);
             picture.ScaleTo(1, 0.5f);
             Sounds.Fantasy_MagicBurstFast.Play();
-            yield return picture.JumpTo(dressing.GalleryPlace(i, Questions.Count), 2, 0.7f);
+            yield return picture.JumpTo(dressing.GalleryPlace(i, Words.Count), 2, 0.7f);
             yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
             pictures.Add(picture);
         }

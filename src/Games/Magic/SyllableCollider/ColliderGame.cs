@@ -25,7 +25,7 @@ public abstract partial class ColliderGame : MiniGame
     }
 
     /// <summary>The words that the machine can build.</summary>
-    public IReadOnlyList<Question> Questions { get; private set; } = [];
+    public IReadOnlyList<Question> Words { get; private set; } = [];
 
     protected override IEnumerable<Asset> Needs => [dressing.Paper, dressing.HostPuppet, dressing.Lines];
 
@@ -47,8 +47,8 @@ public abstract partial class ColliderGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
-        Questions = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
-        foreach (var question in Questions)
+        Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
+        foreach (var question in Words)
             Analytics.CreateQuestion(question, mechanic: "drag");
     }
 
@@ -57,7 +57,7 @@ public abstract partial class ColliderGame : MiniGame
         Sounds.Audio_BGM.Play();
         yield return Enter();
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in Words.Index())
         {
             yield return Bring(question);
             if (number == 0)
@@ -71,7 +71,7 @@ public abstract partial class ColliderGame : MiniGame
             Complete(question, number);
             dressing.Applaud(words: number + 1);
             yield return Wait.For(PowerUp(question));
-            if (number < Questions.Count - 1)
+            if (number < Words.Count - 1)
                 yield return Wait.For(ClearAway());
         }
 

@@ -21,8 +21,8 @@ public sealed class SyllableColliderTests : IDisposable
 
         game.Show.LetPlay(temper);
 
-        Assert.NotEmpty(machine.Questions);
-        Assert.All(machine.Questions, word => Assert.Equal(parts, word.Parts.Count));
+        Assert.NotEmpty(machine.Words);
+        Assert.All(machine.Words, word => Assert.Equal(parts, word.Parts.Count));
         Assert.All(machine.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }

@@ -24,9 +24,9 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     private protected LetterColours Colours { get; } = new();
 
     /// <summary>Wrong answers to this question.</summary>
-    private protected int Misses { get; set; }
+    private protected int Errors { get; set; }
 
-    private protected string Accuracy => Misses == 0 ? "1" : "0";
+    private protected string Accuracy => Errors == 0 ? "1" : "0";
 
     private protected abstract Puppet[] Parrots { get; }
 

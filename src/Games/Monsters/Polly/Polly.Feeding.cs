@@ -19,7 +19,7 @@ public sealed partial class Polly
     Story Feed(StandardCurriculumData letter)
     {
         yield return Guide.Finishes();
-        Misses = 0;
+        Errors = 0;
         asked = letter;
         foreach (var fruit in fruits)
             fruit.Role = IsRight(fruit) ? CueRole.Wanted : CueRole.Wrong;
@@ -86,7 +86,7 @@ public sealed partial class Polly
     Story Refuse(Fruit fruit)
     {
         Miss();
-        Misses++;
+        Errors++;
         yield return fruit.Read();
         Sounds.PollyUnimpressed.Play();
         yield return Polly.Play("wonder");
@@ -98,9 +98,9 @@ public sealed partial class Polly
         if (asked == null)
             yield break;
         Polly.Ask(asked);
-        if (Misses == MissesUntilGlow)
+        if (Errors == MissesUntilGlow)
             Glow();
-        else if (Misses >= MissesUntilAlone)
+        else if (Errors >= MissesUntilAlone)
             LeaveItAlone();
     }
 
@@ -150,7 +150,7 @@ public sealed partial class Polly
 
     void LookUp()
     {
-        if (asked != null && Misses >= MissesUntilAlone)
+        if (asked != null && Errors >= MissesUntilAlone)
             FlySoon();
         Polly.LookAhead();
         Polly.Play("idle");

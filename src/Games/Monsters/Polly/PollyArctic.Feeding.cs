@@ -31,9 +31,9 @@ public sealed partial class PollyArctic
         wanted = question.Parts.Count;
         var voice = question.Wanted.Audio == null ? question.Parts[^1] : question.Wanted;
         sign.Show(voice);
-        for (Misses = 0; ; Misses++)
+        for (Errors = 0; ; Errors++)
         {
-            var isExact = IsPractice || Misses >= MissesUntilExact;
+            var isExact = IsPractice || Errors >= MissesUntilExact;
             Polly.Ask(voice);
             yield return Wait.For(HangUp(isExact ? wanted : CountTray.Most));
             if (!hasHeardTask)
@@ -42,7 +42,7 @@ public sealed partial class PollyArctic
             // Who has begun has heard the number.
             if (tray.Count == 0 && !isEating)
                 Polly.Ask(voice, times: 2);
-            if (Misses == MissesUntilGlow)
+            if (Errors == MissesUntilGlow)
                 Glow();
             yield return Offer(StartRoutine(Eating(isExact)), Swing, Help);
 

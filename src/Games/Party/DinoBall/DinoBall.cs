@@ -1,5 +1,4 @@
 using System.Globalization;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 
 namespace Corvanta.Games.Party.DinoBallGame;

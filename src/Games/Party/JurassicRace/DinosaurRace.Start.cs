@@ -141,7 +141,7 @@ public sealed partial class DinosaurRace
         (Own.Draggable, Own.IsHeard) = (true, true);
         Own.Shifted += MakeRoom;
         foreach (var lane in lanes)
-            Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => rocks.Count > 0 && lane != lanes[Right.Lane]));
+            Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => rocks.Count > 0 && lane != lanes[RightRock.Lane]));
         foreach (var rival in Rivals)
             rival.Touched += PointToOwn;
         Spread();

@@ -18,7 +18,7 @@ public sealed partial class DinosaurRace
     bool isDecided;
     int misses;
 
-    Rock Right => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
+    Rock RightRock => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
 
     /// <summary>Blends are called sound by sound, and heard as a word only once they are found.</summary>
     bool IsSpelled => Lesson.Game.Competency.Contains("phoneme", StringComparison.OrdinalIgnoreCase);
@@ -51,7 +51,7 @@ public sealed partial class DinosaurRace
         yield return Wait.For(Call());
     }
 
-    Routine ShowRight() => Show(Right.Lane);
+    Routine ShowRight() => Show(RightRock.Lane);
 
     Story Call()
     {
@@ -113,7 +113,7 @@ public sealed partial class DinosaurRace
             var patience = misses < MissesBeforeHelp ? float.PositiveInfinity : UntilItGoesByItself;
             yield return Wait.Any(Wait.Until(() => isDecided && Own.Lane != before), Wait.Seconds(patience));
             if (Own.Lane == before)
-                yield return Own.TakeLane(Right.Lane, 0.6f);
+                yield return Own.TakeLane(RightRock.Lane, 0.6f);
         }
     }
 
@@ -123,7 +123,7 @@ public sealed partial class DinosaurRace
         Own.Berth = Places.Runner;
         while (rocks[0].Object.Position.X - Own.Object.Position.X > Places.Nose + 0.12f)
         {
-            Own.Goal = IsRight(rocks.Find(rock => rock.Lane == Own.Lane)!) ? null : lanes[Right.Lane];
+            Own.Goal = IsRight(rocks.Find(rock => rock.Lane == Own.Lane)!) ? null : lanes[RightRock.Lane];
             if (rocks[0].Object.Position.X < Places.Runner + Places.Nose)
                 track.Jolt();
             else
@@ -170,14 +170,14 @@ public sealed partial class DinosaurRace
     {
         if (misses < MissesBeforeGlow)
         {
-            yield return FlyTilda(Right.Object.Position.AsVector2() + Places.BesideRock, 0.7f);
+            yield return FlyTilda(RightRock.Object.Position.AsVector2() + Places.BesideRock, 0.7f);
             tilda.FacesLeft = true;
             tilda.Play("point");
         }
         else if (misses < MissesBeforeHelp)
         {
             Sounds.SFX_ShowGlow.Play();
-            Right.Shine();
+            RightRock.Shine();
         }
         else
         {
@@ -192,7 +192,7 @@ public sealed partial class DinosaurRace
     {
         using var closed = InputController.Disabled;
         telling?.Stop();
-        var rock = Right;
+        var rock = RightRock;
         Own.TakeLane(rock.Lane, 0.1f);
         Sounds.SFX_Push.Play();
         Sounds.SFX_DinoJump.Play();

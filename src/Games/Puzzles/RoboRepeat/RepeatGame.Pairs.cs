@@ -15,9 +15,9 @@ public abstract partial class RepeatGame
     /// <summary>What is taught by listening is read, too, once both have spoken.</summary>
     bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
 
-    Chatterer Left => sides[0].Placed!;
+    Chatterer First => sides[0].Placed!;
 
-    Chatterer Right => sides[1].Placed!;
+    Chatterer Second => sides[1].Placed!;
 
     // Who had to be helped only looks for the twin of one that is there already.
     static Story SendAhead(Chatterer first)
@@ -36,7 +36,7 @@ public abstract partial class RepeatGame
             using (InputController.Disabled)
             {
                 yield return Wait.For(Compare());
-                if (Left.SaysTheSameAs(Right))
+                if (First.SaysTheSameAs(Second))
                     yield break;
                 yield return Wait.For(PartAgain());
             }
@@ -45,7 +45,7 @@ public abstract partial class RepeatGame
 
     Story Compare()
     {
-        foreach (var each in new[] { Left, Right })
+        foreach (var each in new[] { First, Second })
         {
             if (ShowsTexts)
                 each.ShowText(true);
@@ -57,7 +57,7 @@ public abstract partial class RepeatGame
     // The later one goes back, and the other says once more what it is looking for.
     Story PartAgain()
     {
-        var (wrong, waiting) = Left.SettledAt > Right.SettledAt ? (Left, Right) : (Right, Left);
+        var (wrong, waiting) = First.SettledAt > Second.SettledAt ? (First, Second) : (Second, First);
         misses++;
         Sounds.SFX_Incorrect.Play();
         yield return Wait.All(wrong.Play("wonder"), waiting.Play("wonder"));
@@ -92,11 +92,11 @@ public abstract partial class RepeatGame
     Story RideAway()
     {
         using var closed = InputController.Disabled;
-        Chatterer[] twins = [Left, Right];
+        Chatterer[] twins = [First, Second];
         if (misses >= MissesBeforeHelp)
             Sounds.SFX_WipeDown.Play();
         Array.ForEach(sides, side => side.CallBack());
-        (Left.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
+        (First.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
         dressing.LightLamp();
         yield return Wait.All([.. twins.Select(twin => twin.Play("glad"))]);
 
@@ -105,7 +105,7 @@ public abstract partial class RepeatGame
         Array.ForEach(twins, twin => twin.ShowText(true));
         yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
         Analytics.CompleteQuestion(
-            Analytics.Questions.FindIndex(question => question.QuestionText == Left.Item.Text),
+            Analytics.Questions.FindIndex(question => question.QuestionText == First.Item.Text),
             Math.Max(0, 1 - 0.5f * misses).ToString(CultureInfo.InvariantCulture)
         );
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));

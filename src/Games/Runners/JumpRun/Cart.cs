@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Comes along behind the figure. It shows what is looked for, and carries what was caught.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Writes or paints an item onto something, as the lesson wants it.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>One thing that is to be caught, and how much of it has been. It says itself.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>An item of the lesson on a stand.</summary>

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Hangs above the run and shows what is to be caught. Each slot fills up with what comes into it.</summary>

@@ -3,14 +3,14 @@ using Sounds = Corvanta.Games.Trainer.TrainerGameAudioDB;
 namespace Corvanta.Games.Trainer;
 
 /// <summary>Something from the shelf. It says its name when it is touched, and glides home unless it is wanted.</summary>
-sealed class Thing(Word word) : InteractableObject
+sealed class Thing(Item word) : InteractableObject, IChoice
 {
     const float Size = 2.1f;
 
-    /// <summary>It was carried to the suitcase, and is not what Pellix needs.</summary>
-    public Action? Refused { get; set; }
+    /// <summary>It was carried to the suitcase. Is it what Pellix needs?</summary>
+    public Func<bool>? Offered { get; set; }
 
-    public Word Word => word;
+    public Item Means => word;
 
     /// <summary>Down into the suitcase, so that it just looks out.</summary>
     public Beat Sink()
@@ -23,8 +23,8 @@ sealed class Thing(Word word) : InteractableObject
     {
         base.OnCreated();
         Object.Add(new BoxCollider { Size = new(Size) });
-        if (word.Picture != null)
-            Object.PutPicture(word.Picture, Size, Luggage.InFront - 1);
+        if (word.Image != null)
+            Object.PutPicture(word.Image, Size, Luggage.InFront - 1);
         else
             Object.Add(new TextRenderer(word.Text, 0.9f) { Order = Luggage.InFront - 1, Colour = Colour.Ink });
     }
@@ -32,13 +32,13 @@ sealed class Thing(Word word) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Rustle.Play();
-        word.Sound.PlayAside();
+        word.Audio.PlayAside();
     }
 
     protected override void OnDragComplete()
     {
-        if (Vector2.Distance(Object.Position.AsVector2(), Luggage.Floor) < Luggage.Reach)
-            Refused?.Invoke();
-        base.OnDragComplete();
+        var isOverSuitcase = Vector2.Distance(Object.Position.AsVector2(), Luggage.Floor) < Luggage.Reach;
+        if (!isOverSuitcase || Offered?.Invoke() != true)
+            base.OnDragComplete();
     }
 }

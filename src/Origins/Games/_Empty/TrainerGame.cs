@@ -7,8 +7,8 @@ namespace Corvanta.Games.Trainer;
 public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), table: "Trainer")
 {
     readonly Actor pellix = new(Pellix.Front);
-    readonly DraggableSlot suitcase = new();
     readonly Springy lid = new();
+    StageObject suitcase = null!;
     readonly TextRenderer label = new("", 0.9f) { Order = Luggage.InFront + 1, Colour = Colour.Coral };
 
     protected override IEnumerable<Asset> Needs => [Luggage.Sheet, Pellix.Front];
@@ -19,8 +19,7 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
         Put("Scenery", new SpriteRenderer(Luggage.Scenery), Luggage.Corner).With(Sparkling(Sounds.Rustle));
         Put("Pellix", pellix.SpeaksAs("Pellix"), Luggage.Beside).Sized(1.7f).With(new Toy(() => Sounds.Chirp.Play()));
         Put("Lid", new SpriteRenderer(Luggage.Lid), Luggage.Floor).With(lid);
-        Put("Suitcase", suitcase, Luggage.Floor).With(new BoxCollider { Size = new(5.4f, 3), Offset = new(0, 1.4f) });
-        Put("Front", new SpriteRenderer(Luggage.Front) { Order = Luggage.InFront }, Luggage.Floor);
+        suitcase = Put("Suitcase", new SpriteRenderer(Luggage.Front) { Order = Luggage.InFront }, Luggage.Floor).Object;
         Put("Label", label, Luggage.Label);
     }
 
@@ -40,16 +39,14 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
         Finish();
     }
 
-    Story Pack(WordPair question)
+    Story Pack(Question question)
     {
         var things = question.Answers(others: 2).Select(Lay).ToList();
-        var wanted = things.Find(thing => thing.Word == question.Word)!;
-        foreach (var other in things.Where(thing => thing != wanted))
-            (other.Refused, other.DropTarget, other.Role) = (Miss, suitcase.Object, CueRole.Wrong);
-        label.Text = question.Word.Text;
-        yield return Wait.Seconds(question.Word.Sound.PlayCurriculum());
+        var wanted = things.Find(thing => thing.Means == question.Wanted)!;
+        label.Text = question.Wanted.Text;
+        yield return Tell(question.Wanted);
 
-        yield return Ask(wanted.DropOn(suitcase), () => Hand.Drag(wanted, Luggage.Floor));
+        yield return Ask(question.Wanted, things, () => Hand.Drag(wanted, Luggage.Floor));
         Right();
         Sounds.Right.Play();
         lid.Nudge();
@@ -59,5 +56,10 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
         things.ForEach(thing => thing.Object.Destroy());
     }
 
-    Thing Lay(Word word, int place) => Put("Thing", new Thing(word), Luggage.Shelf[place]);
+    Thing Lay(Item word, int place)
+    {
+        var thing = Put("Thing", new Thing(word) { DropTarget = suitcase }, Luggage.Shelf[place]);
+        thing.Offered = () => Judge(thing);
+        return thing;
+    }
 }

@@ -1,3 +1,5 @@
+using Corvanta.Zadarid;
+
 namespace Corvanta.Games.Trainer;
 
 public sealed class TrainerGameTests
@@ -6,6 +8,8 @@ public sealed class TrainerGameTests
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Tapping)]
+    [InlineData(Temper.Watching)]
     public void Every_child_plays_it_to_the_end(Temper temper)
     {
         using var game = new GameRehearsal();
@@ -13,7 +17,6 @@ public sealed class TrainerGameTests
 
         game.Show.LetPlay(temper);
 
-        Assert.True(Constants.IS_CURRENT_GAME_COMPLETED);
-        Assert.Equal(6, Constants.CORRECT_ANSWER);
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }
 }

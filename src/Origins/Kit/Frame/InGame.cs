@@ -16,9 +16,12 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 {
     const float SecondsBeforeReport = 2;
 
+    static readonly SoundTable closeToEnd = SoundTable.Named("CorrectResultObj");
+    static readonly SoundTable praise = SoundTable.Named("CorrectResultObj.correctDialogues");
+    static readonly SoundTable comfort = SoundTable.Named("WrongResultObj");
+
     CloudTransitionHandlerInUICanvas clouds = null!;
     WordLevel? level;
-    WordPair? asked;
 
     /// <summary>All that is asked in the child's grade. It is there before anybody is put on stage.</summary>
     public WordLevel Level => level ??= new(table, DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
@@ -30,25 +33,31 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     /// <summary>Nobody has shown the child yet how this game is played.</summary>
     public static bool IsFirstVisit => Constants.LAUNCH_FUE;
 
+    /// <summary>The child's grade, counted from 1.</summary>
+    public static int Grade => Constants.CURRENT_LEVEL;
+
+    /// <summary>So many questions of the level have been answered, today or before.</summary>
+    public static int Answered => Constants.CORRECT_ANSWER;
+
+    /// <summary>The level is won: the child has come to its end.</summary>
+    public static bool IsWon => Constants.IS_CURRENT_GAME_COMPLETED;
+
     /// <summary>So many of the grade's questions make a level.</summary>
     protected virtual int LevelLength => Level.Questions.Count;
 
-    /// <summary>One after the other, from where the child left off. Each counts as answered when the next is asked for.</summary>
-    protected IEnumerable<WordPair> Questions
-    {
-        get
-        {
-            foreach (var question in Level.Questions.Take(LevelLength).Skip(Constants.CORRECT_ANSWER).ToList())
-            {
-                asked = question;
-                yield return question;
-                Right();
-            }
-        }
-    }
+    /// <summary>From where the child left off.</summary>
+    protected sealed override IEnumerable<Question> Due => Level.Questions.Take(LevelLength).Skip(Answered);
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
-        [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, Level];
+        [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, Level, closeToEnd, praise, comfort];
+
+    protected sealed override SoundEntry? SpareLine(Moment moment) =>
+        moment switch
+        {
+            Moment.Right => Chance.Pick(praise.Entries),
+            Moment.Miss => comfort.Entries[0],
+            _ => null,
+        };
 
     protected sealed override WayOut CastHalf(Canvas buttons)
     {
@@ -64,28 +73,12 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     }
 
     /// <summary>The clouds drift away. Without anything to ask they stay, and the child is taken back.</summary>
-    protected Beat Enter()
-    {
-        if (Level.Questions.Count > 0)
-            return clouds.ClearCloud();
-        Log.Warning($"{OpenedAs} has no questions.");
-        Back.Leave();
-        return Wait.Until(() => false);
-    }
+    protected Beat Enter() => StartRoutine(Entering());
 
-    /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>
-    protected void Right()
+    /// <summary>For a child that plays this game for the first time: shows it how. The clouds have just gone.</summary>
+    protected virtual Story Introduce()
     {
-        if (asked != null)
-            Right(asked);
-        asked = null;
-    }
-
-    /// <summary>For a game that asks several questions at a time.</summary>
-    protected static void Right(WordPair question)
-    {
-        JsonParser.UpdateAnswer(question, right: true);
-        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{question.Number}");
+        yield break;
     }
 
     /// <summary>
@@ -118,10 +111,16 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     protected override void OnDestroyed() => AnalyticsSystemManager.LogAnalyticsPropertiesGameEnded?.Invoke();
 
-    protected sealed override void OnMissed()
+    protected sealed override void OnMissed(Question question) =>
+        JsonParser.UpdateAnswer((WordPair)question, right: false);
+
+    protected sealed override void OnAnswered(Question question, float? share)
     {
-        if (asked != null)
-            JsonParser.UpdateAnswer(asked, right: false);
+        var pair = (WordPair)question;
+        JsonParser.UpdateAnswer(pair, right: true);
+        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{pair.Number}");
+        if (Answered == LevelLength - 1)
+            Guide.Say(closeToEnd.Entries[0], Moment.Right);
     }
 
     protected sealed override void OnUnderstood() =>
@@ -132,6 +131,19 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         Constants.IS_CURRENT_GAME_COMPLETED = true;
         DataSystem.SaveGameSession();
         ActivityProgressRecorder.RecordMinigameCompletion(OpenedAs);
+    }
+
+    Story Entering()
+    {
+        if (Level.Questions.Count == 0)
+        {
+            Log.Warning($"{OpenedAs} has no questions.");
+            Back.Leave();
+            yield return Wait.Until(() => false);
+        }
+        yield return clouds.ClearCloud();
+        if (IsFirstVisit)
+            yield return Wait.For(Introduce());
     }
 
     // A level that was played to its end begins anew.

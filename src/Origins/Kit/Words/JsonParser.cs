@@ -37,7 +37,7 @@ public static class JsonParser
         if (!reportThemselves.Contains(game))
             SaveCustomPedagogyFields(
                 right,
-                $"P1_{game}_L{Constants.CURRENT_LEVEL}_Q{question.Number}_{question.Word.Text}"
+                $"P1_{game}_L{Constants.CURRENT_LEVEL}_Q{question.Number}_{question.Wanted.Text}"
             );
     }
 

@@ -13,17 +13,16 @@ public sealed class WordLevel(string table, int grade) : Asset
 
     const int Length = 6;
 
-    readonly Lazy<IReadOnlyList<WordPair>> questions = new(() => ReadQuestions(table, grade));
+    readonly Lazy<(List<WordPair> Questions, List<Word> Words)> read = new(() => Read(table, grade));
 
     public override string Name => $"{table} {grade}";
 
     /// <summary>Fewer than six where rows of the table are damaged.</summary>
-    public IReadOnlyList<WordPair> Questions => questions.Value;
+    public IReadOnlyList<WordPair> Questions => read.Value.Questions;
 
-    protected override IEnumerable<Asset> Contents =>
-        Questions.SelectMany(pair => pair.Others.Prepend(pair.Word)).Distinct();
+    protected override IEnumerable<Asset> Contents => read.Value.Words;
 
-    static List<WordPair> ReadQuestions(string table, int grade)
+    static (List<WordPair>, List<Word>) Read(string table, int grade)
     {
         var rows = GameTables.Read(table) is { Count: > 0 } own ? own : GameTables.Read(Shared);
         Dictionary<string, JsonObject> words = [];
@@ -40,7 +39,9 @@ public sealed class WordLevel(string table, int grade) : Asset
                 continue;
             var found = new[] { Constants.WORD_ID_1, Constants.WORD_ID_2, Constants.WORD_ID_3 }.Select(Take).ToList();
             if (found[0] is { } word)
-                questions.Add(new(row.Text("WPID"), word, [.. found.Skip(1).OfType<Word>()]));
+                questions.Add(
+                    new(row.Text("WPID"), word.Item, [.. found.Skip(1).OfType<Word>().Select(other => other.Item)])
+                );
             else
                 Log.Warning($"The question {row["WPID"]} asks for a word that no table has, and is left out.");
 
@@ -52,6 +53,6 @@ public sealed class WordLevel(string table, int grade) : Asset
                     : null;
             }
         }
-        return questions;
+        return (questions, [.. made.Values]);
     }
 }

@@ -31,6 +31,19 @@ public static class WordMedia
     public static SoundClip? PhonemeOf(string letters) =>
         TrainerConfigData.GetCurriculumPhoneme(Accent, letters) ?? Clip(Phonemes, letters);
 
+    /// <summary>
+    /// What is heard of each letter as the word is spelt: its sound in this word, which it may share with the next, as in
+    /// "egg" and "arm". For a word whose sounds are not known, it is the letter's name.
+    /// </summary>
+    public static SoundClip? Spell(this Item word, int place)
+    {
+        var end = 0;
+        return word.Phonemes.Find(piece => (end += piece.Text.Length) > place)?.Audio ?? word.NameOf(place);
+    }
+
+    /// <summary>Of one of its letters.</summary>
+    public static SoundClip? NameOf(this Item word, int place) => SoundOf($"{word.Text[place]}");
+
     /// <summary>A piece of a sentence: "look-at-the".</summary>
     public static SoundClip? SentenceOf(string name) =>
         TrainerConfigData.GetCurriculumSentence(Accent, name) ?? Clip(Sentences, name);

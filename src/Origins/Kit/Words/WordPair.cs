@@ -2,7 +2,8 @@ namespace Corvanta.Zadarid;
 
 /// <summary>One question of a level: the word that is asked for, and two that are not.</summary>
 /// <param name="Id">As in the table: "WPID_WTS_12".</param>
-public sealed record WordPair(string Id, Word Word, IReadOnlyList<Word> Others)
+public sealed record WordPair(string Id, StandardCurriculumData Wanted, IReadOnlyList<StandardCurriculumData> Others)
+    : Question(Wanted, PartsOf(Wanted), Others)
 {
     const int QuestionsOfALevel = 6;
 
@@ -12,11 +13,6 @@ public sealed record WordPair(string Id, Word Word, IReadOnlyList<Word> Others)
             ? (number + QuestionsOfALevel - 1) % QuestionsOfALevel + 1
             : 1;
 
-    /// <summary>The wanted one and so many others, shuffled.</summary>
-    public List<Word> Answers(int others)
-    {
-        List<Word> all = [Word, .. Others.Take(others)];
-        all.Shuffle();
-        return all;
-    }
+    static List<StandardCurriculumData> PartsOf(StandardCurriculumData word) =>
+        word.Phonemes.ConvertAll(piece => new StandardCurriculumData(piece.Text, piece.Audio, null, null));
 }

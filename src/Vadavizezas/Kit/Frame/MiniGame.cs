@@ -1,3 +1,4 @@
+using System.Globalization;
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.Look.Paper;
 
@@ -21,6 +22,11 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// <summary>How often it is the child's turn to answer; some games put several questions into one.</summary>
     public virtual int TimesAsked => Taught.Count();
 
+    /// <summary>How it is answered, for the analytics: "tap", "drag", "trace" or "song".</summary>
+    protected virtual string Mechanic => "tap";
+
+    protected sealed override IEnumerable<Question> Due => Taught;
+
     public BackButton Back { get; private set; } = null!;
 
     public AnalyticsHandler Analytics { get; private set; } = null!;
@@ -40,7 +46,21 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         return Back = BackButton.PutOn(buttons, Put("Exit cover", new PaperCover(paper)));
     }
 
-    protected sealed override void OnMissed() => Analytics.QuestionInteracted();
+    protected sealed override void OnAsked(Question question)
+    {
+        if (Analytics.Questions.Count == 0)
+            foreach (var each in Taught)
+                Analytics.CreateQuestion(each, Mechanic);
+        Analytics.StartQuestion();
+    }
+
+    protected sealed override void OnTried() => Analytics.QuestionInteracted();
+
+    protected sealed override void OnAnswered(Question question, float? share) =>
+        Analytics.CompleteQuestion(
+            Taught.ToList().IndexOf(question),
+            share?.ToString(CultureInfo.InvariantCulture) ?? ""
+        );
 
     protected sealed override void OnHinted() => Lesson.Game.ApplyTutorialShown();
 

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Vadavizezas.Tests.Curriculum;
 
 public sealed class DataFilterTests : IDisposable

@@ -39,7 +39,7 @@ public sealed partial class CloudCount
     // All that was counted in this game comes out again, and stays.
     Story FillTheSky()
     {
-        var counted = Questions
+        var counted = Words
             .SelectMany(question => Enumerable.Range(1, NumberOf(question)).Select(count => (question, count)))
             .ToList();
         var outro = Say(Sounds.Outro);

@@ -43,7 +43,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
         feather.Play("fly");
         yield return Enter();
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in Words.Index())
         {
             HangHollows(NumberOf(question));
             yield return cloud.Bring(question.Wanted.Text);

@@ -19,7 +19,7 @@ public sealed class CloudCountTests : IDisposable
         game.Show.LetPlay(temper);
 
         var cloud = Find.First<CloudCount>()!;
-        Assert.NotEmpty(cloud.Questions);
+        Assert.NotEmpty(cloud.Words);
         Assert.All(cloud.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
@@ -29,7 +29,7 @@ public sealed class CloudCountTests : IDisposable
     {
         game.OpenLesson("Cloud Count", row => row.Stage == "C", set: ["8", "9"]);
         var cloud = Find.First<Cloud>()!;
-        var goal = int.Parse(Find.First<CloudCount>()!.Questions[0].Wanted.Text);
+        var goal = int.Parse(Find.First<CloudCount>()!.Words[0].Wanted.Text);
         game.Show.PlayUntil(() => cloud.IsAwaited);
         var finger = new Finger(game.Show);
 

@@ -12,14 +12,14 @@ public sealed partial class SyllableDrum
     // First the child plays all its words, then the band does.
     Story PlayConcert()
     {
-        sheet.Write([.. Questions]);
+        sheet.Write([.. Words]);
         Sounds.Transition3.Play();
         yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
         yield return AskForTaps(DrumAll());
         yield return Guide.Finishes();
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.8f);
-        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        foreach (var (word, line) in Words.Zip(sheet.Lines))
         {
             yield return drum.Show(word.Wanted.Image);
             foreach (var (note, syllable) in line.Index())
@@ -57,7 +57,7 @@ public sealed partial class SyllableDrum
 
     Story DrumAll()
     {
-        foreach (var (word, line) in Questions.Zip(sheet.Lines))
+        foreach (var (word, line) in Words.Zip(sheet.Lines))
         {
             drum.Show(word.Wanted.Image);
             foreach (var (note, syllable) in line.Index())

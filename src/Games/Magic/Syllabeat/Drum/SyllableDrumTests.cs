@@ -20,8 +20,8 @@ public sealed class SyllableDrumTests : IDisposable
 
         game.Show.LetPlay(temper);
 
-        Assert.NotEmpty(drum.Questions);
-        Assert.All(drum.Questions, word => Assert.Equal(parts, word.Parts.Count));
+        Assert.NotEmpty(drum.Words);
+        Assert.All(drum.Words, word => Assert.Equal(parts, word.Parts.Count));
         Assert.All(drum.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
@@ -31,7 +31,7 @@ public sealed class SyllableDrumTests : IDisposable
     {
         Open(parts: 4);
         var drum = Find.First<Drum>()!;
-        var first = Find.First<SyllableDrum>()!.Questions[0];
+        var first = Find.First<SyllableDrum>()!.Words[0];
         game.Show.PlayUntil(() => drum.IsAwaited);
         Finger[] fingers = [new(game.Show), new(game.Show, id: 1)];
         List<string> heard = [];

@@ -41,7 +41,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         Sounds.BGM.Play();
         yield return Enter();
 
-        foreach (var (number, word) in Questions.Index())
+        foreach (var (number, word) in Words.Index())
         {
             scroll.Show(word.Wanted.Image);
             yield return scroll.Hang(isDown: true);
@@ -157,9 +157,9 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     // She flies from one to the next, and each says its word.
     Story BringBackPictures()
     {
-        foreach (var (i, word) in Questions.Index())
+        foreach (var (i, word) in Words.Index())
         {
-            var place = BirchWood.KeepsakePlace(i, Questions.Count);
+            var place = BirchWood.KeepsakePlace(i, Words.Count);
             var picture = trees.Put("Keepsake", new SpriteRenderer(BirchWood.Keepsake), place + new Vector2(0, 6));
             picture.With(new Toy(() => word.Wanted.Audio.PlayAside()) { Swings = true });
             picture

@@ -20,7 +20,7 @@ public sealed class FairySoundsTests : IDisposable
         game.Show.LetPlay(temper);
 
         var fairy = Find.First<FairySounds>()!;
-        Assert.NotEmpty(fairy.Questions);
+        Assert.NotEmpty(fairy.Words);
         Assert.All(fairy.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }

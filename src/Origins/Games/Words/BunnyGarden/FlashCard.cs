@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
 namespace Corvanta.Games.Words.BunnyGarden;
 
 /// <summary>The word that a bunny has shot: its picture, and its letters in the pieces in which it is said.</summary>
-sealed class FlashCard(Word word) : InteractableObject
+sealed class FlashCard(Item word) : InteractableObject
 {
     const float PictureSize = 2.5f;
     const float LetterSize = 1.42f;
@@ -14,7 +14,7 @@ sealed class FlashCard(Word word) : InteractableObject
 
     readonly List<TextRenderer> pieces = [];
 
-    public Word Word => word;
+    public Item Word => word;
 
     /// <summary>Where each piece ends, from the card's middle.</summary>
     public IReadOnlyList<float> Ends => [.. pieces.Select(piece => piece.Object.LocalPosition.X + piece.Width / 2)];
@@ -25,13 +25,13 @@ sealed class FlashCard(Word word) : InteractableObject
         var shown = pieces[piece];
         shown.Colour = Colour.Coral;
         shown.PunchScale(0.25f, 0.5f, vibrato: 4);
-        return Wait.Seconds(Math.Max(0.35f, word.Pieces[piece].Sound.PlayCurriculum() + 0.05f));
+        return Wait.Seconds(Math.Max(0.35f, word.Phonemes[piece].Audio.PlayCurriculum() + 0.05f));
     }
 
     public Beat ReadWhole()
     {
         this.PunchScale(0.08f, 0.8f, vibrato: 3);
-        return Wait.Seconds(Math.Max(0.8f, word.Sound.PlayCurriculum() + 0.2f));
+        return Wait.Seconds(Math.Max(0.8f, word.Audio.PlayCurriculum() + 0.2f));
     }
 
     protected override void OnCreated()
@@ -41,9 +41,9 @@ sealed class FlashCard(Word word) : InteractableObject
         Object.Add(new SortingGroup { Order = 30 });
         Object.Add(new SpriteRenderer(BurrowScenery.Card));
         Object.Add(new BoxCollider { Size = new(4.4f, 5.4f) });
-        if (word.Picture != null)
+        if (word.Image != null)
             new StageObject("Picture", Object) { LocalPosition = picture }.PutPicture(
-                word.Picture,
+                word.Image,
                 PictureSize,
                 order: 2
             );
@@ -59,7 +59,7 @@ sealed class FlashCard(Word word) : InteractableObject
 
     void Write()
     {
-        var texts = word.Pieces.Count > 0 ? word.Pieces.Select(piece => piece.Letters) : [word.Text];
+        var texts = word.Phonemes.Count > 0 ? word.Phonemes.Select(piece => piece.Text) : [word.Text];
         var size = LetterSize * Math.Min(1, Room / new TextRenderer(word.Text, LetterSize).Width);
         var line = texts.Select(text => new TextRenderer(text, size) { Order = 2 }).ToList();
         var x = letters.X - line.Sum(piece => piece.Width) / 2;

@@ -4,7 +4,7 @@ namespace Corvanta.Games.Words.BunnyGarden;
 
 /// <summary>A lamp and a frame for each card of the level, and the spark that runs along the wire between them.</summary>
 /// <param name="words">All that are asked in this level.</param>
-sealed class Gallery(IReadOnlyList<Word> words) : Component
+sealed class Gallery(IReadOnlyList<Item> words) : Component
 {
     const float PictureSize = 0.85f;
 
@@ -36,7 +36,7 @@ sealed class Gallery(IReadOnlyList<Word> words) : Component
         Sounds.HangsUp.Play();
         Particles.Burst(ParticleKind.Stars with { Burst = 12 }, frame.Object.Position.AsVector2());
         yield return frame.PunchScale(0.25f, 0.6f, vibrato: 4);
-        words[card].Sound.PlayCurriculum();
+        words[card].Audio.PlayCurriculum();
     }
 
     /// <summary>The lamp of the card that comes next.</summary>
@@ -80,9 +80,9 @@ sealed class Gallery(IReadOnlyList<Word> words) : Component
     {
         var (frame, word) = (frames[card], words[card]);
         frame.Sprite = BurrowScenery.Frame;
-        if (word.Picture != null)
+        if (word.Image != null)
             new StageObject("Picture", frame.Object) { LocalPosition = picture }.PutPicture(
-                word.Picture,
+                word.Image,
                 PictureSize,
                 order: 11
             );
@@ -94,6 +94,6 @@ sealed class Gallery(IReadOnlyList<Word> words) : Component
             Area = new(1.15f, 0.5f),
         };
         frame.Object.Put("Text", text, new Vector2(0, -0.5f));
-        frame.Object.Add(new Toy(() => word.Sound.PlayCurriculum()));
+        frame.Object.Add(new Toy(() => word.Audio.PlayCurriculum()));
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class GameDaderIravi
 
     FlashCard card = null!;
 
-    Story Read(Word word, int number)
+    Story Read(Item word, int number)
     {
         gallery.Await(number);
         yield return Wait.For(Shoot());

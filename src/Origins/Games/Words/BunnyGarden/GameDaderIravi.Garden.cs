@@ -171,7 +171,7 @@ public sealed partial class GameDaderIravi
         sown.Sized(0.01f).ScaleTo(0.84f, 0.4f).Eased(Ease.OutBack);
     }
 
-    Story Write(Word word, bool isNew)
+    Story Write(Item word, bool isNew)
     {
         closeness = Math.Max(1, word.Text.Length / LettersInView);
         furrows.Prepare(packet, Math.Min(1, Usual / word.Text.Length));
@@ -181,12 +181,12 @@ public sealed partial class GameDaderIravi
             Guide.Say(Moment.Task);
         letters = [.. word.Text.Select((_, place) => KnowsSounds ? word.NameOf(place) : word.Spell(place))];
         written = 0;
-        var traced = tracing.InitTracing(new(word.Text, letters, word.Sound));
+        var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
         yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
-        yield return Wait.Seconds(word.Sound.PlayCurriculum() + 0.1f);
+        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
     }
 
     // Over and over, as long as the finger is on the letter.

@@ -84,7 +84,10 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         burrow
             .Put("Parlour", new SpriteRenderer(BurrowScenery.Parlour), GardenScenery.Corner)
             .With(Sparkling(Sounds.Rustle));
-        gallery = burrow.Put("Gallery", new Gallery([.. Level.Questions.Take(LevelLength).Select(each => each.Word)]));
+        gallery = burrow.Put(
+            "Gallery",
+            new Gallery([.. Level.Questions.Take(LevelLength).Select(each => each.Wanted)])
+        );
         horn = burrow
             .Put("Horn", new SpriteRenderer(BurrowScenery.Horn) { Order = 20 }, BurrowScenery.Mouth)
             .With(new Toy(() => Sounds.Horn.Play()));
@@ -101,7 +104,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             GardenScenery.Corner
         );
 
-        tracing.ThisWordIsNotTracedAccurately += Miss;
+        tracing.ThisWordIsNotTracedAccurately += () => Miss();
         tracing.OnLetterTraceComplete += ComeNear;
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
@@ -121,10 +124,10 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             var card = Constants.CORRECT_ANSWER;
             yield return Wait.For(Invite(card));
             yield return Wait.For(Sow());
-            yield return Wait.For(Write(question.Word, isNew: card == 0));
+            yield return Wait.For(Write(question.Wanted, isNew: card == 0));
             yield return Wait.For(Water());
             yield return Wait.For(Feast());
-            yield return Wait.For(Read(question.Word, card));
+            yield return Wait.For(Read(question.Wanted, card));
             yield return Wait.For(HangUp(card));
             Right();
             yield return Wait.For(ComeUp());

@@ -28,7 +28,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 
     protected override Sprite HouseAt(int number) => DayStreet.Houses[number];
 
-    private protected override Resident Teller(Word word, int number) => new WordCard(word);
+    private protected override Resident Teller(Item word, int number) => new WordCard(word);
 
     // The street begins far away. A tap on the house, and the child stands before it.
     protected override Story Arrive(StageObject firstHouse)
@@ -77,7 +77,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         foreach (var (index, dancer) in dancers.Index())
             dancer.JumpTo(Screen.Spot(960 + 430 * (index - 1), index == 1 ? 900 : 1120), 3, 0.8f);
         foreach (var (index, question) in Level.Questions.Index())
-            ThrowOut(question.Word, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
+            ThrowOut(question.Wanted, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
         StartRoutine(Dance([Friend, .. dancers]));
         yield return Wait.Seconds(3.5f);
         yield return Wait.For(RunOff(box.Object, dancers));
@@ -133,14 +133,14 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
             .Sized(1.1f);
 
     // All words of the street. Each can be touched once more.
-    void ThrowOut(Word word, Vector2 place)
+    void ThrowOut(Item word, Vector2 place)
     {
         var picture = Put("Word", boxPlace + new Vector2(0, 2));
-        if (word.Picture == null)
+        if (word.Image == null)
             return;
         picture.Put("Thread", new SpriteRenderer(DayStreet.Thread) { Order = 69 });
-        picture.PutPicture(word.Picture, 1.7f, 70);
-        picture.Add(new Toy(() => word.Sound.PlayAside()) { Swings = true }).With(new BoxCollider { Size = new(1.9f) });
+        picture.PutPicture(word.Image, 1.7f, 70);
+        picture.Add(new Toy(() => word.Audio.PlayAside()) { Swings = true }).With(new BoxCollider { Size = new(1.9f) });
         picture.JumpTo(place, 2, Chance.Range(0.7f, 1.2f));
     }
 }

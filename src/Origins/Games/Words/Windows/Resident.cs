@@ -7,22 +7,22 @@ abstract class Resident : Component
     protected const int Order = Window.Order + 3;
 
     /// <summary>Over when the word has been heard.</summary>
-    public virtual Beat Say(Word word)
+    public virtual Beat Say(Item word)
     {
         this.PunchScale(0.12f, 0.5f, vibrato: 5);
-        return Wait.Seconds(Math.Max(0.4f, word.Sound.PlayCurriculum()));
+        return Wait.Seconds(Math.Max(0.4f, word.Audio.PlayCurriculum()));
     }
 
     public void Cheer() => this.JumpTo(Object.Position.AsVector2(), 0.25f, 0.8f, hops: 2);
 }
 
 /// <summary>The picture of the word.</summary>
-sealed class Portrait(Word word) : Resident
+sealed class Portrait(Item word) : Resident
 {
     protected override void OnCreated()
     {
-        if (word.Picture != null)
-            Object.PutPicture(word.Picture, 1.95f, Order);
+        if (word.Image != null)
+            Object.PutPicture(word.Image, 1.95f, Order);
         else
             Object.Add(new TextRenderer(word.Text, 0.7f) { Order = Order, Colour = Colour.Coral });
     }
@@ -34,7 +34,7 @@ sealed class Neighbour((Sprite Silent, Sprite Speaking) look) : Resident
     readonly SpriteRenderer figure = new(look.Silent) { Order = Order };
     readonly SpriteRenderer talk = new(WindowSprites.Talk) { Order = Order + 20 };
 
-    public override Beat Say(Word word)
+    public override Beat Say(Item word)
     {
         StartRoutine(Speak(base.Say(word)));
         return Wait.While(() => talk.Object.IsOn);
@@ -66,7 +66,7 @@ sealed class Neighbour((Sprite Silent, Sprite Speaking) look) : Resident
 }
 
 /// <summary>The word, written on a card.</summary>
-sealed class WordCard(Word word) : Resident
+sealed class WordCard(Item word) : Resident
 {
     const float Room = 2.1f;
 

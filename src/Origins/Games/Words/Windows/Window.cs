@@ -3,7 +3,7 @@ using static Corvanta.Games.Words.Windows.WindowsAudioDB;
 namespace Corvanta.Games.Words.Windows;
 
 /// <summary>Two shutters, and somebody or something behind them that says a word whenever they are touched.</summary>
-sealed class Window(WindowSprites.Design design, Word word, Resident resident) : InteractableObject
+sealed class Window(WindowSprites.Design design, Item word, Resident resident) : InteractableObject
 {
     /// <summary>From its back to its front, so many orders are a window's.</summary>
     public const int Order = 10;
@@ -23,7 +23,7 @@ sealed class Window(WindowSprites.Design design, Word word, Resident resident) :
     StageObject? pot;
     Routine? telling;
 
-    public Word Word => word;
+    public Item Word => word;
 
     public Resident Resident => resident;
 

@@ -36,7 +36,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     protected abstract Sprite HouseAt(int number);
 
     /// <summary>Who or what tells the word. Its picture is behind another window.</summary>
-    private protected abstract Resident Teller(Word word, int number);
+    private protected abstract Resident Teller(Item word, int number);
 
     protected sealed override Story Play()
     {
@@ -137,8 +137,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         (found, touchedAt) = (0, Clock.Time + 2);
         var designs = WindowSprites.Designs.ToList();
         designs.Shuffle();
-        var tellers = living.Select(pair => (pair.Word, Resident: Teller(pair.Word, pair.Number))).ToList();
-        var portraits = living.Select(pair => (pair.Word, Resident: (Resident)new Portrait(pair.Word))).ToList();
+        var tellers = living.Select(pair => (pair.Wanted, Resident: Teller(pair.Wanted, pair.Number))).ToList();
+        var portraits = living.Select(pair => (pair.Wanted, Resident: (Resident)new Portrait(pair.Wanted))).ToList();
         tellers.Shuffle();
         portraits.Shuffle();
         for (var column = 0; column < living.Length; column++)
@@ -165,7 +165,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         Expect();
     }
 
-    void Hang(WindowSprites.Design design, (Word Word, Resident Resident) living, Vector2 place, int columns)
+    void Hang(WindowSprites.Design design, (Item Word, Resident Resident) living, Vector2 place, int columns)
     {
         Sounds.WindowAppears.Play();
         var window = new Window(design, living.Word, living.Resident) { Knocked = OnKnocked };

@@ -27,7 +27,7 @@ public sealed partial class GameWormy
         foreach (var (number, question) in Level.Questions.Index())
         {
             StartRoutine(Jump([.. jumpers.Select(ant => ant.Actor)]));
-            HangUp(question.Word, number);
+            HangUp(question.Wanted, number);
             yield return rope.Turn();
         }
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
@@ -52,12 +52,12 @@ public sealed partial class GameWormy
     }
 
     // All that was spelt hangs over the ants in the end.
-    void HangUp(Word spelt, int number)
+    void HangUp(Item spelt, int number)
     {
         var place = Screen.Spot(960 + (number - (Level.Questions.Count - 1) / 2f) * 235, 200);
         var card = Put("Word", place with { Y = -1 });
-        if (spelt.Picture != null)
-            card.PutPicture(spelt.Picture, 1.35f, 10);
+        if (spelt.Image != null)
+            card.PutPicture(spelt.Image, 1.35f, 10);
         card.Put(
             "Text",
             new TextRenderer(spelt.Text, 0.5f)
@@ -70,6 +70,6 @@ public sealed partial class GameWormy
             new Vector2(0, -0.95f)
         );
         card.MoveTo(place, 0.6f).Eased(Ease.OutBack);
-        spelt.Sound.PlayCurriculum();
+        spelt.Audio.PlayCurriculum();
     }
 }

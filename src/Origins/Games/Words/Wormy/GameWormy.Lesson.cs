@@ -9,7 +9,7 @@ public sealed partial class GameWormy
     // "Bat" is laid out so that it is spelt with one swipe to the right, one up and one down.
     static readonly Vector2[] lessonPlaces = [Screen.Spot(1420, 880), Screen.Spot(1420, 520), Screen.Spot(1420, 1060)];
 
-    readonly Word bat = Word.Spelt("b|a|t");
+    readonly Word bat = new("b|a|t");
 
     Story LearnToSteer()
     {
@@ -24,7 +24,7 @@ public sealed partial class GameWormy
         yield return Wait.Seconds(0.9f);
 
         yield return Wait.All(worm.CrawlTo(Pavement.Start), Say(Sounds.LookUp));
-        Show(bat);
+        Show(bat.Item);
         yield return Say(Sounds.SignTells);
         yield return Say(Sounds.ItsABat);
         for (var letter = 0; letter < lessonPlaces.Length; letter++)

@@ -18,7 +18,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     readonly List<Stone> stones = [];
     SpriteRenderer hole = null!;
     Steering steering = null!;
-    Word word = null!;
+    Item word = null!;
     int eaten;
     int wrongLetters;
     bool isBusy;
@@ -52,7 +52,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             yield return Wait.For(LearnToSteer());
         foreach (var question in Questions)
         {
-            yield return Wait.For(Spell(question.Word));
+            yield return Wait.For(Spell(question.Wanted));
             Right();
             yield return Wait.For(Celebrate());
         }
@@ -79,11 +79,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         hole.Object.Destroy();
     }
 
-    Story Spell(Word wanted)
+    Story Spell(Item wanted)
     {
         Show(wanted);
         yield return Wait.Seconds(0.6f);
-        yield return Wait.Seconds(wanted.Sound.PlayCurriculum());
+        yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
         yield return Wait.For(LayStones());
         worm.CrawlOn();
         while (!IsSpelt)
@@ -109,7 +109,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         return worm.CrawlTo(Next.Object.Position.AsVector2());
     }
 
-    void Show(Word wanted)
+    void Show(Item wanted)
     {
         (word, eaten, wrongLetters) = (wanted, 0, 0);
         sign.Show(wanted);

@@ -16,21 +16,21 @@ sealed class Sign : InteractableObject
     readonly List<TextRenderer> letters = [];
     readonly Springy spring = new();
     StageObject? picture;
-    Word? word;
+    Item? word;
     Routine? reading;
 
     /// <summary>Where the letter at this place belongs.</summary>
     public Vector2 PlaceOf(int letter) => letters[letter].Object.Position.AsVector2();
 
     /// <summary>Of a word nobody has begun to spell.</summary>
-    public void Show(Word shown)
+    public void Show(Item shown)
     {
         Clear();
         word = shown;
         PictureUnfolds.Play();
         picture = new StageObject("Picture", Object) { LocalPosition = new Vector3(pictureAt, 0) };
-        if (shown.Picture != null)
-            picture.PutPicture(shown.Picture, 1.25f, Order + 2);
+        if (shown.Image != null)
+            picture.PutPicture(shown.Image, 1.25f, Order + 2);
         picture.LocalScale = new Vector3(0.01f);
         picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         Write(shown.Text);
@@ -101,6 +101,6 @@ sealed class Sign : InteractableObject
             yield return Wait.Seconds(Math.Max(0.3f, sound.PlayCurriculum() + 0.05f));
         }
         picture?.PunchScale(0.3f, 0.8f, vibrato: 5);
-        yield return Wait.Seconds(word!.Sound.PlayCurriculum() + 0.2f);
+        yield return Wait.Seconds(word!.Audio.PlayCurriculum() + 0.2f);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Named = System.Collections.Generic.Dictionary<string, Corvanta.Vadavizeza.Curriculum.Dynamic?>;
 
 namespace Corvanta.Vadavizeza.Curriculum;

@@ -1,5 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
-
 namespace Corvanta.Vadavizeza.Curriculum;
 
 /// <summary>
@@ -22,19 +20,4 @@ public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
 
     /// <summary>The letters that carry a skill are to be seen in their colours.</summary>
     public bool IsColourCoded => Game.ColorCode.Equals("on");
-}
-
-/// <summary>One thing that is taught, and what it is asked with.</summary>
-/// <param name="Wanted">The letter, word, number or noise that is taught. A number may bring a picture of what to count.</param>
-/// <param name="Parts">
-/// What belongs to it, each with its own text, sound and picture: the sounds of a word, the words behind a letter, the
-/// numbers of a run, or the count up to a number.
-/// </param>
-/// <param name="Others">Wrong answers: all different, and none that could pass for the right one.</param>
-public sealed record Question(Item Wanted, IReadOnlyList<Item> Parts, IReadOnlyList<Item> Others)
-{
-    /// <summary>The right answer among the wrong ones, of which there are at most so many, in an order of chance.</summary>
-    public List<Item> Answers(int others = int.MaxValue) => [.. Others.Take(others).Append(Wanted).Shuffled()];
-
-    public override string ToString() => Wanted.Text;
 }

@@ -1,4 +1,3 @@
-using Item = Corvanta.Dovodizudud.StandardCurriculumData;
 using Lists = System.Collections.Generic.Dictionary<string, Corvanta.Vadavizeza.Curriculum.Dynamic>;
 
 namespace Corvanta.Vadavizeza.Curriculum;

@@ -1,0 +1,152 @@
+namespace Corvanta.Core;
+
+// What is asked, and how the child answers. Right and wrong are known here, and counted once.
+public abstract partial class PlayedGame
+{
+    // From so many misses on, what is right is pointed out; then nothing else is left.
+    const int MissesBeforePointing = 2;
+    const int MissesBeforeLeavingOne = 3;
+
+    Question? asked;
+    StandardCurriculumData? sought;
+    IReadOnlyList<IChoice> offered = [];
+    bool isFound;
+    bool isJudged;
+    bool wasShown;
+    int pressOfMiss = -1;
+
+    /// <summary>So often the child has answered the question with something else.</summary>
+    protected int Misses { get; private set; }
+
+    /// <summary>
+    /// What the child is asked, one after the other. Each is timed, and counts as answered when the next is asked for, or
+    /// sooner by <see cref="Right"/>.
+    /// </summary>
+    protected IEnumerable<Question> Questions
+    {
+        get
+        {
+            foreach (var question in Due.ToList())
+            {
+                Begin(question);
+                yield return question;
+                Right();
+            }
+        }
+    }
+
+    /// <summary>What is still to be asked in this play.</summary>
+    protected virtual IEnumerable<Question> Due => [];
+
+    /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
+    protected void Begin(Question question)
+    {
+        (asked, Misses, isJudged, wasShown) = (question, 0, false, false);
+        OnAsked(question);
+    }
+
+    /// <summary>
+    /// "Which of these is it?" The game has <see cref="Judge"/> decide about each that the child chooses, and shows what
+    /// becomes of it. After two misses the right one is pointed out; after three the others step back, and the hand
+    /// brings it.
+    /// </summary>
+    protected Beat Ask(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints)
+    {
+        (sought, offered, isFound) = (wanted, [.. among], false);
+        foreach (var choice in offered)
+            if (choice is Touchable thing)
+                thing.Role = Means(choice, wanted) ? CueRole.Wanted : CueRole.Wrong;
+        return Ask(Wait.Until(() => isFound), hints);
+    }
+
+    /// <summary>The child has decided for this one. While nothing is asked, nothing is right, and nothing is counted.</summary>
+    protected bool Judge(IChoice chosen)
+    {
+        if (sought == null || isFound)
+            return false;
+        isJudged = true;
+        if (!Means(chosen, sought))
+        {
+            Miss();
+            return false;
+        }
+        (isFound, sought) = (true, null);
+        ShowHelp(static _ => Help.None);
+        foreach (var choice in offered)
+            if (choice is Touchable thing)
+                thing.Role = CueRole.Toy;
+        Hit();
+        return true;
+    }
+
+    /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>
+    /// <param name="question">For a game that asks several at a time; if none, the one that is asked now.</param>
+    protected void Right(Question? question = null)
+    {
+        if ((question ?? asked) is not { } answered)
+            return;
+        wasShown |= Hand.HasJustActed;
+        OnAnswered(answered, Share(answered));
+        asked = answered == asked ? null : asked;
+    }
+
+    /// <summary>
+    /// The child has chosen something else. That counts as a try, once for each of its deeds; nobody minds, and the next
+    /// hint comes.
+    /// </summary>
+    /// <inheritdoc cref="Right"/>
+    protected void Miss(Question? question = null)
+    {
+        if (pressOfMiss == Input.Presses)
+            return;
+        (pressOfMiss, hasMissed, isJudged) = (Input.Presses, true, true);
+        (Misses, missesNow) = (Misses + 1, missesNow + 1);
+        OnTried();
+        if ((question ?? asked) is { } missed)
+            OnMissed(missed);
+        Guide.SayByItself(Moment.Miss);
+        if (missesNow >= MissesBeforePointing)
+            ShowHelp(choice =>
+                Means(choice, sought) ? Help.PointOut
+                : missesNow >= MissesBeforeLeavingOne ? Help.StepBack
+                : Help.None
+            );
+    }
+
+    /// <summary>The child has done one of several things that the question wants. It counts as a try, and is right.</summary>
+    protected void Hit()
+    {
+        if (!Hand.HasJustActed)
+            OnTried();
+        wasShown |= Hand.HasJustActed;
+    }
+
+    /// <summary>
+    /// How well it was answered, from 0 to 1; none where nothing can be wrong. What the hand had to do was not known.
+    /// </summary>
+    protected virtual float? Share(Question question) =>
+        !isJudged ? null
+        : wasShown ? 0
+        : Math.Max(0, 1 - Misses / (question.Others.Count + 1f));
+
+    protected virtual void OnAsked(Question question) { }
+
+    /// <summary>For every answer, right or wrong.</summary>
+    protected virtual void OnTried() { }
+
+    protected virtual void OnMissed(Question question) { }
+
+    protected virtual void OnAnswered(Question question, float? share) { }
+
+    // In "dad", either d will do.
+    static bool Means(IChoice choice, StandardCurriculumData? wanted) =>
+        choice.Means == wanted
+        || (wanted is { Text: not "" } && choice.Means.Text.Equals(wanted.Text, StringComparison.OrdinalIgnoreCase));
+
+    void ShowHelp(Func<IChoice, Help> helpOf)
+    {
+        foreach (var choice in offered)
+            if (choice is not Component { IsDestroyed: true })
+                choice.Show(helpOf(choice));
+    }
+}

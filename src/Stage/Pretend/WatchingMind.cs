@@ -1,0 +1,15 @@
+namespace Corvanta.Stage;
+
+/// <inheritdoc cref="Temper.Watching"/>
+sealed class WatchingMind(Hand hand, Patience patience) : Mind(hand, patience)
+{
+    public override string Lack => "It waits for somebody to do it.";
+
+    // Whatever moves on is a step forward.
+    public override void Watch() => Patience.NoteAnswer();
+
+    protected override Story Consider()
+    {
+        yield break;
+    }
+}
