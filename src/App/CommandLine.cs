@@ -93,7 +93,10 @@ static class CommandLine
     }
 
     static Temper TemperOf(string word) =>
-        Enum.Parse<Temper>(OneOf(["clever", "clumsy", "quiet"], word, "child"), ignoreCase: true);
+        Enum.Parse<Temper>(
+            OneOf([.. Enum.GetNames<Temper>().Select(name => name.ToLower())], word, "child"),
+            ignoreCase: true
+        );
 
     static float SecondsOf(string word) =>
         float.Parse(word) is > 0 and < float.MaxValue and var seconds ? seconds : throw new FormatException();
