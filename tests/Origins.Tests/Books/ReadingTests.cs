@@ -27,6 +27,22 @@ public sealed class ReadingTests : IDisposable
         static string Letters(string text) => string.Concat(text.ToLowerInvariant().Where(char.IsLetter));
     }
 
+    [Theory]
+    [MemberData(nameof(AllBooks))]
+    public void No_word_is_swallowed_by_the_binding_or_cut_off(string folder)
+    {
+        const float rim = 0.1f;
+        foreach (var page in new PrintedBook(Bookshelf.Find(folder)!).Pages)
+        foreach (var (text, area) in page.Words)
+            Assert.True(
+                Box.Around(default, BookPage.Size).Grown(-rim).Contains(area.Min)
+                    && Box.Around(default, BookPage.Size).Grown(-rim).Contains(area.Max)
+                    && Math.Min(Math.Abs(area.Min.X), Math.Abs(area.Max.X)) > rim
+                    && area.Min.X > 0 == area.Max.X > 0,
+                $"\"{text}\" of {page.Name}"
+            );
+    }
+
     [Fact]
     public void A_leaf_follows_the_finger_and_goes_on_or_falls_back()
     {

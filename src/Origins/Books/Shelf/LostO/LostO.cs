@@ -1,5 +1,3 @@
-using static Corvanta.Look.Paper.Prints;
-
 namespace Corvanta.PictureBooks;
 
 /// <summary>

@@ -1,0 +1,234 @@
+using Corvanta.Look.Cast;
+
+namespace Corvanta.PictureBooks;
+
+/// <summary>
+/// Somebody in a book, animal or human: what stays the same from page to page. Feet at (x, y), about 300 high. Joints:
+/// body, head, armL, armR, legL, legR; a <see cref="Pose"/> turns them, and moves face and eyes.
+/// </summary>
+/// <param name="Skin">Of head, hands and, unless it is clothed, the body.</param>
+public sealed record Fellow(string Skin)
+{
+    const float Shoulder = 126;
+    const float Hip = 44;
+
+    /// <summary>The paler middle of face and belly of many animals.</summary>
+    public string? Belly { get; init; }
+
+    /// <summary>How much longer than a child's the trunk, and how much wider.</summary>
+    public float Tall { get; init; } = 1;
+
+    public float Wide { get; init; } = 1;
+
+    /// <summary>The size of an eye, and half the distance between them in eyes.</summary>
+    public float Eye { get; init; } = 13;
+
+    public float Gap { get; init; } = 2.1f;
+
+    /// <summary>Sleeves and trousers; without them, they are of skin.</summary>
+    public string? Sleeve { get; init; }
+
+    public string? Leg { get; init; }
+
+    public string? Shoe { get; init; }
+
+    /// <summary>
+    /// In the head's space, whose middle is (0, 0); the head is 156 × 130. Behind it, or before it if it is seen from
+    /// behind: ears, long hair.
+    /// </summary>
+    public Action<SKCanvas, bool>? Behind { get; init; }
+
+    /// <summary>Under the eyes: a snout, a beak. It gets the pose, and draws the mouth too.</summary>
+    public Action<SKCanvas, Pose>? Snout { get; init; }
+
+    /// <summary>Over the head: a fringe, glasses, a hat.</summary>
+    public Action<SKCanvas>? Top { get; init; }
+
+    /// <summary>What the head looks like from behind, over the bare one.</summary>
+    public Action<SKCanvas>? Nape { get; init; }
+
+    /// <summary>Over the trunk, within its outline.</summary>
+    public Action<SKCanvas, SKPath>? Clothes { get; init; }
+
+    /// <summary>Around the place at which it grows.</summary>
+    public Action<SKCanvas>? Tail { get; init; }
+
+    SKPath Trunk
+    {
+        get
+        {
+            var (w, h) = (Wide, Shoulder * Tall + 18);
+            return Blob(
+                0,
+                -h,
+                40 * w,
+                -h + 12,
+                58 * w,
+                -h * .58f,
+                54 * w,
+                -40,
+                0,
+                -26,
+                -54 * w,
+                -40,
+                -58 * w,
+                -h * .58f,
+                -40 * w,
+                -h + 12
+            );
+        }
+    }
+
+    /// <param name="holds">What it has in its hands, by "armL" and "armR", around the palm.</param>
+    /// <param name="back">Seen from behind.</param>
+    public void Draw(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        Pose? pose = null,
+        bool flip = false,
+        float rot = 0,
+        bool back = false,
+        float ground = 1,
+        Dictionary<string, Action>? holds = null
+    )
+    {
+        var p = pose ?? new Pose();
+        if (ground > 0)
+            Ground(c, x, y, 190 * s * Wide * ground, .36f);
+        At(
+            c,
+            x,
+            y,
+            s,
+            rot,
+            flip,
+            () =>
+            {
+                Joint(c, p, "legL", -26 * Wide, -Hip, () => DrawLeg(c, -1));
+                Joint(c, p, "legR", 26 * Wide, -Hip, () => DrawLeg(c, 1));
+                Joint(c, p, "body", 0, -Hip, () => At(c, 0, Hip, 1, () => DrawTrunk(c, p, back, holds)));
+            }
+        );
+    }
+
+    /// <summary>Only the head, with its middle at (x, y).</summary>
+    public void Head(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        Pose? pose = null,
+        bool flip = false,
+        float rot = 0,
+        bool back = false
+    ) => At(c, x, y, s, rot, flip, () => DrawHead(c, pose ?? new Pose(), back));
+
+    /// <summary>Rolled up asleep, head to the left, as animals lie. About 240 × 130.</summary>
+    public void Curled(SKCanvas c, float x, float y, float s, bool flip = false, string mouth = "sleep")
+    {
+        Ground(c, x, y, 230 * s, .36f);
+        At(
+            c,
+            x,
+            y,
+            s,
+            0,
+            flip,
+            () =>
+            {
+                if (Tail != null)
+                    At(c, 108, -44, 1, 30, () => Tail(c));
+                using var trunk = Blob(-70, -4, -96, -50, -40, -104, 40, -112, 104, -70, 112, -20, 70, 0);
+                Cut(c, trunk, Skin, 6);
+                Clothes?.Invoke(c, trunk);
+                Cut(c, Blob(30, -6, 60, -30, 100, -22, 104, -4, 70, 2), Tone(Shoe ?? Skin, -.05f), 3);
+                At(c, -62, -50, .86f, -14, () => DrawHead(c, new Pose { Eyes = "shut", Mouth = mouth }, false));
+            }
+        );
+    }
+
+    static void Joint(SKCanvas c, Pose pose, string name, float x, float y, Action draw)
+    {
+        var joint = pose[name];
+        c.Save();
+        c.Translate(x + joint.Dx, y + joint.Dy);
+        c.RotateDegrees(joint.Rot);
+        c.Scale(joint.Sx, joint.Sy);
+        draw();
+        c.Restore();
+    }
+
+    void DrawLeg(SKCanvas c, int side)
+    {
+        Cut(c, Strip(D($"M0 0 V{Hip - 14}"), 26), Leg ?? Tone(Skin, -.06f), 3);
+        Cut(
+            c,
+            Blob(
+                -17 + side * 4,
+                Hip - 4,
+                -15 + side * 4,
+                Hip - 22,
+                12 + side * 6,
+                Hip - 24,
+                22 + side * 8,
+                Hip - 6,
+                10 + side * 6,
+                Hip + 2
+            ),
+            Shoe ?? Skin,
+            3
+        );
+    }
+
+    void DrawArm(SKCanvas c, string name, Dictionary<string, Action>? holds)
+    {
+        Cut(c, Oval(0, 66, 16, 17), Skin, 3);
+        Cut(c, Strip(D("M0 2 Q4 28 0 50"), 27), Sleeve ?? Tone(Skin, -.04f), 4);
+        if (holds?.GetValueOrDefault(name) is { } held)
+            At(c, 0, 70, 1, held);
+    }
+
+    void DrawTrunk(SKCanvas c, Pose p, bool back, Dictionary<string, Action>? holds)
+    {
+        if (Tail != null && !back)
+            At(c, 40 * Wide, -58, 1, 20, () => Tail(c));
+        using var trunk = Trunk;
+        Cut(c, trunk, Skin, 6);
+        if (Belly != null && !back)
+            Cut(c, And(trunk, Oval(0, -70, 36 * Wide, 50 * Tall)), Belly, 2);
+        Clothes?.Invoke(c, trunk);
+        if (Tail != null && back)
+            At(c, 0, -56, 1, () => Tail(c));
+        var shoulder = -Shoulder * Tall;
+        Joint(c, p, "armL", -46 * Wide, shoulder + 10, () => At(c, 0, 0, 1, 16, () => DrawArm(c, "armL", holds)));
+        Joint(c, p, "armR", 46 * Wide, shoulder + 10, () => At(c, 0, 0, 1, -16, () => DrawArm(c, "armR", holds)));
+        Joint(c, p, "head", 0, shoulder - 2, () => At(c, 0, -56, 1, () => DrawHead(c, p, back)));
+    }
+
+    void DrawHead(SKCanvas c, Pose p, bool back)
+    {
+        if (!back)
+            Behind?.Invoke(c, back);
+        using var head = Blob(0, -66, 50, -54, 78, -6, 62, 46, 0, 64, -62, 46, -78, -6, -50, -54);
+        Cut(c, head, Skin, 5);
+        if (back)
+        {
+            Behind?.Invoke(c, back);
+            Nape?.Invoke(c);
+            return;
+        }
+        if (Belly != null)
+            Cut(
+                c,
+                And(head, Blob(p.Lx * 10, 6, 46 + p.Lx * 8, 12, 50, 50, 0, 74, -50, 50, -46 + p.Lx * 8, 12)),
+                Belly,
+                1.5f
+            );
+        Faces.Face(c, 0, 6, Eye, p, Gap, 1.9f, Snout == null ? .95f : 0);
+        if (Snout != null)
+            At(c, p.Lx * Eye * .8f, 6 + p.Ly * Eye * .5f + Eye * 1.7f, 1, () => Snout(c, p));
+        Top?.Invoke(c);
+    }
+}
