@@ -22,7 +22,7 @@ UNWANTED = set(
 def classic_word_tables(curriculum):
     accents = {name: {row["Word"]: row for row in curriculum[f"CurriculumData/curriculumdata_{key}"]}
                for name, key in ACCENTS.items()}
-    grades = [line.split() for line in files.lines("classic/grades")]
+    grades = grades_of("grades")
     shared = [word for word in accents["US"] if all(word in rows for rows in accents.values())]
     check(grades, accents, shared)
     tables = {
@@ -35,6 +35,11 @@ def classic_word_tables(curriculum):
     return {f"GameTables/{name}": rows for name, rows in tables.items()} | {
         "Common/Json/DistractorForBlendingApp": log_distractors(accents["US"])
     }
+
+
+def grades_of(name):
+    """The words of a file in classic/, one grade a line."""
+    return [line.split() for line in files.lines(f"classic/{name}")]
 
 
 def check(grades, accents, shared):

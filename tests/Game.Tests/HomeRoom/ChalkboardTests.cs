@@ -102,7 +102,7 @@ public sealed class ChalkboardTests : IDisposable
 
     // Chalk has pits, so a few pixels across and along are asked.
     static bool HasChalk(Vector2 place) =>
-        Enumerable.Range(0, 25).Any(i => Canvas.ShowsChalkAt(place + 0.012f * new Vector2(i % 5 - 2, i / 5 - 2)));
+        Enumerable.Range(0, 25).Any(i => Canvas.ShowsPaintAt(place + 0.012f * new Vector2(i % 5 - 2, i / 5 - 2)));
 
     /// <summary>One frame from each place to the next.</summary>
     void Sweep(params Vector2[] places)

@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Core;
 
 public static class CameraExtensions
 {

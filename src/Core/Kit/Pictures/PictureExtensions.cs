@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Core;
 
 /// <summary>Pictures of words, as a lesson brings them.</summary>
 public static class PictureExtensions

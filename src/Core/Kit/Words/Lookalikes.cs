@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Core;
 
 /// <summary>Texts that are printed like another.</summary>
 public static class Lookalikes

@@ -1,4 +1,4 @@
-namespace Corvanta;
+namespace Corvanta.Core;
 
 public static class RippleExtension
 {

@@ -2,7 +2,7 @@ using Corvanta.Look.Games.RoyalPost;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>What both courts have to write a message with, and to read it.</summary>
 static class Court

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>Waits for its piece of the message, and carries it to the other court. Touched, it does what it can just then.</summary>
 sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject

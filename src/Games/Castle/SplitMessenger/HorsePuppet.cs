@@ -2,7 +2,7 @@ using Corvanta.Look.Games.RoyalPost;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>The messengers. Each has a coat and a cloth of its own, and all look to the right.</summary>
 static class HorsePuppet

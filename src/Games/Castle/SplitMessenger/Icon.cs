@@ -2,7 +2,7 @@ using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 static class Icon
 {

@@ -1,7 +1,7 @@
 using Corvanta.Look.Games.RoyalPost;
 using SkiaSharp;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>Rosalind has much to say. Adaeze has an ear trumpet, and still hears little of it.</summary>
 static class QueenPuppet

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>
 /// Two courts with a road between them, in a land that is two screens wide. The message begins at one end and arrives at

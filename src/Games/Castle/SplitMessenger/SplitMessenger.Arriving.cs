@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 // At the other court, the pieces are put in order again, and the queens understand each other at last.
 public sealed partial class SplitMessenger

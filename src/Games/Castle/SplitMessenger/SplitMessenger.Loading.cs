@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 // At the first court, each horse gets its piece of the message.
 public sealed partial class SplitMessenger

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 // Each tap has a horse run a part of the way. As they arrive, so their pieces are mixed up.
 public sealed partial class SplitMessenger

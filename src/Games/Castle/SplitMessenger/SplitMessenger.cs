@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Castle.MessengerGame.SplitMessengerAudioDB;
+using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>
 /// Two queens live too far apart to hear one another. The child sends a word or a sentence over in pieces, by horse, and

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 /// <summary>What is heard at both courts, and on the way between them.</summary>
 public enum SplitMessengerAudioDB

@@ -1,6 +1,6 @@
 using Corvanta.Game.Tests;
 
-namespace Corvanta.Games.Castle.MessengerGame;
+namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 public sealed class SplitMessengerTests
 {

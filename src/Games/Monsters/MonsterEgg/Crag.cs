@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>A monster's nest on a rock above a waterfall.</summary>
 sealed class Crag : EggLook

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>What lies before what. Nests have a back and a front, and so have flowers.</summary>
 static class Depths

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>It carries a part of a word, and says it when it is touched. The child brings it to its place.</summary>
 sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColours colours, EggPaper paper)

@@ -2,7 +2,7 @@ using Corvanta.Look.Games.MonsterNumbers;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>All eggs of one look, the hollows in which they belong, and who hatches. Their feet are at (0, 0).</summary>
 sealed class EggPaper

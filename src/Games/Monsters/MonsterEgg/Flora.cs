@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>The fairy of the numbers: dragonfly wings, and a flower for a hat.</summary>
 static class Flora

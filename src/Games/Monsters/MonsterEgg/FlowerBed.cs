@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>A fairy's garden in the evening. Each flower is taller than the one before it.</summary>
 sealed class FlowerBed : EggLook

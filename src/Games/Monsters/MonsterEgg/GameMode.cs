@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>How much a child is helped from the beginning.</summary>
 enum GameMode

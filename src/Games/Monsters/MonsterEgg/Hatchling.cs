@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>An egg in the big nest, and later whoever was in it.</summary>
 sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : InteractableObject

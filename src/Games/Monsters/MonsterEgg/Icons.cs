@@ -2,7 +2,7 @@ using Corvanta.Look.Games.MonsterNumbers;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>The badges of both looks: whoever looks after the eggs, with one of them.</summary>
 static class Icons

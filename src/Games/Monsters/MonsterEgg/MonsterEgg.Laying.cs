@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 // One egg, from the straw to its place.
 public sealed partial class MonsterEgg

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 // What the host says, and how a word leaves the stage.
 public sealed partial class MonsterEgg

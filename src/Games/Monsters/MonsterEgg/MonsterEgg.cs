@@ -1,7 +1,7 @@
 using System.Globalization;
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>
 /// A monster says a word, or a fairy counts. One egg after the other comes up, and the child lays each where its part

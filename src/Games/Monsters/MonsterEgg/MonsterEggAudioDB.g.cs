@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>What eggs, nests and their owners sound like.</summary>
 public enum MonsterEggAudioDB

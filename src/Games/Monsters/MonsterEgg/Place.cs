@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>An empty egg. It knows which part belongs into it, and shows the letters to whom they help.</summary>
 sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableObject

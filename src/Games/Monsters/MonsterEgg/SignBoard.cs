@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>It hangs on two threads and shows the word.</summary>
 sealed class SignBoard(Question word, Lesson lesson, LetterColours colours) : InteractableObject

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>What words are written on, whosever eggs they are.</summary>
 static class Stationery

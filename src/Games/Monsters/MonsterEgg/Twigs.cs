@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>A nest in two halves, with room for eggs between them. Its foot is at (0, 0).</summary>
 sealed class Twigs(Sheet sheet, string name, float width, string bark, int seed)

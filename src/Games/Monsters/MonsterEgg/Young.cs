@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.EggGame.MonsterEggAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
-namespace Corvanta.Games.Monsters.EggGame;
+namespace Corvanta.Games.Monsters.MonsterEggGame;
 
 /// <summary>Whoever was in an egg. It has kept the letters, and says them to whoever touches it.</summary>
 sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObject

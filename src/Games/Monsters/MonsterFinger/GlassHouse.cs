@@ -1,9 +1,9 @@
 using Corvanta.Look.Games.SpaceRockets;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>An alien grows hands in flower pots.</summary>
 sealed class GlassHouse : HandLook

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>A word or number to be woken finger by finger. Its card says which.</summary>
 sealed class Hand(Question question, LetterColours colours, HandPaper paper, Card card) : InteractableObject

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>Whose hands they are.</summary>
 public enum Skin

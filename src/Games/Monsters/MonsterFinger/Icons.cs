@@ -1,6 +1,6 @@
 using Corvanta.MissionArea.SpotTheBot;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>The badges of both looks.</summary>
 static class Icons

@@ -1,7 +1,7 @@
-using Corvanta.Games.Monsters.FingerGame.Shows;
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Corvanta.Games.Monsters.MonsterFingerGame.Shows;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 // The hands leave in a burst of leaves, and one of eight shows begins.
 public sealed partial class MonsterFinger

@@ -1,7 +1,7 @@
-using Corvanta.Games.Monsters.FingerGame.Shows;
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Corvanta.Games.Monsters.MonsterFingerGame.Shows;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>Hands sleep in a monster's wardrobe or in an alien's pots. The child wakes them, finger by finger.</summary>
 [Scene("Monster Finger", Skin.MONSTER)]

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>What the hands that count and spell sound like.</summary>
 public enum MonsterFingerAudioDB

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>It sleeps on the palm until it is woken. Then it stretches, and shows and says its sound or number.</summary>
 sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours colours, HandPaper paper) : Component

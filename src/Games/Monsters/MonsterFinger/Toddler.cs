@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>A hand that walks on two fingers, in boots and with a hat on its wrist.</summary>
 static class Toddler

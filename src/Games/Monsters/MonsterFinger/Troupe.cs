@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>Three who perform when all hands are open.</summary>
 /// <param name="Size">At which they fill the stage alike.</param>

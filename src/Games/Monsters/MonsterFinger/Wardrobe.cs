@@ -1,8 +1,8 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame;
+namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 /// <summary>A monster lives in a wardrobe, and stretches its long arms out of it.</summary>
 sealed class Wardrobe : HandLook

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Something to bring. Pressed, it says what it is; dropped beside everybody, it flies home.</summary>
 /// <param name="paper">What it is printed on, and what shines behind it as a hint.</param>

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Somebody asks for one of a few things, and the child brings it to him.</summary>
 /// <param name="look">Whose takes of the sounds are heard; none for the genie's.</param>

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>It rises, and bursts when it is tapped or reaches the top. What was looked for can be in it.</summary>
 sealed class Bubble(StandardCurriculumData? inside = null) : InteractableObject

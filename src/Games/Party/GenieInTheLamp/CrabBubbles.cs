@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>A crab blows words as bubbles, and pops the one that he was looking for. In the end he is in one himself.</summary>
 [Scene("Crab Bubbles"), NeedsLesson]

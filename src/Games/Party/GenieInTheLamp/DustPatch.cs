@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>It shrinks under a rubbing finger until it is gone.</summary>
 sealed class DustPatch : Component

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 // The lamp is ticklish: somebody giggles in it whenever a patch of dust is gone.
 public sealed partial class GenieInTheLamp

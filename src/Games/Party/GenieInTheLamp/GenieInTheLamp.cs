@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Party.GenieGame.GenieInTheLampAudioDB;
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>An old lamp is rubbed clean. The genie in it asks for what it likes to eat, and grants a wish.</summary>
 [Scene("Genie In The Lamp"), NeedsLesson]

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>What the genie, the crab and all around them sound like.</summary>
 public enum GenieInTheLampAudioDB

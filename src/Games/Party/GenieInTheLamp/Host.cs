@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>The genie or the crab: ticklish, and with open hands for what is brought.</summary>
 /// <param name="hands">Where they are, from his own place.</param>

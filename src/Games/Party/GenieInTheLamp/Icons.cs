@@ -1,6 +1,6 @@
 using Corvanta.MissionArea.SpotTheBot;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>The badges of both looks.</summary>
 static class Icons

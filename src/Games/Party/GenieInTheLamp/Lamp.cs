@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Dusty at first, and rubbed clean by a finger. Then it shows what it wants, and says it when it is tapped.</summary>
 /// <param name="wish">On the plate of its belly.</param>

@@ -2,7 +2,7 @@ using Corvanta.Look.Games.GenieLamp;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>A shop at night with one old lamp, and carpets on threads for what is offered to it.</summary>
 static class LampShop

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>With the lamp and the genie on it, there and back.</summary>
 /// <param name="FarAway">So small it gets on the way.</param>

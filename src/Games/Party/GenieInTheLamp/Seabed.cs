@@ -2,7 +2,7 @@ using Corvanta.Look.Games.OceanBubbles;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>A rosy evening under water, with room for a crab below and his bubbles above.</summary>
 static class Seabed

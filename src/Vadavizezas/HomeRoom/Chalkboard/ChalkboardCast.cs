@@ -59,7 +59,7 @@ static class ChalkboardCast
     {
         var drawing = new StageObject("Drawing", holder);
         var canvas = drawing.Add(new FeatherPaint { Order = 1, duster = drawing.Put("Duster", new Duster()) });
-        drawing.Add(new BoxCollider { Size = Slate.Area.Grown(0.4f).Size, Enabled = false });
+        drawing.Add(new BoxCollider { Size = FeatherPaint.Board.Area.Grown(0.4f).Size, Enabled = false });
         drawing.Add(
             Cue.Trace([new(-3, -1), new(-1, 2), new(1, -2), new(3, 1)], CueRole.Toy).While(() => canvas.isInputEnabled)
         );

@@ -2,19 +2,19 @@ using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>The child's drawing: a list of dabs, and their picture. It hangs on the small board or on the large one.</summary>
-public sealed partial class FeatherPaint : Renderer, ActivityLoader.ILoadMudActivity
+/// <summary>The child's chalk drawing. It hangs on the small board or on the large one.</summary>
+public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudActivity
 {
     const float SecondsBetweenSaves = 1;
     const int ManyDabs = 9000;
-    const float CellsInAUnit = 10;
 
-    Texture? picture;
+    readonly Random marks = Chance.NewGenerator();
     bool isUnsaved;
     double savedAt;
 
-    /// <summary>The oldest first.</summary>
-    public List<MudData> mudData { get; } = [];
+    public static Slate Board { get; } = new(Box.Around(Vector2.Zero, new Vector2(10.8f, 7.2f)));
+
+    public required Duster duster { get; init; }
 
     public List<Ridav> brushes { get; } = [];
 
@@ -23,22 +23,14 @@ public sealed partial class FeatherPaint : Renderer, ActivityLoader.ILoadMudActi
     /// <summary>The chalk that was in hand before the duster.</summary>
     public Ridav? lastRidav { get; private set; }
 
-    public bool isInputEnabled { get; private set; }
-
     /// <summary>The game time at which the child last drew, wiped or chose.</summary>
     public double TimeSinceLastInteraction { get; set; }
 
-    public bool HasPlacedSomethingOnCanvas => mudData.Count > 0;
-
-    public override Box LocalBounds => Slate.Area;
+    protected override float Step => IsEraser ? Duster.Step : Pattern.density;
 
     bool IsEraser => curRidav?.mode == Ridav.DrawModes.ERASER;
 
-    /// <summary>Whether there is chalk to be seen at a place, in units from the middle of the slate.</summary>
-    public bool ShowsChalkAt(Vector2 place) =>
-        picture != null
-        && Slate.PixelOf(place) is var pixel
-        && picture[(int)pixel.X, picture.Height - 1 - (int)pixel.Y].A > 0.2f;
+    PatternDatabase.MudRidav Pattern => PatternDatabase.brushes[curRidav!.index - 1];
 
     public void EnableInput()
     {
@@ -75,29 +67,34 @@ public sealed partial class FeatherPaint : Renderer, ActivityLoader.ILoadMudActi
     public void LoadSavedData() =>
         Guard.Raise<ActivityLoader.ILoadMudActivity>(ActivityLoader.loadMudEvent, this, this);
 
-    public async Task LoadData(AllMudData drawing)
+    protected override void OnStrokeBegun() => (IsEraser ? Dusting : Chalk).Play();
+
+    protected override void OnStrokeEnded()
     {
-        var painted = await Workers.Run(() => Slate.Showing(drawing.data));
-        (IsDestroyed ? painted : picture)?.Dispose();
-        if (IsDestroyed)
-            return;
-        picture = painted;
-        mudData.Clear();
-        mudData.AddRange(drawing.data);
+        duster.Lift();
+        Chalk.Stop();
+        Dusting.Stop();
     }
 
-    protected override void Draw(Batch batch)
+    protected override void Apply(Vector2 place, Vector2 heading, bool isEnd)
     {
-        if (picture != null)
-            batch.Quad(picture, new(0, 0, picture.Width, picture.Height), Slate.Area, Object.LocalToPlane, Colour);
+        if (IsEraser)
+            duster.Rub(Board.Area.Closest(place), raisesDust: Wipe(Duster.Reach(place)));
+        else if (Board.Area.Contains(place))
+        {
+            mudData.Add(Pattern.DabAt(place, heading, isEnd, marks.Next(PatternDatabase.MudRidav.Marks)));
+            isUnsaved = true;
+        }
     }
 
     protected override void Update()
     {
-        FollowFinger();
-        if (isInputEnabled && picture != null && DevKeys.WasPressed(Key.D))
-            Erase(Slate.Area);
-        if (isUnsaved && (finger == null || Clock.RealTime - savedAt >= SecondsBetweenSaves))
+        if (HasFinger)
+            TimeSinceLastInteraction = Clock.Time;
+        if (isInputEnabled && DevKeys.WasPressed(Key.D))
+            Wipe(Board.Area);
+        base.Update();
+        if (isUnsaved && (!HasFinger || Clock.RealTime - savedAt >= SecondsBetweenSaves))
             SaveData();
     }
 
@@ -105,15 +102,8 @@ public sealed partial class FeatherPaint : Renderer, ActivityLoader.ILoadMudActi
     {
         Chalk.Stop();
         Dusting.Stop();
-        picture?.Dispose();
+        base.OnDestroyed();
     }
 
-    // Scribbling must not let the file grow without end: of the dabs on one spot, only the last shows.
-    void ForgetCoveredDabs()
-    {
-        var taken = new HashSet<Vector2>();
-        mudData.Reverse();
-        mudData.RemoveAll(dab => !taken.Add(Vector2.Round(dab.Place * CellsInAUnit)));
-        mudData.Reverse();
-    }
+    bool Wipe(Box part) => Erase(part) && (isUnsaved = true);
 }

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Wa-hoo: three on one bed jump higher and higher. One flies out of the picture, and floats back.</summary>
 sealed class BedJumping(Troupe troupe) : Show(troupe, ShowPaper.Bedroom)

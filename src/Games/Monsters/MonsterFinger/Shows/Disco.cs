@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Boogie-woogie: a mirror ball comes down, the floor lights up, and all dance the same steps.</summary>
 sealed class Disco(Troupe troupe) : Show(troupe, ShowPaper.Disco)

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Rum-pum-pum-pum: hands in boots march in on two fingers, and dance the cancan.</summary>
 sealed class FingerParade(Troupe troupe) : Show(troupe, ShowPaper.Boards)

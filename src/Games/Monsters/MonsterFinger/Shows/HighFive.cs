@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Clap-a-dap: two giant hands clap to a dance. Then one of them wants to clap with the child.</summary>
 sealed class HighFive(Troupe troupe) : Show(troupe, ShowPaper.Dotted)

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Doo-bee-doo: they stroll through the night with lanterns. Each time they come by, the row has grown.</summary>
 sealed class LanternWalk(Troupe troupe) : Show(troupe, ShowPaper.Moonlight)

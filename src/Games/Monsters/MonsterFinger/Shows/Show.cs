@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>What follows the last hand. A painted cloth comes down, and three friends perform before it.</summary>
 abstract class Show(Troupe troupe, Sprite cloth) : Component

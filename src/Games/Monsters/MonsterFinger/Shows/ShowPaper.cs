@@ -2,7 +2,7 @@ using Corvanta.Look.Games.GameEndings;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>The painted cloths of the eight shows, and what is played with on them.</summary>
 static class ShowPaper

@@ -1,6 +1,6 @@
-using Sounds = Corvanta.Games.Monsters.FingerGame.MonsterFingerAudioDB;
+using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
-namespace Corvanta.Games.Monsters.FingerGame.Shows;
+namespace Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 /// <summary>Hee hee, ha ha, hoo: they climb on each other's heads, sway, and tumble into a heap of leaves.</summary>
 sealed class Tower(Troupe troupe) : Show(troupe, ShowPaper.Meadow)

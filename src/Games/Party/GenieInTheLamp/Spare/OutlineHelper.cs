@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Party.GenieGame;
+namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>A rim around all pictures and letters of a figure, which comes and goes as one.</summary>
 public sealed class OutlineHelper(Rgba colour) : Component

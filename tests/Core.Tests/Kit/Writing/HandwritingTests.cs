@@ -1,6 +1,6 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 public sealed class HandwritingTests(ITestOutputHelper output)
 {

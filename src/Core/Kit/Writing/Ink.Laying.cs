@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Core;
 
 // From strokes to dots.
 sealed partial class Ink

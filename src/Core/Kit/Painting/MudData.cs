@@ -21,7 +21,7 @@ public sealed record MudData
     public int ridavIndex { get; set; }
     public string? fillInSpriteName { get; set; }
 
-    internal Vector2 Place => new(pos.x, pos.y);
+    public Vector2 Place => new(pos.x, pos.y);
 
     public record struct Triple(float x, float y, float z);
 

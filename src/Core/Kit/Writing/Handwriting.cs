@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Core;
 
 /// <summary>Reads what a finger has written, however clumsily.</summary>
 public static class Handwriting

@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Core.Tests.Kit;
 
 /// <summary>
 /// Writes as small children do: askew, shakily, the strokes in any order and direction, lifting the finger on the way or

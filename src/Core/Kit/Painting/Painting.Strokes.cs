@@ -1,0 +1,71 @@
+namespace Corvanta.Core;
+
+// What a finger does on it.
+public abstract partial class Painting : IPressed
+{
+    Touch? finger;
+    Vector2 last;
+    int shown;
+    Box? stale;
+
+    protected bool HasFinger => finger != null;
+
+    /// <summary>So far it is from one touch to the next.</summary>
+    protected abstract float Step { get; }
+
+    public void OnPressed(Pointer pointer)
+    {
+        if (!isInputEnabled || picture == null || finger != null || pointer.Touch == null)
+            return;
+        (finger, last) = (pointer.Touch, OnGround(pointer.Touch.Start));
+        OnStrokeBegun();
+        Apply(last, Vector2.UnitX, isEnd: true);
+    }
+
+    /// <summary>The finger touches a place: <c>mudData.Add(...)</c> or <see cref="Erase"/>.</summary>
+    /// <param name="isEnd">Of a stroke, on either side.</param>
+    protected abstract void Apply(Vector2 place, Vector2 heading, bool isEnd);
+
+    protected virtual void OnStrokeBegun() { }
+
+    protected virtual void OnStrokeEnded() { }
+
+    protected void EndStroke()
+    {
+        finger = null;
+        OnStrokeEnded();
+    }
+
+    void FollowFinger()
+    {
+        if (finger == null)
+            return;
+        for (var i = 0; i < finger.Path.Count; i++)
+            LeadTo(OnGround(finger.Path[i]));
+        if (finger.Phase != TouchPhase.Ended)
+            return;
+        Apply(OnGround(finger.Position), Vector2.UnitX, isEnd: true);
+        EndStroke();
+    }
+
+    // However far the finger has come in one frame, the dabs lie evenly.
+    void LeadTo(Vector2 place)
+    {
+        while (Vector2.Distance(last, place) >= Step)
+        {
+            var heading = Vector2.Normalize(place - last);
+            Apply(last += heading * Step, heading, isEnd: false);
+        }
+    }
+
+    void ShowNews()
+    {
+        if (stale is { } part)
+            picture!.Draw(canvas => ground.Mend(canvas, part, mudData));
+        else if (mudData.Count > shown)
+            picture!.Draw(canvas => ground.Paint(canvas, mudData.Skip(shown)));
+        (shown, stale) = (mudData.Count, null);
+    }
+
+    Vector2 OnGround(Vector2 pixel) => Object.ToLocal(new Vector3(Camera.Main.ToWorld(pixel), 0)).AsVector2();
+}
