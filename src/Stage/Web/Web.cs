@@ -5,6 +5,9 @@ namespace Corvanta.Stage;
 /// <summary>Requests to servers. They never throw: whatever went wrong stands in the answer.</summary>
 public static class Web
 {
+    // The longest real answer, all records of a child, has a few.
+    const int LargestAnswer = 32 << 20;
+
     /// <summary>What carries the requests. A test puts its own in; certificates are checked the standard way.</summary>
     public static HttpMessageHandler Carrier
     {
@@ -44,6 +47,7 @@ public static class Web
             using var client = new HttpMessageInvoker(carrier.Value, disposeHandler: false);
             using var message = request.ToMessage(address);
             using var response = await client.SendAsync(message, patience.Token);
+            await response.Content.LoadIntoBufferAsync(LargestAnswer, patience.Token);
             var answer = WebAnswer.From(
                 response.StatusCode,
                 await response.Content.ReadAsByteArrayAsync(patience.Token)

@@ -15,14 +15,15 @@ sealed class ContentHost : IDisposable
     readonly ScratchFolder folder = new();
     readonly LocalServer server;
 
-    public ContentHost()
+    /// <param name="voices">The name of one of the packages. One that nobody ships cannot be played in an older edition.</param>
+    public ContentHost(string voices = "voice-us")
     {
         Put(
             "Packages.json",
-            """
+            $$"""
             {"packages": [
               {"name": "tables", "labels": ["CurriculumJson"], "holds": ["CurriculumData/"]},
-              {"name": "voice-us", "labels": ["CurriculumUS", "preload"], "holds": ["CurriculumUS/"]},
+              {"name": "{{voices}}", "labels": ["CurriculumUS", "preload"], "holds": ["CurriculumUS/"]},
               {"name": "voice-aus", "labels": ["CurriculumAUS"], "holds": ["CurriculumAUS/"]}
             ]}
             """

@@ -1,6 +1,7 @@
 using Corvanta.Bundles;
 using Corvanta.Dovodizudud.Addressables;
 using Corvanta.Onboarding.AppFlow.Controller;
+using Corvanta.ServerSystem;
 
 namespace Corvanta.Core.Tests;
 
@@ -10,7 +11,7 @@ public sealed class DownloadScreenTests : IDisposable
     const string NewerHalf = "Vadavizezas0Scene";
     const string Cogs = VadavizezasCogsScreen.SceneName;
 
-    readonly ContentHost host = new();
+    readonly ContentHost host = new("voices-of-a-newer-game");
     readonly GameRehearsal game = new();
     readonly FrayedLine line = new();
     readonly List<string> opened = [];
@@ -92,6 +93,27 @@ public sealed class DownloadScreenTests : IDisposable
         Press(back);
 
         Assert.Equal([Cogs, ProfileSelection], opened);
+    }
+
+    [Theory]
+    [InlineData("broken line")]
+    [InlineData("full disk")]
+    [InlineData("damaged package")]
+    public void What_has_shipped_is_played_when_its_newer_edition_cannot_be_had(string trouble)
+    {
+        using var newer = new ContentHost();
+        GameSettings.Current = GameSettings.Current with { ContentHost = newer.Address };
+        if (trouble == "broken line")
+            line.BreaksAt = 0;
+        else if (trouble == "full disk")
+            Show.RoomOnDisk = 400_000;
+        else
+            newer.Forge("one thing", "another!!");
+
+        Open();
+
+        Assert.Equal([Cogs, NewerHalf], opened);
+        Assert.False(Show.Finish(Catalog.BundleDownloadRequired()));
     }
 
     [Fact]

@@ -128,6 +128,21 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void A_package_with_the_right_sizes_and_wrong_bytes_gives_way_to_the_shipped_one()
+    {
+        var shipped = Colours;
+        Download("CurriculumJson");
+        show.Finish((Task)Packages.Check());
+        Assert.Equal("new colours", Colours);
+        File.WriteAllBytes(ContentFolder.PathOf(ContentHost.Colours), new byte["new colours".Length]);
+
+        show.Finish((Task)Packages.Check());
+
+        Assert.Equal(shipped, Colours);
+        Assert.True(Packages.MissingBytes("CurriculumJson") > 0);
+    }
+
+    [Fact]
     public void The_newest_download_wins_in_its_own_theatre_until_it_is_cleared()
     {
         var shipped = Colours;

@@ -14,23 +14,26 @@ public sealed class KilledGameTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void A_few_kills_cost_a_family_nothing() => Kill(times: 2);
+    public void A_few_kills_cost_a_family_nothing() => Kill(times: 2, family: 0);
 
-    [Fact(Explicit = true)]
-    public void A_hundred_kills_cost_a_family_nothing_and_its_child_gets_beyond_the_opening() =>
-        Assert.InRange(Kill(times: 100), OpeningExperienceSaveData.Bots + 1, int.MaxValue);
+    [Theory(Explicit = true)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_hundred_kills_cost_each_family_nothing_and_its_child_gets_beyond_the_opening(int family) =>
+        Assert.InRange(Kill(times: 100, family), OpeningExperienceSaveData.Bots + 1, int.MaxValue);
 
     /// <summary>Answers how many games the child has won in spite of it.</summary>
-    int Kill(int times)
+    int Kill(int times, int family)
     {
         var won = 0;
-        var dice = new Random(times);
+        var dice = new Random(family);
         for (var day = 0; day < times; day++)
         {
             var morning = new DateTime(2027, 1, 4, 10, 0, 0).AddDays(day);
             var game = Launched.Game([
                 .. "--headless --child clumsy --seconds 100000 --seed".Split(' '),
-                $"{day}",
+                $"{1000 * family + day}",
                 .. $"--clock {morning:s} --data {folder.Path}".Split(' '),
             ]);
             using (game)

@@ -38,6 +38,15 @@ public sealed class WebTests
     }
 
     [Fact]
+    public void An_answer_of_any_length_does_not_fill_the_memory()
+    {
+        using var show = new Rehearsal();
+        Web.Carrier = new Carrier(_ => Task.FromResult(new string('x', 33 << 20)));
+
+        Assert.Empty(show.Finish(Web.Get("https://endless.invalid/")).Bytes);
+    }
+
+    [Fact]
     public void An_unknown_host_is_told_apart()
     {
         using var show = new Rehearsal();

@@ -49,6 +49,8 @@ public static class Catalog
         if (allBundlesDownloaded)
             return false;
         await Find.First<ServerConfig>()!.InitConfig(downloadBundles: false);
+        if (Packages.ArePlayable && !GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
+            return false;
         var answer = new TaskCompletionSource<bool>();
         FillQueue().CheckQueueToDownload(answer.SetResult);
         return await answer.Task;
@@ -62,6 +64,9 @@ public static class Catalog
         DownloadController.OnAllBundlesDownloaded += NoteAllDownloaded;
         FillQueue().TriggerQueueDownload();
     }
+
+    /// <summary>What is newer cannot be had today: until the next start, the family does without it.</summary>
+    public static void PlayOlder() => Kept.Downloaded = FamilysNeeds;
 
     /// <summary>The server no longer has what it announced, so the next download asks it anew.</summary>
     internal static void Forget()

@@ -94,6 +94,12 @@ public sealed class VadavizezasAddressablesDownloader(CogMachine machine) : Comp
             $"[VadavizezasAddressablesDownloader] Failed to download bundle {label.Context}",
             LogLevel.Warning
         );
+        if (Packages.ArePlayable)
+        {
+            Catalog.PlayOlder();
+            TransitionToNextScene();
+            return;
+        }
         if (DownloadSystem.Trouble == DownloadTrouble.NoConnection)
         {
             ModuleRegistry.Instance.GetModule<INetworkCheckManager>().ShowInternetConnectionPopup(RetryDownload);

@@ -22,6 +22,17 @@ sealed class InstalledPackage(string folder, Package package, List<PackageIndex.
             new FileInfo(PathOf(entry.Address)) is { Exists: true } file && file.Length == entry.Size
         );
 
+    /// <summary>Reads every byte, since a pulled plug can leave files of the right size with nothing in them.</summary>
+    public bool IsAsDownloaded()
+    {
+        if (!IsWhole)
+            return false;
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var name in entries.Select(entry => entry.Address).Prepend(IndexName))
+            hash.AppendData(File.ReadAllBytes(PathOf(name)));
+        return Convert.ToHexStringLower(hash.GetHashAndReset()) == package.Hash;
+    }
+
     /// <summary>None if the folder holds no package, or one from before the game itself brought other content.</summary>
     public static InstalledPackage? Open(string folder)
     {

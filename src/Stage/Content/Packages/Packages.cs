@@ -11,6 +11,13 @@ public static class Packages
     /// <summary>The shipped one, until another is loaded.</summary>
     public static Catalogue Catalogue => Theatre.Keep<State>().Catalogue ?? Catalogue.Shipped;
 
+    /// <summary>Each package is there, if only in an older edition. Then nobody need wait for a newer one.</summary>
+    public static bool ArePlayable =>
+        Catalogue.Packages.All(package =>
+            Catalogue.Shipped.Named(package.Name) != null
+            || Array.Exists(Depot.Installed, each => each.Package.Name == package.Name)
+        );
+
     /// <summary>Holds one folder for each downloaded package.</summary>
     public static string CacheFolder => Depot.Folder;
 
@@ -18,6 +25,9 @@ public static class Packages
 
     /// <summary>Has a worker read what is shipped and what is downloaded, so that the first question costs no frame.</summary>
     public static Task Prepare() => Workers.Run(() => (Catalogue.Shipped, Depot.Installed));
+
+    /// <summary>Deletes what was downloaded and has been damaged since. The shipped edition plays in its place.</summary>
+    public static Task Check() => Workers.Run(() => Depot.Remove(each => !each.IsAsDownloaded()));
 
     /// <summary>Puts a server's catalogue in force. If it is refused, a warning says why and all stays as it was.</summary>
     /// <param name="link">Where the file was fetched from: its packages lie beside it.</param>

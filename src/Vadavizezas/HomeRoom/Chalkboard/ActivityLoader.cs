@@ -73,7 +73,7 @@ public sealed class ActivityLoader(HomeRoomSettings settings) : Component
         }
         catch (Exception error) when (error is InvalidOperationException || Files.IsDiskTrouble(error))
         {
-            Log.Warning($"The chalk drawing cannot be read. {error.Message}");
+            Files.SetAside(file, error.Message);
             return null;
         }
     }

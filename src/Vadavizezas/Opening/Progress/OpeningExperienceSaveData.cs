@@ -10,8 +10,12 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
 
     public int bucket = 1;
 
-    /// <summary>The number of an <see cref="OpeningExperienceEventType"/>.</summary>
-    public int checkPoint;
+    /// <summary>The number of an <see cref="OpeningExperienceEventType"/>. From a damaged file it could be any.</summary>
+    public int checkPoint
+    {
+        get;
+        set => field = Math.Max(0, value);
+    }
 
     public bool ForceSetOpeningExperience;
 
