@@ -13,6 +13,9 @@ public sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy
     /// <summary>The server does the work, and the line breaks in the middle of its answer.</summary>
     public const string HalfAnAnswer = "half an answer";
 
+    /// <summary>What the server's clock shows, in the answers that are not its own.</summary>
+    public DateTimeOffset? Date { get; set; }
+
     readonly ConcurrentDictionary<string, string> faults = [];
     readonly ConcurrentQueue<Call> calls = [];
 
@@ -46,7 +49,7 @@ public sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy
             case var text:
                 return int.TryParse(text, out var status)
                     ? new((HttpStatusCode)status) { Content = new StringContent("Refused.") }
-                    : new() { Content = new StringContent(text) };
+                    : new() { Content = new StringContent(text), Headers = { Date = Date } };
         }
     }
 

@@ -9,10 +9,22 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password, str
 {
     const string Entry = "RememberedLogin";
 
-    public bool IsForThisServer => (Server ?? "") == GameSettings.Current.NamedServer;
+    static string PutAwayEntry => $"{Entry} at {Plain(GameSettings.Current.NamedServer)}";
+
+    public bool IsForThisServer => Plain(Server) == Plain(GameSettings.Current.NamedServer);
 
     public static LoginSecrets? Read() =>
         ProtectedStore.Has(Entry) ? GeneralJson.Read<LoginSecrets>(ProtectedStore.GetText(Entry)) : null;
+
+    /// <summary>The login that was <see cref="PutAway"/> when this server's address was changed to another's.</summary>
+    public static LoginSecrets? TakeBack()
+    {
+        var kept = ProtectedStore.GetText(PutAwayEntry);
+        ProtectedStore.Delete(PutAwayEntry);
+        return kept == "" ? null : GeneralJson.Read<LoginSecrets>(kept);
+    }
+
+    public void PutAway() => ProtectedStore.SetText($"{Entry} at {Plain(Server)}", GeneralJson.Write(this));
 
     /// <summary>Makes the entry follow the record, and answers whether it is on the disk.</summary>
     public static Task<bool> Save(UserData record)
@@ -34,4 +46,10 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password, str
             ProtectedStore.Delete(Entry);
         return ProtectedStore.Save();
     }
+
+    // However this machine is called, it is the same.
+    static string Plain(string? server) =>
+        Uri.TryCreate(server, UriKind.Absolute, out var address)
+            ? new UriBuilder(address) { Host = address.IsLoopback ? "localhost" : address.Host }.ToString()
+            : "";
 }

@@ -23,14 +23,17 @@ public sealed class UserDataService : IUserDataService
         UserData.AllChildProfiles.RemoveAll(child => child == null);
         var secrets = LoginSecrets.Read();
         if (secrets is { IsForThisServer: false })
-            MoveOut();
-        else if (HoldsSecrets(UserData))
+            secrets = MoveOut(secrets);
+        else
+            secrets ??= IsLoggedIn ? null : LoginSecrets.TakeBack();
+        if (HoldsSecrets(UserData))
             Save();
         else if (IsLoggedIn && secrets?.UserId == UserData.UserId)
             (UserData.SessionId, UserData.Password) = (secrets.SessionId, secrets.Password);
         else if (IsLoggedIn)
             Log.Warning("The remembered login has lost its session: the children play on until the parent logs in.");
         else if (secrets is { Username: not null } && HasPlayed)
+        {
             UserData = new()
             {
                 IsLoggedIn = true,
@@ -39,6 +42,8 @@ public sealed class UserDataService : IUserDataService
                 SessionId = secrets.SessionId,
                 Password = secrets.Password,
             };
+            Save();
+        }
         else if (secrets != null)
             OnLogout();
     }
@@ -107,11 +112,15 @@ public sealed class UserDataService : IUserDataService
         !string.IsNullOrEmpty(stored.Password + stored.SessionId + stored.User?.password);
 
     // Another server knows neither the family nor its password, and would refuse every save while the child plays on.
-    void MoveOut()
+    LoginSecrets? MoveOut(LoginSecrets old)
     {
-        Log.Warning("The remembered login belongs to another server: the parent must log in.");
-        ParentNotices.Tell(Trouble.AnotherServer);
+        Log.Warning("The remembered login belongs to another server.");
+        old.PutAway();
         OnLogout();
+        var known = LoginSecrets.TakeBack();
+        if (known == null)
+            ParentNotices.Tell(Trouble.AnotherServer);
+        return known;
     }
 
     // The secrets go first, so that a pulled plug never leaves a new login without them.

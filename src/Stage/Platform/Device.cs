@@ -69,7 +69,7 @@ public static class Device
     /// <summary>A PDF, in the system's own reader, from where it can be printed.</summary>
     public static void OpenPage(string path)
     {
-        if (path.EndsWith(".pdf") && File.Exists(path))
+        if (Directory.Exists(path) || (path.EndsWith(".pdf") && File.Exists(path)))
             Guard.Raise(Theatre.Keep<State>().LinkOpened, new Uri(Path.GetFullPath(path)));
         else
             Log.Warning("The page that was to be shown is not there.");

@@ -9,6 +9,19 @@ public sealed class LoginTests
 {
     const string Forgot = "Forgot your password?";
 
+    [Fact]
+    public void At_a_server_for_several_machines_nobody_is_sent_to_a_mailbox()
+    {
+        using var visit = OfKnownParent();
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        visit.Click("Log in");
+        visit.Fill("E-mail", Address);
+
+        visit.Click(Forgot);
+
+        Assert.True(Reads("Whoever looks after it has the letter."));
+    }
+
     [Theory]
     [InlineData("401", "Password", "do not match")]
     [InlineData("404", "E-mail", "no account")]

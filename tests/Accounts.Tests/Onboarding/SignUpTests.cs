@@ -117,6 +117,33 @@ public sealed class SignUpTests
     }
 
     [Fact]
+    public void A_slip_in_the_address_is_mended()
+    {
+        using var visit = new Visit();
+        visit.FillSignUp(email: "hanna@gmial.com");
+
+        visit.Click(MainButton);
+
+        Assert.Equal("hanna@gmail.com", Family.UserData.Username);
+    }
+
+    [Fact]
+    public void On_a_machine_that_can_listen_the_grown_up_is_asked_before_the_child_takes_over()
+    {
+        using var visit = new Visit();
+        Microphone.Source = new DeafEar();
+        visit.FillSignUp();
+        visit.Click(MainButton);
+        visit.Click(MainButton);
+        Assert.True(Reads("Do you allow Corvanta to use the microphone?"));
+
+        visit.Click("Allow");
+
+        visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
+        Assert.Contains(visit.Wire.To("create-analytics"), sent => sent.Body.Contains("micpermission_given"));
+    }
+
+    [Fact]
     public void A_faulty_address_is_explained_at_its_field_and_keeps_the_button_off()
     {
         using var visit = new Visit();
@@ -153,6 +180,11 @@ public sealed class SignUpTests
         visit.Show.Play(10);
         var flashing = Find.All<OutlineHighlight>().Where(rim => rim.IsHighlighting);
         Assert.Equal(["Child's name"], flashing.Select(rim => rim.Object.Parent!.Name));
+        Assert.False(IsAsking());
+        visit.Show.PlayUntil(IsAsking, atMost: 15);
+
+        static bool IsAsking() =>
+            Find.All<SoundSource>().Exists(source => source.IsPlaying && source.Clip?.Name.Contains("fifth") == true);
     }
 
     [Fact]
@@ -227,5 +259,12 @@ public sealed class SignUpTests
         visit.Fill("E-mail", "other@example.org");
         visit.Click(MainButton);
         Assert.True(Reads(Closing));
+    }
+
+    sealed class DeafEar : IMicrophones
+    {
+        public IReadOnlyList<string> Names => ["Ear"];
+
+        public IRecording? Open(string name) => null;
     }
 }

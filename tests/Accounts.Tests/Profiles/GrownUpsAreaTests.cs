@@ -111,11 +111,11 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         visit.Wire.Mend();
         visit.Click("Send");
-        Assert.True(Visit.Reads("has arrived"));
+        Assert.True(Visit.Reads("BugReport.zip"));
         Assert.Equal("The frog is silent.", visit.Wire.To("report_bug")[^1]["comment"]);
         using (var packed = ZipFile.OpenRead(Path.Combine(Folders.Data, "BugReport.zip")))
             Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
-        visit.Click("OK");
+        visit.Click("Later");
         visit.Click("Invite");
         Assert.True(Visit.Reads("under “Read letters”"));
         visit.Click("Account");

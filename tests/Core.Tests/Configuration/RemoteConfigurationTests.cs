@@ -17,12 +17,13 @@ public sealed class RemoteConfigurationTests : IDisposable
 
     [Theory]
     [InlineData("99.0.0", true)]
-    [InlineData(" 99.1 ,2", true)]
+    [InlineData(" 99.1 ,1", true)]
+    [InlineData("99.0.0, 2", false)]
     [InlineData("APP.0", true)]
     [InlineData("APP,99.0.0", false)]
     [InlineData("1.99.99", false)]
     [InlineData("", false)]
-    public void Only_a_newer_version_before_the_comma_forces_an_update(string version, bool forces)
+    public void Only_a_newer_version_that_is_more_than_recommended_forces_an_update(string version, bool forces)
     {
         Serve(
             $$"""{ "latest_android_version": "{{version.Replace("APP", Device.AppVersion)}}", "latest_ios_version": "99.0" }"""

@@ -110,6 +110,22 @@ public sealed class GameDataTests : FamilyTest
         Assert.Equal((stars, 8), (Read("Stars"), Read("Moons")));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(10, 5)]
+    public void On_a_device_whose_clock_is_ahead_the_later_save_of_another_device_still_wins(
+        int minutesAhead,
+        int stars
+    )
+    {
+        Save("Stars", 1);
+        Wire.Date = Clock.UtcNow.AddMinutes(-minutesAhead);
+
+        Serve(Clock.UtcNow.AddMinutes(-5), "Stars");
+
+        Assert.Equal(stars, Read("Stars"));
+    }
+
     [Fact]
     public void Keys_from_the_server_neither_leave_the_folder_nor_touch_its_own_files()
     {

@@ -45,6 +45,23 @@ public sealed class ProfileManagerTests : FamilyTest
 
         Assert.False(Family.IsLoggedIn);
         Assert.Equal([Trouble.AnotherServer], ParentNotices.Told);
+        Restart();
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Equal(4, Assert.Single(Children).age);
+    }
+
+    [Fact]
+    public void A_server_on_this_machine_is_the_same_by_any_name()
+    {
+        SignUp(4);
+        var server = new Uri(GameSettings.Current.Server);
+        GameSettings.Current = new() { Server = $"http://127.0.0.1:{server.Port}" };
+        Family.OnChildDataUpdated();
+        Game.Show.Finish(Family.Saved);
+
+        GameSettings.Current = new() { Server = $"http://localhost:{server.Port}/" };
+
+        Assert.True(LoginSecrets.Read()!.IsForThisServer);
     }
 
     [Fact]

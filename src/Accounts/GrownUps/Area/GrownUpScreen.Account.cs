@@ -106,7 +106,7 @@ public sealed partial class GrownUpScreen
         void Invited()
         {
             invitedEmailID.Input.Text = "";
-            card.Tell(ForgotPasswordScreen.InWords(words["invited"].Text));
+            card.Tell(ForgotPasswordScreen.WhereItIs);
         }
     }
 }

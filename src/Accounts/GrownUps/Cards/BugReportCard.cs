@@ -50,11 +50,27 @@ sealed class BugReportCard
         if (answer.Succeeded)
         {
             card.Close();
-            NoticeCard.Show(words["bugReceived"].Text, "");
+            Thank();
             return;
         }
         send.Interactable = cancel.Interactable = bugDiscriptionText.Interactable = true;
         status.Text = Refusals.InWords(answer.Status, words["errorPopup"].Text);
         send.Focus();
+    }
+
+    static void Thank()
+    {
+        if (!Letter.IsReadHere)
+        {
+            NoticeCard.Show(words["bugReceived"].Text, "");
+            return;
+        }
+        var thanks = NoticeCard.Show(
+            words["bugKept"].Text,
+            words["bugKept, text"].Text,
+            words["bugKept, show"].Text,
+            words["later"].Text
+        );
+        thanks.Confirmed.Add(() => Device.OpenPage(Folders.Data));
     }
 }

@@ -32,7 +32,7 @@ public sealed class ResetPasswordPopup : Component
 
     public void UpdateScreen(bool success)
     {
-        message.Text = success ? ForgotPasswordScreen.InWords(words["checkYourEmail"].Text) : words["enterEmail"].Text;
+        message.Text = success ? ForgotPasswordScreen.WhereItIs : words["enterEmail"].Text;
         message.Panel().Offset = new Vector2(0, success ? 20 : 130);
         card.Card.Size = card.Card.Size with { Y = success ? 640 : 780 };
         emailId.Object.IsOn = enter.Object.IsOn = !success;

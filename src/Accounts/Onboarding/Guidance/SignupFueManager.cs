@@ -3,6 +3,9 @@ namespace Corvanta.Onboarding.Managers;
 /// <summary>For each step Pellix says a hint, and the field that is next appears with a flashing rim.</summary>
 public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueManager
 {
+    const float SecondsToRepeat = 19;
+    const int MostTimes = 3;
+
     readonly CreateProfileView _createProfileView = wizard.Form;
     readonly OutlineHighlight _submitHighlight = OutlineHighlight.Under(wizard.MainButton);
     readonly OutlineHighlight _avatarHighlight = OutlineHighlight.Under(wizard.Form.Avatar, FormScenery.RoundHalo);
@@ -42,7 +45,7 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
     {
         _createProfileView.ShowAvatar();
         _createProfileView.ShowChildName();
-        Ask(SignupFueStep.Fifth, _childNameHighlight);
+        Ask(SignupFueStep.Fifth, _childNameHighlight, _createProfileView.ChildName);
     }
 
     public void OnChildNameEntered()
@@ -54,13 +57,13 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
     public void OnChildAgeEntered()
     {
         _createProfileView.ShowParentName();
-        Ask(SignupFueStep.Eighth, _parentNameHighlight);
+        Ask(SignupFueStep.Eighth, _parentNameHighlight, _createProfileView.ParentName);
     }
 
     public void OnParentNameEntered()
     {
         _createProfileView.ShowEmail();
-        Ask(SignupFueStep.Ninth, _emailHighlight);
+        Ask(SignupFueStep.Ninth, _emailHighlight, _createProfileView.Email);
     }
 
     public void OnEmailEntered()
@@ -109,21 +112,35 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         _createProfileView.ShowAvatar();
         yield return Wait.Seconds(3);
         Highlight(_avatarHighlight);
+        yield return Wait.For(Remind(SignupFueStep.Second));
     }
 
     Story SeeOff()
     {
         yield return Wait.Seconds(3);
-        Audio.PlaySubmitFueAudio(_accent);
+        if (SignupView.WillAskForMicrophone)
+            Audio.PlaySubmitFueAudio(_accent);
         yield return Wait.Seconds(7);
         _submitHighlight.StartHighlighting();
     }
 
-    void Ask(SignupFueStep step, OutlineHighlight field)
+    void Ask(SignupFueStep step, OutlineHighlight highlight, FormField? field = null)
     {
         StopAllRoutines();
         Say(step, "point");
-        Highlight(field);
+        Highlight(highlight);
+        StartRoutine(Remind(step, field));
+    }
+
+    // Only of what nobody has begun.
+    Story Remind(SignupFueStep step, FormField? field = null)
+    {
+        for (var times = 1; times < MostTimes; times++)
+        {
+            yield return Wait.Seconds(SecondsToRepeat);
+            if (field?.Input.Text is null or "")
+                Say(step, "point");
+        }
     }
 
     void Say(SignupFueStep step, string motion)

@@ -11,16 +11,19 @@ static class ForgotPasswordScreen
         if (Letter.IsReadHere)
             Offer(address, isGrownUp).Forget();
         else
-            NoticeCard.Show(Words["heading"].Text, Words["text"].Text, Words["button"].Text);
+            NoticeCard.Show(Words["heading"].Text, WhereItIs, Words["button"].Text);
     }
 
-    /// <summary>What is said of any letter in the grown-ups' area, where all of them can be read.</summary>
-    public static string InWords(string sent) => Letter.IsReadHere ? Words["text, among letters"].Text : sent;
+    /// <summary>
+    /// What is said of any letter in the grown-ups' area, where all of them can be read. A server for several machines puts
+    /// them into a folder of its own, so nobody is sent to a mailbox.
+    /// </summary>
+    public static string WhereItIs => Words[Letter.IsReadHere ? "text, among letters" : "text, at a server"].Text;
 
     static async Task Offer(string address, bool isGrownUp)
     {
         var card = NoticeCard.Show(
-            Words["heading, here"].Text,
+            Words["heading"].Text,
             Words["text, here"].Text,
             Words["read"].Text,
             Words["later"].Text

@@ -1,8 +1,7 @@
 namespace Corvanta.Onboarding.Muc;
 
 /// <summary>
-/// The closing page: the child's picture, and the only place where the game ever shows the password. A server that sends
-/// letters has sent it already, so then the page only says so.
+/// The closing page: the child's picture, and the only place where the game ever shows the password.
 /// </summary>
 public sealed class LastMissionView : Component
 {
@@ -22,13 +21,9 @@ public sealed class LastMissionView : Component
         board.PutLabel(words["heading"].Text, new(0, 424), size: 72);
         var envelope = board.PutPicture("Envelope", StudyScenery.Envelope, at: new(0, 90));
         envelope.PutLabel(words["password label"].Text, new(0, 92));
-        password = envelope.PutLabel("", new(0, 4), size: Letter.IsReadHere ? 96 : 54);
+        password = envelope.PutLabel("", new(0, 4), size: 96);
         password.Spacing = .06f;
-        board.PutText(
-            words[Letter.IsReadHere ? "password note" : "password note, sent"].Text,
-            new(1100, 60),
-            new(0, -235)
-        );
+        board.PutText(words["password note"].Text, new(1100, 60), new(0, -235));
         text = board.PutText(words["text"].Text, new(1000, 130), new(0, -385));
         (text.Face, text.Object.IsOn) = (Typeface.Regular, false);
         avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
@@ -49,7 +44,7 @@ public sealed class LastMissionView : Component
     {
         var modules = ModuleRegistry.Instance;
         var family = modules.GetModule<IUserDataService>().UserData;
-        password.Text = Letter.IsReadHere ? family.Password : SoundTable.Named(nameof(LastMissionView))["sent"].Text;
+        password.Text = family.Password;
         page.TransitIn().After(SlidingPage.Seconds / 2).Then(Celebrate);
         avatar.Show(modules.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
         modules.GetModule<ISignupLoginAudioManager>().Speak(Invitation, family.User?.accent);

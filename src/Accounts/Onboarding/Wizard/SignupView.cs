@@ -1,3 +1,5 @@
+using Corvanta.MicPermission;
+
 namespace Corvanta.Onboarding.Muc;
 
 /// <summary>The pages of the sign-up in their turn: the accents, then the form and the closing page in Pellix's room.</summary>
@@ -36,6 +38,8 @@ public sealed class SignupView : Component
 
     /// <summary>It first makes the account, and then starts the game.</summary>
     public Button MainButton { get; }
+
+    public static bool WillAskForMicrophone => Microphone.Names.Count > 0 && !MicPermissionHandler.HasUserAuthorization;
 
     static ISignupFueManager Guidance => ModuleRegistry.Instance.GetModule<ISignupFueManager>();
 
@@ -138,6 +142,14 @@ public sealed class SignupView : Component
         OnRegisterButtonPressed();
         Bubble.Speaker.Play("cheer");
         _lastMissionView.TransitionOut();
+        Leave().Forget(this);
+    }
+
+    // Later, the child may be alone when a game wants to listen.
+    async Task Leave()
+    {
+        if (WillAskForMicrophone)
+            await MicPermissionHandler.RequestUserAuthorizationAsync();
         _manager.OnSignupFlowComplete();
     }
 }

@@ -11,6 +11,8 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
     const float Patience = 8;
     const float PatienceOfPlayers = .5f;
 
+    const string Recommended = "2";
+
     AwsCorvantaConfig? config;
 
     // Such a family can play without the server, and no card must stand before the child's picture.
@@ -27,8 +29,10 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
         config = await records.Load<AwsCorvantaConfig>();
     }
 
+    // A version that is only recommended is offered to a grown-up, and locks nobody out.
     public ForceUpdateConfig? GetVersionUpdateConfig() =>
-        Version.TryParse(VersionTextOf(config), out var required)
+        config?.LatestAndroidVersion?.Split(',', StringSplitOptions.TrimEntries) is not [_, Recommended, ..]
+        && Version.TryParse(VersionTextOf(config), out var required)
             ? new(required, new Version(Device.AppVersion))
             : null;
 

@@ -17,6 +17,7 @@ public static class ReportBug
 
     public static async Task<WebAnswer> CreateAppDataZipFile(string message)
     {
+        await Files.Save(Path.Combine(Folders.Data, "BugReport.txt"), message);
         await Zipper.Zip(Records, Path.Combine(Folders.Data, "BugReport.zip"));
         return await SendReportToServer(message);
     }

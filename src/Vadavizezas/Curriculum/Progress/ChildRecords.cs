@@ -156,9 +156,17 @@ sealed class ChildRecords(string childId)
         var type = record.GetType();
         if (cached.GetValueOrDefault(type) != record)
             return;
-        Files.Delete(Store.GetSavePath(Store.PrepareSavePath(type), childId));
         cached.Remove(type);
         Forget(type);
+        try
+        {
+            Files.Delete(Store.GetSavePath(Store.PrepareSavePath(type), childId));
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            // It is empty anyway.
+            Log.Warning($"The record {type.Name} cannot be deleted. {error.Message}");
+        }
     }
 
     void SaveUnfinished(Dictionary<string, object> records) =>
