@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.CleanBot;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 

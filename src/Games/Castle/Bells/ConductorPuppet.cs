@@ -1,5 +1,3 @@
-using Corvanta.Look.Games.WordBells;
-
 namespace Corvanta.Games.Castle.BellsGame;
 
 /// <summary>Ollo has three eyes, a whistle and a signal, and sees off every saucer.</summary>

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.WordBells;
 using SkiaSharp;
 
 namespace Corvanta.Games.Castle.BellsGame;

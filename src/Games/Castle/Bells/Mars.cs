@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.SpaceRockets;
-using Corvanta.Look.Games.WordBells;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

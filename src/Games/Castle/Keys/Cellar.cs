@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.TreasureKeys;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -61,8 +60,8 @@ sealed class Cellar : Lair
         foreach (var x in new[] { 330f, 960f, 1590f })
             DrawVault(c, x);
         DrawWindow(c);
-        TreasureKeyPictures.Torch(c, 650, 470, 1);
-        TreasureKeyPictures.Torch(c, 1276, 330, .9f);
+        DrawTorch(c, 650, 470, 1);
+        DrawTorch(c, 1276, 330, .9f);
         Cut(c, Box(-20, 890, 1960, 340, 0), "#5A4C70", 12, Prints.Bricks("#463A5C", 190, 74, .5f));
         foreach (var (x, y, w) in new[] { (1560f, 720f, 520f), (1290f, 850f, 1060f), (1230f, 990f, 1480f) })
         {
@@ -103,6 +102,33 @@ sealed class Cellar : Lair
         );
         foreach (var (x, y) in new[] { (-636f, -156f), (636f, -158f), (-634f, 158f), (632f, 156f) })
             Brad(c, x, y, 9);
+    }
+
+    static void DrawTorch(SKCanvas c, float x, float y, float s)
+    {
+        Backdrop.Glow(c, x, y - 70 * s, 430 * s, .5f, "#FFB860");
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Cut(c, Strip(D("M0 60 Q0 90 -34 96"), 12), Colour.Ink, 4);
+                Cut(c, Poly(5, -26, -30, 26, -30, 12, 84, -12, 84), Colour.Bark, 6, Wood(Colour.Ink, 8, .4f, true));
+                Cut(
+                    c,
+                    D(
+                        "M-40 -26 C-60 -80 -16 -90 -14 -150 C20 -130 10 -104 26 -96 C30 -108 32 -116 30 -128 C64 -96 56 -50 38 -26Z"
+                    ),
+                    Colour.Coral,
+                    5
+                );
+                Cut(c, D("M-22 -26 C-32 -62 -4 -70 0 -106 C24 -84 34 -56 20 -26Z"), Colour.Marigold, 3);
+                Cut(c, D("M-9 -26 C-12 -46 2 -50 4 -68 C16 -52 16 -40 9 -26Z"), Colour.Cream, 2);
+                Cut(c, Box(-38, -38, 76, 20, 7), "#8F86A8", 4);
+            }
+        );
     }
 
     // Of somebody who stands on his head.

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.TreasureKeys;
 using SkiaSharp;
 
 namespace Corvanta.Games.Castle.KeysGame;

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.TreasureKeys;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;

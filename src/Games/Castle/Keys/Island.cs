@@ -70,7 +70,7 @@ sealed class Island : Lair
         )
             Cut(c, Leafy(x, y, w, h, 11, kind), colour, 11, Leaves(Tone(colour, .25f), 50, .45f));
         Backdrop.Hills(c, "#F6CF86", 12, 10, Flecks("#CB9660", 240, 5, 9), 740, 760, 730, 740, 760, 700, 700);
-        ChoirPictures.Palm(c, 1800, 820, .96f, -1);
+        ChoirParts.Palm(c, 1800, 820, .96f, -1);
     }
 
     protected override void DrawFront(SKCanvas c)

@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.LetterChoir;
-using Corvanta.Look.Games.TreasureKeys;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.RoyalPost;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

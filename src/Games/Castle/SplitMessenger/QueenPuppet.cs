@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.RoyalPost;
 using SkiaSharp;
 
 namespace Corvanta.Games.Castle.SplitMessengerGame;

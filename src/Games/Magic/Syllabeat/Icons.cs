@@ -1,6 +1,3 @@
-using Corvanta.Look.Games.CloudCount;
-using Corvanta.Look.Games.FairySounds;
-using Corvanta.Look.Games.SyllableDrum;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.MonsterNumbers;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.MonsterNumbers;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 

@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.LetterChoir;
-using Corvanta.Look.Games.PollyParrot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
@@ -161,7 +160,7 @@ static class Ice
         foreach (
             var (x, y, size, kind) in new[] { (420f, 620f, 1.3f, 0), (820f, 610f, .9f, 1), (1240f, 620f, 1.2f, 0) }
         )
-            ChoirPictures.Iceberg(c, x, y, size, "#A4CFD8", kind);
+            ChoirParts.Iceberg(c, x, y, size, "#A4CFD8", kind);
         Backdrop.Hills(c, "#E6F3EF", 9, 9, null, 620, 600, 590, 620, 600, 610, 590);
         Cut(c, Poly(30, 1250, 1020, 1290, 760, 1420, 700, 1760, 690, 1900, 760, 1990, 1020), "#A9D3D2", 14, DrawFacets);
         Cut(

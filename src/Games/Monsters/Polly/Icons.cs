@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.PollyParrot;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 

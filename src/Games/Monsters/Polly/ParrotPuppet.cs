@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.PollyParrot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

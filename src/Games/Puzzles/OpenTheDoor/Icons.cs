@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.FairyDoor;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 

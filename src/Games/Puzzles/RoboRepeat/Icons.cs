@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.RoboRepeat;
 using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.ShapeBox;
 using SkiaSharp;
 
 namespace Corvanta.Games.Toybox.ShapeBoxGame;

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.ShapeBox;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

@@ -158,32 +158,6 @@ public static class BugParts
             }
         );
 
-    /// <summary>The maze's way: a sunken ribbon through the points. w = width.</summary>
-    public static SKPath Way(params float[] a)
-    {
-        var p = new SKPath();
-        p.MoveTo(a[0], a[1]);
-        float r = 74;
-        int n = a.Length / 2;
-        for (int i = 1; i < n - 1; i++)
-        {
-            var q = new SKPoint(a[2 * i], a[2 * i + 1]);
-            var u = new SKPoint(a[2 * i - 2], a[2 * i - 1]) - q;
-            var v = new SKPoint(a[2 * i + 2], a[2 * i + 3]) - q;
-            p.LineTo(q.X + u.X / u.Length * r, q.Y + u.Y / u.Length * r);
-            p.QuadTo(q, new SKPoint(q.X + v.X / v.Length * r, q.Y + v.Y / v.Length * r));
-        }
-        p.LineTo(a[2 * n - 2], a[2 * n - 1]);
-        return p;
-    }
-
-    /// <summary>A road along a line.</summary>
-    public static void LeafPath(SKCanvas c, SKPath way, float w, string rim, string col, string dots)
-    {
-        Cut(c, Strip(way, w + 34), rim, 7);
-        Hole(c, Strip(way, w), col, 9, () => Flecks(dots, 420, 6, 9)(c, new SKRect(0, 0, 1920, 1200)));
-    }
-
     /// <summary>
     /// What carries a letter on the way. kind 0 leaf, 1 shell, 2 solar panel. state 0 free, 1 next (rim), 2
     /// nibbled, 3 dark (wrong). 350 × 180.
@@ -282,20 +256,5 @@ public static class BugParts
                 Cut(c, Scallop(a, b, 19, 6, .2f), bloom, 4);
                 Cut(c, Oval(a, b, 7), Colour.Marigold, 1, null, 0);
             }
-    }
-
-    /// <summary>Bar of collected sounds (space version).</summary>
-    public static void SoundBar(SKCanvas c, float x, float y, float gap, string[] t, int done, string col = Colour.Plum)
-    {
-        float w = t.Length * gap + 40;
-        Cut(c, Box(x - w / 2, y - gap * .62f, w, gap * 1.24f, gap * .5f), col, 10, Dots(Tone(col, .25f), 5, 34, .5f));
-        for (int i = 0; i < t.Length; i++)
-        {
-            float a = x + (i - (t.Length - 1) / 2f) * gap;
-            if (i < done)
-                GameParts.LetterDisc(c, t[i], a, y, gap * .42f, true, 5);
-            else
-                Hole(c, Oval(a, y, gap * .4f), Tone(col, -.4f), 6);
-        }
     }
 }

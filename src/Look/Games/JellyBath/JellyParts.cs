@@ -141,36 +141,6 @@ public static class JellyParts
         }
     }
 
-    /// <summary>
-    /// The crowned boss: two storeys, 560 wide at s = 1. hits 0..10 makes him wobble more. 540 × 690.
-    /// </summary>
-    public static void Boss(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string look,
-        string col,
-        Pose p,
-        float sq = 0,
-        int hits = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                c.Scale(1 + sq, 1 / (1 + sq));
-                float tilt = hits % 2 == 0 ? hits * .8f : -hits * .8f;
-                BossBelly(c, look, col);
-                At(c, 0, -306, 1, tilt, () => BossHead(c, col));
-                BossFace(c, col, p);
-                At(c, 8, -520, 1, -7 + tilt, () => Crown(c));
-            }
-        );
-
     /// <summary>The boss's lower storey, its foot at (0, 0). 540 × 380.</summary>
     public static void BossBelly(SKCanvas c, string look, string col)
     {
@@ -254,31 +224,6 @@ public static class JellyParts
         {
             Cut(c, Scallop(x, y, r * .5f, 16, .03f), Colour.Cream, 5);
             Word(c, t, x, y + r * .22f, r * .8f, Colour.Coral);
-        }
-    }
-
-    /// <summary>Accordion spring of folded paper from foot to head.</summary>
-    public static void Spring(SKCanvas c, float x0, float y0, float x1, float y1, float w, string col)
-    {
-        int n = Math.Max(3, (int)(MathF.Abs(y0 - y1) / (w * .3f)));
-        for (int i = 0; i < n; i++)
-        {
-            float t = (float)i / n;
-            float u = (i + 1f) / n;
-            float k = i % 2 == 0 ? -1 : 1;
-            float ax = x0 + (x1 - x0) * t;
-            float bx = x0 + (x1 - x0) * u;
-            float ay = y0 + (y1 - y0) * t;
-            float by = y0 + (y1 - y0) * u;
-            float th = (ay - by) * 1.05f;
-            Cut(
-                c,
-                Poly(2, ax + k * w / 2, ay, bx - k * w / 2, by, bx - k * w / 2, by - th, ax + k * w / 2, ay - th),
-                Tone(col, i % 2 == 0 ? .12f : -.2f),
-                3,
-                null,
-                .4f
-            );
         }
     }
 

@@ -3,32 +3,6 @@ namespace Corvanta.Look.Games.LetterChoir;
 /// <summary>They pop up, show the word picture and wave. y = water line (or ledge).</summary>
 public static class Presenters
 {
-    /// <summary>Narwhal: the picture hangs from the horn. 740 × 690.</summary>
-    public static void Narwhal(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string pic,
-        string col = Colour.Plum,
-        float wave = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                At(c, 156, -130, 1, wave, () => NarwhalFin(c, col));
-                NarwhalBody(c, col);
-                Faces.Eye(c, -98, -204, 23, "open");
-                Faces.Eye(c, 76, -206, 23, "open");
-                Faces.Lips(c, -12, -158, 25, "open");
-                At(c, -315, -608, 1, () => HangingCard(c, pic));
-            }
-        );
-
     public static void NarwhalBody(SKCanvas c, string col = Colour.Plum)
     {
         var horn = D("M-76 -312 L-330 -628 L-24 -340Z");
@@ -63,25 +37,6 @@ public static class Presenters
         Thread(c, 45, 0, 168, 3);
         GameParts.PictureCard(c, pic, 3, 290, 252, 3);
     }
-
-    /// <summary>Otter: holds the picture card before its tummy, wreath of flowers on the head. 330 × 470.</summary>
-    public static void Otter(SKCanvas c, float x, float y, float s, string pic, string col = Colour.Bark) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                OtterBody(c, col);
-                At(c, 100, -140, 1, () => OtterArm(c, col));
-                At(c, 0, -200, 1, () => OtterHead(c, col));
-                Faces.Eye(c, -48, -314, 18, "open");
-                Faces.Eye(c, 48, -314, 18, "open");
-                Faces.Lips(c, 0, -244, 20, "open");
-                OtterCard(c, pic, col);
-            }
-        );
 
     public static void OtterBody(SKCanvas c, string col = Colour.Bark)
     {
@@ -147,22 +102,6 @@ public static class Presenters
         Cut(c, Strip(D("M-112 -130 Q-140 -100 -122 -74"), 36), Tone(col, -.08f), 5);
         Cut(c, Oval(-114, -62, 23, 20), Tone(Colour.Kraft, .3f), 4);
     }
-
-    /// <summary>Pelican captain: the picture sits in the open beak. Stands on y. 590 × 720.</summary>
-    public static void Pelican(SKCanvas c, float x, float y, float s, string pic, string coat = Colour.Plum) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                PelicanBody(c, coat);
-                At(c, 10, -430, 1, () => PelicanHead(c, coat, () => Sticker(c, pic, 222, -56, 236, 5, 9)));
-                Faces.Eye(c, 34, -474, 17, "open");
-                At(c, -72, -196, 1, () => PelicanWing(c));
-            }
-        );
 
     public static void PelicanBody(SKCanvas c, string coat = Colour.Plum)
     {

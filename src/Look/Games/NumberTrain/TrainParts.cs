@@ -200,42 +200,6 @@ public static class TrainParts
             }
         );
 
-    /// <summary>Steam: cream sheets on wires, the last one rolls into a curl. 390 × 210.</summary>
-    public static void Steam(SKCanvas c, float x, float y, float s, float top = -40)
-    {
-        foreach (var (dx, dy, r) in new[] { (-250f, -150f, 1.25f), (-120f, -96f, 1f), (-24f, -40f, .66f) })
-        {
-            Thread(c, x + dx * s, top, y + (dy - 20) * s);
-            At(
-                c,
-                x + dx * s,
-                y + dy * s,
-                s * r,
-                () =>
-                {
-                    Cut(
-                        c,
-                        Join(Oval(-46, 8, 40, 30), Oval(0, -16, 46, 42), Oval(44, 6, 42, 32), Box(-60, 6, 120, 30, 15)),
-                        Tone(Colour.Cream, -.04f),
-                        8,
-                        null,
-                        .9f,
-                        .3f
-                    );
-                    Cut(
-                        c,
-                        Join(Oval(-34, 16, 28, 18), Oval(4, 4, 32, 24), Box(-40, 14, 76, 20, 10)),
-                        Colour.Cream,
-                        3,
-                        null,
-                        .9f,
-                        .2f
-                    );
-                }
-            );
-        }
-    }
-
     /// <summary>A bridge with arches across the stage; shift scrolls it.</summary>
     public static void Viaduct(SKCanvas c, float y, string col, float arch = 330, float shift = 0)
     {

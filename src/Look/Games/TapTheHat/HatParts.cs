@@ -130,26 +130,6 @@ public static class HatParts
             }
         );
 
-    /// <summary>What the hat spits out: a puff with the letter. 320 × 280.</summary>
-    public static void Puff(SKCanvas c, float x, float y, float s, string t, bool hi = true, float top = float.NaN)
-    {
-        if (!float.IsNaN(top))
-            Thread(c, x, top, y - 70 * s);
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(c, Leafy(0, 0, 142, 108, 10, 5, .16f), Tone(Colour.Marigold, .5f), 6);
-                Cut(c, Leafy(4, 0, 122, 92, 9, 3, .14f), Colour.Cream, 5);
-                float z = t.Length > 2 ? 88 : 140;
-                Word(c, t, 0, z * .3f, z, hi ? Colour.Coral : Colour.Ink);
-            }
-        );
-    }
-
     /// <summary>A magic wand. 80 × 260.</summary>
     public static void Wand(SKCanvas c, float x, float y, float s, float rot) =>
         At(

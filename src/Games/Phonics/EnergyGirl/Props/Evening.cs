@@ -30,8 +30,8 @@ static class Evening
         }
         Cut(c, Oval(960, 582, 322), "#FBD58A", 9);
         Cut(c, Oval(960, 582, 262), "#FFE9B6", 3, null, 1, .4f);
-        KiteHeroinePictures.Roofs(c, 1040, "#A65A62", "#8C4A62", 4, .8f, lit: false);
-        KiteHeroinePictures.Roofs(c, 1130, "#6B4068", "#54335C", 11, 1.05f);
+        KiteParts.Roofs(c, 1040, "#A65A62", "#8C4A62", 4, .8f, lit: false);
+        KiteParts.Roofs(c, 1130, "#6B4068", "#54335C", 11, 1.05f);
         foreach (var (x, seed) in new[] { (-10, 1), (1930, 3) })
             Cut(c, Leafy(x, 1215, 186, 112, 9, seed), "#2A2A4C", 14, Leaves(Colour.Plum, 44, .5f));
         LampGlow(c, Screen.Width, Screen.Height, .46f, .4f, .8f);

@@ -97,9 +97,9 @@ sealed partial class Arctic : Dressing
         );
         Props.Sun(c, 236, 440, 84, 2000);
         Backdrop.Hills(c, "#C3BBDA", 8, 9, null, 460, 420, 390, 420, 440, 400, 430, 420, 470);
-        ChoirPictures.Iceberg(c, 60, 492, .62f, Ice, 1);
-        ChoirPictures.Iceberg(c, 1790, 492, .8f, Ice);
-        ChoirPictures.Iceberg(c, 1610, 490, .4f, Ice, 1);
+        ChoirParts.Iceberg(c, 60, 492, .62f, Ice, 1);
+        ChoirParts.Iceberg(c, 1790, 492, .8f, Ice);
+        ChoirParts.Iceberg(c, 1610, 490, .4f, Ice, 1);
         Wave(c, 470, "#9CC7C8", 230, 30);
         Wave(c, 600, "#6BAAB0", 250, 120);
         LampGlow(c, Screen.Width, Screen.Height, .22f, .34f, .8f);

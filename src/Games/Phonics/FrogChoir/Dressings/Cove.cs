@@ -37,10 +37,7 @@ sealed partial class Cove : Dressing
         Movers =
         [
             new(sheet.Add("ship", DrawShip), Screen.Spot(1240, 352), 2.2f) { Swing = 2.2f, Drift = new(0.25f, 0.04f) },
-            new(sheet.Add("palm", c => ChoirPictures.Palm(c, 0, 0, .86f, -1)), Screen.Spot(1860, 640), 3)
-            {
-                Swing = 1.2f,
-            },
+            new(sheet.Add("palm", c => ChoirParts.Palm(c, 0, 0, .86f, -1)), Screen.Spot(1860, 640), 3) { Swing = 1.2f },
             new(sheet.Add("paper boat", DrawPaperBoat), Screen.Spot(430, 950), 1.9f)
             {
                 Swing = 5,
@@ -88,7 +85,7 @@ sealed partial class Cove : Dressing
     // It brings its own waves.
     static void DrawShip(SKCanvas c)
     {
-        ChoirPictures.Ship(c, 0, 0, .66f);
+        ChoirParts.Ship(c, 0, 0, .66f);
         Torn(
             c,
             D(

@@ -22,7 +22,7 @@ sealed partial class Pond : Dressing
         Movers =
         [
             new(sheet.Add("glimmer", DrawGlimmer), Screen.Spot(960, 612), 1.6f) { Stretch = 1.16f },
-            new(sheet.Add("reeds", c => ChoirPictures.Reeds(c, 0, 0, .62f, "#2A6670")), Screen.Spot(130, 770), 2.6f)
+            new(sheet.Add("reeds", c => ChoirParts.Reeds(c, 0, 0, .62f, "#2A6670")), Screen.Spot(130, 770), 2.6f)
             {
                 Swing = 2,
             },
@@ -103,7 +103,7 @@ sealed partial class Pond : Dressing
         Singers.LilyPad(c, 380, 906, .46f, Colour.Leaf);
         Singers.Lotus(c, 380, 878, .34f, "");
         Wave(c, 968, "#235B64", 300, 40);
-        ChoirPictures.Reeds(c, 1860, 1230, 1.2f, "#173640", true);
+        ChoirParts.Reeds(c, 1860, 1230, 1.2f, "#173640", true);
     }
 
     static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>

@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.FairyDoor;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;

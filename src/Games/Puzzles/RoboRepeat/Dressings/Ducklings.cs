@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.RoboRepeat;
 using SkiaSharp;
 
 namespace Corvanta.Dovodizudud.RoboRepeat;

@@ -33,16 +33,16 @@ sealed class Island : LandWithTray
         OpenChest = Sheet.Add("open chest", c => DrawChest(c, isOpen: true), lift: 8);
         Coin = Sheet.Add("coin", DrawCoin, lift: 6);
         Cannon = Sheet.Add("cannon", DrawCannon, lift: 8);
-        Ship = Sheet.Add("his ship", c => ChoirPictures.Ship(c, 0, 0, 1), lift: 5);
+        Ship = Sheet.Add("his ship", c => ChoirParts.Ship(c, 0, 0, 1), lift: 5);
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         sea =
         [
-            Sheet.Add("ship", c => ChoirPictures.Ship(c, 360, 756, .8f), area: new SKRect(0, 330, 760, 790)),
+            Sheet.Add("ship", c => ChoirParts.Ship(c, 360, 756, .8f), area: new SKRect(0, 330, 760, 790)),
             Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 500, 760, 790)),
         ];
         palms =
         [
-            AddGround("palm", DunePiece, 850, "#EBC98A", crumbs, behind: c => ChoirPictures.Palm(c, 300, 880, .76f)),
+            AddGround("palm", DunePiece, 850, "#EBC98A", crumbs, behind: c => ChoirParts.Palm(c, 300, 880, .76f)),
             AddGround("two palms", DunePiece, 850, "#EBC98A", crumbs, behind: DrawTwoPalms),
         ];
         sand =
@@ -173,8 +173,8 @@ sealed class Island : LandWithTray
 
     static void DrawTwoPalms(SKCanvas c)
     {
-        ChoirPictures.Palm(c, 560, 880, .6f, -1);
-        ChoirPictures.Palm(c, 420, 890, .48f);
+        ChoirParts.Palm(c, 560, 880, .6f, -1);
+        ChoirParts.Palm(c, 420, 890, .48f);
     }
 
     static void DrawShells(SKCanvas c, SKRect area)

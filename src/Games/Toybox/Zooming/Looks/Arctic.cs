@@ -1,4 +1,3 @@
-using Corvanta.Look.Games.RocketZoom;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

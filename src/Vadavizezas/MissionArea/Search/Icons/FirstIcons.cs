@@ -75,7 +75,7 @@ static class FirstIcons
 
     static void Seal(SKCanvas c)
     {
-        ChoirPictures.Iceberg(c, -96, 76, .5f, Colour.Cream);
+        ChoirParts.Iceberg(c, -96, 76, .5f, Colour.Cream);
         Water(c, 62, "#3F7C96");
         Singers.Seal.Draw(c, 0, 126, .98f, Singing("#9C8798", Colour.Coral));
         Singers.IceBlock(c, 0, 296, 1.05f, "", false);
@@ -103,7 +103,7 @@ static class FirstIcons
     static void Girl(SKCanvas c)
     {
         Cut(c, Oval(10, 0, 122), "#FBD58A", 5);
-        At(c, -190, 0, .4f, () => KiteHeroinePictures.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
+        At(c, -190, 0, .4f, () => KiteParts.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
         KiteGirl.Front.Draw(c, 14, 6, .62f, new Pose { Eyes = "happy", Mouth = "open" }, tilt: 14);
     }
 
