@@ -23,18 +23,26 @@ public sealed class DoorInteractable : InteractableObject
         Controller.CloseDoor();
     }
 
-    protected override void OnStartPointerDown()
+    /// <summary>As at the first tap: Robin calls the child in.</summary>
+    public void Open()
     {
         if (isDoorOpen)
-        {
-            InputController.DisableInput();
-            OnTap?.Invoke();
             return;
-        }
         isDoorOpen = true;
         Cue.Renew();
         Controller.OpenDoor(HammockAudioHandler.Clips.Door_Opens);
         StartRoutine(AutoCloseDoor());
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        if (!isDoorOpen)
+        {
+            Open();
+            return;
+        }
+        InputController.DisableInput();
+        OnTap?.Invoke();
     }
 
     Story AutoCloseDoor()

@@ -15,11 +15,14 @@ public sealed class MADoorController : Component
     const float SignTurn = 0.25f;
     const float RobinsSize = 0.72f;
 
-    static readonly string[] greetings = ["RobinGreet5", "RobinGreet6", "RobinGreet7", "RobinGreet8"];
+    // "In you come!" at the open door, "There you are!" to whoever does.
+    static readonly string[] invitations = ["RobinGreet7", "RobinGreet5"];
+    static readonly string[] greetings = ["RobinGreet6", "RobinGreet8"];
     static readonly SoundTable robin = SoundTable.Named("FrontDoorAudioDB");
 
     Sprite? homeRoomSprite;
     Tween? cameraMove;
+    int invited;
 
     /// <summary>The open door was tapped.</summary>
     public event Action? OnDoorTap;
@@ -75,8 +78,8 @@ public sealed class MADoorController : Component
     {
         IsLeaving = true;
         InputController.DisableInput();
-        var greeting = Object.Need<SoundSource>().Play(robin[greetings[RandomGenerator.Range(0, greetings.Length)]]);
         OpenDoor(HammockAudioHandler.Clips.Door_Open_SecondTap);
+        var greeting = Say(greetings[RandomGenerator.Range(0, greetings.Length)]);
         MoveCamera(Object.Position.X, 0.7f);
         yield return Wait.Seconds(0.25f);
 
@@ -112,6 +115,8 @@ public sealed class MADoorController : Component
             TurnOver(BackSign);
     }
 
+    Beat Say(string line) => Object.Need<SoundSource>().Play(robin[line]);
+
     static void Build(StageObject door)
     {
         var paper = new StageObject("Paper", door);
@@ -138,8 +143,11 @@ public sealed class MADoorController : Component
         if (isOpen == Host.Object.IsOn)
             return;
         Host.Object.IsOn = isOpen;
-        if (isOpen)
-            Host.Play("wave");
+        if (!isOpen)
+            return;
+        Host.Play("wave");
+        if (Interactable.isDoorOpen && !IsLeaving)
+            Say(invitations[invited++ % invitations.Length]);
     }
 
     void TurnOver(Image sign)

@@ -13,11 +13,12 @@ public sealed partial class MissionAreaScene
     {
         var config = new BotConfig { showPuzzleBot = Settings.GetInt(BotManager.ShowPuzzleBotKey) == 1 };
         search = Put("Search", new BotManager(config, scroller, intro, buttons, cover, wayHome));
-        buttons.Back.Clicked.Add(Put("Way To The Door", new UIInputHandler(scroller)).OnBackButtonTapped);
+        var wayToTheDoor = Put("Way To The Door", new UIInputHandler(scroller));
+        buttons.Back.Clicked.Add(wayToTheDoor.OnBackButtonTapped);
         ends.HelpWanted += new FlyOverToScreenEdge(search).OnScreenEdgeEvent;
         intro.OnIntroComplete += () => scrollHint.StartRoutine(scrollHint.HandleScaffolding());
         scroller.Sought = search.NearestBot;
-        scrollHint.IsChildBusy = () => search.IsGivingOptions() || search.IsBotInView();
+        scrollHint.IsChildBusy = () => search.IsGivingOptions() || search.IsBotInView() || wayToTheDoor.IsAtTheDoor;
     }
 
     // On the child's first visit, before the search begins.

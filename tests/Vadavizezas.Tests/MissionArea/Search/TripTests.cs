@@ -136,7 +136,7 @@ public sealed class TripTests
     }
 
     [Fact]
-    public void The_back_button_scrolls_to_the_door_and_only_then_leads_home()
+    public void The_back_button_scrolls_to_the_door_where_nothing_draws_the_child_away_and_only_then_leads_home()
     {
         using var trip = new Trip();
         trip.WinABot();
@@ -144,7 +144,8 @@ public sealed class TripTests
         var button = Find.Named("ButtonParent")!.GetInChildren<Button>()!;
 
         trip.Finger.Tap(button);
-        trip.Show.Play(5);
+        trip.Show.PlayUntil(() => Find.First<DoorInteractable>()!.isDoorOpen, atMost: 5);
+        trip.Show.Play(15);
         Assert.True(Trip.IsSearching);
         Assert.Equal(0, Find.First<MADoorController>()!.Object.Position.X, 3f);
 

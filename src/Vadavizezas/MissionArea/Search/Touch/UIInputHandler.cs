@@ -8,6 +8,13 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
 {
     const float UnitsASecond = 20;
     const float ShortestScroll = .4f;
+    const int Invitations = 2;
+    const float SecondsBetweenInvitations = 9;
+
+    Routine? waiting;
+
+    /// <summary>The child has asked for the door, and has not scrolled away since. After a while it was only looking.</summary>
+    public bool IsAtTheDoor => waiting is { IsRunning: true };
 
     public void OnBackButtonTapped()
     {
@@ -16,6 +23,12 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
         if (scroller.Manager.AreaLoader is { ActiveDoor: { } door } loader)
             StartRoutine(GoToTheDoor(door, door.IsDoorSprite ? null : loader.HandleEnterDoor));
     }
+
+    protected override void OnEnabled() => BackgroundScroller.OnUserScrollCompleted += Leave;
+
+    protected override void OnDisabled() => BackgroundScroller.OnUserScrollCompleted -= Leave;
+
+    void Leave() => waiting?.Stop();
 
     Story GoToTheDoor(MADoorController door, Action? enter)
     {
@@ -28,6 +41,21 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
         yield return Wait.For(scroller.ScrollToPositionInDuration(scroller.Manager.BasePostion.X + way, seconds));
         Sound.ScrollTowardsDoor.Stop();
         Sound.ScrollEndAtDoor.Play();
-        (enter ?? InputController.EnableInput)();
+        if (enter != null)
+        {
+            enter();
+            yield break;
+        }
+        InputController.EnableInput();
+        waiting = StartRoutine(CallIn(door));
+    }
+
+    static Story CallIn(MADoorController door)
+    {
+        for (var i = 0; i < Invitations && !door.IsLeaving; i++)
+        {
+            door.Interactable.Open();
+            yield return Wait.Seconds(SecondsBetweenInvitations);
+        }
     }
 }
