@@ -30,6 +30,9 @@ public sealed record Fellow(string Skin)
 
     public string? Leg { get; init; }
 
+    /// <summary>Where they are not of skin: wing tips, gloves.</summary>
+    public string? Hand { get; init; }
+
     public string? Shoe { get; init; }
 
     /// <summary>
@@ -184,7 +187,7 @@ public sealed record Fellow(string Skin)
 
     void DrawArm(SKCanvas c, string name, Dictionary<string, Action>? holds)
     {
-        Cut(c, Oval(0, 66, 16, 17), Skin, 3);
+        Cut(c, Oval(0, 66, 16, 17), Hand ?? Skin, 3);
         Cut(c, Strip(D("M0 2 Q4 28 0 50"), 27), Sleeve ?? Tone(Skin, -.04f), 4);
         if (holds?.GetValueOrDefault(name) is { } held)
             At(c, 0, 70, 1, held);

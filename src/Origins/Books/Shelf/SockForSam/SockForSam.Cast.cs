@@ -17,7 +17,7 @@ public static partial class SockForSam
         Leg = Colour.Marigold,
         Behind = (c, _) =>
             Cut(c, Join(Strip(D("M0 -60 Q-6 -84 -22 -88"), 8), Strip(D("M4 -60 Q10 -86 24 -84"), 8)), "#E6D3B0", 2),
-        Snout = (c, p) => Bill(c, p),
+        Snout = Ducks.Bill,
         Top = c =>
         {
             using var rims = Join(
@@ -38,13 +38,7 @@ public static partial class SockForSam
             );
             Cut(c, Oval(0, -92, 7), Colour.Plum, 1.5f);
         },
-        Tail = c =>
-            Cut(
-                c,
-                Join(Move(Backdrop.LeafShape(52, 18), 0, 0, 1, 60), Move(Backdrop.LeafShape(46, 16), 0, 0, 1, 96)),
-                "#E6D3B0",
-                3
-            ),
+        Tail = c => Ducks.Tail(c, "#E6D3B0"),
     };
 
     static readonly Fellow Roo = new("#D99A62")
@@ -104,13 +98,6 @@ public static partial class SockForSam
             Cut(c, Oval(0, -2, 26, 17), Colour.Ink, 3);
         },
     };
-
-    static void Bill(SKCanvas c, Pose p)
-    {
-        if (p.Mouth is "open" or "o")
-            Cut(c, D("M-26 2 Q0 40 26 2Z"), "#7A2B3C", 2);
-        Cut(c, D("M-36 4 Q-30 -16 0 -18 Q30 -16 36 4 Q0 20 -36 4Z"), Colour.Marigold, 3);
-    }
 
     /// <summary>He sleeps through it all, in his tree.</summary>
     static void Koala(SKCanvas c, float x, float y, float s, bool flip = false) =>
