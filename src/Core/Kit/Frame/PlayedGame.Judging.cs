@@ -50,14 +50,12 @@ public abstract partial class PlayedGame
     /// becomes of it. After two misses the right one is pointed out; after three the others step back, and the hand
     /// brings it.
     /// </summary>
-    protected Beat Ask(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints)
-    {
-        (sought, offered, isFound) = (wanted, [.. among], false);
-        foreach (var choice in offered)
-            if (choice is Touchable thing)
-                thing.Role = Means(choice, wanted) ? CueRole.Wanted : CueRole.Wrong;
-        return Ask(Wait.Until(() => isFound), hints);
-    }
+    protected Beat Ask(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints) =>
+        Ask(Find(wanted, among), hints);
+
+    /// <summary>The same without praise: for a game that shows, and says, itself how glad it is.</summary>
+    protected Beat Offer(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints) =>
+        Offer(Find(wanted, among), hints);
 
     /// <summary>The child has decided for this one. While nothing is asked, nothing is right, and nothing is counted.</summary>
     protected bool Judge(IChoice chosen)
@@ -142,6 +140,15 @@ public abstract partial class PlayedGame
     static bool Means(IChoice choice, StandardCurriculumData? wanted) =>
         choice.Means == wanted
         || (wanted is { Text: not "" } && choice.Means.Text.Equals(wanted.Text, StringComparison.OrdinalIgnoreCase));
+
+    Beat Find(StandardCurriculumData wanted, IEnumerable<IChoice> among)
+    {
+        (sought, offered, isFound) = (wanted, [.. among], false);
+        foreach (var choice in offered)
+            if (choice is Touchable thing)
+                thing.Role = Means(choice, wanted) ? CueRole.Wanted : CueRole.Wrong;
+        return Wait.Until(() => isFound);
+    }
 
     void ShowHelp(Func<IChoice, Help> helpOf)
     {
