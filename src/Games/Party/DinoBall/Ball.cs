@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>It is carried or thrown, bounces, and rolls home. Near the hoop it counts as a shot. Its emblem stays upright.</summary>
-sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableObject, IContactEntered
+sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableObject, IChoice, IContactEntered
 {
     const int Order = 20;
     const float Reach = 1.9f;
@@ -21,8 +21,23 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
     Vector2? home;
     float lastX;
     double freeSince;
+    bool isThrown;
+
+    public event Action? Touched;
 
     public event Action<Ball>? Shot;
+
+    /// <summary>Those that rain down in the end stand for nothing.</summary>
+    public Item Means { get; init; } = new("", null, null, null);
+
+    /// <summary>Of whoever throws it in: 0 is to the left.</summary>
+    public int Side => Home?.X < 0 ? 0 : 1;
+
+    /// <summary>It is the one, and says so to a child that has missed.</summary>
+    public bool Shines => glow.Object.IsOn;
+
+    /// <summary>It has missed too often to come back.</summary>
+    public bool IsLeftOut { get; private set; }
 
     public bool IsFree => body.Kind == BodyKind.Free;
 
@@ -37,8 +52,10 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
 
     public Tween Pulse() => this.PunchScale(0.18f, 0.6f, vibrato: 4);
 
+    public void Show(Help help) => (glow.Object.IsOn, IsLeftOut) = (help == Help.PointOut, help == Help.StepBack);
+
     /// <summary>From now on it is led.</summary>
-    public void Catch() => body.Kind = BodyKind.Moved;
+    public void Catch() => (isThrown, body.Kind) = (false, BodyKind.Moved);
 
     /// <summary>From now on it falls.</summary>
     public void Free(Vector2 velocity)
@@ -54,12 +71,6 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
         return Object.MoveTo(Home ?? Object.Position.AsVector2(), 0.5f).Eased(Ease.OutSine);
     }
 
-    public void Shine()
-    {
-        glow.Object.IsOn = true;
-        glow.TurnTo(20, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-    }
-
     public void OnContactEntered(Contact contact)
     {
         if (body.Velocity.Length() > 1)
@@ -69,10 +80,11 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
     protected override void OnCreated()
     {
         base.OnCreated();
-        (AutoReturn, InteractionScale, OriginalSize) = (false, 1.1f, Vector3.One);
+        (InteractionScale, OriginalSize) = (1.1f, Vector3.One);
         Object.Add(new CircleCollider { Radius = Pitch.BallRadius });
         Object.Add(body);
         Object.Put("Glow", glow).Object.IsOn = false;
+        glow.TurnTo(20, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Object.Put("Leather", paper);
         if (emblem != null)
             Object.Put("Tag", new SpriteRenderer(Pitch.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
@@ -83,24 +95,28 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
     protected override void OnStartPointerDown()
     {
         Catch();
+        Touched?.Invoke();
         Sounds.SFX_Tap.Play();
         emblem?.Read();
     }
 
-    protected override void OnDragComplete() => LetFly();
+    protected override void OnDragComplete()
+    {
+        LetFly();
+        isThrown = true;
+    }
 
     protected override void OnDragPointerUpComplete() => LetFly();
-
-    protected override void OnHoldInterrupted() => LetFly();
 
     protected override void Update()
     {
         if (!IsFree || Home == null)
             return;
-        if (Shot != null && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
+        // Whatever falls past the hoop later on has not been thrown at it.
+        if (isThrown && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
         {
             Catch();
-            Shot(this);
+            Shot?.Invoke(this);
         }
         else if (Clock.Time - freeSince > LongestFlight)
             RollHome();

@@ -7,7 +7,6 @@ public sealed partial class DinoBall
 {
     Story Score(int number)
     {
-        telling?.Stop();
         Sounds.SFX_BallShoot.Play();
         LookAt(arena.CloseUpSize);
         wanted.Home = null;
@@ -47,63 +46,43 @@ public sealed partial class DinoBall
         : Chance.Value < 0.5f ? Sounds.Dialogue_CorrectAnswer_1
         : Sounds.Dialogue_CorrectAnswer_2;
 
-    // It hits the ring, and bounces off to its side.
-    Story Miss(Ball ball)
+    void Shoot(Ball ball)
     {
-        using (InputController.Disabled)
-        {
-            misses++;
-            var side = ball.Home!.Value.X < 0 ? -1 : 1;
-            Sounds.SFX_BallShoot.Play();
-            yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
-            Sounds.SFX_Miss.Play();
-            Sounds.SFX_Bounce.Play();
-            Hoop.Shake();
-            ball.Free(new Vector2(side * 2.4f, 5));
-            foreach (var player in Players)
-                player.Play("watch");
-            yield return Regret();
-            yield return Wait.While(() => ball.IsFree);
-            yield return wish.Read();
-            yield return ball.Read();
-            if (misses == 2)
-            {
-                wanted.Shine();
-                yield return Say(Sounds.Dialogue_WrongAnswerScaffolding);
-            }
-            else if (misses > 2)
-                yield return ball.ScaleTo(0, 0.3f).Then(() => ball.Object.IsOn = false);
-        }
-        if (misses > 2)
-            goingByItself = StartRoutine(GoByItself());
+        if (!Judge(ball))
+            StartRoutine(BounceOff(ball));
     }
 
-    // The game's own words, and after that the guide's.
-    Beat Regret()
+    // It stays on the ring until both have been heard. Then whoever has thrown it in does so once more.
+    Story BounceOff(Ball ball)
     {
-        if (misses == 1)
-        {
-            Analytics.QuestionInteracted();
-            return Say(arena.Regret);
-        }
-        Miss();
-        return Guide.Finishes();
-    }
+        using var closed = InputController.Disabled;
+        var side = ball.Side == 0 ? -1 : 1;
+        Sounds.SFX_BallShoot.Play();
+        yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
+        Hoop.Shake();
+        yield return wish.Read();
+        yield return ball.Read();
 
-    Story GoByItself()
-    {
-        yield return Wait.Seconds(UntilItGoesByItself);
-        yield return Wait.Until(() => InputController.InputAvailable);
-        InteractableObject.ResetCurrentObject();
-        wanted.Catch();
-        isFound = true;
+        Sounds.SFX_Miss.Play();
+        Sounds.SFX_Bounce.Play();
+        Hoop.Shake();
+        Players.ForEach(player => player.Play("watch"));
+        var regret = Misses == 1 ? Say(arena.Regret) : Guide.Say(Moment.Miss);
+        yield return ball.Object.JumpTo(Pitch.Hands(ball.Side), 1.4f, 0.7f).Eased(Ease.Linear);
+        if (ball.IsLeftOut)
+            yield return ball.ScaleTo(0, 0.3f).Then(() => ball.Object.IsOn = false);
+        else
+            yield return Wait.For(ThrowIn(ball));
+        yield return regret;
+        if (wanted.Shines && !ball.IsLeftOut)
+            yield return Say(Sounds.Dialogue_WrongAnswerScaffolding);
     }
 
     void Cheer()
     {
         Sounds.SFX_DinoCheer.Play();
-        foreach (var player in Players)
-            player.Play("cheer");
+        var cheer = Player.Cheers.Random();
+        Players.ForEach(player => player.Play(cheer));
         arena.Cheer();
     }
 
@@ -119,13 +98,13 @@ public sealed partial class DinoBall
         }
     }
 
-    void Tell(Story words)
+    void Repeat()
     {
         telling?.Stop();
-        telling = StartRoutine(words);
+        telling = StartRoutine(Repeating());
     }
 
-    Story Repeat()
+    Story Repeating()
     {
         yield return wish.Read();
         foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 
 namespace Corvanta.Games.Party.DinoBallGame;
@@ -10,7 +9,6 @@ namespace Corvanta.Games.Party.DinoBallGame;
 public sealed partial class DinoBall(Theme theme)
     : MiniGame(new AudioDB<Sounds>(theme == Theme.Sports ? null : "FF1"), Colour.Lilac)
 {
-    const float UntilItGoesByItself = 8;
     const int MostLeaning = 1;
 
     readonly LetterColours colours = new();
@@ -19,10 +17,7 @@ public sealed partial class DinoBall(Theme theme)
     Camera view = null!;
     Emblem wish = null!;
     Ball wanted = null!;
-    Routine? goingByItself;
     Routine? telling;
-    bool isFound;
-    int misses;
 
     // How many more right answers have come from the left than from the right.
     int leaning;
@@ -30,6 +25,8 @@ public sealed partial class DinoBall(Theme theme)
     internal Hoop Hoop { get; private set; } = null!;
 
     internal List<Player> Players { get; } = [];
+
+    protected override string Mechanic => "drag";
 
     protected override IEnumerable<Asset> Needs =>
         [arena.Sheet, Pitch.Sheet, Emblem.Sheet, .. arena.Players, .. arena.Onlookers];
@@ -42,7 +39,7 @@ public sealed partial class DinoBall(Theme theme)
         arena.PutScenery(scenery);
         PutWalls();
         Hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.4f, order: 1), arena), Pitch.Ring);
-        Hoop.Touched += () => Tell(Repeat());
+        Hoop.Touched += Repeat;
         var team = Chance.Range(0, Player.Teams.Length);
         foreach (var (i, puppet) in arena.Players.Index())
         {
@@ -58,12 +55,7 @@ public sealed partial class DinoBall(Theme theme)
         }
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        colours.Take(lesson.Colours);
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "drag");
-    }
+    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
 
     protected override Story Play()
     {
@@ -72,14 +64,13 @@ public sealed partial class DinoBall(Theme theme)
         Sounds.SFX_SlideSports.Play();
         yield return Wait.All([.. Players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
 
-        foreach (var (number, question) in Lesson.Questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
             using (InputController.Disabled)
                 yield return Wait.For(BringBalls(question, isFirst: number == 0));
 
-            Analytics.StartQuestion();
-            yield return Offer(Wait.Until(() => isFound), Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
-            Analytics.CompleteQuestion(number, Accuracy(question));
+            yield return Offer(question.Wanted, balls, Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -98,21 +89,15 @@ public sealed partial class DinoBall(Theme theme)
 
     Story BringBalls(Question question, bool isFirst)
     {
-        (isFound, misses) = (false, 0);
         Sounds.SFX_NextCurriculum.Play();
         wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
         yield return wish.Read();
 
         Sounds.SFX_DinoGive.Play();
-        foreach (var (side, item) in Deal(question))
-        {
-            Players[side].Play("throw");
-            yield return Wait.Seconds(0.35f);
-            var ball = PutBall(item, side, isWanted: item == question.Wanted);
-            yield return ball.Object.JumpTo(Pitch.Rests[side], 2.2f, 0.7f).Eased(Ease.Linear);
-            Sounds.SFX_BallDropped.Play();
-            ball.Object.JumpTo(Pitch.Rests[side], 0.6f, 0.4f).Eased(Ease.Linear);
-        }
+        balls.AddRange(Deal(question).Select(dealt => PutBall(dealt.Item, dealt.Side)));
+        wanted = balls.Find(ball => ball.Means == question.Wanted)!;
+        foreach (var ball in balls)
+            yield return Wait.For(ThrowIn(ball));
         yield return isFirst
             ? Say(Sounds.Dialogue_InstructionalDialogue, insteadOf: Moment.Task)
             : Guide.Say(Moment.Task);
@@ -123,50 +108,38 @@ public sealed partial class DinoBall(Theme theme)
     }
 
     // Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
-    List<(int Side, Item)> Deal(Question question)
+    List<(int Side, Item Item)> Deal(Question question)
     {
         var side =
             leaning > MostLeaning ? 1
             : leaning < -MostLeaning ? 0
             : Chance.Range(0, 2);
         leaning += side == 0 ? 1 : -1;
-        List<(int Side, Item)> dealt = [(side, question.Wanted)];
+        List<(int Side, Item Item)> dealt = [(side, question.Wanted)];
         if (question.Others is [var other, ..])
             dealt.Insert(side, (1 - side, other));
         return dealt;
     }
 
-    Ball PutBall(Item item, int side, bool isWanted)
+    Ball PutBall(Item item, int side)
     {
         var emblem = new Emblem(colours, 1.5f, order: 23);
-        var ball = Put(
-            $"Ball {item.Text}",
-            new Ball(arena.Ball(side), emblem, arena.Gravity),
-            Pitch.Players[side] + 3 * Vector2.UnitY
-        );
+        var ball = new Ball(arena.Ball(side), emblem, arena.Gravity) { Means = item, Home = Pitch.Rests[side] };
+        Put($"Ball {item.Text}", ball, Pitch.Hands(side)).Object.IsOn = false;
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
-        (ball.Home, ball.DropTarget) = (Pitch.Rests[side], Hoop.Object);
-        ball.Role = isWanted ? CueRole.Wanted : CueRole.Wrong;
-        ball.Shot += Judge;
-        balls.Add(ball);
-        if (isWanted)
-            wanted = ball;
+        ball.DropTarget = Hoop.Object;
+        ball.Touched += () => telling?.Stop();
+        ball.Shot += Shoot;
         return ball;
     }
 
-    void Judge(Ball ball)
+    Story ThrowIn(Ball ball)
     {
-        goingByItself?.Stop();
-        telling?.Stop();
-        if (ball != wanted)
-        {
-            StartRoutine(Miss(ball));
-            return;
-        }
-        Analytics.QuestionInteracted();
-        isFound = true;
+        Players[ball.Side].Play("throw");
+        yield return Wait.Seconds(0.35f);
+        ball.Object.IsOn = true;
+        yield return ball.Object.JumpTo(Pitch.Rests[ball.Side], 2.2f, 0.7f).Eased(Ease.Linear);
+        Sounds.SFX_BallDropped.Play();
+        ball.Object.JumpTo(Pitch.Rests[ball.Side], 0.6f, 0.4f).Eased(Ease.Linear);
     }
-
-    string Accuracy(Question question) =>
-        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
 }

@@ -9,8 +9,9 @@ public sealed class DinoBallTests
     [Theory]
     [InlineData("Dino Ball", "Letter Sounds", Temper.Quiet)]
     [InlineData("Dino Ball", "Number Recognition 2", Temper.Clever)]
+    [InlineData("Dino Ball", "Letter Sounds", Temper.Tapping)]
     [InlineData("Moon Ball", "Sight Words 1", Temper.Clumsy)]
-    [InlineData("Moon Ball", "Letter Sounds", Temper.Clever)]
+    [InlineData("Moon Ball", "Letter Sounds", Temper.Watching)]
     public void Every_child_throws_all_balls_that_match(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();
@@ -49,6 +50,24 @@ public sealed class DinoBallTests
         finger.Release();
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
+    public void Another_ball_counts_once_and_is_thrown_in_again()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Dino Ball");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && InputController.InputAvailable);
+        var wrong = Find.All<Ball>().Single(ball => ball.Role == CueRole.Wrong);
+
+        finger.Drag(wrong.Object, wrong.DropTarget!);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal(["0.5", "1", "1"], Game.Analytics.Questions.Select(question => question.Accuracy));
     }
 
     [Fact]

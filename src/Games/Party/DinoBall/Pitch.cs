@@ -25,6 +25,9 @@ static class Pitch
     public static readonly Vector2[] Players = [Screen.Spot(250, 1120), Screen.Spot(1670, 1120)];
     public static readonly Vector2[] Rests = [Screen.Spot(670, 1000), Screen.Spot(1250, 1000)];
 
+    /// <summary>Over the head of the player to the left, 0, or to the right.</summary>
+    public static Vector2 Hands(int side) => Players[side] + 3 * Vector2.UnitY;
+
     /// <summary>On which the balls bounce.</summary>
     public static readonly float Ground = Screen.Spot(0, 1120).Y;
 }

@@ -5,6 +5,9 @@ sealed class Player(Puppet puppet, (Sprite Paper, string Part) wear, string? spe
 {
     public static readonly string[] Teams = [Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Rose, Colour.Egg];
 
+    /// <summary>Its motions of joy.</summary>
+    public static readonly string[] Cheers = ["cheer", "prance", "shout"];
+
     readonly Actor paper = new(puppet);
 
     public bool FacesLeft
