@@ -18,11 +18,16 @@ export function tablesOf(rooms) {
 }
 
 function entry(rows) {
-  const [{ table, clip, value }] = rows
+  const [{ table, clip, value, picture }] = rows
   return forRow(`${table}: ${clip}`, () => {
     if (!/^\w+(\.\w+)*$/.test(table)) throw new Error('needs a table whose name has only letters, digits and dots')
     if (!/^\d*$/.test(value)) throw new Error(`has the value "${value}", which is no whole number`)
-    return { name: clip, value: value ? Number(value) : undefined, takes: rows.flatMap(takesOf) }
+    return {
+      name: clip,
+      value: value ? Number(value) : undefined,
+      picture: picture || undefined,
+      takes: rows.flatMap(takesOf),
+    }
   })
 }
 

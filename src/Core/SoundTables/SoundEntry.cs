@@ -1,7 +1,8 @@
 namespace Corvanta.Core;
 
 /// <summary>One name of a <see cref="SoundTable"/>, with all the takes that can be heard for it.</summary>
-public sealed record SoundEntry(string Name, int? Value, IReadOnlyList<Take> Takes)
+/// <param name="Picture">The name of what is shown with it.</param>
+public sealed record SoundEntry(string Name, int? Value, IReadOnlyList<Take> Takes, string? Picture = null)
 {
     /// <summary>What its first take says or shows, in the child's accent.</summary>
     public string Text => Takes[0].InAccent(Accents.Current).Text ?? "";

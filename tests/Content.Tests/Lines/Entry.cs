@@ -5,7 +5,7 @@ using Corvanta.Stage;
 namespace Corvanta.Content.Tests.Lines;
 
 /// <summary>An entry of a sound table, read strictly: a field that content/README.md does not tell of is a fault.</summary>
-sealed record Entry(string Name, Take[] Takes, int? Value = null)
+sealed record Entry(string Name, Take[] Takes, int? Value = null, string? Picture = null)
 {
     static readonly JsonSerializerOptions Strictly = new(JsonSerializerDefaults.Web)
     {

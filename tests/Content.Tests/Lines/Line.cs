@@ -21,6 +21,9 @@ sealed class Line(string file, Dictionary<string, string> cells)
 
     public string this[string column] => cells[column];
 
+    /// <summary>Only facts have one.</summary>
+    public string Picture => cells.GetValueOrDefault("picture", "");
+
     public string Room => Path.GetFileNameWithoutExtension(file);
     public bool IsNewer => Path.GetFileName(Path.GetDirectoryName(file)) == "newer";
     public string Table => this["table"];
@@ -40,11 +43,11 @@ sealed class Line(string file, Dictionary<string, string> cells)
     static IEnumerable<Line> Read(string file)
     {
         using var parser = new TextFieldParser(file) { Delimiters = [","], TrimWhiteSpace = false };
-        if (parser.ReadFields() is not { } names || !names.SequenceEqual(Columns))
+        if (parser.ReadFields() is not { } names || !names.Except(["picture"]).SequenceEqual(Columns))
             throw new FormatException($"{file} must begin with {string.Join(',', Columns)}");
         while (parser.ReadFields() is { } cells)
-            yield return cells.Length == Columns.Length
-                ? new(file, Columns.Zip(cells).ToDictionary())
+            yield return cells.Length == names.Length
+                ? new(file, names.Zip(cells).ToDictionary())
                 : throw new FormatException($"{file} has {cells.Length} cells in {string.Join(',', cells)}");
     }
 }

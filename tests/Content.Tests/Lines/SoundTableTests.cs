@@ -62,8 +62,8 @@ public sealed class SoundTableTests
 
     static IEnumerable<Entry> EntriesOf(IEnumerable<Line> lines) =>
         lines.GroupBy(
-            line => (Name: line["clip"], line.Value),
-            (entry, takes) => new Entry(entry.Name, [.. takes.SelectMany(TakesOf)], entry.Value)
+            line => (Name: line["clip"], line.Value, line.Picture),
+            (entry, takes) => new Entry(entry.Name, [.. takes.SelectMany(TakesOf)], entry.Value, Filled(entry.Picture))
         );
 
     static IEnumerable<Take> TakesOf(Line line) =>
@@ -94,8 +94,10 @@ public sealed class SoundTableTests
 
     static string? Recorded(string address) => Sounds.Has(address) ? address : null;
 
-    static IEnumerable<(string, int?, Take)> Flat(IEnumerable<Entry> entries) =>
-        entries.SelectMany(entry => entry.Takes.Select(take => (entry.Name, entry.Value, take.WithoutSeconds())));
+    static IEnumerable<(string, int?, string?, Take)> Flat(IEnumerable<Entry> entries) =>
+        entries.SelectMany(entry =>
+            entry.Takes.Select(take => (entry.Name, entry.Value, entry.Picture, take.WithoutSeconds()))
+        );
 
     static bool HasItsLength(Take take)
     {

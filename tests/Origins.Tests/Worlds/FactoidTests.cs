@@ -62,7 +62,7 @@ public sealed class FactoidTests : ClassicTest
             from world in GameConstantsTrainer.COUNTRY_ORDER.Skip(1).SkipLast(1)
             let facts = SoundTable.Named($"Factoids.{world}").Entries
             from index in Enumerable.Range(1, settings.TotalFactoidCount)
-            let picture = FactPictures.NameOf(world, index)
+            let picture = facts[index - 1].Picture ?? "-"
             where
                 facts[index - 1] is not { Text.Length: > 0, Takes: [{ Address: not null }, ..] }
                 || !(

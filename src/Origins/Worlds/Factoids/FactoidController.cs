@@ -79,12 +79,15 @@ public sealed class FactoidController(
         offers.PrepareFor(DataSystem.GetCurrentGameData()?.CurrentGrade ?? DataSystem.CurrentGrade);
         var facts = SoundTable.Named($"Factoids.{world.WorldName}");
         foreach (var (index, place) in offers.Current.Zip(places))
+        {
+            var fact = facts.Entries[index - 1];
             place.Hide(
-                new SelectedFactoid(index, facts.Entries[index - 1], offers.GetFactoidStatus(index))
+                new SelectedFactoid(index, fact, offers.GetFactoidStatus(index))
                 {
-                    Picture = PictureOf(FactPictures.NameOf(world.WorldName, index)),
+                    Picture = fact.Picture is { } name ? PictureOf(name) : null,
                 }
             );
+        }
     }
 
     protected override void OnDestroyed() =>
