@@ -21,11 +21,17 @@ def word_table(words, accent):
 
 def twins_among(texts):
     """For each word those whose pictures could answer for its own."""
-    groups = [line.split() for line in files.lines("teaching/twins")]
+    groups = [group for line in files.lines("teaching/twins") for group in groups_of(line)]
     return {
         text: sorted({twin for group in groups if text in group for twin in group if twin != text and twin in texts})
         for text in texts
     }
+
+
+def groups_of(line):
+    """Before a colon stands a word that is the twin of all others, which are none of each other."""
+    one, colon, others = line.rpartition(":")
+    return [[one, other] for other in others.split()] if colon else [line.split()]
 
 
 class HeardWord:

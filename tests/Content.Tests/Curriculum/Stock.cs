@@ -24,7 +24,7 @@ sealed class Stock
     [.. Json("CurriculumAddressDB").GetProperty("Addresses").EnumerateArray().Select(one => one.ToString())];
 
     /// <summary>Groups of words whose pictures look alike.</summary>
-    public string[][] Twins { get; } = [.. Source("teaching/twins.txt").Select(line => line.Split(' '))];
+    public string[][] Twins { get; } = [.. Source("teaching/twins.txt").SelectMany(GroupsOf)];
 
     /// <summary>The recording script: address, accent and IPA of every clip.</summary>
     public List<Row> Script { get; } =
@@ -43,6 +43,12 @@ sealed class Stock
     public List<Row> this[string table] => table == nameof(Script) ? Script : tables[table];
 
     public List<Row> Words(string accent) => tables[$"curriculumdata_{accent.ToLower()}"];
+
+    // A bird is the twin of each word in "bird: crow parrot", but a crow is no parrot.
+    static IEnumerable<string[]> GroupsOf(string line) =>
+        line.Split(": ") is [var one, var others]
+            ? others.Split(' ').Select(other => new[] { one, other })
+            : [line.Split(' ')];
 
     static List<Row> Read(Table table)
     {

@@ -77,10 +77,9 @@ sealed class Round(GameData game, Lists data, Lists? distractors)
     /// <summary>The pictures of one moment: behind the doors of a letter, or the answers to a question.</summary>
     IEnumerable<IEnumerable<string>> SideBySide =>
         game.Template == "Plum" ? Parts
-        : Wrong.Count == 0 ? []
-        : game.DistractorsPerQuestion == "yes"
+        : Wrong.Count > 0 && game.DistractorsPerQuestion == "yes"
             ? Texts.Zip(Wrong.Chunk(WrongAnswers), (text, wrong) => wrong.Append(text))
-        : Texts.Select(text => Wrong.Append(text));
+        : [Texts.Concat(Wrong)];
 
     bool ShowsLookAlikes =>
         SideBySide.Any(words => words.Any(word => words.Any(other => DataUtility.LookAlike(word, other))));

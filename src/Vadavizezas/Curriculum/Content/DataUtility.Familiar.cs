@@ -26,20 +26,34 @@ public abstract partial class DataUtility
     )
     {
         var age = game.TakesRareWords ? int.MaxValue : CurriculumRules.GetAgeOfWords(game.Stage);
-        List<WordData> taken = [.. beside ?? []];
-        List<WordData> doubles = [];
-        foreach (var row in rows.InRandomOrder().OrderBy(row => Math.Max(age, row.Age)))
+        return DoublesLast(
+            rows.InRandomOrder().OrderBy(row => Math.Max(age, row.Age)),
+            beside ?? [],
+            (row, other) => other.LookAlikes.OptionExists(row.Word)
+        );
+    }
+
+    /// <summary>In their order, but those that are like one before them, or beside them, come last.</summary>
+    static IEnumerable<TItem> DoublesLast<TItem>(
+        IEnumerable<TItem> items,
+        IEnumerable<TItem> beside,
+        Func<TItem, TItem, bool> areAlike
+    )
+    {
+        List<TItem> taken = [.. beside];
+        List<TItem> doubles = [];
+        foreach (var item in items)
         {
-            if (taken.Exists(other => other.LookAlikes.OptionExists(row.Word)))
+            if (taken.Exists(other => areAlike(item, other)))
             {
-                doubles.Add(row);
+                doubles.Add(item);
                 continue;
             }
-            taken.Add(row);
-            yield return row;
+            taken.Add(item);
+            yield return item;
         }
-        foreach (var row in doubles)
-            yield return row;
+        foreach (var item in doubles)
+            yield return item;
     }
 
     internal static bool LookAlike(string word, string other) =>

@@ -9,9 +9,10 @@ public abstract partial class DataUtility
         IEnumerable<TRow> data,
         Func<TRow, TItem> selector,
         Func<TRow, bool> conditions
-    ) => DrawItems(game, () => data.Where(conditions).InRandomOrder().Select(selector));
+    ) => DrawItems<TItem>(game, _ => data.Where(conditions).InRandomOrder().Select(selector));
 
-    static List<TItem> DrawItems<TItem>(GameData game, Func<IEnumerable<TItem>> inSomeOrder)
+    /// <param name="inSomeOrder">Is told what has been drawn for the questions before.</param>
+    static List<TItem> DrawItems<TItem>(GameData game, Func<List<TItem>, IEnumerable<TItem>> inSomeOrder)
     {
         var questions = game.NumberOfQuestions.GetCurrentDataNumeric();
         var units = UnitsOf(game.CurriculumUnits);
@@ -32,31 +33,17 @@ public abstract partial class DataUtility
         List<TItem> Draw()
         {
             var count = units.Random();
-            return [.. DistinctByEar(inSomeOrder().Except(items), items).Take(count)];
+            return [.. DistinctByEar(inSomeOrder(items).Except(items), items).Take(count)];
         }
     }
 
-    // What sounds like another comes last: heard, nobody could say which of them is meant.
-    static IEnumerable<TItem> DistinctByEar<TItem>(IEnumerable<TItem> items, IEnumerable<TItem> beside)
-    {
-        List<string> heard = [.. beside.OfType<string>()];
-        List<TItem> doubles = [];
-        foreach (var item in items)
-        {
-            if (item is string text)
-            {
-                if (heard.Exists(other => SoundAlike(text, other)))
-                {
-                    doubles.Add(item);
-                    continue;
-                }
-                heard.Add(text);
-            }
-            yield return item;
-        }
-        foreach (var item in doubles)
-            yield return item;
-    }
+    // Heard, nobody could say which of two is meant that sound the same.
+    static IEnumerable<TItem> DistinctByEar<TItem>(IEnumerable<TItem> items, IEnumerable<TItem> beside) =>
+        DoublesLast(
+            items,
+            beside,
+            (item, other) => item is string text && other is string heard && SoundAlike(text, heard)
+        );
 
     public static List<string> GetSightWords(GameData game, List<string>? set)
     {
@@ -114,16 +101,19 @@ public abstract partial class DataUtility
         Select(game, sentences.SentencesData, row => row, _ => true);
 
     /// <summary>Whole groups of rhyming words, one after another.</summary>
-    public static List<string> GetRhymes(int howMany, List<string>? set) =>
+    public static List<string> GetRhymes(int howMany, List<string>? set)
+    {
+        var groups = rhymes.RhymeData.Select(row => row.RhymingWords).Where(group => Admits(set, group));
+        return
         [
-            .. rhymes
-                .RhymeData.Select(row => row.RhymingWords)
-                .Where(group => Admits(set, group))
-                .InRandomOrder()
-                .Distinct()
+            .. DoublesLast(groups.InRandomOrder().Distinct().Select(group => group.Split('/')), [], LookAlike)
                 .Take(howMany)
-                .SelectMany(group => group.Split('/')),
+                .SelectMany(group => group),
         ];
+
+        static bool LookAlike(string[] group, string[] other) =>
+            group.Any(word => other.Any(text => DataUtility.LookAlike(word, text)));
+    }
 
     public static Data.ColorData? GetColor(string colorName) =>
         colors.colors.Find(row => Alike(row.ColorName, colorName));

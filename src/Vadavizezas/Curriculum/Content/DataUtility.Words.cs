@@ -6,7 +6,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 public abstract partial class DataUtility
 {
     public static List<WordData> GetWords(GameData game, Func<WordData, bool> conditions) =>
-        DrawItems(game, () => FamiliarFirst(game, words.WordData.Where(conditions))).Shuffled();
+        DrawItems<WordData>(game, drawn => FamiliarFirst(game, words.WordData.Where(conditions), drawn)).Shuffled();
 
     public static List<string> GetWords(GameData game, List<string>? set) => WordsWhere(game, set, _ => true);
 
