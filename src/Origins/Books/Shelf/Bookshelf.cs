@@ -4,7 +4,17 @@ namespace Corvanta.PictureBooks;
 public static class Bookshelf
 {
     public static IReadOnlyList<PictureBook> Books { get; } =
-    [BigHat.Book, BunBus.Book, LostO.Book, SockForSam.Book, Quack.Book, HushWhale.Book, DripDropDrum.Book];
+    [
+        BigHat.Book,
+        BunBus.Book,
+        LostO.Book,
+        SockForSam.Book,
+        Quack.Book,
+        HushWhale.Book,
+        DripDropDrum.Book,
+        HangOn.Book,
+        MoonSoup.Book,
+    ];
 
     /// <summary>None if it is not one of ours.</summary>
     public static PictureBook? Find(string folder) => Books.FirstOrDefault(book => book.Folder == folder);
