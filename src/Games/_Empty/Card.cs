@@ -23,10 +23,7 @@ sealed class Card(Item word) : InteractableObject, IChoice
         Object.Add(new BoxCollider { Size = new Vector2(2.6f), Offset = Garden.CardMiddle });
         Object.Add(spring);
         var middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(Garden.CardMiddle, 0) };
-        if (word.Image != null)
-            middle.PutPicture(word.Image, size: 1.9f, order: 1);
-        else
-            middle.Add(new TextRenderer(word.Text, 0.9f) { Order = 1, Colour = Colour.Ink });
+        middle.PutItem(word, size: 1.9f, order: 1);
     }
 
     protected override void OnStartPointerDown()

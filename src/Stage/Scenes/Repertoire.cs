@@ -38,6 +38,9 @@ public sealed class Repertoire
 
     public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
 
+    /// <summary>None for a scene that another one stands in for.</summary>
+    internal Type? ClassOf(string name) => classes.GetValueOrDefault(name);
+
     internal PreparationAttribute? PreparationOf(string name) =>
         (storyboards.ContainsKey(name) ? classes : standIns)
             .GetValueOrDefault(name)

@@ -1,14 +1,22 @@
 using Corvanta.Tools;
+using Corvanta.Zadarid;
 
 namespace Corvanta.Game.Tests;
 
 public sealed class TaughtTests
 {
-    /// <summary>Every game with a lesson, whoever adds it.</summary>
+    static readonly string[]? chosen = Environment.GetEnvironmentVariable("SCENES")?.Split(',');
+
+    /// <summary>Every game of either half that asks something, whoever adds it; or only the SCENES named to it.</summary>
     public static TheoryData<string> Games =>
         [
             .. App.Game.Repertoire.Names.Where(name =>
-                name != GamePlayer.SceneName && App.Game.Repertoire.PreparationOf(name) is NeedsLessonAttribute
+                name != GamePlayer.SceneName
+                && chosen?.Contains(name) != false
+                && (
+                    App.Game.Repertoire.PreparationOf(name) is NeedsLessonAttribute
+                    || typeof(InGame).IsAssignableFrom(App.Game.Repertoire.ClassOf(name))
+                )
             ),
         ];
 
@@ -18,7 +26,7 @@ public sealed class TaughtTests
     {
         using var game = new GameRehearsal();
         game.Open(scene);
-        var played = Find.First<MiniGame>()!;
+        var played = Find.First<PlayedGame>()!;
         var witness = new Witness(played);
 
         game.Show.LetPlay(Temper.Quiet);

@@ -3,9 +3,10 @@ namespace Corvanta.Core;
 // Talking with the child: what it is asked, what it hears meanwhile, and how it is helped.
 public abstract partial class PlayedGame
 {
-    const float BeforeReminder = 4.5f;
-    const float BeforeHint = 1.5f;
-    const float BeforeWordlessHint = 6;
+    const float BeforeReminder = 4;
+    const float BeforeHint = 1;
+    const float BeforeWordlessHint = 5;
+    const float BetweenHints = 3;
     const float AfterMiss = 1;
 
     // What has been left alone twice, or failed as often as this, the hand does by itself.
@@ -115,6 +116,11 @@ public abstract partial class PlayedGame
         Guide.Praise();
     }
 
+    float BeforeHelp(bool isFirst) =>
+        !isFirst ? BetweenHints
+        : Guide.Knows(Moment.Again) && !Guide.IsHeldBack ? BeforeReminder
+        : BeforeWordlessHint;
+
     Story Offering(Beat answer, Func<Beat>[] hints)
     {
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
@@ -124,13 +130,8 @@ public abstract partial class PlayedGame
         (missesNow, hasMissed, Hand.Acts) = (0, false, false);
         while (!answer.IsOver)
         {
-            var hasWords = Guide.Knows(Moment.Again) && !Guide.IsHeldBack;
             var missed = Wait.Until(() => hasMissed);
-            yield return Wait.Any(
-                answer,
-                missed,
-                Guide.Waits(patience * (hasWords ? BeforeReminder : BeforeWordlessHint))
-            );
+            yield return Wait.Any(answer, missed, Guide.Waits(patience * BeforeHelp(isFirst: next == 0)));
             if (hasMissed)
                 yield return Wait.Any(answer, Guide.Waits(AfterMiss));
             else if (Guide.MayRemind && !answer.IsOver)

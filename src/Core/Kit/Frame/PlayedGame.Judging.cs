@@ -35,8 +35,14 @@ public abstract partial class PlayedGame
         }
     }
 
+    /// <summary>What the game asks. Some have no room for all of their lesson.</summary>
+    public virtual IEnumerable<Question> Taught => [];
+
+    /// <summary>How often it is the child's turn to answer; some games put several questions into one.</summary>
+    public virtual int TimesAsked => Taught.Count();
+
     /// <summary>What is still to be asked in this play.</summary>
-    protected virtual IEnumerable<Question> Due => [];
+    protected virtual IEnumerable<Question> Due => Taught;
 
     /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
     protected void Begin(Question question)

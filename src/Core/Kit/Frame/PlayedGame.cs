@@ -24,6 +24,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>Says what there is to do, and praises, by itself.</summary>
     public Guide Guide { get; private set; } = null!;
 
+    /// <summary>The child has chosen to go, or the game has come to its end.</summary>
+    public bool IsLeaving => way.IsLeaving;
+
     /// <summary>The scene whose lines the guide speaks; most have their own.</summary>
     protected virtual string GuidedAs => OpenedAs;
 

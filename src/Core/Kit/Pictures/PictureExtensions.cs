@@ -1,8 +1,21 @@
+using Corvanta.Look.Paper;
+
 namespace Corvanta.Core;
 
 /// <summary>Pictures of words, as a lesson brings them.</summary>
 public static class PictureExtensions
 {
+    const float TallestText = 0.45f;
+
+    /// <summary>Of what is taught: its picture, or where it has none, its text. Either fits a square of this size.</summary>
+    public static Renderer PutItem(this StageObject parent, Item item, float size, int order = 0)
+    {
+        if (item.Image != null)
+            return parent.PutPicture(item.Image, size, order);
+        var fit = Math.Min(TallestText * size, size / new TextRenderer(item.Text, 1).Width);
+        return parent.Put("Text", new TextRenderer(item.Text, fit) { Order = order, Colour = Colour.Ink });
+    }
+
     /// <summary>It fits a square of this size, and never hangs quite still. Its parent is free to be moved.</summary>
     public static SpriteRenderer PutPicture(this StageObject parent, Sprite? picture, float size, int order = 0)
     {

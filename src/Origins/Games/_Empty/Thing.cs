@@ -23,16 +23,13 @@ sealed class Thing(Item word) : InteractableObject, IChoice
     {
         base.OnCreated();
         Object.Add(new BoxCollider { Size = new(Size) });
-        if (word.Image != null)
-            Object.PutPicture(word.Image, Size, Luggage.InFront - 1);
-        else
-            Object.Add(new TextRenderer(word.Text, 0.9f) { Order = Luggage.InFront - 1, Colour = Colour.Ink });
+        Object.PutItem(word, Size, Luggage.InFront - 1);
     }
 
     protected override void OnStartPointerDown()
     {
         Sounds.Rustle.Play();
-        word.Audio.PlayAside();
+        word.Audio.PlayCurriculum();
     }
 
     protected override void OnDragComplete()

@@ -45,8 +45,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     /// <summary>So many of the grade's questions make a level.</summary>
     protected virtual int LevelLength => Level.Questions.Count;
 
+    public override IEnumerable<Question> Taught => Level.Questions.Take(LevelLength);
+
     /// <summary>From where the child left off.</summary>
-    protected sealed override IEnumerable<Question> Due => Level.Questions.Take(LevelLength).Skip(Answered);
+    protected sealed override IEnumerable<Question> Due => Taught.Skip(Answered);
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, Level, closeToEnd, praise, comfort];

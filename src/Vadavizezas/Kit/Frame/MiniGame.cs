@@ -16,16 +16,10 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// <summary>What the child is asked. It is there before the story begins.</summary>
     public Lesson Lesson { get; private set; } = Lesson.None;
 
-    /// <summary>What of its lesson the game really asks. Some have no room for all of it.</summary>
-    public virtual IEnumerable<Question> Taught => Lesson.Questions;
-
-    /// <summary>How often it is the child's turn to answer; some games put several questions into one.</summary>
-    public virtual int TimesAsked => Taught.Count();
+    public override IEnumerable<Question> Taught => Lesson.Questions;
 
     /// <summary>How it is answered, for the analytics: "tap", "drag", "trace" or "song".</summary>
     protected virtual string Mechanic => "tap";
-
-    protected sealed override IEnumerable<Question> Due => Taught;
 
     public BackButton Back { get; private set; } = null!;
 

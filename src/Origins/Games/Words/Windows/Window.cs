@@ -44,6 +44,8 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     /// <summary>How often the child has touched it.</summary>
     public int Touches { get; private set; }
 
+    public Action? Touched { get; set; }
+
     /// <summary>The child has touched it while it was closed.</summary>
     public Action<Window>? Knocked { get; set; }
 
@@ -114,6 +116,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     protected override void OnStartPointerDown()
     {
         Touches++;
+        Touched?.Invoke();
         spring.Nudge(25);
         if (telling is { IsRunning: true })
             return;

@@ -43,7 +43,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         Sounds.Music.Play();
         Sounds.Ambience.Play();
         var questions = Level.Questions;
-        var first = Constants.CORRECT_ANSWER < PairsOfFirstHouse ? 0 : 1;
+        var first = Answered < PairsOfFirstHouse ? 0 : 1;
         house = Build(first);
         Prepare(house);
         yield return Enter();
@@ -61,7 +61,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
             yield return Wait.For(FindPairs(living.Length));
             // A house counts when all of its pairs are found: a child who leaves comes back to its door.
             foreach (var (index, question) in questions.Index())
-                if (index >= Constants.CORRECT_ANSWER && living.Contains(question))
+                if (index >= Answered && living.Contains(question))
                     Right(question);
         }
         Complete();
@@ -168,7 +168,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     void Hang(WindowSprites.Design design, (Item Word, Resident Resident) living, Vector2 place, int columns)
     {
         Sounds.WindowAppears.Play();
-        var window = new Window(design, living.Word, living.Resident) { Knocked = OnKnocked };
+        var window = new Window(design, living.Word, living.Resident) { Touched = FallSilent, Knocked = OnKnocked };
         house!.Put("Window", window, place);
         window.Object.LocalScale = new Vector3(0.01f);
         window.ScaleTo(StreetPlan.SizeOf(columns), 0.4f).Eased(Ease.OutBack);
@@ -215,7 +215,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         }
         Friend.Play("cheer");
         Expect();
-        if (found + Constants.CORRECT_ANSWER == Level.Questions.Count - 1)
+        if (found + Answered == Level.Questions.Count - 1)
         {
             Sounds.FifthPair.Play();
             yield return Say(Sounds.OneLeft);

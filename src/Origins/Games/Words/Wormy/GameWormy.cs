@@ -95,7 +95,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             if (wasShown)
                 yield return FetchNext();
             if (eaten == before)
-                yield return Ask(Wait.Until(() => eaten > before), ShowWay, LightWay);
+                yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
     }
@@ -235,6 +235,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         worm.Stop();
         yield return Wait.Seconds(0.5f);
+        yield return Guide.Finishes();
         yield return sign.Read();
         worm.Grow();
         Particles.Burst(ParticleKind.Confetti, Pavement.SignPlace);

@@ -1,0 +1,30 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>Whether hints point at what is right.</summary>
+sealed class Pointing
+{
+    readonly HashSet<string> faults = [];
+
+    public IEnumerable<string> Faults => faults;
+
+    public void Look()
+    {
+        foreach (var hint in Cue.All)
+            if (hint is { Hinted: { } target, IsShown: true } && IsWrong(target))
+                faults.Add($"At {Clock.Time:0} s a hint points at {target.Path}, which is wrong.");
+    }
+
+    // Some things are right in one place, and wrong in another.
+    static bool IsWrong(StageObject target)
+    {
+        var isWrong = false;
+        foreach (var cue in Cue.All)
+            if (cue.Object == target && cue is { Gesture: not null, IsShown: true })
+            {
+                if (cue.Role != CueRole.Wrong)
+                    return false;
+                isWrong = true;
+            }
+        return isWrong;
+    }
+}
