@@ -68,6 +68,17 @@ public sealed unsafe partial class Texture
         return copy;
     }
 
+    /// <summary>Takes over a part of another one, which lies within both, to this corner.</summary>
+    internal void CopyFrom(Texture other, SKRectI part, SKPointI corner)
+    {
+        using var use = Writing();
+        using var otherUse = other.Reading();
+        for (var row = 0; row < part.Height; row++)
+            new ReadOnlySpan<uint>(other.Pixels + (part.Top + row) * other.Width + part.Left, part.Width).CopyTo(
+                new Span<uint>(Pixels + (corner.Y + row) * Width + corner.X, part.Width)
+            );
+    }
+
     /// <summary>Counted from the upper left; 0 beyond the edges, and once the pixels are gone.</summary>
     internal byte AlphaAt(int column, int row)
     {
