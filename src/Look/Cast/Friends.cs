@@ -29,6 +29,13 @@ public static class Friends
         .Part("eyes", "head", (76, -46), 1, (c, mood) => Eyes(c, 33, 17, mood), Faces.Eyes, lift: 0)
         .Part("mouth", "head", (76, -20), 1, Faces.Mouth(18), Faces.Mouths, lift: 0);
 
+    /// <summary>The hedgehog whose spines are brushes: Re Davev, who leads the art studio.</summary>
+    public static readonly Puppet Davev = new Puppet("Davev", Puppet.NewSheet("Davev", zoom: 1.3f))
+        .Ground(190)
+        .WithPartsOf(Cast.Davev.Puppet, faceless)
+        .Part("eyes", "head", (0, 2), 5, (c, mood) => Eyes(c, 29, 14, mood), Faces.Eyes, lift: 0)
+        .Part("mouth", "head", (0, 38), 5, Faces.Mouth(13), Faces.Mouths, lift: 0);
+
     /// <summary>The hedgehog, who drives a tiny car.</summary>
     public static readonly Puppet Hazel = Zoo.Seated("Hazel", sheet, Zoo.Hedgehog);
 
