@@ -74,6 +74,7 @@ sealed class RouteTable
             Family(Post, "game/SendStoryPDF", letters.SendStorySheet),
             Family(Post, "users/sendInvite", letters.SendInvitation),
             Upload("users/uploadFile", uploads.SaveChildFile),
+            Upload("users/uploadCertificateData", uploads.SaveChildFile),
             Upload("users/UploadVoiceData", uploads.SaveVoice),
             Upload("users/report_bug", uploads.SaveBugReport),
             Family(Post, "users/listFiles", uploads.ListOfChild),
