@@ -13,7 +13,7 @@ namespace Corvanta.Core;
 [Scene("StandIn")]
 [StandsInFor("FrontDoor", "HomeRoom", "MissionArea")]
 [StandsInFor("CatchThePet", "PetRoomTransition")]
-[StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction", "_Menu")]
+[StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction")]
 [StandsInFor("GameTurtleSwim", "GameDamBeavers", "GameFroggie", "GameDaderIravi", "GameDuzOzo", "GameStamper")]
 [StandsInFor("DiviDeduruduv", "GameAirDrop", "GameMyReved", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]
 [StandsInFor("GameEgyptianPyramids", "GameBatRacer", "GameRacer", "GameVideZideOriginal", "GameVodudAdar&TheVirus")]

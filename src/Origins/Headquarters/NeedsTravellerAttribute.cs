@@ -1,7 +1,7 @@
 namespace Corvanta.HQ;
 
 /// <summary>Opened by itself, the scene finds a child whose story has begun and who has reached a level.</summary>
-public sealed class NeedsTravellerAttribute(int level = 0) : NeedsClassicChildAttribute
+public class NeedsTravellerAttribute(int level = 0) : NeedsClassicChildAttribute
 {
     public override async Task Prepare(string sceneName)
     {

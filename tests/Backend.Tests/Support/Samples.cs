@@ -136,7 +136,10 @@ static class Samples
             new("POST game/SendStoryPDF", NamedFamily, new { email, story = "Beetle Bakery" }),
             new("POST users/sendInvite", OwnFamily, new { email = "friend@example.org" }),
             new("POST users/uploadFile", NamedFamily, new { profID, folder = "ProfileData" }) { File = "Pic.png" },
-            new("POST users/uploadCertificateData", NamedFamily, new { profID, folder = "ArtApp" }) { File = "Artwork.png" },
+            new("POST users/uploadCertificateData", NamedFamily, new { profID, folder = "ArtApp" })
+            {
+                File = "Artwork.png",
+            },
             new("POST users/UploadVoiceData", OwnFamily, new { category = "cat" }) { File = "Audio.wav" },
             new("POST users/report_bug", OwnFamily, new { comment = "The frog\nis gone" }),
             new("POST users/listFiles", NamedFamily, new { profID }),

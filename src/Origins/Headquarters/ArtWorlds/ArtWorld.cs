@@ -25,6 +25,7 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
         Of(7, "India", "India"),
         Of(7, "Underground", "Underground"),
         Of(10, "China", "China"),
+        Of(10, "Egypt", "Egypt"),
         Of(19, "USA", "USA"),
     ];
 

@@ -1,0 +1,162 @@
+using SkiaSharp;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A wall for spray cans. Who stays in one place makes the paint run. A stencil that lies on the wall lets only its own shape
+/// through, until another tool is taken.
+/// </summary>
+sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
+{
+    const int FramesToRun = 26;
+    const float DwellsWithin = 14;
+    const int JigglesBeforeItFalls = 3;
+
+    readonly PaintCupboard paints = new();
+    Drips? drips;
+    Stencil? stencil;
+    int jiggles;
+
+    Drips Running => drips ??= new(Lay);
+
+    public override IReadOnlyList<Vector2> Example =>
+        stencil == null
+            ? base.Example
+            :
+            [
+                .. new[] { (-50f, -40f), (50f, -10f), (-40f, 30f), (40f, 50f) }.Select(way =>
+                    stencil.Place + new Vector2(way.Item1, way.Item2)
+                ),
+            ];
+
+    public override Story PlayEndAnimation()
+    {
+        TakeStencilOff();
+        Sounds.Play("USA_End");
+        for (var flash = 0; flash < 6; flash++)
+        {
+            Particles.Burst(
+                ParticleKind.Stars with
+                {
+                    Burst = 10,
+                },
+                Object.ToWorld(new(Chance.Range(-3f, 3f), Chance.Range(-3f, 3f), 0)).AsVector2()
+            );
+            yield return Object.PunchScale(0.02f, 0.35f, vibrato: 2);
+        }
+    }
+
+    protected override void OnTaken(Tool tool)
+    {
+        if (tool.Mode is not (DrawModes.COLOR_PICKER or DrawModes.CUSTOM))
+            TakeStencilOff();
+    }
+
+    // Through the hole only; and what drips has to stop there, too.
+    protected override void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false)
+    {
+        var hole = stencil?.Hole;
+        Page.Paint(
+            part,
+            canvas =>
+            {
+                if (hole != null)
+                    canvas.ClipPath(hole, SKClipOperation.Intersect, antialias: true);
+                draw(canvas);
+            },
+            isWet
+        );
+    }
+
+    protected override bool CanPaintAt(Vector2 place)
+    {
+        if (!base.CanPaintAt(place))
+            return false;
+        if (stencil == null || stencil.Card.Contains(place.X, place.Y))
+            return true;
+        Sounds.Play("SFX_StencilJiggle");
+        stencil.Jiggle();
+        if (++jiggles < JigglesBeforeItFalls)
+            return false;
+        TakeStencilOff();
+        return true;
+    }
+
+    protected override Stroke StrokeOf(Tool tool) =>
+        tool.Mode switch
+        {
+            DrawModes.ERASER => new Sounding(new BrushStroke(new Eraser(46), Page.Paint), Sounds, "SFX_Eraser"),
+            DrawModes.STENCILS => new Placing(this, tool),
+            DrawModes.STICKER => Carry(
+                paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Sticker(tool.Name, colour)),
+                Chance.Range(-14f, 14f)
+            ),
+            _ => new Spraying(
+                this,
+                Brush(paints.Get(tool.Name, Pot.Colour, colour => new Spray(colour, WidthOf(tool))), "SFX_SprayCan")
+            ),
+        };
+
+    protected override void LateUpdate()
+    {
+        if (drips is not { AreRunning: true })
+            return;
+        drips.Step();
+        if (!drips.AreRunning && !IsBusy)
+            SaveData();
+    }
+
+    static float WidthOf(Tool tool) => tool.Name == "Fat" ? 78 : 34;
+
+    void TakeStencilOff()
+    {
+        stencil?.FlyOff();
+        (stencil, jiggles) = (null, 0);
+    }
+
+    /// <summary>The card hangs on the finger. Where it is let go it stays, and a can is at hand.</summary>
+    sealed class Placing(Graffiti wall, Tool tool) : Stroke
+    {
+        readonly Stencil card = wall.Object.Put(tool.Name, new Stencil(tool));
+
+        public override void MoveTo(Vector2 place) => card.MoveTo(wall.Page, place);
+
+        public override void End(Vector2 place)
+        {
+            if (!Sketches.Contains(place))
+            {
+                card.FlyOff();
+                return;
+            }
+            wall.Sounds.Play("SFX_StencilPlaced");
+            wall.CountUse(withColour: false);
+            wall.Take(wall.Tools.First(each => each.Mode == DrawModes.CUSTOM));
+            wall.stencil = card;
+        }
+    }
+
+    sealed class Spraying(Graffiti wall, Stroke stroke) : Stroke
+    {
+        readonly string colour = wall.Pot.Colour;
+        Vector2 finger;
+        Vector2 dwelling;
+        int frames;
+
+        public override void MoveTo(Vector2 place)
+        {
+            finger = place;
+            stroke.MoveTo(place);
+        }
+
+        public override void Rest()
+        {
+            stroke.Rest();
+            if (Vector2.Distance(finger, dwelling) > DwellsWithin)
+                (dwelling, frames) = (finger, 0);
+            if (++frames % FramesToRun == 0)
+                wall.Running.Begin(finger + new Vector2(Chance.Range(-16f, 16f), 10), colour);
+        }
+
+        public override void End(Vector2 place) => stroke.End(place);
+    }
+}

@@ -1,0 +1,104 @@
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+using static Corvanta.ArtApp.GridSystem;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Stories told in dots, stamped with corks.</summary>
+[Scene("AUS_Dot")]
+public sealed class AustraliaDots : ArtRoom
+{
+    const float DotRadius = 25;
+
+    static readonly Sheet sheet = new("art room Australia");
+    static readonly Sprite wall = sheet.Add("desert", DrawDesert, area: Sheet.WholeScreen);
+
+    static readonly Tool[] pots = Pots(
+        sheet,
+        Colour.Coral,
+        Colour.Marigold,
+        Colour.Cream,
+        Colour.Teal,
+        Colour.Rose,
+        Colour.Leaf,
+        Colour.Egg,
+        "#7FA6E0",
+        Colour.Lilac
+    );
+
+    // By the number of dots that are to be seen on the cork.
+    static readonly Tool[] corks =
+    [
+        .. new[]
+        {
+            (STICKER_TYPE.DOT_1, 1),
+            (STICKER_TYPE.DOT_4_1, 4),
+            (STICKER_TYPE.DOT_7, 7),
+            (STICKER_TYPE.DOT_6, 2),
+            (STICKER_TYPE.DOT_4_2, 3),
+            (STICKER_TYPE.DOT_5, 14),
+        }.Select(cork => new Tool(
+            $"{cork.Item1}",
+            DrawModes.STICKER,
+            sheet.Add($"{cork.Item1}", c => DrawCork(c, cork.Item1))
+        )),
+    ];
+
+    static readonly Stamps dots = new([.. corks.Select(cork => new Piece(cork, DotRadius, DrawDot))]);
+
+    protected override Sheet Scenery => sheet;
+
+    protected override Sprite Wall => wall;
+
+    protected override IReadOnlyList<Tool> Tools => [.. pots, .. corks, Eraser];
+
+    protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
+        new DotsOnGrid(course, activity, dots, DotSketches.Inside(activity))
+        {
+            Page = page,
+            Sounds = sounds,
+            Tools = Tools,
+            FirstTool = corks[0],
+            Needed = (0, 3),
+        };
+
+    static void DrawDot(SKCanvas c, string colour) => ArtWorks.Dot(c, 0, 0, DotRadius, colour);
+
+    static void DrawCork(SKCanvas c, STICKER_TYPE type)
+    {
+        StudioTools.Stamp(c, 0, 96, 1, 0, Colour.Coral);
+        var pattern = SnapToNode(default, type).ToList();
+        var size = 42 / pattern.Max(dot => Math.Max(dot.Place.Length() * 100 + dot.Scale * 22, 42));
+        foreach (var (place, scale) in pattern)
+            Fill(
+                c,
+                Oval(place.X * 100 * size, 34 - place.Y * 100 * size, Math.Max(4, 23 * scale * size)),
+                Colour.Coral
+            );
+    }
+
+    static void DrawDesert(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#7C4A7E", "#F08A5C", 900);
+        Torn(c, Backdrop.HillShape(200, 620, 700, 520, 1200, 640, 1800, 540), "#D96A48", 9, 8);
+        Torn(
+            c,
+            Backdrop.HillShape(200, 800, 700, 760, 1200, 820, 1800, 760),
+            "#A84638",
+            10,
+            8,
+            Dots("#C9603F", 7, 60, .5f)
+        );
+        Torn(
+            c,
+            Backdrop.HillShape(200, 1000, 800, 980, 1400, 1010, 1800, 980),
+            "#6E2F3A",
+            12,
+            9,
+            Flecks("#8C4A3C", 60, 7)
+        );
+        Backdrop.HangingStars(c, 4, 7, 1340, 60, 1700, 190);
+        LampGlow(c, Screen.Width, Screen.Height, .4f, .2f);
+    }
+}

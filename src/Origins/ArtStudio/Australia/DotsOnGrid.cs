@@ -1,0 +1,84 @@
+using SkiaSharp;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// Dots that find their places by themselves, so that any hand paints them in rows. A finger that goes on leaves one stamp
+/// after the other.
+/// </summary>
+sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath inside) : DotPaint(course, activity, stamps)
+{
+    public override IReadOnlyList<Vector2> Example
+    {
+        get
+        {
+            var taken = Pieces.Select(Place).ToHashSet();
+            var free = Nodes.FirstOrDefault(node => !taken.Contains(node), Nodes[Pieces.Count % Nodes.Count]);
+            return [PixelOf(free)];
+        }
+    }
+
+    List<Vector2> Nodes =>
+        field ??= [
+            .. Enumerable
+                .Range(-7, 15)
+                .SelectMany(y => Enumerable.Range(-7, 15).Select(x => new Vector2(x, y) * GridSystem.Size))
+                .Select(GridSystem.Nearest)
+                .Distinct()
+                .Where(IsInside)
+                .OrderBy(node => node.LengthSquared()),
+        ];
+
+    protected override Stroke? Begin(Vector2 place) =>
+        Tool.IsEraser ? base.Begin(place)
+        : IsInside(GridSystem.Nearest(UnitsOf(place))) ? new Stamping(this)
+        : null;
+
+    protected override DotsData Dance(DotsData piece, int number, int step, Tint[] colours) =>
+        piece with
+        {
+            col = colours[(number + step) % colours.Length],
+            scale = piece.scale * (1 + 0.25f * MathF.Sin(step * 0.8f + piece.pos.x + piece.pos.y)),
+        };
+
+    bool IsInside(Vector2 node) => inside.Contains(node.X * Screen.PixelsPerUnit, -node.Y * Screen.PixelsPerUnit);
+
+    void Stamp(Vector2 node)
+    {
+        var type = Enum.Parse<GridSystem.STICKER_TYPE>(Tool.Name);
+        Sounds.Play($"Aus_SFX{(int)type + 1}");
+        foreach (var (place, scale) in GridSystem.SnapToNode(node, type).Where(dot => IsInside(dot.Place)))
+        {
+            var dot = new DotsData
+            {
+                ridavID = Tool.Name,
+                pos = new(MathF.Round(place.X, 3), MathF.Round(place.Y, 3), 0),
+                scale = new(scale, scale, 1),
+                col = Tint.Of(Pot.Colour),
+            };
+            if (Pieces.FirstOrDefault(other => Place(other) == Place(dot)) is { } covered)
+                Remove(covered);
+            Add(dot);
+        }
+    }
+
+    static Vector2 Place(DotsData dot) => new(MathF.Round(dot.pos.x, 2), MathF.Round(dot.pos.y, 2));
+
+    static Vector2 PixelOf(Vector2 units) => Stamps.PixelOf(new DotsData { pos = new(units.X, units.Y, 0) });
+
+    static Vector2 UnitsOf(Vector2 pixel) => Stamps.PlaceOf(pixel) is var place ? new(place.x, place.y) : default;
+
+    sealed class Stamping(DotsOnGrid picture) : Stroke
+    {
+        Vector2? last;
+
+        public override void MoveTo(Vector2 place)
+        {
+            var node = GridSystem.Nearest(UnitsOf(place));
+            if (node == last || !picture.IsInside(node))
+                return;
+            last = node;
+            picture.Stamp(node);
+        }
+    }
+}

@@ -1,0 +1,181 @@
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Pictures that have lost some of their shapes. Dashes say where something could be, and nobody minds if it isn't.</summary>
+static class ShapeSketches
+{
+    const string Pale = "#B98F5A";
+
+    public static Sketches All { get; } = new("Brazil_Shapes", "#F9E3A4", Draw);
+
+    static void Draw(SKCanvas c, int activity)
+    {
+        string[] grounds = ["#F9E3A4", "#BFE3E6", "#F7D3C8", "#BFDDF0", "#5B3C86"];
+        string[] prints = ["#F3D48A", "#A6D5DA", "#F2C0B2", "#A9CFE6", "#6C4C9A"];
+        Cut(c, Box(-530, -530, 1060, 1060, 0), grounds[activity - 1], 0, Dots(prints[activity - 1], 7, 64, .7f), 0);
+        switch (activity)
+        {
+            case 1:
+                Toucan(c);
+                break;
+            case 2:
+                Fish(c);
+                break;
+            case 3:
+                Butterfly(c);
+                break;
+            case 4:
+                Houses(c);
+                break;
+            default:
+                Mask(c);
+                break;
+        }
+    }
+
+    static void Wanted(SKCanvas c, params SKPath[] shapes)
+    {
+        foreach (var shape in shapes)
+        {
+            Fill(c, shape, Colour.Cream, .55f);
+            GameParts.Dashes(c, shape, Pale, 6, 20, .8f);
+        }
+    }
+
+    static void Toucan(SKCanvas c)
+    {
+        ArtWorks.Draw(c, 1, 30, 10, 1.26f, .6f);
+        Wanted(c, Poly(3, 30, -10, 258, -10, 202, 190), Star(330, -350, 84), Oval(-360, 200, 62), Oval(380, 180, 62));
+    }
+
+    static void Fish(SKCanvas c)
+    {
+        for (var i = 0; i < 5; i++)
+            Ink(
+                c,
+                D($"M-540 {-330 + i * 190} q60 -46 120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0"),
+                Colour.Cream,
+                9,
+                .55f
+            );
+        Cut(
+            c,
+            Poly(6, 250, -150, 430, 0, 250, 150),
+            Colour.Coral,
+            6,
+            Stripes(Tone(Colour.Coral, -.12f), 8, 30, 30, .5f)
+        );
+        Cut(c, Oval(300, -26, 26), Colour.Cream, 3);
+        Look.Cast.Faces.Eye(c, 302, -26, 13, "open");
+        Wanted(
+            c,
+            Poly(4, 240, -150, 60, -210, 80, 0),
+            Poly(4, 240, 150, 60, 210, 80, 0),
+            Poly(4, 60, -200, -120, -120, 70, 0),
+            Poly(4, 60, 200, -120, 120, 70, 0),
+            Poly(4, -120, -112, -220, 0, -120, 112),
+            Poly(4, -220, 0, -390, -150, -390, 150)
+        );
+        foreach (var (x, y, r) in new[] { (420f, -280f, 34f), (360f, -370f, 22f), (440f, -410f, 15f) })
+            Cut(c, Oval(x, y, r), Colour.Egg, 3);
+        Cut(
+            c,
+            Backdrop.HillShape(-560, 430, -200, 400, 200, 450, 560, 410),
+            Colour.Sand,
+            6,
+            Flecks(Colour.Kraft, 50, 5)
+        );
+    }
+
+    static void Butterfly(SKCanvas c)
+    {
+        void Wing(bool isBuilt)
+        {
+            var big = D("M24 -30 C120 -330 420 -330 400 -110 C390 20 160 40 24 0Z");
+            var small = D("M24 30 C150 40 360 120 300 270 C240 380 60 260 24 60Z");
+            if (!isBuilt)
+            {
+                Wanted(c, big, small, Oval(270, -140, 62), Oval(210, 190, 46));
+                return;
+            }
+            Cut(c, big, Colour.Lilac, 6, Stripes(Tone(Colour.Lilac, .3f), 8, 30, 40, .5f));
+            Cut(c, small, Colour.Coral, 6);
+            Cut(c, Oval(270, -140, 62), Colour.Marigold, 4);
+            Cut(c, Oval(270, -140, 30), Colour.Teal, 3);
+            Cut(c, Oval(210, 190, 46), Colour.Egg, 4);
+            Cut(c, Poly(4, 120, -60, 180, -20, 110, -6), Colour.Teal, 3);
+        }
+
+        Wing(false);
+        c.Save();
+        c.Scale(-1, 1);
+        Wing(true);
+        c.Restore();
+        BothSides(c, () => Ink(c, D("M8 -150 C20 -250 70 -290 110 -300"), Colour.Ink, 9));
+        Cut(c, Box(-30, -130, 60, 360, 30), Colour.Ink, 7, Stripes(Colour.Plum, 12, 40, 90, .8f));
+        Cut(c, Oval(0, -150, 54), Colour.Marigold, 6);
+        BothSides(c, () => Look.Cast.Faces.Eye(c, 19, -156, 11, "open"));
+        Look.Cast.Faces.Lips(c, 0, -128, 9, "smile");
+    }
+
+    static void Houses(SKCanvas c)
+    {
+        Cut(c, Oval(340, -360, 84), Colour.Marigold, 5);
+        Cut(
+            c,
+            Backdrop.HillShape(-560, 130, -160, -180, 260, -60, 560, 170),
+            Colour.Leaf,
+            8,
+            Leaves(Colour.Moss, 70, .4f)
+        );
+        (float X, float Y, float W, float H, string Wall, string Roof)[] houses =
+        [
+            (-160, -180, 150, 130, Colour.Rose, Colour.Teal),
+            (40, -90, 170, 150, Colour.Marigold, Colour.Coral),
+            (-330, -20, 170, 150, Colour.Egg, Colour.Lapis),
+            (-130, 40, 180, 160, Colour.Lilac, Colour.Coral),
+            (250, 60, 170, 160, Colour.Coral, Colour.Plum),
+            (-420, 210, 190, 190, Colour.Marigold, Colour.Teal),
+            (210, 270, 200, 190, Colour.Egg, Colour.Coral),
+        ];
+        foreach (var (x, y, w, h, wall, roof) in houses)
+        {
+            Cut(c, Box(x, y, w, h, 3), wall, 6);
+            Cut(c, Poly(4, x - 16, y + 4, x + w / 2, y - h * .5f, x + w + 16, y + 4), roof, 5);
+            Cut(c, Box(x + w * .14f, y + h * .3f, w * .28f, h * .28f, 3), Colour.Cream, 2);
+            Cut(c, Box(x + w * .58f, y + h * .42f, w * .26f, h * .58f, 3), Tone(roof, -.2f), 2);
+        }
+        Wanted(
+            c,
+            Box(-180, 260, 330, 220, 4),
+            Poly(4, -210, 262, -15, 130, 180, 262),
+            Box(-136, 310, 90, 80, 4),
+            Box(26, 330, 84, 148, 4)
+        );
+    }
+
+    static void Mask(SKCanvas c)
+    {
+        for (var i = -3; i <= 3; i++)
+            Wanted(c, Move(Look.Cast.Faces.Feather(330, 62), i * 92, -110 + Math.Abs(i) * 26, 1, i * 15));
+        var mask = D(
+            "M0 -120 C120 -190 390 -190 420 -40 C430 130 250 200 130 150 C70 120 40 70 0 70 C-40 70 -70 120 -130 150 C-250 200 -430 130 -420 -40 C-390 -190 -120 -190 0 -120Z"
+        );
+        Cut(c, mask, Colour.Coral, 9, Dots(Tone(Colour.Coral, .2f), 6, 44, .7f));
+        BothSides(c, () => Hole(c, D("M84 -20 Q190 -110 300 -20 Q190 60 84 -20Z"), "#3B2A55", 8));
+        Wanted(c, Poly(4, 0, -96, 46, -30, 0, 40, -46, -30));
+        BothSides(c, () => Wanted(c, Oval(364, -30, 34), Star(210, 118, 40), Oval(92, 90, 24)));
+        for (var i = -4; i <= 4; i++)
+            Cut(c, Oval(i * 104, 360 + Math.Abs(i % 2) * 44, 24), i % 2 == 0 ? Colour.Marigold : Colour.Egg, 4);
+        Ink(
+            c,
+            D("M-420 350 q52 70 104 40 t104 -30 t104 30 t104 -30 t104 30 t104 -30 t104 30 t104 -36"),
+            Colour.Cream,
+            5,
+            .7f
+        );
+    }
+}

@@ -1,0 +1,84 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Colour for pictures on papyrus, which rolls up when they are finished.</summary>
+[Scene("Egypt_Papyrus")]
+public sealed class EgyptPapyrus : ArtRoom
+{
+    static readonly Sheet sheet = new("art room Egypt");
+    static readonly Sprite wall = sheet.Add("temple", DrawTemple, area: Sheet.WholeScreen);
+
+    static readonly Tool[] paints =
+    [
+        .. new[]
+        {
+            Colour.Coral,
+            Colour.Marigold,
+            Colour.Teal,
+            Colour.Lapis,
+            Colour.Leaf,
+            Colour.Rose,
+            Colour.Egg,
+            Colour.Cream,
+        }.Select(colour => new Tool(
+            colour,
+            DrawModes.COLOR_PICKER,
+            sheet.Add($"paint {colour}", c => DrawPaint(c, colour)),
+            colour
+        )),
+    ];
+
+    protected override Sheet Scenery => sheet;
+
+    protected override Sprite Wall => wall;
+
+    protected override IReadOnlyList<Tool> Tools => [.. paints, Eraser];
+
+    protected override float PictureSide => 1010;
+
+    protected override Vector2 PicturePlace => Screen.Spot(770, 596);
+
+    protected override Vector2 PlaceOf(Tool tool, int number) =>
+        tool.IsEraser ? Screen.Spot(1600, 1110) : Screen.Spot(1490 + number % 2 * 220, 350 + number / 2 * 184);
+
+    protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
+        new Mandala(course, activity, PapyrusSketches.Regions(activity), Pigment.Wash)
+        {
+            Page = page,
+            Sounds = sounds,
+            Tools = Tools,
+            FirstTool = Mandala.Finger,
+            Rolls = true,
+        };
+
+    static void DrawPaint(SKCanvas c, string colour)
+    {
+        Cut(c, Oval(0, 0, 84), Colour.Bark, 6, Wood(Colour.Ink, 13, .35f));
+        Hole(
+            c,
+            Oval(0, 0, 70),
+            "#4A2E30",
+            6,
+            () => Cut(c, Blob(-60, 2, 0, -60, 60, -2, 0, 60), colour, 2, Flecks(Tone(colour, .3f), 20, 5))
+        );
+    }
+
+    static void DrawTemple(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#3F5FA0", 0, Flecks(Colour.Marigold, 80, 7), 0, .5f);
+        foreach (var x in new[] { 176f, 1364f })
+        {
+            Cut(c, Box(x - 42, 40, 84, 1180, 6), "#E9C48A", 12, Stripes("#D6A869", 8, 31, 0, .6f));
+            Cut(c, Box(x - 56, 200, 112, 24, 5), Colour.Coral, 5);
+        }
+        Cut(c, Box(-20, 0, 1960, 60, 0), Colour.Marigold, 9, Stripes(Colour.Coral, 30, 84, 0, .7f));
+        foreach (var y in new[] { 72f, 1096f })
+        {
+            Cut(c, Box(216, y, 1108, 34, 16), Colour.Bark, 10, Wood(Colour.Ink, 8, .4f));
+            Cut(c, Join(Oval(212, y + 17, 26), Oval(1328, y + 17, 26)), Colour.Coral, 6);
+        }
+        LampGlow(c, Screen.Width, Screen.Height, .4f, .2f);
+    }
+}

@@ -1,0 +1,167 @@
+using SkiaSharp;
+using static Corvanta.ArtApp.RegionPictures;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Old pictures on river grass, with their outlines in brown ink.</summary>
+static class PapyrusSketches
+{
+    const string Reeds = "#F0D9A0";
+    const string Ink = "#5B4334";
+    const string Empty = "#FAEBC4";
+
+    static readonly Region[][] pictures = [Cat(), Boat(), Hippo(), Queen(), Beetle()];
+
+    public static Sketches All { get; } = new("Egypt_Papyrus", Reeds, Draw, DrawFaces);
+
+    public static IReadOnlyList<Region> Regions(int activity) => pictures[activity - 1];
+
+    static void Draw(SKCanvas c, int activity)
+    {
+        var weave = Both(Stripes("#DDBE7C", 5, 26, 0, .5f), Stripes("#DDBE7C", 5, 26, 90, .4f));
+        Cut(c, Box(-530, -530, 1060, 1060, 0), Reeds, 0, weave, 0);
+        BothSides(c, () => Cut(c, Box(-486, -440, 22, 880, 4), Colour.Coral, 2));
+        foreach (var y in new[] { -480f, 456f })
+            for (var i = 0; i < 16; i++)
+                Cut(
+                    c,
+                    i % 2 == 0
+                        ? Poly(2, -480 + i * 60, y + 24, -450 + i * 60, y, -420 + i * 60, y + 24)
+                        : Oval(-450 + i * 60, y + 12, 10),
+                    i % 4 == 0 ? Colour.Teal : Colour.Coral,
+                    1.5f
+                );
+        foreach (var region in pictures[activity - 1])
+        foreach (var piece in region.Pieces)
+        {
+            Fill(c, Strip(piece, 13), Ink);
+            Cut(c, piece, Empty, 0, wob: 0, shade: .5f);
+        }
+    }
+
+    static void DrawFaces(SKCanvas c, int activity)
+    {
+        switch (activity)
+        {
+            case 1:
+                Look.Cast.Faces.Eye(c, -44, -146, 22, "open");
+                Look.Cast.Faces.Eye(c, 72, -152, 22, "open");
+                Cut(c, Poly(4, -4, -104, 32, -106, 14, -84), Colour.Coral, 2);
+                break;
+            case 3:
+                Look.Cast.Faces.Eye(c, -262, -92, 18, "open");
+                Fill(c, Oval(-402, 4, 11, 15), Ink);
+                break;
+            case 4:
+                Look.Cast.Faces.Eye(c, 66, -150, 21, "open");
+                Look.Paper.Craft.Ink(c, D("M34 -186 Q70 -208 110 -184 M88 -140 L140 -124"), Ink, 9);
+                Look.Cast.Faces.Lips(c, 92, -78, 14, "smile");
+                break;
+            case 5:
+                BothSides(c, () => Look.Cast.Faces.Eye(c, 34, -56, 14, "open"));
+                break;
+        }
+    }
+
+    static Region[] Cat() =>
+        [
+            new("sun", Oval(-270, -280, 118)),
+            new("sun's heart", Oval(-270, -280, 62)),
+            new("tail", Strip(D("M210 330 C400 330 400 150 306 150 C256 150 256 212 292 220"), 52)),
+            new("body", D("M-130 360 C-140 160 -70 50 -20 -30 L146 -30 C230 70 270 220 250 360Z")),
+            new("belly", D("M-72 360 C-72 250 -46 160 4 110 C40 170 52 270 40 360Z")),
+            new("ears", Poly(10, -66, -210, -78, -370, 36, -240), Poly(10, 70, -240, 150, -372, 164, -190)),
+            new("head", Blob(-80, -230, 70, -254, 180, -180, 166, -74, 44, -24, -80, -60, -136, -134)),
+            new("first collar", Strip(D("M-46 -6 Q60 44 164 -16"), 32)),
+            new("second collar", Strip(D("M-62 34 Q64 88 186 22"), 32)),
+            new("third collar", Strip(D("M-78 76 Q68 134 208 62"), 32)),
+            new(
+                "fish",
+                D("M330 -300 C290 -350 220 -340 190 -300 L150 -330 V-270 L190 -300 C220 -260 290 -250 330 -300Z")
+            ),
+            .. Enumerable.Range(0, 5).Select(i => new Region($"tile {i}", Box(-434 + i * 174, 376, 162, 60, 7))),
+        ];
+
+    static Region[] Boat() =>
+        [
+            new("sun", Oval(300, -320, 92)),
+            new("big sail", D("M-10 -400 C180 -330 250 -140 220 60 H-10Z")),
+            new("stripe", D("M-10 -220 C110 -220 180 -220 206 -214 L226 -100 C150 -110 80 -110 -10 -110Z")),
+            new("small sail", D("M-54 -330 C-200 -240 -260 -80 -250 60 H-54Z")),
+            new("flag", Poly(5, -32, -456, -130, -430, -32, -400)),
+            new(
+                "hull",
+                D(
+                    "M-430 40 C-400 20 -370 30 -360 90 H350 C360 20 400 10 440 40 C420 200 300 250 180 250 H-180 C-300 250 -420 200 -430 40Z"
+                )
+            ),
+            new("shields", [.. Enumerable.Range(-2, 5).Select(i => Oval(i * 124, 168, 42))]),
+            new("oars", [.. Enumerable.Range(-1, 3).Select(i => Strip(D($"M{i * 170} 236 L{i * 170 - 80} 350"), 24))]),
+            new("first wave", Wave(270)),
+            new("second wave", Wave(350)),
+            new("reeds", Twins("M-440 -60 C-460 -190 -430 -260 -400 -300 C-380 -240 -380 -150 -400 -60Z")),
+        ];
+
+    static SKPath Wave(float y) =>
+        D(
+            $"M-446 {y} Q-390 {y - 40} -334 {y} T-222 {y} T-110 {y} T2 {y} T114 {y} T226 {y} T338 {y} T450 {y} V{y + 62} H-446Z"
+        );
+
+    static Region[] Hippo() =>
+        [
+            new("sun", Oval(330, -330, 88)),
+            new("body", Blob(-170, -60, 0, -200, 240, -180, 400, -20, 370, 190, 170, 240, -80, 220, -200, 90)),
+            new("head", Blob(-440, -10, -350, -150, -200, -180, -90, -90, -110, 70, -240, 130, -400, 110)),
+            new("nose", Blob(-470, 30, -420, -50, -320, -40, -290, 50, -340, 130, -440, 120)),
+            new("ears", Oval(-270, -196, 34), Oval(-160, -192, 34)),
+            new(
+                "legs",
+                Box(-130, 190, 100, 150, 26),
+                Box(10, 200, 100, 140, 26),
+                Box(160, 200, 100, 140, 26),
+                Box(280, 170, 90, 170, 26)
+            ),
+            new("tail", Strip(D("M396 20 C450 40 450 100 420 130"), 28)),
+            new("flower", Scallop(120, 10, 96, 7, .14f)),
+            new("flower's heart", Oval(120, 10, 38)),
+            new(
+                "leaves",
+                Move(Backdrop.LeafShape(150, 40), 250, 120, 1, 50),
+                Move(Backdrop.LeafShape(150, 40), -20, 120, 1, -60)
+            ),
+            new("water", Wave(350)),
+            new("lotus", Twins(Move(D("M0 0 C-46 -46 -36 -110 0 -146 C36 -110 46 -46 0 0Z"), -400, -280, 1, 0))),
+        ];
+
+    static Region[] Queen() =>
+        [
+            new("crown", D("M-140 -250 L-190 -440 C-60 -480 110 -480 220 -440 L150 -250Z")),
+            new("band", D("M-150 -260 Q0 -300 160 -260 L166 -206 Q0 -244 -150 -200Z")),
+            new("snake", Strip(D("M170 -250 C220 -270 230 -330 190 -340"), 30)),
+            new("hair", D("M-150 -230 C-260 -100 -270 110 -230 210 H-60 C-90 60 -70 -60 -20 -210Z")),
+            new("face", D("M-40 -226 C60 -250 150 -230 160 -160 L196 -100 L160 -84 C160 -20 110 10 50 10 L-30 40Z")),
+            new("neck", D("M-60 20 L60 4 L80 110 H-70Z")),
+            new("earring", Oval(-56, -40, 32)),
+            new("first row", D("M-170 130 Q0 70 170 130 L196 186 Q0 126 -196 186Z")),
+            new("second row", D("M-200 196 Q0 136 200 196 L232 256 Q0 196 -232 256Z")),
+            new("third row", D("M-236 266 Q0 206 236 266 L272 326 Q0 266 -272 326Z")),
+            new("dress", D("M-280 336 Q0 276 280 336 L330 436 H-330Z")),
+            new("fans", Twins("M-330 60 C-440 20 -450 -140 -370 -230 C-290 -140 -290 10 -330 60Z")),
+        ];
+
+    static Region[] Beetle() =>
+        [
+            new("sun", Oval(0, -300, 140)),
+            new("sun's heart", Oval(0, -300, 76)),
+            new("upper feathers", Twins("M-120 40 C-220 -60 -350 -130 -450 -130 C-440 -70 -330 20 -130 90Z")),
+            new("middle feathers", Twins("M-136 100 C-320 30 -420 -30 -452 -96 C-460 10 -360 110 -130 150Z")),
+            new("lower feathers", Twins("M-134 160 C-340 130 -430 60 -450 30 C-430 140 -320 220 -110 214Z")),
+            new("head", D("M-92 20 C-110 -90 -50 -126 0 -126 C50 -126 110 -90 92 20Z")),
+            new("shoulders", D("M-130 100 C-136 30 -80 20 0 20 C80 20 136 30 130 100Z")),
+            new("wings", Twins("M-6 112 H-132 C-150 240 -90 350 -6 372Z")),
+            new("front legs", Twins(Strip(D("M-80 -60 C-150 -90 -150 -160 -110 -200"), 28))),
+            new("hind legs", Twins(Strip(D("M-100 300 C-170 330 -180 390 -140 426"), 28))),
+            new("ring", Oval(0, 420, 26)),
+        ];
+}

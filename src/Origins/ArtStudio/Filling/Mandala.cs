@@ -1,0 +1,201 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A picture of regions: colour runs out from under the finger until its region is full, and then into the pieces that
+/// mirror it. A finger that goes on over others fills them too.
+/// </summary>
+public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> regions, Pigment pigment)
+    : Technique(course, activity)
+{
+    const float ShareToComplete = 0.8f;
+    const float FillingSeconds = 0.3f;
+    const float BetweenPieces = 0.06f;
+
+    // So much is covered in the very frame of the touch.
+    const float FirstDrop = 60;
+
+    /// <summary>What the finger does with the colours.</summary>
+    public static readonly Tool Finger = new("Finger", DrawModes.FLOOD_FILL, ArtSigns.Halo);
+
+    static readonly Vector2 middle = new(Sketches.Side / 2f);
+    static readonly SKPaint asItWas = new() { BlendMode = SKBlendMode.Src };
+
+    readonly Dictionary<string, Routine> flowing = [];
+    Dictionary<string, Tint> colours = [];
+    Dictionary<string, Tint>? before;
+    (Region? Region, Vector2[] Spot) example = (null, []);
+
+    /// <summary>At the end it rolls up like a scroll, and not round like a wheel.</summary>
+    public bool Rolls { get; init; }
+
+    public override bool HasPlacedSomethingOnCanvas => colorUsedList.Count > 0;
+
+    public override bool IsComplete => HasWantedTools && colours.Count >= ShareToComplete * regions.Count;
+
+    public override IReadOnlyList<Vector2> Example
+    {
+        get
+        {
+            var empty = regions.FirstOrDefault(region => !colours.ContainsKey(region.Name)) ?? regions[0];
+            if (example.Region != empty)
+                example = (empty, [empty.SpotAmong(regions) + middle]);
+            return example.Spot;
+        }
+    }
+
+    protected override (int Colours, int Tools) Wanted => (3, 0);
+
+    protected override string Extension => ArtFiles.Listed;
+
+    public override Story PlayEndAnimation()
+    {
+        Sounds.Play($"{Course.Lines}_End");
+        var picture = Page.Object.Parent!;
+        if (Rolls)
+            yield return picture.ScaleYTo(0.03f, 1.1f).Eased(Ease.InOutSine).ThereAndBack();
+        else
+            yield return picture.TurnBy(720, 3).Eased(Ease.InOutSine);
+    }
+
+    protected override async Task LoadData(byte[] bytes)
+    {
+        var stored = await Workers.Run(() => RecordXml.Read<FillInActData>(Encoding.UTF8.GetString(bytes)));
+        colours = stored!.data.ToDictionary(entry => entry.name, entry => entry.col);
+        var drawing = await Workers.Run(() => Texture.Drawn(Sketches.Side, Sketches.Side, DrawAll, "regions"));
+        if (IsDestroyed)
+        {
+            drawing.Dispose();
+            return;
+        }
+        Page.Replace(drawing);
+        colorUsedList.UnionWith(Tools.Where(tool => tool.IsColour && colours.ContainsValue(Tint.Of(tool.Colour))));
+    }
+
+    protected override Func<byte[]> Pack()
+    {
+        FillInData[] all = [.. colours.Select(entry => new FillInData { name = entry.Key, col = entry.Value })];
+        return () => Encoding.UTF8.GetBytes(RecordXml.Write(new FillInActData { data = all, total = all.Length }));
+    }
+
+    protected override Stroke? Begin(Vector2 place) => RegionAt(place) == null ? null : new Pouring(this);
+
+    protected override void Remember() => before = new(colours);
+
+    protected override bool TakeBack()
+    {
+        if (before == null)
+            return false;
+        var changed = regions.Where(region => ColourOf(region, colours) != ColourOf(region, before)).ToList();
+        (colours, before) = (before, null);
+        changed.ForEach(Show);
+        return changed.Count > 0;
+    }
+
+    Region? RegionAt(Vector2 place) => Region.At(regions, place - middle);
+
+    static Tint? ColourOf(Region region, Dictionary<string, Tint> some) =>
+        some.TryGetValue(region.Name, out var colour) ? colour : null;
+
+    void Fill(Region region, Vector2 from)
+    {
+        Sounds.Play("SFX_Tap");
+        if (Tool.IsEraser)
+        {
+            colours.Remove(region.Name);
+            Show(region);
+            return;
+        }
+        colours[region.Name] = Tint.Of(Pot.Colour);
+        CountUse(withColour: true);
+        // The touched piece first.
+        var pieces = region.Pieces.OrderBy(piece => !piece.Contains(from.X, from.Y)).ToArray();
+        var old = Array.ConvertAll(pieces, piece => Page.Picture.Copy(PartOf(piece)).ToImage());
+        Show(region);
+        flowing.GetValueOrDefault(region.Name)?.Stop();
+        flowing[region.Name] = StartRoutine(Flow(pieces, old, from));
+    }
+
+    // The colour is there already: it comes out from under how the pieces have looked before.
+    Story Flow(SKPath[] pieces, SKImage[] old, Vector2 from)
+    {
+        var begun = Clock.Time;
+        for (var isOver = false; !isOver; )
+        {
+            isOver = true;
+            foreach (var (i, piece) in pieces.Index())
+            {
+                var share = ((float)(Clock.Time - begun) - i * BetweenPieces) / FillingSeconds;
+                if (share >= 1)
+                    continue;
+                isOver = false;
+                Cover(piece, old[i], i == 0 ? from : HeartOf(piece), share);
+            }
+            yield return Wait.Frame;
+        }
+        Array.ForEach(old, image => image.Dispose());
+    }
+
+    void Cover(SKPath piece, SKImage old, Vector2 from, float share)
+    {
+        var reach = Math.Max(piece.Bounds.Width, piece.Bounds.Height);
+        var drop = Craft.Oval(from.X, from.Y, share < 0 ? 0 : FirstDrop + reach * share);
+        var part = PartOf(piece);
+        Page.Paint(
+            part,
+            canvas =>
+            {
+                canvas.Translate(middle.X, middle.Y);
+                canvas.ClipPath(piece, SKClipOperation.Intersect, antialias: true);
+                canvas.ClipPath(drop, SKClipOperation.Difference, antialias: true);
+                canvas.DrawImage(old, part.Left - middle.X, part.Top - middle.Y, SKSamplingOptions.Default, asItWas);
+            },
+            isWet: true
+        );
+    }
+
+    void Show(Region region)
+    {
+        foreach (var piece in region.Pieces)
+            Page.Paint(PartOf(piece), DrawAll);
+    }
+
+    // Some lie on others.
+    void DrawAll(SKCanvas canvas)
+    {
+        canvas.Clear();
+        canvas.Translate(middle.X, middle.Y);
+        foreach (var region in regions)
+        foreach (var piece in region.Pieces)
+            if (canvas.QuickReject(piece))
+                continue;
+            else if (colours.TryGetValue(region.Name, out var colour))
+                pigment.Fill(canvas, piece, colour.Html);
+            else
+                Pigment.Wipe(canvas, piece);
+    }
+
+    static Vector2 HeartOf(SKPath piece) => new(piece.Bounds.MidX, piece.Bounds.MidY);
+
+    static SKRectI PartOf(SKPath piece)
+    {
+        var part = SKRect.Inflate(piece.Bounds, 2, 2);
+        part.Offset(middle.X, middle.Y);
+        return SKRectI.Intersect(SKRectI.Ceiling(part, true), new SKRectI(0, 0, Sketches.Side, Sketches.Side));
+    }
+
+    sealed class Pouring(Mandala picture) : Stroke
+    {
+        Region? last;
+
+        public override void MoveTo(Vector2 place)
+        {
+            var region = picture.RegionAt(place);
+            if (region != null && region != last)
+                picture.Fill(region, place - middle);
+            last = region ?? last;
+        }
+    }
+}

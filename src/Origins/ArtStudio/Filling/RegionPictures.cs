@@ -1,0 +1,25 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Helps to draw pictures of regions.</summary>
+static class RegionPictures
+{
+    /// <summary>The shape turned about the middle, so many times in all.</summary>
+    public static SKPath[] Ring(int count, SKPath shape, float offset = 0) =>
+        [.. Enumerable.Range(0, count).Select(i => Move(shape, 0, 0, 1, offset + i * 360f / count))];
+
+    /// <summary>The shape and its mirror image.</summary>
+    public static SKPath[] Twins(SKPath shape) => [shape, Move(shape, 0, 0, 1, 0, flip: true)];
+
+    public static SKPath[] Twins(string svg) => Twins(D(svg));
+
+    /// <summary>As they wait for colour.</summary>
+    public static void DrawEmpty(SKCanvas c, IEnumerable<Region> regions, string paper, float lift = 3)
+    {
+        foreach (var region in regions)
+        foreach (var piece in region.Pieces)
+            Cut(c, piece, paper, lift, wob: 0, shade: 0.7f);
+    }
+}

@@ -1,0 +1,75 @@
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Brushes that leave more than a line, and things to press on.</summary>
+static class SkullTools
+{
+    public static IReadOnlyList<string> Brushes { get; } = ["Chalk", "Beads", "Vine"];
+    public static IReadOnlyList<string> Stickers { get; } = ["Flower", "Heart", "Star"];
+
+    public static IPaint Brush(string name, string colour) =>
+        name switch
+        {
+            "Beads" => new Garland(
+                36,
+                0,
+                Garland.Link(22, c => ArtWorks.Dot(c, 0, 0, 16, colour)),
+                Garland.Link(16, c => ArtWorks.Dot(c, 0, 0, 11, Tone(colour, .45f)))
+            ),
+            "Vine" => new Garland(
+                26,
+                13,
+                Garland.Link(36, c => DrawLeaf(c, Colour.Moss)),
+                Garland.Link(36, c => DrawLeaf(c, Colour.Leaf)),
+                Garland.Link(36, c => DrawLeaf(c, Colour.Moss)),
+                Garland.Link(36, c => DrawBlossom(c, colour, .62f))
+            ),
+            _ => new Chalk(colour),
+        };
+
+    public static SKImage Sticker(string name, string colour) => Garland.Link(80, c => DrawSticker(c, name, colour));
+
+    public static void DrawSticker(SKCanvas c, string name, string colour)
+    {
+        switch (name)
+        {
+            case "Heart":
+                var heart = D(
+                    "M0 52 C-80 0 -70 -60 -32 -62 C-10 -62 0 -46 0 -34 C0 -46 10 -62 32 -62 C70 -60 80 0 0 52Z"
+                );
+                Cut(c, heart, colour, 5);
+                Cut(c, Move(heart, 0, -2, .52f), Tone(colour, .4f), 2);
+                break;
+            case "Star":
+                Cut(c, Star(0, 0, 62), colour, 5);
+                Cut(c, Star(0, 0, 30), Tone(colour, .4f), 2);
+                break;
+            default:
+                DrawBlossom(c, colour, 1.5f);
+                break;
+        }
+    }
+
+    static void DrawBlossom(SKCanvas c, string colour, float size) =>
+        At(
+            c,
+            0,
+            0,
+            size,
+            () =>
+            {
+                Cut(c, Scallop(0, 0, 40, 7, .15f), colour, 4);
+                Cut(c, Scallop(0, 0, 23, 7, .14f), Tone(colour, .35f), 2);
+                Cut(c, Oval(0, 0, 10), Colour.Marigold, 1.5f);
+            }
+        );
+
+    static void DrawLeaf(SKCanvas c, string colour)
+    {
+        Ink(c, D("M-13 26 V-26"), Colour.Moss, 6);
+        At(c, -12, 10, 1, 52, () => Fill(c, Backdrop.LeafShape(40, 13), colour));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>A piece of paper to write on with one pen.</summary>
+public sealed class PenPad(int width, int height, IPaint pen) : Component, IPressed
+{
+    readonly PaintLayer page = new(width, height, Screen.PixelsPerUnit);
+    readonly Hands hands = new();
+
+    public bool HasInk { get; private set; }
+
+    public bool IsClosed { get; set; }
+
+    public int Order
+    {
+        set => page.Order = value;
+    }
+
+    public void OnPressed(Pointer pointer)
+    {
+        if (IsClosed || pointer.Touch is not { } finger)
+            return;
+        hands.Begin(finger, new BrushStroke(pen, page.Paint), PixelOf);
+        HasInk = true;
+    }
+
+    public void Clear()
+    {
+        HasInk = false;
+        page.Paint(new(0, 0, width, height), canvas => canvas.Clear());
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(page).Order = 1;
+        Object.Add(new BoxCollider((float)width / Screen.PixelsPerUnit, (float)height / Screen.PixelsPerUnit));
+        Object
+            .Add(Cue.Trace([new(-2, -0.6f), new(-1, 0.9f), new(0, -0.6f), new(1, 0.9f), new(2, -0.6f)]))
+            .While(() => !HasInk && !IsClosed);
+    }
+
+    protected override void Update() => hands.Follow(PixelOf);
+
+    Vector2 PixelOf(Vector2 screen) =>
+        page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+}

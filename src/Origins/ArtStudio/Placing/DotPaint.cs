@@ -1,0 +1,238 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A picture of pieces that a child lays on it. A piece is seen under the finger at once, raised a little, and stays where it
+/// is let go.
+/// </summary>
+public class DotPaint(Course course, int activity, Stamps stamps) : Technique(course, activity)
+{
+    const int Many = 900;
+    const float Cell = 14;
+    const float RaisedBy = 1.08f;
+
+    readonly List<DotsData> pieces = [];
+    DotsData[]? before;
+
+    public override bool HasPlacedSomethingOnCanvas => pieces.Count > 0;
+
+    public override bool IsComplete => HasWantedTools && pieces.Count >= WantedPieces;
+
+    public override IReadOnlyList<Vector2> Example
+    {
+        get
+        {
+            // Somewhere else each time, and never far from the middle.
+            var (sin, cos) = MathF.SinCos(pieces.Count * 2.4f);
+            var out_ = 90 + 37 * (pieces.Count % 7);
+            return [new Vector2(Sketches.Side / 2f + cos * out_, Sketches.Side / 2f + sin * out_)];
+        }
+    }
+
+    /// <summary>What plays when a piece is laid.</summary>
+    public Func<Tool, string> SoundOf { get; init; } = static _ => "SFX_StickerPlacement";
+
+    public int WantedPieces { get; init; } = 5;
+
+    public required (int Colours, int Tools) Needed { get; init; }
+
+    /// <summary>Of the sound of its ending.</summary>
+    public string EndName { get; init; } = $"{course.Lines}_End";
+
+    protected override (int Colours, int Tools) Wanted => Needed;
+
+    protected override string Extension => ArtFiles.Listed;
+
+    protected Stamps Stamps => stamps;
+
+    protected IReadOnlyList<DotsData> Pieces => pieces;
+
+    Piece? Piece => stamps.Find(Tool.Name);
+
+    // The pieces dance like those of a film of cut paper, ten times a second.
+    public override Story PlayEndAnimation()
+    {
+        Sounds.Play(EndName);
+        DotsData[] still = [.. pieces];
+        var colours = Tools.Where(tool => tool.IsColour).Select(tool => Tint.Of(tool.Colour)).ToArray();
+        var begun = Clock.Time;
+        for (var step = 1; Clock.Time - begun < 2.2; step++)
+        {
+            var now = step;
+            var drawing = Workers.Run(() => Draw(still.Select((piece, i) => Dance(piece, i, now, colours))));
+            yield return Wait.All(Wait.For(drawing), Wait.Seconds(0.1f));
+            Page.Replace(drawing.Result);
+        }
+        Repaint(new(0, 0, Sketches.Side, Sketches.Side));
+    }
+
+    protected virtual DotsData Dance(DotsData piece, int number, int step, Tint[] colours) =>
+        piece with
+        {
+            rot = piece.rot with { z = piece.rot.z + 16 * MathF.Sin(step * 0.9f + number) },
+            pos = piece.pos with { y = piece.pos.y + 0.08f * MathF.Sin(step * 0.7f + piece.pos.x * 1.4f) },
+        };
+
+    protected override async Task LoadData(byte[] bytes)
+    {
+        var stored = await Workers.Run(() => RecordXml.Read<AllData>(Encoding.UTF8.GetString(bytes)));
+        pieces.AddRange(stored!.data.Where(piece => stamps.Find(piece.ridavID) != null));
+        var drawing = await Workers.Run(() => Draw(pieces));
+        if (IsDestroyed)
+        {
+            drawing.Dispose();
+            return;
+        }
+        Page.Replace(drawing);
+        TapCount = pieces.Count;
+        ridavUsedList.UnionWith(Tools.Where(tool => pieces.Exists(piece => piece.ridavID == tool.Name)));
+        colorUsedList.UnionWith(
+            Tools.Where(tool => tool.IsColour && pieces.Exists(piece => piece.col.Html == tool.Colour))
+        );
+    }
+
+    protected override Func<byte[]> Pack()
+    {
+        if (pieces.Count > Many)
+            ForgetCovered();
+        DotsData[] all = [.. pieces];
+        return () => Encoding.UTF8.GetBytes(RecordXml.Write(new AllData { data = all, total = all.Length }));
+    }
+
+    protected override Stroke? Begin(Vector2 place) =>
+        !Sketches.Contains(place) ? null
+        : Tool.IsEraser ? new Erasing(this)
+        : new Carrying(this);
+
+    protected override void Remember() => before = [.. pieces];
+
+    protected override bool TakeBack()
+    {
+        if (before == null)
+            return false;
+        var changed = new HashSet<DotsData>(pieces, ReferenceEqualityComparer.Instance);
+        changed.SymmetricExceptWith(before);
+        pieces.Clear();
+        pieces.AddRange(before);
+        before = null;
+        foreach (var piece in changed)
+            Repaint(stamps.PartOf(piece));
+        return changed.Count > 0;
+    }
+
+    protected override void OnTaken(Tool tool)
+    {
+        if (stamps.Find(Tool.Name) is { Colours.Count: 0 } piece && Pot != null)
+            stamps.Prepare(piece, Pot.Colour);
+    }
+
+    protected void Add(DotsData piece, bool withColour = true)
+    {
+        pieces.Add(piece);
+        Page.Paint(stamps.PartOf(piece), canvas => stamps.Lay(canvas, piece));
+        CountUse(withColour);
+    }
+
+    protected void Remove(DotsData piece)
+    {
+        pieces.Remove(piece);
+        Repaint(stamps.PartOf(piece));
+    }
+
+    protected void Repaint(SKRect part)
+    {
+        var touched = pieces.FindAll(piece => stamps.PartOf(piece).IntersectsWith(part));
+        Page.Paint(
+            part,
+            canvas =>
+            {
+                canvas.Clear();
+                touched.ForEach(piece => stamps.Lay(canvas, piece));
+            }
+        );
+    }
+
+    Texture Draw(IEnumerable<DotsData> some) =>
+        Texture.Drawn(
+            Sketches.Side,
+            Sketches.Side,
+            canvas =>
+            {
+                foreach (var piece in some)
+                    stamps.Lay(canvas, piece);
+            },
+            "pieces"
+        );
+
+    // However long a child goes on, what nobody can see any more is let go.
+    void ForgetCovered()
+    {
+        const int Layers = 5;
+        var cells = new Dictionary<(int, int), int>();
+        pieces.Reverse();
+        pieces.RemoveAll(piece =>
+        {
+            var (at, radius) = (Stamps.PixelOf(piece), stamps.RadiusOf(piece) * 0.8f);
+            var isSeen = false;
+            for (var x = (int)((at.X - radius) / Cell); x <= (at.X + radius) / Cell; x++)
+            for (var y = (int)((at.Y - radius) / Cell); y <= (at.Y + radius) / Cell; y++)
+                isSeen |= (cells[(x, y)] = cells.GetValueOrDefault((x, y)) + 1) <= Layers;
+            return !isSeen;
+        });
+        pieces.Reverse();
+    }
+
+    sealed class Carrying(DotPaint picture) : Stroke
+    {
+        readonly Piece piece = picture.Piece!;
+        readonly float turn = Chance.Range(-1f, 1f);
+        readonly Tint colour = Tint.Of(picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour);
+        Vector2 finger;
+
+        public override void MoveTo(Vector2 place) => finger = place;
+
+        public override void Rest()
+        {
+            var raised = Data(RaisedBy);
+            picture.Page.Paint(
+                picture.Stamps.PartOf(raised),
+                canvas => picture.Stamps.Lay(canvas, raised),
+                isWet: true
+            );
+        }
+
+        public override void End(Vector2 place)
+        {
+            if (!Sketches.Contains(place))
+                return;
+            picture.Sounds.Play(picture.SoundOf(piece.Tool));
+            picture.Add(Data(1), withColour: piece.Colours.Count == 0);
+        }
+
+        DotsData Data(float scale) =>
+            new()
+            {
+                ridavID = piece.Tool.Name,
+                pos = Stamps.PlaceOf(finger),
+                rot = new(0, 0, MathF.Round(turn * piece.Turns)),
+                scale = new(scale, scale, 1),
+                col = colour,
+            };
+    }
+
+    sealed class Erasing(DotPaint picture) : Stroke
+    {
+        public override void MoveTo(Vector2 place)
+        {
+            var found = picture.pieces.FindLast(piece =>
+                Vector2.Distance(Stamps.PixelOf(piece), place) < picture.Stamps.RadiusOf(piece) * 0.85f
+            );
+            if (found == null)
+                return;
+            picture.Sounds.Play("SFX_Tap");
+            picture.Remove(found);
+        }
+    }
+}

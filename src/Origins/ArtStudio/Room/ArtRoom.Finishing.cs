@@ -1,0 +1,127 @@
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.ArtApp;
+
+// The check mark, the signature, the frame, and the ways out.
+public abstract partial class ArtRoom
+{
+    const float SecondsToLookAgain = 240;
+    const float SecondsToConfirm = 15;
+    const float SecondsToBeginAnew = 5;
+
+    double openedAt;
+    double askedDone = double.NegativeInfinity;
+    double askedFresh = double.NegativeInfinity;
+    bool isLeaving;
+
+    /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
+    public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
+
+    void ShowSignature()
+    {
+        NoteTouch();
+        if (isLeaving || Technique.IsClosed)
+            return;
+        if (!Technique.HasPlacedSomethingOnCanvas)
+        {
+            done.Shake(0.06f, 0.5f);
+            davev.Say("Audio_Done_Start");
+            return;
+        }
+        var isEarly = !Technique.IsComplete && Clock.Time - openedAt < SecondsToLookAgain;
+        if (isEarly && Clock.Time - askedDone > SecondsToConfirm)
+        {
+            askedDone = Clock.Time;
+            davev.Say(Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"]));
+            return;
+        }
+        StartRoutine(Finish());
+    }
+
+    Story Finish()
+    {
+        Technique.IsClosed = true;
+        controls.Object.IsOn = false;
+        davev.Exit();
+        sounds.Play("SFX_DoneTap");
+        if (Technique.IsComplete)
+            yield return Wait.For(Technique.PlayEndAnimation());
+        var board = Put("Signature", new Signature(easel, davev, sounds));
+        yield return Wait.For(board.Ask());
+        if (board.IsSigned)
+        {
+            isLeaving = true;
+            yield return Wait.For(Hang(board));
+            yield break;
+        }
+        board.Object.Destroy();
+        controls.Object.IsOn = true;
+        Technique.IsClosed = false;
+    }
+
+    // Only a picture that is on the disk counts, and only then is the unfinished one let go.
+    Story Hang(Signature board)
+    {
+        yield return Wait.For(board.PutOnCanvas());
+        yield return Wait.EndOfFrame;
+        sounds.Play("SFX_Screenshot");
+        var hanging = Exhibition.Hang(Course, easel.Photograph());
+        yield return Wait.For(board.Frame());
+        yield return Wait.For(hanging);
+        if (hanging.Result is { } file)
+        {
+            yield return Wait.For(Technique.Forget());
+            ActivityTracker.Current.UnlockActivity(Course.Technique, Course.Activity + 1);
+            ActivityProgressRecorder.RecordArtAppCompletion($"{Course.Technique}");
+            ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: true);
+            ArtReports.Upload(file);
+            Settings.SetInt("ScreenshotTaken", 1);
+        }
+        yield return davev.Say("Audio_FinishedWork");
+        yield return Wait.Seconds(0.6f);
+        LoadNextSceneWithCanvasFade(Course.Easels, BLUE);
+    }
+
+    void BackToActivityScreen()
+    {
+        if (isLeaving || Technique.IsClosed)
+            return;
+        isLeaving = true;
+        ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: false);
+        davev.Exit();
+        LoadNextSceneWithCanvasFade(Course.Easels, BLUE);
+    }
+
+    // Twice within a few seconds: the first tap may have been the palm of a hand.
+    void BeginAnew()
+    {
+        NoteTouch();
+        if (isLeaving || Technique.IsClosed || !Technique.HasPlacedSomethingOnCanvas)
+            return;
+        if (Clock.Time - askedFresh > SecondsToBeginAnew)
+        {
+            askedFresh = Clock.Time;
+            easel.PunchTurn(2, 0.6f, vibrato: 3);
+            return;
+        }
+        StartRoutine(PutAway());
+    }
+
+    // Whatever a child has made is kept: what makes room for clean paper hangs in the gallery.
+    Story PutAway()
+    {
+        (isLeaving, Technique.IsClosed) = (true, true);
+        var hanging = Exhibition.Hang(Course, easel.Photograph());
+        sounds.Play("SFX_Submenu_SlideUp");
+        yield return easel.MoveYTo(12, 0.6f).Eased(Ease.InBack);
+        yield return Wait.For(hanging);
+        if (hanging.Result != null)
+            yield return Wait.For(Technique.Forget());
+        Scenes.Load(OpenedAs);
+    }
+
+    sealed class Wish
+    {
+        public bool PutsOldAway;
+    }
+}

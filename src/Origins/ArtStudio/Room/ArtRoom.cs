@@ -1,0 +1,166 @@
+using Corvanta.Look.Classic.ArtStudio;
+using Corvanta.Look.Widgets;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A room of the studio: a picture on the left, colours beside it, tools below. Each country dresses it, and says what its
+/// pictures are made of.
+/// </summary>
+[NeedsArtist]
+public abstract partial class ArtRoom : Storyboard
+{
+    const int PictureOrder = 10;
+    const int TrayOrder = 20;
+    const int ControlsOrder = 30;
+    const float BetweenTools = 0.06f;
+
+    readonly List<ToolButton> buttons = [];
+    SFXHolder sounds = null!;
+    MsRidav davev = null!;
+    Easel easel = null!;
+    FUEHand hand = null!;
+    Canvas controls = null!;
+    Button done = null!;
+
+    protected static Tool Eraser { get; } = new("Eraser", DrawModes.ERASER, ArtSigns.Eraser);
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Scenery,
+            Course.Sketches.Sheet,
+            ArtSigns.Sheet,
+            Widget.Kit,
+            FUEHand.Template,
+            .. Signature.Needs,
+            .. MsRidav.Needs,
+            .. SFXHolder.Needs,
+        ];
+
+    protected Course Course => Course.Find(OpenedAs)!;
+
+    protected Technique Technique { get; private set; } = null!;
+
+    protected abstract Sheet Scenery { get; }
+
+    protected abstract Sprite Wall { get; }
+
+    protected abstract IReadOnlyList<Tool> Tools { get; }
+
+    /// <summary>In pixels of the screen.</summary>
+    protected virtual float PictureSide => 930;
+
+    protected virtual Vector2 PicturePlace => Screen.Spot(770, 505);
+
+    /// <summary>Glass pots of paint.</summary>
+    protected static Tool[] Pots(Sheet sheet, params string[] colours) =>
+        [
+            .. colours.Select(colour => new Tool(
+                colour,
+                DrawModes.COLOR_PICKER,
+                sheet.Add($"pot {colour}", c => StudioTools.Pot(c, 0, 56, 1.1f, colour)),
+                colour
+            )),
+        ];
+
+    protected abstract Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds);
+
+    /// <summary>Colours stand beside the picture, all else below it.</summary>
+    protected virtual Vector2 PlaceOf(Tool tool, int number) =>
+        tool.IsColour
+            ? Screen.Spot(1372 + number % 3 * 186, 350 + number / 3 * 196)
+            : Screen.Spot(320 + number * 184, 1086);
+
+    protected override void Cast()
+    {
+        Put("Wall", new SpriteRenderer(Wall), Screen.Spot(0, 0));
+        Put("Volumes", new ChildsVolumes());
+        Put("Music", NewMusic());
+        sounds = Put("Sounds", new SFXHolder());
+        easel = Put("Picture", new Easel(Course, Course.Activity), PicturePlace);
+        easel.Group.Order = PictureOrder;
+        easel.ScaleTo(PictureSide / Sketches.Side);
+        Technique = easel.Object.Add(NewTechnique(Course, Course.Activity, easel.Page, sounds));
+        foreach (var alike in Tools.GroupBy(tool => tool.IsColour))
+        foreach (var (number, tool) in alike.Index())
+            PutTool(tool, PlaceOf(tool, number));
+        davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        hand = FUEHand.Create();
+        hand.Speaks = false;
+        controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
+        controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116)).Clicked.Add(BackToActivityScreen);
+        controls.PutRoundButton(ArtSigns.Fresh, Canvas.Spot(104, 920), Colour.Teal, radius: 66).Clicked.Add(BeginAnew);
+        controls.PutRoundButton(ArtSigns.Undo, Canvas.Spot(104, 1090), Colour.Plum, CueRole.Toy, 66).Clicked.Add(Undo);
+        done = controls.PutRoundButton(Sign.Check, Canvas.Spot(1800, 126), Colour.Moss, radius: 88);
+        done.Clicked.Add(ShowSignature);
+    }
+
+    protected override Story Play()
+    {
+        Technique.Touched += NoteTouch;
+        Technique.Missed += ShowWhere;
+        openedAt = Clock.Time;
+        yield return Wait.For(Technique.LoadSavedData());
+        var isFresh = PutsOldAway && Technique.HasPlacedSomethingOnCanvas;
+        PutsOldAway = false;
+        if (isFresh)
+        {
+            yield return Wait.EndOfFrame;
+            yield return Wait.For(PutAway());
+        }
+        Technique.IsClosed = false;
+        StartRoutine(PopBrushes());
+        yield return Wait.For(Lead());
+    }
+
+    internal static SoundSource NewMusic() =>
+        new(SoundTable.Named("ArtApp.SFXHolder")["AmbientMusic"].Next().Clip)
+        {
+            Group = Mixer.Music,
+            Loops = true,
+            PlaysByItself = true,
+            Volume = 0.5f,
+        };
+
+    protected override void Update()
+    {
+        foreach (var button in buttons)
+            button.IsInHand = button.Tool == Technique.Tool || button.Tool == Technique.Pot && !Technique.Tool.IsEraser;
+        if (Input.BackPressed)
+            BackToActivityScreen();
+        ShowNext();
+    }
+
+    void PutTool(Tool tool, Vector2 place)
+    {
+        var button = Put(tool.Name, new SortingGroup { Order = TrayOrder }, place).Object.Add(new ToolButton(tool));
+        button.Chosen += Choose;
+        buttons.Add(button);
+    }
+
+    void Choose(Tool tool)
+    {
+        sounds.Play("SFX_Tap");
+        Technique.ColorRidavChanged(tool);
+        NoteTouch();
+    }
+
+    void Undo()
+    {
+        if (!Technique.Undo())
+            return;
+        sounds.Play("SFX_Submenu_SlideUp");
+        NoteTouch();
+    }
+
+    // All tools show themselves, one after the other.
+    Story PopBrushes()
+    {
+        sounds.Play("SFX_OpeningToolbar");
+        foreach (var button in buttons)
+        {
+            button.Pop();
+            yield return Wait.Seconds(BetweenTools);
+        }
+    }
+}

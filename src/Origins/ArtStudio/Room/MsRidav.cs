@@ -1,0 +1,105 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// Re Davev, the hedgehog with the brushes. She leans in from the side to say something, and is gone again: a child that
+/// paints is left in peace.
+/// </summary>
+public sealed class MsRidav : Component
+{
+    const float Size = 1.12f;
+    const float MovingSeconds = 0.4f;
+    const float BreathBeforeLeaving = 0.9f;
+
+    static readonly Vector2 inView = new(0.2f, 3.1f);
+    static readonly Vector2 outOfView = new(-3.2f, 2.6f);
+    static readonly string[] gestures = ["wave", "cheer", "point"];
+
+    readonly SoundSource voice = new();
+    Actor actor = null!;
+    double silentSince;
+
+    public static Asset[] Needs => [Friends.Davev, .. Tables];
+
+    static SoundTable[] Tables =>
+        [
+            SoundTable.Named("ArtApp.TechniqueAudio"),
+            SoundTable.Named("ArtApp.Intros"),
+            SoundTable.Named("ArtApp.Tutorials"),
+        ];
+
+    public bool IsExited { get; private set; } = true;
+
+    public bool IsPlaying => voice.IsPlaying;
+
+    /// <summary>She says it now, in place of what she was saying. Over with her last word.</summary>
+    /// <param name="name">A line of the studio, or the beginning of several, of which one is chosen.</param>
+    public Beat Say(string name) => Say(LineOf(name));
+
+    /// <inheritdoc cref="Say(string)"/>
+    public Beat Say(SoundEntry line)
+    {
+        if (IsExited)
+            Enter();
+        actor.Play(Chance.Pick(gestures));
+        return voice.Play(line);
+    }
+
+    public void Exit()
+    {
+        if (IsExited)
+            return;
+        IsExited = true;
+        voice.Stop();
+        actor.MoveTo(outOfView, MovingSeconds, local: true).Eased(Ease.InBack);
+    }
+
+    /// <summary>All lines of the studio whose names begin so.</summary>
+    public static SoundEntry LineOf(string name)
+    {
+        var found = Tables
+            .SelectMany(table => table.Entries)
+            .Where(entry => entry.Name.TrimEnd("0123456789".ToCharArray()) == name || entry.Name == name)
+            .ToList();
+        return found.Count == 1 ? found[0] : Theatre.Keep<Memory>().Next(name, found);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(voice);
+        actor = Object.Put("Davev", new Actor(Friends.Davev) { Voice = voice, Order = 40 }, outOfView);
+        actor.Object.LocalScale = new Vector3(Size, Size, 1);
+        actor.Object.LocalAngle = -14;
+        actor.Object.Add(new BoxCollider(2.2f, 3) { Offset = new(0, 1.4f) });
+        actor.Object.Add(new Tappable()).Tapped.Add(() => actor.Play("hop"));
+    }
+
+    protected override void Update()
+    {
+        if (voice.IsPlaying)
+            silentSince = Clock.Time;
+        else if (!IsExited && Clock.Time - silentSince >= BreathBeforeLeaving)
+            Exit();
+    }
+
+    void Enter()
+    {
+        (IsExited, silentSince) = (false, Clock.Time);
+        Find.First<SFXHolder>()?.Play("SFX_MsRidav_JumpUp");
+        actor.MoveTo(inView, MovingSeconds, local: true).Eased(Ease.OutBack);
+    }
+
+    // Each line once before any comes again.
+    sealed class Memory
+    {
+        readonly Dictionary<string, List<SoundEntry>> left = [];
+
+        public SoundEntry Next(string name, List<SoundEntry> all)
+        {
+            if (!left.TryGetValue(name, out var rest) || rest.Count == 0)
+                left[name] = rest = [.. all];
+            var next = Chance.Pick(rest);
+            rest.Remove(next);
+            return next;
+        }
+    }
+}

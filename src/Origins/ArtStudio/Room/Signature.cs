@@ -1,0 +1,137 @@
+using Corvanta.Look.Widgets;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// The board on which a child signs its picture. The name flies into the picture's corner; then the picture gets its frame.
+/// </summary>
+public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Component
+{
+    const int Order = 60;
+    const int PadWidth = 700;
+    const int PadHeight = 400;
+    const float SecondsBetweenWords = 9;
+    const float FlyingSeconds = 0.5f;
+    const float FramedSide = 2 * ArtSigns.FrameInside;
+
+    static readonly Sheet sheet = new("art signature");
+    static readonly Sprite rays = sheet.Add("rays", DrawRays, area: Sheet.WholeScreen);
+    static readonly Sprite board = sheet.Add("board", DrawBoard, lift: 14);
+    static readonly Vector2 placeOfPicture = Screen.Spot(600, 540);
+    static readonly Vector2 placeOfBoard = Screen.Spot(1330, 600);
+    static readonly Vector2 wall = Screen.Spot(960, 590);
+
+    readonly PenPad pad = new(PadWidth, PadHeight, new FeltPen(Colour.Lapis, 20));
+    StageObject backdrop = null!;
+    StageObject clipboard = null!;
+    Canvas controls = null!;
+    Button ok = null!;
+    (Vector3 Place, Vector3 Scale, int Order) before;
+    bool? answer;
+
+    public static Asset[] Needs => [sheet, ArtSigns.Sheet];
+
+    /// <summary>The child has signed, and said that it is done.</summary>
+    public bool IsSigned => answer == true;
+
+    /// <summary>Until the child has decided. A picture that it takes back stands where it was.</summary>
+    public Story Ask()
+    {
+        before = (easel.Object.LocalPosition, easel.Object.LocalScale, easel.Group.Order);
+        easel.Group.Order = Order + 1;
+        sounds.Play("SFX_Signature_Pop");
+        easel.MoveTo(placeOfPicture, 0.6f).Eased(Ease.InOutSine);
+        easel.ScaleTo(0.74f, 0.6f);
+        easel.TurnTo(4, 0.6f);
+        backdrop.MoveTo(Screen.Spot(0, 0), 0.5f).Eased(Ease.OutSine);
+        yield return clipboard.MoveTo(placeOfBoard, 0.6f).Eased(Ease.OutBack);
+        controls.Object.IsOn = true;
+        var nextWord = Clock.Time;
+        while (answer == null)
+        {
+            if (Clock.Time >= nextWord && !pad.HasInk)
+            {
+                nextWord = Clock.Time + SecondsBetweenWords;
+                davev.Say(Chance.Pick(["Audio_Sign_Here", "Audio_Sign_WriteName"]));
+            }
+            ok.Interactable = pad.HasInk;
+            ok.Object.Need<Cue>().Role = pad.HasInk ? CueRole.Wanted : CueRole.Exit;
+            yield return Wait.Frame;
+        }
+        controls.Object.IsOn = false;
+        if (answer == false)
+            yield return Wait.For(GiveBack());
+    }
+
+    /// <summary>The name comes on the picture, which stands upright in the middle of the wall from then on.</summary>
+    public Story PutOnCanvas()
+    {
+        pad.IsClosed = true;
+        easel.TakeOn(pad.Object);
+        pad.Order = 5;
+        pad.MoveTo(new Vector2(2.55f, -3.55f), FlyingSeconds, local: true).Eased(Ease.InOutSine);
+        pad.ScaleTo(0.46f, FlyingSeconds);
+        yield return pad.TurnTo(0, FlyingSeconds);
+        clipboard.MoveYTo(-12, 0.5f).Eased(Ease.InBack);
+        easel.IsMounted = true;
+        easel.TurnTo(0, 0.5f);
+        easel.ScaleTo(FramedSide / Sketches.Side, 0.5f);
+        yield return easel.MoveTo(wall, 0.5f).Eased(Ease.InOutSine);
+    }
+
+    /// <summary>It drops around the picture, and both swing on their nail.</summary>
+    public Story Frame()
+    {
+        var frame = Object.Put("Frame", new SpriteRenderer(ArtSigns.Frame) { Order = Order + 2 }, wall).Object;
+        frame.LocalScale = new Vector3(1.25f, 1.25f, 1);
+        yield return frame.ScaleTo(1, 0.25f).Eased(Ease.InSine);
+        sounds.Play("SFX_StickerPlacement");
+        Particles.Burst(ParticleKind.Stars with { Burst = 24 }, wall);
+        frame.PunchTurn(1.6f, 1.4f, vibrato: 3);
+        yield return easel.PunchTurn(1.6f, 1.4f, vibrato: 3);
+    }
+
+    protected override void OnCreated()
+    {
+        backdrop = Object.Put("Rays", new SpriteRenderer(rays) { Order = Order }, Screen.Spot(0, 0)).Object;
+        backdrop.LocalPosition += new Vector3(0, Screen.Height / (float)Screen.PixelsPerUnit, 0);
+        clipboard = Object
+            .Put("Board", new SortingGroup { Order = Order + 2 }, placeOfBoard + new Vector2(9, 0))
+            .Object;
+        clipboard.LocalAngle = -3;
+        clipboard.Put("Wood", new SpriteRenderer(board));
+        clipboard.Put("Pad", pad, new Vector2(0, 0.45f));
+        controls = Object.Put("Controls", new Canvas { Camera = Camera.Main, Order = Order + 3 });
+        ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1580, 890), Colour.Moss, radius: 88);
+        ok.Clicked.Add(() => answer = true);
+        var wipe = controls.PutRoundButton(Sign.Again, Canvas.Spot(1330, 900), Colour.Lilac, CueRole.Toy, 66);
+        wipe.Clicked.Add(pad.Clear);
+        var back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
+        back.Clicked.Add(() => answer ??= false);
+        controls.Object.IsOn = false;
+    }
+
+    Story GiveBack()
+    {
+        easel.TurnTo(0, 0.4f);
+        easel.ScaleTo(before.Scale, 0.4f);
+        clipboard.MoveXTo(14, 0.4f);
+        backdrop.MoveYTo(Screen.Height / (float)Screen.PixelsPerUnit + 5, 0.4f);
+        yield return easel.MoveTo(before.Place, 0.4f).Eased(Ease.InOutSine);
+        easel.Group.Order = before.Order;
+    }
+
+    static void DrawRays(SKCanvas c) =>
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#AEBB52", 0, Prints.Rays(960, 520, "#C4CF72", 22, .6f), 0, .4f);
+
+    static void DrawBoard(SKCanvas c)
+    {
+        Cut(c, Box(-420, -370, 840, 780, 40), Colour.Kraft, 0, Wood(Colour.Bark, 20, .35f));
+        Cut(c, Poly(6, -376, -296, 376, -300, 380, 370, -374, 374), Colour.Cream, 5);
+        Cut(c, Box(-130, -412, 260, 90, 22), Colour.Teal, 8);
+        Cut(c, Oval(0, -380, 22), Colour.Cream, 3);
+        Ink(c, Line(-330, 90, 330, 86), Colour.Sand, 7);
+    }
+}

@@ -1,0 +1,271 @@
+using System.Text;
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A doll whose strings of beads come off one by one, large enough for small fingers. A check mark at the end of the string
+/// sends it back, and the next one comes. Once all have been out, the child takes whichever it likes.
+/// </summary>
+sealed class BeadMan(Course course, int activity) : Technique(course, activity)
+{
+    const int Wide = 980;
+    const int High = 210;
+    const float RoomForMark = 130;
+    const float MovingSeconds = 0.55f;
+    const float StartDelay = 1.6f;
+
+    static readonly Vector2 middle = new(Sketches.Side / 2f);
+    static readonly Vector2 outAt = new(0, 96);
+    static readonly FillInData white = new() { col = Tint.Of("#FFF8EA"), ridavID = "Round" };
+
+    readonly PaintLayer large = new(Wide, High, Screen.PixelsPerUnit) { Order = 5 };
+    readonly HashSet<int> visited = [];
+    Dictionary<string, FillInData> beads = [];
+    Dictionary<string, FillInData>? before;
+    BeadRow? row;
+    bool isMoving;
+
+    public override bool HasPlacedSomethingOnCanvas => beads.Count > 0;
+
+    public override bool IsComplete => beads.Count >= BeadRow.All.Sum(each => each.Count);
+
+    public override IReadOnlyList<Vector2> Example
+    {
+        get
+        {
+            if (row is not { } current)
+                return [middle + (BeadRow.All.FirstOrDefault(HasWhite) ?? BeadRow.All[0]).PlaceOf(2)];
+            var next = Enumerable
+                .Range(0, current.Count)
+                .Where(bead => !beads.ContainsKey(current.NameOf(bead)))
+                .ToList();
+            return [middle + outAt + (next.Count > 0 ? PlaceOf(current, next[0]) : PlaceOfMark)];
+        }
+    }
+
+    protected override (int Colours, int Tools) Wanted => (2, 0);
+
+    protected override string Extension => ArtFiles.Listed;
+
+    static Vector2 PlaceOfMark => new(Wide / 2f - 70, 0);
+
+    public override Story PlayEndAnimation()
+    {
+        yield return Wait.For(GoBack());
+        Sounds.Play("SA_End");
+        var colours = Tools.Where(tool => tool.IsColour).ToArray();
+        for (var round = 0; round < 14; round++)
+        {
+            foreach (var each in BeadRow.All)
+                Show(
+                    each,
+                    bead =>
+                        Find(each, bead) with
+                        {
+                            col = Tint.Of(colours[(each.Number + bead + round) % colours.Length].Colour),
+                        }
+                );
+            yield return Wait.Seconds(0.16f);
+        }
+        ShowAll(BeadRow.All);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Put("String", large).Object.IsOn = false;
+        StartRoutine(BringAll());
+    }
+
+    protected override async Task LoadData(byte[] bytes)
+    {
+        var stored = await Workers.Run(() => RecordXml.Read<FillInActData>(Encoding.UTF8.GetString(bytes)));
+        foreach (var entry in stored!.data)
+            beads[entry.name] = entry;
+        ShowAll(BeadRow.All.Where(HasColour));
+        colorUsedList.UnionWith(
+            Tools.Where(tool => tool.IsColour && beads.Values.Any(bead => bead.col == Tint.Of(tool.Colour)))
+        );
+    }
+
+    protected override Func<byte[]> Pack()
+    {
+        FillInData[] all = [.. beads.Values];
+        return () => Encoding.UTF8.GetBytes(RecordXml.Write(new FillInActData { data = all, total = all.Length }));
+    }
+
+    protected override Stroke? Begin(Vector2 place) =>
+        isMoving ? null
+        : row != null ? new Threading(this)
+        : BeadRow.At(place - middle) is { } wanted ? new Taking(this, wanted)
+        : null;
+
+    protected override void Remember() => before = new(beads);
+
+    protected override bool TakeBack()
+    {
+        if (before == null || before.Count == beads.Count && !before.Except(beads).Any())
+            return false;
+        var shown = BeadRow.All.Where(HasColour).ToList();
+        (beads, before) = (before, null);
+        ShowAll(shown);
+        return true;
+    }
+
+    // Each comes out once by itself, so that none is forgotten.
+    Story BringAll()
+    {
+        yield return Wait.Seconds(StartDelay);
+        foreach (var each in BeadRow.All)
+        {
+            yield return Wait.While(() => row != null || isMoving || IsClosed);
+            if (!visited.Contains(each.Number) && HasWhite(each))
+                yield return Wait.For(ComeOut(each));
+        }
+    }
+
+    Story ComeOut(BeadRow wanted)
+    {
+        (row, isMoving) = (wanted, true);
+        visited.Add(wanted.Number);
+        ShowLarge();
+        var home = Page.PlaceOf(middle + new Vector2(0, wanted.Y));
+        large.Object.IsOn = true;
+        large.Object.LocalPosition = new Vector3(home, 0);
+        large.ScaleTo(wanted.HalfWidth * 2 / Wide);
+        Sounds.Play("SA_BeadsOut");
+        large.ScaleTo(1, MovingSeconds).Eased(Ease.OutBack);
+        yield return large.MoveTo(Page.PlaceOf(middle + outAt), MovingSeconds, local: true).Eased(Ease.InOutSine);
+        isMoving = false;
+    }
+
+    Story GoBack()
+    {
+        if (row is not { } current)
+            yield break;
+        isMoving = true;
+        Sounds.Play("SA_TickTapped");
+        large.ScaleTo(current.HalfWidth * 2 / Wide, MovingSeconds);
+        yield return large
+            .MoveTo(Page.PlaceOf(middle + new Vector2(0, current.Y)), MovingSeconds, local: true)
+            .Eased(Ease.InOutSine);
+        large.Object.IsOn = isMoving = false;
+        row = null;
+    }
+
+    bool HasWhite(BeadRow where) =>
+        Enumerable.Range(0, where.Count).Any(bead => !beads.ContainsKey(where.NameOf(bead)));
+
+    bool HasColour(BeadRow where) =>
+        Enumerable.Range(0, where.Count).Any(bead => beads.ContainsKey(where.NameOf(bead)));
+
+    void ShowAll(IEnumerable<BeadRow> rows)
+    {
+        foreach (var each in rows)
+            Show(each, bead => Find(each, bead));
+    }
+
+    FillInData Find(BeadRow where, int bead) => beads.GetValueOrDefault(where.NameOf(bead)) ?? white;
+
+    void Thread(int bead)
+    {
+        var name = row!.NameOf(bead);
+        var now = Tool.IsEraser
+            ? null
+            : new FillInData
+            {
+                name = name,
+                col = Tint.Of(Pot.Colour),
+                ridavID = Tool.Name,
+            };
+        if (beads.GetValueOrDefault(name) == now)
+            return;
+        if (now == null)
+            beads.Remove(name);
+        else
+            beads[name] = now;
+        Sounds.Play("SFX_Tap");
+        CountUse(withColour: !Tool.IsEraser);
+        Show(row, each => Find(row, each));
+    }
+
+    void Show(BeadRow where, Func<int, FillInData> look)
+    {
+        var reach = where.Radius + 12;
+        var part = new SKRect(
+            -where.HalfWidth - reach,
+            where.Y - reach,
+            where.HalfWidth + reach,
+            where.Y + BeadRow.Sag + reach
+        );
+        part.Offset(middle.X, middle.Y);
+        Page.Paint(
+            part,
+            canvas =>
+            {
+                canvas.Clear();
+                canvas.Translate(middle.X, middle.Y);
+                for (var bead = 0; bead < where.Count; bead++)
+                    Draw(canvas, where.PlaceOf(bead), where.Radius, look(bead));
+            }
+        );
+        if (where == row)
+            ShowLarge();
+    }
+
+    void ShowLarge() =>
+        large.Paint(
+            new(0, 0, Wide, High),
+            canvas =>
+            {
+                canvas.Clear();
+                canvas.Translate(Wide / 2f, High / 2f);
+                Craft.Cut(canvas, Craft.Box(-Wide / 2f + 14, -88, Wide - 28, 176, 84), "#4A2E50", 8);
+                Craft.Ink(canvas, Craft.Line(-Wide / 2f + 40, 0, Wide / 2f - RoomForMark - 10, 0), Colour.Cream, 7);
+                for (var bead = 0; bead < row!.Count; bead++)
+                    Draw(canvas, PlaceOf(row, bead), RadiusOf(row), Find(row, bead));
+                Craft.Cut(canvas, Craft.Oval(PlaceOfMark.X, 0, 56), Colour.Moss, 4);
+                Craft.At(canvas, PlaceOfMark.X, 0, 0.8f, () => Signs.Check(canvas));
+            }
+        );
+
+    static float RadiusOf(BeadRow where) => Math.Min(68, (Wide - RoomForMark - 60) / where.Count / 2 * 0.95f);
+
+    static Vector2 PlaceOf(BeadRow where, int bead) =>
+        new(-Wide / 2f + 40 + (Wide - RoomForMark - 60) * (bead + 0.5f) / where.Count, 0);
+
+    static void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead) =>
+        ArtWorks.Bead(canvas, place.X, place.Y, radius, bead.col.Html, Array.IndexOf(BeadTools.Shapes, bead.ridavID));
+
+    /// <summary>Over the beads of the string, or onto its check mark.</summary>
+    sealed class Threading(BeadMan doll) : Stroke
+    {
+        int last = -1;
+
+        public override void MoveTo(Vector2 place)
+        {
+            if (doll.row is not { } row || doll.isMoving)
+                return;
+            var at = place - middle - outAt;
+            if (Math.Abs(at.Y) > High / 2f)
+                return;
+            if (last < 0 && Vector2.Distance(at, PlaceOfMark) < 66)
+            {
+                doll.StartRoutine(doll.GoBack());
+                return;
+            }
+            var bead = Enumerable.Range(0, row.Count).MinBy(each => Math.Abs(PlaceOf(row, each).X - at.X));
+            if (bead == last || Math.Abs(PlaceOf(row, bead).X - at.X) > RadiusOf(row) * 1.2f)
+                return;
+            last = bead;
+            doll.Thread(bead);
+        }
+    }
+
+    sealed class Taking(BeadMan doll, BeadRow wanted) : Stroke
+    {
+        public override void End(Vector2 place) => doll.StartRoutine(doll.ComeOut(wanted));
+    }
+}

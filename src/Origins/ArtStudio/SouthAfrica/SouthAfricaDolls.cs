@@ -1,0 +1,80 @@
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Dolls whose beads tell a story.</summary>
+[Scene("SA_Dolls")]
+public sealed class SouthAfricaDolls : ArtRoom
+{
+    static readonly Sheet sheet = new("art room South Africa");
+    static readonly Sprite wall = sheet.Add("savanna", DrawSavanna, area: Sheet.WholeScreen);
+
+    static readonly Tool[] bowls =
+    [
+        .. new[]
+        {
+            Colour.Coral,
+            Colour.Marigold,
+            Colour.Leaf,
+            Colour.Teal,
+            Colour.Lapis,
+            "#C04A8A",
+            Colour.Egg,
+            Colour.Lilac,
+            Colour.Ink,
+        }.Select(
+            (colour, i) =>
+                new Tool(
+                    colour,
+                    DrawModes.COLOR_PICKER,
+                    sheet.Add(
+                        $"bowl {colour}",
+                        c => StudioTools.Bowl(c, 0, 46, .94f, colour, i % 2 == 0 ? Colour.Bark : "#A8623F", beads: 1)
+                    ),
+                    colour
+                )
+        ),
+    ];
+
+    static readonly Tool[] shapes =
+    [
+        .. BeadTools.Shapes.Select(shape => new Tool(
+            shape,
+            DrawModes.CUSTOM,
+            sheet.Add(shape, c => BeadTools.DrawShape(c, shape))
+        )),
+    ];
+
+    protected override Sheet Scenery => sheet;
+
+    protected override Sprite Wall => wall;
+
+    protected override IReadOnlyList<Tool> Tools => [.. bowls, .. shapes, Eraser];
+
+    protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
+        new BeadMan(course, activity)
+        {
+            Page = page,
+            Sounds = sounds,
+            Tools = Tools,
+            FirstTool = shapes[0],
+        };
+
+    static void DrawSavanna(SKCanvas c)
+    {
+        Backdrop.Sky(c, "#F7C95C", "#F3A25A", 900);
+        Cut(c, Oval(1560, 430, 250), Colour.Coral, 4, Dots(Tone(Colour.Coral, .16f), 9, 70, .4f));
+        Torn(c, Backdrop.HillShape(200, 860, 700, 820, 1200, 880, 1800, 830), "#C9803F", 9, 8);
+        Torn(c, Backdrop.HillShape(200, 1000, 800, 980, 1400, 1010, 1800, 980), "#3A2440", 12, 9);
+        for (var i = 0; i < 2; i++)
+            Ink(
+                c,
+                D($"M-40 {1186 + i * 24} {string.Concat(Enumerable.Repeat("l30 -24 l30 24 ", 34))}"),
+                i == 0 ? Colour.Coral : Colour.Teal,
+                8
+            );
+        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>Mud on a board: pulled, pressed, thrown, or walked through.</summary>
+sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
+{
+    const int Splats = 6;
+
+    readonly PaintCupboard paints = new();
+
+    public override Story PlayEndAnimation()
+    {
+        Sounds.Play("Und_End");
+        yield return Object.ShakeTurn(2, 1.2f);
+        yield return Object.PunchScale(0.05f, 1, vibrato: 3);
+    }
+
+    protected override Stroke StrokeOf(Tool tool)
+    {
+        if (tool.IsEraser)
+            return new Sounding(new BrushStroke(new Eraser(48), Lay), Sounds, "SFX_Eraser");
+        if (tool.Name is "Fist" or "Splat")
+            return new Throwing(this, tool);
+        return Brush(
+            paints.Get(tool.Name, Pot.Colour, colour => MudTools.Brush(tool.Name, colour)),
+            MudTools.Sounds[tool.Name]
+        );
+    }
+
+    /// <summary>It lands under the finger at once, and again wherever the finger goes on to.</summary>
+    sealed class Throwing(MudPaint board, Tool tool) : Stroke
+    {
+        const float Apart = 130;
+
+        Vector2? last;
+
+        public override void MoveTo(Vector2 place)
+        {
+            if (last is { } before && Vector2.Distance(before, place) < Apart)
+                return;
+            last = place;
+            var number = Chance.Range(0, Splats);
+            var lump = board.paints.Get(
+                $"{tool.Name} {number}",
+                board.Pot.Colour,
+                colour => MudTools.Lump(tool.Name, colour, number)
+            );
+            board.Sounds.Play(tool.Name == "Fist" ? "FIST" : "SPLAT");
+            board.CountUse(withColour: true);
+            new Sticking(
+                lump,
+                tool.Name == "Fist" ? Chance.Range(-20f, 20f) : Chance.Range(0f, 360f),
+                board.Lay,
+                () => { }
+            ).End(place);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using Corvanta.Look.Classic.ArtStudio;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Boards for mud: an empty one, a wall to throw at, a lion without a mane, a path, a bed for a garden.</summary>
+static class MudSketches
+{
+    static readonly string[] grounds = ["#E6D4B2", "#D6E0D2", "#EBD9B0", "#DCC8A6", "#A9744C"];
+
+    public static Sketches All { get; } = new("UND_Mud", "#DCC8A6", Draw, DrawFaces);
+
+    static void Draw(SKCanvas c, int activity)
+    {
+        var ground = grounds[activity - 1];
+        Cut(c, Box(-530, -530, 1060, 1060, 0), ground, 0, Flecks(Tone(ground, -.14f), 120, 7), 0);
+        switch (activity)
+        {
+            case 1:
+                foreach (var (x, y, s, r) in new[] { (-400f, -390f, 1.4f, -16f), (410f, 400f, 1.4f, 22f) })
+                    Faintly(c, () => ArtWorks.Track(c, 0, x, y, s, r, "#B98F66"));
+                break;
+            case 2:
+                foreach (var r in new[] { 330f, 220f, 110f })
+                    Ink(c, Oval(0, 0, r), "#A9BDA6", 16, .7f);
+                break;
+            case 3:
+                BothSides(c, () => Cut(c, Oval(150, -170, 54), "#D39A58", 4));
+                Cut(c, Leafy(0, 0, 214, 200, 11, 8, .03f), "#E0AC66", 8);
+                BothSides(c, () => Cut(c, Oval(46, 66, 56, 46), "#F3D3A0", 3));
+                Cut(c, Poly(10, -36, 10, 36, 10, 0, 54), "#8C4A3A", 3);
+                break;
+            case 4:
+                Torn(
+                    c,
+                    D(
+                        "M-560 260 C-300 120 -160 400 60 200 S340 -160 560 -260 V-60 C340 60 260 300 80 400 S-300 340 -560 480Z"
+                    ),
+                    "#C9A878",
+                    4,
+                    8,
+                    Flecks("#B08A5C", 70, 6)
+                );
+                foreach (var (x, y, s) in new[] { (-380f, 60f, 1.1f), (-180f, -60f, .8f), (350f, 420f, 1.1f) })
+                    Props.Tree(c, x, y, s, "#9DAF7C", 0);
+                foreach (var (x, y) in new[] { (-300f, -380f), (180f, -350f) })
+                    Props.Rocks(c, x, y, .7f);
+                break;
+            default:
+                Torn(
+                    c,
+                    Backdrop.HillShape(-560, -250, -200, -300, 200, -250, 560, -290),
+                    "#8E5C3C",
+                    6,
+                    8,
+                    Flecks("#6E4530", 110, 8)
+                );
+                for (var i = 0; i < 4; i++)
+                    Ink(
+                        c,
+                        D($"M-540 {-130 + i * 160} Q-200 {-170 + i * 160} 0 {-130 + i * 160} T540 {-130 + i * 160}"),
+                        "#6E4530",
+                        20,
+                        .5f
+                    );
+                Fill(c, Box(-530, -530, 1060, 250, 0), "#BFE0E0", .8f);
+                for (var i = 0; i < 10; i++)
+                    Cut(
+                        c,
+                        Poly(
+                            8,
+                            -500 + i * 106,
+                            -250,
+                            -500 + i * 106,
+                            -390,
+                            -464 + i * 106,
+                            -430,
+                            -428 + i * 106,
+                            -390,
+                            -428 + i * 106,
+                            -250
+                        ),
+                        Colour.Cream,
+                        5,
+                        Wood(Colour.Kraft, 14, .3f, true)
+                    );
+                break;
+        }
+    }
+
+    static void DrawFaces(SKCanvas c, int activity)
+    {
+        if (activity == 3)
+            BothSides(c, () => Look.Cast.Faces.Eye(c, 78, -46, 27, "open"));
+    }
+
+    static void Faintly(SKCanvas c, Action draw)
+    {
+        using var faint = new SKPaint { Color = SKColors.White.WithAlpha(70) };
+        c.SaveLayer(faint);
+        draw();
+        c.Restore();
+    }
+}

@@ -1,0 +1,146 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Mud under the ground, where nobody minds the mess.</summary>
+[Scene("UND_Mud")]
+public sealed class UndergroundMud : ArtRoom
+{
+    const int Lion = 3;
+    const int Path = 4;
+    const int Garden = 5;
+
+    static readonly Sheet sheet = new("art room Underground");
+    static readonly Sprite wall = sheet.Add("cave", DrawCave, area: Sheet.WholeScreen);
+
+    static readonly Tool[] muds =
+    [
+        .. new[] { "#6B4031", "#A8562F", "#D08A3C", "#4E3A44", "#5E7A4A", "#D9B48A" }.Select(colour => new Tool(
+            colour,
+            DrawModes.COLOR_PICKER,
+            sheet.Add($"mud {colour}", c => DrawBucket(c, colour)),
+            colour
+        )),
+    ];
+
+    static readonly Tool[] hands = Marks("Finger", "Hand", "Fork", "Fist", "Splat", "Cat", "Duck");
+    static readonly Tool[] animals = Marks("Rabbit", "Bird", "Horse", "Deer", "Lizard");
+
+    static readonly Piece[] plants =
+    [
+        .. GardenPieces.Sounds.Keys.Select(name => new Piece(
+            new Tool(
+                name,
+                DrawModes.STICKER,
+                sheet.Add(name, c => At(c, 0, 0, .7f, () => GardenPieces.Draw(c, name, Colour.Coral)))
+            ),
+            104,
+            (c, colour) => GardenPieces.Draw(c, name, colour)
+        )
+        {
+            Turns = 8,
+            Colours = [Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Rose, "#D9587A"],
+        }),
+    ];
+
+    static readonly Stamps stamps = new(plants);
+
+    protected override Sheet Scenery => sheet;
+
+    protected override Sprite Wall => wall;
+
+    protected override IReadOnlyList<Tool> Tools =>
+        Course.Activity switch
+        {
+            Garden => [.. plants.Select(plant => plant.Tool), Eraser],
+            Path => [.. muds, hands[5], hands[6], .. animals, Eraser],
+            _ => [.. muds, .. hands, Eraser],
+        };
+
+    protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
+        activity == Garden
+            ? new DotPaint(course, activity, stamps)
+            {
+                Page = page,
+                Sounds = sounds,
+                Tools = Tools,
+                FirstTool = plants[0].Tool,
+                Needed = (0, 3),
+                SoundOf = tool => GardenPieces.Sounds[tool.Name],
+            }
+            : new MudPaint(course, activity)
+            {
+                Page = page,
+                Sounds = sounds,
+                Tools = Tools,
+                FirstTool =
+                    activity == Lion ? hands[2]
+                    : activity == 2 ? hands[4]
+                    : activity == Path ? hands[5]
+                    : hands[0],
+                Needed = (0, 3),
+            };
+
+    static Tool[] Marks(params string[] names) =>
+        [.. names.Select(name => new Tool(name, DrawModes.CUSTOM, sheet.Add(name, c => DrawMark(c, name))))];
+
+    static void DrawMark(SKCanvas c, string name)
+    {
+        Cut(c, Leafy(0, 0, 84, 78, 11, name.Length, .03f), "#EBDDC2", 6);
+        const string Clay = "#6B4031";
+        switch (name)
+        {
+            case "Finger":
+                Look.Classic.ArtStudio.ArtWorks.Mud(c, Strip(D("M-40 40 C-30 -20 10 30 40 -40"), 24), Clay);
+                break;
+            case "Hand":
+                Look.Classic.ArtStudio.ArtWorks.Track(c, 0, 0, 10, 1, 0, Clay);
+                break;
+            case "Fork":
+                Look.Classic.ArtStudio.ArtWorks.Track(c, 2, 0, 0, 1, 0, Clay);
+                break;
+            case "Fist":
+                Look.Classic.ArtStudio.ArtWorks.Track(c, 1, 0, 0, 1, 0, Clay);
+                break;
+            case "Splat":
+                Look.Classic.ArtStudio.ArtWorks.Track(c, 5, 0, 0, .8f, 0, Clay);
+                break;
+            default:
+                At(c, -18, 16, .95f, () => MudTools.DrawPrint(c, name, Clay));
+                At(c, 26, -22, .7f, 16, () => MudTools.DrawPrint(c, name, Clay));
+                break;
+        }
+    }
+
+    static void DrawBucket(SKCanvas c, string colour)
+    {
+        Cut(c, Strip(D("M-62 -44 Q0 -120 62 -44"), 8), Colour.Cream, 3);
+        Cut(c, Poly(14, -70, -44, 70, -44, 54, 62, -54, 62), "#8C849C", 7, Stripes("#A9A0B8", 6, 26, 90, .5f));
+        Cut(c, Oval(0, -44, 70, 20), "#6C647C", 3);
+        Cut(c, Blob(-58, -44, -30, -62, 10, -56, 56, -46, 20, -30, -30, -32), colour, 2);
+    }
+
+    static void DrawCave(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#4B3448", 0, Flecks("#6B4E60", 90, 9), 0, .6f);
+        Backdrop.SoftGlow(c, 800, 420, 1000, "#F2B06A", .5f);
+        Cut(c, Box(282, 18, 976, 974, 18), "#8A5536", 14, Wood(Colour.Ink, 20, .35f));
+        Torn(
+            c,
+            Backdrop.HillShape(0, 1040, 500, 1010, 1100, 1050, 1900, 1010),
+            "#332238",
+            16,
+            10,
+            Flecks("#533C52", 90, 8)
+        );
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, y) = (1310 + i * 70, 60 + i * 53 % 130);
+            Thread(c, x, -40, y - 8);
+            Backdrop.SoftGlow(c, x, y, 60, "#CFF0A0", .6f);
+            Fill(c, Oval(x, y, 9), "#E6F7B8");
+        }
+        LampGlow(c, Screen.Width, Screen.Height, .4f, .2f);
+    }
+}

@@ -1,0 +1,205 @@
+using Corvanta.Look.Widgets;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>Five easels in the park, with the pictures of a course. What was begun stands there as it was left.</summary>
+[Scene("_ActivityScreen_AUS_Dot")]
+[Scene("_ActivityScreen_Brazil_Shapes")]
+[Scene("_ActivityScreen_Canada_Tissue")]
+[Scene("_ActivityScreen_India_Mandala")]
+[Scene("_ActivityScreen_Mexico_Skull")]
+[Scene("_ActivityScreen_UK_Found")]
+[Scene("_ActivityScreen_UND_Mud")]
+[Scene("_ActivityScreen_USA_Graffiti")]
+[Scene("_ActivityScreen_SA_Dolls")]
+[Scene("_ActivityScreen_China_Umbrella")]
+[Scene("_ActivityScreen_Egypt_Papyrus")]
+[NeedsArtist]
+public sealed class ActivityScreen : Storyboard
+{
+    const float Patience = 10;
+    const int HintsBeforeLeaving = 5;
+
+    static readonly SoundTable lines = SoundTable.Named($"ArtApp.{nameof(ActivityScreen)}");
+
+    static readonly (Vector2 Foot, float Size)[] places =
+    [
+        (Screen.Spot(300, 1130), 1),
+        (Screen.Spot(800, 1150), 1),
+        (Screen.Spot(1290, 1130), 1),
+        (Screen.Spot(1330, 640), 0.62f),
+        (Screen.Spot(1690, 650), 0.62f),
+    ];
+
+    readonly List<EaselInPark> easels = [];
+    SFXHolder sounds = null!;
+    MsRidav davev = null!;
+    FUEHand hand = null!;
+    Button gallery = null!;
+    Button home = null!;
+    OldOrNew choice = null!;
+    double lastBusy;
+    bool isLeaving;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Park.Sheet,
+            Course.Sketches.Small,
+            ArtSigns.Sheet,
+            Widget.Kit,
+            FUEHand.Template,
+            lines,
+            .. MsRidav.Needs,
+            .. SFXHolder.Needs,
+        ];
+
+    Course Course => Course.Find(OpenedAs)!;
+
+    protected override void Cast()
+    {
+        Put("Park", new SpriteRenderer(Park.Meadow), Screen.Spot(0, 0));
+        Put("Volumes", new ChildsVolumes());
+        Put("Music", ArtRoom.NewMusic());
+        sounds = Put("Sounds", new SFXHolder());
+        for (var activity = Sketches.Count; activity >= 1; activity--)
+            PutEasel(activity);
+        davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        choice = Put("Choice", new OldOrNew(Course));
+        hand = FUEHand.Create();
+        hand.Speaks = false;
+        var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });
+        home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
+        home.Clicked.Add(GoToMenu);
+        gallery = controls.PutRoundButton(ArtSigns.Picture, Canvas.Spot(1800, 126), Colour.Plum, CueRole.Toy, 88);
+        gallery.Clicked.Add(GoToGallery);
+        PutSwitch(controls, Sign.Note, SoundSwitches.MusicKey, Mixer.Music, 1580);
+        PutSwitch(controls, Sign.Speaker, SoundSwitches.EffectsKey, Mixer.Effects, 1420);
+    }
+
+    protected override Story Play()
+    {
+        ArtReports.Visited();
+        lastBusy = Clock.Time;
+        if (Settings.GetInt("ScreenshotTaken") == 1)
+        {
+            Settings.SetInt("ScreenshotTaken", 0);
+            yield return Wait.Seconds(1);
+            sounds.Play("SFX_DoneHighlight");
+            gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
+        }
+        for (var hints = 0; ; hints++)
+        {
+            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
+            if (hints >= HintsBeforeLeaving)
+                GoToMenu();
+            else
+                yield return Wait.For(Invite(speaks: hints % 2 == 0));
+        }
+    }
+
+    protected override void Update()
+    {
+        if (Input.IsPressed || davev.IsPlaying)
+            lastBusy = Clock.Time;
+        if (Input.BackPressed)
+            GoToMenu();
+    }
+
+    Story Invite(bool speaks)
+    {
+        if (speaks)
+            yield return davev.Say(
+                lines[$"Audio_ActivitySelection_{(choice.IsOpen ? "OldOrNew" : "PickAny")}{Chance.Range(1, 3)}"]
+            );
+        var picture = choice.IsOpen ? choice.Old : easels.First(easel => easel.Activity == 1).Object;
+        picture.PunchScale(0.06f, 0.8f, vibrato: 3);
+        yield return hand.Tap(picture, at: picture.GetInChildren<Collider>()!.Bounds.Centre);
+        lastBusy = Clock.Time;
+    }
+
+    void PutEasel(int activity)
+    {
+        var (foot, size) = places[activity - 1];
+        var easel = Put($"Easel {activity}", new EaselInPark(Course, activity), foot);
+        easel.ScaleTo(size);
+        easel
+            .Object.Add(new Tappable { Role = easel.IsLocked ? CueRole.Toy : CueRole.Wanted })
+            .Tapped.Add(() => ChooseActivity(easel));
+        easels.Add(easel);
+    }
+
+    void ChooseActivity(EaselInPark easel)
+    {
+        hand.Hide();
+        if (isLeaving || choice.IsOpen)
+            return;
+        sounds.Play("SFX_Tap");
+        if (easel.IsLocked)
+        {
+            easel.ShakeCloth();
+            davev.Say(lines["Audio_ActivitySelection_Locked"]);
+        }
+        else if (easel.HasOldWork)
+            StartRoutine(AskOldOrNew(easel));
+        else
+            StartRoutine(LoadTech(easel.Activity));
+    }
+
+    Story AskOldOrNew(EaselInPark easel)
+    {
+        davev.Say(lines[$"Audio_ActivitySelection_OldOrNew{Chance.Range(1, 3)}"]);
+        yield return Wait.For(choice.Ask(easel));
+        if (choice.Answer is not { } isOld)
+            yield break;
+        ArtRoom.PutsOldAway = !isOld;
+        yield return Wait.For(LoadTech(easel.Activity, isOld));
+    }
+
+    Story LoadTech(int activity, bool isOld = false)
+    {
+        isLeaving = true;
+        Course.Activity = activity;
+        if (!isOld)
+            ArtReports.Started(Course, activity);
+        yield return davev.Say(lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
+        LoadNextSceneWithCanvasFade(Course.Name, BLUE);
+    }
+
+    void GoToGallery() => Leave(Gallery.SceneName);
+
+    void GoToMenu()
+    {
+        if (choice.IsOpen)
+            choice.Close();
+        else
+            Leave(ArtMenu.SceneName);
+    }
+
+    void Leave(string scene)
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        ArtMenu.IsWayOut = scene == ArtMenu.SceneName;
+        LoadNextSceneWithCanvasFade(scene, BLUE);
+    }
+
+    static void PutSwitch(Canvas controls, Sprite sign, string key, string group, float x)
+    {
+        var button = controls.PutRoundButton(sign, Canvas.Spot(x, 116), Colour.Teal, CueRole.Toy, 62);
+        Show();
+        button.Clicked.Add(Flip);
+
+        void Flip()
+        {
+            SoundSwitches.Flip(key);
+            SoundSwitches.Apply(key, group);
+            Show();
+        }
+
+        void Show() =>
+            button.Face!.Need<Image>().Colour =
+                Settings.GetInt(SoundSwitches.KeyOf(key), 1) == 1 ? Colour.Teal : "#B9B0A8";
+    }
+}

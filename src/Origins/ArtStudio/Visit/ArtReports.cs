@@ -1,0 +1,67 @@
+using Corvanta.AnalyticsSystem.Zadarid;
+using Corvanta.ServerSystem;
+using static Corvanta.AnalyticsSystem.Zadarid.AnalyticsSystemEventsConstantOrigins;
+
+namespace Corvanta.ArtApp;
+
+/// <summary>How often a picture was finished, and the seconds of all visits to it.</summary>
+public sealed class AnalyticsData
+{
+    public int count { get; set; }
+    public int timeSpent { get; set; }
+}
+
+/// <summary>Tells the makers which pictures are begun and finished, and how long a child stays with them.</summary>
+public static class ArtReports
+{
+    public static void Visited() => Send(ArtAppScreenVisited);
+
+    public static void Started(Course course, int activity) =>
+        Send(ArtActivityStarted, ("artactivity", NameOf(course, activity)));
+
+    public static void Ended(Course course, int activity, double seconds, bool isFinished)
+    {
+        var file = ArtFiles.Counted(course, activity);
+        var counted = Files.Read(file, RecordXml.Read<AnalyticsData>) ?? new();
+        counted.timeSpent += (int)seconds;
+        counted.count += isFinished ? 1 : 0;
+        Files.Save(file, RecordXml.Write(counted)).Forget();
+        var points = isFinished
+            ? AnalyticsSystemManager.GetPsPointsCollected(
+                course.Name + Constants.USER_CHILD_PROFILE_ID,
+                Activity_ArtApp
+            )
+            : 0;
+        Send(
+            ArtActivityEnded,
+            ("completed", isFinished ? 1 : 0),
+            ("duration", counted.timeSpent),
+            ("ps_points", points),
+            ("artactivity", NameOf(course, activity))
+        );
+    }
+
+    /// <summary>The newest finished picture of a child is kept with its family's account.</summary>
+    public static void Upload(string file)
+    {
+        if (GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
+            PostData
+                .PostByteDatatoServer(file, ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID, _ => { })
+                .Forget();
+    }
+
+    static string NameOf(Course course, int activity) => $"{course.Name}_{activity}";
+
+    static void Send(string name, params (string Name, object? Value)[] more)
+    {
+        var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        var report = new Dictionary<string, object?> { ["name"] = name };
+        foreach (var (key, value) in more)
+            report[key] = value;
+        report["world"] = GameConstantsTrainer.CURRENT_WORLD_NAME;
+        report["current_platform"] = ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform;
+        report["grade"] = AnalyticsSystemManager.GetGradeAccordingToOriginsBucket();
+        report["age"] = family.CurrentChild?.age;
+        AnalyticsSystemManager.LogAnalyticsProperties?.Invoke(report);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>An easel with one picture of the course as it is now: under its cloth, empty, or half done.</summary>
+public sealed class EaselInPark(Course course, int activity) : Component
+{
+    StageObject? cloth;
+    StageObject? pencil;
+
+    public int Activity => activity;
+
+    public bool IsLocked => ActivityTracker.Current.IsLocked(course.Technique, activity);
+
+    public bool HasOldWork { get; private set; }
+
+    public Texture? Paint { get; private set; }
+
+    public void ShakeCloth() => cloth?.PunchTurn(4, 0.6f, vibrato: 4);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup());
+        Object.Put("Wood", new SpriteRenderer(Park.Easel));
+        if (IsLocked)
+        {
+            cloth = Object
+                .Put("Cloth", new SpriteRenderer(Park.Cloths[activity % Park.Cloths.Count]) { Order = 4 }, Park.Middle)
+                .Object;
+        }
+        else
+        {
+            Object.Put("Picture", new SmallPicture(course, activity), Park.Middle);
+            pencil = Object
+                .Put("Pencil", new SpriteRenderer(Park.Pencil) { Order = 5 }, Park.Middle + new Vector2(1.6f, 1.6f))
+                .Object;
+            pencil.IsOn = false;
+            ShowOldWork().Forget(this);
+        }
+        Object.Add(
+            new BoxCollider(Park.Side / Screen.PixelsPerUnit, Park.Side / Screen.PixelsPerUnit) { Offset = Park.Middle }
+        );
+    }
+
+    protected override void OnDestroyed() => Paint?.Dispose();
+
+    async Task ShowOldWork()
+    {
+        if (
+            await Portfolio.Current.Find(ArtFiles.Unfinished(course, activity, ArtFiles.Seen))
+            is not { Length: > 0 } png
+        )
+            return;
+        var paint = await Workers.Run(() => Texture.Decode(png, "old work"));
+        if (IsDestroyed)
+        {
+            paint.Dispose();
+            return;
+        }
+        (Paint, HasOldWork, pencil!.IsOn) = (paint, true, true);
+        Object.GetInChildren<SmallPicture>()!.Paint = paint;
+    }
+}

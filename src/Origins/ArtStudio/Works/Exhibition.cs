@@ -1,0 +1,34 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// The finished pictures of the family's children, numbered throughout: the newest has the highest number, and none is ever
+/// given away again.
+/// </summary>
+public static class Exhibition
+{
+    const string Counter = "_shot_count";
+
+    /// <summary>The files, the newest first.</summary>
+    public static List<string> All =>
+        [
+            .. Course
+                .All.SelectMany(course => Files.List(ArtFiles.FolderOf(course), "*.png"))
+                .Where(file => NumberOf(file) > 0)
+                .OrderByDescending(NumberOf),
+        ];
+
+    /// <summary>Answers where the picture hangs, or nothing if the disk has no room for it.</summary>
+    public static async Task<string?> Hang(Course course, Texture picture)
+    {
+        // The counter may be gone with the other settings, while the pictures are still there.
+        var number = 1 + Math.Max(Settings.GetInt(Counter), All.Select(NumberOf).FirstOrDefault());
+        Settings.SetInt(Counter, number);
+        var file = Path.Combine(ArtFiles.FolderOf(course), $"{number}.png");
+        var bytes = await Workers.Run(picture.ToPng);
+        picture.Dispose();
+        return await Files.Save(file, bytes) ? file : null;
+    }
+
+    static int NumberOf(string file) =>
+        int.TryParse(Path.GetFileNameWithoutExtension(file), out var number) ? number : 0;
+}

@@ -1,0 +1,218 @@
+namespace Corvanta.ArtApp;
+
+/// <summary>
+/// A child's hands on a picture, whatever that is made of. Each finger has a stroke of its own; as soon as the last one is
+/// lifted the picture is kept, and one step leads back to how it was before.
+/// </summary>
+public abstract class Technique(Course course, int activity) : Component, IPressed
+{
+    readonly Hands hands = new();
+
+    /// <summary>A finger has done something.</summary>
+    public event Action? Touched;
+
+    /// <summary>It came down beside what can be painted.</summary>
+    public event Action? Missed;
+
+    /// <summary>A tool or a colour was used for the first time.</summary>
+    public event Action<Tool>? Discovered;
+
+    public Course Course => course;
+    public int Activity => activity;
+    public required PaintLayer Page { get; init; }
+    public required SFXHolder Sounds { get; init; }
+    public required IReadOnlyList<Tool> Tools { get; init; }
+
+    /// <summary>In the child's hand from the beginning.</summary>
+    public required Tool FirstTool { get; init; }
+
+    /// <summary>In the child's hand.</summary>
+    public Tool Tool { get; private set; } = null!;
+
+    /// <summary>What was in hand before the eraser.</summary>
+    Tool Usual { get; set; } = null!;
+
+    /// <summary>The colour in hand.</summary>
+    public Tool Pot { get; private set; } = null!;
+
+    public HashSet<Tool> ridavUsedList { get; } = [];
+    public HashSet<Tool> colorUsedList { get; } = [];
+
+    /// <summary>Touches that have left something.</summary>
+    public int TapCount { get; protected set; }
+
+    /// <summary>What it is painted with has been chosen by the child.</summary>
+    public bool ColorOrRidavChanged { get; private set; }
+
+    /// <summary>No touch reaches the picture: it is being shown something, or signed.</summary>
+    public bool IsClosed { get; set; } = true;
+
+    public bool IsBusy => hands.AreBusy;
+
+    public abstract bool HasPlacedSomethingOnCanvas { get; }
+
+    /// <summary>Enough for a picture, though never a reason to stop.</summary>
+    public abstract bool IsComplete { get; }
+
+    /// <summary>A touch or stroke that would do some good now, in the picture's pixels.</summary>
+    public abstract IReadOnlyList<Vector2> Example { get; }
+
+    /// <summary>One to try next, as long as the picture needs more of them.</summary>
+    public Tool? Suggestion =>
+        colorUsedList.Count < Wanted.Colours && colorUsedList.Contains(Pot)
+            ? Tools.FirstOrDefault(tool => tool.IsColour && !colorUsedList.Contains(tool))
+        : ridavUsedList.Count < Wanted.Tools && ridavUsedList.Contains(Tool)
+            ? Tools.FirstOrDefault(tool => !tool.IsColour && !tool.IsEraser && !ridavUsedList.Contains(tool))
+        : null;
+
+    /// <summary>So many different ones make a picture.</summary>
+    protected abstract (int Colours, int Tools) Wanted { get; }
+
+    protected bool HasWantedTools => colorUsedList.Count >= Wanted.Colours && ridavUsedList.Count >= Wanted.Tools;
+
+    protected abstract string Extension { get; }
+
+    string File => ArtFiles.Unfinished(course, activity, Extension);
+
+    string View => ArtFiles.Unfinished(course, activity, ArtFiles.Seen);
+
+    /// <summary>What was left here the last time.</summary>
+    public async Task LoadSavedData()
+    {
+        if (await Portfolio.Current.Find(File) is not { Length: > 0 } bytes || IsDestroyed)
+            return;
+        try
+        {
+            await LoadData(bytes);
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            Files.SetAside(File, error.Message);
+        }
+    }
+
+    public void SaveData()
+    {
+        Portfolio.Current.Keep(File, Pack());
+        var page = Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
+        Portfolio.Current.Keep(View, () => Sketches.Shrink(page));
+    }
+
+    /// <summary>It is finished, or begun anew.</summary>
+    public async Task Forget()
+    {
+        await Portfolio.Current.Drop(File);
+        await Portfolio.Current.Drop(View);
+    }
+
+    public void Take(Tool tool)
+    {
+        if (tool.IsColour)
+            Pot = tool;
+        // Who takes a colour wants to paint with it.
+        if (tool.Mode != DrawModes.COLOR_PICKER)
+            Tool = tool;
+        else if (Tool.IsEraser)
+            Tool = Usual;
+        if (!Tool.IsEraser)
+            Usual = Tool;
+        OnTaken(tool);
+    }
+
+    /// <summary>The same, by the child.</summary>
+    public void ColorRidavChanged(Tool tool)
+    {
+        ColorOrRidavChanged = true;
+        Take(tool);
+    }
+
+    /// <summary>One step back. Answers whether there was any.</summary>
+    public bool Undo()
+    {
+        if (IsBusy || !TakeBack())
+            return false;
+        TapCount = Math.Max(0, TapCount - 1);
+        SaveData();
+        return true;
+    }
+
+    /// <summary>The picture comes to life for a moment. It looks as before when that is over.</summary>
+    public abstract Story PlayEndAnimation();
+
+    /// <summary>What the hand shows is really done.</summary>
+    public void Follow(IReadOnlyList<Vector2> places)
+    {
+        if (IsClosed || IsBusy || Begin(places[0]) is not { } stroke)
+            return;
+        Remember();
+        foreach (var place in places)
+            stroke.MoveTo(place);
+        stroke.End(places[^1]);
+        SaveData();
+    }
+
+    public void OnPressed(Pointer pointer)
+    {
+        if (IsClosed || pointer.Touch is not { } finger)
+            return;
+        var place = PixelOf(finger.Start);
+        if (Begin(place) is not { } stroke)
+        {
+            Guard.Raise(Missed, this);
+            return;
+        }
+        if (!IsBusy)
+            Remember();
+        hands.Begin(finger, stroke, PixelOf);
+    }
+
+    protected override void OnCreated()
+    {
+        Tool = Usual = FirstTool;
+        Pot = Tools.FirstOrDefault(tool => tool.IsColour) ?? FirstTool;
+        Take(FirstTool);
+    }
+
+    protected abstract Task LoadData(byte[] bytes);
+
+    /// <summary>What writes the picture as it is now, on a worker.</summary>
+    protected abstract Func<byte[]> Pack();
+
+    /// <summary>Leaves nothing yet. None if nothing can be done there.</summary>
+    protected abstract Stroke? Begin(Vector2 place);
+
+    /// <summary>From here on, <see cref="TakeBack"/> leads back.</summary>
+    protected abstract void Remember();
+
+    protected abstract bool TakeBack();
+
+    protected virtual void OnTaken(Tool tool) { }
+
+    /// <summary>The tool in hand, and the colour if it paints with one, have left something.</summary>
+    protected void CountUse(bool withColour)
+    {
+        TapCount++;
+        if (!Tool.IsEraser && ridavUsedList.Add(Tool))
+            Guard.Raise(Discovered, Tool, this);
+        if (withColour && colorUsedList.Add(Pot))
+            Guard.Raise(Discovered, Pot, this);
+    }
+
+    protected override void Update()
+    {
+        if (!hands.Follow(PixelOf))
+            return;
+        Guard.Raise(Touched, this);
+        if (!IsBusy)
+            SaveData();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (IsBusy)
+            SaveData();
+    }
+
+    Vector2 PixelOf(Vector2 screen) =>
+        Page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+}

@@ -1,0 +1,90 @@
+using Corvanta.ArtApp;
+
+namespace Corvanta.Origins.Tests.ArtStudio;
+
+public sealed class PaintingTests : IDisposable
+{
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4, 5);
+
+    static Technique Technique => Find.First<Technique>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_picture_waits_as_it_was_left_and_one_step_leads_back()
+    {
+        foreach (var room in Course.All.Select(course => course.Name))
+        {
+            Enter(room);
+            var left = PaintOn();
+
+            Enter(room);
+            Assert.True(AreAlike(left, Paint()), $"{room}: it was left otherwise.");
+            PaintOn();
+            Assert.True(Technique.Undo());
+            Assert.True(AreAlike(left, Paint()), $"{room}: one step back leads elsewhere.");
+        }
+    }
+
+    [Fact]
+    public void The_quickest_stroke_has_no_gap_and_each_finger_has_its_own()
+    {
+        Enter("USA_Graffiti");
+        Finger[] fingers = [new(game.Show, 1), new(game.Show, 2)];
+        foreach (var (i, finger) in fingers.Index())
+            finger.Press(On(200, 200 + 500 * i));
+        foreach (var (i, finger) in fingers.Index())
+            finger.MoveTo(On(820, 200 + 500 * i));
+        foreach (var finger in fingers)
+            finger.Release();
+
+        foreach (var y in new[] { 200, 700 })
+            Assert.All(Enumerable.Range(20, 62), x => Assert.NotEqual(0, PaintAt(x * 10, y)));
+        Assert.Equal(0, PaintAt(500, 450));
+
+        static float PaintAt(int x, int y) => Technique.Page.Picture[x, Sketches.Side - 1 - y].A;
+    }
+
+    void Enter(string room)
+    {
+        game.Open(room);
+        game.Show.PlayUntil(() => !Technique.IsClosed);
+    }
+
+    // A first touch may only fetch what is painted next.
+    byte[] PaintOn()
+    {
+        var before = Paint();
+        Technique.Take(Technique.Tools.Last(tool => tool.IsColour || !tool.IsEraser));
+        var finger = new Finger(game.Show);
+        for (var touch = 0; touch < 3; touch++)
+        {
+            finger.Press(On(Technique.Example[0]));
+            foreach (var place in Technique.Example.ToArray())
+                finger.MoveTo(On(place), 2);
+            finger.Release();
+            var now = Paint();
+            if (!AreAlike(before, now))
+                return now;
+        }
+        throw new TimeoutException($"Nothing can be painted in {Scenes.Active.Name}.");
+    }
+
+    byte[] Paint()
+    {
+        game.Show.Play(1.2f);
+        return Technique.Page.Picture.ReadPixels();
+    }
+
+    // But for the soft edges of paint that was laid twice.
+    static bool AreAlike(byte[] one, byte[] other) =>
+        one.Zip(other).Count(pair => Math.Abs(pair.First - pair.Second) > 100) < 300;
+
+    static Aim On(float x, float y) => On(new Vector2(x, y));
+
+    static Aim On(Vector2 pixel)
+    {
+        var place = Technique.Object.ToWorld(new Vector3(Technique.Page.PlaceOf(pixel), 0));
+        return Aim.World(place.X, place.Y);
+    }
+}
