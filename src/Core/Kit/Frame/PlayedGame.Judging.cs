@@ -109,7 +109,7 @@ public abstract partial class PlayedGame
         if ((question ?? asked) is { } missed)
             OnMissed(missed);
         Guide.SayByItself(Moment.Miss);
-        if (missesNow >= MissesBeforePointing)
+        if (sought != null && missesNow >= MissesBeforePointing)
             ShowHelp(choice =>
                 Means(choice, sought) ? Help.PointOut
                 : missesNow >= MissesBeforeLeavingOne ? Help.StepBack
