@@ -14,9 +14,9 @@ sealed class Board(Sprite paper, LetterColours colours) : InteractableObject
 
     public void Show(Wish wish)
     {
-        if (wish.Item is { } item)
+        if (wish.IsWritten)
         {
-            emblem.Show(item, Guise.Text, isColoured: false);
+            emblem.Show(wish.Item, Guise.Text, isColoured: false);
             return;
         }
         var outline = Object.Put("Outline", new SpriteRenderer(wish.Treats[0]) { Order = 12 }.AsSilhouette());

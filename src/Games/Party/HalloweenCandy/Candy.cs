@@ -11,7 +11,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
 
     readonly SpriteRenderer? raft = floats ? new(Treats.Leaf) : null;
     readonly SortingGroup layer = new() { Order = Places.Riding };
-    readonly Emblem? emblem = wish.Item == null ? null : new Emblem(colours, 1.5f, order: 3);
+    readonly Emblem? emblem = wish.IsWritten ? new Emblem(colours, 1.5f, order: 3) : null;
     double restsUntil;
 
     /// <summary>The child has begun to carry it.</summary>
@@ -21,6 +21,9 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     public event Action<Candy>? Carried;
 
     public event Action<Candy>? LetGo;
+
+    /// <summary>It was only shown, or slipped out of the hand.</summary>
+    public event Action? Slipped;
 
     public Wish Wish => wish;
 
@@ -76,7 +79,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         if (emblem != null)
         {
             Object.Put("Tag", new SpriteRenderer(Treats.Tag) { Order = 2 }).Object.Put("Emblem", emblem);
-            emblem.Show(wish.Item!, guise, isColoured: false);
+            emblem.Show(wish.Item, guise, isColoured: false);
         }
         Object.Add(new CircleCollider { Radius = Math.Max(1.05f, 0.9f / wish.Size) });
     }
@@ -105,8 +108,10 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
 
     protected override void OnHoldInterrupted()
     {
-        if (!IsRiding)
-            Land();
+        if (IsRiding)
+            return;
+        Slipped?.Invoke();
+        Land();
     }
 
     protected override void Update()

@@ -9,9 +9,8 @@ public sealed partial class CandyGame
 
     Story Refuse(Eater eater, Candy candy, Eater? owner)
     {
-        misses++;
         tallies[eater.Wish.Name].Wrong++;
-        eaters.ForEach(each => each.Open(false));
+        OpenAll(false);
         var below = eater.Board.Object.Position.AsVector2() + Places.BelowBoard;
         dark.PoolAt((below + eater.Mouth.Position.AsVector2()) / 2 + Vector2.UnitY, width: 9.5f).ShowDarkBackground();
         yield return candy.Object.MoveTo(below, 0.3f);
@@ -19,26 +18,16 @@ public sealed partial class CandyGame
         Sounds.Halloween_Candy_CandyWrong.Play();
         yield return candy.Read();
         yield return candy.Wiggle();
-        var isClaimed = owner != null && misses >= MissesBeforeClaim;
+        var isClaimed = owner is { Help: Help.PointOut };
         if (!isClaimed)
             yield return Wait.For(Explain(eater));
         dark.HideDarkBackground();
-        if (isClaimed)
-            yield return Wait.For(Claim(eater, candy, owner!));
+        yield return Wait.For(isClaimed ? Claim(eater, candy, owner!) : BounceOff(candy));
     }
 
     Story Explain(Eater eater)
     {
-        if (hasExplained)
-        {
-            Miss();
-            yield return Guide.Finishes();
-        }
-        else
-        {
-            Analytics.QuestionInteracted();
-            yield return eater.Voice.Differs.Play();
-        }
+        yield return hasExplained ? Guide.Say(Moment.Miss) : eater.Voice.Differs.Play();
         hasExplained = true;
         yield return eater.Voice.WantsStill.Play();
         yield return eater.Read();
@@ -47,9 +36,8 @@ public sealed partial class CandyGame
     // Whoever it belongs to calls for it. At last there is only one who can take it.
     Story Claim(Eater eater, Candy candy, Eater owner)
     {
-        Analytics.QuestionInteracted();
         yield return candy.Object.MoveTo(Places.Middle, 0.5f).Eased(Ease.InOutSine);
-        if (misses >= MissesBeforeLeaving && !eater.IsAway)
+        if (eater.Help == Help.StepBack)
         {
             Sounds.Halloween_Candy_KidHop.Play();
             Sounds.SFX_SignboardPopOut.Play();
@@ -60,6 +48,10 @@ public sealed partial class CandyGame
         owner.Open(true);
         yield return owner.Voice.IsMine.Play();
         yield return owner.Read();
+        taker = null;
+        candy.DropTarget = owner.Mouth;
+        yield return candy.Land();
+        belt.Pace = Belt.SlowPace;
     }
 
     static Story BounceOff(Candy candy)
@@ -69,5 +61,6 @@ public sealed partial class CandyGame
         yield return candy
             .Object.JumpTo(new Vector2(Places.Exit.X + 3, Places.Entrance.Y), 2.4f, 0.7f)
             .Eased(Ease.Linear);
+        candy.Object.Destroy();
     }
 }

@@ -5,11 +5,11 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 // All treats come out once more, so that everybody sees how many there are. Whoever has more gives some away.
 public sealed partial class CandyGame
 {
-    const float InRow = 0.58f;
-
     Story LookIntoBags()
     {
         var rows = new List<SpriteRenderer>[eaters.Count];
+        var size =
+            Places.InRow / eaters.Max(eater => eater.Wish.Size * eater.Wish.Treats.Max(treat => treat.Bounds.Size.X));
         foreach (var (side, eater) in eaters.Index())
         {
             if (!dressing.IsWet)
@@ -20,7 +20,7 @@ public sealed partial class CandyGame
                 Sounds.Halloween_Candy_CandyFly.Play();
                 var place = Places.InRows(side, rows[side].Count);
                 var treat = Put("Treat", new SpriteRenderer(look) { Order = Places.Carried }, BagOf(eater) ?? place);
-                treat.Sized(0.1f).ScaleTo(InRow * eater.Wish.Size, 0.4f).Eased(Ease.OutBack);
+                treat.Sized(0.1f).ScaleTo(size * eater.Wish.Size, 0.4f).Eased(Ease.OutBack);
                 treat.JumpTo(place, 1, 0.4f);
                 rows[side].Add(treat);
                 yield return Wait.Seconds(0.18f);

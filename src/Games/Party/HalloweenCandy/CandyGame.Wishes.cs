@@ -24,9 +24,9 @@ public sealed partial class CandyGame
             Sounds.SFX_SignboardPopIn.Play();
             eater.Board.PopUp();
             eater.Play("open");
-            yield return (wish.Item == null ? eater.Voice.WantsThing : eater.Voice.WantsWord).Play();
+            yield return (wish.IsWritten ? eater.Voice.WantsWord : eater.Voice.WantsThing).Play();
             yield return eater.Read();
-            if (wish.Item == null)
+            if (!wish.IsWritten)
                 yield return Wait.For(ShowTreat(eater));
             eater.Play("idle");
         }
@@ -58,6 +58,7 @@ public sealed partial class CandyGame
     static Story Repeating(Eater eater)
     {
         eater.Play("tickled");
-        yield return eater.Read();
+        if (!Ducking.IsAnyoneHeard())
+            yield return eater.Read();
     }
 }

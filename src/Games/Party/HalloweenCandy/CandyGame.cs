@@ -1,5 +1,3 @@
-using System.Globalization;
-using Corvanta.Games.Party;
 using Sounds = Corvanta.Dovodizudud.HalloweenCandy.HalloweenCandyAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.HalloweenCandy;
@@ -17,8 +15,18 @@ public sealed partial class CandyGame(Theme theme)
     readonly DarkBackground dark = new();
     readonly List<Eater> eaters = [];
     readonly Dictionary<string, Tally> tallies = [];
+    readonly SpriteGlowEffect basketRim = new()
+    {
+        Enabled = false,
+        DrawOutside = true,
+        OutlineColor = Colour.Cream,
+        OutlineWidth = 9,
+    };
     Menu menu = null!;
-    double began;
+
+    public override IEnumerable<Question> Taught => menu.Questions;
+
+    protected override string Mechanic => "drag";
 
     protected override IEnumerable<Asset> Needs =>
         [dressing.Sheet, Treats.Sheet, Emblem.Sheet, dressing.Guest, .. dressing.Eaters];
@@ -37,21 +45,18 @@ public sealed partial class CandyGame(Theme theme)
             eaters.Add(eater);
         }
         dressing.PutForeground(scenery, () => belt.Travelled);
+        Put("Basket", new SpriteRenderer(dressing.Basket) { Order = Places.Belt + 3 }, Places.Basket)
+            .With(new Toy(() => Sounds.Halloween_Candy_Basket.Play()))
+            .With(basketRim);
         Put("Dark", dark);
         if (GameOptions.Chosen.ShowsStates)
             Put("States", new StateMonitor(belt), Screen.Spot(960, 60));
     }
 
-    /// <summary>Several guests have the same wish.</summary>
-    public override IEnumerable<Question> Taught => base.Taught.DistinctBy(question => question.Wanted.Text);
-
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
         menu = Menu.Of(lesson);
-        var unwanted = string.Concat(menu.Unwanted.Select(wish => $"{wish.Name},"));
-        foreach (var wish in menu.Coming.DistinctBy(wish => wish.Name))
-            Analytics.CreateQuestion(wish.Name, unwanted, menu.Unwanted.Count, "drag");
         // Somebody may wish for what never comes.
         foreach (var wish in menu.Coming.Append(menu.Left).Append(menu.Right))
             tallies[wish.Name] = new Tally();
@@ -60,35 +65,44 @@ public sealed partial class CandyGame(Theme theme)
     protected override Story Play()
     {
         Sounds.Halloween_Candy_Halloween.Play();
-        yield return Enter();
         using (InputController.Disabled)
-            yield return Wait.For(Introduce());
-
-        yield return Guide.Say(Moment.Task);
-        began = Clock.Time;
-        Analytics.StartQuestion();
-        foreach (var wish in menu.Coming.Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count))
         {
-            yield return Ask(StartRoutine(Serve(wish)), RemindOfTreat, ShowWay, CarryIt);
-            if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
-                break;
+            yield return Enter();
+            yield return Wait.For(Introduce());
         }
 
-        SaveAnalytics();
+        yield return Guide.Say(Moment.Task);
+        yield return Wait.For(ServeAll());
+        Analytics.RecordTapsForScreen1();
         Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }
 
-    // Both kinds were asked for at the same time.
-    void SaveAnalytics()
+    // Both kinds are asked for at the same time. Each is answered when the last of it has been eaten.
+    Story ServeAll()
     {
-        var seconds = (int)(Clock.Time - began) / Math.Max(1, tallies.Count);
-        foreach (var (i, question) in Analytics.Questions.Index())
-            if (tallies[question.QuestionText] is { IsEmpty: false } tally)
-                Analytics.CompleteQuestion(i, tally.Accuracy.ToString(CultureInfo.InvariantCulture), seconds);
-        Analytics.RecordTapsForScreen1();
+        var began = Clock.Time;
+        List<Wish> coming = [.. menu.Coming.Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count)];
+        List<Question> open = [.. Taught];
+        open.ForEach(Begin);
+        while (coming is [var wish, ..])
+        {
+            yield return Wait.For(Serve(wish));
+            coming.Remove(wish);
+            // Late, it only comes to who has got nothing yet.
+            if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
+                coming.RemoveAll(each => !tallies[each.Name].IsEmpty);
+            foreach (var question in open.FindAll(each => !coming.Exists(other => other.Name == each.Wanted.Text)))
+            {
+                Right(question);
+                open.Remove(question);
+            }
+        }
     }
+
+    /// <summary>What its treats have come to.</summary>
+    protected override float? Share(Question question) => tallies[question.Wanted.Text].Accuracy;
 
     /// <summary>What has become of the treats of one kind.</summary>
     sealed class Tally

@@ -23,6 +23,9 @@ abstract class Dressing
 
     public abstract Sprite Board { get; }
 
+    /// <summary>It takes what nobody wants. Its foot is at (0, 0).</summary>
+    public abstract Sprite Basket { get; }
+
     /// <summary>Whoever comes to the dance.</summary>
     public abstract Puppet Guest { get; }
 

@@ -2,7 +2,9 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 
 /// <summary>One of the two who wait for treats. Tapped, it says again what it wishes for.</summary>
 /// <param name="mouth">The part into which treats go: a bag, or a real mouth.</param>
-sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mouth, Board board) : InteractableObject
+sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mouth, Board board)
+    : InteractableObject,
+        IChoice
 {
     const float Reach = 1.5f;
     const float Swelling = 0.05f;
@@ -16,6 +18,11 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
 
     public Wish Wish { get; private set; } = null!;
 
+    public Item Means => Wish.Item;
+
+    /// <summary>For a child that has erred, it calls for what is its own, or leaves.</summary>
+    public Help Help { get; private set; }
+
     public StageObject Mouth { get; private set; } = null!;
 
     /// <summary>The treats that it has got.</summary>
@@ -25,6 +32,11 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
     public bool IsAway { get; private set; }
 
     public event Action? Touched;
+
+    // Treats are brought to it. Its touch only makes it speak.
+    protected override CueRole OwnRole => CueRole.Toy;
+
+    public void Show(Help help) => Help = help;
 
     public bool Catches(Vector2 place) => !IsAway && Vector2.Distance(place, Mouth.Position.AsVector2()) < Reach;
 

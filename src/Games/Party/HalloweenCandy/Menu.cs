@@ -7,6 +7,14 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
     const float SmallSize = 0.62f;
     const int FewestTreats = 4;
 
+    /// <summary>Each kind is asked about once, however many of it come.</summary>
+    public IReadOnlyList<Question> Questions { get; } =
+    [
+        .. Coming
+            .DistinctBy(wish => wish.Name)
+            .Select(wish => new Question(wish.Item, [], [.. Unwanted.Select(other => other.Item)])),
+    ];
+
     public static Menu Of(Lesson lesson)
     {
         var kinds = lesson.Game.Competency.ToLowerInvariant() switch
@@ -33,7 +41,7 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
         return new Menu(left, right, coming, unwanted);
     }
 
-    static Wish Word(StandardCurriculumData item) => new(item.Text, Treats.Sweets) { Item = item };
+    static Wish Word(Item item) => new(item, Treats.Sweets);
 
     static Menu Things(Lesson lesson, List<Wish> kinds)
     {
@@ -49,13 +57,13 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
             .. GameUtils
                 .ShuffleList(Treats.Biscuits)
                 .Take(3)
-                .Select((shape, i) => new Wish(NameOf(i), shape) { Said = voice => voice.ThisShape }),
+                .Select((shape, i) => new Wish(Kind(i), shape) { Said = voice => voice.ThisShape }),
         ];
 
     static List<Wish> Sizes() =>
         [
-            new(NameOf(0), Treats.Sweets) { Size = BigSize, Said = voice => voice.Big },
-            new(NameOf(1), Treats.Sweets) { Size = SmallSize, Said = voice => voice.Small },
+            new(Kind(0), Treats.Sweets) { Size = BigSize, Said = voice => voice.Big },
+            new(Kind(1), Treats.Sweets) { Size = SmallSize, Said = voice => voice.Small },
         ];
 
     static List<Wish> Lengths()
@@ -66,15 +74,20 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
             (Treats.ShortSticks, voice => voice.Short),
         ];
         both.Shuffle();
-        return [.. both.Select((kind, i) => new Wish(NameOf(i), kind.Treats) { Said = kind.Said })];
+        return [.. both.Select((kind, i) => new Wish(Kind(i), kind.Treats) { Said = kind.Said })];
     }
 
     // The curriculum counts what went to the left and to the right.
-    static string NameOf(int kind) =>
-        kind switch
-        {
-            0 => "Left",
-            1 => "Right",
-            _ => "Distractor",
-        };
+    static Item Kind(int number) =>
+        new(
+            number switch
+            {
+                0 => "Left",
+                1 => "Right",
+                _ => "Distractor",
+            },
+            null,
+            null,
+            null
+        );
 }

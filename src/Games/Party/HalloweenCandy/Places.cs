@@ -33,7 +33,10 @@ static class Places
     /// <summary>Where the two look at a treat together.</summary>
     public static readonly Vector2 Middle = Screen.Spot(910, 690);
 
-    /// <summary>In front of the moon, three in a row.</summary>
+    /// <summary>In units, from one treat in a row to the next.</summary>
+    public const float InRow = 1.17f;
+
+    /// <summary>In front of the moon, three in a row, and well apart from those of the other.</summary>
     public static Vector2 InRows(int side, int number) =>
-        Screen.Spot((side == 0 ? 550 : 975) + number % 3 * 145, 210 + number / 3 * 150);
+        Screen.Spot(side == 0 ? 480 : 1050, 210) + InRow * new Vector2(number % 3, -(number / 3));
 }

@@ -31,6 +31,8 @@ sealed class Pond : Dressing
 
     public override Sprite Board => board;
 
+    public override Sprite Basket => basket;
+
     public override bool IsWet => true;
 
     public override void PutBackground(StageObject stage)
@@ -50,9 +52,6 @@ sealed class Pond : Dressing
             Places.Corner
         );
         stage.Put("Bank", new SpriteRenderer(bank) { Order = Places.Belt + 2 }, Places.Corner);
-        stage
-            .Put("Basket", new SpriteRenderer(basket) { Order = Places.Belt + 3 }, Places.Basket)
-            .With(new Toy(() => Sounds.Halloween_Candy_Basket.Play()));
     }
 
     // They are so full that they go under, and nap.

@@ -30,6 +30,8 @@ sealed class Street : Dressing
 
     public override Sprite Board => board;
 
+    public override Sprite Basket => basket;
+
     public override void PutBackground(StageObject stage)
     {
         stage.Put("Night", new SpriteRenderer(night), Places.Corner);
@@ -53,9 +55,6 @@ sealed class Street : Dressing
             stage
                 .Put("Lantern", new SpriteRenderer(lantern) { Order = Places.Belt + 3 }, Screen.Spot(x, 1186))
                 .With(new Toy(() => Sounds.Halloween_Candy_BagRustle.Play()));
-        stage
-            .Put("Pumpkin", new SpriteRenderer(basket) { Order = Places.Belt + 3 }, Places.Basket)
-            .With(new Toy(() => Sounds.Halloween_Candy_Basket.Play()));
     }
 
     public override Story Rest(IReadOnlyList<Eater> eaters)
