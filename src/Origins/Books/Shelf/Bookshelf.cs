@@ -14,6 +14,9 @@ public static class Bookshelf
         DripDropDrum.Book,
         HangOn.Book,
         MoonSoup.Book,
+        WhoTickled.Book,
+        CarlasStar.Book,
+        NightLights.Book,
     ];
 
     /// <summary>None if it is not one of ours.</summary>
