@@ -81,8 +81,11 @@ static partial class Letters
         );
 
     // Until its first game after the first day, a child stands where it starts.
-    public static Letter LearningPlan(Parent parent, Child child, Standing? standing, long bots) =>
-        WithPage(
+    public static Letter LearningPlan(Parent parent, Child child, Standing? standing, long bots)
+    {
+        var stage = StageOf(child, standing);
+        var words = StageInWords.Of(stage);
+        return WithPage(
             "plan",
             parent,
             $"A learning plan for {Inert(child.Name)}",
@@ -90,14 +93,16 @@ static partial class Letters
             new PdfPage("Learning plan")
                 .Name(Inert(child.Name))
                 .Line($"Started at stage {child.StartingStage.ToUpperInvariant()}")
-                .Line($"Now at stage {StageOf(child, standing).ToUpperInvariant()}")
+                .Line($"Now at stage {stage.ToUpperInvariant()}")
+                .Line(words.Learnt)
                 .Line($"Games completed: {Math.Max(standing?.GamesCompleted ?? 0, bots)}")
                 .Heading("How you can help")
                 .Line("Play a little on most days, and stop while it is still fun.")
-                .Line("Look for today's letters and numbers around your home.")
+                .Line(words.AtHome)
                 .Line("Read a story together, and talk about its pictures.")
                 .Stars()
         );
+    }
 
     public static Letter StorySheet(Parent parent, string story) =>
         WithPage(
