@@ -339,18 +339,15 @@ public static class Rubbish
                     Paste(c, Box(-8, -54, 36, 32, 3), Colour.Sand, 1.5f);
                 }
             ),
-            ["tumbler"] = (
+            ["honey jar"] = (
                 Glass,
                 "#B9DDE6",
                 (c, colour) =>
                 {
-                    Paste(
-                        c,
-                        Minus(Poly(5, -40, -88, 40, -88, 31, 0, -31, 0), D("M4 -96 L12 -58 L26 -72 L40 -52 V-96Z")),
-                        colour,
-                        6
-                    );
-                    Paste(c, Poly(3, -28, -74, -18, -74, -16, -16, -22, -16), Colour.Cream, 0);
+                    Paste(c, D("M-32 0 Q-54 -6 -54 -42 Q-54 -76 -34 -84 H34 Q54 -76 54 -42 Q54 -6 32 0Z"), colour, 6);
+                    Paste(c, D("M-49 -46 Q0 -58 49 -46 Q50 -10 30 -5 H-30 Q-50 -10 -49 -46Z"), Colour.Marigold, 1.5f);
+                    Paste(c, Poly(2, -11, -42, 11, -42, 21, -26, 11, -10, -11, -10, -21, -26), Colour.Cream, 1.5f);
+                    Paste(c, Box(-39, -100, 78, 20, 8), Tone(colour, -.25f), 3);
                 }
             ),
             ["vase"] = (
@@ -391,15 +388,15 @@ public static class Rubbish
                     Fill(c, Oval(-15, -60, 9, 7), Colour.Cream, .9f);
                 }
             ),
-            ["mirror"] = (
+            ["sauce bottle"] = (
                 Glass,
                 "#C5E1E4",
                 (c, colour) =>
                 {
-                    Paste(c, Box(-9, -44, 18, 46, 8), Colour.Coral, 4);
-                    Paste(c, Oval(0, -84, 44, 46), Colour.Coral, 5);
-                    Paste(c, Oval(0, -84, 34, 36), colour, 2);
-                    Ink(c, D("M6 -118 L-8 -90 L16 -78 L-4 -50 M-8 -90 L-32 -82"), Colour.Plum, 3.4f, .7f);
+                    Paste(c, D("M-25 0 V-64 Q-25 -80 -11 -94 V-124 H11 V-94 Q25 -80 25 -64 V0 Q0 6 -25 0Z"), colour, 6);
+                    Paste(c, D("M-21 -52 Q0 -60 21 -52 V-5 Q0 0 -21 -5Z"), Colour.Coral, 1.5f);
+                    Paste(c, Oval(0, -28, 14), Colour.Cream, 1.5f);
+                    Paste(c, Box(-14, -140, 28, 22, 5), Tone(Colour.Coral, -.2f), 3);
                 }
             ),
             ["milk bottle"] = (
@@ -412,14 +409,15 @@ public static class Rubbish
                     Paste(c, D("M-28 -34 Q0 -44 28 -34 V-4 Q0 4 -28 -4Z"), "#FFFDF4", 1);
                 }
             ),
-            ["lamp"] = (
+            ["pickle jar"] = (
                 Glass,
-                "#FBE9B0",
+                "#CFE3C4",
                 (c, colour) =>
                 {
-                    Paste(c, D("M-18 -40 Q-44 -64 -44 -88 A44 44 0 0 1 44 -88 Q44 -64 18 -40Z"), colour, 6);
-                    Ink(c, D("M-10 -44 L-16 -80 L-4 -66 M10 -44 L16 -80"), Colour.Bark, 4);
-                    Paste(c, Box(-20, -42, 40, 34, 6), "#A9A0B8", 3, Stripes(Colour.Ink, 3, 10, 90, .5f));
+                    Paste(c, Box(-40, -112, 80, 112, 16), colour, 6);
+                    foreach (var (x, turn) in new[] { (-20f, -6f), (3f, 4f), (25f, -3f) })
+                        At(c, x, -46, 1, turn, () => Paste(c, Box(-10, -34, 20, 70, 10), "#6E9B4C", 1.5f));
+                    Paste(c, Box(-37, -126, 74, 20, 6), Tone(colour, -.3f), 3);
                 }
             ),
             ["drink can"] = (
