@@ -3,10 +3,10 @@ namespace Corvanta.Core;
 // Talking with the child: what it is asked, what it hears meanwhile, and how it is helped.
 public abstract partial class PlayedGame
 {
-    const float BeforeReminder = 4;
+    const float BeforeReminder = 3.5f;
     const float BeforeHint = 1;
     const float BeforeWordlessHint = 5;
-    const float BetweenHints = 3;
+    const float BetweenHints = 2.5f;
     const float AfterMiss = 1;
 
     // What has been left alone twice, or failed as often as this, the hand does by itself.
@@ -18,8 +18,10 @@ public abstract partial class PlayedGame
     const float PatienceWithWatcher = 0.6f;
 
     int deedsOfHand;
-    int missesNow;
     bool hasMissed;
+
+    /// <summary>Since the child was last asked for something.</summary>
+    protected int MissesNow { get; private set; }
 
     /// <summary>The hand had to do the last step. It may find the next one shorter.</summary>
     public bool IsHelped => deedsOfHand > 0;
@@ -127,7 +129,7 @@ public abstract partial class PlayedGame
         var isWatching = deedsOfHand >= DeedsOfWatcher;
         var patience = isWatching ? PatienceWithWatcher : 1;
         var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? 1 : 0);
-        (missesNow, hasMissed, Hand.Acts) = (0, false, false);
+        (MissesNow, hasMissed, Hand.Acts) = (0, false, false);
         while (!answer.IsOver)
         {
             var missed = Wait.Until(() => hasMissed);
@@ -146,7 +148,7 @@ public abstract partial class PlayedGame
             var last = hints.Length - 1;
             if (next >= last)
                 shown++;
-            Hand.Acts = shown >= ShowingsBeforeDeed || missesNow >= MissesBeforeDeed;
+            Hand.Acts = shown >= ShowingsBeforeDeed || MissesNow >= MissesBeforeDeed;
             var atWork = Wait.Until(() => Input.IsDragging);
             yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)]());
             // Who has begun is left to it.

@@ -3,17 +3,21 @@ namespace Corvanta.Core;
 // What is asked, and how the child answers. Right and wrong are known here, and counted once.
 public abstract partial class PlayedGame
 {
-    // From so many misses on, what is right is pointed out; then nothing else is left.
-    const int MissesBeforePointing = 2;
-    const int MissesBeforeLeavingOne = 3;
-
+    List<Question>? agenda;
     Question? asked;
     StandardCurriculumData? sought;
     IReadOnlyList<IChoice> offered = [];
     bool isFound;
     bool isJudged;
-    bool wasShown;
+    int doneByChild;
+    int doneByHand;
     int pressOfMiss = -1;
+
+    /// <summary>From so many misses on, what is right is pointed out.</summary>
+    protected virtual int MissesBeforePointing => 2;
+
+    /// <summary>From so many on, the others step back.</summary>
+    protected virtual int MissesBeforeLeavingOne => 3;
 
     /// <summary>So often the child has answered the question with something else.</summary>
     protected int Misses { get; private set; }
@@ -42,12 +46,15 @@ public abstract partial class PlayedGame
     public virtual int TimesAsked => Taught.Count();
 
     /// <summary>What is still to be asked in this play.</summary>
-    protected virtual IEnumerable<Question> Due => Taught;
+    protected virtual IEnumerable<Question> Due => Agenda;
+
+    /// <summary><see cref="Taught"/>, as it was when the first question was asked.</summary>
+    protected IReadOnlyList<Question> Agenda => agenda ??= [.. Taught];
 
     /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
     protected void Begin(Question question)
     {
-        (asked, Misses, isJudged, wasShown) = (question, 0, false, false);
+        (asked, Misses, isJudged, doneByChild, doneByHand) = (question, 0, false, 0, 0);
         OnAsked(question);
     }
 
@@ -89,7 +96,6 @@ public abstract partial class PlayedGame
     {
         if ((question ?? asked) is not { } answered)
             return;
-        wasShown |= Hand.HasJustActed;
         OnAnswered(answered, Share(answered));
         asked = answered == asked ? null : asked;
     }
@@ -104,15 +110,15 @@ public abstract partial class PlayedGame
         if (pressOfMiss == Input.Presses)
             return;
         (pressOfMiss, hasMissed, isJudged) = (Input.Presses, true, true);
-        (Misses, missesNow) = (Misses + 1, missesNow + 1);
+        (Misses, MissesNow) = (Misses + 1, MissesNow + 1);
         OnTried();
         if ((question ?? asked) is { } missed)
             OnMissed(missed);
         Guide.SayByItself(Moment.Miss);
-        if (sought != null && missesNow >= MissesBeforePointing)
+        if (sought != null && MissesNow >= MissesBeforePointing)
             ShowHelp(choice =>
                 Means(choice, sought) ? Help.PointOut
-                : missesNow >= MissesBeforeLeavingOne ? Help.StepBack
+                : MissesNow >= MissesBeforeLeavingOne ? Help.StepBack
                 : Help.None
             );
     }
@@ -120,18 +126,26 @@ public abstract partial class PlayedGame
     /// <summary>The child has done one of several things that the question wants. It counts as a try, and is right.</summary>
     protected void Hit()
     {
-        if (!Hand.HasJustActed)
+        isJudged = true;
+        if (Hand.HasJustActed)
+            doneByHand++;
+        else
+        {
+            doneByChild++;
             OnTried();
-        wasShown |= Hand.HasJustActed;
+        }
     }
+
+    /// <summary>With so many misses nothing of a question was known: usually as many as there are answers.</summary>
+    protected virtual int Chances(Question question) => question.Others.Count + 1;
 
     /// <summary>
     /// How well it was answered, from 0 to 1; none where nothing can be wrong. What the hand had to do was not known.
     /// </summary>
     protected virtual float? Share(Question question) =>
         !isJudged ? null
-        : wasShown ? 0
-        : Math.Max(0, 1 - Misses / (question.Others.Count + 1f));
+        : doneByHand > 0 && doneByChild == 0 ? 0
+        : Math.Max(0, 1 - (Misses + doneByHand) / (float)Chances(question));
 
     protected virtual void OnAsked(Question question) { }
 

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
 /// <summary>It lies on its step until it is tapped. One that did not fit stays dim, but still wobbles.</summary>
-sealed class Gem(Shape shape) : InteractableObject
+sealed class Gem(Shape shape) : InteractableObject, IChoice
 {
     const float FlightSeconds = 0.75f;
     const int InFlight = 50;
@@ -10,10 +10,14 @@ sealed class Gem(Shape shape) : InteractableObject
     readonly Springy spring = new();
     readonly SpriteRenderer paper = new(Nursery.Gem(shape));
     Vector3 home;
+    Routine? calling;
 
     public event Action<Gem>? Touched;
 
     public Shape Shape => shape;
+
+    /// <summary>What the lesson calls it.</summary>
+    public Item Means { get; set; } = null!;
 
     public bool IsDim { get; private set; }
 
@@ -55,6 +59,15 @@ sealed class Gem(Shape shape) : InteractableObject
             });
     }
 
+    /// <summary>It keeps pulsing, or lies there dim like one that did not fit.</summary>
+    public void Show(Help help)
+    {
+        calling?.Stop();
+        calling = help == Help.PointOut ? StartRoutine(Call()) : null;
+        if (help == Help.StepBack)
+            Dim();
+    }
+
     public void Dim() => Tint(IsDim = true);
 
     public void Brighten() => Tint(IsDim = false);
@@ -75,6 +88,16 @@ sealed class Gem(Shape shape) : InteractableObject
             Particles.Burst(ParticleKind.Sparks, Object.Position.AsVector2());
         else
             Touched?.Invoke(this);
+    }
+
+    Story Call()
+    {
+        while (true)
+        {
+            ShapeBoxAudioDB.GemScaleUp.Play();
+            yield return Pulse();
+            yield return Wait.Seconds(1);
+        }
     }
 
     void Tint(bool isDim) => paper.TintTo(isDim ? dim : Rgba.White, 0.3f);

@@ -28,6 +28,7 @@ public sealed partial class ShapeBox
     // On the back of a winged horse.
     Story FlyHome()
     {
+        Guide.Say(Moment.Done);
         feather.Play("fly");
         Sounds.ShapeMoveTowardsBox.Play();
         yield return feather.MoveTo(Nursery.Stop, 1.3f).Eased(Ease.OutCubic);

@@ -7,26 +7,19 @@ public sealed partial class ShapeBox
 {
     const int TapsThatAskForHelp = 4;
 
-    Shape? asked;
-    int misses;
+    bool isAsking;
     int boxTaps;
 
-    Story Feed(Shape shape)
+    Story Feed(Question question)
     {
-        var wanted = gems.Find(gem => gem.Shape == shape)!;
-        (misses, boxTaps) = (0, 0);
+        var wanted = gems.Find(gem => gem.Means == question.Wanted)!;
+        var shape = wanted.Shape;
+        (isAsking, boxTaps) = (true, 0);
         Sounds.HandPop.Play();
         box.Play("want");
-        foreach (var gem in gems)
-        {
-            gem.Brighten();
-            gem.Role = CueRole.Wrong;
-        }
-
-        asked = shape;
-        yield return Ask(wanted.Tap(), Shimmer, () => Hand.Tap(wanted, touched: () => wanted.Pulse()));
-        asked = null;
-        Analytics.QuestionInteracted();
+        gems.ForEach(gem => gem.Brighten());
+        yield return Ask(question.Wanted, Left(shape), Shimmer, () => Hand.Tap(wanted));
+        isAsking = false;
 
         Sounds.ShapeMoveTowardsBox.Play();
         yield return wanted.LeapInto(box);
@@ -34,6 +27,7 @@ public sealed partial class ShapeBox
         wanted.Object.IsOn = false;
         box.Keep(shape);
         box.Play("munch");
+        yield return Guide.Finishes();
         yield return Wait.All(Name(shape), Wait.Seconds(1.1f));
         yield return Burst(Sounds.Blast);
         if (shape != shapes[^1])
@@ -56,34 +50,20 @@ public sealed partial class ShapeBox
     void Offer(Gem gem)
     {
         Sounds.Tap.Play();
-        if (asked != null && gem.Shape != asked && !gem.IsDim)
+        if (isAsking && !gem.IsDim && !Judge(gem))
             StartRoutine(Refuse(gem));
     }
 
     Story Refuse(Gem gem)
     {
-        Miss();
-        var isSecond = ++misses == 2;
         Sounds.ShapeMoveTowardsBox.Play();
         yield return gem.LeapInto(box);
         Sounds.Wrong.Play();
         box.Play("bump");
         yield return gem.BounceHome();
         Sounds.Popup.Play();
-        if (asked == null)
-            yield break;
-        gem.Dim();
-        if (isSecond)
-            yield return PointOut();
-    }
-
-    // The others step back, and the one that fits glows.
-    Routine PointOut()
-    {
-        Sounds.Popdown.Play();
-        box.Play("want");
-        gems.FindAll(gem => gem.Shape != asked).ForEach(gem => gem.Dim());
-        return Shimmer();
+        if (isAsking)
+            gem.Dim();
     }
 
     Routine Shimmer() => StartRoutine(Shimmering());
@@ -102,7 +82,7 @@ public sealed partial class ShapeBox
     void Tickle()
     {
         Sounds.Tap.Play();
-        if (asked != null && ++boxTaps % TapsThatAskForHelp == 0)
+        if (isAsking && ++boxTaps % TapsThatAskForHelp == 0)
             Shimmer();
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Toybox.ShapeBoxGame.ShapeBoxAudioDB;
 
 namespace Corvanta.Games.Toybox.ShapeBoxGame;
@@ -45,11 +44,19 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         box.Want(shapes[0]);
     }
 
+    /// <summary>One shape after the other, among those that are still there to choose from.</summary>
+    public override IEnumerable<Question> Taught =>
+        gems.OrderBy(gem => gem.Shape)
+            .Select(gem => new Question(gem.Means, [], [.. Left(gem.Shape).Select(other => other.Means).Skip(1)]));
+
+    protected override string Mechanic => "drag";
+
+    protected override int MissesBeforeLeavingOne => 2;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        foreach (var shape in shapes)
-            Analytics.CreateQuestion(Gems.Name(shape), "", 0, "drag");
+        gems.ForEach(gem => gem.Means = new Item(Gems.Name(gem.Shape), NameOf(gem.Shape), null, null));
     }
 
     protected override Story Play()
@@ -71,12 +78,8 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         }
         Sounds.ShapeSparkle_Loop.Play();
 
-        foreach (var shape in shapes)
-        {
-            Analytics.StartQuestion();
-            yield return Wait.For(Feed(shape));
-            Analytics.CompleteQuestion((int)shape, Accuracy(shape));
-        }
+        foreach (var question in Questions)
+            yield return Wait.For(Feed(question));
 
         Analytics.RecordTapsForScreen1();
         Complete();
@@ -104,6 +107,5 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         Lesson.Wanted.FirstOrDefault(item => item.Text.Equals($"{shape}", StringComparison.OrdinalIgnoreCase))?.Audio
         ?? names[$"shapeAudio {(int)shape}"].Takes[0].InAccent(Accents.Current).Clip;
 
-    // Of the gems that were still there to choose from.
-    string Accuracy(Shape shape) => (1 - misses / (4f - (int)shape)).ToString(CultureInfo.InvariantCulture);
+    IEnumerable<Gem> Left(Shape from) => gems.Where(gem => gem.Shape >= from).OrderBy(gem => gem.Shape);
 }

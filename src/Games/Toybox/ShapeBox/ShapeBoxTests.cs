@@ -8,6 +8,8 @@ public sealed class ShapeBoxTests
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Tapping)]
+    [InlineData(Temper.Watching)]
     public void Every_child_feeds_the_box_all_four_shapes(Temper temper)
     {
         using var game = new GameRehearsal();

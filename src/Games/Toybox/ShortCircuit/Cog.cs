@@ -56,13 +56,6 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         return this.JumpTo(home, 0.8f, 0.5f);
     }
 
-    /// <summary>By itself, when the child has waited long enough.</summary>
-    public Tween GoTo(Slot slot)
-    {
-        Order = InHand;
-        return this.MoveTo(slot.Object.Position, 1.2f).Then(() => ObjectSlotted(slot));
-    }
-
     /// <summary>Out of the cupboard and out of the way.</summary>
     public Tween DropOff() => this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
 

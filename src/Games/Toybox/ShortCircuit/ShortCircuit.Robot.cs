@@ -66,7 +66,7 @@ public sealed partial class ShortCircuit
     // One part for each word; what is left over holds with the last one.
     Story Mend(int number)
     {
-        var isLast = number == questions.Count - 1;
+        var isLast = number == Agenda.Count - 1;
         foreach (var part in Clonk.Parts[number..(isLast ? Clonk.Parts.Length : number + 1)])
         {
             Sounds.RoboFix.Play();

@@ -8,15 +8,11 @@ public sealed partial class ShortCircuit
     // No slot has this number.
     const int Nowhere = -1;
 
-    int misses;
-    int allMisses;
-
     /// <summary>In practice a cog goes only where it belongs.</summary>
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
     void PutSlots(Question question)
     {
-        (misses, allMisses) = (0, 0);
         var answer = question.Wanted.Phonemes;
         foreach (var (i, sound) in answer.Index())
             slots.Add(
@@ -31,13 +27,14 @@ public sealed partial class ShortCircuit
     }
 
     /// <summary>Sounds of other words, as far as there is room. One of several letters takes the room of two.</summary>
-    internal static List<StandardPhonemeData> OthersFor(Question question)
+    internal static List<Item> OthersFor(Question question)
     {
         List<StandardPhonemeData> all = [.. question.Wanted.Phonemes];
         foreach (var sound in question.Others.SelectMany(word => word.Phonemes))
             if (all.Sum(RoomOf) + sound.Text.Length <= Places && all.TrueForAll(other => other.Text != sound.Text))
                 all.Add(sound);
-        return all[question.Wanted.Phonemes.Count..];
+        return all[question.Wanted.Phonemes.Count..]
+            .ConvertAll(sound => new Item(sound.Text, sound.Audio, null, null) { Phonemes = [sound] });
 
         static int RoomOf(StandardPhonemeData sound) => sound.Text.Length > 1 ? 2 : 1;
     }
@@ -45,7 +42,7 @@ public sealed partial class ShortCircuit
     void FillCupboard(Question question)
     {
         var answer = question.Wanted.Phonemes;
-        List<StandardPhonemeData> all = [.. answer, .. OthersFor(question)];
+        List<StandardPhonemeData> all = [.. answer, .. question.Others.SelectMany(other => other.Phonemes)];
         int[] shelves = [.. Enumerable.Range(0, Places)];
         shelves.Shuffle();
         foreach (var (sound, shelf) in all.Zip(shelves))
@@ -78,10 +75,9 @@ public sealed partial class ShortCircuit
         var open = slots.Count(slot => slot.Cog == null);
         foreach (var cog in cogs.Where(cog => !cog.IsFixed))
             cog.DropTarget = SlotFor(cog)?.Object;
-        Func<Beat> demonstrate = () => StartRoutine(Demonstrate());
         yield return Offer(
             Wait.Until(() => slots.Count(slot => slot.Cog == null) < open),
-            open == slots.Count ? [Bounce, demonstrate] : [demonstrate]
+            open == slots.Count ? [Bounce, Demonstrate] : [Demonstrate]
         );
     }
 
@@ -95,9 +91,8 @@ public sealed partial class ShortCircuit
         Sounds.CogLock.Play();
         if (slot.Takes(cog))
         {
-            Analytics.QuestionInteracted();
+            Hit();
             cog.Fix();
-            misses = 0;
             Sounds.Correct.Play();
             Sounds.RobotCorrectShort.Play();
             robot.Play("yes");
@@ -116,8 +111,7 @@ public sealed partial class ShortCircuit
             Sounds.Kachunk.Play();
             slot.SlotActive = true;
             yield return cog.RollHome();
-            allMisses++;
-            StartRoutine(Help(++misses, cog, slot));
+            StartRoutine(Help(MissesNow, cog, slot));
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Toybox.ShortCircuitGame.ShortCircuitDB;
 
 namespace Corvanta.Games.Toybox.ShortCircuitGame;
@@ -14,7 +13,6 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
     const int WordsAtMost = 5;
 
     readonly Actor robot = new(Clonk.Front);
-    readonly List<Question> questions = [];
     readonly LetterColours colours = new();
     readonly List<SpriteRenderer> doors = [];
     readonly List<Slot> slots = [];
@@ -42,17 +40,17 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         SetDoors(Closed);
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        colours.Take(lesson.Colours);
-        var fitting = lesson.Questions.Where(question => question.Wanted.Phonemes.Count is > 1 and <= Places);
-        questions.AddRange(fitting.TakeLast(WordsAtMost));
-        foreach (var question in questions)
-        {
-            var others = OthersFor(question).ConvertAll(sound => sound.Text);
-            Analytics.CreateQuestion(question.Wanted.Text, string.Join(',', others), others.Count, "drag");
-        }
-    }
+    public override IEnumerable<Question> Taught =>
+        Lesson
+            .Questions.Where(question => question.Wanted.Phonemes.Count is > 1 and <= Places)
+            .TakeLast(WordsAtMost)
+            .Select(question => question with { Others = OthersFor(question) });
+
+    protected override string Mechanic => "drag";
+
+    protected override int Chances(Question question) => cogs.Count;
+
+    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
 
     protected override Story Play()
     {
@@ -62,9 +60,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         yield return robot.Play("lookdown");
         yield return Say(Sounds.RobotBroken);
 
-        foreach (var (number, question) in questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.StartQuestion();
             PutSlots(question);
             saying = SayWord();
             yield return Wait.While(() => saying.IsRunning);
@@ -77,9 +74,9 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
                 yield return Wait.For(FillOne());
 
             yield return Wait.For(BringToLife(question));
-            Analytics.CompleteQuestion(number, Accuracy);
+            Right();
             yield return Wait.For(Mend(number));
-            if (number == questions.Count - 2)
+            if (number == Agenda.Count - 2)
                 yield return Say(Sounds.OneMoreFix);
             yield return Wait.For(ClearAway());
         }
@@ -132,6 +129,4 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         Sounds.RobotCorrectShort.Play();
         robot.Play("dance");
     }
-
-    string Accuracy => Math.Max(0, 1 - allMisses / (float)cogs.Count).ToString(CultureInfo.InvariantCulture);
 }

@@ -11,6 +11,8 @@ public sealed class ShortCircuitTests
     [InlineData("Phoneme Segmentation", "T", Temper.Quiet)]
     [InlineData("Sequencing", "T", Temper.Clumsy)]
     [InlineData("Simple Sentences", "T", Temper.Clever)]
+    [InlineData("Phoneme Segmentation", "T", Temper.Tapping)]
+    [InlineData("Phoneme Segmentation", "P", Temper.Watching)]
     public void Every_child_mends_the_robot_also_without_wrong_sounds(string competency, string function, Temper temper)
     {
         using var _ = game;

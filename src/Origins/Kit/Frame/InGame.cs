@@ -48,7 +48,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     public override IEnumerable<Question> Taught => Level.Questions.Take(LevelLength);
 
     /// <summary>From where the child left off.</summary>
-    protected sealed override IEnumerable<Question> Due => Taught.Skip(Answered);
+    protected sealed override IEnumerable<Question> Due => Agenda.Skip(Answered);
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, Level, closeToEnd, praise, comfort];

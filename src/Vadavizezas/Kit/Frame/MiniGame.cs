@@ -43,7 +43,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected sealed override void OnAsked(Question question)
     {
         if (Analytics.Questions.Count == 0)
-            foreach (var each in Taught)
+            foreach (var each in Agenda)
                 Analytics.CreateQuestion(each, Mechanic);
         Analytics.StartQuestion();
     }
@@ -52,7 +52,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
 
     protected sealed override void OnAnswered(Question question, float? share) =>
         Analytics.CompleteQuestion(
-            Taught.ToList().IndexOf(question),
+            Agenda.Index().First(each => each.Item.Wanted == question.Wanted && IsOpen(each.Index)).Index,
             share?.ToString(CultureInfo.InvariantCulture) ?? ""
         );
 
@@ -61,6 +61,9 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected sealed override void OnUnderstood() => Lesson.Game.ApplyMechanicUnderstood();
 
     protected sealed override void OnCompleted() => Analytics.CompleteGame();
+
+    // Some ask the same several times.
+    bool IsOpen(int question) => Analytics.Questions[question].QuestionCompleted == 0;
 
     void Take(Lesson lesson) => Learn(Lesson = lesson);
 }
