@@ -58,6 +58,7 @@ public sealed partial class MapRoomHandler
     StageObject Stand(GlobeLocation location, string name, float risesAt = 0.4f, Func<bool>? mayStand = null)
     {
         var mark = sphere.Mark(name, location.Place, height: 0.03f);
+        mark.Add(new SortingGroup { Order = SpherePathRenderer.Above });
         mark.Add(new Standing(sphere, mayStand ?? (() => !Mask.IsOpen), risesAt));
         marks.Add(mark);
         return mark;

@@ -7,7 +7,7 @@ namespace Corvanta.MapRoom;
 public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IReleased
 {
     // In degrees, seconds and pixels.
-    const float IdleSpeed = 1.5f;
+    const float IdleSpeed = 1;
     const float MaxSpeed = 420;
     const float Deceleration = 130;
     const float IdleTimeout = 3;

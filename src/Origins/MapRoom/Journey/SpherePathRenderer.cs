@@ -3,6 +3,9 @@ namespace Corvanta.MapRoom;
 /// <summary>Lays dotted ways over the globe. The last three stay, the older the fainter.</summary>
 sealed class SpherePathRenderer(Sphere globe) : Component
 {
+    /// <summary>The order of what no way may run across.</summary>
+    public const int Above = 1;
+
     const int MostPaths = 3;
 
     static readonly PathRendererSettings settings = new()

@@ -80,6 +80,7 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
 
     protected override void OnCreated()
     {
+        Object.Add(new SortingGroup { Order = SpherePathRenderer.Above });
         Object.Add(new Standing(sphere, static () => true, risesAt: 0.48f));
         hovering = new StageObject("Float", Object) { LocalPosition = new Vector3(0, Height, 0) };
         hovering.Put("Box", box);
