@@ -30,8 +30,8 @@ sealed class Card(Item item, CardCut cut, Rgba? ink, LetterColours colours, Vect
         Object.Put("Paper", new SpriteRenderer(cut.Paper) { Order = 1 });
         if (Item.Image != null)
         {
-            var picture = Object.PutPicture(Item.Image, cut.Room.Y * 1.3f, order: 2);
-            picture.Colour = ink ?? Rgba.White;
+            var picture = Object.PutPrint(Item.Image, cut.Room.Y * 1.3f, order: 2);
+            picture.Colour = ink ?? picture.Colour;
             return;
         }
         Object.Put("Letters", letters, cut.At);

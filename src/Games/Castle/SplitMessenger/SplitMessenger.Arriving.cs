@@ -132,7 +132,7 @@ public sealed partial class SplitMessenger
         var card = Put("Message", new SpriteRenderer(Court.Card) { Order = 40 }, road.CardPlace + 7 * Vector2.UnitY);
         var hasPicture = Message.Wanted.Image != null;
         if (hasPicture)
-            new StageObject("Picture", card.Object) { LocalPosition = new Vector3(-2.3f, 0, 0) }.PutPicture(
+            new StageObject("Picture", card.Object) { LocalPosition = new Vector3(-2.3f, 0, 0) }.PutPrint(
                 Message.Wanted.Image,
                 size: 1.9f,
                 order: 41
