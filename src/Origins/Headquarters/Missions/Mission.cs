@@ -1,5 +1,6 @@
 using Corvanta.Look.Cast;
 using Corvanta.Look.Widgets;
+using Corvanta.WorldScreens;
 using Corvanta.Zadarid.LostCompass;
 using Corvanta.Zadarid.Passport;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
@@ -8,6 +9,7 @@ namespace Corvanta.Zadarid.MiniMission;
 
 /// <summary>A country in which a friend keeps a piece of the map for the child.</summary>
 /// <param name="Code">Begins the lines that Pellix says there.</param>
+/// <param name="HidesBehind">It stands at <see cref="Hideout"/>, and the friend behind it at <see cref="Hiding"/>.</param>
 /// <param name="Stand">Where the friend stops, in the picture's pixels.</param>
 public sealed record Mission(
     string World,
@@ -18,13 +20,27 @@ public sealed record Mission(
     Vector2 Stand,
     float Size,
     string[] Arrival,
-    string[] Farewell
+    string[] Farewell,
+    Sprite HidesBehind,
+    Vector2 Hideout,
+    Vector2 Hiding
 )
 {
     const string ScenePrefix = "Mission";
 
     /// <summary>The world whose stamp it gives.</summary>
     public string Stamp { get; init; } = World;
+
+    public ParticleKind? Air { get; init; }
+
+    public bool IsUnderWater { get; init; }
+
+    /// <summary>Pellix says who it is as soon as the friend is there.</summary>
+    public bool IsNamedAtOnce { get; init; }
+
+    /// <summary>Where the pieces of the map fall, in the picture's pixels.</summary>
+    public IReadOnlyList<(float X, float Y)> Pieces { get; } =
+    [(330, 640), (590, 1120), (760, 920), (1440, 1120), (1600, 740)];
 
     public static IReadOnlyList<Mission> All { get; } =
     [
@@ -37,9 +53,14 @@ public sealed record Mission(
             new(1180, 640),
             1.25f,
             ["SwimIn", "Wave", "SwimOut"],
-            ["MapPieceSafe2", "Go2Pieces", "AUS_Complete2"]
+            ["Go2Pieces", "AUS_Complete2"],
+            MissionParts.Coral,
+            new(1560, 1130),
+            new(1600, 900)
         )
         {
+            Air = Weather.Bubbles,
+            IsUnderWater = true,
             // Shelly lives in the sea.
             Stamp = "AustraliaReef",
         },
@@ -52,8 +73,14 @@ public sealed record Mission(
             new(1180, 1090),
             1.5f,
             ["JumpIn", "Wave", "JumpOut"],
-            ["CAN_Complete2", "Got3Pieces", "NextPiece2"]
-        ),
+            ["Got3Pieces", "NextPiece2"],
+            MissionParts.Lodge,
+            new(1560, 1060),
+            new(1560, 1030)
+        )
+        {
+            Air = Weather.Snow,
+        },
         new(
             "Brazil",
             "BRA",
@@ -63,7 +90,10 @@ public sealed record Mission(
             new(1180, 1090),
             1.6f,
             ["JumpIn", "Wave", "Jumpout"],
-            ["BRA_Complete2", "NextPiece3", "Got4Pieces"]
+            ["Got4Pieces", "NextPiece3"],
+            MissionParts.Palm,
+            new(1620, 1100),
+            new(1690, 640)
         ),
         new(
             "UK",
@@ -74,8 +104,15 @@ public sealed record Mission(
             new(1180, 1090),
             1.6f,
             ["DriveIn", "", "DriveOff"],
-            ["MapOpening"]
-        ),
+            ["MapOpening"],
+            MissionParts.Hedge,
+            new(1620, 1090),
+            new(1660, 1060)
+        )
+        {
+            Air = Weather.Rain,
+            IsNamedAtOnce = true,
+        },
     ];
 
     public static Asset[] Needs => [Widget.Kit, PassportParts.Sheet];

@@ -19,17 +19,23 @@ namespace Corvanta.Zadarid.MiniMission;
 [HQ.NeedsTraveller]
 public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 {
+    const float PatienceWithTheSearch = 5;
+    const float PatienceWithAPiece = 6;
+
     static readonly SoundTable pellixSays = SoundTable.Named("PellixFinchDialogue.NAME");
     static readonly SoundTable friendSays = SoundTable.Named("SideCharacterDialogue.NAME");
     static readonly SoundTable friendSounds = SoundTable.Named("SideCharacterSFX.NAME");
     static readonly SoundTable beeps = SoundTable.Named("VodoBeeps.NAME");
     static readonly Vector2 aside = Screen.Spot(330, 1150);
-    static readonly Vector2 offStage = Screen.Spot(2500, 1000);
+    static readonly SoundClip fallen = SoundClip.At("Effects/cards-drop.ogg");
 
     readonly Mission mission = Mission.Of(worldName);
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly StampScene stampLoader = new();
+    readonly List<StageObject> lost = [];
+    SortingGroup place = null!;
+    StageObject hideout = null!;
     Actor pellix = null!;
     Actor friend = null!;
     Button play = null!;
@@ -43,6 +49,9 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             Widget.Kit,
             FUEHand.Template,
             MapParts.Sheet,
+            MissionParts.Sheet,
+            ComicParts.Sheet,
+            fallen,
             pellixSays,
             friendSays,
             friendSounds,
@@ -67,10 +76,29 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Put("Place", new SpriteRenderer(mission.Place), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
         Put("Music", HQ.HQRotationController.NewMusic());
-        friend = Put(mission.Friend, new Actor(mission.Puppet).SpeaksAs(mission.Friend), offStage);
+        if (mission.Air is { } weather)
+            Put(
+                "Weather",
+                new Particles(weather) { PlaysByItself = true },
+                Screen.Spot(960, mission.IsUnderWater ? 1260 : -60)
+            );
+        place = Put("Friend", new SortingGroup());
+        friend = place.Object.Put(
+            mission.Friend,
+            new Actor(mission.Puppet).SpeaksAs(mission.Friend),
+            Spot(mission.Hiding)
+        );
+        friend.HasShadow = !mission.IsUnderWater;
         friend.Object.LocalScale = new Vector3(mission.Size, mission.Size, 1);
         friend.Object.Add(new BoxCollider(2.4f, 2.2f) { Offset = new(0, 1) });
         friend.Object.Add(new Tappable()).Tapped.Add(Tickle);
+        if (mission.Friend == "Hazel")
+            friend
+                .Object.Put("Car", new SpriteRenderer(MissionParts.Car) { Order = 1 }, new Vector2(0, -0.25f))
+                .Sized(0.68f);
+        else if (mission.Friend == "Barbara")
+            friend.Pin("body").Put("Stick", new SpriteRenderer(ComicParts.Stick), new Vector2(0, 0.5f));
+        hideout = Put("Hideout", new SpriteRenderer(mission.HidesBehind), Spot(mission.Hideout)).Object;
         pellix = Put("Pellix", new Actor(Pellix.Front).SpeaksAs("Pellix"), aside - Vector2.UnitY * 5);
         pellix.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
         Object.Add(voice);
@@ -98,85 +126,164 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             yield return Wait.For(Meet());
     }
 
+    // The child finds the friend, and then what the friend has lost.
     Story Meet()
     {
-        for (var line = 1; line <= 3; line++)
-        {
-            // In Britain the last of them names the friend, who is there by then.
-            if (line == 3)
-                StartRoutine(Enter());
-            yield return Wait.For(PellixSays($"{mission.Code}_Intro{line}", line == 3 ? "surprise" : "wave"));
-        }
+        yield return Wait.For(PellixSays($"{mission.Code}_Intro1", "wave"));
+        var search = hideout.Add(new Tappable { Role = CueRole.Wanted });
+        StartRoutine(Rustle(search));
+        if (!mission.IsNamedAtOnce)
+            yield return Wait.For(PellixSays($"{mission.Code}_Intro3", "surprise"));
+        var found = search.Tap();
+        yield return Wait.Any(found, Wait.Seconds(PatienceWithTheSearch));
+        if (!found.IsOver)
+            yield return Wait.Any(found, hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre));
+        hand.Hide();
+        search.Destroy();
+        Sound(mission.Arrival[0]);
+        hideout.PunchTurn(7, 0.7f, vibrato: 5);
+        yield return ComeOut();
+        if (mission.IsNamedAtOnce)
+            yield return Wait.For(PellixSays($"{mission.Code}_Intro3", "surprise"));
         friend.Play("wave");
         Sound(mission.Arrival[1]);
         if (pellixSays.Find($"PellixFinch_{mission.Code}_{mission.Friend}") != null)
             yield return Wait.For(PellixSays($"{mission.Code}_{mission.Friend}", "point"));
-        foreach (var wish in friendSays.Entries.Where(entry => entry.Name.StartsWith($"{mission.Friend}_Intro")))
-            yield return Wait.For(FriendSays(wish, "point"));
-        yield return Wait.For(PellixSays($"{mission.Code}_Help", "cheer"));
+        ScatterPieces();
+        yield return Wait.For(
+            FriendSays(friendSays.Entries.Last(entry => entry.Name.StartsWith($"{mission.Friend}_Intro")), "point")
+        );
+        StartRoutine(PellixSays($"{mission.Code}_Help", "point"));
+        yield return Wait.For(PickUp());
+        friend.Play("cheer");
         yield return Wait.For(Offer("PlayButton"));
+    }
+
+    Story Rustle(Tappable search)
+    {
+        while (!search.IsDestroyed)
+        {
+            Sound(mission.Arrival[0]);
+            hideout.PunchTurn(4, 0.8f, vibrato: 4);
+            yield return Wait.Seconds(1.9f);
+        }
+    }
+
+    Beat ComeOut()
+    {
+        place.Order = 1;
+        return mission.IsUnderWater
+            ? friend.MoveTo(Stand, 1.4f).Eased(Ease.OutSine)
+            : friend.JumpTo(Stand, 1.2f, 0.9f, hops: 2);
+    }
+
+    void ScatterPieces()
+    {
+        effects.Overlay(fallen);
+        foreach (var (number, (x, y)) in mission.Pieces.Index())
+        {
+            var piece = Put(
+                $"Piece {number}",
+                new SpriteRenderer(MapParts.PieceOf(worldName, number)) { Order = 2 },
+                Stand
+            ).Object;
+            piece.LocalScale = new Vector3(0.42f, 0.42f, 1);
+            piece.Add(new BoxCollider(4, 4));
+            piece.Add(new Tappable { Role = CueRole.Wanted }).Tapped.Add(() => Collect(piece));
+            piece.TurnBy(360, 0.8f);
+            piece.JumpTo(Screen.Spot(x, y), 1.6f, 0.8f);
+            lost.Add(piece);
+        }
+    }
+
+    // On a heap at the friend's feet.
+    void Collect(StageObject piece)
+    {
+        if (!lost.Remove(piece))
+            return;
+        piece.Need<Tappable>().Destroy();
+        effects.Overlay(SoundClip.At($"Effects/count-{MapParts.Count - lost.Count}.ogg"));
+        piece.JumpTo(Stand + new Vector2(-1.9f, 0.14f * (MapParts.Count - lost.Count)), 1.4f, 0.6f);
+        friend.Play("hop");
+    }
+
+    // What was left alone, the hand picks up.
+    Story PickUp()
+    {
+        while (lost.Count > 0)
+        {
+            var before = lost.Count;
+            yield return Wait.Any(Wait.Until(() => lost.Count < before), Wait.Seconds(PatienceWithAPiece));
+            if (lost.Count < before)
+                continue;
+            var next = lost[0];
+            yield return hand.Tap(next, touched: () => Collect(next));
+        }
+        yield return Wait.Seconds(0.6f);
     }
 
     Story AskAgain()
     {
+        place.Order = 1;
         friend.Object.Position = new Vector3(Stand, 0);
         if (friendSays.Find($"{mission.Friend}_Incomplete") is { } line)
             yield return Wait.For(FriendSays(line, "point"));
         yield return Wait.For(Offer($"{mission.Code}_Incomplete"));
     }
 
-    // The piece goes into Vodo, who keeps it safe.
+    // It comes to the others, which Vodo keeps safe. They are counted.
     Story GiveThePiece()
     {
+        place.Order = 1;
         friend.Object.Position = new Vector3(Stand, 0);
-        yield return Wait.For(
-            PellixSays(
-                pellixSays.Find($"PellixFinch_{mission.Code}_Complete") != null
-                    ? $"{mission.Code}_Complete"
-                    : $"{mission.Code}_Complete1",
-                "cheer"
-            )
-        );
-        yield return Wait.For(FriendSays(friendSays[$"{mission.Friend}_Complete"], "cheer"));
+        var thanks = StartRoutine(FriendSays(friendSays[$"{mission.Friend}_Complete"], "cheer"));
+        var vodo = Put("Vodo", new Actor(Friends.Vodo), Screen.Spot(760, 1700));
+        vodo.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
+        yield return vodo.MoveTo(Screen.Spot(760, 1130), 0.6f).Eased(Ease.OutBack);
+        yield return thanks;
         effects.Play(friendSounds["HoldUpMapPiece"]);
-        var piece = Put("Piece", new SpriteRenderer(MapParts.Treasure), Stand + new Vector2(0, 2.2f)).Object;
+        var piece = Put("Piece", new SpriteRenderer(MapParts.Treasure), Stand + new Vector2(-2.2f, 2.6f)).Object;
         piece.LocalScale = new Vector3(0, 0, 1);
         yield return piece.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        var vodo = Put("Vodo", new Actor(Friends.Vodo), Screen.Spot(720, 1700));
-        vodo.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
-        yield return vodo.MoveTo(Screen.Spot(720, 1130), 0.6f).Eased(Ease.OutBack);
-        yield return piece.JumpTo(Screen.Spot(720, 1010), 1.4f, 0.9f);
-        piece.Destroy();
+        yield return Wait.For(PellixSays($"{mission.Code}_Complete{(mission.IsNamedAtOnce ? "" : "2")}", "surprise"));
+        var count = 2 + Mission.All.ToList().IndexOf(mission);
+        var row = Enumerable.Range(0, count).Select(place => RowOf(place, count)).ToList();
+        foreach (var place in row.SkipLast(1))
+        {
+            var kept = Put("Kept", new SpriteRenderer(MapParts.Treasure), Screen.Spot(760, 1000)).Object;
+            kept.LocalScale = new Vector3(0.6f, 0.6f, 1);
+            kept.Put("Thread", new SpriteRenderer(ComicParts.Thread), new Vector2(0, 0.7f));
+            kept.JumpTo(place, 0.8f, 0.6f);
+        }
+        piece.Put("Thread", new SpriteRenderer(ComicParts.Thread), new Vector2(0, 0.7f));
+        piece.ScaleTo(0.6f, 0.7f);
+        yield return piece.JumpTo(row[^1], 0.8f, 0.7f);
         effects.Play(beeps["Vodo_Proud"]);
         vodo.Play("cheer");
+        Particles.Burst(ParticleKind.Stars with { Burst = 24 }, row[^1]);
         foreach (var line in mission.Farewell)
             yield return Wait.For(PellixSays(line, "cheer"));
         if (friendSays.Find($"{mission.Friend}_Goodbye") is { } goodbye)
             yield return Wait.For(FriendSays(goodbye, "wave"));
-        Sound(mission.Arrival[2]);
-        yield return friend.JumpTo(offStage, 0.6f, 1.6f, hops: 3);
         Object.Add(Cue.End());
         Leave();
     }
 
-    Vector2 Stand => Screen.Spot(mission.Stand.X, mission.Stand.Y);
+    static Vector2 RowOf(int place, int count) => Screen.Spot(900 + (place - (count - 1) / 2f) * 190, 330);
 
-    Story Enter()
-    {
-        Sound(mission.Arrival[0]);
-        yield return mission.World == "Australia"
-            ? friend.MoveTo(Stand, 2.2f).Eased(Ease.OutSine)
-            : friend.JumpTo(Stand, 0.6f, 1.8f, hops: 3);
-    }
+    Vector2 Stand => Spot(mission.Stand);
 
-    // The line comes again to a child that waits, and the hand with it.
+    static Vector2 Spot(Vector2 pixels) => Screen.Spot(pixels.X, pixels.Y);
+
+    // The line comes twice, and after that only the hand.
     Story Offer(string line)
     {
         play.Object.IsOn = true;
         play.ScaleTo(1.1f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        while (true)
+        for (var turn = 0; ; turn++)
         {
-            yield return Wait.For(PellixSays(line, "point"));
+            if (turn < 2)
+                yield return Wait.For(PellixSays(line, "point"));
             yield return Wait.Seconds(5);
             yield return hand.Tap(play);
             yield return Wait.Seconds(2);
