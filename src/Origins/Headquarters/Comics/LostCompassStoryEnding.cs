@@ -3,13 +3,18 @@ using Corvanta.ProgressionSystem.LostCompass;
 
 namespace Corvanta.Zadarid.LostCompass;
 
-/// <summary>The whole key turns in the lock. At its end a tap, or a little while, lets the story begin anew.</summary>
+/// <summary>
+/// The whole key turns in the lock, and the compass shows friends. They all come to a feast, at which the child lights the
+/// fireworks. A tap on the flying box, or a little while, lets the story begin anew.
+/// </summary>
 [Scene(ProfileSceneSelector.StoryEnd)]
-public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", ComicPlaces.Sky)
+public sealed class LostCompassStoryEnding()
+    : Film("LostCompassStoryEnding", ComicPlaces.BehindTheDoor, ComicPlaces.Nest, ComicPlaces.Feast)
 {
-    const float Patience = 5;
+    const float SecondsOfTheFeast = 24;
+    const float SecondsBetweenRockets = 1.3f;
 
-    protected override IEnumerable<Asset> Needs => [.. base.Needs, KeyHangerScenery.Sheet, Friends.Wren];
+    protected override IEnumerable<Asset> Needs => [.. base.Needs, KeyHangerScenery.Sheet, Friends.Wren, Animals.Frog];
 
     protected override void Report(bool hasEnded)
     {
@@ -24,23 +29,30 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         var pellix = PutPellix(1130, 1140, 1.4f);
         yield return Wait.For(Pull());
+        var telling = Telling();
         Sound("lock-open");
-        yield return Wait.Seconds(0.9f);
+        pellix.Play("hop");
+        yield return Wait.Seconds(1.6f);
         door.Open();
         pellix.Play("surprise");
-        yield return Wait.For(Say());
+        yield return telling;
 
-        NewPicture(ComicPlaces.Sky, 1.5f);
-        var compass = PutCompass(960, 620, 2.4f, 10);
+        NewPicture(ComicPlaces.BehindTheDoor);
+        var compass = PutCompass(960, 790, 1.5f, 10);
+        pellix = PutPellix(-220, 1130, 1.5f);
         yield return Wait.For(Pull());
-        compass.PunchScale(0.06f, 1);
-        yield return Wait.For(Say());
+        telling = Telling();
+        Sound("sparkle");
+        compass.PunchScale(0.08f, 1);
+        yield return pellix.JumpTo(Screen.Spot(480, 1130), 0.4f, 1.5f, hops: 3);
+        pellix.Play("cheer");
+        yield return telling;
 
-        NewPicture(ComicPlaces.Sky, 1.2f);
+        NewPicture(ComicPlaces.Nest);
         var vodo = PutActor(Friends.Vodo, 330, 1090, 1.5f);
-        var wren = PutActor(Friends.Wren, 1590, 1020, 1.3f);
+        var wren = PutActor(Friends.Wren, 1590, 1060, 1.5f);
         pellix = PutPellix(960, 1130, 1.2f);
-        compass = PutCompass(960, 420, 1.3f);
+        compass = Hang(PutCompass(960, 420, 1.3f));
         yield return Wait.For(Pull());
         compass.Child(0).TurnTo(132, 1.2f).Eased(Ease.OutBack);
         vodo.Play("surprise");
@@ -56,20 +68,14 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
         Sound("rainbow-unroll");
         yield return Wait.For(Say());
 
+        telling = Telling();
         wren.PunchTurn(6, 1.6f, vibrato: 4);
-        yield return Wait.For(Say());
+        yield return Wait.Seconds(2.4f);
+        vodo.Play("cheer");
+        pellix.Play("hop");
+        yield return telling;
 
-        NewPicture(ComicPlaces.Sky, 1.3f);
-        pellix = PutPellix(960, 1120, 1.9f);
-        compass = PutCompass(1130, 880, 0.8f);
-        yield return Wait.For(Pull());
-        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 700));
-        pellix.Play("cheer");
-        yield return Wait.For(Say());
-
-        pellix.Play("wave");
-        yield return Wait.For(Say());
-        yield return Wait.For(AwaitTap(compass));
+        yield return Wait.For(Celebrate());
     }
 
     protected override void GoOn()
@@ -78,10 +84,84 @@ public sealed class LostCompassStoryEnding() : Film("LostCompassStoryEnding", Co
         ProfileSceneSelector.LaunchProfileScene();
     }
 
-    static Story AwaitTap(StageObject compass)
+    // Whom the two have met on their way, in a long row.
+    Story Celebrate()
     {
-        compass.ScaleBy(1.2f, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        var timeOut = Wait.Seconds(Patience);
-        yield return Wait.Any(timeOut, Wait.Until(() => Input.PressBegan));
+        NewPicture(ComicPlaces.Feast);
+        var shelly = PutActor(Friends.Shelly, 1660, 560, 0.7f);
+        shelly.HasShadow = false;
+        Sway(Hang(PutThing(ComicParts.Letter, 1400, 470, 0.5f)), 8);
+        (Puppet Guest, float X, float Y, float Size)[] list =
+        [
+            (Friends.Elephant, 330, 1010, 1.2f),
+            (Friends.Wren, 1610, 1000, 1.2f),
+            (Friends.Barbara, 610, 1060, 1.1f),
+            (Animals.Cat, 1340, 1070, 1.1f),
+            (Friends.Mouse, 160, 1130, 1),
+            (Animals.Frog, 430, 1150, 1),
+            (Friends.Bunny, 1500, 1150, 1),
+            (Friends.Vodo, 1190, 1140, 1.1f),
+        ];
+        var guests = list.Select(one => PutActor(one.Guest, one.X < 960 ? -300 : 2220, one.Y, one.Size)).ToList();
+        var pellix = PutPellix(860, 1140, 1.6f);
+        yield return Wait.For(Pull());
+        var telling = Telling();
+        Fire(new Vector2(0, 1.5f));
+        pellix.Play("cheer");
+        foreach (var (i, guest) in guests.Index())
+            guest.JumpTo(Screen.Spot(list[i].X, list[i].Y), 0.6f, 1.5f, hops: 3).After(0.22f * i);
+        yield return telling;
+        yield return Wait.Seconds(2);
+
+        var box = Hang(PutThing(ComicParts.Box, 960, 330, 0.62f));
+        Sway(box, 6);
+        var start = box.Add(new Tappable { Role = CueRole.Wanted });
+        telling = Telling();
+        StartRoutine(Dance([.. guests, pellix]));
+        yield return telling;
+        yield return Wait.Any(start.Tap(), StartRoutine(Fireworks()));
+        yield return pellix.JumpTo(box.Position.AsVector2(), 1, 0.8f);
+        pellix.Object.Destroy();
+        box.Destroy();
+        Sound("paper-wings");
+        yield return PutFlyingBox(960, 380, 0.7f).MoveTo(Screen.Spot(2300, -200), 1.6f).Eased(Ease.InBack);
+    }
+
+    Story Dance(List<Actor> dancers)
+    {
+        for (var beat = 0; ; beat++)
+        {
+            foreach (var (i, dancer) in dancers.Index())
+                if ((i + beat) % 3 == 0)
+                    dancer.JumpTo(dancer.Object.Position.AsVector2(), 0.5f, 0.5f);
+            yield return Wait.Seconds(0.55f);
+        }
+    }
+
+    // They rise where the child taps, and now and then by themselves.
+    Story Fireworks()
+    {
+        var last = Clock.Time;
+        for (var end = last + SecondsOfTheFeast; Clock.Time < end; )
+        {
+            if (Input.PressBegan)
+                Fire(Input.InWorld);
+            else if (Clock.Time - last < SecondsBetweenRockets)
+            {
+                yield return Wait.Frame;
+                continue;
+            }
+            else
+                Fire(new Vector2(Chance.Range(-6.5f, 6.5f), Chance.Range(1.5f, 4)));
+            last = Clock.Time;
+            yield return Wait.Frame;
+        }
+    }
+
+    void Fire(Vector2 at)
+    {
+        Sound("fireworks");
+        Particles.Burst(ParticleKind.Stars with { Burst = 22 }, at);
+        Particles.Burst(ParticleKind.Confetti with { Burst = 26 }, at);
     }
 }

@@ -36,15 +36,6 @@ public sealed class KeyHangerPellix : Component
         yield return Wait.Seconds(0.3f);
     }
 
-    /// <summary>The whole key hangs there.</summary>
-    public Story Cheer(SoundEntry line)
-    {
-        yield return Wait.For(PopIn(besideTheKey));
-        pellix.Play("cheer");
-        yield return voice.Play(line);
-        yield return pellix.Play("cheer");
-    }
-
     protected override void OnCreated()
     {
         Object.Add(voice);

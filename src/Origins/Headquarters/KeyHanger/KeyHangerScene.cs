@@ -21,6 +21,7 @@ public sealed class KeyHangerScene : Storyboard
     readonly KeyHangerPellix pellix = new();
     readonly KeyHangerBushes bushes = new();
     KeyAnimator keyAnimator = null!;
+    WholeKeyFilm film = null!;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -28,6 +29,7 @@ public sealed class KeyHangerScene : Storyboard
             .. Key.Needs,
             .. KeyHangerPellix.Needs,
             .. KeyHangerBushes.Needs,
+            .. WholeKeyFilm.Needs,
             .. CloudTransitionHandlerInUICanvas.Needs,
             sounds,
         ];
@@ -42,6 +44,7 @@ public sealed class KeyHangerScene : Storyboard
         Put("Key", key, KeyHangerScenery.Key);
         keyAnimator = key.Object.Add(new KeyAnimator(key));
         keyAnimator.OnKeyBitComplete.Add(() => effects.Play(sounds["KeyBuilds"]));
+        film = Put("Film", new WholeKeyFilm(key, door));
         Put("Pellix", pellix);
         Put("Bushes", bushes);
         Object.Add(effects);
@@ -54,14 +57,14 @@ public sealed class KeyHangerScene : Storyboard
         key.Show(level - 1);
         Collection?.KeyHangerSceneLoaded();
         yield return Wait.Seconds(1);
-        // The very first bit is too short to move the door.
-        if (level > 1)
+        // The very first bit is too short to move the door, and the last one opens it for good.
+        if (level > 1 && !key.Info.IsKeyCompleteForLevel(level))
             door.Open();
         yield return Wait.For(keyAnimator.CreateKeyCoroutine(level, onBegin: () => Collection?.HandOver()));
         // Where there was no bit to build.
         Collection?.HandOver();
         if (key.Info.IsKeyCompleteForLevel(level))
-            yield return Wait.For(CelebrateWholeKey());
+            yield return Wait.For(film.Show());
         else if (level > 1)
         {
             yield return door.Close();
@@ -74,14 +77,6 @@ public sealed class KeyHangerScene : Storyboard
             ProfileSceneSelector.LaunchProfileScene();
         else
             yield return Wait.For(TransitToReward(RewardReference.Reward));
-    }
-
-    Story CelebrateWholeKey()
-    {
-        effects.Play(sounds["FinalKeyMusic"]);
-        Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
-        key.PunchTurn(8, 2, vibrato: 3);
-        yield return Wait.For(pellix.Cheer(sounds["FinalKey"]));
     }
 
     Story TransitToReward(Reward? reward)
