@@ -5,45 +5,70 @@ namespace Corvanta.Zadarid.LostCompass;
 [Scene("StoryComic6")]
 public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, ComicPlaces.Island, ComicPlaces.Night)
 {
+    static readonly Vector2 moon = Screen.Spot(1540, 260);
+
     protected override Story Tell()
     {
         NewPicture(ComicPlaces.Reef);
         var shelly = PutShelly(420, 640, 0.9f);
+        Hold(shelly, PutThing(ComicParts.Letter, 0, 0, 0.8f, 8), new Vector2(1.5f, -0.4f), "head");
         yield return Wait.For(Pull());
         Sound("swim-near");
         shelly.MoveTo(Screen.Spot(1150, 560), 4.6f).Eased(Ease.InOutSine);
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Reef, 1.4f);
-        shelly = PutShelly(820, 720, 1.4f);
-        var letter = PutThing(ComicParts.Letter, 1420, 800, 1.1f, 8);
+        shelly = PutShelly(760, 720, 1.5f);
+        var letter = Hold(shelly, PutThing(ComicParts.Letter, 0, 0, 1, 8), new Vector2(1.7f, -0.5f), "head");
         yield return Wait.For(Pull());
-        letter.PunchScale(0.15f, 0.6f);
+        Sound("paper-unfold");
+        letter.PunchScale(0.25f, 0.8f, vibrato: 3);
+        shelly.MoveBy(new Vector2(1.2f, 0.2f), 3.6f).Eased(Ease.InOutSine);
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Island, 1.2f, 300);
-        shelly = PutShelly(1400, 870, 1);
+        shelly = PutShelly(1900, 870, 1);
+        shelly.FacesLeft = true;
         var pellix = PutPellix(480, 1100, 1.4f);
-        letter = PutThing(ComicParts.Letter, 700, 900, 0.9f, -6);
+        letter = Hold(pellix, PutThing(ComicParts.Letter, 0, 0, 0.8f, -6), new Vector2(0.2f, -0.6f));
         yield return Wait.For(Pull());
+        shelly.MoveTo(Screen.Spot(1400, 870), 1.6f).Eased(Ease.OutSine);
         pellix.Play("surprise");
         yield return Wait.For(Say());
 
-        var compass = PutCompass(1060, 900, 0.6f);
+        var telling = Telling();
+        var wave = PutThing(ComicParts.Wave, 1080, 1500);
+        var compass = PutCompass(1080, 1400, 0.6f);
+        yield return Wait.Seconds(0.7f);
         Sound("splash-big");
-        compass.MoveTo(Screen.Spot(1100, -200), 2.4f).Eased(Ease.OutSine).After(0.6f);
-        compass.TurnBy(720, 2.4f).After(0.6f);
-        shelly.PunchTurn(10, 1.2f, vibrato: 3);
-        yield return Wait.For(Say());
+        wave.MoveTo(Screen.Spot(1080, 900), 0.7f).Eased(Ease.OutBack).Then(wave.MoveTo(Screen.Spot(1080, 1600), 0.9f));
+        yield return compass.MoveTo(Screen.Spot(1080, 640), 0.7f).Eased(Ease.OutSine);
+        pellix.LookAt(Screen.Spot(1080, 0));
+        compass.TurnBy(720, 1.6f);
+        compass.MoveTo(Screen.Spot(1180, -260), 1.4f).Eased(Ease.InSine);
+        pellix.Play("hop");
+        yield return telling;
 
         NewPicture(ComicPlaces.Night);
-        pellix = PutPellix(760, 1110, 1.3f);
-        pellix.Gaze = new Vector2(1, 1);
+        pellix = PutPellix(620, 1110, 1.4f);
+        shelly = PutShelly(1150, 1010, 0.8f);
+        compass = PutCompass(900, 760, 0.5f);
+        pellix.LookAt(moon);
         yield return Wait.For(Pull());
-        Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 14 }, Screen.Spot(1540, 260));
+        telling = Telling();
+        compass.TurnBy(900, 2.2f);
+        compass.ScaleTo(0.12f, 2.2f).Eased(Ease.OutSine);
+        yield return compass.JumpTo(moon, 1.2f, 2.2f).Eased(Ease.OutSine);
+        compass.Destroy();
         Sound("star");
+        Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 20 }, moon);
+        var face = PutThing(ComicParts.MoonAwake, 1540, 260);
+        yield return Wait.Seconds(0.6f);
+        face.Need<SpriteRenderer>().Sprite = ComicParts.MoonWinks;
         pellix.Play("wave");
-        yield return Wait.For(Say());
+        yield return Wait.Seconds(0.7f);
+        face.Need<SpriteRenderer>().Sprite = ComicParts.MoonAwake;
+        yield return telling;
     }
 
     Actor PutShelly(float x, float y, float size)

@@ -13,6 +13,9 @@ static class ComicParts
     /// <summary>The strip of paper on which the pictures are.</summary>
     public static readonly Sprite Paper = Sheet.Add("paper", DrawPaper, area: Sheet.WholeScreen);
 
+    /// <summary>From a thing up out of the picture.</summary>
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -Screen.Height, 0));
+
     public static readonly Sprite Compass = Sheet.Add(
         "compass",
         c => HeadquartersPictures.Compass(c, 0, 0, 110, float.NaN),
@@ -38,6 +41,12 @@ static class ComicParts
     public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 4);
     public static readonly Sprite Wind = Sheet.Add("wind", DrawWind, lift: 5);
     public static readonly Sprite Eyes = Sheet.Add("eyes", DrawEyes);
+    public static readonly Sprite Wave = Sheet.Add("wave", DrawWave, lift: 8);
+    public static readonly Sprite Earth = Sheet.Add("earth", c => Globe.Ball(c, 0, 0, 130, 30, 15), lift: 9);
+
+    /// <summary>They lie over the moon of <see cref="ComicPlaces.Night"/>.</summary>
+    public static readonly Sprite MoonAwake = Sheet.Add("moon awake", c => DrawMoonFace(c, winks: false));
+    public static readonly Sprite MoonWinks = Sheet.Add("moon winks", c => DrawMoonFace(c, winks: true));
     public static readonly Sprite Ears = Sheet.Add("ears", c => Zoo.Head(c, 0, 0, 1.5f, Zoo.Bunny), lift: 5);
 
     /// <summary>Pellix flies in it: one picture for each moment of a wing beat.</summary>
@@ -152,6 +161,23 @@ static class ComicParts
                 Colour.Cream,
                 6
             );
+    }
+
+    static void DrawWave(SKCanvas c)
+    {
+        Cut(c, D("M-330 420 Q-300 -20 0 -150 Q190 -210 230 -60 Q150 -110 70 -40 Q170 120 330 420Z"), "#4FA3A8", 10);
+        Cut(c, D("M-230 420 Q-200 60 10 -70 Q60 -90 110 -70 Q40 20 190 420Z"), "#8CCBC8", 5);
+        foreach (var (x, y) in new[] { (190f, -110f), (120f, -170f), (30f, -180f) })
+            Cut(c, Scallop(x, y, 44, 7, .16f), Colour.Cream, 5);
+    }
+
+    static void DrawMoonFace(SKCanvas c, bool winks)
+    {
+        Faces.Eye(c, -42, -6, 15, "open");
+        Faces.Eye(c, 42, -6, 15, winks ? "shut" : "open");
+        Ink(c, D("M-20 36 Q0 54 20 36"), Colour.Ink, 6);
+        foreach (var side in (int[])[-1, 1])
+            Fill(c, Oval(side * 68, 28, 16, 10), Colour.Rose, .6f);
     }
 
     static void DrawEyes(SKCanvas c)

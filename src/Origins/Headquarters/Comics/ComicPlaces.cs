@@ -24,6 +24,17 @@ static class ComicPlaces
     public static readonly Sprite Night = Place("night", DrawNight);
     public static readonly Sprite Pyramid = Place("pyramid", DrawPyramid);
 
+    /// <summary>Grandma Wren's home, high in her tree.</summary>
+    public static readonly Sprite Nest = Place("nest", DrawNest);
+
+    public static readonly Sprite Morning = Place("morning", DrawMorning);
+
+    /// <summary>Where the compass fell.</summary>
+    public static readonly Sprite BehindTheDoor = Place("behind the door", DrawBehindTheDoor);
+
+    /// <summary>The garden on the evening of the great feast.</summary>
+    public static readonly Sprite Feast = Place("feast", DrawFeast);
+
     public static Sheet SheetOf(Sprite place) => sheets[place];
 
     // Its scenery alone, without its animals and toys.
@@ -69,6 +80,94 @@ static class ComicPlaces
         AreaParts.FullMoon(c, 1540, 260, 120);
         TornWide(c, HillShape(0), "#4A5A7C", 10, 7);
         TornWide(c, HillShape(70), "#2C3A58", 12, 8);
+    }
+
+    static void DrawNest(SKCanvas c)
+    {
+        AreaParts.SkyPaper(c, Screen.Width, "#F2A98A", "#FFE7C4", end: 1100);
+        Props.Cloud(c, 420, 260, 1, -40, "#FFF1DC");
+        Props.Tree(c, 240, 980, 1, "#D8A070");
+        Cut(c, Box(1180, -40, 420, 1280, 40), Colour.Bark, 16, Wood(Colour.Ink, 26, .25f, true));
+        Hole(c, Arch(1390, 860, 250, 420), "#4B2C33", 16);
+        Fill(c, Oval(1390, 700, 90), "#FFD98A", .5f, 40);
+        foreach (
+            var (x, y, size) in new[]
+            {
+                (1150f, 120f, 420f),
+                (1640f, 60f, 520f),
+                (1880f, 330f, 330f),
+                (960f, 30f, 300f),
+            }
+        )
+            Cut(c, Leafy(x, y, size, size * .62f, 13, (int)x % 7), Colour.Moss, 12, Leaves(Colour.Leaf, 54, .5f));
+        Cut(c, Box(-40, 960, 2000, 300, 8), Colour.Kraft, 14, Wood(Colour.Bark, 22, .45f));
+        Props.Bunting(c, -20, 380, 1190, 300, 130, 9);
+        AreaParts.Pot(c, 1700, 1010, 1.7f, Colour.Teal, Colour.Rose);
+        AreaParts.Pot(c, 110, 1040, 1.5f, Colour.Coral, Colour.Marigold);
+    }
+
+    static void DrawMorning(SKCanvas c)
+    {
+        AreaParts.SkyPaper(c, Screen.Width, "#E58FA0", "#FFE3A8", end: 1000);
+        Props.Sun(c, 480, 760, 190, 1500);
+        foreach (var (x, y, size) in new[] { (1300f, 260f, 1.3f), (1720f, 480f, .8f), (860f, 180f, .7f) })
+            Props.Cloud(c, x, y, size, -40, "#FFD9CF");
+        TornWide(c, HillShape(-60), "#B98FB4", 10, 7);
+        TornWide(c, HillShape(30), "#8FA878", 10, 7, Leaves(Colour.Leaf, 52, .3f));
+        TornWide(c, HillShape(110), Colour.Moss, 12, 8, Leaves(Colour.Leaf, 52, .4f));
+        Props.Tree(c, 1700, 960, .9f, "#7E9A66");
+    }
+
+    static void DrawBehindTheDoor(SKCanvas c)
+    {
+        Cut(c, Box(-20, -20, 1960, 1240, 0), "#B9733F", 0, Dots("#D79254", 6, 60, .6f), 0);
+        for (var ring = 0; ring < 5; ring++)
+            Hole(c, Arch(960, 1180, 1700 - ring * 250, 1120 - ring * 130), Tone("#E8A24E", .14f * ring), 14, null);
+        foreach (
+            var (x, y, size) in new[] { (300f, 320f, 30f), (520f, 180f, 22f), (1420f, 210f, 26f), (1650f, 380f, 34f) }
+        )
+            Cut(c, Star(x, y, size), Colour.Cream, 4);
+        for (var step = 0; step < 4; step++)
+            Cut(
+                c,
+                Box(420 + step * 90, 1090 - step * 70, 1080 - step * 180, 90, 8),
+                Tone(Colour.Marigold, .12f * step),
+                9
+            );
+    }
+
+    static void DrawFeast(SKCanvas c)
+    {
+        AreaParts.SkyPaper(c, Screen.Width, "#2B2458", "#B0628E", end: 1000);
+        AreaParts.NightStars(c, 0, Screen.Width);
+        AreaParts.FullMoon(c, 330, 250, 110);
+        for (var bush = 0; bush < 9; bush++)
+            Cut(
+                c,
+                Leafy(bush * 250 - 40, 900 - bush % 2 * 60, 380, 330, 13, bush + 2),
+                bush % 2 == 0 ? "#2F5A50" : "#3A6C58",
+                10,
+                Leaves("#4C8468", 50, .4f)
+            );
+        TornWide(c, Box(-80, 940, 2080, 400, 0), "#7C8F5A", 12, 8, Leaves(Colour.Leaf, 46, .4f));
+        Cut(c, Oval(960, 1110, 860, 96), "#C98A5E", 4, Dots(Colour.Marigold, 6, 50, .5f));
+        foreach (var y in (int[])[150, 260])
+        {
+            Ink(c, D($"M-20 {y} Q960 {y + 190} 1940 {y}"), Colour.Cream, 4, .8f);
+            for (var lamp = 0; lamp < 9; lamp++)
+            {
+                var x = 110 + lamp * 212 + y % 100;
+                var at = y + 95 * (1 - MathF.Pow((x - 960) / 980f, 2));
+                var paper = (lamp % 3) switch
+                {
+                    0 => Colour.Coral,
+                    1 => Colour.Marigold,
+                    _ => Colour.Egg,
+                };
+                Fill(c, Oval(x, at + 44, 74), "#FFD98A", .35f, 30);
+                Cut(c, Scallop(x, at + 44, 36, 10, .06f), paper, 5);
+            }
+        }
     }
 
     static void DrawPyramid(SKCanvas c)

@@ -5,7 +5,7 @@ using Key = Corvanta.ProgressionSystem.LostCompass.Key;
 namespace Corvanta.Zadarid.LostCompass;
 
 [Scene("StoryComic8")]
-public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Night)
+public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
 {
     const string Dusk = "#A9A6D8";
 
@@ -19,44 +19,77 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Night)
             .Show(KeyBitLevelInfo.Usual.TotalBitCount - 1);
         var pellix = PutPellix(1560, 1130);
         yield return Wait.For(Pull());
+        pellix.FacesLeft = true;
         pellix.Play("point");
         yield return Wait.For(Say());
 
-        NewPicture(KeyHangerScenery.Garden, 1.3f, 1500, 1000, Dusk);
+        // Each comes as it is named.
+        NewPicture(ComicPlaces.Feast);
+        pellix = PutPellix(1640, 1110);
         var guests = new[]
         {
-            PutActor(Friends.Barbara, -300, 1110, 1.2f),
-            PutActor(Animals.Frog, -300, 1120, 1.2f),
-            PutActor(Animals.Cat, -300, 1110, 1.2f),
+            PutActor(Friends.Barbara, -260, 1110, 1.4f),
+            PutActor(Animals.Frog, -260, 1120, 1.3f),
+            PutActor(Animals.Cat, -260, 1110, 1.3f),
         };
         yield return Wait.For(Pull());
+        var telling = Telling();
         Sound("door-knock");
+        pellix.Play("surprise");
+        yield return Wait.Seconds(0.8f);
         foreach (var (i, guest) in guests.Index())
-            guest.JumpTo(Screen.Spot(1080 - i * 380, 1110), 0.5f, 1.5f, hops: 3).After(0.8f + i * 1.1f);
-        yield return Wait.For(Say());
-
-        Sound("points-fly-in");
-        foreach (var (i, zore) in PutZore(18, 700, 620, 1300, 420).Index())
         {
-            zore.LocalScale = new Vector3(0, 0, 1);
-            zore.ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack).After(i * 0.08f);
+            guest.JumpTo(Screen.Spot(1180 - i * 390, 1110), 0.5f, 1, hops: 3);
+            yield return Wait.Seconds(0.95f);
+            guest.Play("wave");
         }
+        yield return telling;
+
+        telling = Telling();
+        Sound("points-fly-in");
         foreach (var guest in guests)
+        {
             guest.Play("cheer");
-        yield return Wait.For(Say());
+            foreach (var (i, zore) in PutZore(6, 0, 0, 300, 160).Index())
+            {
+                Tweens.Of(zore).Kill();
+                zore.Position = guest.Object.Position + Vector3.UnitY * 1.6f;
+                zore.JumpTo(pellix.Object.Position.AsVector2() + new Vector2(0.3f * i - 0.8f, 3.2f), 1.6f, 1)
+                    .After(0.1f * i);
+            }
+            yield return Wait.Seconds(0.6f);
+        }
+        yield return telling;
 
-        NewPicture(KeyHangerScenery.Garden, 1.45f, 1500, 1000, Dusk);
-        PutZore(7, 900, 420, 1200, 300);
-        pellix = PutPellix(1000, 1120, 1.5f);
+        NewPicture(KeyHangerScenery.Garden, 1.35f, 1700, 1000, Dusk);
+        var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        pellix = PutPellix(1180, 1120, 1.6f);
+        var vodo = PutActor(Friends.Vodo, -220, 1120, 1.6f);
         yield return Wait.For(Pull());
+        telling = Telling();
         pellix.Shake(0.03f, 2.5f);
-        yield return Wait.For(Say());
+        yield return Wait.Seconds(1.2f);
+        door.Rattle();
+        yield return telling;
 
-        var vodo = PutActor(Friends.Vodo, 200, 1120, 1.5f);
+        // And now with everybody.
+        telling = Telling();
         Sound("shy-beep");
-        yield return vodo.MoveTo(Screen.Spot(620, 1120), 1).Eased(Ease.OutSine);
+        yield return vodo.JumpTo(Screen.Spot(760, 1120), 0.4f, 0.9f, hops: 2);
         vodo.Play("wave");
-        yield return Wait.For(Say());
+        guests =
+        [
+            PutActor(Friends.Barbara, -240, 1140, 1.3f),
+            PutActor(Animals.Frog, -480, 1150, 1.2f),
+            PutActor(Animals.Cat, -700, 1140, 1.2f),
+        ];
+        foreach (var (i, guest) in guests.Index())
+            guest.JumpTo(Screen.Spot(560 - i * 210, 1140), 0.5f, 1.1f, hops: 3).After(0.15f * i);
+        yield return telling;
+        foreach (var friend in guests.Append(vodo).Append(pellix))
+            friend.Play("hop");
+        yield return Wait.Seconds(0.5f);
+        door.Rattle();
         yield return pellix.Play("cheer");
     }
 }

@@ -8,7 +8,12 @@ namespace Corvanta.Zadarid.LostCompass;
 [Scene(ProfileSceneSelector.Introduction)]
 [Scene("LostCompassIntro Replay", true)]
 public sealed class LostCompassIntro(bool isReplay)
-    : Film(isReplay ? "LostCompassIntro.Replay" : "LostCompassIntro.FirstRun", ComicPlaces.Sky, ComicPlaces.Night)
+    : Film(
+        isReplay ? "LostCompassIntro.Replay" : "LostCompassIntro.FirstRun",
+        ComicPlaces.Sky,
+        ComicPlaces.Nest,
+        ComicPlaces.Morning
+    )
 {
     const string NightLight = "#8C8CC8";
 
@@ -34,50 +39,74 @@ public sealed class LostCompassIntro(bool isReplay)
         pellix.Play("greet");
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Sky, 1.4f);
-        var wren = PutActor(Friends.Wren, 1280, 1030, 1.4f);
-        pellix = PutPellix(600, 1110, 1.4f);
-        var compass = PutCompass(1180, 780, 0.7f);
+        NewPicture(ComicPlaces.Nest);
+        var wren = PutActor(Friends.Wren, 1230, 1060, 1.6f);
+        pellix = PutPellix(640, 1110, 1.5f);
+        var compass = Hang(PutCompass(1080, 760, 0.8f));
         yield return Wait.For(Pull());
+        var telling = Telling();
         wren.PunchTurn(5, 1.4f, vibrato: 3);
-        yield return compass.JumpTo(Screen.Spot(760, 860), 1, 1.2f);
+        yield return compass.MoveTo(Screen.Spot(790, 830), 1.2f).Eased(Ease.InOutSine);
         Sway(compass.Child(0), 60, 0.8f);
         pellix.Play("cheer");
-        yield return Wait.For(Say());
+        yield return telling;
 
         NewPicture(HQ.HQScenery.Room, 1.2f, light: NightLight);
         pellix = PutPellix(700, 1110, 1.3f);
         pellix.Play("sleep");
         compass = PutCompass(930, 1060, 0.6f);
         yield return Wait.For(Pull());
+        // It lies on the rug.
         var wind = PutThing(ComicParts.Wind, -500, 560);
         Sound("whoosh-up");
         wind.MoveTo(Screen.Spot(1000, 620), 2.6f).Eased(Ease.OutSine);
         yield return Wait.For(Say());
 
         pellix.Play("surprise");
-        wind.MoveTo(Screen.Spot(2300, 100), 2.8f).Eased(Ease.InSine);
-        compass.MoveTo(Screen.Spot(2200, 60), 2.8f).Eased(Ease.InSine);
+        telling = Telling();
+        // The wind takes it along.
+        compass.SetParent(wind);
+        compass.MoveTo(new Vector2(1.6f, -0.2f), 0.7f, local: true).Eased(Ease.OutSine);
         compass.TurnBy(720, 2.8f);
-        yield return Wait.For(Say());
+        wind.MoveTo(Screen.Spot(1250, 420), 1.2f).Eased(Ease.InOutSine);
+        yield return Wait.Seconds(1.2f);
+        wind.MoveTo(Screen.Spot(2500, 60), 1.4f).Eased(Ease.InSine);
+        pellix.JumpTo(Screen.Spot(1180, 1110), 1.2f, 1.2f, hops: 2);
+        yield return telling;
 
         NewPicture(KeyHangerScenery.Garden, 1.2f, 1700, 1000, NightLight);
-        compass = PutCompass(1100, -100, 0.6f);
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        wind = PutThing(ComicParts.Wind, 500, 200, 0.9f);
+        compass = PutCompass(700, 220, 0.6f);
         yield return Wait.For(Pull());
+        telling = Telling();
+        Sound("whoosh-up");
+        wind.MoveTo(Screen.Spot(2400, -100), 1.6f).Eased(Ease.InSine);
+        compass.TurnBy(540, 1.4f);
+        yield return compass.JumpTo(Screen.Spot(1450, 1000), 0.8f, 0.9f);
         door.Open();
-        yield return compass.MoveTo(Screen.Spot(1700, 940), 1.6f).Eased(Ease.InQuad);
-        yield return compass.ScaleTo(0, 0.5f).Eased(Ease.InSine);
-        compass.Destroy();
+        Sound("ball-bounce");
+        yield return compass.JumpTo(Screen.Spot(1700, 940), 1.4f, 0.7f);
+        compass.ScaleTo(0, 0.4f).Eased(Ease.InSine).Then(compass.Destroy);
+        yield return Wait.Seconds(0.5f);
         door.Close();
-        yield return Wait.For(Say());
+        yield return telling;
 
-        var key = Picture.Put("Key", new Key(KeyBitLevelInfo.Usual), Screen.Spot(720, 330));
+        var key = Hang(Picture.Put("Hook", new SpriteRenderer(KeyHangerScenery.Ribbon), Screen.Spot(720, 130)).Object)
+            .Put("Key", new Key(KeyBitLevelInfo.Usual), new Vector2(0, -2.4f));
+        pellix = PutPellix(1180, 1130, 1.2f);
+        telling = Telling();
+        Sound("locked");
+        door.Rattle();
+        pellix.Play("point");
+        yield return Wait.Seconds(0.6f);
         key.Show(6);
-        yield return Wait.Seconds(0.8f);
+        key.PunchTurn(8, 0.8f, vibrato: 4);
+        yield return Wait.Seconds(1);
         Sound("tin-clatter");
         Scatter(key, 6);
-        yield return Wait.For(Say());
+        pellix.Play("surprise");
+        yield return telling;
 
         NewPicture(KeyHangerScenery.Garden, 1.4f, 900, 500, NightLight);
         var bit = Picture.Put("Empty", new SpriteRenderer(KeyParts.Empty), Screen.Spot(960, 640)).Object;
@@ -127,7 +156,7 @@ public sealed class LostCompassIntro(bool isReplay)
 
     Story AskTheChild()
     {
-        NewPicture(ComicPlaces.Sky, 1.3f);
+        NewPicture(ComicPlaces.Morning);
         var pellix = PutPellix(960, 1120, 2);
         yield return Wait.For(Pull());
         pellix.Play("wave");

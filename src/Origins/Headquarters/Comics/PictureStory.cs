@@ -135,6 +135,9 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         yield return Wait.Seconds(Breath);
     }
 
+    /// <summary>The same, while others go on with what they do.</summary>
+    protected Beat Telling() => StartRoutine(Say());
+
     /// <summary>With the feet at a place of the picture. It hops when it is tapped.</summary>
     protected Actor PutActor(
         Puppet puppet,
@@ -179,6 +182,23 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         var thing = Picture.Put(sprite.Name, new SpriteRenderer(sprite), Screen.Spot(x, y)).Object;
         thing.LocalScale = new Vector3(size, size, 1);
         thing.LocalAngle = angle;
+        return thing;
+    }
+
+    /// <summary>From now on it hangs from above, and its thread goes along with it.</summary>
+    protected static StageObject Hang(StageObject thing)
+    {
+        var top = thing.Need<SpriteRenderer>().LocalBounds.Max.Y;
+        thing.Put("Thread", new SpriteRenderer(ComicParts.Thread), new Vector2(0, top - 0.06f));
+        return thing;
+    }
+
+    /// <summary>Somebody holds it, and moves it along.</summary>
+    /// <param name="at">From the shoulder, or the hand of those who have one.</param>
+    protected static StageObject Hold(Actor actor, StageObject thing, Vector2 at, string arm = "armR")
+    {
+        thing.SetParent(actor.Pin(arm));
+        thing.LocalPosition = new Vector3(at, 0);
         return thing;
     }
 

@@ -3,54 +3,88 @@ using Corvanta.Look.Cast;
 namespace Corvanta.Zadarid.LostCompass;
 
 [Scene("StoryComic7")]
-public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPlaces.Night)
+public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPlaces.Sky, ComicPlaces.Morning)
 {
     protected override Story Tell()
     {
         NewPicture(ComicPlaces.Moon);
-        var mice = PutMice(1, 1090);
+        var mice = ((float[])[560, 960, 1360]).Select(x => PutMouse(x, 1030, 1.2f)).ToList();
         PutThing(ComicParts.Table, 960, 1120);
-        foreach (var x in (float[])[720, 1200])
-            PutThing(ComicParts.Plate, x, 920);
+        var plates = ((float[])[720, 1200]).Select(x => PutThing(ComicParts.Plate, x, 920)).ToList();
         PutCompass(960, 900, 0.55f);
         yield return Wait.For(Pull());
-        Sound("munch");
-        mice[0].Play("cheer");
-        yield return Wait.For(Say());
+        var telling = Telling();
+        foreach (var (i, plate) in plates.Index())
+        {
+            Sound("munch");
+            mice[2 * i].Play("cheer");
+            yield return plate.PunchScale(0.2f, 1, vibrato: 4);
+        }
+        yield return telling;
 
+        // One of them wants to eat it, too.
         NewPicture(ComicPlaces.Moon, 1.4f);
+        var left = PutMouse(260, 1120, 1.9f);
+        var right = PutMouse(1660, 1120, 1.9f);
+        right.FacesLeft = true;
         PutThing(ComicParts.Table, 960, 1330, 1.5f);
-        var compass = PutCompass(960, 900, 1.5f, 60);
+        var compass = PutCompass(960, 960, 1.3f, 60);
         yield return Wait.For(Pull());
-        compass.Child(0).TurnTo(-40, 1.6f).Eased(Ease.OutBack);
+        telling = Telling();
+        left.Play("surprise");
+        yield return right.JumpTo(Screen.Spot(1420, 1120), 0.4f, 0.5f);
+        Sound("tin-clatter");
+        compass.PunchTurn(12, 0.9f, vibrato: 6);
+        compass.Child(0).TurnBy(400, 1.8f).Eased(Ease.OutBack);
+        yield return right.JumpTo(Screen.Spot(1640, 1120), 0.6f, 0.6f);
+        right.Play("surprise");
         Sound("celesta-note");
-        yield return Wait.For(Say());
+        yield return left.JumpTo(Screen.Spot(480, 1120), 0.4f, 0.6f);
+        left.Play("point");
+        yield return telling;
 
         NewPicture(ComicPlaces.Moon, 1.2f);
-        var mouse = PutActor(Friends.Mouse, 1150, 1090, 1.6f, "Mouse");
-        compass = PutCompass(760, 880, 0.8f, -40);
+        var mouse = PutMouse(1150, 1090, 1.6f);
+        mouse.FacesLeft = true;
+        compass = Hang(PutCompass(700, 780, 0.8f, -40));
+        var earth = Hang(PutThing(ComicParts.Earth, 330, 330));
         yield return Wait.For(Pull());
+        telling = Telling();
         mouse.Play("point");
-        yield return Wait.For(Say());
+        earth.PunchScale(0.12f, 1.4f, vibrato: 3);
+        yield return Wait.Seconds(2);
+        Sound("whee-short");
+        mouse.Play("cheer");
+        yield return compass.JumpTo(Screen.Spot(330, 360), 1.4f, 1.5f);
+        compass.Destroy();
+        yield return telling;
 
-        NewPicture(ComicPlaces.Night);
-        var wind = PutThing(ComicParts.Wind, 1300, 420);
-        compass = PutCompass(1180, 420, 0.7f);
+        NewPicture(ComicPlaces.Sky);
+        var wind = PutThing(ComicParts.Wind, 1500, 300);
+        compass = PutCompass(1620, 330, 0.7f);
+        compass.SetParent(wind);
         yield return Wait.For(Pull());
+        telling = Telling();
         Sound("whoosh-up");
-        wind.TurnBy(-14, 0.8f).ThereAndBack();
-        wind.MoveTo(Screen.Spot(520, 780), 3.2f).Eased(Ease.InOutSine).After(0.8f);
-        compass.MoveTo(Screen.Spot(420, 900), 3.2f).Eased(Ease.InOutSine).After(0.8f);
-        yield return Wait.For(Say());
+        foreach (var (x, y) in new[] { (1000, 520), (1350, 700), (520, 860) })
+            yield return wind.MoveTo(Screen.Spot(x, y), 1.1f).Eased(Ease.InOutSine);
+        compass.SetParent(Picture);
+        yield return compass.JumpTo(Screen.Spot(760, 1060), 0.5f, 0.5f);
+        wind.MoveTo(Screen.Spot(-700, 500), 1).Eased(Ease.InSine);
+        yield return telling;
 
-        NewPicture(ComicPlaces.Night, 1.3f);
-        var pellix = PutPellix(960, 1110, 1.7f);
+        NewPicture(ComicPlaces.Morning);
+        var pellix = PutPellix(520, 1110, 1.7f);
+        var vodo = PutActor(Friends.Vodo, 1330, 1110, 1.6f);
         yield return Wait.For(Pull());
+        telling = Telling();
+        pellix.Play("surprise");
+        yield return Wait.Seconds(1.4f);
         pellix.Play("hop");
-        yield return Wait.For(Say());
-        yield return pellix.Play("cheer");
+        vodo.Play("cheer");
+        yield return telling;
+        yield return pellix.JumpTo(Screen.Spot(900, 1110), 1, 0.9f, hops: 2);
     }
 
-    Actor[] PutMice(float size, float y) =>
-        [.. ((float[])[560, 960, 1360]).Select(x => PutActor(Friends.Mouse, x, y - 60, size * 1.2f, "Mouse"))];
+    Actor PutMouse(float x, float y, float size) => PutActor(Friends.Mouse, x, y, size, "Mouse");
 }
