@@ -127,7 +127,10 @@ public sealed partial class GameDaderIravi
         yield return shed.MoveTo(GardenScenery.ShedPlace, 0.7f).Eased(Ease.OutBack);
         Guide.Phase = Moment.First;
         var shaking = StartRoutine(Shake(packets));
-        yield return Offer(Wait.Until(() => chosen != null), ShowOne);
+        yield return Offer(
+            Wait.Until(() => chosen != null),
+            () => Hand.Acts ? StartRoutine(LetBunnyChoose()) : Hand.Tap(Chance.Pick(packets))
+        );
         shaking.Stop();
 
         packet = chosen!.Kind;
@@ -142,8 +145,15 @@ public sealed partial class GameDaderIravi
         shed.MoveTo(GardenScenery.ShedBelow, 0.5f).Eased(Ease.InBack).Then(shed.Object.Destroy);
         yield return Wait.Seconds(0.45f);
 
-        // Another one each time: none of them is the right one.
-        Beat ShowOne() => Hand.Tap(Chance.Pick(packets));
+        // A child that leaves it alone leaves it to whoever is hungry.
+        Story LetBunnyChoose()
+        {
+            var liked = Chance.Pick(packets);
+            bunny.LookAt(liked.Object.Position.AsVector2());
+            Sounds.Grumble.Play();
+            yield return bunny.Play("hop");
+            chosen ??= liked;
+        }
     }
 
     static Story Shake(List<SeedPacket> packets)
@@ -183,7 +193,7 @@ public sealed partial class GameDaderIravi
         written = 0;
         var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
-        yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
+        yield return Ask(traced, tracing.Invite, () => Hand.Acts ? tracing.WriteLetter() : tracing.Demonstrate(Hand));
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
