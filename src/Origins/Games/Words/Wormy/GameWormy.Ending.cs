@@ -24,10 +24,10 @@ public sealed partial class GameWormy
         var rope = Put("Rope", new SkippingRope(worm));
         worm.Head.Play("chew");
         yield return Wait.Seconds(1);
-        foreach (var (number, question) in Level.Questions.Index())
+        foreach (var (number, word) in spelt.Index())
         {
             StartRoutine(Jump([.. jumpers.Select(ant => ant.Actor)]));
-            HangUp(question.Wanted, number);
+            HangUp(word, number);
             yield return rope.Turn();
         }
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);

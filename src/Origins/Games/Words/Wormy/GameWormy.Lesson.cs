@@ -9,6 +9,9 @@ public sealed partial class GameWormy
     // "Bat" is laid out so that it is spelt with one swipe to the right, one up and one down.
     static readonly Vector2[] lessonPlaces = [Screen.Spot(1420, 880), Screen.Spot(1420, 520), Screen.Spot(1420, 1060)];
 
+    // Until the hand has drawn its way.
+    const float SecondsToSwipe = 2.2f;
+
     readonly Word bat = new("b|a|t");
 
     Story LearnToSteer()
@@ -37,6 +40,10 @@ public sealed partial class GameWormy
         yield return Wait.For(Fetch(Sounds.SwipeDown));
         yield return sign.Read();
         worm.Grow();
+        Remember(word);
+        // It counts as the first word of the level.
+        if (Answered == 0)
+            Right(Level.Questions[0] with { Wanted = word });
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();
         Guide.IsHeldBack = false;
@@ -46,8 +53,31 @@ public sealed partial class GameWormy
     {
         var place = Put("Way", worm.Place + 2.5f * way);
         steering.PointTo(place);
-        yield return Teach(words, steering.Swipe(), () => Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f));
+        yield return Lead(words, steering.Swipe(), Show);
         steering.PointTo(null);
+
+        Beat Show()
+        {
+            if (Hand.Acts)
+                Tween.Rest(worm, SecondsToSwipe).Then(() => steering.Turn(way));
+            return Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f);
+        }
+    }
+
+    // The words come twice, and after that only the hand.
+    Beat Lead(Sounds words, Beat deed, Func<Beat> hint)
+    {
+        var told = 1;
+        Say(words);
+        return Offer(
+            deed,
+            () =>
+            {
+                if (told++ < 2)
+                    Say(words);
+                return hint();
+            }
+        );
     }
 
     // The letter is lit, and whoever sets off towards it arrives there.
@@ -57,7 +87,7 @@ public sealed partial class GameWormy
         worm.Stop();
         Next.LightUp();
         steering.PointTo(Next.Object);
-        yield return Teach(words, Wait.Until(() => eaten > before), ShowWay);
+        yield return Lead(words, Wait.Until(() => eaten > before), ShowWay);
         yield return Wait.While(() => isBusy);
         worm.Stop();
     }

@@ -13,17 +13,17 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
 
-    readonly Worm worm = new(new Actor(WormPuppets.Head) { HasShadow = false });
     readonly Sign sign = new();
     readonly List<Stone> stones = [];
+    readonly List<Item> spelt = [];
+    readonly List<SpriteRenderer> path = [];
     SpriteRenderer hole = null!;
+    Worm worm = null!;
     Steering steering = null!;
     Item word = null!;
     int eaten;
     int wrongLetters;
     bool isBusy;
-    bool wasShown;
-
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
 
@@ -32,9 +32,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Who stands where, back to front.
     protected override void Cast()
     {
-        Put("Slabs", new SpriteRenderer(Pavement.Slabs), Pavement.Corner);
+        path.Add(Put("Slabs", new SpriteRenderer(Pavement.Slabs) { Colour = Pavement.Light[0] }, Pavement.Corner));
+        for (var known = 0; known < Constants.CORRECT_ANSWER; known++)
+            Remember(Level.Questions[known].Wanted);
         hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
         Put("Sign", sign, signAway);
+        worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Constants.CORRECT_ANSWER);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         steering = Put("Steering", new Steering(worm));
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = 200 }, Pavement.Corner);
@@ -75,6 +78,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return Wait.Until(() => worm.Folds[^1].Object.IsOn);
         Sounds.HoleCloses.Play();
         var slab = Put("Slab", new SpriteRenderer(Pavement.Plug) { Order = 2 }, Pavement.Burrow + new Vector2(-4, 0));
+        slab.Colour = path[0].Colour;
+        path.Add(slab);
         yield return slab.MoveTo(Pavement.Burrow, 0.5f).Eased(Ease.OutBack);
         hole.Object.Destroy();
     }
@@ -92,21 +97,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             if (Constants.CURRENT_LEVEL <= LevelsWithPointer)
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
-            if (wasShown)
-                yield return FetchNext();
-            if (eaten == before)
-                yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
+            yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
-    }
-
-    protected override void OnHinted() => wasShown = true;
-
-    // For a child that was shown the way to one letter, the worm goes to the next by itself; unless the child steers.
-    Beat FetchNext()
-    {
-        wasShown = false;
-        return worm.CrawlTo(Next.Object.Position.AsVector2());
     }
 
     void Show(Item wanted)
@@ -216,12 +209,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         sign.Point(eaten);
     }
 
-    /// <summary>The hand swipes towards the next letter.</summary>
+    /// <summary>The hand swipes towards the next letter. Whoever follows it gets there, and so does the hand itself.</summary>
     Beat ShowWay()
     {
-        var way = Worm.Along(Next.Object.Position.AsVector2() - worm.Place);
-        worm.Goal = Next.Object.Position.AsVector2();
-        return Hand.Drag(worm, worm.Place + 2.5f * way, seconds: 0.9f);
+        var place = Next.Object.Position.AsVector2();
+        var swipe = Hand.Drag(worm, worm.Place + 2.5f * Worm.Along(place - worm.Place), seconds: 0.9f);
+        return Hand.Acts ? Wait.All(swipe, worm.CrawlTo(place)) : swipe;
     }
 
     Beat LightWay()
@@ -240,6 +233,24 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.Grow();
         Particles.Burst(ParticleKind.Confetti, Pavement.SignPlace);
         worm.Head.Play("chew");
+        Remember(word);
         yield return Say(Sounds.Yummy);
+    }
+
+    // It stays on the path for the rest of the day, which goes on with it.
+    void Remember(Item known)
+    {
+        var place = Put(
+            "Spelt",
+            new SpriteRenderer(Pavement.Chalked),
+            Pavement.Spelt[spelt.Count % Pavement.Spelt.Count]
+        );
+        if (known.Image != null)
+            place.Object.PutPicture(known.Image, 0.95f, order: 1);
+        place.Object.Add(new Toy(() => known.Audio.PlayAside()));
+        place.Sized(0.01f).ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        spelt.Add(known);
+        foreach (var stone in path)
+            stone.TintTo(Pavement.Light[spelt.Count % Pavement.Light.Count], 2);
     }
 }

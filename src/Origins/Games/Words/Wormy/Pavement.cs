@@ -3,7 +3,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Words.Wormy;
 
-/// <summary>Coloured slabs after the rain, and where things stand on them. Drawings count pixels from the upper left.</summary>
+/// <summary>A quiet path after the rain, and where things stand on it. Drawings count pixels from the upper left.</summary>
 static class Pavement
 {
     public static readonly Sheet Sheet = new("worm-pavement");
@@ -19,10 +19,29 @@ static class Pavement
     public static readonly Sprite Sign = Sheet.Add("sign", WormParts.EmptyBoard, lift: 8);
     public static readonly IReadOnlyList<Sprite> Folds = [Fold("coral", Colour.Coral), Fold("gold", Colour.Marigold)];
     public static readonly IReadOnlyList<Sprite> Stones = [Stone(0), Stone(1), Stone(2)];
+    public static readonly Sprite Chalked = Sheet.Add("chalked", DrawChalked);
     public static readonly Sprite Halo = Sheet.Add("halo", c => WormParts.Halo(c), lift: 4);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 SignPlace = Screen.Spot(960, 176);
+
+    /// <summary>Words that are spelt stay on the path, three on either side of the sign.</summary>
+    public static readonly IReadOnlyList<Vector2> Spelt =
+    [
+        .. ((int[])[250, 408, 566, 1354, 1512, 1670]).Select(x => Screen.Spot(x, 270)),
+    ];
+
+    /// <summary>From the morning on, each word lets the sun go on a little.</summary>
+    public static readonly IReadOnlyList<Rgba> Light =
+    [
+        "#FFF1E2",
+        "#FFFFFF",
+        "#FFFFFF",
+        "#FFF6DC",
+        "#FFE2BC",
+        "#F3C6B4",
+        "#C9B2D4",
+    ];
 
     /// <summary>Where the worm lives.</summary>
     public static readonly Vector2 Burrow = Screen.Spot(174, 450);
@@ -59,7 +78,7 @@ static class Pavement
     static void DrawSlabs(SKCanvas c)
     {
         const float size = 196;
-        string[] colours = ["#CBC0DC", "#F3DFCB", "#B5CAD6", "#EFD0D0"];
+        string[] colours = ["#DCCFB6", "#D6C8AE", "#E0D4BD", "#D2C5AE"];
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#7DA65A", 0, Leaves("#64904A", 34, .6f), 0, .7f);
         var chance = new Random(5);
         for (var row = 0; row < 7; row++)
@@ -82,7 +101,7 @@ static class Pavement
                 ),
                 colours[(column * 3 + row * 5) % 4],
                 4,
-                Flecks("#AFA8C0", 16, 5, column + row * 11)
+                Flecks("#C2B396", 16, 5, column + row * 11)
             );
         }
         DrawChalk(c);
@@ -98,11 +117,6 @@ static class Pavement
     // Somebody has played here before the rain, between the places of the letters.
     static void DrawChalk(SKCanvas c)
     {
-        Draw(1520, 210, Colour.Marigold, Oval(0, 0, 44));
-        for (var ray = 0; ray < 8; ray++)
-            At(c, 1520, 210, 1, ray * 45, () => Chalk(Line(0, -62, 0, -92), Colour.Marigold));
-        foreach (var (radius, colour) in new[] { (96, Colour.Coral), (72, Colour.Marigold), (48, Colour.Teal) })
-            Draw(420, 330, colour, D($"M{-radius} 0 A{radius} {radius} 0 0 1 {radius} 0"));
         Draw(965, 540, Colour.Coral, D("M-60 60 V-20 L0 -74 L60 -20 V60Z"));
         Draw(965, 540, Colour.Teal, D("M-16 60 V14 H18 V60 M26 -14 h18 v18 h-18Z"));
         Draw(1170, 880, Colour.Teal, D("M0 10 Q8 50 0 92 M2 60 Q40 30 44 60 Q30 76 2 66"));
@@ -113,8 +127,12 @@ static class Pavement
 
         void Draw(float x, float y, string colour, SKPath path) => At(c, x, y, 1, 0, () => Chalk(path, colour));
 
-        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .12f), 10, .8f);
+        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .35f), 9, .5f);
     }
+
+    // Somebody has drawn a frame for a word.
+    static void DrawChalked(SKCanvas c) =>
+        Ink(c, Wobble(Box(-66, -66, 132, 132, 16), 4, 3), Tone(Colour.Coral, .2f), 7, .7f);
 
     static void DrawPuddle(SKCanvas c, float x, float y)
     {
@@ -136,5 +154,5 @@ static class Pavement
     }
 
     static void DrawPlug(SKCanvas c) =>
-        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#CBC0DC", 0, Flecks("#AFA8C0", 16, 5, 4));
+        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#DCCFB6", 0, Flecks("#C2B396", 16, 5, 4));
 }

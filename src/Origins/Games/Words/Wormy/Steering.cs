@@ -21,6 +21,13 @@ sealed class Steering(Worm worm) : Component
         return Wait.Until(() => swipes > before);
     }
 
+    /// <summary>Somebody has swiped this way.</summary>
+    public void Turn(Vector2 heading)
+    {
+        swipes++;
+        worm.Steer(heading);
+    }
+
     /// <summary>Tells the pretend child where the worm is wanted.</summary>
     public void PointTo(StageObject? stone)
     {
@@ -45,7 +52,6 @@ sealed class Steering(Worm worm) : Component
         if (heading == read)
             return;
         read = heading;
-        swipes++;
-        worm.Steer(heading);
+        Turn(heading);
     }
 }

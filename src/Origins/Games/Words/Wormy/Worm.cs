@@ -6,13 +6,15 @@ namespace Corvanta.Games.Words.Wormy;
 /// A paper concertina that crawls on until it bumps into something. Its head goes where it is steered, and its folds
 /// follow on the same way.
 /// </summary>
-sealed class Worm(Actor head) : Component
+/// <param name="words">So many has it eaten before: each has made it longer.</param>
+sealed class Worm(Actor head, int words) : Component
 {
     /// <summary>So near to something, it can eat it.</summary>
     public const float Reach = 1.2f;
 
     const int Order = 30;
     const int FoldsAtBirth = 11;
+    const int FoldsOfAWord = 2;
     const float FoldsApart = 0.37f;
     const float Neck = 0.62f;
 
@@ -110,8 +112,8 @@ sealed class Worm(Actor head) : Component
     {
         Grows.Play();
         gulps.AddRange([0, -0.8f]);
-        AddFold();
-        AddFold();
+        for (var i = 0; i < FoldsOfAWord; i++)
+            AddFold();
     }
 
     /// <summary>Up, down, left or right, whichever is nearest.</summary>
@@ -123,7 +125,7 @@ sealed class Worm(Actor head) : Component
         Object.Add(head);
         head.Order = Order + 2;
         way.Add(Place);
-        for (var i = 0; i < FoldsAtBirth; i++)
+        for (var i = 0; i < FoldsAtBirth + FoldsOfAWord * words; i++)
             AddFold();
     }
 

@@ -19,9 +19,9 @@ static class WormParts
     /// <summary>A letter stone without its letter; three shapes. 170 x 140.</summary>
     public static void EmptyStone(SKCanvas c, int kind)
     {
-        var colour = new[] { "#8C83A6", "#A39AB8", "#7E8C9E" }[kind];
-        Cut(c, Shape(kind), colour, 0, Flecks(Tone(colour, .4f), 34, 6, kind + 2));
-        Cut(c, Oval(0, -6, 56, 52), Colour.Cream, 3);
+        var colour = new[] { Colour.Marigold, Colour.Teal, "#C9568A" }[kind];
+        Cut(c, Shape(kind), colour, 0, Dots(Tone(colour, .35f), 5, 26, .6f));
+        Cut(c, Oval(0, -6, 60, 56), Colour.Cream, 3);
     }
 
     /// <summary>Lies under a stone that lights up.</summary>
