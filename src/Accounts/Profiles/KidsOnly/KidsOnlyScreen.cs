@@ -47,7 +47,7 @@ public sealed class KidsOnlyScreen : Component
     [Operation]
     public static void LaunchLoadingScene()
     {
-        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(PellixIntroduction.Narrative, false, 0, null);
+        ReportNarrative();
         LoadNextSceneWithCanvasFade(PellixIntroduction.SceneName, WHITE);
     }
 
@@ -61,6 +61,7 @@ public sealed class KidsOnlyScreen : Component
         if (!GoOn())
             return;
         NeverAgain();
+        ReportNarrative();
         if (PlaysClassicHalf)
             LaunchComic1();
         else
@@ -91,6 +92,9 @@ public sealed class KidsOnlyScreen : Component
         Object.Put("Cover", cover);
         StartRoutine(Play());
     }
+
+    static void ReportNarrative() =>
+        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(PellixIntroduction.Narrative, false, 0, null);
 
     static void NeverAgain() =>
         ProfileHandlingBackendMethods.UpdateLaunchKidsOnlyScreenVariableForChildProfile("0").Forget();

@@ -5,6 +5,7 @@ public sealed class QuietScreen : Component
 {
     const int Order = 100;
     const float SecondsAPicture = 1.5f;
+    const float SecondsToReminder = 5;
 
     readonly SoundSource voice = new();
     readonly Image hush;
@@ -47,8 +48,21 @@ public sealed class QuietScreen : Component
     public void EnableListen() => Show(listen, then: nameof(EnableShhhh));
 
     [Operation]
-    public void ShowNext() => next.PopUp();
+    public void ShowNext()
+    {
+        next.PopUp();
+        CallAfter(nameof(Remind), SecondsToReminder);
+    }
 
+    // Who only listens is taken along.
+    [Operation]
+    public void Remind()
+    {
+        next.PunchScale(0.14f, 1.2f, vibrato: 4);
+        CallAfter(nameof(StartGame), voice.Play(BeQuiet).Length + SecondsToReminder);
+    }
+
+    [Operation]
     public void StartGame()
     {
         CancelCalls();

@@ -37,12 +37,13 @@ public abstract partial class PlayedGame
     protected Beat Offer(Beat deed, params Func<Beat>[] hints) => StartRoutine(Offering(deed, hints));
 
     /// <summary>
-    /// For a child's first visit: a line of the game's own comes with its hint at once, and both again whenever the child
-    /// waits.
+    /// For a child's first visit: a line of the game's own comes with its hint at once, and both again when the child
+    /// waits; from then on only the hint.
     /// </summary>
     protected Beat Teach<T>(T line, Beat deed, Func<Beat> hint)
         where T : struct, Enum
     {
+        var told = 0;
         return StartRoutine(Teaching());
 
         Story Teaching()
@@ -54,7 +55,8 @@ public abstract partial class PlayedGame
 
         Beat Show()
         {
-            Say(line);
+            if (told++ < 2)
+                Say(line);
             return hint();
         }
     }

@@ -90,13 +90,16 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
     /// <summary>The story waits for a tap. A child that does nothing is asked again, and shown.</summary>
     protected Story AskToTap(Toy thing, Sounds words, Sounds reminder)
     {
+        var hasReminded = false;
         Say(words);
         yield return Offer(thing.Tap(), Remind);
         AnalyticsSystemManager.LogAnalyticsObjectInteracted?.Invoke(World, thing.Object.Name);
 
         Beat Remind()
         {
-            Say(reminder);
+            if (!hasReminded)
+                Say(reminder);
+            hasReminded = true;
             return Hand.Tap(thing, at: thing.Object.GetInChildren<Collider>()?.Bounds.Centre);
         }
     }

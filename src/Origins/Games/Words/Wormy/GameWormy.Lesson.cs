@@ -53,7 +53,7 @@ public sealed partial class GameWormy
     {
         var place = Put("Way", worm.Place + 2.5f * way);
         steering.PointTo(place);
-        yield return Lead(words, steering.Swipe(), Show);
+        yield return Teach(words, steering.Swipe(), Show);
         steering.PointTo(null);
 
         Beat Show()
@@ -64,22 +64,6 @@ public sealed partial class GameWormy
         }
     }
 
-    // The words come twice, and after that only the hand.
-    Beat Lead(Sounds words, Beat deed, Func<Beat> hint)
-    {
-        var told = 1;
-        Say(words);
-        return Offer(
-            deed,
-            () =>
-            {
-                if (told++ < 2)
-                    Say(words);
-                return hint();
-            }
-        );
-    }
-
     // The letter is lit, and whoever sets off towards it arrives there.
     Story Fetch(Sounds words)
     {
@@ -87,7 +71,7 @@ public sealed partial class GameWormy
         worm.Stop();
         Next.LightUp();
         steering.PointTo(Next.Object);
-        yield return Lead(words, Wait.Until(() => eaten > before), ShowWay);
+        yield return Teach(words, Wait.Until(() => eaten > before), ShowWay);
         yield return Wait.While(() => isBusy);
         worm.Stop();
     }
