@@ -22,7 +22,9 @@ def classic_tables():
     tables = {
         "Games": [{"Name": row["game"], "Subject": row["subject"]} for row in worlds],
         "Worlds": [
-            {"Name": f"World{row['world']}", "UnlockAt": grade_at[int(row["opens"])]} for row in worlds if row["world"]
+            {"Name": f"World{row['world']}", "UnlockAt": grade_at[int(row["opens"])], "Game": row["game"]}
+            for row in worlds
+            if row["world"]
         ],
         "Locations": places,
         "Progression": {

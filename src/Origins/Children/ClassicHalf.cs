@@ -22,6 +22,7 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
         ProgressionSystemSessionHandler.LoadProfileData();
         DataSystem.InitDataObjects();
         DataSystem.InitializeProfile(childId, grade);
+        ChildProgress.TellAgain(childId);
     }
 
     public void LoadChild(string childId, int grade) => TakeInChild(childId, grade);

@@ -254,13 +254,18 @@ public sealed partial class MapRoomHandler
         var others = dots.FindAll(dot => dot.LeadsElsewhere);
         if (others.Count == 0)
             yield break;
-        var unknown = others.FindAll(dot => dot.IsNew);
-        offered = Chance.Pick(unknown.Count > 0 ? unknown : others);
+        var best = others.Min(Rank);
+        offered = Chance.Pick(others.FindAll(dot => Rank(dot) == best));
         yield return Globe.Show(offered.Location.Place with { Latitude = 10 }, 1);
         Globe.Stop();
         yield return Wait.While(() => DialoguePlayer.Instance!.IsPlaying);
         DialoguePlayer.Say($"PickCountry{1 + prompts++ % Prompts}");
         Beckon();
+
+        static int Rank(LocationDotController dot) =>
+            dot.IsNew ? 0
+            : dot.HasGame ? 1
+            : 2;
     }
 
     // And the hand shows how.

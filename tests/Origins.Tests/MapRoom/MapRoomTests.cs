@@ -98,7 +98,7 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("India", "IndiaKerala", "asleep")]
+    [InlineData("Canada", "CanadaVancouver", "asleep")]
     [InlineData("Egypt", null, "asleep")]
     public void A_closed_place_says_when_it_opens(string country, string? world, string words)
     {

@@ -26,6 +26,14 @@ public static class ChildProgress
         return Tell(childId, member, value);
     }
 
+    /// <summary>What a silent server has missed it hears as soon as the child plays again, before it takes up another device.</summary>
+    public static void TellAgain(string childId)
+    {
+        foreach (var (member, _, _) in members)
+            if (Settings.GetInt(Key(member, childId)) is > 0 and var owed)
+                Tell(childId, member, owed).Forget();
+    }
+
     /// <summary>Lifts a child that the server has just sent to where it really is.</summary>
     internal static void Catch(ChildProfileData child)
     {

@@ -27,6 +27,9 @@ public static partial class Data
 
         /// <summary>The lowest grade at which it is open.</summary>
         public int UnlockAt;
+
+        /// <summary>The scene of the game that is played there.</summary>
+        public string Game = "";
     }
 
     /// <summary>What a child has done in one game.</summary>

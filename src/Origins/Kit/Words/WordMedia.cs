@@ -19,13 +19,16 @@ public static class WordMedia
             _ => "us",
         };
 
+    // That game is spoken in South Africa's English, whoever plays it.
+    static string AccentOfWords => Constants.CURRENT_GAME_SCENE == "GameDuzOzo" ? "sa" : Accent;
+
     public static PictureFile? PictureOf(string name) =>
         TrainerConfigData.GetCurriculumImage(name)
         ?? (Downloaded(Pictures, name + Constants.IMAGE_FORMAT) is { } file ? new PictureFile(file) : null);
 
     /// <summary>A whole word; for a single letter, its name.</summary>
     public static SoundClip? SoundOf(string name) =>
-        TrainerConfigData.GetCurriculumSound(Accent, name) ?? Clip(Sounds, name);
+        TrainerConfigData.GetCurriculumSound(AccentOfWords, name) ?? Clip(Sounds, name);
 
     /// <summary>What letters sound like within a word: "b", or "sh".</summary>
     public static SoundClip? PhonemeOf(string letters) =>

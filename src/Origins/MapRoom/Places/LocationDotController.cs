@@ -23,10 +23,16 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
             world != MapRoomHandler.Here && !DataSystem.IsLocationLocked(world, exact: true)
         );
 
-    /// <summary>One of its worlds is open, and the child has never been there.</summary>
-    public bool IsNew =>
-        (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Any(world =>
-            !DataSystem.IsLocationLocked(world, exact: true) && !WorldScreenController.HasVisited(world)
+    /// <summary>A game waits there, and the child has never been to it.</summary>
+    public bool IsNew => OpenGames.Any(world => !WorldScreenController.HasVisited(world));
+
+    public bool HasGame => OpenGames.Any();
+
+    IEnumerable<string> OpenGames =>
+        (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Where(world =>
+            !DataSystem.IsLocationLocked(world, exact: true)
+            && DataSystem.Worlds.FirstOrDefault(each => each.Name == $"World{world}") is { } known
+            && Theatre.Current.Options.Repertoire.Names.Contains(known.Game)
         );
 
     /// <summary>One of its worlds opens next, or has just opened and waits to be seen.</summary>

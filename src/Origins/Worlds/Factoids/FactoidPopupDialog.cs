@@ -68,7 +68,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         if (display is { IsRunning: true })
             return;
         (_displayedFactoid, this.place, fact.Completed) = (fact, place, true);
-        _textHolder.Text = fact.Data.Text;
+        _textHolder.Text = UpdateTextForAccent.UpdateTextIfNeeded(fact.Data.Text);
         _imageHolder.Sprite = fact.Picture;
         if (fact.Picture is { IsLoaded: true, Bounds: var bounds })
         {

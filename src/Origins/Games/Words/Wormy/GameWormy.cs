@@ -165,7 +165,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         stone.Burst();
         sign.FallSilent();
         word.Spell(place).PlayCurriculum();
-        worm.Goal = null;
+        worm.Goal = worm.Shown = null;
         steering.PointTo(null);
         Sounds.LetterFlies.Play();
         yield return letter.JumpTo(sign.PlaceOf(place), 1.2f, 0.7f);
@@ -202,7 +202,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         {
             Say(Sounds.SeeThePinkOne);
             Next.LightUp();
-            worm.Goal = Next.Object.Position.AsVector2();
+            worm.Shown = Next.Object.Position.AsVector2();
             return;
         }
         Say(wrongLetters % WrongLettersBeforeHelp == 1 ? Sounds.AnotherLetter : Sounds.NotYet);
@@ -213,6 +213,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Beat ShowWay()
     {
         var place = Next.Object.Position.AsVector2();
+        worm.Shown = place;
         var swipe = Hand.Drag(worm, worm.Place + 2.5f * Worm.Along(place - worm.Place), seconds: 0.9f);
         return Hand.Acts ? Wait.All(swipe, worm.CrawlTo(place)) : swipe;
     }

@@ -43,6 +43,9 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>While it crawls, it finds the way there by itself.</summary>
     public Vector2? Goal { get; set; }
 
+    /// <summary>The hand has shown the way there: whoever sets off towards it arrives.</summary>
+    public Vector2? Shown { get; set; }
+
     /// <summary>It goes where the child has sent it.</summary>
     public bool IsSteered { get; private set; }
 
@@ -66,9 +69,7 @@ sealed class Worm(Actor head, int words) : Component
         else
             Step.Play();
         (steeredAt, IsSteered) = (Clock.Time, true);
-        // A hint's goal holds for whoever follows the hint.
-        if (Goal is { } goal && Vector2.Dot(goal - Place, heading) <= 0)
-            Goal = null;
+        Goal = Shown is { } shown && Vector2.Dot(shown - Place, heading) > 0 ? shown : null;
         Crawl(heading);
     }
 
