@@ -33,6 +33,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     Asteroid asteroid = null!;
     MoonHandler moon = null!;
     BunnyIsland bunnies = null!;
+    BunnyBasket basket = null!;
     Zipper? zipper;
     Ambience ambience = null!;
     Actor pellix = null!;
@@ -86,6 +87,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         Camera.Main.Layers &= ~(1 << Map | 1 << ZoomedMap);
         if (!IsHeroPopDue)
             Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
+        basket.Open();
         BeginVisit();
     }
 
@@ -138,6 +140,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         ambience = wall.Object.Add(new Ambience(wall));
         moon = Object.Put("Moon", new MoonHandler(this), Screen.Spot(1690, 250));
         bunnies = Object.Put("Bunny island", new BunnyIsland(this), Screen.Spot(244, 450));
+        basket = Object.Put("Basket", new BunnyBasket(this), Screen.Spot(262, 1100));
         vodo = Object.Put("Vodo", new Vodo(), Screen.Spot(1680, 1020));
         vodo.Pointed += () => dots.ForEach(dot => dot.PlayScaffolding());
         asteroid = Object.Put("Asteroid", new Asteroid(), Screen.Spot(1540, 560));

@@ -28,6 +28,8 @@ static class MapRoomScenery
     public static readonly Sprite MoonAsleep = Sheet.Add("moon asleep", c => DrawMoon(c, "shut"), lift: 10);
     public static readonly Sprite Asteroid = Sheet.Add("asteroid", DrawAsteroid, lift: 9);
     public static readonly Sprite Burrow = Sheet.Add("burrow", DrawBurrow, lift: 8);
+    public static readonly Sprite BasketBack = Sheet.Add("basket back", HeadquartersPictures.BasketBack);
+    public static readonly Sprite BasketFront = Sheet.Add("basket front", HeadquartersPictures.BasketFront);
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, "shut", "sleep"), lift: 7);
     public static readonly Sprite CloudAwake = Sheet.Add("cloud awake", c => DrawCloud(c, "wide", "o"), lift: 7);
     public static readonly Sprite Dot = Sheet.Add("dot", c => Cut(c, Oval(0, 0, 11), Colour.Cream, 2));

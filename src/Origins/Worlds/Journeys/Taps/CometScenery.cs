@@ -13,6 +13,9 @@ static class CometScenery
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, area: new(0, 900, Screen.Width, Screen.Height));
     public static readonly Sprite Helmet = Sheet.Add("helmet", DrawHelmet);
 
+    /// <summary>Its foot stands on the moon, and popcorn lies in it.</summary>
+    public static readonly Sprite Bag = Sheet.Add("bag", DrawBag, lift: 10);
+
     public static readonly Sprite[] Comets =
     [
         .. new[] { Colour.Marigold, "#F0A24A", "#FFD36B" }.Select(paper =>
@@ -78,6 +81,22 @@ static class CometScenery
         Cut(c, Box(-108, 20, 220, 34, 16), Colour.Coral, 5);
         Cut(c, Box(130, -250, 10, 70, 4), Colour.Kraft, 3);
         Cut(c, Oval(135, -256, 17), Colour.Coral, 4);
+    }
+
+    static void DrawBag(SKCanvas c)
+    {
+        Ground(c, 0, 0, 360);
+        Cut(
+            c,
+            D(
+                "M-140 0 L-196 -250 L-150 -232 L-100 -254 L-50 -232 L0 -254 L50 -232 L100 -254 L150 -232 L196 -250 L140 0Z"
+            ),
+            Colour.Coral,
+            10,
+            Stripes(Colour.Cream, 26, 62, 90, .95f)
+        );
+        Cut(c, Oval(0, -120, 70), Colour.Cream, 4);
+        AreaParts.Face(c, 0, -120, 13, "happy", "open");
     }
 
     static void DrawComet(SKCanvas c, string paper)

@@ -39,6 +39,9 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
     /// <summary>Out of sight.</summary>
     protected abstract Beat Go(Actor hero, float seconds);
 
+    /// <summary>A finger that stays on them makes them grow.</summary>
+    protected virtual bool Swell => false;
+
     /// <summary>What he has on.</summary>
     protected virtual void Dress(Actor hero) { }
 
@@ -63,7 +66,7 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
         while (!Timer.triggered)
         {
             var (position, edge) = Rocket.RandomPosition(-1);
-            var rocket = new Rocket(Chance.Pick(Rockets), edge);
+            var rocket = new Rocket(Chance.Pick(Rockets), edge, Swell);
             rocket.Tapped += Burst;
             rockets.Put("Rocket", rocket, position);
             yield return Wait.Seconds(
@@ -108,7 +111,7 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
     void Burst(Rocket rocket)
     {
         var place = rocket.Object.Position.AsVector2();
-        Show(place);
+        Show(place, rocket.Size);
         rocket.Object.Destroy();
         counter.Add();
         pellix.LookAt(place);
@@ -116,12 +119,18 @@ public abstract class Fireworks() : Journey("GameDB_Fireworks")
             pellix.Play(pellix.Doing == "peek" ? "cheer" : "peek");
     }
 
-    void Show(Vector2 place)
+    void Show(Vector2 place, float size = 1)
     {
         Log.Info("Show Fireworks");
         Sound("acFireworks");
         SFXMan.Instance?.Play(Bang, 0.7f);
         Particles.Burst(Sparks, place);
+        Unfold(place, size);
+    }
+
+    /// <summary>What has been in it.</summary>
+    protected virtual void Unfold(Vector2 place, float size)
+    {
         var picture = rockets.Put("FireWork", new SpriteRenderer(Chance.Pick(Bursts)), place);
         picture.Object.LocalScale = default;
         picture.ScaleTo(1, UnfoldSeconds).Eased(Ease.OutBack);

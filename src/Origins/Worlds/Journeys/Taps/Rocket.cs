@@ -2,11 +2,14 @@ namespace Corvanta.LoadingScreens;
 
 /// <summary>Flies from one edge of the sky towards its middle, turns away, and leaves by the opposite edge.</summary>
 /// <param name="currentLoc">The edge it came from: 0 left, 1 right, 2 above, 3 below.</param>
-sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
+/// <param name="swells">It bursts only when the finger lets go, and grows until then.</param>
+sealed class Rocket(Sprite picture, int currentLoc, bool swells) : Component, IPressed, IReleased
 {
     const float speed = 3.6f;
     const float rotateSpeed = 5;
     const float distanceFromCenter = 2.2f;
+    const float Largest = 2.3f;
+    const float SecondsToSwell = 1.3f;
 
     static readonly Vector2 topLeftPosition = new(-10, 6.6f);
     static readonly Vector2 bottomRightPosition = new(10, -2);
@@ -14,9 +17,13 @@ sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
     Vector2 target = new(0, 1);
     int maxChangeInDirection = 1;
     bool hasBurst;
+    Tween? swelling;
     double waitsUntil;
 
     public event Action<Rocket>? Tapped;
+
+    /// <summary>1, or more for one that has swollen.</summary>
+    public float Size => Object.LocalScale.X;
 
     public bool IsWellInSight => Math.Abs(Object.Position.X) < 6 && Object.Position.Y is > -1 and < 4;
 
@@ -47,6 +54,23 @@ sealed class Rocket(Sprite picture, int currentLoc) : Component, IPressed
     }
 
     void IPressed.OnPressed(Pointer pointer)
+    {
+        if (!swells)
+            Burst();
+        else if (swelling == null)
+        {
+            waitsUntil = double.PositiveInfinity;
+            swelling = this.ScaleTo(Largest, SecondsToSwell).Eased(Ease.OutQuad).Then(Burst);
+        }
+    }
+
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        if (swelling != null)
+            Burst();
+    }
+
+    void Burst()
     {
         if (!hasBurst)
             Tapped?.Invoke(this);
