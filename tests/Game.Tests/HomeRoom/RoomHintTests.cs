@@ -6,19 +6,20 @@ namespace Corvanta.Game.Tests;
 public sealed class RoomHintTests
 {
     [Fact]
-    public void Hints_come_in_silence_then_once_with_words_and_a_tap_puts_them_off()
+    public void Hints_come_once_with_words_then_in_silence_and_a_tap_puts_them_off()
     {
         using var home = new AtHome();
         home.ComeIn();
 
-        home.Show.Play(6);
+        home.Show.Play(4);
         home.Tap(Find.Named("Blocks")!);
-        Assert.InRange(home.Show.PlayUntil(IsTableGlowing) / 60f, 7.5f, 18);
-        Assert.Single(home.Said);
-
-        home.Show.Play(120);
+        Assert.InRange(home.Show.PlayUntil(() => home.Said.Count == 2) / 60f, 4, 6);
         Assert.Equal("RobinHint", home.Said[1]);
+
+        home.Show.PlayUntil(IsTableGlowing);
         Assert.Equal("RobinScatterbotHint", home.Said[^1]);
+        Assert.True(Find.First<FUEHand>()!.IsShowing);
+        home.Show.Play(60);
         Assert.Distinct(home.Said);
 
         static bool IsTableGlowing() => Room.TableAnimator.StateName == RobinsTable.TapOnMe;

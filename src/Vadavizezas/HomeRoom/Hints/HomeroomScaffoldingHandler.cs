@@ -4,8 +4,8 @@ using static Corvanta.Dovodizudud.PellixRobin.PellixRobinAudioDB.NAME;
 namespace Corvanta.Dovodizudud.Homeroom;
 
 /// <summary>
-/// Shows a child who does nothing what can be tapped, one thing after another: first in silence, then once in a visit
-/// with Robin's words. Any tap ends it.
+/// Shows a child who does nothing what can be tapped, one thing after another: once in a visit with Robin's words, then in
+/// silence. Any tap ends it.
 /// </summary>
 public sealed class HomeroomScaffoldingHandler : Component
 {
@@ -23,6 +23,7 @@ public sealed class HomeroomScaffoldingHandler : Component
     Routine? sequence;
     Beat? speech;
     Cue? pointer;
+    FUEHand? hand;
     bool hasSpoken;
 
     HomeRoomBindings Bindings => field ??= Object.Need<HomeRoomBindings>();
@@ -58,10 +59,11 @@ public sealed class HomeroomScaffoldingHandler : Component
     public void StartVisualHint()
     {
         StopClockCalendarScaffoldingRoutine();
-        countdown = StartRoutine(Object.TimeoutPair(IsRoomInView, Timeout, () => VisualHintSequence(), Spoken));
+        countdown = StartRoutine(Object.TimeoutPair(IsRoomInView, Timeout, First, Silent));
 
-        Story Spoken() =>
-            Object.TimeoutSingle(() => IsRoomInView() && !hasSpoken, Timeout, VisualHintSequenceWithDialogue);
+        Story First() => hasSpoken ? VisualHintSequence() : VisualHintSequenceWithDialogue();
+
+        Story Silent() => Object.TimeoutSingle(IsRoomInView, Timeout, () => VisualHintSequence());
     }
 
     public void StopClockCalendarScaffoldingRoutine()
@@ -134,9 +136,19 @@ public sealed class HomeroomScaffoldingHandler : Component
     {
         current = element;
         pointer = element.shown().Add(Cue.Hint());
+        if (element.animator == null)
+            PointAt(element.shown().Need<BoxCollider>());
         element.animator?.Fire("TapOnMe");
         element.callback?.Invoke();
         element.audio.Play();
+    }
+
+    // "Tap here."
+    void PointAt(BoxCollider wayOut)
+    {
+        hand ??= FUEHand.Create(Bindings.Room);
+        hand.Speaks = false;
+        hand.Tap(wayOut);
     }
 
     void End()
@@ -155,6 +167,8 @@ public sealed class HomeroomScaffoldingHandler : Component
         current?.audio.Stop();
         if (current?.animator is { } wiggling && !wiggling.Bool(RobinMoves.Idle))
             wiggling.Fire("Interrupt");
+        if (hand is { IsShowing: true })
+            hand.Hide();
         End();
     }
 }

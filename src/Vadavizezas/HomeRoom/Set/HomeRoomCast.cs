@@ -20,6 +20,7 @@ public static class HomeRoomCast
             SimpleClock.Sounds,
             Robin.Front,
             Widget.Kit,
+            FUEHand.Template,
             .. Doorway.Needs,
             .. ScatterbotCollectionHandler.Needs,
             .. PaperCover.Needs,
