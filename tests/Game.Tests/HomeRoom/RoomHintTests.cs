@@ -26,6 +26,18 @@ public sealed class RoomHintTests
     }
 
     [Fact]
+    public void Robin_tells_where_the_bots_are_that_were_brought_home_the_day_before()
+    {
+        using var home = new AtHome();
+        Win("Polly");
+
+        home.ComeIn();
+
+        home.Show.PlayUntil(() => home.Said.Count == 2, atMost: 1);
+        Assert.Equal("RobinHidingAgain", home.Said[^1]);
+    }
+
+    [Fact]
     public void A_tap_ends_a_spoken_hint_at_once()
     {
         using var home = new AtHome();

@@ -42,6 +42,18 @@ public sealed class ServerTests : PlayingFamily
     }
 
     [Fact]
+    public void Each_further_stage_brings_the_parent_one_more_plan()
+    {
+        foreach (var stage in (string[])["A", "A", "B", "B"])
+        {
+            DataUtility.CurriculumState.CurrentStage = stage;
+            Game.Show.Finish(Certificates.RenewLearningPlan());
+        }
+
+        Assert.Single(Wire.To("generatepdf"));
+    }
+
+    [Fact]
     public void The_stage_is_the_second_word_of_the_answer()
     {
         Game.Show.Finish(BucketSystem.GetBucket(BucketSystem.AGE, "4"));

@@ -30,9 +30,19 @@ public sealed class EyeExerciseTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_the_next_day_has_rested()
+    {
+        Settings.SetText(EyeExercises.LAST_LAUNCHED_TIME, $"{Clock.UtcNow.AddDays(-1).Ticks}");
+
+        Ask();
+
+        Assert.Equal(2, callbacks);
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_does_not_put_the_next_one_off()
     {
-        Clock.Skip(TimeSpan.FromDays(-1));
+        Settings.SetText(EyeExercises.LAST_LAUNCHED_TIME, $"{Clock.UtcNow.AddDays(1).Ticks}");
         Ask();
         Clock.Skip(TimeSpan.FromMinutes(21));
 

@@ -16,6 +16,19 @@ public static class Certificates
     public static Task<bool> SendLearningPlanPdf() =>
         Send("Learning plan", GeneratePDFAPI, new { childId = DataSystem.ChildId });
 
+    /// <summary>
+    /// Reports how far the child is, and sends another plan if it has come to another stage since. The first plan is that of
+    /// its first day.
+    /// </summary>
+    public static async Task RenewLearningPlan()
+    {
+        var (key, stage) = ($"LearningPlan{DataSystem.ChildId}", DataSystem.CurrentStage);
+        await VadavizezasProgressionDataUtility.PostProgressionDataToServer();
+        var known = Settings.GetText(key);
+        if (known == "" || known != stage && await SendLearningPlanPdf())
+            Settings.SetText(key, stage);
+    }
+
     static Task<bool> SendCertificate(string type) =>
         Send(
             "Certificate",

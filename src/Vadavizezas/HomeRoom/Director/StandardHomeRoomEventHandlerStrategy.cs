@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.MissionArea;
+using Corvanta.Vadavizeza.Certificate;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
@@ -74,7 +75,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         if (!ShouldTransition())
             yield return Wait.For(ShowDoor(isShort: true));
         eventHandler.OnEnterHomeRoomComplete(fromMissionArea: true);
-        VadavizezasProgressionDataUtility.PostProgressionDataToServer().Forget(this);
+        Certificates.RenewLearningPlan().Forget(this);
     }
 
     public override Story HandleEnterHomeroomComplete()
@@ -143,6 +144,9 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
         AskForRobin(true);
         InputController.EnableInput();
+        // Those that the child brought home last time are gone.
+        if (Trip.HasBroughtAny && !ShouldTransition())
+            Robin.SayDialogue(PellixRobinAudioDB.NAME.RobinHidingAgain);
     }
 
     void Idle(PellixIdleType type) => bindings.pellixIdleController.InitializePellixIdleRoutine(type);

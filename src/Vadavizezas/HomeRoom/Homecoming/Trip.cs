@@ -10,6 +10,9 @@ static class Trip
 {
     public static PouchData Pouch => Load<PouchData>();
 
+    /// <summary>Bots have come home on an earlier trip.</summary>
+    public static bool HasBroughtAny => Load<CollectedScatterbotsData>().Count > 0;
+
     /// <summary>Each game that was completed, once.</summary>
     public static List<string> Games => Load<GamePlayedCountData>().GamesPlayed.ConvertAll(played => played.Game);
 

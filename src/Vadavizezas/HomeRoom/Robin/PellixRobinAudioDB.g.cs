@@ -70,5 +70,6 @@ public static class PellixRobinAudioDB
         RobinRurizuEvent2 = 64,
         RobinRurizuEvent3 = 65,
         RobinRurizuEvent4 = 66,
+        RobinHidingAgain = 67,
     }
 }

@@ -5,7 +5,7 @@ using Corvanta.Look.Screens;
 namespace Corvanta.Vadavizeza.EyeExercise;
 
 /// <summary>A quiet room is let down in front of the stage, and Pellix leads through the child's next exercise.</summary>
-public sealed partial class EEObjectHandler : Component
+public sealed partial class EEObjectHandler : Component, IPressed
 {
     public const string Address = "EyeExercisesPrefab";
 
@@ -61,6 +61,16 @@ public sealed partial class EEObjectHandler : Component
         StartRoutine(StartRandomExercise(callback));
     }
 
+    /// <summary>Nothing here is to be tapped, but Pellix chirps and nods, and the sun swings on its thread.</summary>
+    public void OnPressed(Pointer pointer)
+    {
+        pointer.Sparkle();
+        effects.Play(chirp);
+        Rustle(view);
+        if (pellix.Object.LocalAngle == 0)
+            pellix.PunchTurn(6, 0.6f, vibrato: 3);
+    }
+
     /// <summary>Lowers the caller's pictures and hides its words, or puts exactly those back.</summary>
     public void UpdateSpritesLayerOrder(bool pushBack)
     {
@@ -110,8 +120,7 @@ public sealed partial class EEObjectHandler : Component
     void Build()
     {
         var canvas = Object.Add(new Canvas { Order = BreakSlot.InFront });
-        var sheet = canvas.Put("Sheet", Panel.Whole(), new Image { Colour = Rgba.Clear });
-        sheet.Object.Add(new Tappable { Tapped = { () => effects.Play(chirp), () => Rustle(view) } });
+        canvas.Put("Sheet", Panel.Whole(), new Image { Colour = Rgba.Clear });
         room = canvas.Object.Put("Room", new Panel(), aloft);
         room.PutPaper("Wall", RestScenery.Wall, Canvas.Spot(0, 0));
         view = room.PutPaper("Sun", RestScenery.Sun, Canvas.Spot(1560, 250));

@@ -17,7 +17,8 @@ public sealed class EyeExerciseTrial(int exercise) : Storyboard
     protected override Story Play()
     {
         Settings.SetInt(EEObjectHandler.excercisesAlreadyDone + DataSystem.ChildId, exercise);
-        Settings.SetText(EyeExercises.LAST_LAUNCHED_TIME, Clock.UtcNow.AddDays(-1).Ticks.ToString());
+        Settings.SetText(EyeExercises.LAST_LAUNCHED_TIME, Clock.UtcNow.Ticks.ToString());
+        EyeExercises.EYE_EXERCISE_TIME_DURATION = -1;
         EyeExercises.InitExercise(0, [], null, () => Object.Add(Cue.End()));
         yield break;
     }
