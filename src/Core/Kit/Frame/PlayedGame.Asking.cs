@@ -132,6 +132,7 @@ public abstract partial class PlayedGame
         var patience = isWatching ? PatienceWithWatcher : 1;
         var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? 1 : 0);
         (MissesNow, hasMissed, Hand.Acts) = (0, false, false);
+        var isOverInHand = false;
         while (!answer.IsOver)
         {
             var missed = Wait.Until(() => hasMissed);
@@ -156,10 +157,11 @@ public abstract partial class PlayedGame
             // Who has begun is left to it.
             if (atWork.IsOver)
                 shown = 0;
+            isOverInHand = answer.IsOver && Hand.HasJustActed;
             Hand.Hide();
             Hand.Acts = false;
         }
-        deedsOfHand = Hand.HasJustActed ? deedsOfHand + 1 : 0;
+        deedsOfHand = isOverInHand || Hand.HasJustActed ? deedsOfHand + 1 : 0;
         if (deedsOfHand == 0)
             OnUnderstood();
     }

@@ -94,6 +94,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public void Note(Moment moment)
     {
         said.Add(moment);
+        if (line is { IsOver: false, IsHeard: false } && line.Moment == moment)
+            line.Drop();
         if (moment > Moment.Paint)
             return;
         Phase = moment;

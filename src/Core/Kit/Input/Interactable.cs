@@ -37,6 +37,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>Where a child sees that it belongs.</summary>
     public StageObject? DropTarget { get; set; }
 
+    /// <summary>The paper hand has it, and somebody says why. What it would say itself can wait.</summary>
+    protected bool IsExplained => Grip.Shown == this && Ducking.IsAnyoneHeard();
+
     protected virtual bool InputAvailable => InputController.InputAvailable;
 
     protected sealed override bool IsReady => IsRunning && InputAvailable;
