@@ -10,7 +10,7 @@ sealed class Witness
     readonly PlayedGame game;
     readonly List<Question> questions;
     readonly Teaching teaching;
-    readonly Deeds deeds = new();
+    readonly Deeds deeds;
     readonly Company company = new();
     readonly Pointing pointing = new();
     readonly Sentences sentences = new();
@@ -21,6 +21,7 @@ sealed class Witness
     {
         (this.game, questions) = (game, [.. game.Taught]);
         teaching = new Teaching(questions);
+        deeds = new Deeds(() => (game as MiniGame)?.Analytics.SessionAnalytics.QuestionInteractionCount ?? 0);
         // Before the game hears of a press, and after all that it does in a frame.
         // To steer a worm is no answer yet.
         if (game is MiniGame)
