@@ -97,7 +97,8 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
         Catch();
         Touched?.Invoke();
         Sounds.SFX_Tap.Play();
-        emblem?.Read();
+        if (!IsExplained)
+            emblem?.Read();
     }
 
     protected override void OnDragComplete()

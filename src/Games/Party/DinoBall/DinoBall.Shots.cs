@@ -56,6 +56,7 @@ public sealed partial class DinoBall
     Story BounceOff(Ball ball)
     {
         using var closed = InputController.Disabled;
+        Guide.Note(Moment.Miss);
         var side = ball.Side == 0 ? -1 : 1;
         Sounds.SFX_BallShoot.Play();
         yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);

@@ -87,7 +87,8 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        Read();
+        if (!IsExplained)
+            Read();
     }
 
     protected override void OnDragStarted()

@@ -11,7 +11,8 @@ public sealed partial class DinosaurRace
     const float Hurrying = 9.5f;
     const float Boosted = 15;
 
-    const float BeforeLogs = 2.2f;
+    const float BeforeLogs = 1.3f;
+    const float UntilInSight = 0.3f;
     const float BoostSeconds = 2.4f;
 
     // Strips of paper that fly past.
@@ -35,6 +36,7 @@ public sealed partial class DinosaurRace
         yield return Wait.Seconds(BeforeLogs);
         gap = gap == 0 ? Places.Last : 0;
         var logs = PutLogs();
+        Sounds.SFX_WordSlideIn.Play();
 
         // The rivals know the way.
         isRowBroken = true;
@@ -43,9 +45,10 @@ public sealed partial class DinosaurRace
             rival.TakeLane(gap, 0.7f);
             rival.Berth = 2.4f + 3 * i;
         }
+        yield return Wait.Seconds(UntilInSight);
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), () => Show(gap));
+        yield return Offer(StartRoutine(SlipThrough(logs)), ShowGap);
         Spread();
         logs.DestroyAfter(3);
     }
@@ -130,19 +133,12 @@ public sealed partial class DinosaurRace
             rival.TakeLane(left);
     }
 
-    Routine Show(int lane)
+    // There is nothing to find out, so one time is enough.
+    Beat ShowGap()
     {
-        isLed = true;
-        return StartRoutine(Showing(lane));
+        Hand.Acts = true;
+        return Push(gap);
     }
 
-    // The hand takes the dinosaur there: whoever does nothing arrives, too.
-    Story Showing(int lane)
-    {
-        Own.Grab();
-        var target = lanes[lane].Position.AsVector2();
-        yield return Hand.Drag(Own.Chest, target, moved: finger => Own.Lead(finger.Y - Places.Chest));
-        if (!Own.IsHeldByChild)
-            Own.LetGo();
-    }
+    Beat Push(int lane) => Hand.Drag(Own, new Vector2(Own.Object.Position.X, Places.Lanes[lane]));
 }

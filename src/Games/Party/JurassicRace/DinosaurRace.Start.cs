@@ -66,7 +66,7 @@ public sealed partial class DinosaurRace
     Beat ShowOne()
     {
         Say(Sounds.Dialogues_ChooseDinosaur);
-        return Hand.Tap(racers[1].Chest);
+        return Hand.Tap(racers[1]);
     }
 
     Story Shimmering()
@@ -141,13 +141,15 @@ public sealed partial class DinosaurRace
         (Own.Draggable, Own.IsHeard) = (true, true);
         Own.Shifted += MakeRoom;
         foreach (var lane in lanes)
-            Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => rocks.Count > 0 && lane != lanes[RightRock.Lane]));
+            Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => IsWrong(lane)));
         foreach (var rival in Rivals)
             rival.Touched += PointToOwn;
         Spread();
         SendTildaAway();
 
         void GetReady() => isReady = true;
+        bool IsWrong(StageObject lane) =>
+            InputController.InputAvailable && Own.Role == CueRole.Wanted && lane != lanes[RightRock.Lane];
     }
 
     Story ShowNumber(int number)

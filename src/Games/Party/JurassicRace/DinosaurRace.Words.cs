@@ -7,18 +7,20 @@ public sealed partial class DinosaurRace
 {
     const float BetweenReadings = 1;
     const float BetweenSounds = 0.5f;
-    const float UntilItGoesByItself = 5;
     const float LeapSpeed = 4.7f;
-    const int MissesBeforeGlow = 2;
-    const int MissesBeforeHelp = 3;
+
+    // From its nose to the rocks, while it waits for the child.
+    const float Distance = 1.6f;
 
     readonly List<Rock> rocks = [];
     Question? asked;
     Routine? telling;
     bool isDecided;
-    int misses;
 
     Rock RightRock => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
+
+    /// <summary>What is in its way, unless it has been there before.</summary>
+    Rock? NextRock => rocks.Find(rock => rock.Lane == Own.Lane && !rock.IsOut);
 
     /// <summary>Blends are called sound by sound, and heard as a word only once they are found.</summary>
     bool IsSpelled => Lesson.Game.Competency.Contains("phoneme", StringComparison.OrdinalIgnoreCase);
@@ -26,7 +28,7 @@ public sealed partial class DinosaurRace
     Story FindRock(Question question)
     {
         var isFirst = asked == null;
-        (asked, misses, isDecided) = (question, 0, false);
+        (asked, isDecided) = (question, false);
         foreach (var (i, rival) in Rivals.Index())
             rival.Berth = Places.Runner - 2.2f - 1.9f * i;
         yield return FlyTilda(Places.Caller);
@@ -37,31 +39,35 @@ public sealed partial class DinosaurRace
         PutRocks(isFirst);
         telling = StartRoutine(CallAgain());
         Own.Released += Decide;
-        Func<Beat> firstHint = isLed ? ShowRight : Own.Pulse;
-        isLed = false;
-        yield return Ask(StartRoutine(Seek()), firstHint, ShowRight);
+        Own.Role = CueRole.Wanted;
+        StartRoutine(Seek());
+        yield return Offer(question.Wanted, rocks, Own.Pulse, ShowRight);
         Own.Released -= Decide;
-        (Own.Goal, Guide.IsHeldBack) = (null, true);
+        (Own.Goal, Own.Role) = (null, CueRole.Toy);
     }
 
     // While the rocks come closer.
     Story CallAgain()
     {
         yield return Wait.Seconds(BetweenReadings);
-        yield return Wait.For(Call());
+        if (!isDecided)
+            yield return Wait.For(Call());
     }
 
-    Routine ShowRight() => Show(RightRock.Lane);
+    Beat ShowRight() => Own.Lane == RightRock.Lane ? Hand.Tap(Own) : Push(RightRock.Lane);
 
     Story Call()
     {
+        // Nobody talks between two sounds of a word.
+        Guide.IsHeldBack = true;
         Sounds.SFX_AssistantListen.Play();
         tilda.Play("listen");
         if (IsSpelled && asked!.Parts.Count > 0)
-            foreach (var sound in asked.Parts)
+            foreach (var sound in asked.Parts.TakeWhile(_ => !isDecided))
                 yield return Wait.Seconds(sound.Audio.PlayCurriculum() + BetweenSounds);
         else
             yield return Wait.Seconds(asked!.Wanted.Audio.PlayCurriculum());
+        Guide.IsHeldBack = false;
         Sounds.SFX_WingDown.Play();
         tilda.Play("idle");
     }
@@ -93,97 +99,76 @@ public sealed partial class DinosaurRace
 
     void Decide() => isDecided = true;
 
-    bool IsRight(Rock rock) => rock.Word.Text == asked!.Wanted.Text;
+    bool IsRight(Rock rock) => rock.Means.Text == asked!.Wanted.Text;
 
     Story Seek()
     {
+        Own.Berth = Places.Runner;
         while (true)
         {
             yield return Wait.For(RunUp());
-            var rock = rocks.Find(each => each.Lane == Own.Lane)!;
-            if (IsRight(rock))
-            {
-                Analytics.QuestionInteracted();
+            var rock = NextRock!;
+            if (Judge(rock))
                 yield break;
-            }
             using (InputController.Disabled)
                 yield return Wait.For(Stumble(rock));
             isDecided = false;
-            var before = Own.Lane;
-            var patience = misses < MissesBeforeHelp ? float.PositiveInfinity : UntilItGoesByItself;
-            yield return Wait.Any(Wait.Until(() => isDecided && Own.Lane != before), Wait.Seconds(patience));
-            if (Own.Lane == before)
-                yield return Own.TakeLane(RightRock.Lane, 0.6f);
         }
     }
 
-    // While the child is looking there is time; once it has let go, there is none to lose.
+    // It is in no hurry until the child has let go of it, in whichever lane.
     Story RunUp()
     {
-        Own.Berth = Places.Runner;
-        while (rocks[0].Object.Position.X - Own.Object.Position.X > Places.Nose + 0.12f)
+        while (rocks[0].Object.Position.X - Own.Object.Position.X is var ahead && ahead > Places.Nose + 0.12f)
         {
-            Own.Goal = IsRight(rocks.Find(rock => rock.Lane == Own.Lane)!) ? null : lanes[RightRock.Lane];
-            if (rocks[0].Object.Position.X < Places.Runner + Places.Nose)
-                track.Jolt();
+            Own.Goal = Own.Lane == RightRock.Lane ? null : lanes[RightRock.Lane];
+            if (isDecided && !Own.IsHeld && NextRock != null)
+                (track.Pace, Own.Berth) = (Hurrying, Places.Runner);
+            else if (ahead > Places.Nose + Distance)
+                track.Pace = Ambling;
             else
-                track.Pace = isDecided && !Own.IsHeld && !Guide.IsSpeaking ? Hurrying : Ambling;
+                track.Jolt();
             yield return Wait.Frame;
         }
-        // Whoever has not decided yet hears the word to its end.
-        var isListening = !isDecided && telling is { IsOver: false };
+        track.Jolt();
         InteractableObject.ResetCurrentObject();
         Own.LetGo();
-        if (Guide.IsSpeaking || isListening)
-            track.Jolt();
-        if (isListening)
-            yield return telling!;
-        yield return Guide.Finishes();
     }
 
     Story Stumble(Rock rock)
     {
-        (misses, stumbles) = (misses + 1, stumbles + 1);
-        telling?.Stop();
-        track.Jolt();
+        stumbles++;
+        if (Misses > 1)
+            Guide.Note(Moment.Miss);
         Own.Breed.Squeak.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 18 }, rock.Object.Position.AsVector2() - 1.2f * Vector2.UnitX);
         rock.Jiggle();
         yield return Own.Recoil(1.9f);
+        yield return Guide.Finishes();
         yield return rock.Read();
         rock.Dim();
-        if (misses == 1)
-        {
-            Miss();
-            yield return Guide.Finishes();
-        }
-        else
-        {
-            Analytics.QuestionInteracted();
+        yield return Wait.For(PointOut());
+        if (Misses > 1)
             yield return Say(Sounds.Dialogues_ListenCarefully);
-        }
-        yield return Wait.For(Help());
+        isDecided = false;
         yield return Wait.For(Call());
     }
 
-    Story Help()
+    Story PointOut()
     {
-        if (misses < MissesBeforeGlow)
+        if (RightRock.Help == Help.None)
         {
             yield return FlyTilda(RightRock.Object.Position.AsVector2() + Places.BesideRock, 0.7f);
             tilda.FacesLeft = true;
             tilda.Play("point");
+            yield break;
         }
-        else if (misses < MissesBeforeHelp)
-        {
-            Sounds.SFX_ShowGlow.Play();
-            RightRock.Shine();
-        }
-        else
+        Sounds.SFX_ShowGlow.Play();
+        RightRock.Shine();
+        foreach (var other in rocks.Where(each => each.Help == Help.StepBack && each.Object.IsOn))
         {
             Sounds.SFX_RocksExplode.Play();
-            foreach (var other in rocks.Where(each => !IsRight(each)))
-                other.Crumble();
+            other.Crumble();
         }
     }
 
@@ -191,7 +176,7 @@ public sealed partial class DinosaurRace
     Story Leap()
     {
         using var closed = InputController.Disabled;
-        telling?.Stop();
+        yield return Wait.While(() => telling is { IsOver: false });
         var rock = RightRock;
         Own.TakeLane(rock.Lane, 0.1f);
         Sounds.SFX_Push.Play();
@@ -213,6 +198,8 @@ public sealed partial class DinosaurRace
         rocks.ForEach(each => each.Object.DestroyAfter(3));
         rocks.Clear();
         SendTildaAway();
+        Guide.Praise();
+        Guide.IsHeldBack = true;
     }
 
     void Erupt()

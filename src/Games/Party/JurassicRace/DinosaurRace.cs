@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.JurassicRace;
@@ -14,7 +13,8 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
     readonly Actor tilda = new(Tilda.Puppet) { HasShadow = false };
     Racer? chosen;
     int stumbles;
-    bool isLed;
+
+    protected override string Mechanic => "drag";
 
     protected override IEnumerable<Asset> Needs =>
         [Valley.Sheet, Finds.Sheet, Tilda.Puppet, .. Breed.All.Select(breed => breed.Puppet)];
@@ -34,12 +34,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         tilda.Order = Places.InFront;
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        colours.Take(lesson.Colours);
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "drag");
-    }
+    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
 
     protected override Story Play()
     {
@@ -49,14 +44,14 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         yield return Wait.For(LineUp());
         yield return Wait.For(CountDown());
 
-        foreach (var (number, question) in Lesson.Questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.StartQuestion();
-            // A child that waits for the hand each time has only the words to find: the race would take for ever.
-            if (!isLed)
+            yield return Wait.For(PassLogs());
+            // Whoever had to be shown the gap has seen enough logs.
+            if (!IsHelped)
                 yield return Wait.For(PassLogs());
             yield return Wait.For(FindRock(question));
-            Analytics.CompleteQuestion(number, Accuracy(question));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(Leap());
@@ -68,7 +63,4 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         yield return Wait.For(HonourTheWinner());
         Finish();
     }
-
-    string Accuracy(Question question) =>
-        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
 }

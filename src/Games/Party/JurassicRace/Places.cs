@@ -40,7 +40,7 @@ static class Places
     public static readonly Vector2 CallerExit = Screen.Spot(2400, 160);
 
     /// <summary>From a rock to Tilda who points at it.</summary>
-    public static readonly Vector2 BesideRock = new(2.9f, -0.4f);
+    public static readonly Vector2 BesideRock = new(3.5f, -0.4f);
 
     public static readonly Vector2 Sign = Screen.Spot(960, 470);
 

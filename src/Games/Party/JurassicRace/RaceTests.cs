@@ -18,6 +18,8 @@ public sealed class RaceTests : IDisposable
     [InlineData("Phoneme Blends", Temper.Clever)]
     [InlineData("Sight Words 1", Temper.Clumsy)]
     [InlineData("Word Copying", Temper.Quiet)]
+    [InlineData("Sight Words 1", Temper.Tapping)]
+    [InlineData("Word Copying", Temper.Watching)]
     public void Every_child_arrives(string competency, Temper temper)
     {
         game.OpenLesson("Jurassic Race", row => row.Competency == competency);
@@ -38,7 +40,7 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(expected, Places.LaneAt(Places.Lanes[from] + push, from));
 
     [Fact]
-    public void A_rock_with_another_word_throws_it_back_and_the_right_one_is_leapt_over()
+    public void Nothing_is_decided_for_a_child_that_listens_and_another_word_throws_its_dinosaur_back()
     {
         game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
         game.Show.PlayUntil(() => Find.All<Racer>().TrueForAll(racer => racer.Role == CueRole.Wanted));
@@ -51,9 +53,13 @@ public sealed class RaceTests : IDisposable
             game.Show.Play(0.1f);
         }
 
+        game.Show.Play(8);
+        Assert.Equal(0, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        Finger.Tap(Own.Chest);
         game.Show.PlayUntil(() => !InputController.InputAvailable);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
-        Assert.Equal(0, Game.Analytics.Questions[0].QuestionCompleted);
+        Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
 
         Finger.Drag(Own.Chest, Own.Goal!);
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);

@@ -10,6 +10,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     const float Running = 4;
     const float Dashing = 10;
 
+    // So many times as fast it runs while it is held.
+    const float Hurry = 1.4f;
+
     // How quickly it comes to its place.
     const float Eagerness = 1.6f;
     const float OwnEagerness = 5;
@@ -34,6 +37,22 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         PlaysByItself = true,
     };
+    readonly Particles wind = new(
+        new([Finds.Streak], [Rgba.White])
+        {
+            Rate = 0,
+            Duration = float.PositiveInfinity,
+            Area = new Vector2(0.5f, 2.6f),
+            Size = (0.3f, 0.7f),
+            Speed = (12, 17),
+            Direction = (180, 180),
+            Drag = 0,
+            Lifetime = (0.3f, 0.45f),
+        }
+    )
+    {
+        PlaysByItself = true,
+    };
     StageObject body = null!;
     Beat? act;
     Tween? recoil;
@@ -46,7 +65,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     /// <summary>It has left this lane for another.</summary>
     public event Action<int>? Shifted;
 
-    /// <summary>The child has let go of it, in whichever lane.</summary>
+    /// <summary>It was let go, in whichever lane.</summary>
     public event Action? Released;
 
     public Breed Breed => breed;
@@ -64,13 +83,19 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         }
     } = 1;
 
-    /// <summary>By the child, or by somebody who shows it.</summary>
-    public bool IsHeld { get; private set; }
-
-    public bool IsHeldByChild { get; private set; }
-
     /// <summary>Where a hand takes it.</summary>
     public StageObject Chest { get; private set; } = null!;
+
+    /// <summary>In the hand it is in a hurry.</summary>
+    public bool IsHeld
+    {
+        get;
+        private set
+        {
+            field = value;
+            track.Haste = value ? Hurry : 1;
+        }
+    }
 
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
@@ -123,17 +148,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         return Play("bump");
     }
 
-    public void Grab() => (IsHeld, grabbedFrom) = (true, Lane);
-
-    public void Lead(float height)
-    {
-        Object.Position = Object.Position with { Y = Math.Clamp(height, Places.Lanes[^1], Places.Lanes[0]) };
-        Lane = Places.LaneAt(Object.Position.Y, grabbedFrom);
-    }
-
     public void LetGo()
     {
-        (IsHeld, IsHeldByChild) = (false, false);
+        IsHeld = false;
         TakeLane(Lane, 0.12f);
         Released?.Invoke();
     }
@@ -146,6 +163,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         body = Object.Put("Body", actor).Object;
         Chest = new StageObject("Chest", Object) { LocalPosition = new Vector3(0, Places.Chest / Places.Size, 0) };
         Object.Put("Dust", dust, new Vector2(-0.6f, 0.15f));
+        Object.Put("Wind", wind, new Vector2(2.4f, 1.7f));
         Object.Add(new BoxCollider { Size = new Vector2(3.4f, 4), Offset = new Vector2(0.1f, 1.8f) });
         last = Object.Position.AsVector2();
     }
@@ -154,10 +172,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         Sounds.SFX_Tap.Play();
         if (Draggable)
-        {
-            Grab();
-            IsHeldByChild = true;
-        }
+            (IsHeld, grabbedFrom) = (true, Lane);
         else
             Play("tickled");
         Touched?.Invoke();
@@ -165,17 +180,24 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {
-        if (!KeepsLane)
-            Lead(position.Y);
+        if (KeepsLane)
+            return Object.Position;
+        var height = Math.Clamp(position.Y, Places.Lanes[^1], Places.Lanes[0]);
+        Lane = Places.LaneAt(height, grabbedFrom);
         WasPushed |= Lane != grabbedFrom;
-        return Object.Position;
+        return Object.Position with { Y = height };
     }
 
     protected override void OnDragComplete() => LetGo();
 
     protected override void OnDragPointerUpComplete() => LetGo();
 
-    protected override void OnHoldInterrupted() => LetGo();
+    // It was only shown.
+    protected override void OnHoldInterrupted()
+    {
+        IsHeld = false;
+        TakeLane(KeepsLane ? Lane : grabbedFrom);
+    }
 
     protected override void Update()
     {
@@ -206,6 +228,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     void Run(float speed)
     {
         dust.Rate = speed > Running ? 14 : 0;
+        wind.Rate = IsHeld && speed > Running ? 16 : 0;
         Hear(
             !IsHeard ? null
             : speed > Running ? breed.Steps

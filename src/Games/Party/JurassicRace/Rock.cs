@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
 namespace Corvanta.Dovodizudud.JurassicRace;
 
 /// <summary>A rock in a lane, with a word. Tapped, it has the word that is looked for said again.</summary>
-sealed class Rock(StandardCurriculumData word, int lane, LetterColours colours) : InteractableObject
+sealed class Rock(Item word, int lane, LetterColours colours) : InteractableObject, IChoice
 {
     readonly SpriteRenderer stone = new(Finds.Rock) { Order = 1 };
     readonly SpriteRenderer glow = new(Finds.Glow);
@@ -20,9 +20,20 @@ sealed class Rock(StandardCurriculumData word, int lane, LetterColours colours) 
 
     public event Action? Touched;
 
-    public StandardCurriculumData Word => word;
+    public Item Means => word;
 
     public int Lane => lane;
+
+    /// <summary>What it is to do for a child that has erred.</summary>
+    public Help Help { get; private set; }
+
+    /// <summary>It has been tried.</summary>
+    public bool IsOut { get; private set; }
+
+    // One runs to it.
+    protected override CueRole OwnRole => CueRole.Toy;
+
+    public void Show(Help help) => Help = help;
 
     /// <summary>It swells while its word is said.</summary>
     public Beat Read() =>
@@ -30,6 +41,8 @@ sealed class Rock(StandardCurriculumData word, int lane, LetterColours colours) 
 
     public void Shine()
     {
+        if (glow.Object.IsOn)
+            return;
         glow.Object.IsOn = true;
         glow.Object.ScaleTo(1.06f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
@@ -40,11 +53,15 @@ sealed class Rock(StandardCurriculumData word, int lane, LetterColours colours) 
         this.PunchTurn(7, 1, vibrato: 8);
     }
 
-    /// <summary>It has been tried.</summary>
-    public void Dim() => stone.TintTo((Rgba)Colour.Lilac, 0.3f);
+    public void Dim()
+    {
+        IsOut = true;
+        stone.TintTo((Rgba)Colour.Lilac, 0.3f);
+    }
 
     public void Crumble()
     {
+        IsOut = true;
         Particles.Burst(ParticleKind.Dust with { Burst = 24, Speed = (3, 8) }, Object.Position.AsVector2());
         Particles.Burst(ParticleKind.Leaves, Object.Position.AsVector2() + Finds.Plate);
         this.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(() => Object.IsOn = false);

@@ -17,6 +17,9 @@ sealed class Track : Component
     /// <summary>The speed that it is coming to.</summary>
     public float Pace { get; set; }
 
+    /// <summary>So many times its pace, for as long as somebody makes a runner hurry.</summary>
+    public float Haste { get; set; } = 1;
+
     /// <summary>A place on the ground that is now at this x of the screen.</summary>
     public StageObject Mark(string name, float x, float height = 0) =>
         new(name, Object) { LocalPosition = new Vector3(Travelled + x, height, 0) };
@@ -45,7 +48,7 @@ sealed class Track : Component
 
     protected override void Update()
     {
-        Speed += (Pace - Speed) * (1 - MathF.Exp(-Briskness * Clock.Delta));
+        Speed += (Pace * Haste - Speed) * (1 - MathF.Exp(-Briskness * Clock.Delta));
         MoveTo(Travelled + Speed * Clock.Delta);
     }
 
