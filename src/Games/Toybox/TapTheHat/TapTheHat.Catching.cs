@@ -5,11 +5,13 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 // It flies about, or pops out of its hiding places, until it has been caught three times.
 public sealed partial class TapTheHat
 {
-    const int Catches = 3;
     const float DashChance = 0.2f;
 
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
+
+    // A number is to be counted, too.
+    int Catches => IsCounting ? 2 : 3;
 
     Story Catch(Question question, int number)
     {

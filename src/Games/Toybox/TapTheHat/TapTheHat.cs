@@ -15,7 +15,6 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     readonly Dressing dressing = Dressing.Of(look);
     readonly DarkBackground dark = new(Hopper.InFront - 1);
     readonly List<Hopper> hoppers = [];
-    readonly List<Question> questions = [];
     readonly LetterColours colours = new();
     Hideout[] hideouts = [];
     Hopper? picked;
@@ -40,13 +39,15 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         Put("Dark", dark);
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        colours.Take(lesson.Colours);
-        questions.AddRange(lesson.Questions.Where(question => !IsCounting || question.Parts.Count > 0));
-        foreach (var question in questions)
-            Analytics.CreateQuestion(Describe(question), "", 0, "tap");
-    }
+    public override IEnumerable<Question> Taught =>
+        Lesson
+            .Questions.Where(question => !IsCounting || question.Parts.Count > 0)
+            .Select(question => question with { Others = [] });
+
+    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
+
+    // Whatever is caught is right.
+    protected override float? Share(Question question) => null;
 
     protected override Story Play()
     {
@@ -57,15 +58,14 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         Sounds.BaseGame_Snore.Play();
 
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
-        if (questions.Count > 0)
+        if (Agenda.Count > 0)
             yield return Wait.For(GetToKnow());
 
-        foreach (var (number, question) in questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.StartQuestion();
             yield return Wait.For(Catch(question, number));
             yield return Wait.For(ShowOff(question));
-            Analytics.CompleteQuestion(number);
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
         }
@@ -89,13 +89,13 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
         Sounds.ArabianNights_MagicFlying.Play();
         yield return Hero.Play("bounce");
-        Whisper(questions[0]);
+        Whisper(Agenda[0]);
         var hopping = StartRoutine(HopAround(home));
         yield return AskForHero(Wiggle, PointAtHero);
         hopping.Stop();
         Hero.Halt();
         dressing.Goes.Play();
-        Whisper(questions[0]);
+        Whisper(Agenda[0]);
         yield return Hero.FoldDown();
         yield return Wait.Seconds(0.4f);
     }
@@ -121,7 +121,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         if (picked == null)
             picked = hopper;
         else if (hopper == picked)
-            Analytics.QuestionInteracted();
+            Hit();
         else
         {
             Sounds.BaseGame_Bounce.Play();
@@ -177,7 +177,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         yield return Wait.For(dressing.Encore(Hero));
     }
 
-    string Describe(Question question) =>
+    protected override string Describe(Question question) =>
         IsCounting ? question.Wanted.Text : $"{question.Wanted.Text},{WordOf(question).Text}";
 
     static StandardCurriculumData WordOf(Question question) =>

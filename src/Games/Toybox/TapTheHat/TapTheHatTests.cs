@@ -10,6 +10,8 @@ public sealed class TapTheHatTests
     [InlineData("Tap The Hat Magic", "Medium", Temper.Clumsy)]
     [InlineData("Ocean Bubbles", "Easy", Temper.Clumsy)]
     [InlineData("Ocean Bubbles", "Medium", Temper.Clever)]
+    [InlineData("Tap The Hat", "Easy", Temper.Tapping)]
+    [InlineData("Ocean Bubbles", "Medium", Temper.Watching)]
     public void Every_child_catches_what_flies_and_what_hides(string scene, string difficulty, Temper temper)
     {
         using var game = new GameRehearsal();

@@ -53,15 +53,24 @@ sealed class Traveller : LegacyInteractableObject
         }
     }
 
+    /// <summary>It waits where it is, also in the child's hand.</summary>
+    public bool Hovers { get; set; }
+
     /// <summary>The game itself sends it off.</summary>
     public bool IsRacing { get; set; }
 
-    public bool IsFlying => Dragged && !isPushedBack && InputAvailable;
+    public bool IsFlying => Dragged && !isPushedBack && !Hovers && InputAvailable;
 
     public Beat Play(string motion) => paper.Play(motion);
 
     public Tween FlyTo(float share, float seconds) =>
         Tween.Of(this, () => Share, value => Share = value, share, seconds);
+
+    public override void OnPointerDown(Pointer pointer)
+    {
+        (finger, isPushedBack) = (pointer.InWorld, false);
+        base.OnPointerDown(pointer);
+    }
 
     public override void OnDrag(Pointer pointer)
     {
@@ -84,11 +93,7 @@ sealed class Traveller : LegacyInteractableObject
         trail.IsDrawing = false;
     }
 
-    protected override void OnStartPointerDown()
-    {
-        (finger, isPushedBack) = (Input.InWorld, false);
-        Touched?.Invoke();
-    }
+    protected override void OnStartPointerDown() => Touched?.Invoke();
 
     protected override Vector3 OnPostDrag(Vector3 position) => Object.Position;
 

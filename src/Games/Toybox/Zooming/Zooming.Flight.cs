@@ -13,7 +13,6 @@ public sealed partial class Zooming
     // In units, from the middle of the traveller to that of what it reaches.
     const float Reach = 1.7f;
     const int FlicksUntilWords = 3;
-    const float CoastSeconds = 1.2f;
 
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
     static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
@@ -37,17 +36,20 @@ public sealed partial class Zooming
     static float ShareOf(int i, int count) =>
         count == 1 ? LastTreasure : float.Lerp(FirstTreasure, LastTreasure, i / (count - 1f));
 
-    Story Fetch(Treasure treasure, int number)
+    // Whoever keeps the finger down flies on from one to the next.
+    Story Fetch(Treasure treasure, bool isFirst)
     {
         var goal = treasure.Share - Reach / traveller.Way!.Length;
         treasure.IsNext = true;
-        // Sounds that a child hears far apart make no word: one push of who had to be helped is enough for two.
-        if (IsHelped && number % 2 == 1)
-            yield return Wait.For(Coast(goal));
-        else
-            yield return Wait.For(BePushed(treasure, goal, isFirst: number == 0));
+        traveller.DropTarget = treasure.Object;
+        Func<Beat> demonstrate = () => Demonstrate(goal);
+        yield return Offer(
+            Wait.Until(() => traveller.Share >= goal),
+            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
+        );
+        traveller.DropTarget = null;
 
-        using var _ = InputController.Disabled;
+        traveller.Hovers = true;
         yield return treasure.Read();
         Sounds.Space_PowerAbsorb.Play();
         yield return treasure.FlyInto(traveller);
@@ -55,26 +57,7 @@ public sealed partial class Zooming
         Particles.Burst(ParticleKind.Stars, traveller.Object.Position.AsVector2());
         traveller.Play("power");
         yield return traveller.FlyTo(treasure.Share, 0.5f);
-    }
-
-    Story BePushed(Treasure treasure, float goal, bool isFirst)
-    {
-        traveller.DropTarget = treasure.Object;
-        Func<Beat> demonstrate = () => StartRoutine(Demonstrate(goal));
-        yield return Offer(
-            Wait.Until(() => traveller.Share >= goal),
-            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
-        );
-        LegacyInteractableObject.ResetCurrentObject();
-        traveller.DropTarget = null;
-    }
-
-    Story Coast(float goal)
-    {
-        using var _ = InputController.Disabled;
-        traveller.IsRacing = true;
-        yield return traveller.FlyTo(goal, CoastSeconds).Eased(Ease.InOutSine);
-        traveller.IsRacing = false;
+        traveller.Hovers = false;
     }
 
     // Beads of light from the traveller to where it is wanted.
@@ -91,25 +74,16 @@ public sealed partial class Zooming
         }
     }
 
-    // The hand pushes it half of the way. Then it is back, and the child's turn.
-    Story Demonstrate(float goal)
+    // What the hand has pushed on its way stays there.
+    Beat Demonstrate(float goal)
     {
         var (from, way) = (traveller.Share, traveller.Way!);
-        Vector2[] path =
-        [
-            .. Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, (from + goal) / 2, i / 4f)).AsVector2()),
-        ];
-        yield return Hand.Trace(traveller, path, moved: at => Show(way.ShareNear(new Vector3(at, 0))), HandMoves.Drag);
-        if (Input.IsPressed)
-            yield break;
-        Sounds.Space_LaserPowerUpFast.Play();
-        yield return traveller.FlyTo(from, 0.3f);
-
-        void Show(float share)
-        {
-            if (!Input.IsPressed)
-                traveller.Share = share;
-        }
+        Hand.Acts = true;
+        return Hand.Trace(
+            traveller,
+            [.. Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, goal, i / 4f)).AsVector2())],
+            move: HandMoves.Drag
+        );
     }
 
     // A finger that shoots off leaves the rocket behind. It shakes, and now and then says so.

@@ -14,7 +14,6 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
 
     readonly Journey journey = Journey.Of(theme);
     readonly SoundSource narrator = new();
-    readonly List<Question> questions = [];
     readonly LetterColours colours = new();
     readonly List<SpriteRenderer> trophies = [];
     readonly SpriteRenderer track = new();
@@ -40,18 +39,21 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Put("Narrator", narrator);
     }
 
+    public override IEnumerable<Question> Taught => Lesson.Questions.Where(each => journey.SoundsOf(each).Any());
+
+    protected override string Mechanic => "drag";
+
+    // No push is wrong.
+    protected override float? Share(Question question) => null;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        questions.AddRange(lesson.Questions.Where(question => journey.SoundsOf(question).Any()));
-        foreach (var (i, question) in questions.Index())
-        {
-            Analytics.CreateQuestion(question, mechanic: "drag");
+        for (var i = 0; i < Agenda.Count; i++)
             trophies.Add(
                 Put($"Trophy {i}", new SpriteRenderer(journey.Trophy), Screen.Spot(330 + i * 190, -20 + i % 2 * 40))
                     .With(new Toy(() => Sounds.SFX_GuidesAppear.Play()) { Swings = true })
             );
-        }
     }
 
     protected override Story Play()
@@ -59,18 +61,17 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Sounds.Music_Space_Main.Play();
         yield return Enter();
 
-        foreach (var (number, question) in questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
             var treasures = LayOut(number, question);
             yield return Arrive();
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
-            Analytics.StartQuestion();
             asked = question;
-            foreach (var (i, treasure) in treasures.Index())
-                yield return Wait.For(Fetch(treasure, i));
-            Analytics.CompleteQuestion(number);
+            foreach (var treasure in treasures)
+                yield return Wait.For(Fetch(treasure, isFirst: treasure == treasures[0]));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -86,7 +87,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     // Whole it is heard at each push, and in pieces on the way.
     void Touch()
     {
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.SFX_Tap.Play();
         asked?.Wanted.Audio.PlayCurriculum();
     }

@@ -11,6 +11,8 @@ public sealed class ZoomingTests
     [InlineData("Rocket Zoom", "Letter Blends 2", Temper.Quiet)]
     [InlineData("Penguin Slide", "Phoneme Segmentation", Temper.Clumsy)]
     [InlineData("Penguin Slide", "Simple Sentences", Temper.Clever)]
+    [InlineData("Penguin Slide", "Phoneme Segmentation", Temper.Tapping)]
+    [InlineData("Rocket Zoom", "Letter Blends 1", Temper.Watching)]
     public void Every_child_fetches_all_sounds(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();

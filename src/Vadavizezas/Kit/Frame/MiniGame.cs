@@ -21,6 +21,9 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// <summary>How it is answered, for the analytics: "tap", "drag", "trace" or "song".</summary>
     protected virtual string Mechanic => "tap";
 
+    /// <summary>A question as the analytics call it.</summary>
+    protected virtual string Describe(Question question) => question.Wanted.Text;
+
     public BackButton Back { get; private set; } = null!;
 
     public AnalyticsHandler Analytics { get; private set; } = null!;
@@ -44,7 +47,12 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     {
         if (Analytics.Questions.Count == 0)
             foreach (var each in Agenda)
-                Analytics.CreateQuestion(each, Mechanic);
+                Analytics.CreateQuestion(
+                    Describe(each),
+                    string.Join(',', each.Others.Select(other => other.Text)),
+                    each.Others.Count,
+                    Mechanic
+                );
         Analytics.StartQuestion();
     }
 
