@@ -117,16 +117,16 @@ public sealed partial class FUEHand
 
             // However long the way, the finger stays down.
             Animator.Speed = 0;
-            if (moved == null && (Acts || move == HandMoves.Drag))
-                Touch();
+            if (Acts || move == HandMoves.Drag)
+                Touch(isReal: moved == null);
             foreach (var (i, way) in ways.Index())
             {
                 if (i > 0)
                 {
                     Lift(isDone: Acts);
                     yield return travel = Object.JumpTo(way.At(0).AsVector2(), 0.5f, 0.4f);
-                    if (Acts && moved == null)
-                        Touch();
+                    if (Acts)
+                        Touch(isReal: moved == null);
                 }
                 var seconds = way.Length / speed;
                 yield return travel = Tween.Over(this, seconds, share => Follow(way, share)).Eased(Ease.InOutSine);

@@ -7,6 +7,7 @@ public sealed partial class FUEHand
     const float UntilAnswered = 1.5f;
 
     bool isTouching;
+    bool isFelt;
     double actedAt = double.NegativeInfinity;
 
     /// <summary>
@@ -23,24 +24,28 @@ public sealed partial class FUEHand
     static Vector2? OnScreen(StageObject thing) =>
         DrawOrder.ViewOf(thing) is { } view ? Vector2.Transform(thing.Position.AsVector2(), view) : null;
 
-    void Touch()
+    void Touch() => Touch(isReal: true);
+
+    // Where a game moves the thing itself, nothing else shall feel the finger.
+    void Touch(bool isReal)
     {
-        isTouching = true;
-        Input.Feed(new PointerDown(Fingertip, Input.HelpingFinger));
+        (isTouching, isFelt) = (true, isReal);
+        if (isReal)
+            Input.Feed(new PointerDown(Fingertip, Input.HelpingFinger));
     }
 
     void Slide()
     {
-        if (isTouching)
+        if (isFelt)
             Input.Feed(new PointerMove(Fingertip, Input.HelpingFinger));
     }
 
     void Lift(bool isDone)
     {
-        if (isTouching)
+        if (isFelt)
             Input.Feed(new PointerUp(Fingertip, Input.HelpingFinger) { IsInterrupted = !isDone });
         if (isTouching && isDone)
             actedAt = Clock.Time;
-        isTouching = false;
+        isTouching = isFelt = false;
     }
 }
