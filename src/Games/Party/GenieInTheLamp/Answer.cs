@@ -2,7 +2,7 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Something to bring. Pressed, it says what it is; dropped beside everybody, it flies home.</summary>
 /// <param name="paper">What it is printed on, and what shines behind it as a hint.</param>
-sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : InteractableObject
+sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : InteractableObject, IChoice
 {
     public const int Order = 10;
 
@@ -16,7 +16,17 @@ sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : Interact
     public event Action<Answer>? LetGo;
     public event Action<Answer>? Brought;
 
-    public bool IsDim { get; private set; }
+    public Item Means => item;
+
+    /// <summary>What it does for a child that has erred.</summary>
+    public Help Help { get; private set; }
+
+    public void Show(Help help)
+    {
+        Help = help;
+        if (help == Help.PointOut && !glow.Object.IsOn)
+            Shine();
+    }
 
     /// <summary>It appears, and lives where it is then.</summary>
     public Tween Settle(Vector2 home, float height, float seconds)
@@ -31,32 +41,13 @@ sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : Interact
 
     public Beat Read() => emblem.Read();
 
-    /// <summary>For a demonstration.</summary>
-    public void Follow(Vector2 fingertip)
-    {
-        if (!Input.IsPressed)
-            Object.Position = new Vector3(fingertip, Object.Position.Z);
-    }
-
     public Tween FlyHome()
     {
         Slotted = false;
         return Object.JumpTo(OriginalPosition, 1.2f, 0.55f).Then(Land);
     }
 
-    public void Dim()
-    {
-        IsDim = true;
-        sheet.TintTo(dim, 0.3f);
-    }
-
-    /// <summary>Something warm shines behind it.</summary>
-    public void Shine()
-    {
-        glow.Object.IsOn = true;
-        glow.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        glow.TurnTo(8, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-    }
+    public void Dim() => sheet.TintTo(dim, 0.3f);
 
     public Tween Vanish() => this.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(() => Object.IsOn = false);
 
@@ -77,7 +68,8 @@ sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : Interact
     protected override void OnStartPointerDown()
     {
         spring.Nudge();
-        emblem.Read();
+        if (!IsExplained)
+            emblem.Read();
         Lifted?.Invoke(this);
     }
 
@@ -89,6 +81,14 @@ sealed class Answer(Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : Interact
     {
         base.ObjectSlotted(slot);
         Brought?.Invoke(this);
+    }
+
+    // Something warm is behind it.
+    void Shine()
+    {
+        glow.Object.IsOn = true;
+        glow.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        glow.TurnTo(8, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
     void Land() => this.PunchScale(new Vector2(0.12f, -0.12f), 0.4f, vibrato: 4);

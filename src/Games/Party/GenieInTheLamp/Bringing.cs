@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
 namespace Corvanta.Games.Party.GenieInTheLampGame;
@@ -8,14 +7,13 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 public abstract class Bringing(string? look, string paper) : MiniGame(new AudioDB<Sounds>(look), paper)
 {
     const int MostThings = 4;
-    const float UntilItGoesByItself = 8;
+    const float IntoHands = 0.2f;
 
     readonly List<Answer> answers = [];
-    Routine? goingByItself;
     Routine? telling;
     Answer wanted = null!;
-    bool isFound;
-    int misses;
+
+    protected override string Mechanic => "drag";
 
     private protected LetterColours Colours { get; } = new();
 
@@ -31,12 +29,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     private protected abstract Vector2 Origin { get; }
 
-    protected override void Learn(Lesson lesson)
-    {
-        Colours.Take(lesson.Colours);
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "drag");
-    }
+    protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
 
     /// <summary>He asks for something, and the things appear.</summary>
     private protected abstract Story Demand(Question question, bool isFirst);
@@ -49,22 +42,22 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     private protected Story AskForAll()
     {
-        foreach (var (number, question) in Lesson.Questions.Index())
+        foreach (var (number, question) in Questions.Index())
         {
             LayOut(question);
             using (InputController.Disabled)
                 yield return Wait.For(Demand(question, isFirst: number == 0));
 
-            Analytics.StartQuestion();
-            yield return Offer(Wait.Until(() => isFound), Shimmer, ShowTheWay);
-            Analytics.QuestionInteracted();
-            Analytics.CompleteQuestion(number, Accuracy(question));
+            yield return Offer(question.Wanted, answers, Shimmer, () => Hand.Drag(wanted, HandsOf(Host)));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
-            telling?.Stop();
             using (InputController.Disabled)
+            {
+                yield return wanted.Object.MoveTo(HandsOf(Host), IntoHands);
                 yield return Wait.For(Receive(wanted, number));
+            }
             answers.ForEach(answer => answer.Object.Destroy());
         }
         answers.Clear();
@@ -81,42 +74,30 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     }
 
     /// <summary>His own words, and the next time the guide's.</summary>
-    private protected Beat Regret()
-    {
-        if (misses % 2 == 0)
-        {
-            Miss();
-            return Guide.Finishes();
-        }
-        Analytics.QuestionInteracted();
-        return Say(Sounds.Dialogue_GenieWrong);
-    }
+    private protected Beat Regret() =>
+        Misses % 2 == 0 ? Guide.Say(Moment.Miss) : Say(Sounds.Dialogue_GenieWrong, insteadOf: Moment.Miss);
 
     void LayOut(Question question)
     {
-        (isFound, misses) = (false, 0);
         answers.Clear();
-        List<StandardCurriculumData> items = [.. question.Others.Take(MostThings - 1), question.Wanted];
-        items.Shuffle();
-        foreach (var item in items)
+        foreach (var item in question.Answers(MostThings - 1))
         {
             var emblem = new Emblem(Colours, 1.6f, Answer.Order + 2);
-            var answer = Put($"Answer {item.Text}", new Answer(emblem, Paper), Origin);
+            var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper), Origin);
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
-            answer.Role = item == question.Wanted ? CueRole.Wanted : CueRole.Wrong;
             answer.DropTarget = Host.Hands;
             answer.Lifted += Lift;
             answer.LetGo += _ => PutDown();
-            answer.Brought += Judge;
+            answer.Brought += Take;
             answers.Add(answer);
-            if (item == question.Wanted)
-                wanted = answer;
         }
+        wanted = answers.Find(answer => answer.Means == question.Wanted)!;
     }
 
     void Lift(Answer answer)
     {
+        telling?.Stop();
         Host.Watch(answer.Object);
         Sounds.SFX_DragGlow.Play();
     }
@@ -127,67 +108,31 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         Sounds.SFX_DragGlow.FadeOut(0.2f);
     }
 
-    void Judge(Answer answer)
+    void Take(Answer answer)
     {
-        goingByItself?.Stop();
-        telling?.Stop();
-        if (answer == wanted)
-            isFound = true;
-        else
+        if (!Judge(answer))
             StartRoutine(Refuse(answer));
     }
 
+    // First both are heard, the thing and what he wants.
     Story Refuse(Answer answer)
     {
-        using (InputController.Disabled)
-        {
-            misses++;
-            yield return answer.Read();
-            yield return Wonder(answer);
-            Sounds.SFX_FlyBack.Play();
-            yield return answer.FlyHome();
-            Sounds.SFX_ObjectsLand.Play();
-            answer.Dim();
-            if (misses == 1)
-                yield return Wish.Read();
-            else if (misses == 2)
-                wanted.Shine();
-            else
-                yield return Wait.All([.. answers.Where(other => other != wanted).Select(other => other.Vanish())]);
-        }
-        if (misses > 2)
-            goingByItself = StartRoutine(GoByItself());
+        using var closed = InputController.Disabled;
+        Guide.Note(Moment.Miss);
+        yield return answer.Object.MoveTo(HandsOf(Host), IntoHands);
+        yield return answer.Read();
+        yield return Wish.Read();
+        yield return Wonder(answer);
+        Sounds.SFX_FlyBack.Play();
+        yield return answer.FlyHome();
+        Sounds.SFX_ObjectsLand.Play();
+        answer.Dim();
+        if (Misses == 1)
+            yield return Wish.Read();
+        yield return Wait.All([.. answers.Where(other => other.Help == Help.StepBack).Select(other => other.Vanish())]);
     }
 
-    // Only the right one is left. After a while it sets out alone.
-    Story GoByItself()
-    {
-        yield return Wait.Seconds(UntilItGoesByItself);
-        yield return Wait.Until(() => InputController.InputAvailable);
-        InteractableObject.ResetCurrentObject();
-        using (InputController.Disabled)
-            yield return wanted.Object.JumpTo(Host.Hands.Position, 0.8f, 0.7f);
-        isFound = true;
-    }
-
-    Routine ShowTheWay() => StartRoutine(ShowingTheWay());
-
-    // The hand carries it over, and it comes back for the child to do the same.
-    Story ShowingTheWay()
-    {
-        try
-        {
-            yield return Hand.Drag(wanted, Host.Hands.Position.AsVector2(), moved: wanted.Follow);
-        }
-        finally
-        {
-            if (!isFound && !Input.IsPressed)
-            {
-                Sounds.SFX_FadeIn.Play();
-                wanted.FlyHome();
-            }
-        }
-    }
+    static Vector2 HandsOf(Host host) => host.Hands.Position.AsVector2();
 
     Story Shimmering()
     {
@@ -198,7 +143,4 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             yield return Wait.Seconds(0.35f);
         }
     }
-
-    string Accuracy(Question question) =>
-        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
 }

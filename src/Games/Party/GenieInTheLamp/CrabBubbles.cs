@@ -36,7 +36,11 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         foreach (var (weed, place) in Seabed.Weeds)
             PlantWeed(weed, place);
         wish = new Emblem(Colours, 1.6f, order: 2);
-        crab = Put("Crab", new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish }, Seabed.Wings)
+        crab = Put(
+                "Crab",
+                new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish, Reaches = true },
+                Seabed.Wings
+            )
             .Sized(CrabSize);
         crab.Touched += Remind;
     }

@@ -48,6 +48,26 @@ static class CrabPuppet
               arms         .1:10 .3:40! .5:38
               eyes         .05:wide
 
+            reachUp 1.2s loop
+              body.squash  0:1.06 .6:1.03 1.2:1.06
+              arms         0:56 .3:44 .6:58 .9:44 1.2:56
+              eyes         0:wide
+              mouth        0:open
+
+            reachLeft 1.2s loop
+              body         0:-8 .6:-11 1.2:-8
+              armL         0:14 .3:2 .6:16 .9:2 1.2:14
+              armR         0:74 .3:62 .6:76 .9:62 1.2:74
+              eyes         0:wide
+              mouth        0:open
+
+            reachRight 1.2s loop
+              body         0:8 .6:11 1.2:8
+              armL         0:74 .3:62 .6:76 .9:62 1.2:74
+              armR         0:14 .3:2 .6:16 .9:2 1.2:14
+              eyes         0:wide
+              mouth        0:open
+
             poke .8s
               body.squash  .14:.84 .34:1.14^ .8:1
               arms         0:38 .14:-20 .36:52! .8:0

@@ -29,6 +29,7 @@ public sealed partial class GenieInTheLamp
     {
         Sounds.SFX_Wiggle.Play();
         lamp.Jiggle();
+        Hand.Acts = true;
         return Hand.Trace(lamp.Patch, lamp.WayToRub, lamp.Rub, HandMoves.Drag);
     }
 }

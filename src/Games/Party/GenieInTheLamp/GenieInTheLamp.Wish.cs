@@ -14,7 +14,7 @@ public sealed partial class GenieInTheLamp
         Sounds.SFX_MagicChannel.Play();
         genie.Play("conjure");
         Say(Sounds.Dialogue_TapOnMe);
-        yield return Offer(genie.Tap(), InviteToTap);
+        yield return Offer(genie.Tap(), () => Say(Sounds.Dialogue_TapOnMe), () => Hand.Tap(genie));
         Guide.IsHeldBack = false;
         Complete();
 
@@ -27,12 +27,6 @@ public sealed partial class GenieInTheLamp
             yield return lamp.Jiggle();
             yield return Wait.For(LetWishOut());
         }
-    }
-
-    Beat InviteToTap()
-    {
-        Say(Sounds.Dialogue_TapOnMe);
-        return Hand.Tap(genie.Hands);
     }
 
     Story LetWishOut()

@@ -199,7 +199,13 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         if (lamp.IsDusty)
             Sounds.SFX_Wiggle.Play();
         else if (!isWishing)
-            wish.Read();
+            Tell(Repeating());
+    }
+
+    Story Repeating()
+    {
+        yield return wish.Read();
+        yield return Shimmer();
     }
 
     void Remind()

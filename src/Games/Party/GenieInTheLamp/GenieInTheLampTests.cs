@@ -11,8 +11,9 @@ public sealed class GenieInTheLampTests
     [InlineData("Genie In The Lamp", "Whole Word Learning", Temper.Clumsy)]
     [InlineData("Genie In The Lamp", "Shape Recognition", Temper.Quiet)]
     [InlineData("Genie In The Lamp", "Coin Identification", Temper.Clumsy)]
+    [InlineData("Genie In The Lamp", "Letter Sounds", Temper.Tapping)]
     [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clumsy)]
-    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Quiet)]
+    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Watching)]
     public void Every_child_brings_all_that_is_asked_for(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();
@@ -27,7 +28,7 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
-    public void After_three_misses_only_the_right_bubble_is_left_and_sets_out_alone()
+    public void After_three_misses_only_the_right_bubble_is_left_and_the_hand_brings_it()
     {
         using var game = new GameRehearsal();
         game.Open("Crab Bubbles");
@@ -48,6 +49,21 @@ public sealed class GenieInTheLampTests
         );
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("0", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
+    public void The_lamp_takes_things_as_well_as_the_genie()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Genie In The Lamp");
+        game.Show.PlayUntil(() => Find.First<Lamp>() != null && InputController.InputAvailable);
+        var lamp = Find.First<Lamp>()!;
+        lamp.WayToRub.ForEach(lamp.Rub);
+        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+
+        new Finger(game.Show).Drag(Find.All<Answer>().Find(answer => answer.Role == CueRole.Wanted)!, lamp);
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
     }
 
     [Fact]

@@ -4,6 +4,9 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 /// <param name="hands">Where they are, from his own place.</param>
 sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableObject
 {
+    // So far away a thing is no longer over him.
+    const float Beside = 2;
+
     readonly Actor paper = new(puppet);
     StageObject? carried;
 
@@ -17,6 +20,9 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
         set => (paper.HasShadow, paper.Order) = (!value, value ? Answer.Order + 3 : 0);
     }
 
+    /// <summary>His arms, too, follow what is carried.</summary>
+    public bool Reaches { get; init; }
+
     /// <summary>Worn on the plate of his shell, if he has one.</summary>
     public Emblem? Badge { get; init; }
 
@@ -26,8 +32,11 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
     public void Watch(StageObject? thing)
     {
         carried = thing;
-        if (thing == null)
-            paper.Gaze = default;
+        if (thing != null)
+            return;
+        paper.Gaze = default;
+        if (Reaches)
+            paper.Play("idle");
     }
 
     protected override void OnCreated()
@@ -42,8 +51,21 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
 
     protected override void Update()
     {
-        if (carried is { IsDestroyed: false })
-            paper.LookAt(carried.Position.AsVector2());
+        if (carried is not { IsDestroyed: false })
+            return;
+        paper.LookAt(carried.Position.AsVector2());
+        if (Reaches)
+            ReachFor(carried.Position.X - Object.Position.X);
+    }
+
+    void ReachFor(float aside)
+    {
+        var motion =
+            aside < -Beside ? "reachLeft"
+            : aside > Beside ? "reachRight"
+            : "reachUp";
+        if (paper.Doing != motion)
+            paper.Play(motion);
     }
 
     protected override void OnStartPointerDown()

@@ -77,6 +77,8 @@ sealed class Lamp(Emblem wish) : InteractableObject
         Object.Put("Clean", clean).With(cloth);
         cloth.Initialize(clean, clean.LocalBounds, FingerWidth);
         Object.Put("Wish", wish, LampShop.Belly);
+        // Things can be brought to it as well as to the genie.
+        Object.Put("Opening", new DraggableSlot(), LampShop.Belly).With(new BoxCollider(3, 3));
         foreach (var place in LampShop.DustyPlaces)
             dust.Add(Object.Put("Dust", new DustPatch(), place));
     }
