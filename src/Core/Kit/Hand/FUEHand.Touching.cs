@@ -44,7 +44,7 @@ public sealed partial class FUEHand
     {
         if (isFelt)
             Input.Feed(new PointerUp(Fingertip, Input.HelpingFinger) { IsInterrupted = !isDone });
-        if (isTouching && isDone)
+        if (isDone && Acts)
             actedAt = Clock.Time;
         isTouching = isFelt = false;
     }

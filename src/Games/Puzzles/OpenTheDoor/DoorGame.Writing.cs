@@ -25,11 +25,10 @@ public abstract partial class DoorGame
         slate.Shine(0);
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(question, steps));
-        Analytics.StartQuestion();
-        (allMisses, needsDots) = (0, false);
+        Begin(question);
+        needsDots = false;
         foreach (var (i, step) in steps.Index())
         {
-            misses = 0;
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
@@ -38,7 +37,7 @@ public abstract partial class DoorGame
             yield return Ask(
                 slate.Written(),
                 () => StartRoutine(slate.Pulse()),
-                () => StartRoutine(slate.WriteBy(Hand, counts: false))
+                () => StartRoutine(slate.WriteBy(Hand))
             );
             needsDots |= IsHelped;
             using (InputController.Disabled)
@@ -49,7 +48,7 @@ public abstract partial class DoorGame
         }
         if (!stones.Exists(each => each.IsAwake))
             Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(stone.Number, Accuracy);
+        Right();
         using (InputController.Disabled)
         {
             yield return Wait.For(clue!.Finish());
@@ -80,7 +79,7 @@ public abstract partial class DoorGame
 
     Story Admire(Step step, int number, Stone stone)
     {
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.SFX_MagicComplete.Play();
         slate.Glow();
         dressing.Host.Play("cheer");

@@ -36,6 +36,11 @@ public abstract partial class DoorGame : MiniGame
         slate.Busy += isBusy => Guide.IsHeldBack = isBusy;
     }
 
+    public override IEnumerable<Question> Taught => stones.Select(stone => stone.Question);
+
+    // After one miss half of it was known, after two a third.
+    protected override float? Share(Question question) => MathF.Round(1f / (Misses + 1), 1);
+
     protected override void Learn(Lesson lesson)
     {
         // The reader prepares its patterns once.
@@ -45,7 +50,6 @@ public abstract partial class DoorGame : MiniGame
         var known = lesson.Questions.Where(CanBeWritten).ToList();
         foreach (var (i, question) in known.Index())
         {
-            Analytics.CreateQuestion(question, mechanic: "tap");
             var (at, angle) = dressing.PlaceOf(i, known.Count);
             var stone = Put("Stone", new Stone(question, i, dressing), at);
             stone.Object.LocalAngle = angle;
@@ -83,7 +87,7 @@ public abstract partial class DoorGame : MiniGame
             Say(reminder);
         Guide.Phase = Moment.First;
         yield return Offer(
-            Wait.Any([.. Asleep.Select(stone => stone.Tap())]),
+            Wait.Any([.. Asleep.Select(stone => stone.Tap()), Wait.Until(() => chosen != null)]),
             () => StartRoutine(CallOut()),
             () => Hand.Tap(Asleep.First())
         );
@@ -104,13 +108,13 @@ public abstract partial class DoorGame : MiniGame
             (chosen, idleTaps) = (stone, 0);
     }
 
-    // A child that keeps touching door and fairy is shown a stone.
+    // For a child that keeps touching door and fairy, a stone comes by itself.
     void Explain(Sounds line)
     {
         if (slate.IsOpen || !Asleep.Any() || !Guide.HasSaid(Moment.First))
             return;
         if (++idleTaps % TapTimeoutAmount == 0)
-            Hand.Tap(Asleep.First());
+            chosen = Asleep.First();
         else if (!Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
             Say(line);
     }

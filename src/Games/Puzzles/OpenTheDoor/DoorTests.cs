@@ -21,6 +21,8 @@ public sealed class DoorTests : IDisposable
     [InlineData("Open The Door", "Word Copying", Temper.Clumsy)]
     [InlineData("Knight Door", "Number Writing", Temper.Quiet)]
     [InlineData("Hero Door", "Word Copying", Temper.Clever)]
+    [InlineData("Hero Door", "Word Copying", Temper.Tapping)]
+    [InlineData("Hero Door", "Word Copying", Temper.Watching)]
     public void Every_child_writes_the_door_open(string scene, string competency, Temper temper)
     {
         var lender = competency == "Word Copying" ? "Hero Door" : scene;

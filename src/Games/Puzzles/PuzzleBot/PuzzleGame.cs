@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.PuzzleBot;
@@ -7,11 +6,13 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     const float TimeToLook = 10;
+    const int IdleBoardsUntilHelp = 3;
     const int TapsThatAskForHelp = 3;
 
     readonly List<(PuzzleSettings Settings, Task<PuzzlePaper> Paper)> puzzles = [];
     Routine? pulsing;
     int boardTaps;
+    int idleBoards;
 
     private protected const float OnlookerSize = 1.7f;
 
@@ -21,7 +22,13 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     private protected Patch Patch { get; } = new();
 
     /// <summary>A puzzle is one question, whatever its picture is cut into.</summary>
-    public override IEnumerable<Question> Taught => base.Taught.Take(1);
+    public override IEnumerable<Question> Taught => puzzles.SelectMany(_ => base.Taught.Take(1));
+
+    protected override string Mechanic => "drag";
+
+    protected override string Describe(Question question) => "";
+
+    protected override int Chances(Question question) => Board.Places;
 
     internal Workbench Bench { get; private protected set; } = new(new ScrollingTray());
 
@@ -40,7 +47,6 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         foreach (var settings in PuzzlesOf(lesson))
         {
             puzzles.Add((settings, Workers.Run(() => PuzzlePaper.Cut(picture ?? BenchPictures.Portrait(), settings))));
-            Analytics.CreateQuestion("", "", 0, mechanic: "drag");
         }
     }
 
@@ -55,13 +61,13 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             yield return Bench.Spread(paper.Result, settings);
         Board.Settled += Judge;
         Board.Touched += CountTaps;
-        Analytics.StartQuestion();
+        Begin(Agenda[number]);
         while (!Board.IsDone)
         {
             var before = Board.Right;
             yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
         }
-        Analytics.CompleteQuestion(number, Accuracy(settings.Blanks.Count));
+        Right();
         if (number == 0)
             Analytics.RecordTapsForScreen1();
         yield return Wait.For(Bench.MakeWhole());
@@ -81,19 +87,24 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         if (piece.CurrentState == Piece.State.Wrong)
             Miss();
         else
-            Analytics.QuestionInteracted();
+            Hit();
         if (piece.CurrentState == Piece.State.Right)
+        {
+            idleBoards = 0;
             Patch.BeGlad();
+        }
         if (Board is { IsFull: true, IsDone: false })
             StartRoutine(LookAgain());
     }
 
-    // The child may mend it. If it doesn't, the pieces that are not at home go back by themselves.
+    // The child may mend it. If it doesn't, the pieces that are not at home go back by themselves; at once, if one full
+    // board after the other has brought nothing.
     Story LookAgain()
     {
+        var patience = ++idleBoards < IdleBoardsUntilHelp ? TimeToLook : 0;
         foreach (var piece in Board.Wrong.ToList())
             piece.PointOut();
-        yield return Wait.Any(Wait.Seconds(TimeToLook), Wait.Until(() => !Board.IsFull));
+        yield return Wait.Any(Wait.Seconds(patience), Wait.Until(() => !Board.IsFull));
         if (!Board.IsFull)
             yield break;
         foreach (var piece in Board.Wrong.ToList())
@@ -130,12 +141,5 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         Sounds.CorrectAnswerHighlight.Play();
         Particles.Burst(ParticleKind.Sparks, piece.Place);
         return Hand.Drag(piece, piece.Place);
-    }
-
-    // Each piece needs one try.
-    string Accuracy(int pieces)
-    {
-        var needless = Analytics.SessionAnalytics.QuestionInteractionCount - pieces;
-        return Math.Clamp(1 - needless / (float)pieces, 0, 1).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -20,6 +20,7 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     };
     StageObject? card;
     Routine? speaking;
+    Routine? calling;
 
     public StandardCurriculumData Item => item;
 
@@ -39,9 +40,6 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
 
     /// <summary>Sent out of sight, so that the right one is easy to see.</summary>
     public bool IsAway { get; private set; }
-
-    /// <summary>The child has it, or it is on its way.</summary>
-    public bool IsBusy => Dragged || IsAboard || Object.IsDestroyed;
 
     protected override CueRole OwnRole =>
         !Draggable ? CueRole.Toy
@@ -64,18 +62,32 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     /// <summary>The card on its chest, with what it says.</summary>
     public void ShowText(bool on) => card?.ScaleTo(on ? 1 : 0, 0.25f).Eased(on ? Ease.OutBack : Ease.InQuad);
 
-    public void Glow(bool withText)
+    /// <summary>It is the one, and stretches out its arms until it gets on.</summary>
+    public void Call(bool withText)
     {
         ShowText(withText);
-        actor.Play("reach");
-        Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2() + Places.Chest);
+        calling ??= StartRoutine(Calling());
+
+        Story Calling()
+        {
+            while (!IsAboard)
+            {
+                Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2() + Places.Chest);
+                yield return actor.Play("reach");
+                yield return Wait.Seconds(0.8f);
+            }
+            calling = null;
+        }
     }
+
+    /// <summary>It has just been tried, and was not the one.</summary>
+    public void Fade(bool on) => actor.TintTo(on ? look.Shade : Rgba.White, 0.2f);
 
     /// <summary>It cannot be carried now, and stands back a little.</summary>
     public void Rest(bool on)
     {
         Draggable = !on && !IsAboard;
-        actor.TintTo(on ? look.Shade : Rgba.White, 0.2f);
+        Fade(on);
     }
 
     public void Board()
@@ -148,15 +160,24 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
         Sounds.SFX_Tap.Play();
         Speak();
         if (Draggable)
+        {
             layer.Order = Carried;
+            side.Flash();
+        }
         else if (IsAboard)
             side.Other.Call();
     }
 
-    protected override void OnDragStarted() => actor.Play("carried");
+    // Its place lights up, and the others step back.
+    protected override void OnDragStarted()
+    {
+        actor.Play("carried");
+        side.Point(at: this);
+    }
 
     protected override void OnDragComplete()
     {
+        side.Refresh();
         if (Platform.IsNear(Object.Position.AsVector2()))
         {
             Board();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Dovodizudud.RoboRepeat.RoboRepeatAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.RoboRepeat;
@@ -6,12 +5,6 @@ namespace Corvanta.Dovodizudud.RoboRepeat;
 // From the first one on the platform to the moment when two ride away.
 public abstract partial class RepeatGame
 {
-    const int MissesBeforeGlow = 2;
-    const int MissesBeforeHelp = 3;
-    const float BeforeHelp = 5;
-
-    int misses;
-
     /// <summary>What is taught by listening is read, too, once both have spoken.</summary>
     bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
 
@@ -19,17 +12,8 @@ public abstract partial class RepeatGame
 
     Chatterer Second => sides[1].Placed!;
 
-    // Who had to be helped only looks for the twin of one that is there already.
-    static Story SendAhead(Chatterer first)
-    {
-        first.Board();
-        yield return Wait.Until(() => first.IsSettled);
-        yield return first.Speak();
-    }
-
     Story FindTwins()
     {
-        misses = 0;
         while (true)
         {
             yield return Wait.Until(() => Array.TrueForAll(sides, side => side.Placed is { IsSettled: true }));
@@ -58,7 +42,6 @@ public abstract partial class RepeatGame
     Story PartAgain()
     {
         var (wrong, waiting) = First.SettledAt > Second.SettledAt ? (First, Second) : (Second, First);
-        misses++;
         Sounds.SFX_Incorrect.Play();
         yield return Wait.All(wrong.Play("wonder"), waiting.Play("wonder"));
         Miss();
@@ -70,30 +53,23 @@ public abstract partial class RepeatGame
         Sounds.SFX_FadeIn.Play();
         yield return Guide.Finishes();
         yield return waiting.Speak();
+        wrong.Fade(true);
         var twin = wrong.Side.TwinOf(waiting);
-        if (misses < MissesBeforeGlow)
+        if (Misses < MissesBeforePointing)
             waiting.ShowText(false);
         else
-            twin.Glow(withText: ShowsTexts);
-        if (misses >= MissesBeforeHelp)
-            StartRoutine(HelpOut(twin));
-    }
-
-    // All others leave. If the child waits, the twin goes by itself.
-    Story HelpOut(Chatterer twin)
-    {
+            twin.Call(withText: ShowsTexts);
+        if (Misses < MissesBeforeLeavingOne)
+            yield break;
         Sounds.SFX_WipeUp.Play();
         Array.ForEach(sides, side => side.SendAway(except: twin));
-        yield return Wait.Any(Wait.Seconds(BeforeHelp), Wait.Until(() => twin.IsBusy));
-        if (!twin.IsBusy)
-            twin.Board();
     }
 
     Story RideAway()
     {
         using var closed = InputController.Disabled;
         Chatterer[] twins = [First, Second];
-        if (misses >= MissesBeforeHelp)
+        if (Misses >= MissesBeforeLeavingOne)
             Sounds.SFX_WipeDown.Play();
         Array.ForEach(sides, side => side.CallBack());
         (First.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
@@ -104,10 +80,7 @@ public abstract partial class RepeatGame
         yield return Guide.Finishes();
         Array.ForEach(twins, twin => twin.ShowText(true));
         yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
-        Analytics.CompleteQuestion(
-            Analytics.Questions.FindIndex(question => question.QuestionText == First.Item.Text),
-            Math.Max(0, 1 - 0.5f * misses).ToString(CultureInfo.InvariantCulture)
-        );
+        Right(Taught.First(question => question.Wanted == First.Item || question.Wanted == Second.Item));
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
         yield return platform.Sink(twins);
         Array.ForEach(sides, side => side.Forget());
@@ -127,6 +100,6 @@ public abstract partial class RepeatGame
     {
         var placed = sides.Select(side => side.Placed).FirstOrDefault(each => each != null);
         var shown = placed == null ? sides[0].Waiting.First() : placed.Side.Other.TwinOf(placed);
-        return Hand.Drag(shown, shown.Side.Stand.Position.AsVector2() + new Vector2(0, 1.4f));
+        return Hand.Drag(shown, shown.Side.Stand.Position.AsVector2());
     }
 }

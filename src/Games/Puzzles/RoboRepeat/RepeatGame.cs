@@ -37,6 +37,12 @@ public abstract partial class RepeatGame : MiniGame
         Put("Host", dressing.Host, Places.Host).With(new Greeter());
     }
 
+    public override IEnumerable<Question> Taught => Rounds.SelectMany(round => round);
+
+    protected override string Mechanic => "drag";
+
+    protected override int Chances(Question question) => 2;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
@@ -46,9 +52,7 @@ public abstract partial class RepeatGame : MiniGame
                 .Select(round => round.ToList())
                 .Where(round => round.Count > 0)
         );
-        foreach (var question in Rounds.SelectMany(round => round))
-            Analytics.CreateQuestion(question, mechanic: "drag");
-        dressing.HangLamps(Object, Analytics.Questions.Count);
+        dressing.HangLamps(Object, Taught.Count());
     }
 
     protected override Story Play()
@@ -64,10 +68,8 @@ public abstract partial class RepeatGame : MiniGame
                 Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)
             {
-                Analytics.StartQuestion();
+                Begin(round[0]);
                 yield return platform.Rise();
-                if (IsHelped)
-                    yield return Wait.For(SendAhead(sides[0].Waiting.First()));
                 yield return Ask(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }

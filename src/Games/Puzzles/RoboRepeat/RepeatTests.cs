@@ -15,6 +15,8 @@ public sealed class RepeatTests : IDisposable
     [InlineData("Nest Repeat", "Rhyming1", Temper.Clever)]
     [InlineData("Nest Repeat", "Number Recognition 1", Temper.Clumsy)]
     [InlineData("Nest Repeat", "Coin Identification", Temper.Quiet)]
+    [InlineData("Nest Repeat", "Coin Identification", Temper.Tapping)]
+    [InlineData("Nest Repeat", "Coin Identification", Temper.Watching)]
     public void Every_child_brings_all_twins_together(string scene, string competency, Temper temper)
     {
         game.OpenLesson(scene, row => row.Competency == competency);

@@ -46,6 +46,21 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
             each.Rest(Placed != null && !each.IsAboard);
     }
 
+    /// <summary>Where its chosen one belongs.</summary>
+    public void Flash()
+    {
+        Particles.Burst(ParticleKind.Sparkles, Stand.Position.AsVector2() + Places.Chest);
+        Stand.PunchScale(0.12f, 0.5f, vibrato: 3);
+    }
+
+    /// <summary>One of them is being carried.</summary>
+    public void Point(Chatterer at)
+    {
+        Flash();
+        foreach (var each in Waiting.Where(each => each != at))
+            each.Fade(true);
+    }
+
     public void SendAway(Chatterer except)
     {
         foreach (var each in Waiting.Where(each => each != except).ToList())

@@ -40,19 +40,14 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         Analytics = Put("Analytics", new AnalyticsHandler());
         Put("Lesson", new LessonListener(Take));
         Put("Entry", new FadeInOutController(Put("Entry cover", new PaperCover(paper))));
-        return Back = BackButton.PutOn(buttons, Put("Exit cover", new PaperCover(paper)));
+        Back = BackButton.PutOn(buttons, Put("Exit cover", new PaperCover(paper)));
+        Back.Leaving += Announce;
+        return Back;
     }
 
     protected sealed override void OnAsked(Question question)
     {
-        if (Analytics.Questions.Count == 0)
-            foreach (var each in Agenda)
-                Analytics.CreateQuestion(
-                    Describe(each),
-                    string.Join(',', each.Others.Select(other => other.Text)),
-                    each.Others.Count,
-                    Mechanic
-                );
+        Announce();
         Analytics.StartQuestion();
     }
 
@@ -74,4 +69,18 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     bool IsOpen(int question) => Analytics.Questions[question].QuestionCompleted == 0;
 
     void Take(Lesson lesson) => Learn(Lesson = lesson);
+
+    // Also for a child that leaves before the first one.
+    void Announce()
+    {
+        if (Analytics.Questions.Count > 0)
+            return;
+        foreach (var each in Agenda)
+            Analytics.CreateQuestion(
+                Describe(each),
+                string.Join(',', each.Others.Select(other => other.Text)),
+                each.Others.Count,
+                Mechanic
+            );
+    }
 }

@@ -29,6 +29,12 @@ abstract class Clue(Question question) : InteractableObject
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
     }
 
+    /// <summary>It shows as many things as the number says.</summary>
+    public virtual bool IsCounted => false;
+
+    /// <summary>Look once more.</summary>
+    public virtual void Invite() => Object.ScaleBy(Swell, 0.2f).ThereAndBack();
+
     /// <summary>This step comes next.</summary>
     public virtual void Mark(int step) { }
 

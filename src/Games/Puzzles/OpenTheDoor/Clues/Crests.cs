@@ -16,6 +16,10 @@ sealed class Crests(Question question, Sprite crest) : Clue(question)
 
     int Count => CountOf(Question);
 
+    public override bool IsCounted => true;
+
+    public override void Invite() => StartRoutine(Say());
+
     /// <summary>How many shields belong to it; one if it is no number.</summary>
     public static int CountOf(Question question) => int.TryParse(question.Wanted.Text, out var count) ? count : 1;
 

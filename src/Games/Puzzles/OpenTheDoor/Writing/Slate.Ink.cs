@@ -58,12 +58,12 @@ sealed partial class Slate : IPressed
         leaving.ForEach(line => line.Object.Destroy());
     }
 
-    /// <summary>The hand writes it, for all to see.</summary>
-    /// <param name="counts">In the child's place; else the ink is taken back.</param>
-    public Story WriteBy(FUEHand hand, bool counts)
+    /// <summary>The hand writes it, for all to see. If it acts, that is in the child's place; else the ink is taken back.</summary>
+    public Story WriteBy(FUEHand hand)
     {
         if (HasInk)
             yield break;
+        var counts = hand.Acts;
         List<PaperLine> shown = [];
         Sounds.SFX_Writing.Play();
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
@@ -154,7 +154,7 @@ sealed partial class Slate : IPressed
     static Reading Read(List<Vector2[]> strokes, string text)
     {
         var reading = Handwriting.Read(strokes, text);
-        for (var i = 1; i < strokes.Count && reading.Text == null; i++)
+        for (var i = 1; i < strokes.Count && !reading.IsRight; i++)
             reading = Handwriting.Read(strokes[i..], text);
         return reading;
     }

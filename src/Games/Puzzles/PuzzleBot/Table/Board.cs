@@ -27,6 +27,8 @@ sealed class Board : Component
 
     public int Right => slots.Count(slot => slot.Piece is { } piece && IsRight(piece));
 
+    public int Places => slots.Count;
+
     public bool IsFull => slots.TrueForAll(slot => slot.Piece != null);
 
     public bool IsDone => Right == slots.Count;
