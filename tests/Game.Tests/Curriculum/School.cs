@@ -130,12 +130,18 @@ sealed class School : IDisposable
                 || FlowLesson.Of(DataSystem.Flow[row]).Playable.Count(Shortlist.IsFresh) < 2,
             $"Row {row} offers {DataSystem.LastPlayedGame} again, though others fit."
         );
+        Need(
+            games.DistinctBy(GroupOf).Count() == games.Count,
+            $"Row {row} offers one game in two dresses: {string.Join(" and ", games.Select(game => game.Game))}."
+        );
         foreach (var game in games)
         {
             Meet(game, $"row {row}");
             offeredToChild.UnionWith([game.Game, game.Competency]);
         }
     }
+
+    static string GroupOf(GameData game) => DataSystem.AllGames.GameData.Find(row => row.Game == game.Game)!.GroupName;
 
     void Meet(GameData game, string place)
     {

@@ -133,11 +133,12 @@ public sealed class CurriculumController
         DataSystem.SkipIgnoredIndices(SkippedIndices);
         var games = chosen.ConvertAll(lesson.Prepare);
         Log.Info($"gamesToPresent.Count :: {games.Count}");
-        if (games is not [var only])
+        if (chosen is not [var only])
             return games;
-        // A scene that is not built yet must not cost the child the rows that borrowing moves it past.
-        var isWhole = lesson.Playable.Count == lesson.InTable.Count;
-        if (((isWhole ? SecondGame.FromLaterRow(only) : null) ?? SecondGame.FromNearestRow(only, row)) is { } second)
+        // A scene that is not built yet, or a game that has several dresses, must not cost the child the rows that borrowing
+        // moves it past.
+        var isOne = lesson.InTable.TrueForAll(game => game.Game == only.Game);
+        if (((isOne ? SecondGame.FromLaterRow(only) : null) ?? SecondGame.FromNearestRow(only, row)) is { } second)
             games.Add(second);
         else
             Log.Warning($"\"{only.Game}\" is offered alone: no other game of the curriculum is built.");

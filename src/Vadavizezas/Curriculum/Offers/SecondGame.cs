@@ -14,13 +14,22 @@ static class SecondGame
         return game;
     }
 
-    /// <summary>From this row or the nearest before it, or failing that after it. The child stays where it is.</summary>
-    public static GameData? FromNearestRow(GameData first, int row)
+    /// <summary>
+    /// From this row or the nearest before it, or failing that after it; a fresh one, if there is any. The child stays where
+    /// it is.
+    /// </summary>
+    public static GameData? FromNearestRow(GameData first, int row) =>
+        Nearest(first, row, Shortlist.IsFresh) ?? Nearest(first, row, static _ => true);
+
+    static GameData? Nearest(GameData first, int row, Predicate<GameData> fits)
     {
         var flow = DataSystem.Flow;
         foreach (var lesson in flow.Take(row + 1).Reverse().Concat(flow.Skip(row + 1)).Select(FlowLesson.Of))
-            if (Shortlist.Choose(lesson.Playable.FindAll(game => game.Game != first.Game)) is [var second, ..])
-                return lesson.Prepare(second);
+        {
+            var others = lesson.Playable.FindAll(game => Shortlist.IsAnother(first, game) && fits(game));
+            if (others.Count > 0)
+                return lesson.Prepare(Shortlist.LeastPlayed(others)[0]);
+        }
         return null;
     }
 
@@ -34,8 +43,11 @@ static class SecondGame
             var fresh = lesson.InTable.FindAll(game => game.Game != first.Game && Shortlist.IsFresh(game));
             if (fresh.Count == 0)
                 continue;
-            // Looking further for a scene that is built could carry the child over whole stages.
-            if (fresh.FindAll(FlowLesson.IsBuilt).Random() is not { } second)
+            // Looking further for a scene that is built, or for another game, could carry the child over whole stages.
+            if (
+                fresh.FindAll(game => FlowLesson.IsBuilt(game) && Shortlist.IsAnother(first, game)).Random()
+                is not { } second
+            )
                 return null;
             ignored.Add(row);
             DataSystem.SetCurriculumIndex(row + 1);

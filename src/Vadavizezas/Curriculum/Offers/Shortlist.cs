@@ -5,7 +5,7 @@ static class Shortlist
 {
     public const int Wanted = 2;
 
-    /// <summary>Two games of different themes, or one alone.</summary>
+    /// <summary>Two games that differ in more than their dress, or one alone.</summary>
     public static List<GameData> Choose(List<GameData> games)
     {
         var candidates = games.ToList();
@@ -16,9 +16,13 @@ static class Shortlist
 
     public static List<GameData> LeastPlayed(List<GameData> candidates)
     {
-        List<GameData> chosen = [.. candidates.InRandomOrder().OrderBy(TimesCompleted).Take(Wanted)];
-        return chosen is [var one, var other] && one.Themes == other.Themes ? [chosen.Random()!] : chosen;
+        List<GameData> sorted = [.. candidates.InRandomOrder().OrderBy(TimesCompleted)];
+        return [.. sorted.Take(1), .. sorted.Where(other => IsAnother(sorted[0], other)).Take(Wanted - 1)];
     }
+
+    /// <summary>The games of one group are one game in several dresses, and no choice.</summary>
+    public static bool IsAnother(GameData one, GameData other) =>
+        one.GroupName != other.GroupName && one.Themes != other.Themes;
 
     public static int TimesCompleted(GameData game) =>
         DataSystem.GamePlayedCount.GamesPlayed.Find(entry => entry.Game == game.Game)?.PlayedCount ?? 0;
