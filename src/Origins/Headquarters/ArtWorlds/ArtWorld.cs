@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.ArtStudio;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
@@ -42,18 +43,39 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
         Word(c, name, 0, 98, 42, Colour.Ink, lift: .4f);
     }
 
+    static void DrawTools(SKCanvas c, float x, float y, int kind)
+    {
+        switch (kind)
+        {
+            case 0:
+                foreach (var (i, paint) in new[] { Colour.Coral, Colour.Marigold, Colour.Teal }.Index())
+                    StudioTools.Pot(c, x - 112 + i * 112, y - 2, 0.84f, paint);
+                break;
+            case 1:
+                StudioTools.Can(c, x - 96, y, 0.78f, Colour.Lilac);
+                StudioTools.Can(c, x - 10, y, 0.78f, Colour.Leaf);
+                StudioTools.Pot(c, x + 100, y - 2, 0.84f, Colour.Rose);
+                break;
+            case 2:
+                StudioTools.Bowl(c, x - 84, y, 0.9f, Colour.Marigold);
+                StudioTools.Bowl(c, x + 84, y, 0.9f, Colour.Teal, beads: 5);
+                break;
+            default:
+                StudioTools.Stamp(c, x - 90, y + 4, 0.9f, 3, Colour.Coral);
+                StudioTools.Stamp(c, x + 70, y + 4, 0.9f, 7, Colour.Teal);
+                break;
+        }
+    }
+
     static void DrawStudio(SKCanvas c)
     {
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Dots("#F5D9AE", 8, 90, .6f), 0);
         foreach (var y in new[] { 420, 740, 1060 })
         {
-            // Canvases that nobody has painted yet. Those of the countries cover them.
-            for (var x = 480; x <= 1440; x += 480)
-            {
-                Cut(c, Box(x - 150, y - 216, 300, 216, 10), "#D8AE7C", 5);
-                Cut(c, Box(x - 134, y - 200, 268, 184, 4), "#F3DDBB", 2);
-            }
             Cut(c, Box(150, y, 1620, 26, 6), Colour.Bark, 9, Wood(Colour.Ink, 9, .3f));
+            // What is painted with. The countries' canvases cover it.
+            for (var x = 480; x <= 1440; x += 480)
+                DrawTools(c, x, y, (x + y) / 320 % 4);
         }
         var paints = new[] { Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac };
         foreach (var (i, paint) in paints.Index())
