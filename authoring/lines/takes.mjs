@@ -9,6 +9,7 @@ const KINDS = ['speech', 'voice', 'effect', 'music', 'screen']
 // seconds, fitted to the recorded lines
 const PACE = { start: 0.38, letter: 0.059, pause: 0.12, ellipsis: 0.6 }
 const SHORT_EFFECT = 0.5
+const FOLLOWED = 'Storyteller' // children follow with their eyes
 
 export const exists = address => existsSync(join(CONTENT, address))
 
@@ -36,7 +37,7 @@ export function takesOf(row) {
 }
 
 function speech({ address, speaker, text }) {
-  return exists(address) ? { text, ...file(address) } : { text, seconds: secondsToSay(text, roleOf(speaker)) }
+  return exists(address) ? { text, ...file(address, speaker === FOLLOWED) } : { text, seconds: secondsToSay(text, roleOf(speaker)) }
 }
 
 function secondsToSay(text, { speed }) {
@@ -65,12 +66,16 @@ function variantsOf(effect) {
   return names
 }
 
-/** An Ogg Vorbis file tells its rate in its first page, and in its last how many samples there were. */
-function file(address) {
+/**
+ * An Ogg Vorbis file tells its rate in its first page, and in its last how many samples there were. Ours tell in their
+ * comment when each word starts.
+ */
+function file(address, isFollowed) {
   const bytes = readFileSync(join(CONTENT, address))
   const rate = bytes.readUInt32LE(bytes.indexOf('\x01vorbis') + 12)
   const samples = bytes.readBigUInt64LE(bytes.lastIndexOf('OggS\0') + 6)
-  return { address, seconds: rounded(Number(samples) / rate) }
+  const starts = isFollowed ? bytes.toString('latin1').match(/STARTS=([\d.,]+)/)?.[1].split(',').map(Number) : undefined
+  return { address, seconds: rounded(Number(samples) / rate), starts }
 }
 
 const rounded = seconds => Math.round(seconds * 100) / 100

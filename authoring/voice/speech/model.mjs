@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import ort from 'onnxruntime-node'
-import { average, cleaned, saidFrames, tuned } from './frames.mjs'
+import { average, cleaned, saidFrames, tuned, wordStarts } from './frames.mjs'
 import { letterIds } from '../text/letters.mjs'
 
 export const RATE = 24000
@@ -62,6 +62,7 @@ async function plan({ phonemes, thought = '', swing = 1, open }, manner) {
   const halves = said.flatMap(frame => [2 * frame, 2 * frame + 1])
   return {
     length: said.length,
+    starts: wordStarts(text, first, lengths, said).map(frame => (frame * FRAME) / RATE),
     sounds: channel => said.map(frame => sounds.data[channel * sounds.dims[2] + frame]),
     melody: tuned(
       halves.map(half => melody[half]),
@@ -73,7 +74,7 @@ async function plan({ phonemes, thought = '', swing = 1, open }, manner) {
 }
 
 /**
- * Speaks phrases with one voice and gives the samples of each. The model evens out its voice over all that it
+ * Speaks phrases with one voice and gives the samples of each, and the seconds at which its words start. The model evens out its voice over all that it
  * speaks at once, so short words come out clean only among others.
  */
 export async function speak(phrases, manner) {
@@ -98,5 +99,5 @@ export async function speak(phrases, manner) {
     style: style(manner.voice, Math.min(25, length)),
   })
   let end = 0
-  return plans.map(part => audio.data.slice(end, (end += part.length * FRAME)))
+  return plans.map(({ length, starts }) => ({ samples: audio.data.slice(end, (end += length * FRAME)), starts }))
 }

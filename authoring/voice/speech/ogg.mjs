@@ -6,10 +6,10 @@ const SHORT = 1.5
 const pipe = (program, input, options) => run(program, ['-Q', ...options.split(' '), '-o', '-', '-'], input)
 
 /** Samples as an Ogg Vorbis file; the same samples always give the same bytes. */
-export function encode(samples, rate) {
+export function encode(samples, rate, comment) {
   const quality = samples.length < SHORT * rate ? QUALITY.short : QUALITY.long
   const pcm = Int16Array.from(samples, sample => Math.round(sample * 32767))
-  return pipe('oggenc', Buffer.from(pcm.buffer), `-r -B 16 -C 1 -R ${rate} -q ${quality} -s 0`)
+  return pipe('oggenc', Buffer.from(pcm.buffer), `-r -B 16 -C 1 -R ${rate} -q ${quality} -s 0 -c ${comment}`)
 }
 
 // the value halfway between two samples, which may lie above both

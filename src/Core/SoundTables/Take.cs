@@ -26,6 +26,7 @@ public sealed record Take
     public string? Address { get; init; }
     public float Seconds { get; init; }
     public bool Loop { get; init; }
+    public IReadOnlyList<float>? Starts { get; init; }
     public string? Look { get; init; }
     public Take? Uk { get; init; }
     public Take? Aus { get; init; }
@@ -64,6 +65,7 @@ public sealed record Take
                 Text = other.Text ?? Text,
                 Address = other.Address,
                 Seconds = other.Seconds,
+                Starts = other.Starts,
             }
             : this;
 }

@@ -49,7 +49,8 @@ public static class Faces
         };
 
     /// <summary>
-    /// The face everybody shares: (x, y) between the eyes, r = eye size, wide = half distance in eyes.
+    /// The face everybody shares: (x, y) between the eyes, r = eye size, wide = half distance in eyes. Besides the eyes
+    /// that follow, they may be sad.
     /// </summary>
     public static void Face(
         SKCanvas c,
@@ -71,12 +72,23 @@ public static class Faces
         Eye(c, x - r * wide, y, r, p.Eyes);
         Eye(c, x + r * wide, y, r, p.Eyes);
         Lips(c, x, y + r * low, r * mouth, p.Mouth);
+        if (p.Eyes == "sad")
+            foreach (int k in new[] { -1, 1 })
+                Cut(
+                    c,
+                    Strip(
+                        Line(x + k * r * (wide + .9f), y - r * 1.35f, x + k * r * (wide - .7f), y - r * 1.95f),
+                        r * .3f
+                    ),
+                    Colour.Ink,
+                    .8f
+                );
     }
 
     public const string Eyes = "open happy wide shut";
     public const string Mouths = "smile open o talk sleep";
 
-    /// <summary>One eye of radius r: open, happy, wide, shut or none.</summary>
+    /// <summary>One eye of radius r: open, happy, wide, shut or none; anything else is open.</summary>
     public static void Eye(SKCanvas c, float x, float y, float r, string kind)
     {
         if (kind == "none")
@@ -143,6 +155,16 @@ public static class Faces
                     break;
                 case "sleep":
                     Cut(c, Oval(0, w * .4f, w * .26f, w * .3f), "#7A2B3C", .6f, null, 0);
+                    break;
+                case "sad":
+                    Cut(
+                        c,
+                        Strip(D($"M{-w * .7f} {w * .75f} Q0 {-w * .1f} {w * .7f} {w * .75f}"), w * .26f),
+                        Colour.Ink,
+                        .8f,
+                        null,
+                        0
+                    );
                     break;
                 case "shy":
                     Ink(

@@ -12,14 +12,10 @@ public sealed record Narration(SoundClip? Clip, IReadOnlyList<float> Starts)
     public int WordAt(float time) =>
         Clip == null || time >= Clip.Length ? -1 : Starts.Count(start => start <= time) - 1;
 
-    /// <summary>The words' times lie beside the recording.</summary>
     public static Narration Of(SoundEntry? entry, IReadOnlyList<string> words)
     {
         var take = entry?.Pick(0);
-        var times = take?.Address is { } address
-            ? ContentFolder.PathOf(Path.ChangeExtension(address, ".words.txt"))
-            : "";
-        return Of(take?.Clip, File.Exists(times) ? TimesIn(File.ReadLines(times)) : null, words);
+        return Of(take?.Clip, take?.Starts, words);
     }
 
     /// <summary>Without a note of when each word begins, they share the time by their lengths.</summary>
@@ -33,9 +29,6 @@ public sealed record Narration(SoundClip? Clip, IReadOnlyList<float> Starts)
         var whole = lengths.Sum();
         return new(clip, [.. words.Select((_, place) => (clip?.Length ?? 0) * lengths.Take(place).Sum() / whole)]);
     }
-
-    static List<float> TimesIn(IEnumerable<string> lines) =>
-        [.. lines.Select(line => float.Parse(line.Split('\t')[0]))];
 
     static bool EndsInPause(string word) => word.TrimEnd('”', '"') is [.., '.' or ',' or '!' or '?' or '…'];
 }

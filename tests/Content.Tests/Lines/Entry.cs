@@ -43,10 +43,18 @@ sealed record Take
     public string? Address { get; init; }
     public double Seconds { get; init; }
     public bool Loop { get; init; }
+    public IReadOnlyList<double>? Starts { get; init; }
     public Take? Uk { get; init; }
     public Take? Aus { get; init; }
 
     public IEnumerable<Take> InAllAccents() => new[] { this, Uk, Aus }.OfType<Take>();
 
-    public Take WithoutSeconds() => this with { Seconds = 0, Uk = Uk?.WithoutSeconds(), Aus = Aus?.WithoutSeconds() };
+    public Take WithoutSeconds() =>
+        this with
+        {
+            Seconds = 0,
+            Starts = null,
+            Uk = Uk?.WithoutSeconds(),
+            Aus = Aus?.WithoutSeconds(),
+        };
 }

@@ -38,6 +38,18 @@ public sealed class SoundTableTests
     }
 
     [Fact]
+    public void Where_a_child_reads_along_each_word_has_its_moment()
+    {
+        var read = Entry
+            .Tables.Values.SelectMany(table => table.SelectMany(entry => entry.Takes))
+            .Where(take => take is { Speaker: "Storyteller", Address: not null })
+            .ToList();
+
+        Assert.NotEmpty(read);
+        Faults.None("Out of step with its words", read.Where(take => !HasItsMoments(take)).Select(take => take.Text!));
+    }
+
+    [Fact]
     public void The_table_of_an_enum_is_in_the_order_of_its_values()
     {
         var typed = EnumFiles().Select(TableOf).ToHashSet();
@@ -59,6 +71,12 @@ public sealed class SoundTableTests
                     || !MembersIn(file).SequenceEqual(entries.Select(entry => $"{entry.Name} = {entry.Value}"))
                 )
         );
+
+    static bool HasItsMoments(Take take) =>
+        take.Starts is { } starts
+        && starts.Count == take.Text!.Split(' ').Length
+        && starts.Order().SequenceEqual(starts)
+        && starts[^1] < take.Seconds;
 
     static IEnumerable<Entry> EntriesOf(IEnumerable<Line> lines) =>
         lines.GroupBy(

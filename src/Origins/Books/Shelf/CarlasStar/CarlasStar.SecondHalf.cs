@@ -172,7 +172,7 @@ public static partial class CarlasStar
                     new Pose
                     {
                         Eyes = "open",
-                        Mouth = "worried",
+                        Mouth = "shy",
                         Lx = 1,
                     },
                     ground: 0

@@ -32,7 +32,7 @@ public static partial class CarlasStar
             Stove,
             64
         ),
-        new("They were the smartest|party hats by far.", 20, 40, Party, 74) { Lamp = (.5f, .6f, .6f) }
+        new("They were the best|party hats by far.", 20, 40, Party, 74) { Lamp = (.5f, .6f, .6f) }
     );
 
     static void Cover(SKCanvas c)
@@ -185,12 +185,12 @@ public static partial class CarlasStar
             new Pose
             {
                 Eyes = "open",
-                Mouth = "worried",
+                Mouth = "shy",
                 Lx = .8f,
                 Ly = -1,
             }.Turn("armR", -84)
         );
-        Lupe.Draw(c, 1060, 1110, 1.2f, new Pose { Eyes = "shut", Mouth = "worried" }.Turn("armL", 88), ground: 0);
+        Lupe.Draw(c, 1060, 1110, 1.2f, new Pose { Eyes = "shut", Mouth = "shy" }.Turn("armL", 88), ground: 0);
         Dog(c, 330, 1180, .95f, true, mouth: () => At(c, 20, 24, 1.1f, 20, () => Slipper(c)));
     }
 

@@ -13,7 +13,7 @@ public static partial class DripDropDrum
         Sheet,
         new("Drip! Asha has|a wet hand.", 1140, 880, Hand, 92) { Lamp = (.4f, .4f, .9f) },
         new("She drops a pot|under the drip. Plink!", 40, 90, FirstPot, 78),
-        new("Drop! Gran has a wet lap.|She gets a pan. Plonk!", 30, 80, Lap, 67),
+        new("Drop! Gran has a wet dress.|She gets a pan. Plonk!", 30, 80, Lap, 62),
         new("Drip, drop! The cat|has a wet back.", 1020, 880, WetBack, 86),
         new("Asha slips the drum|under the drip.|Drum, drum, drum!", 1020, 70, Slip, 80),
         new("Plink, plonk, drum!|Plink, plonk, drum!|It is a band!", 40, 820, Band, 84),

@@ -11,7 +11,7 @@ public static partial class MoonSoup
         "#3B3F7E",
         Cover,
         Sheet,
-        new("Mei and Grandpa|cook a big pot of|soup. It is too hot.", 40, 50, Kitchen, 82),
+        new("Mei and Grandpa|cooked a big pot of|soup. It was too hot.", 40, 50, Kitchen, 82),
         new("They put the pot out|in the cool night.", 1010, 70, Yard, 80) { Lamp = (.4f, .6f, .7f) },
         new("Look! The moon fell|into the soup!", 1015, 880, Dumpling, 82) { Lamp = (.4f, .4f, .8f) },
         new("“Shoo, moon!” said Mei.|The moon just sat there.", 20, 50, Shoo, 72) { Lamp = (.6f, .3f, .7f) },

@@ -285,8 +285,11 @@ public static partial class NightLights
                 s,
                 new Pose
                 {
-                    Eyes = i == 2 ? "happy" : "open",
-                    Mouth = i > 2 ? "worried" : "smile",
+                    Eyes =
+                        i == 2 ? "happy"
+                        : i > 2 ? "sad"
+                        : "open",
+                    Mouth = i > 2 ? "sad" : "smile",
                     Lx = lx,
                 }.Turn(lx > 0 ? "armR" : "armL", -lx * 116),
                 holds: new()

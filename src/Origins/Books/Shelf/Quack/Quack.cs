@@ -14,7 +14,7 @@ public static partial class Quack
         new("Jack is a duck.|He has no pal.", 90, 90, Alone, 104),
         new("“Quack!”|said Jack.", 1290, 880, Calling, 100),
         new("“Quack, quack, quack!”|said the hill.", 30, 60, Answer, 74),
-        new("“A duck!” said Jack.|He ran up quick.", 40, 60, Climb, 82),
+        new("“A duck!” said Jack.|Quick, quick, up he ran.", 40, 60, Climb, 72),
         new("“I am Jack,”|said Jack.", 1140, 90, Bow, 104),
         new("“I am Jack, am Jack,|Jack,” said the hill.", 1010, 900, Cave, 78) { Lamp = (.5f, .45f, .9f) },
         new("“Quit it!” said Jack.|“Quit it, quit it!”|said the hill.", 1010, 50, Stamp, 76),

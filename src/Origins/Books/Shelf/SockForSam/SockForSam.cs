@@ -11,7 +11,7 @@ public static partial class SockForSam
         Colour.Coral,
         Cover,
         Sheet,
-        new("Brr! Sam has|a cold back.", 1110, 90, Cold, 104) { Lamp = (.7f, .2f, .7f) },
+        new("Brr! Sam’s|back is cold.", 1110, 90, Cold, 104) { Lamp = (.7f, .2f, .7f) },
         new("“Pick a sock,”|said Duck.", 80, 840, Pick, 104),
         new("Duck has a sock.|On Sam, it is a hat.", 50, 80, Hat, 84),
         new("Roo has a sock.|It is stuck on his neck.", 40, 60, Stuck, 74),

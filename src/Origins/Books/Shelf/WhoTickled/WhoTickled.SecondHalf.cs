@@ -222,7 +222,7 @@ public static partial class WhoTickled
             1540,
             1110,
             1.2f,
-            new Pose { Eyes = "shut", Mouth = "worried" }
+            new Pose { Eyes = "shut", Mouth = "shy" }
                 .Turn("armL", -14)
                 .Turn("armR", 14),
             ground: 0

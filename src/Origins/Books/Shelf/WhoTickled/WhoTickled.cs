@@ -14,7 +14,7 @@ public static partial class WhoTickled
         new("Deep, deep down,|Mo the mole was asleep.", 20, 890, DeepDown, 72) { Lamp = (.7f, .75f, .6f) },
         new("Tee-hee!|“Who tickled my feet?”", 1000, 60, Feet, 70) { Lamp = (.8f, .7f, .5f) },
         new("“Was it you, Worm?”|“Me? I have no hands.|I have no feet.”", 1000, 830, BothEnds, 72),
-        new("“Was it you, Beetle?”|“No, I’m sad. I lost my|green pea last week.”", 1000, 50, Plate, 74),
+        new("“Was it you, Beetle?”|“No, I’m sad. I lost my|green pea weeks|and weeks ago.”", 1000, 50, Plate, 74),
         new("Tee-hee! There it was again!|It was thin and white,|like a string.", 1005, 850, Toes, 60),
         new("“Let’s see where it|leads,” said Mo. They crept|up, and up, and up.", 20, 40, Up, 63),
         new("The string was a root.|The root had a stem.|The stem had green leaves.", 1005, 840, Noses, 62),
@@ -33,8 +33,8 @@ public static partial class WhoTickled
     {
         Backdrop.Wall(c, Deep, Flecks(Tone(Deep, .3f), 130, 10));
         Hole(c, Blob(480, 420, 860, 560, 900, 900, 700, 1130, 260, 1130, 60, 900, 100, 560), "#F0BE78", 20, () => { });
-        Word(c, "Who", 480, 170, 150, Colour.Cream, lift: 4);
-        Word(c, "Tickled?", 480, 320, 150, Colour.Cream, lift: 4);
+        Word(c, "Who Tickled", 480, 180, 132, Colour.Cream, lift: 4);
+        Word(c, "My Feet?", 480, 326, 132, Colour.Cream, lift: 4);
         Mo.Draw(
             c,
             480,
