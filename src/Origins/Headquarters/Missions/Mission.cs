@@ -31,6 +31,9 @@ public sealed record Mission(
     /// <summary>The world whose stamp it gives.</summary>
     public string Stamp { get; init; } = World;
 
+    /// <summary>What Pellix says before the child pulls the lever, and then.</summary>
+    public required (string Ready, string Off) Flight { get; init; }
+
     public ParticleKind? Air { get; init; }
 
     public bool IsUnderWater { get; init; }
@@ -59,6 +62,7 @@ public sealed record Mission(
             new(1600, 900)
         )
         {
+            Flight = ("TravelReady1", "TravelStart1"),
             Air = Weather.Bubbles,
             IsUnderWater = true,
             // Shelly lives in the sea.
@@ -79,6 +83,7 @@ public sealed record Mission(
             new(1560, 1030)
         )
         {
+            Flight = ("Lever2", "TravelStart2"),
             Air = Weather.Snow,
         },
         new(
@@ -94,7 +99,10 @@ public sealed record Mission(
             MissionParts.Palm,
             new(1620, 1100),
             new(1690, 640)
-        ),
+        )
+        {
+            Flight = ("TravelReady2", "TravelStart3"),
+        },
         new(
             "UK",
             "UK",
@@ -110,6 +118,7 @@ public sealed record Mission(
             new(1660, 1060)
         )
         {
+            Flight = ("TravelReady4", "LiftOff"),
             Air = Weather.Rain,
             IsNamedAtOnce = true,
         },
@@ -122,6 +131,8 @@ public sealed record Mission(
 
     public string WorldScene => ScenePrefix + World;
 
+    public string FlightScene => $"FlightTo{World}";
+
     public string GameScene => $"{ScenePrefix}{World}Game";
 
     public static Mission Of(string world) => All.First(mission => mission.World == world);
@@ -132,7 +143,7 @@ public sealed record Mission(
         if (book.PlaceOf(book.Stamps.Count(stamp => stamp != null)) is not { } place)
             return null;
         var ticket = place.Put("Ticket", new SpriteRenderer(PassportParts.Ticket)).Object;
-        ticket.Add(new Tappable()).Tapped.Add(() => LoadNextSceneWithCanvasFade(WorldScene, BLUE));
+        ticket.Add(new Tappable()).Tapped.Add(() => LoadNextSceneWithCanvasFade(FlightScene, BLUE));
         ticket.ScaleBy(1.08f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         return ticket;
     }

@@ -39,11 +39,11 @@ public sealed class CloudCaller(int level) : Storyboard
         for (var game = 0; ; game++)
         {
             ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");
-            if (Progression.EventCheck() is not PointCollectionWithLevelUpResponse reached)
+            var answer = Progression.EventCheck();
+            if (answer is not PointCollectionWithLevelUpResponse reached || Progression.CurrentLevel < level)
                 continue;
             Impl.LevelUp.ProcessRewards(reached.LevelUpRewards);
-            if (Progression.CurrentLevel == level)
-                return reached;
+            return reached;
         }
     }
 }

@@ -95,6 +95,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
         isWiggling = true;
         SFXPlayer.Play("LockedLocationTapped");
         yield return location.Punch(new Vector2(0.25f, 0), 0.75f);
+        yield return Wait.While(() => DialoguePlayer.Instance?.IsPlaying == true);
         if (lockedSubLocationTapCount++ % 2 == 0)
             yield return Wait.Seconds(
                 DialoguePlayer.Say($"PellixLockedSubLocationTap{(lockedSubLocationTapCount % 4 == 1 ? 1 : 2)}")

@@ -1,4 +1,7 @@
+using Corvanta.Look.Widgets;
+using Corvanta.Onboarding.AppFlow.Controller;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Zadarid.Worlds;
 
@@ -13,6 +16,8 @@ public class TimeTravel : Storyboard
     const float WayLength = 8;
     const int ZoreOfAGrade = 9;
 
+    protected const string Home = "BunnyIsland";
+
     static readonly SoundClip music = SoundClip.At("Music/game-flying.ogg");
     static readonly SoundClip wings = SoundClip.At("Effects/wings-slow-loop.ogg");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
@@ -20,31 +25,32 @@ public class TimeTravel : Storyboard
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly CloudTransitionHandlerInUICanvas clouds = new();
     readonly List<SpriteRenderer> company = [];
-    StageObject box = null!;
+    StageObject far = null!;
+    StageObject near = null!;
     SpriteRenderer flying = null!;
     StageObject slider = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [TravelScenery.Sheet, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
+        [TravelScenery.Sheet, Widget.Kit, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
 
-    static string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
+    protected StageObject Box { get; private set; } = null!;
 
-    static string Start => DataSystem.Travels is [var last, ..] && last.to != Goal ? last.to : "BunnyIsland";
+    protected virtual string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
+
+    protected virtual string Start => DataSystem.Travels is [var last, ..] && last.to != Goal ? last.to : Home;
 
     protected override void Cast()
     {
         Put("Sky", new SpriteRenderer(TravelScenery.Sky), Screen.Spot(0, 0));
-        var far = Put("Far clouds", new SpriteRenderer(TravelScenery.FarClouds), Screen.Spot(0, 0));
-        far.MoveBy(new Vector2(-TravelScenery.Spare / 2 / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
+        far = Put("Far clouds", new SpriteRenderer(TravelScenery.FarClouds), Screen.Spot(0, 0)).Object;
         foreach (var (index, bird) in TravelScenery.Birds.Index())
             PutPlayful($"Bird {index}", bird, Screen.Spot(260 + index * 130, 420 + index % 2 * 170), .8f);
         if (Constants.NEXT_WORLD_ENABLE == 1)
             for (var zore = 0; zore < ZoreOfAGrade; zore++)
                 PutPlayful($"Zore {zore}", TravelScenery.Zore, Screen.Spot(480 + zore * 90, 640 + zore % 3 * 60), .3f);
-        box = PutPlayful("Box", TravelScenery.FlyingBox[0], Screen.Spot(-400, 780), 1.6f);
+        Box = PutPlayful("Box", TravelScenery.FlyingBox[0], Screen.Spot(-400, 780), 1.6f);
         flying = company[^1];
-        var near = Put("Near clouds", new SpriteRenderer(TravelScenery.NearClouds), Screen.Spot(0, 0));
-        near.MoveBy(new Vector2(-TravelScenery.Spare / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
+        near = Put("Near clouds", new SpriteRenderer(TravelScenery.NearClouds), Screen.Spot(0, 0)).Object;
 
         Put("Way", new SpriteRenderer(TravelScenery.Way), Screen.Spot(960, 1060));
         Put("Start", new SpriteRenderer(TravelScenery.Pin(Start)), Screen.Spot(450, 1050));
@@ -53,6 +59,9 @@ public class TimeTravel : Storyboard
         slider.LocalScale = new Vector3(.22f, .22f, 1);
 
         Put("Clouds", clouds);
+        Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
+            .PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62)
+            .Clicked.Add(TurnBack);
         Object.Add(effects);
         Object.Add(
             new SoundSource(music)
@@ -73,10 +82,19 @@ public class TimeTravel : Storyboard
         );
     }
 
+    /// <summary>Before the flight: nothing, or the child's own part in it.</summary>
+    protected virtual Story TakeOff()
+    {
+        yield break;
+    }
+
     protected override Story Play()
     {
+        yield return Wait.For(TakeOff());
+        far.MoveBy(new Vector2(-TravelScenery.Spare / 2 / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
+        near.MoveBy(new Vector2(-TravelScenery.Spare / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
         slider.MoveBy(new Vector2(WayLength, 0), Seconds).Eased(Ease.InOutSine);
-        yield return box.MoveTo(Screen.Spot(980, 640), Seconds * .45f).Eased(Ease.OutCubic);
+        yield return Box.MoveTo(Screen.Spot(980, 640), Seconds * .45f).Eased(Ease.OutCubic);
         yield return Wait.Seconds(Seconds * .2f);
         foreach (var friend in company)
             friend.Object.Parent!.MoveBy(new Vector2(14, 3), Seconds * .35f).Eased(Ease.InCubic);
@@ -85,6 +103,16 @@ public class TimeTravel : Storyboard
         clouds.OpenOnNextScene();
         Constants.IN_BETWEEN_WORLD_SYNCING = false;
         Arrive();
+    }
+
+    /// <summary>The child would rather not fly.</summary>
+    protected virtual void TurnBack()
+    {
+        Constants.GROWN_UP_VERIFICATION_STATE = 0;
+        Constants.IN_BETWEEN_WORLD_SYNCING = Constants.LAUNCH_WORLD_SCREEN = false;
+        Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
+        Constants.CURRENT_GAME_SCENE = ChildProfileSelectionStateController.SceneName;
+        LoadNextSceneWithCanvasFade(ChildProfileSelectionStateController.SceneName, BLUE);
     }
 
     /// <summary>To where the child left off in its half.</summary>

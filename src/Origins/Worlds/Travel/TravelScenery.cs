@@ -31,6 +31,10 @@ static class TravelScenery
     public static readonly Sprite Zore = Sheet.Add("zore", c => HeadquartersPictures.Zore(c, 0, 0, 26), lift: 4);
     public static readonly Sprite Way = Sheet.Add("way", DrawWay);
 
+    /// <summary>Its lower end is what it turns around.</summary>
+    public static readonly Sprite Lever = Sheet.Add("lever", DrawLever, lift: 10);
+    public static readonly Sprite LeverStand = Sheet.Add("lever stand", DrawLeverStand, lift: 10);
+
     /// <summary>Pellix in his box, one picture for each moment of a wing beat.</summary>
     public static readonly Sprite[] FlyingBox =
     [
@@ -75,6 +79,19 @@ static class TravelScenery
         for (var x = -Spare; x < Screen.Width + Spare + 400; x += 440)
             hills.Add(Oval(x, 930 + lower + 40 * MathF.Sin(x), 310 + 30 * MathF.Cos(x), 145));
         TornWide(c, Join([.. hills]), paper, 12, 8, Dots(dots, 7, 70, .5f));
+    }
+
+    static void DrawLever(SKCanvas c)
+    {
+        Cut(c, Box(-17, -250, 34, 270, 16), Colour.Sand, 8);
+        Cut(c, Oval(0, -262, 62), Colour.Coral, 10);
+        Fill(c, Oval(-18, -284, 18, 12), Colour.Cream, .7f);
+    }
+
+    static void DrawLeverStand(SKCanvas c)
+    {
+        Cut(c, Box(-150, -40, 300, 130, 60), "#6A6FA0", 10);
+        Cut(c, Oval(0, 10, 34), Colour.Marigold, 6);
     }
 
     static void DrawWay(SKCanvas c)

@@ -14,6 +14,9 @@ public sealed partial class GameWormy
 
     readonly Word bat = new("b|a|t");
 
+    // It counts as the first word of the level.
+    bool startsWithBat;
+
     Story LearnToSteer()
     {
         Guide.IsHeldBack = true;
@@ -41,9 +44,8 @@ public sealed partial class GameWormy
         yield return sign.Read();
         worm.Grow();
         Remember(word);
-        // It counts as the first word of the level.
-        if (Answered == 0)
-            Right(Level.Questions[0] with { Wanted = word });
+        if (startsWithBat)
+            Right(Agenda[0]);
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();
         Guide.IsHeldBack = false;

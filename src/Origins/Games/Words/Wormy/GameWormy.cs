@@ -24,14 +24,19 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     int eaten;
     int wrongLetters;
     bool isBusy;
+
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
+
+    public override IEnumerable<Question> Taught =>
+        startsWithBat ? [base.Taught.First() with { Wanted = bat.Item }, .. base.Taught.Skip(1)] : base.Taught;
 
     bool IsSpelt => eaten == word.Text.Length;
 
     // Who stands where, back to front.
     protected override void Cast()
     {
+        startsWithBat = IsFirstVisit && Answered == 0;
         path.Add(Put("Slabs", new SpriteRenderer(Pavement.Slabs) { Colour = Pavement.Light[0] }, Pavement.Corner));
         for (var known = 0; known < Constants.CORRECT_ANSWER; known++)
             Remember(Level.Questions[known].Wanted);
@@ -56,7 +61,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         foreach (var question in Questions)
         {
             yield return Wait.For(Spell(question.Wanted));
-            Right();
             yield return Wait.For(Celebrate());
         }
         Complete();
@@ -145,12 +149,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         var way = near.Object.Position.AsVector2() - worm.Place;
         if (way.Length() > Worm.Reach)
             return;
-        if (near.Letter == $"{word.Text[eaten]}")
-            StartRoutine(Eat(near));
-        else if (!worm.IsSteered)
+        // It eats nothing that nobody has sent it to.
+        if (!worm.IsSteered && worm.Goal == null)
             worm.Stop();
-        else if (Vector2.Dot(way, worm.Heading) > 0)
-            StartRoutine(SpitOut(near));
+        else if (worm.Goal != null || Vector2.Dot(way, worm.Heading) > 0)
+            StartRoutine(near.Letter == $"{word.Text[eaten]}" ? Eat(near) : SpitOut(near));
     }
 
     Story Eat(Stone stone)
@@ -229,6 +232,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         worm.Stop();
         yield return Wait.Seconds(0.5f);
+        yield return Guide.Finishes();
+        Right();
         yield return Guide.Finishes();
         yield return sign.Read();
         worm.Grow();
