@@ -20,6 +20,7 @@ public sealed partial class JumpingJellies
         view.ZoomTo(Camera.UsualSize - Shaking, 0.5f);
         view.Shake(0.06f, 2.4f, vibrato: 40, fades: false);
         Particles.Burst(ParticleKind.Splash with { Burst = 0, Rate = 24, Duration = 2.2f }, dressing.Drain);
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return Say(Sounds.BossIntro1);
 
         var boss = Put("Boss", new BossJelly(dressing.Boss, items, colours), dressing.Drain);
@@ -32,7 +33,9 @@ public sealed partial class JumpingJellies
         while (!boss.IsReadyToBurst)
         {
             yield return Offer(boss.Tap(), () => PointAt(boss));
-            yield return Wait.For(boss.Answer());
+            // For a child that only watches, it swells the sooner.
+            for (var breath = 0; breath < (IsHelped ? 3 : 1) && !boss.IsReadyToBurst; breath++)
+                yield return Wait.For(boss.Answer());
             if (!boss.IsReadyToBurst)
                 boss.FlyOff();
         }
@@ -48,7 +51,7 @@ public sealed partial class JumpingJellies
         boss.IsCalm = true;
         boss.Wobble();
         boss.Object.Add(Cue.Hint(boss.Object));
-        return isFirst ? Hand.Tap(boss, touched: boss.Wobble) : Wait.Seconds(3);
+        return isFirst || Hand.Acts ? Hand.Tap(boss, touched: boss.Wobble) : Wait.Seconds(3);
     }
 
     Story CoverScreen()

@@ -41,7 +41,7 @@ public sealed partial class JumpingJellies
     }
 
     Beat Shine(Jelly jelly) =>
-        hasTapped || hands++ >= MostHands
+        !Hand.Acts && (hasTapped || hands++ >= MostHands)
             ? Wait.Seconds(SpotlightSeconds)
             : Wait.All(Hand.Tap(jelly, touched: jelly.Wobble), Wait.Seconds(SpotlightSeconds));
 

@@ -13,6 +13,8 @@ public sealed partial class JumpingJellies
     const float BetweenBumps = 0.12f;
     const float BetweenPops = 0.35f;
 
+    const float CrowdReach = 1.7f;
+    const float BetweenNeighbours = 0.12f;
     const float BlastReach = 3.5f;
     const float BlastSpeed = 5;
 
@@ -51,7 +53,7 @@ public sealed partial class JumpingJellies
         float DistanceToFirst(Jelly jelly) => Vector2.Distance(jelly.Middle, place);
     }
 
-    Story Split(Jelly jelly)
+    Story Split(Jelly jelly, bool isTapped = true)
     {
         hasTapped = true;
         swelling++;
@@ -63,7 +65,7 @@ public sealed partial class JumpingJellies
         if (--swelling == 0)
             Bodies.Pace = 1;
 
-        Analytics.QuestionInteracted();
+        Hit();
         Burst(jelly);
         if (!jelly.IsSmall)
         {
@@ -71,7 +73,24 @@ public sealed partial class JumpingJellies
                 Scatter(jelly, corner);
             Guide.Praise();
         }
+        else if (isTapped)
+            StartRoutine(PopNeighbours(jelly.Middle));
         BlowAway(jellies, jelly.Middle);
+    }
+
+    // Small ones that crowd together burst together: whoever looks for a crowd is soon through.
+    Story PopNeighbours(Vector2 from)
+    {
+        var crowd = jellies
+            .Where(jelly => jelly.IsSmall && jelly.IsAwaited && Vector2.Distance(jelly.Middle, from) < CrowdReach)
+            .OrderBy(jelly => Vector2.Distance(jelly.Middle, from))
+            .ToList();
+        foreach (var jelly in crowd)
+        {
+            yield return Wait.Seconds(BetweenNeighbours);
+            if (jellies.Contains(jelly))
+                StartRoutine(Split(jelly, isTapped: false));
+        }
     }
 
     void Burst(Jelly jelly)

@@ -48,14 +48,17 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
         Put("Light", light.Covering(dark.Sprite.Order, dark.Sprite.Order));
     }
 
+    public override IEnumerable<Question> Taught => items.Select(item => new Question(item, [], []));
+
+    // No tap is wrong.
+    protected override float? Share(Question question) => null;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
         hops = Hops.For(lesson.Game);
         if (competencies.Contains(lesson.Game.Competency))
             items.AddRange(lesson.Wanted);
-        foreach (var item in items)
-            Analytics.CreateQuestion(item.Text, "", 0, "tap");
     }
 
     protected override Story Play()
@@ -69,14 +72,13 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
             yield break;
         }
 
-        foreach (var (number, item) in items.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.StartQuestion();
-            yield return Wait.For(LetOut(item, number));
+            yield return Wait.For(LetOut(question.Wanted, number));
             yield return Ask(Wait.Until(() => jellies.Count == 0), PointOut);
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Analytics.CompleteQuestion(number);
+            Right();
         }
 
         yield return Wait.For(MeetBoss());

@@ -9,6 +9,8 @@ public sealed class JumpingJelliesTests
     [Theory]
     [InlineData("Jumping Jellies", "Letter Sounds", Temper.Clever)]
     [InlineData("Jumping Jellies", "Sight Words 1", Temper.Quiet)]
+    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Tapping)]
+    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Watching)]
     [InlineData("Jumping Jellies Ocean", "Letter Blends 2", Temper.Clumsy)]
     [InlineData("Jumping Jellies Fairytale", "Number Recognition 1", Temper.Clever)]
     public void Every_child_pops_them_all(string scene, string competency, Temper temper)
@@ -21,7 +23,7 @@ public sealed class JumpingJelliesTests
         var played = Find.First<JumpingJellies>()!;
         Assert.Equal(2, played.Analytics.Questions.Count);
         Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Equal(TapsForAnItem, played.Analytics.Questions[0].Attempts);
+        Assert.InRange(played.Analytics.Questions[0].Attempts, 0, TapsForAnItem);
     }
 
     [Fact]

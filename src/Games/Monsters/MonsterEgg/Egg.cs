@@ -72,13 +72,6 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
     /// <summary>It wants to be noticed.</summary>
     public Beat Call() => StartRoutine(Wiggle());
 
-    /// <summary>The paper hand carries it, unless the child does.</summary>
-    public void CarryTo(Vector2 middle)
-    {
-        if (!IsHeld && !IsHome)
-            Object.Position = new Vector3(middle - new Vector2(0, EggPaper.Middle * Object.LocalScale.Y), 0);
-    }
-
     public Tween FlyTo(Vector2 foot) => this.JumpTo(foot, 0.7f, Flight).Eased(Ease.InOutSine);
 
     /// <summary>Back into the straw, unless the child has taken it meanwhile.</summary>
@@ -131,7 +124,7 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
     {
         IsHeld = false;
         Carried?.Invoke(this, false);
-        if (Places.Where(place => !place.IsTaken).MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < Reach)
+        if (Places.Where(place => place.IsFree).MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < Reach)
             Landed?.Invoke(this, nearest);
         else
             FlyHome();

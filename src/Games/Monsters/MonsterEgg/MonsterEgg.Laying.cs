@@ -5,15 +5,11 @@ namespace Corvanta.Games.Monsters.MonsterEggGame;
 // One egg, from the straw to its place.
 public sealed partial class MonsterEgg
 {
-    const float UntilItGoesByItself = 6;
-
     Egg? current;
     Question asked = null!;
     Routine? telling;
-    Routine? goingByItself;
     bool hasLaidOne;
     bool hasTouched;
-    int misses;
     int advices;
 
     Story Bring(Egg egg, Question word)
@@ -32,9 +28,9 @@ public sealed partial class MonsterEgg
         host.LookAt(egg.Middle);
 
         current = egg;
-        yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => StartRoutine(ShowTheWay(egg)));
+        yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => ShowTheWay(egg));
         current = null;
-        Analytics.QuestionInteracted();
+        Hit();
         yield return Wait.For(Rejoice(word));
     }
 
@@ -46,12 +42,7 @@ public sealed partial class MonsterEgg
         return egg.Call();
     }
 
-    // The egg goes along, and comes back: it is the child who lays it.
-    Story ShowTheWay(Egg egg)
-    {
-        yield return Hand.Drag(egg, PlaceFor(egg).Middle, Sounds.EggDragScaffolding.GetClipLength() / 2, egg.CarryTo);
-        yield return egg.FlyHome();
-    }
+    Beat ShowTheWay(Egg egg) => Hand.Drag(egg, PlaceFor(egg).Foot, Sounds.EggDragScaffolding.GetClipLength() / 2);
 
     // Until the child knows how it goes, all places show that they are free.
     void Watch(Egg egg, bool isCarried)
@@ -76,7 +67,6 @@ public sealed partial class MonsterEgg
 
     void Judge(Egg egg, Place place)
     {
-        goingByItself?.Stop();
         Sounds.EggLock.Play();
         if (place.Takes(egg))
             Lay(egg, place);
@@ -103,6 +93,7 @@ public sealed partial class MonsterEgg
         {
             place.Light(false);
             place.Fade(false);
+            place.Hide(false);
             place.ShowLetters(mode == GameMode.PRACTICE && !place.IsTaken);
         }
         Sounds.Correct.Play();
@@ -121,7 +112,6 @@ public sealed partial class MonsterEgg
     Story Refuse(Egg egg, Place place)
     {
         Miss();
-        misses++;
         using (InputController.Disabled)
         {
             egg.FlyTo(place.Foot);
@@ -133,29 +123,17 @@ public sealed partial class MonsterEgg
             yield return egg.FlyHome();
         }
         var right = PlaceFor(egg);
-        if (misses == 1)
+        if (MissesNow == 1)
             telling = StartRoutine(Tell(asked, withWord: false));
-        if (misses >= 2)
+        if (MissesNow >= MissesBeforePointing)
         {
             places.ForEach(each => each.ShowLetters(!each.IsTaken));
             Sounds.Highlight.Play();
             right.Light(true);
             right.Pulse();
         }
-        if (misses >= 3)
-        {
-            places.ForEach(each => each.Fade(each != right && !each.IsTaken));
-            goingByItself = StartRoutine(GoByItself(egg, right));
-        }
-    }
-
-    Story GoByItself(Egg egg, Place place)
-    {
-        yield return Wait.Seconds(UntilItGoesByItself);
-        yield return Wait.Until(() => InputController.InputAvailable && !egg.IsHeld);
-        using (InputController.Disabled)
-            yield return egg.FlyTo(place.Foot);
-        Judge(egg, place);
+        if (MissesNow >= MissesBeforeLeavingOne)
+            places.ForEach(each => each.Hide(each != right && !each.IsTaken));
     }
 
     // The monster's other advice: all free places beckon twice.

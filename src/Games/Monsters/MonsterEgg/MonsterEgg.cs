@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Monsters.MonsterEggGame.MonsterEggAudioDB;
 
 namespace Corvanta.Games.Monsters.MonsterEggGame;
@@ -53,6 +52,12 @@ public sealed partial class MonsterEgg(Skin skin)
         cradle.Add(new Toy(() => Sounds.EggAppear.Play()));
     }
 
+    public override IEnumerable<Question> Taught => words;
+
+    protected override string Mechanic => "drag";
+
+    protected override int Chances(Question word) => word.Parts.Count;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
@@ -64,8 +69,6 @@ public sealed partial class MonsterEgg(Skin skin)
             word.Parts.Count is >= EggLook.FewestParts and <= EggLook.MostParts
         );
         words.AddRange(playable.Take(EggLook.MostWords));
-        foreach (var word in words)
-            Analytics.CreateQuestion(word, mechanic: "drag");
     }
 
     protected override Story Play()
@@ -80,15 +83,14 @@ public sealed partial class MonsterEgg(Skin skin)
         if (!IsSilent)
             yield return Wait.All(Sounds.MonsterHello.Play(), host.Play("hello"));
 
-        foreach (var (number, word) in words.Index())
+        foreach (var (number, word) in Questions.Index())
         {
             yield return Wait.For(LayOut(word));
-            Analytics.StartQuestion();
             if (!IsSilent)
                 yield return Wait.For(Tell(word, withWord: true));
             foreach (var egg in InTurn(isFirst: number == 0))
                 yield return Wait.For(Bring(egg, word));
-            Analytics.CompleteQuestion(number, Accuracy(word));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(Collect(word, isLast: number == words.Count - 1));
@@ -103,7 +105,7 @@ public sealed partial class MonsterEgg(Skin skin)
     Story LayOut(Question word)
     {
         Remember(word.Wanted.Text);
-        (asked, misses) = (word, 0);
+        asked = word;
         ground = Put("Word");
         if (skin == Skin.MONSTER)
         {
@@ -170,9 +172,6 @@ public sealed partial class MonsterEgg(Skin skin)
         var waiting = eggs.FindAll(egg => !egg.IsHome);
         return mode == GameMode.PRACTICE && isFirst ? waiting : GameUtils.ShuffleList(waiting);
     }
-
-    string Accuracy(Question word) =>
-        Math.Max(0, 1 - misses / (float)word.Parts.Count).ToString(CultureInfo.InvariantCulture);
 
     static void Remember(string word)
     {

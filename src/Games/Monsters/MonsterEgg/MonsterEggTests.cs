@@ -9,6 +9,8 @@ public sealed class MonsterEggTests
     [Theory]
     [InlineData("Monster Egg", "Phoneme Segmentation", "P", Temper.Clumsy)]
     [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Quiet)]
+    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Tapping)]
+    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Watching)]
     [InlineData("Monster Egg", "Letter Blends 2", "T", Temper.Clever)]
     [InlineData("Monster's Egg F&F2", "Number Order 1", "P", Temper.Quiet)]
     [InlineData("Monster's Egg F&F2", "Number Order 2", "T", Temper.Clever)]
@@ -46,7 +48,7 @@ public sealed class MonsterEggTests
             Assert.False(egg.IsHome);
         }
 
-        game.Show.PlayUntil(() => egg.IsHome, atMost: 9);
+        game.Show.PlayUntil(() => egg.IsHome, atMost: 16);
     }
 
     [Fact]

@@ -17,6 +17,8 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
         Order = Depths.Place + 1,
     };
 
+    bool isHidden;
+
     public event Action? Touched;
 
     public StandardCurriculumData Part => part;
@@ -25,6 +27,8 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
     public Egg? Egg { get; set; }
 
     public bool IsTaken => Egg != null;
+
+    public bool IsFree => !IsTaken && !isHidden;
 
     /// <summary>Where an egg stands in it.</summary>
     public Vector2 Foot => Object.Position.AsVector2();
@@ -40,13 +44,21 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
 
     public void Fade(bool isFaint) => hollow.TintTo(isFaint ? faint : Rgba.White, 0.3f);
 
+    /// <summary>Only the right one is left.</summary>
+    public void Hide(bool isHidden)
+    {
+        if (this.isHidden != isHidden)
+            hollow.ScaleTo(isHidden ? 0 : 1, 0.3f).Eased(isHidden ? Ease.InBack : Ease.OutBack);
+        this.isHidden = isHidden;
+    }
+
     public Beat Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 3);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(hollow);
+        Object.Put("Hollow", hollow);
         Object.Put("Letters", text, new Vector2(0, 0.68f)).Object.IsOn = false;
     }
 

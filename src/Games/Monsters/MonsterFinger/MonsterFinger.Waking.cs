@@ -9,23 +9,20 @@ public sealed partial class MonsterFinger
 
     Story Wake(Hand hand)
     {
-        var number = questions.IndexOf(hand.Question);
-        Analytics.StartQuestion();
+        Begin(hand.Question);
         LookAt(hand);
         hands.ForEach(other => other.Darken(other != hand));
         yield return Wait.Seconds(0.4f);
 
-        // It says what it is about to take apart. Who taps meanwhile need not tap again.
+        // Who has tapped meanwhile need not tap again. What the fingers make together is told in the end.
         hand.TakeTap();
-        yield return Guide.Finishes();
-        yield return hand.Card.Say();
         foreach (var finger in hand.Fingers)
         {
             hand.Role = CueRole.Wanted;
-            yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger, touched: hand.TapItself));
+            yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger));
             hand.TakeTap();
             hand.Role = CueRole.Toy;
-            Analytics.QuestionInteracted();
+            Hit();
             look.FingerRises.Play();
             yield return finger.Rise();
             host.LookAt(finger.Tip);
@@ -36,7 +33,7 @@ public sealed partial class MonsterFinger
         }
 
         yield return Wait.For(Blend(hand));
-        Analytics.CompleteQuestion(number);
+        Right();
         LookAt(null);
         hands.ForEach(other => other.Darken(false));
     }

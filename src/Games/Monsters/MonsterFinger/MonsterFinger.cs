@@ -30,6 +30,11 @@ public sealed partial class MonsterFinger(Skin skin)
         host = new Performer(look.Troupe.Folk[0]);
     }
 
+    public override IEnumerable<Question> Taught => questions;
+
+    // No tap is wrong.
+    protected override float? Share(Question question) => null;
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
@@ -38,7 +43,6 @@ public sealed partial class MonsterFinger(Skin skin)
         var stage = Put("Hands");
         foreach (var (number, question) in questions.Index())
         {
-            Analytics.CreateQuestion(question, mechanic: "tap");
             var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson);
             hand.Touched += Answer;
             hands.Add(hand);
@@ -127,10 +131,5 @@ public sealed partial class MonsterFinger(Skin skin)
         }
     }
 
-    // The hand's tap counts: whoever only watches sees the game go on.
-    Beat ShowHand()
-    {
-        var next = hands.First(hand => !hand.IsOpen);
-        return Hand.Tap(next.Fingers[0], touched: () => chosen ??= next);
-    }
+    Beat ShowHand() => Hand.Tap(hands.First(hand => !hand.IsOpen).Fingers[0]);
 }

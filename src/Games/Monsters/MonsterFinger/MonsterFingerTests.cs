@@ -16,6 +16,7 @@ public sealed class MonsterFingerTests
     [InlineData("Alien Finger", "Counting Out", Temper.Clever, 6)]
     [InlineData("Alien Finger", "Counting Out", Temper.Clumsy, 7)]
     [InlineData("Alien Finger", "Counting Out", Temper.Quiet, 8)]
+    [InlineData("Alien Finger", "Counting Out", Temper.Watching, 1)]
     public void Every_child_wakes_all_hands(string scene, string competency, Temper temper, int ending)
     {
         using var game = new GameRehearsal();

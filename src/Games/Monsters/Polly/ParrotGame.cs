@@ -7,6 +7,7 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
 {
     const float MenuSize = 1.35f;
     const float CloseUp = 4.3f;
+    const float BeforeBeak = 1.6f;
 
     static readonly int[] menuColumns = [400, 960, 1520];
 
@@ -22,11 +23,6 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     private protected Camera View { get; private set; } = null!;
 
     private protected LetterColours Colours { get; } = new();
-
-    /// <summary>Wrong answers to this question.</summary>
-    private protected int Errors { get; set; }
-
-    private protected string Accuracy => Errors == 0 ? "1" : "0";
 
     private protected abstract Puppet[] Parrots { get; }
 
@@ -52,12 +48,12 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         parrots.ForEach(parrot => parrot.Touched += Pick);
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        Colours.Take(lesson.Colours);
-        foreach (var question in Taught)
-            Analytics.CreateQuestion(question.Wanted.Text, "", 0, "drag");
-    }
+    protected override string Mechanic => "drag";
+
+    // Known at once, or not at all.
+    protected override int Chances(Question question) => 1;
+
+    protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
 
     /// <summary>They call, one after another, until the child has tapped one. That one takes its place.</summary>
     private protected Story Choose()
@@ -75,6 +71,13 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
             other.MoveYTo(-11, 0.7f).Eased(Ease.InBack).Then(other.Object.Destroy);
         pole.MoveYTo(-8, 0.7f).Eased(Ease.InBack).Then(pole.Object.Destroy);
         yield return Wait.For(Polly.FlyTo(Perch.Place, Perch.Size));
+    }
+
+    /// <summary>Only as far as the beak, unless the hand has to feed it.</summary>
+    private protected Beat ShowFeeding(Treat treat)
+    {
+        var way = Vector2.Normalize(treat.Home - Polly.Mouth);
+        return Hand.Drag(treat, Hand.Acts ? Polly.Mouth : Polly.Mouth + BeforeBeak * way);
     }
 
     /// <summary>The camera looks closer for a moment.</summary>

@@ -5,21 +5,13 @@ namespace Corvanta.Games.Monsters.PollyGame;
 // One letter, until its fruit is eaten.
 public sealed partial class Polly
 {
-    const int MissesUntilGlow = 2;
-    const int MissesUntilAlone = 3;
-    const float UntilItFliesItself = 10;
-    const int TapsUntilShown = 6;
-
     readonly List<StandardCurriculumData> eaten = [];
     StandardCurriculumData? asked;
     Fruit? bite;
-    Routine? flight;
-    int taps;
 
     Story Feed(StandardCurriculumData letter)
     {
         yield return Guide.Finishes();
-        Errors = 0;
         asked = letter;
         foreach (var fruit in fruits)
             fruit.Role = IsRight(fruit) ? CueRole.Wanted : CueRole.Wrong;
@@ -38,7 +30,6 @@ public sealed partial class Polly
     void Taste(Treat treat)
     {
         var fruit = (Fruit)treat;
-        flight?.Stop();
         Polly.StopAsking();
         // It tastes one after the other.
         if (asked == null || fruits.Exists(other => other != fruit && other.IsOffered))
@@ -51,7 +42,7 @@ public sealed partial class Polly
 
     void Accept(Fruit fruit)
     {
-        Analytics.QuestionInteracted();
+        Hit();
         fruits.Remove(fruit);
         eaten.Add(fruit.Letter);
         bite = fruit;
@@ -86,7 +77,6 @@ public sealed partial class Polly
     Story Refuse(Fruit fruit)
     {
         Miss();
-        Errors++;
         yield return fruit.Read();
         Sounds.PollyUnimpressed.Play();
         yield return Polly.Play("wonder");
@@ -98,9 +88,9 @@ public sealed partial class Polly
         if (asked == null)
             yield break;
         Polly.Ask(asked);
-        if (Errors == MissesUntilGlow)
+        if (MissesNow == MissesBeforePointing)
             Glow();
-        else if (Errors >= MissesUntilAlone)
+        else if (MissesNow >= MissesBeforeLeavingOne)
             LeaveItAlone();
     }
 
@@ -112,31 +102,16 @@ public sealed partial class Polly
             fruit.Glow();
     }
 
-    // All the others drop. If nobody takes the last one, it comes by itself.
+    // All the others drop.
     void LeaveItAlone()
     {
         Sounds.LettersFlyDown.Play();
         foreach (var fruit in fruits.Where(fruit => !IsRight(fruit) && !fruit.IsDropped))
             fruit.Drop();
-        FlySoon();
-    }
-
-    void FlySoon()
-    {
-        flight?.Stop();
-        flight = StartRoutine(FlyByItself());
-    }
-
-    Story FlyByItself()
-    {
-        yield return Wait.Seconds(UntilItFliesItself);
-        yield return fruits.Find(IsRight)?.FlyTo(Polly) ?? Wait.Frame;
     }
 
     void Follow(Treat carried)
     {
-        flight?.Stop();
-        taps = 0;
         if (Polly.IsDoing("gape"))
             Polly.LookAt(carried.Object.Position.AsVector2());
         else
@@ -150,8 +125,6 @@ public sealed partial class Polly
 
     void LookUp()
     {
-        if (asked != null && Errors >= MissesUntilAlone)
-            FlySoon();
         Polly.LookAhead();
         Polly.Play("idle");
         fruits.ForEach(fruit => fruit.Dim(false));
@@ -165,31 +138,5 @@ public sealed partial class Polly
         return asked == null ? Wait.Frame : Polly.Ask(asked);
     }
 
-    // Whoever only ever taps fruit never seems to wait for help.
-    void CountTap()
-    {
-        if (++taps == TapsUntilShown && eaten.Count == 0)
-            StartRoutine(ShowCarrying());
-    }
-
-    Story ShowCarrying()
-    {
-        yield return Wait.While(() => Input.IsPressed);
-        OnHinted();
-        yield return Wait.Any(Wait.Until(() => Input.IsPressed), Demonstrate());
-        Hand.Hide();
-    }
-
-    Beat Demonstrate() => fruits.Find(IsRight) is { } fruit ? StartRoutine(Show(fruit)) : Wait.Frame;
-
-    // Only as far as the beak: the child feeds it.
-    Story Show(Fruit fruit)
-    {
-        Polly.Play("gape");
-        var way = Vector2.Normalize(fruit.Home - Polly.Mouth);
-        yield return Hand.Drag(fruit, Polly.Mouth + 1.3f * way, moved: fruit.CarryTo);
-        Polly.Play("idle");
-        if (!fruit.IsOffered && !fruit.Dragged)
-            fruit.GoHome();
-    }
+    Beat Demonstrate() => fruits.Find(IsRight) is { } fruit ? ShowFeeding(fruit) : Wait.Frame;
 }

@@ -30,13 +30,11 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
         yield return Wait.For(Choose());
         yield return Wait.For(GrowFruits());
 
-        List<(int, StandardCurriculumData)> letters = [.. Lesson.Wanted.Index()];
-        letters.Shuffle();
-        foreach (var (number, letter) in letters)
+        foreach (var letter in GameUtils.ShuffleList(Agenda))
         {
-            Analytics.StartQuestion();
-            yield return Wait.For(Feed(letter));
-            Analytics.CompleteQuestion(number, Accuracy);
+            Begin(letter);
+            yield return Wait.For(Feed(letter.Wanted));
+            Right();
             if (fruits.Count == Lesson.Questions.Count - 1)
                 Analytics.RecordTapsForScreen1();
         }
@@ -58,7 +56,6 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
             fruit.Offered += Taste;
             fruit.Carried += Follow;
             fruit.LetGo += LookUp;
-            fruit.Touched += CountTap;
             fruits.Add(fruit);
             Sounds.ObjectScale.Play();
             fruit.Grow();

@@ -5,9 +5,6 @@ namespace Corvanta.Games.Monsters.PollyGame;
 // One number: fish by fish, until the child stops, and then the count.
 public sealed partial class PollyArctic
 {
-    const int MissesUntilGlow = 2;
-    const int MissesUntilExact = 3;
-
     // It takes so long until a child has surely finished, and longer for one that carries slowly.
     const float Pause = 7;
     const float SlowHands = 2;
@@ -31,9 +28,9 @@ public sealed partial class PollyArctic
         wanted = question.Parts.Count;
         var voice = question.Wanted.Audio == null ? question.Parts[^1] : question.Wanted;
         sign.Show(voice);
-        for (Errors = 0; ; Errors++)
+        while (true)
         {
-            var isExact = IsPractice || Errors >= MissesUntilExact;
+            var isExact = IsPractice || Misses >= MissesBeforeLeavingOne;
             Polly.Ask(voice);
             yield return Wait.For(HangUp(isExact ? wanted : CountTray.Most));
             if (!hasHeardTask)
@@ -42,7 +39,7 @@ public sealed partial class PollyArctic
             // Who has begun has heard the number.
             if (tray.Count == 0 && !isEating)
                 Polly.Ask(voice, times: 2);
-            if (Errors == MissesUntilGlow)
+            if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating(isExact)), Swing, Help);
 
@@ -50,7 +47,7 @@ public sealed partial class PollyArctic
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
-            Guide.Say(Moment.Miss);
+            Miss();
             yield return Wait.For(TryAgain());
         }
         yield return Wait.For(Rejoice(voice));
@@ -118,7 +115,7 @@ public sealed partial class PollyArctic
     Story Eat(Fish fish)
     {
         isEating = true;
-        Analytics.QuestionInteracted();
+        Hit();
         line.Remove(fish);
         Sounds.PollyEating.Play();
         Polly.Play("munch");
@@ -168,17 +165,12 @@ public sealed partial class PollyArctic
     Beat Help()
     {
         if (!HasEnough && line.Count > 0 && (IsPractice || tray.Count == 0 || shown++ < MostShown))
-            return StartRoutine(Show(line[0]));
+        {
+            // Who has begun may have finished: only the child knows.
+            Hand.Acts &= IsPractice || tray.Count == 0 || Misses >= MissesBeforeLeavingOne;
+            return ShowFeeding(line[0]);
+        }
         Polly.LookAt(tray.Object.Position.AsVector2());
         return Polly.Play("wonder");
-    }
-
-    Story Show(Fish fish)
-    {
-        Polly.Play("gape");
-        yield return Hand.Drag(fish, Polly.Mouth - new Vector2(1.3f, 0), moved: fish.CarryTo);
-        Polly.Play("idle");
-        if (!fish.IsOffered && !fish.Dragged)
-            fish.GoHome();
     }
 }

@@ -44,13 +44,12 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Sounds.FishSlideIn.Play();
         tray.SlideIn();
 
-        foreach (var (number, question) in Taught.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.StartQuestion();
             yield return Wait.For(Feed(question));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Analytics.CompleteQuestion(number, Accuracy);
+            Right();
         }
 
         Complete();

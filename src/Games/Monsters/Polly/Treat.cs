@@ -137,6 +137,12 @@ class Treat(Sprite picture) : InteractableObject
         GoHome();
     }
 
+    protected override void OnHoldInterrupted()
+    {
+        if (!IsOffered)
+            LetGo?.Invoke();
+    }
+
     void Offer()
     {
         IsOffered = true;
