@@ -37,8 +37,11 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>Where a child sees that it belongs.</summary>
     public StageObject? DropTarget { get; set; }
 
-    /// <summary>The paper hand has it, and somebody says why. What it would say itself can wait.</summary>
-    protected bool IsExplained => Grip.Shown == this && Ducking.IsAnyoneHeard();
+    /// <summary>The paper hand has it. Only what that lets go there counts as brought.</summary>
+    protected bool IsShown => Grip.Shown == this;
+
+    /// <summary>Somebody says why, too. What it would say itself can wait.</summary>
+    protected bool IsExplained => IsShown && Ducking.IsAnyoneHeard();
 
     protected virtual bool InputAvailable => InputController.InputAvailable;
 
