@@ -14,6 +14,13 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     readonly Actor robot = new(SweeperPuppet.Front);
     readonly SoundLamps lamps = new();
+    readonly TextRenderer note = new("", 0.5f)
+    {
+        Order = 2,
+        Align = Align.Centre,
+        Level = Level.Middle,
+        Colour = (Rgba)Colour.Cream with { A = 0.75f },
+    };
     readonly DarkBackground dark = new();
     readonly LightShow lights = new();
     readonly List<SpriteRenderer> doors = [];
@@ -33,6 +40,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Put("Lift", new SpriteRenderer(TidyRoom.Lift), TidyRoom.LiftFoot);
         Put("Robot", robot.SpeaksAs("Dusty"), TidyRoom.InLift).Sized(0.94f).With(new Toy(Repeat));
         robot.Pin("body").Put("Lamps", lamps, new Vector2(0, 0.55f));
+        robot.Pin("body").Put("Note", note, new Vector2(0, 0.14f));
         foreach (var side in new[] { 1, -1 })
         {
             var door = new SpriteRenderer(TidyRoom.LiftDoor);
@@ -60,6 +68,8 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     }
 
     private protected override Story SayWord(Item word) => lamps.Say(word);
+
+    private protected override void Note(Item? word) => note.Text = word?.Text ?? "";
 
     private protected override Story Keep(Hanging thing, int number)
     {

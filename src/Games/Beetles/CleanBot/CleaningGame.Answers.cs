@@ -5,35 +5,32 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 // What the child brings, and what it is shown.
 public abstract partial class CleaningGame
 {
-    // The child may touch a thing at any time, and then it is that thing's turn to speak.
+    // The child may touch a thing at any time. Only what is taught comes first.
     void Name(Hanging thing)
     {
         Ring(Sounds.ClickTap);
-        Hush();
-        thing.Word.Audio.PlayCurriculum();
+        if (asked != null && talk is not { IsOver: false })
+            thing.Means.Audio.PlayCurriculum();
     }
 
     void Take(Hanging thing)
     {
         Hush();
         Ring(Sounds.LockedIn);
-        if (thing == asked)
-            brought = thing;
-        else if (asked != null)
-            StartRoutine(Refuse(thing, asked));
-        else
+        if (asked == null)
             thing.GoHome();
+        else if (!Judge(thing))
+            StartRoutine(Refuse(thing, asked));
     }
 
     Story Refuse(Hanging thing, Hanging wanted)
     {
-        Miss();
-        misses++;
         Ring(Sounds.WrongAnswer);
         Helper.Play("puzzled");
         yield return thing.FlyTo(CheckPlace, 0.3f);
         thing.Shake(new Vector2(0.3f, 0), 0.5f);
-        yield return Wait.Seconds(thing.Word.Audio.PlayCurriculum());
+        Note(wanted.Means);
+        yield return Wait.Seconds(thing.Means.Audio.PlayCurriculum());
         Ring(Sounds.RobotWrong);
         Ring(Sounds.ItemFlyBack);
         thing.Dim(true);
@@ -41,30 +38,11 @@ public abstract partial class CleaningGame
         yield return Guide.Finishes();
         if (asked != wanted)
             yield break;
-        if (misses >= 2)
-            PointOut(wanted);
-        if (misses == MissesBeforeHelp)
-            StartRoutine(ComeByItself(wanted));
+        if (wanted.Help == Help.PointOut)
+            Ring(Sounds.CorrectAnswerHighlight);
+        foreach (var other in Left.Where(other => other.Help == Help.StepBack))
+            other.FoldUp();
         talk = StartRoutine(Request(isWhole: false));
-    }
-
-    void PointOut(Hanging wanted)
-    {
-        Ring(Sounds.CorrectAnswerHighlight);
-        Particles.Burst(ParticleKind.Sparkles, wanted.Middle);
-        wanted.Pulse();
-        if (misses < MissesBeforeHelp)
-            return;
-        foreach (var other in Left.Where(other => other != wanted))
-            other.Dim(true);
-    }
-
-    Story ComeByItself(Hanging wanted)
-    {
-        yield return Wait.Seconds(BeforeItGoesByItself);
-        yield return Wait.While(() => asked == wanted && wanted.IsHeld);
-        if (asked == wanted)
-            brought = wanted;
     }
 
     Routine PulseAll()
@@ -82,5 +60,7 @@ public abstract partial class CleaningGame
         }
     }
 
-    Beat Show(Hanging thing) => Hand.Drag(thing.Handle, HelperPlace + new Vector2(0, 2));
+    // From its peg to where its middle is in the helper's hands.
+    Beat Show(Hanging thing) =>
+        Hand.Drag(thing, HelperPlace + Hanging.Belly + thing.Object.Position.AsVector2() - thing.Middle);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotAudioDB;
 
 namespace Corvanta.Games.Beetles.CleanBotGame;
@@ -6,15 +5,15 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 /// <summary>A helper comes in and asks for one thing after the other. The child finds each on a line and brings it.</summary>
 public abstract partial class CleaningGame(BaseAudioContainer sounds, string paper) : MiniGame(sounds, paper)
 {
-    const int MissesBeforeHelp = 3;
-    const float BeforeItGoesByItself = 8;
-
     readonly List<Hanging> things = [];
+    readonly List<Question> order = [];
     Hanging? asked;
-    Hanging? brought;
     Routine? talk;
-    int misses;
     int helperTaps;
+
+    public override IEnumerable<Question> Taught => order;
+
+    protected override string Mechanic => "drag";
 
     private protected IReadOnlyList<Hanging> Things => things;
 
@@ -33,6 +32,9 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
 
     /// <summary>Says only what is wanted.</summary>
     private protected abstract Story SayWord(Item word);
+
+    /// <summary>Writes down what is wanted, for a child that has brought something else; or nothing any more.</summary>
+    private protected virtual void Note(Item? word) { }
 
     /// <summary>What becomes of the right thing. So many have been brought before.</summary>
     private protected abstract Story Keep(Hanging thing, int number);
@@ -58,7 +60,12 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             Put("Peg", new SpriteRenderer(WashingLine.Peg) { Order = 4 }, hook);
             things.Add(thing);
         }
+        order.AddRange(lesson.Questions);
+        order.Shuffle();
     }
+
+    // Each thing that is gone leaves one wrong answer less.
+    protected override int Chances(Question question) => Left.Count();
 
     protected override Story Play()
     {
@@ -72,14 +79,11 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
         yield return Wait.For(ComeIn());
 
-        List<Hanging> order = [.. things];
-        order.Shuffle();
-        foreach (var (number, thing) in order.Index())
+        foreach (var (number, question) in Questions.Index())
         {
-            Analytics.CreateQuestion(thing.Word.Text, "", 0, "drag");
-            Analytics.StartQuestion();
+            var thing = things.Find(each => each.Means == question.Wanted)!;
             yield return Wait.For(Fetch(thing));
-            Analytics.CompleteQuestion(number, Accuracy(left: things.Count - number));
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
             Ring(Sounds.CorrectAnswer);
@@ -128,14 +132,14 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
 
     Story Fetch(Hanging thing)
     {
-        (misses, helperTaps, brought, asked) = (0, 0, null, thing);
+        (helperTaps, asked) = (0, thing);
         foreach (var other in Left)
-            other.Ready(isWanted: other == thing);
+            other.Ready();
         talk = StartRoutine(Request(isWhole: true));
-        yield return Ask(Wait.Until(() => brought == thing), PulseAll, () => Show(thing));
+        yield return Ask(thing.Means, Left, PulseAll, () => Show(thing));
         asked = null;
         Hush();
-        Analytics.QuestionInteracted();
+        Note(null);
     }
 
     Story Request(bool isWhole)
@@ -145,7 +149,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             Helper.Play("ask");
             yield return Speak(Sounds.CleanbotWants);
         }
-        yield return Wait.For(SayWord(asked!.Word));
+        yield return Wait.For(SayWord(asked!.Means));
         if (isWhole)
             PulseAll();
     }
@@ -157,6 +161,4 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     }
 
     IEnumerable<Hanging> Left => things.Where(thing => !thing.IsKept);
-
-    string Accuracy(int left) => Math.Clamp(1 - misses / (float)left, 0, 1).ToString(CultureInfo.InvariantCulture);
 }

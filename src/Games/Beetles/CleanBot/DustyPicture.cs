@@ -21,7 +21,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
     public Beat SayWord()
     {
         var board = Handle.Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.75f));
-        var text = new TextRenderer(Word.Text, 0.7f)
+        var text = new TextRenderer(Means.Text, 0.7f)
         {
             Order = InFront + 1,
             Align = Align.Centre,
@@ -30,7 +30,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
         };
         board.Object.Put("Text", text);
         return board
-            .DoAudioHighlight(Word.Audio, text, Colour.Teal, Colour.Cream)
+            .DoAudioHighlight(Means.Audio, text, Colour.Teal, Colour.Cream)
             .Then(board.ScaleYTo(0, 0.2f).Then(board.Object.Destroy));
     }
 
@@ -56,11 +56,11 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
     protected override IEnumerable<Renderer> Build(StageObject middle)
     {
         yield return middle.Put("Card", new SpriteRenderer(TidyRoom.Card));
-        yield return Word.Image != null
-            ? middle.PutPicture(Word.Image, PictureSize)
+        yield return Means.Image != null
+            ? middle.PutPicture(Means.Image, PictureSize)
             : middle.Put(
                 "Word",
-                new TextRenderer(Word.Text, 0.8f)
+                new TextRenderer(Means.Text, 0.8f)
                 {
                     Align = Align.Centre,
                     Level = Level.Middle,

@@ -1,24 +1,30 @@
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>Hangs on the line and says its word. Carried to the helper, it is taken out of the child's hand.</summary>
-abstract class Hanging(Item word, StageObject helper) : InteractableObject
+abstract class Hanging(Item word, StageObject helper) : InteractableObject, IChoice
 {
     const float Reach = 2.5f;
     const int InHand = 20;
 
-    // From the feet of the helper to the middle of its body, and from a peg to the middle of what hangs there.
-    static readonly Vector2 belly = new(0, 2);
+    /// <summary>From the feet of the helper to the middle of its body.</summary>
+    public static readonly Vector2 Belly = new(0, 2);
+
+    // From a peg to the middle of what hangs there.
     static readonly Vector2 middle = new(0, -1.35f);
     static readonly Rgba shade = new(0.62f, 0.57f, 0.7f);
 
     readonly List<(Renderer Paper, Rgba Colour)> papers = [];
+    readonly SpriteRenderer glow = new(WashingLine.Glow);
 
     public event Action<Hanging>? Touched;
 
     /// <summary>It has come so near to the helper that it counts as handed over.</summary>
     public event Action<Hanging>? Offered;
 
-    public Item Word => word;
+    public Item Means => word;
+
+    /// <summary>What it does for a child that has erred.</summary>
+    public Help Help { get; private set; }
 
     public Vector2 Home { get; init; }
 
@@ -28,20 +34,23 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
     /// <summary>It was tried for the word that is asked now, and stays on the line.</summary>
     public bool IsDim { get; private set; }
 
-    public bool IsHeld => Dragged;
-
     public StageObject Handle { get; private set; } = null!;
 
     public Vector2 Middle => Handle.Position.AsVector2();
 
+    bool IsAtHelper => Vector2.Distance(Middle, helper.Position.AsVector2() + Belly) < Reach;
+
     /// <summary>A new word is asked.</summary>
-    public void Ready(bool isWanted)
+    public void Ready()
     {
         Dim(false);
         DropTarget = helper;
-        Role = isWanted ? CueRole.Wanted : CueRole.Wrong;
         Cue.Renew();
+        if (Object.LocalScale.Y < 1)
+            Unfold();
     }
+
+    public void Show(Help help) => (Help, glow.Object.IsOn) = (help, help == Help.PointOut);
 
     public Tween Pulse() => this.PunchScale(0.16f, 0.6f, vibrato: 4);
 
@@ -52,9 +61,13 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
         return this.ScaleYTo(1, 0.5f).Eased(Ease.OutBack);
     }
 
+    /// <summary>Off the line, until the next word.</summary>
+    public Tween FoldUp() => this.ScaleYTo(0, 0.4f).Eased(Ease.InBack);
+
     public Tween FlyTo(Vector2 place, float seconds = 0.5f)
     {
         Raise(InHand);
+        this.ScaleTo(1, seconds);
         return Object.JumpTo(place, 0.5f, seconds).Eased(Ease.InOutSine);
     }
 
@@ -89,14 +102,25 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
         (InteractionScale, MoveSpeed, OriginalPosition) = (1.12f, 0.35f, new Vector3(Home, 0));
         Object.Add(new BoxCollider { Size = new Vector2(2.5f, 2.7f), Offset = middle });
         Handle = new StageObject("Middle", Object) { LocalPosition = new Vector3(middle, 0) };
-        papers.AddRange(Build(Handle).Select(paper => (paper, paper.Colour)));
+        Handle.Put("Glow", glow).Object.IsOn = false;
+        glow.TurnTo(10, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        papers.AddRange(Build(Handle).Prepend(glow).Select(paper => (paper, paper.Colour)));
         Raise(0);
     }
 
     protected override void OnStartPointerDown()
     {
-        Raise(InHand);
+        if (Draggable)
+            Raise(InHand);
         Touched?.Invoke(this);
+    }
+
+    protected override void OnDragComplete()
+    {
+        if (IsAtHelper)
+            Offered?.Invoke(this);
+        else
+            base.OnDragComplete();
     }
 
     protected override void OnReturnedToOriginalPosition() => Raise(0);
@@ -104,7 +128,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject
     protected override void LateUpdate()
     {
         base.LateUpdate();
-        if (!Dragged || Vector2.Distance(Middle, helper.Position.AsVector2() + belly) > Reach)
+        if (!Dragged || IsShown || !IsAtHelper)
             return;
         ResetCurrentObject();
         Offered?.Invoke(this);

@@ -51,7 +51,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         elf.Play("cheer");
         Particles.Burst(ParticleKind.Sparkles, thing.Middle);
         yield return Guide.Finishes();
-        yield return Wait.Seconds(thing.Word.Audio.PlayCurriculum());
+        yield return Wait.Seconds(thing.Means.Audio.PlayCurriculum());
         yield return ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
         Sounds.BagEnter.Play();
         yield return Wait.For(TeaseWithPresent(1 + number));

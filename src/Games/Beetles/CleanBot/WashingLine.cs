@@ -16,6 +16,13 @@ static class WashingLine
     public static readonly Sprite Line = Sheet.Add("line", DrawLine, area: new SKRect(480, 150, 1940, 340));
     public static readonly Sprite Peg = Sheet.Add("peg", DrawPeg, lift: 4);
 
+    /// <summary>Behind the thing that is wanted, for a child that has looked for long.</summary>
+    public static readonly Sprite Glow = Sheet.Add(
+        "glow",
+        c => Cut(c, Star(0, 0, 196, 18, .84f, -84, 8), Colour.Marigold, 5),
+        lift: 3
+    );
+
     /// <summary>So many things hang side by side.</summary>
     public static Vector2 Hook(int place, int count)
     {
