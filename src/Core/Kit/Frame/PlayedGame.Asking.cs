@@ -81,7 +81,8 @@ public abstract partial class PlayedGame
             saying?.Stop();
             line.Stop();
         };
-        return saying ?? line.Play();
+        // Who waits for a stopped routine waits for ever.
+        return saying == null ? line.Play() : Wait.While(() => saying.IsRunning);
     }
 
     /// <summary>
