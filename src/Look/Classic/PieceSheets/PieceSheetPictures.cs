@@ -1,6 +1,5 @@
 using Corvanta.Look.Classic.BeaverDam;
 using Corvanta.Look.Classic.BunnyGarden;
-using Corvanta.Look.Classic.HungryFrogs;
 using Corvanta.Look.Classic.TurtleSwim;
 using Corvanta.Look.Classic.VedudRadio;
 using Corvanta.Look.Classic.WordRace;
@@ -292,46 +291,6 @@ public static class PieceSheetPictures
                     RadioParts.Talk(c, 448, 130, 74);
                     for (int i = 0; i < 6; i++)
                         RadioParts.Gem(c, 350 + i % 3 * 100, 266 + i / 3 * 66, .62f, i);
-                }
-            ),
-            (
-                1370,
-                800,
-                520,
-                370,
-                "#6FA59A",
-                () =>
-                {
-                    FrogParts.Frog.Draw(
-                        c,
-                        150,
-                        344,
-                        .84f,
-                        new Pose
-                        {
-                            Shell = "#8DBB4E",
-                            Costume = "bow full3",
-                            Eyes = "happy",
-                            Mouth = "o",
-                        }
-                            .Turn("armL", -30)
-                            .Turn("armR", 30)
-                    );
-                    FrogParts.Frog.Draw(
-                        c,
-                        394,
-                        344,
-                        .7f,
-                        new Pose
-                        {
-                            Shell = Colour.Moss,
-                            Costume = "hat full1",
-                            Eyes = "happy",
-                            Mouth = "open",
-                        }
-                            .Turn("armL", 110)
-                            .Turn("armR", -110)
-                    );
                 }
             )
         );

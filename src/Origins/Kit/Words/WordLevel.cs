@@ -41,6 +41,9 @@ public sealed class WordLevel(string table, int grade) : Asset
             if (found[0] is { } word)
                 questions.Add(
                     new(row.Text("WPID"), word.Item, [.. found.Skip(1).OfType<Word>().Select(other => other.Item)])
+                    {
+                        Row = words[row.Text(Constants.WORD_ID_1)],
+                    }
                 );
             else
                 Log.Warning($"The question {row["WPID"]} asks for a word that no table has, and is left out.");

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Corvanta.Zadarid;
 
 /// <summary>One question of a level: the word that is asked for, and two that are not.</summary>
@@ -12,6 +14,11 @@ public sealed record WordPair(string Id, StandardCurriculumData Wanted, IReadOnl
         Id.Split('_') is [_, _, var third, ..] && int.TryParse(third, out var number)
             ? (number + QuestionsOfALevel - 1) % QuestionsOfALevel + 1
             : 1;
+
+    /// <summary>Another column of the wanted word, as "ADWord"; empty where it has none.</summary>
+    public string this[string column] => Row?.Text(column) ?? "";
+
+    internal JsonObject? Row { get; init; }
 
     static List<StandardCurriculumData> PartsOf(StandardCurriculumData word) =>
         word.Phonemes.ConvertAll(piece => new StandardCurriculumData(piece.Text, piece.Audio, null, null));

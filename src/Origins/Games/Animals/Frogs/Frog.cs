@@ -1,0 +1,90 @@
+namespace Corvanta.Games.Animals.Frogs;
+
+/// <summary>One of the two. It says its word, and says it again when it is touched.</summary>
+/// <param name="side">-1 for who sits on the left, 1 on the right.</param>
+sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
+{
+    const float Size = 1.5f;
+    const float Aside = 2.6f;
+    const float Above = 4.35f;
+
+    StageObject? bubble;
+    double speaksUntil;
+
+    public Actor Actor { get; } = new(puppet) { Order = Pond.Frogs };
+
+    public Item? Word { get; set; }
+
+    /// <summary>So many fireflies.</summary>
+    public int Eaten { get; private set; }
+
+    public Action<Frog>? Touched { get; set; }
+
+    public Vector2 Mouth => Actor.PlaceOf("jaw");
+
+    /// <summary>Over when the word has been heard.</summary>
+    public Beat Say()
+    {
+        Actor.Play("say");
+        var seconds = Math.Max(0.5f, Word?.Audio.PlayCurriculum() ?? 0);
+        speaksUntil = Clock.Time + seconds;
+        return Wait.Seconds(seconds);
+    }
+
+    /// <summary>What its word looks like.</summary>
+    public void ShowWord()
+    {
+        if (bubble != null || Word == null)
+            return;
+        FroggieAudioDB.bubbleup.Play();
+        bubble = new StageObject("Bubble") { Position = Object.Position + new Vector3(-side * Aside, Above, 0) };
+        bubble.Add(new SpriteRenderer(Pond.Bubble) { Order = Pond.Flies + 5, FlipX = side > 0 });
+        bubble.PutItem(Word, 1.5f, Pond.Flies + 6);
+        bubble.LocalScale = new Vector3(0.01f);
+        bubble.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
+
+    public void HideWord()
+    {
+        if (bubble is not { } shown)
+            return;
+        bubble = null;
+        shown.ScaleTo(0, 0.2f).Eased(Ease.InBack).Then(shown.Destroy);
+    }
+
+    public Beat Swallow()
+    {
+        Eaten++;
+        FroggieAudioDB.frogcatchesfly.Play();
+        WearTummy();
+        return Actor.Play("gulp");
+    }
+
+    /// <summary>One is out again.</summary>
+    public void GiveBack()
+    {
+        Eaten--;
+        WearTummy();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.LocalScale = new Vector3(Size, Size, 1);
+        Object.Add(Actor.SpeaksAs(speaker));
+        Object.Add(Cue.Hint().While(() => Clock.Time < speaksUntil));
+        Object.Add(new BoxCollider { Size = new(2.3f, 2.6f), Offset = new(0, 1.3f) });
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Touched?.Invoke(this);
+        if (Word == null)
+            return;
+        Actor.Play("say");
+        Word.Audio.PlayAside();
+    }
+
+    void WearTummy() => Actor.Wear(FrogPuppets.Tummies[Math.Min(Eaten, FrogPuppets.Tummies.Length - 1)]);
+}

@@ -1,0 +1,158 @@
+using Sounds = Corvanta.Games.Animals.Frogs.FroggieAudioDB;
+
+namespace Corvanta.Games.Animals.Frogs;
+
+// For each answer there is a firefly. The child picks one, and who gets it; in the end all of them fly again.
+public sealed partial class GameFroggie
+{
+    const float BeforeMissing = 0.9f;
+
+    Story Feed()
+    {
+        Guide.IsHeldBack = true;
+        Firefly? chosen = null;
+        Sounds.FireFlywingloop.Play();
+        foreach (var fly in flies)
+            (fly.Shines, fly.Role, fly.Touched) = (true, CueRole.Wanted, one => chosen ??= one);
+        foreach (var frog in Frogs)
+            frog.Actor.Gaze = Vector2.UnitY;
+        yield return Choose(Sounds.TapAFirefly, () => chosen != null, () => Hand.Tap(Chance.Pick(flies)));
+        foreach (var fly in flies)
+            (fly.Shines, fly.Role, fly.Touched) = (fly == chosen, CueRole.Toy, null);
+        flies.Remove(chosen!);
+        yield return chosen!.FlyTo(Pond.Bait, 0.9f);
+        Sounds.FireFlywingloop.Stop();
+
+        Frog? eater = null;
+        foreach (var frog in Frogs)
+        {
+            (frog.Role, frog.Touched) = (CueRole.Wanted, one => eater ??= one);
+            frog.Actor.Play("beg");
+            frog.Actor.LookAt(Pond.Bait);
+        }
+        Sounds.PickMeFemale.Play();
+        yield return Wait.Any(Wait.Seconds(0.8f), Wait.Until(() => eater != null));
+        Sounds.PickmeMale.Play();
+        yield return Choose(Sounds.WhoGetsIt, () => eater != null, () => Hand.Tap(Chance.Pick(Frogs)));
+        foreach (var frog in Frogs)
+        {
+            (frog.Role, frog.Touched) = (CueRole.Toy, null);
+            frog.Actor.Play("idle");
+        }
+        StartRoutine(MissOut(eater == mrs ? mr : mrs));
+        yield return Wait.For(Catch(eater!, chosen));
+        Guide.IsHeldBack = false;
+    }
+
+    /// <summary>It is told at the first time, and again when it waits.</summary>
+    Beat Choose(Sounds words, Func<bool> isDone, Func<Beat> show)
+    {
+        if (told.Add(words))
+            Say(words);
+        return Offer(
+            Wait.Until(isDone),
+            () =>
+            {
+                Say(words);
+                return show();
+            }
+        );
+    }
+
+    readonly HashSet<Sounds> told = [];
+
+    // Out it shoots, sticks, and comes back with whom it has found.
+    Story Catch(Frog frog, Firefly fly)
+    {
+        FallSilent();
+        frog.Actor.Play("gape");
+        yield return Wait.Seconds(0.3f);
+        (frog == mrs ? Sounds.frogcatchesafly : Sounds.frogcatchesafly1).Play();
+        var tongue = Put("Tongue", new Tongue(), frog.Mouth);
+        var place = fly.Object.Position.AsVector2();
+        yield return Tween.Over(tongue, 0.2f, share => tongue.Reach(place, share)).Eased(Ease.OutQuad);
+        fly.PunchScale(0.35f, 0.5f, vibrato: 6);
+        yield return Tween.Over(tongue, 0.45f, share => tongue.Reach(place, 1 + 0.06f * MathF.Sin(20 * share)));
+        fly.ScaleTo(0.45f, 0.3f);
+        yield return Tween.Over(tongue, 0.3f, share => Pull(1 - share)).Eased(Ease.InQuad);
+        tongue.Object.Destroy();
+        fly.Object.Destroy();
+        yield return frog.Swallow();
+
+        void Pull(float share)
+        {
+            tongue.Reach(place, share);
+            fly.Object.Position = new Vector3(tongue.Tip, 0);
+        }
+    }
+
+    Story MissOut(Frog frog)
+    {
+        yield return Wait.Seconds(BeforeMissing);
+        (frog == mrs ? Sounds.missedoutfemale : Sounds.missedoutmale).Play();
+        frog.Actor.Play("sulk");
+    }
+
+    Story LetFliesGo()
+    {
+        Guide.IsHeldBack = true;
+        TurnLight(seconds: 3);
+        yield return Wait.For(Share());
+        while (Array.Exists(Frogs, frog => frog.Eaten > 0))
+        {
+            Frog? burping = null;
+            var full = Array.FindAll(Frogs, frog => frog.Eaten > 0);
+            foreach (var frog in full)
+                (frog.Role, frog.Touched) = (CueRole.Wanted, one => burping ??= one);
+            yield return Choose(Sounds.TapATummy, () => burping != null, () => Hand.Tap(full[0]));
+            foreach (var frog in Frogs)
+                (frog.Role, frog.Touched) = (CueRole.Toy, null);
+            yield return Wait.For(Burp(burping!));
+        }
+        Sounds.frogwin.Play();
+        foreach (var frog in Frogs)
+            frog.Actor.Play("dance");
+        Sounds.windancefemale.Play();
+        Sounds.windancemale.Play();
+        yield return Say(Sounds.LightsOfThePond);
+        yield return Wait.Seconds(2.5f);
+    }
+
+    // Nobody goes to bed hungry.
+    Story Share()
+    {
+        if (Array.Find(Frogs, frog => frog.Eaten == 0) is not { } hungry)
+            yield break;
+        var full = hungry == mrs ? mr : mrs;
+        if (full.Eaten < 2)
+            yield break;
+        var fly = Put("Firefly", new Firefly(), full.Mouth);
+        fly.Shines = true;
+        full.GiveBack();
+        full.Actor.Play("burp");
+        Sounds.Ignore.Play();
+        yield return fly.FlyTo(Pond.Bait, 0.7f);
+        yield return Wait.For(Catch(hungry, fly));
+    }
+
+    Story Burp(Frog frog)
+    {
+        FallSilent();
+        while (frog.Eaten > 0)
+        {
+            frog.Actor.Play("burp");
+            yield return Wait.Seconds(0.5f);
+            Sounds.pardonmenospeechfemale.Play();
+            frog.GiveBack();
+            var fly = Put("Firefly", new Firefly(), frog.Mouth);
+            fly.Object.LocalScale = new Vector3(0.4f);
+            fly.ScaleTo(1.25f, 0.8f);
+            fly.Shines = true;
+            fly.Touched = _ => Sounds.Note.Play();
+            fly.FlyTo(Pond.Swarm[flies.Count], 0.9f);
+            flies.Add(fly);
+            yield return Wait.Seconds(0.6f);
+        }
+        yield return frog.Actor.Play("pardon");
+    }
+}

@@ -1,0 +1,172 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Animals.Frogs.FroggieAudioDB;
+
+namespace Corvanta.Games.Animals.Frogs;
+
+/// <summary>Two frogs say a word each. Is it the same one? Whoever hears it feeds them a firefly, and night falls.</summary>
+[Scene("GameFroggie")]
+public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds>())
+{
+    static readonly Item same = new("Same", null, null, null);
+    static readonly Item different = new("Different", null, null, null);
+
+    readonly Frog mrs = new(FrogPuppets.Mrs, "Mrs. Frog", side: -1);
+    readonly Frog mr = new(FrogPuppets.Mr, "Mr. Frog", side: 1);
+    readonly List<SpriteRenderer> scenery = [];
+    readonly List<Firefly> flies = [];
+    Routine? speaking;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Pond.Sheet, FrogPuppets.Mrs, FrogPuppets.Mr, GuidingPellix.AtStart, Echo];
+
+    Echoes Echo => field ??= new(Level);
+
+    Frog[] Frogs => [mrs, mr];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        PutScenery("Shore", Pond.Shore, Pond.Corner, order: 0).With(Sparkling(Sounds.Splash));
+        PutScenery("Water", Pond.Water, Pond.Corner, order: 1);
+        PutScenery("Pad", Pond.Pad, Pond.Left, order: 2);
+        PutScenery("Pad", Pond.Pad, Pond.Right, order: 2).FlipX = true;
+        PutScenery("Lily", Pond.Lily, Pond.Middle, order: 3).With(new Toy(Repeat));
+        Put("Mrs. Frog", mrs, Pond.Left);
+        Put("Mr. Frog", mr, Pond.Right);
+        foreach (var place in Pond.Swarm.Take(LevelLength - Answered))
+            flies.Add(Put("Firefly", new Firefly(), place));
+        PutScenery("Leaves", Pond.Leaves, Pond.Corner, order: 100);
+        TurnLight(seconds: 0);
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        Sounds.Pond.Play();
+        yield return Enter();
+        foreach (var question in Questions.Cast<WordPair>())
+        {
+            TurnLight(seconds: 3);
+            yield return Wait.For(Compare(question));
+            Right();
+            yield return Wait.For(Feed());
+        }
+        Complete();
+        yield return Wait.For(LetFliesGo());
+        Finish();
+    }
+
+    SpriteRenderer PutScenery(string name, Sprite sprite, Vector2 place, int order)
+    {
+        scenery.Add(Put(name, new SpriteRenderer(sprite) { Order = order }, place));
+        return scenery[^1];
+    }
+
+    void TurnLight(float seconds)
+    {
+        foreach (var sheet in scenery)
+            sheet.TintTo(Pond.Light[Math.Min(Answered, Pond.Light.Count - 1)], seconds);
+    }
+
+    Story Compare(WordPair question)
+    {
+        (mrs.Word, mr.Word) = (question.Wanted, Echo[question]);
+        var answer = mr.Word == mrs.Word ? same : different;
+        yield return IsFirstVisit ? Wait.For(LearnToListen()) : SayAgain();
+        if (Answered is 1 or 2)
+            Say(Sounds.SameOrNot);
+        var plates = new[]
+        {
+            PutPlate(same, Pond.Same, Pond.SamePlace),
+            PutPlate(different, Pond.Different, Pond.DifferentPlace),
+        };
+        yield return Offer(answer, plates, SayAgain, () => Hand.Tap(plates[answer == same ? 0 : 1]));
+
+        speaking?.Stop();
+        UpdateFueStatus();
+        Sounds.Right.Play();
+        foreach (var plate in plates)
+            plate.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(plate.Object.Destroy);
+        foreach (var frog in Frogs)
+        {
+            frog.ShowWord();
+            yield return frog.Say();
+        }
+        foreach (var frog in Frogs)
+            frog.Actor.Play("cheer");
+        yield return Say(answer == same ? Sounds.SameWord : Sounds.TwoWords);
+        yield return Wait.Seconds(0.4f);
+        foreach (var frog in Frogs)
+        {
+            frog.HideWord();
+            frog.Word = null;
+        }
+    }
+
+    AnswerPlate PutPlate(Item means, Sprite look, Vector2 place)
+    {
+        (means == same ? Sounds.Buttonsoundyes : Sounds.Buttonsoundno).Play();
+        var plate = Put(means.Text, new AnswerPlate(means, look), place);
+        plate.Touched = () =>
+        {
+            speaking?.Stop();
+            FallSilent();
+            if (Judge(plate))
+                return;
+            plate.Shake();
+            ShakeHeads();
+        };
+        plate.Object.LocalScale = new Vector3(0.01f);
+        plate.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        return plate;
+    }
+
+    void ShakeHeads()
+    {
+        (Misses % 2 == 1 ? Sounds.wrongfemale : Sounds.wrongmale).Play();
+        foreach (var frog in Frogs)
+            frog.Actor.Play("no");
+    }
+
+    Story SayBoth()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        foreach (var frog in Frogs)
+        {
+            if (Misses > 0)
+                frog.ShowWord();
+            yield return frog.Say();
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    // Who has erred sees what they mean, too.
+    Beat SayAgain()
+    {
+        speaking?.Stop();
+        var mine = speaking = StartRoutine(SayBoth());
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    void Repeat()
+    {
+        Sounds.Splash.Play();
+        if (mrs.Word != null && speaking is not { IsRunning: true })
+            SayAgain();
+    }
+
+    // A child's first visit: it has each of them say its word.
+    Story LearnToListen()
+    {
+        Guide.IsHeldBack = true;
+        yield return ShowFuePellix(Sounds.Hello);
+        yield return Teach(Sounds.TapHer, mrs.Tap(), () => Hand.Tap(mrs));
+        FallSilent();
+        yield return Wait.Seconds(1.4f);
+        yield return Teach(Sounds.TapHim, mr.Tap(), () => Hand.Tap(mr));
+        FallSilent();
+        yield return Wait.Seconds(1.4f);
+        Guide.IsHeldBack = false;
+    }
+}
