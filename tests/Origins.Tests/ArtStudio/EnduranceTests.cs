@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using Corvanta.ArtApp;
+
+namespace Corvanta.Origins.Tests.ArtStudio;
+
+public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
+{
+    const int Fingers = 4;
+    const int Megabyte = 1024 * 1024;
+
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4);
+    readonly Random dice = new(1);
+
+    public static TheoryData<string> Rooms => [.. Course.All.Select(course => course.Name)];
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Each minute takes as long, and leaves as much memory, as the one before.</summary>
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Rooms))]
+    public void Ten_minutes_of_scribbling_with_four_fingers_are_as_light_as_one(string room)
+    {
+        game.Open(room);
+        var technique = Find.First<Technique>()!;
+        game.Show.PlayUntil(() => !technique.IsClosed);
+        List<(double Usual, double Slow, long Heap, long Resident)> minutes = [];
+        for (var minute = 0; minute < 10; minute++)
+        {
+            var frames = new List<double>();
+            for (var stroke = 0; frames.Count < 60 * Clock.FramesPerSecond; stroke++)
+            {
+                if (technique.Tools[stroke * 5 % technique.Tools.Count] is { IsEraser: false } tool)
+                    technique.Take(tool);
+                Scribble(technique, frames);
+            }
+            frames.Sort();
+            game.Show.Take(Severity.Info);
+            using var process = Process.GetCurrentProcess();
+            minutes.Add(
+                (
+                    frames[frames.Count / 2],
+                    frames[frames.Count * 99 / 100],
+                    GC.GetTotalMemory(forceFullCollection: true),
+                    process.WorkingSet64
+                )
+            );
+            output.WriteLine($"{room}, minute {minute + 1}: {minutes[^1]}");
+        }
+        Assert.InRange(minutes[^3..].Min(minute => minute.Heap) - minutes[2].Heap, long.MinValue, 2 * Megabyte);
+        Assert.InRange(minutes[^3..].Min(minute => minute.Usual), 0, 2 * minutes[2].Usual + 0.5);
+    }
+
+    void Scribble(Technique technique, List<double> frames)
+    {
+        var places = Enumerable.Range(0, Fingers).Select(_ => Somewhere()).ToArray();
+        for (var finger = 0; finger < Fingers; finger++)
+            Input.Feed(new PointerDown(On(technique, places[finger]), finger));
+        Step(frames);
+        for (var frame = 0; frame < 40; frame++)
+        {
+            for (var finger = 0; finger < Fingers; finger++)
+            {
+                places[finger] = Vector2.Clamp(
+                    places[finger] + new Vector2(dice.Next(-60, 61), dice.Next(-60, 61)),
+                    new(20),
+                    new(1000)
+                );
+                Input.Feed(new PointerMove(On(technique, places[finger]), finger));
+            }
+            Step(frames);
+        }
+        for (var finger = 0; finger < Fingers; finger++)
+            Input.Feed(new PointerUp(On(technique, places[finger]), finger));
+        // The picture is written now, for which only a rehearsal waits.
+        game.Show.Step(6);
+    }
+
+    void Step(List<double> frames)
+    {
+        var begun = Stopwatch.GetTimestamp();
+        game.Show.Step();
+        frames.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+    }
+
+    Vector2 Somewhere() => new(dice.Next(60, 960), dice.Next(60, 960));
+
+    static Vector2 On(Technique technique, Vector2 pixel)
+    {
+        var place = technique.Object.ToWorld(new Vector3(technique.Page.PlaceOf(pixel), 0));
+        return Aim.World(place.X, place.Y).Pixels;
+    }
+}
