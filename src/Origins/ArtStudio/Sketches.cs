@@ -76,6 +76,9 @@ public sealed class Sketches
     /// <summary>Whether a pixel lies on the picture.</summary>
     public static bool Contains(Vector2 pixel) => pixel is { X: >= 0 and < Side, Y: >= 0 and < Side };
 
+    /// <summary>Land across a whole picture, under a line through these points.</summary>
+    public static SKPath Hill(params float[] top) => Blob([-700, top[1], .. top, 700, top[^1], 700, 760, -700, 760]);
+
     static Sprite[] Draw(Sheet sheet, string name, SKRect area, Action<SKCanvas, int> draw) =>
         [
             .. Enumerable

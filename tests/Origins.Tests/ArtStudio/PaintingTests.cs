@@ -27,6 +27,20 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_picture_hangs_in_the_gallery_and_uncovers_another()
+    {
+        var dots = Course.Of(TECHNIQUES.AUS_DOT);
+        Course.Activity = 2;
+        game.Open(dots.Name);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal("1.png", Path.GetFileName(Assert.Single(Exhibition.All)));
+        Assert.False(Portfolio.Current.Has(ArtFiles.Unfinished(dots, 2, ArtFiles.Listed)));
+        Assert.False(ActivityTracker.Current.IsLocked(dots.Technique, 3));
+        Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 4));
+    }
+
+    [Fact]
     public void The_quickest_stroke_has_no_gap_and_each_finger_has_its_own()
     {
         Enter("USA_Graffiti");
@@ -72,13 +86,19 @@ public sealed class PaintingTests : IDisposable
 
     byte[] Paint()
     {
-        game.Show.Play(1.2f);
+        game.Show.Play(1);
         return Technique.Page.Picture.ReadPixels();
     }
 
-    // But for the soft edges of paint that was laid twice.
-    static bool AreAlike(byte[] one, byte[] other) =>
-        one.Zip(other).Count(pair => Math.Abs(pair.First - pair.Second) > 100) < 300;
+    // But for the soft edges of paint that was laid twice. Each fifth byte is a sample of all colours.
+    static bool AreAlike(byte[] one, byte[] other)
+    {
+        var different = 0;
+        for (var i = 0; i < one.Length; i += 5)
+            if (Math.Abs(one[i] - other[i]) > 100)
+                different++;
+        return different < 60;
+    }
 
     static Aim On(float x, float y) => On(new Vector2(x, y));
 

@@ -60,6 +60,11 @@ public sealed class AmericaWall : ArtRoom
 
     protected override IReadOnlyList<Tool> Tools => [.. cans, .. tools, Eraser];
 
+    protected override string InvitationTo(Tool tool) =>
+        tool.IsColour ? "Audio_Inactive_Spray"
+        : tool.Mode == DrawModes.STENCILS ? "Audio_Inactive_Stencil"
+        : base.InvitationTo(tool);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new Graffiti(course, activity)
         {

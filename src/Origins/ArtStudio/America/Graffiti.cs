@@ -106,7 +106,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
             SaveData();
     }
 
-    static float WidthOf(Tool tool) => tool.Name == "Fat" ? 78 : 34;
+    static float WidthOf(Tool tool) => tool.Name == "Fat" ? 58 : 27;
 
     void TakeStencilOff()
     {

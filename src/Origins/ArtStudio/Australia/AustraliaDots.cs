@@ -27,22 +27,17 @@ public sealed class AustraliaDots : ArtRoom
         Colour.Lilac
     );
 
-    // By the number of dots that are to be seen on the cork.
     static readonly Tool[] corks =
     [
         .. new[]
         {
-            (STICKER_TYPE.DOT_1, 1),
-            (STICKER_TYPE.DOT_4_1, 4),
-            (STICKER_TYPE.DOT_7, 7),
-            (STICKER_TYPE.DOT_6, 2),
-            (STICKER_TYPE.DOT_4_2, 3),
-            (STICKER_TYPE.DOT_5, 14),
-        }.Select(cork => new Tool(
-            $"{cork.Item1}",
-            DrawModes.STICKER,
-            sheet.Add($"{cork.Item1}", c => DrawCork(c, cork.Item1))
-        )),
+            STICKER_TYPE.DOT_1,
+            STICKER_TYPE.DOT_4_1,
+            STICKER_TYPE.DOT_7,
+            STICKER_TYPE.DOT_6,
+            STICKER_TYPE.DOT_4_2,
+            STICKER_TYPE.DOT_5,
+        }.Select(type => new Tool($"{type}", DrawModes.STICKER, sheet.Add($"{type}", c => DrawCork(c, type)))),
     ];
 
     static readonly Stamps dots = new([.. corks.Select(cork => new Piece(cork, DotRadius, DrawDot))]);
@@ -67,7 +62,9 @@ public sealed class AustraliaDots : ArtRoom
 
     static void DrawCork(SKCanvas c, STICKER_TYPE type)
     {
-        StudioTools.Stamp(c, 0, 96, 1, 0, Colour.Coral);
+        Cut(c, Poly(10, -36, -100, 36, -100, 50, -14, -50, -14), Colour.Kraft, 6, Flecks(Colour.Bark, 26, 5));
+        Cut(c, Box(-74, -28, 148, 124, 30), Tone(Colour.Kraft, .2f), 6);
+        Cut(c, Oval(0, 34, 56), Colour.Cream, 3);
         var pattern = SnapToNode(default, type).ToList();
         var size = 42 / pattern.Max(dot => Math.Max(dot.Place.Length() * 100 + dot.Scale * 22, 42));
         foreach (var (place, scale) in pattern)

@@ -26,7 +26,7 @@ static class DotSketches
             Fill(c, Oval(210, -260, 92), Colour.Cream, .95f);
             Torn(
                 c,
-                Backdrop.HillShape(-560, 300, -200, 210, 160, 330, 560, 240),
+                Sketches.Hill(-560, 300, -200, 210, 160, 330, 560, 240),
                 "#C9603F",
                 8,
                 8,
@@ -34,7 +34,7 @@ static class DotSketches
             );
             Torn(
                 c,
-                Backdrop.HillShape(-560, 420, -100, 390, 260, 440, 560, 380),
+                Sketches.Hill(-560, 420, -100, 390, 260, 440, 560, 380),
                 "#8E3F34",
                 8,
                 8,

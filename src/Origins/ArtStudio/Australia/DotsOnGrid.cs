@@ -47,19 +47,20 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
     {
         var type = Enum.Parse<GridSystem.STICKER_TYPE>(Tool.Name);
         Sounds.Play($"Aus_SFX{(int)type + 1}");
-        foreach (var (place, scale) in GridSystem.SnapToNode(node, type).Where(dot => IsInside(dot.Place)))
-        {
-            var dot = new DotsData
+        var fresh = GridSystem
+            .SnapToNode(node, type)
+            .Where(dot => IsInside(dot.Place))
+            .Select(dot => new DotsData
             {
                 ridavID = Tool.Name,
-                pos = new(MathF.Round(place.X, 3), MathF.Round(place.Y, 3), 0),
-                scale = new(scale, scale, 1),
+                pos = new(MathF.Round(dot.Place.X, 3), MathF.Round(dot.Place.Y, 3), 0),
+                scale = new(dot.Scale, dot.Scale, 1),
                 col = Tint.Of(Pot.Colour),
-            };
-            if (Pieces.FirstOrDefault(other => Place(other) == Place(dot)) is { } covered)
-                Remove(covered);
-            Add(dot);
-        }
+            })
+            .ToList();
+        var places = fresh.Select(Place).ToHashSet();
+        if (fresh.Count > 0)
+            Add(fresh, [.. Pieces.Where(other => places.Contains(Place(other)))]);
     }
 
     static Vector2 Place(DotsData dot) => new(MathF.Round(dot.pos.x, 2), MathF.Round(dot.pos.y, 2));

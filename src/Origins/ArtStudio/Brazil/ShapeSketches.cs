@@ -81,13 +81,7 @@ static class ShapeSketches
         );
         foreach (var (x, y, r) in new[] { (420f, -280f, 34f), (360f, -370f, 22f), (440f, -410f, 15f) })
             Cut(c, Oval(x, y, r), Colour.Egg, 3);
-        Cut(
-            c,
-            Backdrop.HillShape(-560, 430, -200, 400, 200, 450, 560, 410),
-            Colour.Sand,
-            6,
-            Flecks(Colour.Kraft, 50, 5)
-        );
+        Cut(c, Sketches.Hill(-560, 430, -200, 400, 200, 450, 560, 410), Colour.Sand, 6, Flecks(Colour.Kraft, 50, 5));
     }
 
     static void Butterfly(SKCanvas c)
@@ -124,13 +118,7 @@ static class ShapeSketches
     static void Houses(SKCanvas c)
     {
         Cut(c, Oval(340, -360, 84), Colour.Marigold, 5);
-        Cut(
-            c,
-            Backdrop.HillShape(-560, 130, -160, -180, 260, -60, 560, 170),
-            Colour.Leaf,
-            8,
-            Leaves(Colour.Moss, 70, .4f)
-        );
+        Cut(c, Sketches.Hill(-560, 130, -160, -180, 260, -60, 560, 170), Colour.Leaf, 8, Leaves(Colour.Moss, 70, .4f));
         (float X, float Y, float W, float H, string Wall, string Roof)[] houses =
         [
             (-160, -180, 150, 130, Colour.Rose, Colour.Teal),

@@ -105,7 +105,7 @@ static class FoundSketches
 
     static void Hedgehog(SKCanvas c)
     {
-        Cut(c, Backdrop.HillShape(-560, 330, -100, 300, 560, 340), Colour.Leaf, 8, Leaves(Colour.Moss, 60, .4f));
+        Cut(c, Sketches.Hill(-560, 330, -100, 300, 560, 340), Colour.Leaf, 8, Leaves(Colour.Moss, 60, .4f));
         Cut(
             c,
             D("M-160 330 C-240 60 -60 -150 140 -120 C360 -90 440 130 380 330Z"),
@@ -145,7 +145,7 @@ static class FoundSketches
         for (var i = 0; i < 2; i++)
             Cut(
                 c,
-                Backdrop.HillShape(
+                Sketches.Hill(
                     -560,
                     330 + i * 80,
                     -380,

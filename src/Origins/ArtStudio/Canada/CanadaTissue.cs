@@ -42,6 +42,9 @@ public sealed class CanadaTissue : ArtRoom
 
     protected override IReadOnlyList<Tool> Tools => [.. pots, .. sheets.Select(paper => paper.Tool), Eraser];
 
+    protected override string InvitationTo(Tool tool) =>
+        tool.IsColour ? base.InvitationTo(tool) : "Audio_Inactive_Tissue";
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new DotPaint(course, activity, stamps)
         {

@@ -74,10 +74,10 @@ static class TissueSketches
 
     static void Hills(SKCanvas c)
     {
-        Torn(c, Backdrop.HillShape(-560, 210, -160, 130, 240, 220, 560, 150), "#C3D6E2", 4, 6);
+        Torn(c, Sketches.Hill(-560, 210, -160, 130, 240, 220, 560, 150), "#C3D6E2", 4, 6);
         foreach (var (x, s) in new[] { (-430f, .9f), (-340f, .6f), (400f, 1f), (470f, .7f) })
             Props.Tree(c, x, 300, s, "#A9C4D2", 1, "#9AA9B8");
-        Torn(c, Backdrop.HillShape(-560, 330, 0, 290, 560, 340), "#EDF3F4", 5, 6);
+        Torn(c, Sketches.Hill(-560, 330, 0, 290, 560, 340), "#EDF3F4", 5, 6);
         Flakes(c);
     }
 
@@ -115,7 +115,7 @@ static class TissueSketches
 
     static void BearAtLake(SKCanvas c)
     {
-        Torn(c, Backdrop.HillShape(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
+        Torn(c, Sketches.Hill(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
         foreach (var (x, s) in new[] { (240f, 1f), (350f, 1.3f), (460f, .9f) })
             Props.Tree(c, x, -20, s, "#9DBBC9", 1, "#9AA9B8");
         Pale(
@@ -127,7 +127,7 @@ static class TissueSketches
             Box(-430, 30, 86, 130, 30),
             Box(-240, 30, 86, 130, 30)
         );
-        Cut(c, Backdrop.HillShape(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
+        Cut(c, Sketches.Hill(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
         Cut(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), "#E4EEF2", 2);
         Ink(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), Line, 6, .8f);
     }
@@ -156,7 +156,7 @@ static class TissueSketches
         for (var i = 0; i < 3; i++)
             Torn(
                 c,
-                Backdrop.HillShape(
+                Sketches.Hill(
                     -560,
                     240 + i * 90,
                     -280,
@@ -189,10 +189,10 @@ static class TissueSketches
                 46,
                 .22f
             );
-        Torn(c, Backdrop.HillShape(-560, 250, -200, 170, 200, 270, 560, 190), "#7C8DBC", 5, 6);
+        Torn(c, Sketches.Hill(-560, 250, -200, 170, 200, 270, 560, 190), "#7C8DBC", 5, 6);
         foreach (var (x, s) in new[] { (-420f, 1.2f), (-300f, .8f), (330f, 1.1f), (430f, 1.5f) })
             Props.Tree(c, x, 350, s, "#3E4C80", 1, "#3A3F68");
-        Torn(c, Backdrop.HillShape(-560, 360, 0, 320, 560, 370), "#DCE5F2", 6, 6);
+        Torn(c, Sketches.Hill(-560, 360, 0, 320, 560, 370), "#DCE5F2", 6, 6);
         Cut(c, Box(-96, 240, 190, 120, 4), "#8C6A5C", 6, Wood(Colour.Ink, 12, .3f));
         Cut(c, Poly(5, -130, 246, 0, 150, 130, 246), Snow, 6);
         Cut(c, Box(-60, 276, 44, 44, 3), Colour.Marigold, 2);

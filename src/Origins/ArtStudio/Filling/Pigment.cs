@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -8,8 +9,7 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
 {
     const int GrainSide = 192;
 
-    readonly SKShader light = Grain(3, wide, high, grain);
-    readonly SKShader dark = Grain(8, wide, high, grain);
+    readonly ConcurrentDictionary<string, SKShader> layers = [];
 
     /// <summary>Heaped in a thick layer.</summary>
     public static Pigment Powder { get; } = new(0.62f, 1.5f, 1.5f, 120);
@@ -20,30 +20,27 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
     /// <summary>Counted from the picture's middle.</summary>
     public void Fill(SKCanvas canvas, SKPath shape, string colour)
     {
-        using var paint = new SKPaint { Color = Rgb(colour), IsAntialias = true };
+        using var paint = new SKPaint { IsAntialias = true, Shader = layers.GetOrAdd(colour, LayerOf) };
         canvas.DrawPath(shape, paint);
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, antialias: true);
-        Cover(Tone(colour, 0.45f), light);
-        Cover(Tone(colour, -0.4f), dark);
         Rim(new SKColor(255, 247, 222, depth), 2.2f);
         Rim(new SKColor(43, 22, 70, depth), -2.2f);
         canvas.Restore();
 
-        void Cover(string tone, SKShader grains)
-        {
-            (paint.Color, paint.Shader) = (Rgb(tone), grains);
-            canvas.DrawPaint(paint);
-            paint.Shader = null;
-        }
-
+        // Of a line around the shape, the half that lies within it.
         void Rim(SKColor tone, float off)
         {
-            using var around = new SKPath(shape) { FillType = SKPathFillType.InverseWinding };
-            paint.Color = tone;
+            using var edge = new SKPaint
+            {
+                Color = tone,
+                IsAntialias = true,
+                IsStroke = true,
+                StrokeWidth = 4,
+            };
             canvas.Save();
             canvas.Translate(0.52f * off, 0.85f * off);
-            canvas.DrawPath(around, paint);
+            canvas.DrawPath(shape, edge);
             canvas.Restore();
         }
     }
@@ -54,13 +51,20 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
         canvas.DrawPath(shape, nothing);
     }
 
-    static SKShader Grain(int seed, float wide, float high, float share)
+    SKShader LayerOf(string colour)
     {
-        var dice = new Random(seed);
-        var grains = new byte[GrainSide * GrainSide];
+        var (even, bright, dull) = (Rgb(colour), Rgb(Tone(colour, 0.45f)), Rgb(Tone(colour, -0.4f)));
+        var dice = new Random(3);
+        var grains = new SKColor[GrainSide * GrainSide];
         for (var i = 0; i < grains.Length; i++)
-            grains[i] = (byte)(dice.NextSingle() < share * 0.3f ? dice.Next(40, 190) : 0);
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(GrainSide, GrainSide, SKColorType.Alpha8), grains);
+        {
+            grains[i] = even;
+            foreach (var tone in new[] { bright, dull })
+                if (dice.NextSingle() < grain * 0.3f)
+                    grains[i] = Mix(grains[i], tone, dice.Next(40, 190) / 255f);
+        }
+        using var tile = new SKBitmap(GrainSide, GrainSide) { Pixels = grains };
+        using var image = SKImage.FromBitmap(tile);
         return image.ToShader(
             SKShaderTileMode.Repeat,
             SKShaderTileMode.Repeat,
@@ -68,4 +72,11 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
             SKMatrix.CreateScale(wide, high)
         );
     }
+
+    static SKColor Mix(SKColor one, SKColor other, float share) =>
+        new(
+            (byte)float.Lerp(one.Red, other.Red, share),
+            (byte)float.Lerp(one.Green, other.Green, share),
+            (byte)float.Lerp(one.Blue, other.Blue, share)
+        );
 }

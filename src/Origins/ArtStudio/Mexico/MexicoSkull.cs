@@ -65,9 +65,9 @@ public sealed class MexicoSkull : ArtRoom
 
     static void DrawPen(SKCanvas c, string colour)
     {
-        Cut(c, Poly(4, -13, -70, 13, -70, 20, -44, -20, -44), colour, 3);
-        Cut(c, Box(-27, -50, 54, 112, 12), Colour.Cream, 6);
-        Cut(c, Box(-27, -20, 54, 50, 2), colour, 2, Stripes(Tone(colour, .3f), 5, 20, 30, .5f));
+        Cut(c, Poly(4, -18, -92, 18, -92, 28, -58, -28, -58), colour, 3);
+        Cut(c, Box(-40, -66, 80, 152, 16), Colour.Cream, 6);
+        Cut(c, Box(-40, -24, 80, 68, 2), colour, 2, Stripes(Tone(colour, .3f), 6, 26, 30, .5f));
     }
 
     static void DrawBrush(SKCanvas c, string name)

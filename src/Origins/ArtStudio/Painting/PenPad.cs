@@ -1,8 +1,20 @@
+using SkiaSharp;
+
 namespace Corvanta.ArtApp;
 
 /// <summary>A piece of paper to write on with one pen.</summary>
 public sealed class PenPad(int width, int height, IPaint pen) : Component, IPressed
 {
+    /// <summary>Something to write for those who cannot write yet, in units from its middle.</summary>
+    public static readonly Vector2[] Squiggle =
+    [
+        new(-2, -0.6f),
+        new(-1, 0.9f),
+        new(0, -0.6f),
+        new(1, 0.9f),
+        new(2, -0.6f),
+    ];
+
     readonly PaintLayer page = new(width, height, Screen.PixelsPerUnit);
     readonly Hands hands = new();
 
@@ -29,13 +41,36 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
         page.Paint(new(0, 0, width, height), canvas => canvas.Clear());
     }
 
+    public Vector2 InWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
+
+    /// <summary>So that it can be read on anything, what was written gets a rim.</summary>
+    public void Outline(string colour, float wide)
+    {
+        const int Directions = 12;
+        using var ink = page.Picture.ToImage();
+        using var rim = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstOver,
+            ColorFilter = SKColorFilter.CreateBlendMode(Craft.Rgb(colour), SKBlendMode.SrcIn),
+        };
+        page.Paint(
+            new(0, 0, width, height),
+            canvas =>
+            {
+                for (var i = 0; i < Directions; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / Directions);
+                    canvas.DrawImage(ink, wide * cos, wide * sin, SKSamplingOptions.Default, rim);
+                }
+            }
+        );
+    }
+
     protected override void OnCreated()
     {
         Object.Add(page).Order = 1;
         Object.Add(new BoxCollider((float)width / Screen.PixelsPerUnit, (float)height / Screen.PixelsPerUnit));
-        Object
-            .Add(Cue.Trace([new(-2, -0.6f), new(-1, 0.9f), new(0, -0.6f), new(1, 0.9f), new(2, -0.6f)]))
-            .While(() => !HasInk && !IsClosed);
+        Object.Add(Cue.Trace(Squiggle)).While(() => !HasInk && !IsClosed);
     }
 
     protected override void Update() => hands.Follow(PixelOf);

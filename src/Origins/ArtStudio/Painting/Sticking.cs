@@ -2,40 +2,35 @@ using SkiaSharp;
 
 namespace Corvanta.ArtApp;
 
-/// <summary>A picture that follows the finger, a little raised, and is pressed on where it is let go.</summary>
-sealed class Sticking(SKImage image, float turn, BrushStroke.Layer lay, Action laid) : Stroke
+/// <summary>A piece that follows the finger, and is pressed on where it is let go.</summary>
+sealed class Sticking(PaintLayer page, SKImage image, float turn, BrushStroke.Layer lay, Action laid) : Stroke
 {
-    const float RaisedBy = 1.1f;
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    readonly Lifted piece = Lifted.From(page, image, turn);
 
-    Vector2 finger;
-
-    public override void MoveTo(Vector2 place) => finger = place;
-
-    public override void Rest() => Lay(finger, RaisedBy, isWet: true);
+    public override void MoveTo(Vector2 place) => piece.MoveTo(page, place);
 
     public override void End(Vector2 place)
     {
+        piece.Object.Destroy();
         if (!Sketches.Contains(place))
             return;
-        Lay(place, 1, isWet: false);
+        Press(image, turn, place, lay);
         laid();
     }
 
-    void Lay(Vector2 at, float size, bool isWet)
+    public static void Press(SKImage image, float turn, Vector2 at, BrushStroke.Layer lay)
     {
-        var reach = 0.75f * size * Math.Max(image.Width, image.Height);
+        var reach = 0.75f * Math.Max(image.Width, image.Height);
         lay(
             new SKRect(at.X - reach, at.Y - reach, at.X + reach, at.Y + reach),
             canvas =>
             {
                 canvas.Translate(at.X, at.Y);
                 canvas.RotateDegrees(turn);
-                canvas.Scale(size);
                 canvas.DrawImage(image, -image.Width / 2f, -image.Height / 2f, smooth);
-            },
-            isWet
+            }
         );
     }
 }

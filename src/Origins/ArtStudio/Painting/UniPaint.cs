@@ -89,6 +89,7 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
     /// <summary>Something that is carried, and lies where it is let go.</summary>
     protected Stroke Carry(SKImage image, float turn = 0, string sound = "SFX_StickerPlacement", Action? laid = null) =>
         new Sticking(
+            Page,
             image,
             turn,
             Lay,

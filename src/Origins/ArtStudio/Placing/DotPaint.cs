@@ -11,7 +11,6 @@ public class DotPaint(Course course, int activity, Stamps stamps) : Technique(co
 {
     const int Many = 900;
     const float Cell = 14;
-    const float RaisedBy = 1.08f;
 
     readonly List<DotsData> pieces = [];
     DotsData[]? before;
@@ -135,6 +134,18 @@ public class DotPaint(Course course, int activity, Stamps stamps) : Technique(co
         CountUse(withColour);
     }
 
+    /// <summary>In place of those that lay there.</summary>
+    protected void Add(IReadOnlyList<DotsData> some, HashSet<DotsData> covered)
+    {
+        var part = stamps.PartOf(some[0]);
+        foreach (var piece in some.Concat(covered))
+            part.Union(stamps.PartOf(piece));
+        pieces.RemoveAll(covered.Contains);
+        pieces.AddRange(some);
+        Repaint(part);
+        CountUse(withColour: true);
+    }
+
     protected void Remove(DotsData piece)
     {
         pieces.Remove(piece);
@@ -189,37 +200,32 @@ public class DotPaint(Course course, int activity, Stamps stamps) : Technique(co
         readonly Piece piece = picture.Piece!;
         readonly float turn = Chance.Range(-1f, 1f);
         readonly Tint colour = Tint.Of(picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour);
-        Vector2 finger;
+        Lifted? lifted;
 
-        public override void MoveTo(Vector2 place) => finger = place;
+        float Turn => MathF.Round(turn * piece.Turns);
 
-        public override void Rest()
+        public override void MoveTo(Vector2 place)
         {
-            var raised = Data(RaisedBy);
-            picture.Page.Paint(
-                picture.Stamps.PartOf(raised),
-                canvas => picture.Stamps.Lay(canvas, raised),
-                isWet: true
-            );
+            lifted ??= Lifted.From(picture.Page, picture.Stamps.ImageOf(piece, colour.Html), -Turn);
+            lifted.MoveTo(picture.Page, place);
         }
 
         public override void End(Vector2 place)
         {
+            lifted?.Object.Destroy();
             if (!Sketches.Contains(place))
                 return;
             picture.Sounds.Play(picture.SoundOf(piece.Tool));
-            picture.Add(Data(1), withColour: piece.Colours.Count == 0);
-        }
-
-        DotsData Data(float scale) =>
-            new()
+            var laid = new DotsData
             {
                 ridavID = piece.Tool.Name,
-                pos = Stamps.PlaceOf(finger),
-                rot = new(0, 0, MathF.Round(turn * piece.Turns)),
-                scale = new(scale, scale, 1),
+                pos = Stamps.PlaceOf(place),
+                rot = new(0, 0, Turn),
+                scale = new(1, 1, 1),
                 col = colour,
             };
+            picture.Add(laid, withColour: piece.Colours.Count == 0);
+        }
     }
 
     sealed class Erasing(DotPaint picture) : Stroke

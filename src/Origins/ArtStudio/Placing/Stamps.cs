@@ -13,7 +13,10 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
 
     readonly ConcurrentDictionary<(Piece, string), SKImage> images = [];
     readonly SKPaint plain = new();
-    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White.WithAlpha(232) };
+
+    // What shines through mixes with it, but never turns black, however many lie on top of each other.
+    readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(88) };
+    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White.WithAlpha(190) };
     readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public Piece? Find(string tool) => pieces.FirstOrDefault(piece => piece.Tool.Name == tool);
@@ -38,7 +41,8 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(-data.rot.z);
         canvas.Scale(data.scale.x, data.scale.y);
-        canvas.DrawImage(image, -image.Width / 2f, -image.Height / 2f, smooth, piece.IsSheer ? sheer : plain);
+        foreach (var paint in piece.IsSheer ? [veil, sheer] : new[] { plain })
+            canvas.DrawImage(image, -image.Width / 2f, -image.Height / 2f, smooth, paint);
         canvas.Restore();
     }
 
@@ -65,7 +69,8 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
             0
         );
 
-    SKImage ImageOf(Piece piece, string colour) =>
+    /// <summary>In that colour, with its shadow.</summary>
+    public SKImage ImageOf(Piece piece, string colour) =>
         images.GetOrAdd((piece, colour), static key => Draw(key.Item1, key.Item2));
 
     static SKImage Draw(Piece piece, string colour)

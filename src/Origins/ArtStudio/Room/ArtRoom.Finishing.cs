@@ -8,6 +8,7 @@ public abstract partial class ArtRoom
     const float SecondsToLookAgain = 240;
     const float SecondsToConfirm = 15;
     const float SecondsToBeginAnew = 5;
+    const string LastOne = "LastArtwork";
 
     double openedAt;
     double askedDone = double.NegativeInfinity;
@@ -16,6 +17,11 @@ public abstract partial class ArtRoom
 
     /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
     public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
+
+    string Name => $"{Course.Name}_{Course.Activity}";
+
+    // The child has just finished one like it.
+    bool IsLastOne => Settings.GetText(LastOne) == Name;
 
     void ShowSignature()
     {
@@ -46,7 +52,7 @@ public abstract partial class ArtRoom
         sounds.Play("SFX_DoneTap");
         if (Technique.IsComplete)
             yield return Wait.For(Technique.PlayEndAnimation());
-        var board = Put("Signature", new Signature(easel, davev, sounds));
+        var board = Put("Signature", new Signature(easel, davev, hand, sounds));
         yield return Wait.For(board.Ask());
         if (board.IsSigned)
         {
@@ -75,6 +81,7 @@ public abstract partial class ArtRoom
             ActivityProgressRecorder.RecordArtAppCompletion($"{Course.Technique}");
             ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: true);
             ArtReports.Upload(file);
+            Settings.SetText(LastOne, Name);
             Settings.SetInt("ScreenshotTaken", 1);
         }
         yield return davev.Say("Audio_FinishedWork");

@@ -8,6 +8,7 @@ public abstract partial class ArtRoom
     const int HintsBeforeTheHandPaints = 3;
     const int HintsBeforeLeaving = 8;
     const int TurnsToAWord = 3;
+    const float SecondsOfPainting = 180;
 
     readonly Queue<float> gaps = [];
     Cue? next;
@@ -17,7 +18,7 @@ public abstract partial class ArtRoom
     int hints;
 
     // Who takes longer between two touches is given longer.
-    float Patience => gaps.Count == 0 ? FirstPatience : LaterPatience + gaps.Max();
+    float Patience => gaps.Count == 0 ? FirstPatience : LaterPatience + Math.Min(gaps.Max(), LaterPatience);
 
     bool IsNew => Settings.GetInt(SeenKey) == 0;
 
@@ -29,11 +30,22 @@ public abstract partial class ArtRoom
         if (IsNew)
             yield return Wait.For(Teach());
         if (!Technique.HasPlacedSomethingOnCanvas)
-            yield return davev.Say($"{Course.Lines}Intro{Course.Activity}");
+            yield return davev.Say(IsLastOne ? "Audio_Repeat" : $"{Course.Lines}Intro{Course.Activity}");
         while (true)
         {
             yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
             yield return Wait.For(Help());
+        }
+    }
+
+    // Hands and eyes want a break now and then.
+    Story Refresh()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsOfPainting);
+            yield return Wait.While(() => Technique.IsBusy || Technique.IsClosed || davev.IsPlaying);
+            yield return davev.Say("Audio_Spent");
         }
     }
 
@@ -73,7 +85,7 @@ public abstract partial class ArtRoom
             sounds.Play("SFX_ButtonHighlight");
             hand.Tap(button);
             if (speaks)
-                yield return davev.Say(tool.IsColour ? "Audio_Inactive_Color" : "Audio_Inactive_Tool");
+                yield return davev.Say(InvitationTo(tool));
         }
         else
         {

@@ -33,6 +33,7 @@ public abstract partial class ArtRoom : Storyboard
             Widget.Kit,
             FUEHand.Template,
             .. Signature.Needs,
+            .. Rewards.Needs,
             .. MsRidav.Needs,
             .. SFXHolder.Needs,
         ];
@@ -63,6 +64,9 @@ public abstract partial class ArtRoom : Storyboard
             )),
         ];
 
+    /// <summary>What Davev says to a child that could go on with it.</summary>
+    protected virtual string InvitationTo(Tool tool) => tool.IsColour ? "Audio_Inactive_Color" : "Audio_Inactive_Tool";
+
     protected abstract Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds);
 
     /// <summary>Colours stand beside the picture, all else below it.</summary>
@@ -85,6 +89,7 @@ public abstract partial class ArtRoom : Storyboard
         foreach (var (number, tool) in alike.Index())
             PutTool(tool, PlaceOf(tool, number));
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        Technique.Discovered += Put("Rewards", new Rewards(Course, davev, sounds, buttons)).Count;
         hand = FUEHand.Create();
         hand.Speaks = false;
         controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
@@ -110,6 +115,7 @@ public abstract partial class ArtRoom : Storyboard
         }
         Technique.IsClosed = false;
         StartRoutine(PopBrushes());
+        StartRoutine(Refresh());
         yield return Wait.For(Lead());
     }
 

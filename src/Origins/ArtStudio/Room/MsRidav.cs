@@ -66,7 +66,7 @@ public sealed class MsRidav : Component
     protected override void OnCreated()
     {
         Object.Add(voice);
-        actor = Object.Put("Davev", new Actor(Friends.Davev) { Voice = voice, Order = 40 }, outOfView);
+        actor = Object.Put("Davev", new Actor(Friends.Davev) { Voice = voice, Order = 70 }, outOfView);
         actor.Object.LocalScale = new Vector3(Size, Size, 1);
         actor.Object.LocalAngle = -14;
         actor.Object.Add(new BoxCollider(2.2f, 3) { Offset = new(0, 1.4f) });

@@ -7,19 +7,20 @@ namespace Corvanta.ArtApp;
 /// <summary>
 /// The board on which a child signs its picture. The name flies into the picture's corner; then the picture gets its frame.
 /// </summary>
-public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Component
+public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolder sounds) : Component
 {
     const int Order = 60;
     const int PadWidth = 700;
     const int PadHeight = 400;
-    const float SecondsBetweenWords = 9;
+    const float Patience = 9;
+    const int HintsBeforeGoingOn = 5;
     const float FlyingSeconds = 0.5f;
     const float FramedSide = 2 * ArtSigns.FrameInside;
 
     static readonly Sheet sheet = new("art signature");
     static readonly Sprite rays = sheet.Add("rays", DrawRays, area: Sheet.WholeScreen);
     static readonly Sprite board = sheet.Add("board", DrawBoard, lift: 14);
-    static readonly Vector2 placeOfPicture = Screen.Spot(600, 540);
+    static readonly Vector2 placeOfPicture = Screen.Spot(470, 560);
     static readonly Vector2 placeOfBoard = Screen.Spot(1330, 600);
     static readonly Vector2 wall = Screen.Spot(960, 590);
 
@@ -33,7 +34,7 @@ public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Co
 
     public static Asset[] Needs => [sheet, ArtSigns.Sheet];
 
-    /// <summary>The child has signed, and said that it is done.</summary>
+    /// <summary>The child has signed. One that does not care to, after a while, gets its frame all the same.</summary>
     public bool IsSigned => answer == true;
 
     /// <summary>Until the child has decided. A picture that it takes back stands where it was.</summary>
@@ -43,23 +44,19 @@ public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Co
         easel.Group.Order = Order + 1;
         sounds.Play("SFX_Signature_Pop");
         easel.MoveTo(placeOfPicture, 0.6f).Eased(Ease.InOutSine);
-        easel.ScaleTo(0.74f, 0.6f);
+        easel.ScaleTo(0.66f, 0.6f);
         easel.TurnTo(4, 0.6f);
         backdrop.MoveTo(Screen.Spot(0, 0), 0.5f).Eased(Ease.OutSine);
         yield return clipboard.MoveTo(placeOfBoard, 0.6f).Eased(Ease.OutBack);
         controls.Object.IsOn = true;
-        var nextWord = Clock.Time;
+        StartRoutine(Lead());
         while (answer == null)
         {
-            if (Clock.Time >= nextWord && !pad.HasInk)
-            {
-                nextWord = Clock.Time + SecondsBetweenWords;
-                davev.Say(Chance.Pick(["Audio_Sign_Here", "Audio_Sign_WriteName"]));
-            }
             ok.Interactable = pad.HasInk;
             ok.Object.Need<Cue>().Role = pad.HasInk ? CueRole.Wanted : CueRole.Exit;
             yield return Wait.Frame;
         }
+        hand.Hide();
         controls.Object.IsOn = false;
         if (answer == false)
             yield return Wait.For(GiveBack());
@@ -69,6 +66,7 @@ public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Co
     public Story PutOnCanvas()
     {
         pad.IsClosed = true;
+        pad.Outline(Colour.Cream, 8);
         easel.TakeOn(pad.Object);
         pad.Order = 5;
         pad.MoveTo(new Vector2(2.55f, -3.55f), FlyingSeconds, local: true).Eased(Ease.InOutSine);
@@ -111,6 +109,26 @@ public sealed class Signature(Easel easel, MsRidav davev, SFXHolder sounds) : Co
         var back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);
         controls.Object.IsOn = false;
+    }
+
+    Story Lead()
+    {
+        davev.Say("Audio_Sign_Here");
+        for (var hints = 0; hints < HintsBeforeGoingOn; hints++)
+        {
+            var waitingSince = Clock.Time;
+            while (Clock.Time - waitingSince < Patience)
+            {
+                if (Input.IsPressed || davev.IsPlaying)
+                    waitingSince = Clock.Time;
+                yield return Wait.Frame;
+            }
+            if (answer != null)
+                yield break;
+            davev.Say(pad.HasInk ? "Audio_Done_TapThis" : "Audio_Sign_WriteName");
+            yield return pad.HasInk ? hand.Tap(ok) : hand.Trace(pad, [.. PenPad.Squiggle.Select(pad.InWorld)]);
+        }
+        answer ??= true;
     }
 
     Story GiveBack()

@@ -18,10 +18,12 @@ sealed class BeadMan(Course course, int activity) : Technique(course, activity)
 
     static readonly Vector2 middle = new(Sketches.Side / 2f);
     static readonly Vector2 outAt = new(0, 96);
+    static readonly SKImage tray = Garland.Link(Wide / 2f, DrawTray);
     static readonly FillInData white = new() { col = Tint.Of("#FFF8EA"), ridavID = "Round" };
 
     readonly PaintLayer large = new(Wide, High, Screen.PixelsPerUnit) { Order = 5 };
     readonly HashSet<int> visited = [];
+    readonly PaintCupboard images = new();
     Dictionary<string, FillInData> beads = [];
     Dictionary<string, FillInData>? before;
     BeadRow? row;
@@ -222,22 +224,37 @@ sealed class BeadMan(Course course, int activity) : Technique(course, activity)
             {
                 canvas.Clear();
                 canvas.Translate(Wide / 2f, High / 2f);
-                Craft.Cut(canvas, Craft.Box(-Wide / 2f + 14, -88, Wide - 28, 176, 84), "#4A2E50", 8);
-                Craft.Ink(canvas, Craft.Line(-Wide / 2f + 40, 0, Wide / 2f - RoomForMark - 10, 0), Colour.Cream, 7);
+                canvas.DrawImage(tray, -Wide / 2f, -Wide / 2f, SKSamplingOptions.Default);
                 for (var bead = 0; bead < row!.Count; bead++)
                     Draw(canvas, PlaceOf(row, bead), RadiusOf(row), Find(row, bead));
-                Craft.Cut(canvas, Craft.Oval(PlaceOfMark.X, 0, 56), Colour.Moss, 4);
-                Craft.At(canvas, PlaceOfMark.X, 0, 0.8f, () => Signs.Check(canvas));
             }
         );
+
+    static void DrawTray(SKCanvas canvas)
+    {
+        Craft.Cut(canvas, Craft.Box(-Wide / 2f + 14, -88, Wide - 28, 176, 84), "#4A2E50", 8);
+        Craft.Ink(canvas, Craft.Line(-Wide / 2f + 40, 0, Wide / 2f - RoomForMark - 10, 0), Colour.Cream, 7);
+        Craft.Cut(canvas, Craft.Oval(PlaceOfMark.X, 0, 56), Colour.Moss, 4);
+        Craft.At(canvas, PlaceOfMark.X, 0, 0.8f, () => Signs.Check(canvas));
+    }
 
     static float RadiusOf(BeadRow where) => Math.Min(68, (Wide - RoomForMark - 60) / where.Count / 2 * 0.95f);
 
     static Vector2 PlaceOf(BeadRow where, int bead) =>
         new(-Wide / 2f + 40 + (Wide - RoomForMark - 60) * (bead + 0.5f) / where.Count, 0);
 
-    static void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead) =>
-        ArtWorks.Bead(canvas, place.X, place.Y, radius, bead.col.Html, Array.IndexOf(BeadTools.Shapes, bead.ridavID));
+    void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead)
+    {
+        var image = images.Get($"{bead.ridavID} {radius}", bead.col.Html, DrawBead);
+        var corner = place - new Vector2(image.Width, image.Height) / 2;
+        canvas.DrawImage(image, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
+
+        SKImage DrawBead(string colour)
+        {
+            var shape = Array.IndexOf(BeadTools.Shapes, bead.ridavID);
+            return Garland.Link(MathF.Ceiling(radius * 1.2f) + 8, c => ArtWorks.Bead(c, 0, 0, radius, colour, shape));
+        }
+    }
 
     /// <summary>Over the beads of the string, or onto its check mark.</summary>
     sealed class Threading(BeadMan doll) : Stroke

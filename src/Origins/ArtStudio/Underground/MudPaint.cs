@@ -46,12 +46,12 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
             );
             board.Sounds.Play(tool.Name == "Fist" ? "FIST" : "SPLAT");
             board.CountUse(withColour: true);
-            new Sticking(
+            Sticking.Press(
                 lump,
                 tool.Name == "Fist" ? Chance.Range(-20f, 20f) : Chance.Range(0f, 360f),
-                board.Lay,
-                () => { }
-            ).End(place);
+                place,
+                board.Lay
+            );
         }
     }
 }

@@ -50,7 +50,7 @@ static class MudSketches
             default:
                 Torn(
                     c,
-                    Backdrop.HillShape(-560, -250, -200, -300, 200, -250, 560, -290),
+                    Sketches.Hill(-560, -250, -200, -300, 200, -250, 560, -290),
                     "#8E5C3C",
                     6,
                     8,

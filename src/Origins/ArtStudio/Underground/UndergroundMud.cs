@@ -118,7 +118,13 @@ public sealed class UndergroundMud : ArtRoom
         Cut(c, Strip(D("M-62 -44 Q0 -120 62 -44"), 8), Colour.Cream, 3);
         Cut(c, Poly(14, -70, -44, 70, -44, 54, 62, -54, 62), "#8C849C", 7, Stripes("#A9A0B8", 6, 26, 90, .5f));
         Cut(c, Oval(0, -44, 70, 20), "#6C647C", 3);
-        Cut(c, Blob(-58, -44, -30, -62, 10, -56, 56, -46, 20, -30, -30, -32), colour, 2);
+        Cut(
+            c,
+            Blob(-64, -42, -44, -78, -8, -100, 34, -84, 62, -44, 24, -26, -28, -28),
+            colour,
+            4,
+            Flecks(Tone(colour, .2f), 24, 4)
+        );
     }
 
     static void DrawCave(SKCanvas c)

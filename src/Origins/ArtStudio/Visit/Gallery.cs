@@ -14,7 +14,7 @@ public sealed partial class Gallery : Storyboard
     const int WordsBeforeLeaving = 4;
     const int Wall = 1;
     const int Near = 20;
-    const float CloseUp = 2.7f;
+    const float CloseUp = 2.5f;
     const float Seconds = 0.45f;
 
     static readonly SoundTable lines = SoundTable.Named($"ArtApp.{nameof(Gallery)}");
@@ -73,7 +73,7 @@ public sealed partial class Gallery : Storyboard
 
     protected override void Update()
     {
-        if (Input.IsPressed || IsAsking)
+        if (near != null || IsAsking)
             lastBusy = Clock.Time;
         if (Input.BackPressed && !IsAsking)
             Exit();
@@ -95,6 +95,7 @@ public sealed partial class Gallery : Storyboard
 
     void Show(int number)
     {
+        lastBusy = Clock.Time;
         var files = Exhibition.All;
         var last = Math.Max(0, (files.Count - 1) / exhibits.Count);
         page = Math.Clamp(number, 0, last);

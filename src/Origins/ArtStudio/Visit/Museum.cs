@@ -9,16 +9,16 @@ namespace Corvanta.ArtApp;
 static class Museum
 {
     /// <summary>Of a picture in its frame, in pixels.</summary>
-    public const float Side = 292;
+    public const float Side = 324;
 
     static readonly (float X, float Y)[] places =
     [
-        (490, 330),
-        (960, 330),
-        (1430, 330),
-        (490, 780),
-        (960, 780),
-        (1430, 780),
+        (490, 310),
+        (960, 310),
+        (1430, 310),
+        (490, 805),
+        (960, 805),
+        (1430, 805),
     ];
 
     public static readonly Sheet Sheet = new("art museum") { Zoom = 1.3f };
