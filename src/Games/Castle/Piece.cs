@@ -11,7 +11,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
 
     readonly SortingGroup group = new() { Order = AtRest };
-    bool isHeld;
 
     /// <summary>A finger has come down on it.</summary>
     public event Action<Piece>? Touched;
@@ -96,19 +95,10 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         return Object.JumpTo(place.Middle, 0.8f, 0.7f).Named(this).Then(() => Lie(place));
     }
 
-    /// <summary>The hand carries it over, and it comes back for the child to do the same.</summary>
+    /// <summary>The hand carries it over.</summary>
     public Story ShownBy(FUEHand hand, Place place)
     {
-        group.Order = InHand;
-        try
-        {
-            yield return hand.Drag(this, place.Middle, moved: fingertip => Object.Position = new Vector3(fingertip, 0));
-        }
-        finally
-        {
-            if (!IsDestroyed && Place == null && !isHeld)
-                FlyHome();
-        }
+        yield return hand.Drag(this, place.Middle);
     }
 
     protected override void OnCreated()
@@ -122,7 +112,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
-        isHeld = true;
         if (Place == null)
             group.Order = InHand;
         Speak();
@@ -163,11 +152,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     // It may be on another way already.
     void StandStill() => Tweens.In(Object.Scene).Named(this).Kill();
 
-    void EndHolding()
-    {
-        isHeld = false;
-        LetGo?.Invoke(this);
-    }
+    void EndHolding() => LetGo?.Invoke(this);
 
     void Rest()
     {

@@ -104,8 +104,9 @@ public abstract partial class PlayedGame
     /// The child has chosen something else. That counts as a try, once for each of its deeds; nobody minds, and the next
     /// hint comes.
     /// </summary>
-    /// <inheritdoc cref="Right"/>
-    protected void Miss(Question? question = null)
+    /// <param name="question">As for <see cref="Right"/>.</param>
+    /// <param name="isTold">The guide says so. Off, where the game does it at a moment of its own.</param>
+    protected void Miss(Question? question = null, bool isTold = true)
     {
         if (pressOfMiss == Input.Presses)
             return;
@@ -114,7 +115,8 @@ public abstract partial class PlayedGame
         OnTried();
         if ((question ?? asked) is { } missed)
             OnMissed(missed);
-        Guide.SayByItself(Moment.Miss);
+        if (isTold)
+            Guide.SayByItself(Moment.Miss);
         if (sought != null && MissesNow >= MissesBeforePointing)
             ShowHelp(choice =>
                 Means(choice, sought) ? Help.PointOut

@@ -8,6 +8,8 @@ public sealed class BellsTests
     [InlineData("Martian Bells", Temper.Clever)]
     [InlineData("Martian Bells", Temper.Clumsy)]
     [InlineData("Martian Bells", Temper.Quiet)]
+    [InlineData("Martian Bells", Temper.Tapping)]
+    [InlineData("Martian Bells", Temper.Watching)]
     [InlineData("Castle Bells", Temper.Clever)]
     [InlineData("Castle Bells", Temper.Clumsy)]
     [InlineData("Castle Bells", Temper.Quiet)]
@@ -72,7 +74,7 @@ public sealed class BellsTests
             game.Show.PlayUntil(() => strangers[0].Place == null && InputController.InputAvailable);
         }
 
-        game.Show.PlayUntil(() => saucer.FreeSeat == null, atMost: 20);
+        game.Show.PlayUntil(() => saucer.FreeSeat == null, atMost: 40);
 
         Assert.All(saucer.Riders, rider => Assert.True(rider.Says(word)));
     }

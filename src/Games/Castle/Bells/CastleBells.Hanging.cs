@@ -5,11 +5,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 // The child's part. A castle is heard as soon as it is full.
 public sealed partial class CastleBells
 {
-    const float UntilBellsGoByThemselves = 6;
-
-    Routine? goingByThemselves;
     WordBell? shown;
-    int misses;
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
 
@@ -17,18 +13,14 @@ public sealed partial class CastleBells
 
     Story HangAll()
     {
-        misses = 0;
         while (towers.Exists(tower => !tower.IsDone))
         {
             yield return Offer(Wait.Until(() => FullTower != null), Shimmer, ShowTheWay);
-            goingByThemselves?.Stop();
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
                 yield return Wait.For(Hear(FullTower!));
             }
-            if (misses > 2)
-                goingByThemselves = StartRoutine(GoByThemselves());
         }
     }
 
@@ -37,10 +29,10 @@ public sealed partial class CastleBells
         Sounds.SFX_Locked.Play();
         ((WordBell)bell).Play("joy");
         towers.ForEach(tower => tower.Wake());
-        Analytics.QuestionInteracted();
+        Hit();
         Direct();
         // With a child that waits for the hand each time, there would be many bells to hang: another one goes along.
-        if (bell == shown && Free.Find(other => other.Says(bell.Item)) is { } twin)
+        if (bell == shown && Hand.HasJustActed && Free.Find(other => other.Says(bell.Item)) is { } twin)
             StartRoutine(twin.GoAlone(() => TowerOf(twin).FreeHook));
     }
 
@@ -106,7 +98,7 @@ public sealed partial class CastleBells
     // What hangs in the wrong castle flies back; the others may stay.
     Story SendBack(BellTower tower)
     {
-        misses++;
+        Miss(isTold: false);
         Sounds.General_WrongAnswer.FromTake(0).Play();
         List<WordBell> strangers = [.. towers.SelectMany(each => each.Bells.Where(bell => !bell.Says(each.Word!)))];
         foreach (var bell in strangers)
@@ -116,9 +108,9 @@ public sealed partial class CastleBells
         yield return Wait.All([.. strangers.Select(bell => bell.FlyHome())]);
         Direct();
         yield return Guide.Say(Moment.Miss);
-        if (misses == 1)
+        if (Misses == 1)
             yield return Wait.For(TieBows());
-        else if (misses == 2)
+        else if (Misses == 2)
             yield return tower.Read();
     }
 
@@ -131,15 +123,6 @@ public sealed partial class CastleBells
             bell.Paper.Wear(TowerOf(bell).Roof, on: "bow");
             bell.Pulse();
             yield return Wait.Seconds(0.12f);
-        }
-    }
-
-    Story GoByThemselves()
-    {
-        while (Free is [var next, ..])
-        {
-            yield return Wait.Seconds(UntilBellsGoByThemselves);
-            yield return Wait.For(next.GoAlone(() => TowerOf(next).FreeHook));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
@@ -23,6 +22,10 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     Item[] pair = [];
 
     public override int TimesAsked => Lesson.Questions.Count / 2;
+
+    protected override int Chances(Question question) => 2;
+
+    protected override int PlaceInReport(Question question) => pairs.IndexOf(pair);
 
     protected override IEnumerable<Asset> Needs =>
         [Castles.Sheet, BellPuppet.Front, HeraldPuppet.Hugo, HeraldPuppet.Wanda];
@@ -55,11 +58,11 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         {
             pair = next;
             using (InputController.Disabled)
-                yield return Wait.For(Begin(number));
+                yield return Wait.For(Arrive(number));
 
-            Analytics.StartQuestion();
+            Begin(Agenda[2 * number]);
             yield return Wait.For(HangAll());
-            Analytics.CompleteQuestion(number, Accuracy());
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -90,7 +93,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         herald.Play("hop");
     }
 
-    Story Begin(int number)
+    Story Arrive(int number)
     {
         Sounds.General_Popup.Play();
         var arches = ArchesOf();
@@ -201,6 +204,4 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
 
     bool Has(string word) =>
         Lesson.Game.CurriculumDifficulty.GetCurrentData().Contains(word, StringComparison.OrdinalIgnoreCase);
-
-    string Accuracy() => Math.Max(0, 1 - misses / 2f).ToString(CultureInfo.InvariantCulture);
 }

@@ -5,20 +5,13 @@ namespace Corvanta.Games.Castle.BellsGame;
 // The child's part. Nobody is judged before every seat is taken.
 public sealed partial class MartianBells
 {
-    const float UntilOneGoesByItself = 6;
-
-    Routine? goingByItself;
-    int misses;
-
     List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
 
     Story FillSeats()
     {
-        misses = 0;
         while (true)
         {
             yield return Offer(Wait.Until(() => Saucer.FreeSeat == null), Shimmer, ShowTheWay);
-            goingByItself?.Stop();
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
@@ -31,8 +24,6 @@ public sealed partial class MartianBells
                 }
                 yield return Wait.For(SendBack(strangers));
             }
-            if (misses > 2)
-                goingByItself = StartRoutine(GoByItself());
         }
     }
 
@@ -41,7 +32,7 @@ public sealed partial class MartianBells
         Sounds.SFX_LockedScreenPop.Play();
         ((WordBell)martian).Play("joy");
         Saucer.Rock();
-        Analytics.QuestionInteracted();
+        Hit();
         Direct();
     }
 
@@ -54,7 +45,7 @@ public sealed partial class MartianBells
 
     Story SendBack(List<WordBell> strangers)
     {
-        misses++;
+        Miss(isTold: false);
         yield return Saucer.Passenger.Speak();
         foreach (var stranger in strangers)
             yield return stranger.Speak();
@@ -71,29 +62,19 @@ public sealed partial class MartianBells
         yield return Guide.Say(Moment.Miss);
 
         var right = Free.FindAll(martian => martian.Says(question.Wanted));
-        if (misses == 2)
+        if (Misses == MissesBeforePointing)
             foreach (var martian in right)
             {
                 Particles.Burst(ParticleKind.Sparkles, martian.Object.Position.AsVector2() + Vector2.UnitY);
                 yield return martian.Play("joy");
             }
-        else if (misses > 2)
+        else if (Misses >= MissesBeforeLeavingOne)
         {
             Sounds.Alien_PopOut.Play();
             yield return Wait.All([
                 .. Free.Except(right)
                     .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
             ]);
-        }
-    }
-
-    // Only right ones are left; after a while, one goes on board alone.
-    Story GoByItself()
-    {
-        while (Free is [var next, ..] && Saucer.FreeSeat != null)
-        {
-            yield return Wait.Seconds(UntilOneGoesByItself);
-            yield return Wait.For(next.GoAlone(() => Saucer.FreeSeat));
         }
     }
 

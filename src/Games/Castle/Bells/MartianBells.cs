@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
@@ -36,11 +35,11 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         Put("Rocks", new SpriteRenderer(Mars.Rocks) { Order = 23 }, Mars.Corner);
     }
 
+    protected override string Mechanic => "drag";
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        foreach (var asked in lesson.Questions)
-            Analytics.CreateQuestion(asked, mechanic: "drag");
         // Who repeats a lesson gets one easy saucer, early on.
         if (Has(lesson.Game.GameFunction, "r"))
             saucerForTwo = Chance.Range(0, 2);
@@ -50,15 +49,14 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     {
         Sounds.SFX_Music.Play();
         yield return Enter();
-        foreach (var (number, next) in Lesson.Questions.Index())
+        foreach (var (number, next) in Questions.Index())
         {
             question = next;
             using (InputController.Disabled)
                 yield return Wait.For(Arrive(number));
 
-            Analytics.StartQuestion();
             yield return Wait.For(FillSeats());
-            Analytics.CompleteQuestion(number, Accuracy());
+            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -77,6 +75,8 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         List<Puppet> looks = [.. MartianPuppet.All];
         looks.Shuffle();
         fleet.Add(Put("Saucer", new Saucer(number, freeSeats), Mars.RightWings));
+        foreach (var seat in Saucer.Seats)
+            seat.Object.Add(new Tappable { Tapped = { () => Shimmer() } });
         Saucer.Welcome(Put("Passenger", new WordBell(question.Wanted, looks[0], Mars.Martian, colours, Mars.Berth)));
         (number == 0 ? Sounds.Aliens_Intro : Sounds.SFX_CameraZoomIn).Play();
         yield return Saucer.GlideTo(Mars.Berth, 1.5f);
@@ -153,6 +153,4 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     }
 
     static bool Has(string cell, string word) => cell.Contains(word, StringComparison.OrdinalIgnoreCase);
-
-    string Accuracy() => Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
 }

@@ -6,21 +6,15 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class AlienKeys
 {
     const int BoardOrder = 12;
-    const float UntilItGoesByItself = 15;
 
     readonly List<Gap> gaps = [];
     readonly List<Card> cards = [];
     SpriteRenderer board = null!;
-    Routine? goingByItself;
-    int misses;
-    bool wasShown;
-    bool needsHelp;
 
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
     Story Rebuild(Panel panel, bool isFirst)
     {
-        misses = 0;
         using (InputController.Disabled)
         {
             Sounds.panelOpen.Play();
@@ -40,10 +34,7 @@ public sealed partial class AlienKeys
             places.Shuffle();
             foreach (var (card, place) in cards.Zip(places))
                 card.Home = place;
-            // Whoever was shown each piece of the last pattern finds this one begun.
-            cards[0].Draggable = !needsHelp;
-            yield return Wait.All([.. cards.Where(card => card.Draggable).Select(card => card.FlyHome())]);
-            needsHelp = true;
+            yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
             if (isFirst)
                 yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
@@ -57,7 +48,6 @@ public sealed partial class AlienKeys
         while (true)
         {
             yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => !gap.IsFree)), PulseLoose, ShowTheWay);
-            goingByItself?.Stop();
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
@@ -69,8 +59,6 @@ public sealed partial class AlienKeys
                 }
                 yield return Wait.For(SendBack());
             }
-            if (misses > 1)
-                goingByItself = StartRoutine(GoByItself());
         }
     }
 
@@ -113,10 +101,8 @@ public sealed partial class AlienKeys
 
     void Land(Piece card)
     {
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.keyPlaced.Play();
-        needsHelp &= wasShown;
-        wasShown = false;
         Direct();
     }
 
@@ -148,7 +134,7 @@ public sealed partial class AlienKeys
 
     Story SendBack()
     {
-        misses++;
+        Miss(isTold: false);
         List<Gap> wrong = gaps.FindAll(gap => !gap.IsRight);
         Sounds.wrongPiece.FromTake(0).Play();
         captain.Play("puzzled");
@@ -166,11 +152,11 @@ public sealed partial class AlienKeys
         foreach (var gap in gaps)
         {
             if (gap.IsFree)
-                gap.Tell(stays: misses > 1);
+                gap.Tell(stays: Misses > 1);
             gap.Pulse();
             yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
         }
-        if (misses < 2)
+        if (Misses < 2)
             yield break;
         Sounds.CorrectAnswerHighlight.Play();
         foreach (var card in cards)
@@ -179,18 +165,10 @@ public sealed partial class AlienKeys
             gap.SlotLayer = gaps.FindIndex(first => first.Part.Text == gap.Part.Text);
     }
 
-    Story GoByItself()
-    {
-        yield return Wait.Seconds(UntilItGoesByItself);
-        foreach (var card in Loose.ToList())
-            yield return Wait.For(card.GoAlone(() => gaps.Find(gap => gap.IsFree && card.Says(gap.Part))));
-    }
-
     Routine PulseLoose() => StartRoutine(Loose.PulseInTurn(Sounds.scaleUpDown));
 
     Routine ShowTheWay()
     {
-        wasShown = true;
         return StartRoutine(
             gaps.Find(gap => gap.IsFree) is { } gap && Loose.FirstOrDefault(card => card.Says(gap.Part)) is { } next
                 ? next.ShownBy(Hand, gap)

@@ -29,6 +29,10 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     public override int TimesAsked => Patterns;
 
+    protected override int PlaceInReport(Question question) => panels.IndexOf(chosen!);
+
+    protected override float? Share(Question question) => this.Share(cards.Count, Misses);
+
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 
     protected override void Cast()
@@ -66,9 +70,9 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         for (var done = 0; done < panels.Count; done++)
         {
             yield return Wait.For(ChoosePanel());
-            Analytics.StartQuestion();
+            Begin(new Question(chosen!.Pattern[0], chosen.Pattern, []));
             yield return Wait.For(Rebuild(chosen!, isFirst: done == 0));
-            Analytics.CompleteQuestion(panels.IndexOf(chosen!), this.Accuracy(cards.Count));
+            Right();
             if (done == 0)
                 Analytics.RecordTapsForScreen1();
             using (InputController.Disabled)
@@ -160,6 +164,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     Story ShowingPanels()
     {
+        Say(Sounds.conductorTap);
         Sounds.RedFlashingLight.Play();
         foreach (var panel in panels.FindAll(panel => !panel.IsDone))
         {

@@ -8,6 +8,8 @@ public sealed class KeysTests
     [InlineData("Knight Keys", "Number Order 1", Temper.Clever)]
     [InlineData("Knight Keys", "Phoneme Segmentation", Temper.Clumsy)]
     [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Quiet)]
+    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Tapping)]
+    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Watching)]
     [InlineData("Pirate Keys", "Number Order 3", Temper.Clumsy)]
     [InlineData("Alien Keys", "Sequencing", Temper.Clever)]
     [InlineData("Alien Keys", "Sequencing", Temper.Clumsy)]

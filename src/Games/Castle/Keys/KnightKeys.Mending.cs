@@ -5,7 +5,6 @@ namespace Corvanta.Games.Castle.KeysGame;
 // A key is heard as a whole, falls apart, and is put together again.
 public sealed partial class KnightKeys
 {
-    const float UntilItGoesByItself = 5;
     const string NextHint = "NumberOrderHint";
 
     static readonly Sounds[] numberHints =
@@ -18,12 +17,7 @@ public sealed partial class KnightKeys
     ];
 
     BrokenKey key = null!;
-    Routine? goingByItself;
     Routine? judging;
-    int missesInARow;
-    bool wasShown;
-    bool needsHelp;
-    int keysShown;
 
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
@@ -31,7 +25,6 @@ public sealed partial class KnightKeys
     Story MendKey(Chest chest, bool isFirst)
     {
         var question = chest.Question;
-        missesInARow = 0;
         using (InputController.Disabled)
         {
             Sounds.cameraZoomIn.Play();
@@ -49,11 +42,6 @@ public sealed partial class KnightKeys
             Particles.Burst(ParticleKind.Dust, Lair.BoardPlace);
             hero.Play("surprise");
             yield return key.Burst();
-            // Whoever was shown each piece of the last key finds this one begun, and the next one nearly done.
-            keysShown = needsHelp ? keysShown + 1 : 0;
-            for (var i = 0; i < Math.Min(keysShown, key.Pieces.Count - 1); i++)
-                yield return Wait.For(Begin(key.Pieces[i], key.Gaps[i]));
-            needsHelp = true;
             Sounds.bounce.Play();
             if (isFirst)
                 yield return Say(cracks.Random(), insteadOf: Moment.Task);
@@ -69,8 +57,7 @@ public sealed partial class KnightKeys
             Direct();
         }
 
-        yield return Offer(Wait.Until(() => key.IsWhole), keysShown > 0 ? ShowTheWay : PulsePieces, ShowTheWay);
-        goingByItself?.Stop();
+        yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
         yield return judging;
         using (InputController.Disabled)
         {
@@ -88,14 +75,6 @@ public sealed partial class KnightKeys
             Sounds.unlock.Play();
             key.Vanish();
         }
-    }
-
-    static Story Begin(Card piece, Gap gap)
-    {
-        yield return piece.FlyTo(gap);
-        piece.Draggable = false;
-        gap.Keep();
-        yield return piece.Speak();
     }
 
     static Beat SayWord(Question question) =>
@@ -134,7 +113,7 @@ public sealed partial class KnightKeys
 
     void Judge(Piece piece)
     {
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.keyPlaced.Play();
         var gap = (Gap)piece.Place!;
         if (!gap.IsRight)
@@ -142,10 +121,6 @@ public sealed partial class KnightKeys
             judging = StartRoutine(SendBack(piece));
             return;
         }
-        goingByItself?.Stop();
-        missesInARow = 0;
-        needsHelp &= wasShown;
-        wasShown = false;
         piece.Draggable = false;
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
@@ -163,7 +138,7 @@ public sealed partial class KnightKeys
     {
         using (InputController.Disabled)
         {
-            missesInARow++;
+            Miss(isTold: false);
             yield return Wait.Seconds(0.4f);
             yield return piece.Speak();
             Sounds.wrongPiece.FromTake(0).Play();
@@ -174,14 +149,12 @@ public sealed partial class KnightKeys
             yield return Guide.Say(Moment.Miss);
             yield return Wait.For(Help(piece));
         }
-        if (missesInARow > 2)
-            goingByItself = StartRoutine(GoByItself(piece));
     }
 
     // First all places tell in turn what belongs there; then they go on telling; then only this piece is left.
     Story Help(Piece piece)
     {
-        if (missesInARow > 2)
+        if (MissesNow >= MissesBeforeLeavingOne)
         {
             Sounds.CorrectAnswerHighlight.Play();
             ((Card)piece).Glows = true;
@@ -196,26 +169,20 @@ public sealed partial class KnightKeys
         foreach (var gap in key.Gaps)
         {
             if (gap.IsFree)
-                gap.Tell(stays: missesInARow == 2);
+                gap.Tell(stays: MissesNow == 2);
             gap.Pulse();
             yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
         }
     }
 
-    Story GoByItself(Piece piece)
-    {
-        yield return Wait.Seconds(UntilItGoesByItself);
-        yield return Wait.For(piece.GoAlone(() => key.GapFor(piece)));
-    }
-
     Routine PulsePieces() => StartRoutine(key.Loose.PulseInTurn(Sounds.scaleUpDown));
 
+    // From the beginning, as far as the pieces are still there.
     Routine ShowTheWay()
     {
-        wasShown = true;
+        var next = key.Loose.OrderBy(piece => key.Gaps.IndexOf(key.GapFor(piece)!)).FirstOrDefault();
         return StartRoutine(
-            key.Gaps.Find(gap => gap.IsFree) is { } gap
-            && key.Loose.FirstOrDefault(piece => piece.Says(gap.Part)) is { } next
+            next != null && key.GapFor(next) is { } gap
                 ? next.ShownBy(Hand, gap)
                 : key.Loose.PulseInTurn(Sounds.scaleUpDown)
         );

@@ -38,6 +38,10 @@ public sealed partial class KnightKeys(Skin skin)
 
     public override IEnumerable<Question> Taught => base.Taught.Take(lair.Chests.Length);
 
+    protected override string Mechanic => "drag";
+
+    protected override float? Share(Question question) => this.Share(key.Pieces.Count, Misses);
+
     protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
 
     protected override void Cast()
@@ -53,8 +57,6 @@ public sealed partial class KnightKeys(Skin skin)
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        foreach (var question in Taught)
-            Analytics.CreateQuestion(question, mechanic: "drag");
         // There are three chests, however many questions came.
         var signs = GameUtils.ShuffleList(lair.Signs);
         foreach (var (i, (place, size)) in lair.Chests.Index())
@@ -76,10 +78,9 @@ public sealed partial class KnightKeys(Skin skin)
         for (var opened = 0; opened < chests.Count; opened++)
         {
             yield return Wait.For(ChooseChest());
-            var number = Lesson.Questions.ToList().IndexOf(chosen!.Question);
-            Analytics.StartQuestion();
+            Begin(chosen!.Question);
             yield return Wait.For(MendKey(chosen, isFirst: opened == 0));
-            Analytics.CompleteQuestion(number, this.Accuracy(key.Pieces.Count));
+            Right();
             if (opened == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(TakeArmour(chosen, opened));
@@ -114,7 +115,7 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
-        if (chests.FindAll(chest => !chest.IsOpen) is [var next, .. var others] && (others.Count == 0 || needsHelp))
+        if (chests.FindAll(chest => !chest.IsOpen) is [var next, .. var others] && (others.Count == 0 || IsHelped))
             StartRoutine(ChooseSoon(next));
         yield return Offer(Wait.Until(() => chosen != null), ShowChests);
         (isChoosing, Guide.IsHeldBack) = (false, false);

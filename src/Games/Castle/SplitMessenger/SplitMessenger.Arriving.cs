@@ -5,10 +5,7 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 // At the other court, the pieces are put in order again, and the queens understand each other at last.
 public sealed partial class SplitMessenger
 {
-    const int MissesBeforeItGoesByItself = 4;
-
     readonly List<Gap> gaps = [];
-    int misses;
 
     Story PutTogether()
     {
@@ -35,7 +32,10 @@ public sealed partial class SplitMessenger
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
             Point();
         }
-        yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => gap.IsRight)), PulseCarried, ShowGap);
+        // Here only the second queen can be heard.
+        Guide.IsHeldBack = true;
+        yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => gap.IsRight)), AskForRest, ShowGap);
+        Guide.IsHeldBack = false;
     }
 
     // It keeps its piece on its back, but the child may take it.
@@ -61,7 +61,7 @@ public sealed partial class SplitMessenger
     void Place(Piece tile)
     {
         var gap = (Gap)tile.Place!;
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.LockedInBoard.Play();
         if (gap.IsRight)
         {
@@ -80,24 +80,27 @@ public sealed partial class SplitMessenger
     {
         using (InputController.Disabled)
         {
-            misses++;
+            Miss(isTold: false);
             yield return Wait.Seconds(0.7f);
             tile.PunchTurn(8, 0.5f);
             adaeze.Play("shrug");
             Sounds.Return.Play();
             yield return tile.FlyHome();
-            yield return Guide.Say(Moment.Miss);
             foreach (var gap in gaps)
             {
                 gap.Pulse();
-                if (gap.IsFree && misses > 1)
-                    gap.Tell(stays: misses > 2);
+                if (gap.IsFree && MissesNow > 1)
+                    gap.Tell(stays: MissesNow > 2);
                 yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
             }
-            if (misses % MissesBeforeItGoesByItself == 0 && GapFor((Card)tile) is { } own)
-                yield return tile.FlyTo(own);
             Point();
         }
+    }
+
+    Beat AskForRest()
+    {
+        Ask();
+        return Wait.Seconds(1.5f);
     }
 
     Routine PulseCarried() => StartRoutine(Left.PulseInTurn(Sounds.ScaleUp));

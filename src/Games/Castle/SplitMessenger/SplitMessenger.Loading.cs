@@ -134,7 +134,7 @@ public sealed partial class SplitMessenger
             return;
         }
         tile.Draggable = false;
-        Analytics.QuestionInteracted();
+        Hit();
         Sounds.LockedInHorse.Play();
         Sounds.HorseHappy.Play();
         horse.Play("happy");

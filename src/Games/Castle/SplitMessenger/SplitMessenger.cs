@@ -29,6 +29,10 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     /// <summary>There is time for one message.</summary>
     public override IEnumerable<Question> Taught => base.Taught.Take(1);
 
+    protected override string Mechanic => "drag";
+
+    protected override float? Share(Question question) => null;
+
     Question Message => Lesson.Questions[0];
 
     /// <summary>Words travel between castles, sentences between towns.</summary>
@@ -52,9 +56,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
         Put("Rosalind", rosalind.SpeaksAs("Rosalind"), road.Rosalind).Sized(1.2f).With(new Toy(Remind));
-        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), road.Adaeze)
-            .Sized(1.2f)
-            .With(new Toy(() => Reply(adaeze, Sounds.QueenEnding2)));
+        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), road.Adaeze).Sized(1.2f).With(new Toy(Ask));
         horizon = new StageObject("Horizon", view.Object);
         horizon
             .Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), road.FarAdaeze)
@@ -67,7 +69,6 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         colours.Take(lesson.Colours);
         PutScenery(IsSentence ? Realm.Towns : Realm.Castles);
-        Analytics.CreateQuestion(Message, mechanic: "drag");
     }
 
     protected override Story Play()
@@ -81,11 +82,11 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         }
 
         Analytics.RecordTapsForScreen1();
-        Analytics.StartQuestion();
+        Begin(Message);
         yield return Wait.For(LoadHorses());
         yield return Wait.For(Race());
         yield return Wait.For(PutTogether());
-        Analytics.CompleteQuestion(0);
+        Right();
 
         Complete();
         yield return Wait.For(Understand());
@@ -115,6 +116,19 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
             voice.Play();
         else
             Sounds.Tap.Play();
+    }
+
+    // Touched, the second queen says what she needs.
+    void Ask()
+    {
+        if (gaps is [] || Ducking.IsAnyoneHeard())
+        {
+            Reply(adaeze, Sounds.QueenEnding2);
+            return;
+        }
+        adaeze.Play("shrug");
+        Say(Sounds.PlaceMessage_ScaffoldingB);
+        PulseCarried();
     }
 
     // However loudly she calls, only a little of it arrives.

@@ -8,6 +8,8 @@ public sealed class SplitMessengerTests
     [InlineData("Phoneme Segmentation", Temper.Clever, 0)]
     [InlineData("Simple Sentences", Temper.Clumsy, 1)]
     [InlineData("Phoneme Segmentation", Temper.Quiet, 1)]
+    [InlineData("Phoneme Segmentation", Temper.Tapping, 1)]
+    [InlineData("Phoneme Segmentation", Temper.Watching, 1)]
     public void Every_child_gets_the_message_across_whichever_way_it_goes(string competency, Temper temper, int way)
     {
         using var game = new GameRehearsal();

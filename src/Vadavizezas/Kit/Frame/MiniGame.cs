@@ -54,10 +54,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected sealed override void OnTried() => Analytics.QuestionInteracted();
 
     protected sealed override void OnAnswered(Question question, float? share) =>
-        Analytics.CompleteQuestion(
-            Agenda.Index().First(each => each.Item.Wanted == question.Wanted && IsOpen(each.Index)).Index,
-            share?.ToString(CultureInfo.InvariantCulture) ?? ""
-        );
+        Analytics.CompleteQuestion(PlaceInReport(question), share?.ToString(CultureInfo.InvariantCulture) ?? "");
 
     protected sealed override void OnHinted() => Lesson.Game.ApplyTutorialShown();
 
@@ -65,8 +62,18 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
 
     protected sealed override void OnCompleted() => Analytics.CompleteGame();
 
-    // Some ask the same several times.
-    bool IsOpen(int question) => Analytics.Questions[question].QuestionCompleted == 0;
+    /// <summary>Its place among those of the analytics. Some games ask the same several times.</summary>
+    protected virtual int PlaceInReport(Question question)
+    {
+        var asked = Agenda
+            .Index()
+            .Where(each => each.Item.Wanted == question.Wanted)
+            .Select(each => each.Index)
+            .ToList();
+        return asked.Find(number => Analytics.Questions[number].QuestionCompleted == 0) is var open and > 0
+            ? open
+            : asked[0];
+    }
 
     void Take(Lesson lesson) => Learn(Lesson = lesson);
 
