@@ -2,7 +2,7 @@ using Corvanta.PictureBooks;
 
 namespace Corvanta.Zadarid.StoryBooks;
 
-/// <summary>A book that lies on the device. While it is held, it can be read.</summary>
+/// <summary>A book that lies on the device. While it is held, it can be opened; its further pages follow.</summary>
 public abstract class StoryBook(ListedBook listed) : Asset
 {
     public ListedBook Listed => listed;

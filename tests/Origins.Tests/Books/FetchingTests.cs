@@ -26,19 +26,20 @@ public sealed class FetchingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", null, true)]
-    [InlineData("Audio/2.ogg", null, false)]
-    [InlineData("Images/2.jpg", null, false)]
-    [InlineData("Csv/text.csv", null, false)]
-    [InlineData("", Wire.HalfAnAnswer, false)]
-    [InlineData("", "PK is how an archive begins", false)]
-    public void Only_a_whole_book_comes_to_the_shelf(string missing, string? fault, bool isThere)
+    [InlineData("", null, Delivery.Whole)]
+    [InlineData("Audio/2.ogg", null, Delivery.Broken)]
+    [InlineData("Images/2.jpg", null, Delivery.Broken)]
+    [InlineData("Csv/text.csv", null, Delivery.Broken)]
+    [InlineData("", Wire.HalfAnAnswer, Delivery.CutOff)]
+    [InlineData("", "PK is how an archive begins", Delivery.Broken)]
+    public void Only_a_whole_book_comes_to_the_shelf(string missing, string? fault, Delivery expected)
     {
+        var isThere = expected == Delivery.Whole;
         Publish(missing);
         if (fault != null)
             wire.Spoil("getStoryZip", fault);
 
-        Assert.Equal(isThere, Fetch());
+        Assert.Equal(expected, Fetch());
 
         Assert.Equal(isThere, StoryBook.Find(rhino) != null);
         var shelf = Path.GetDirectoryName(BookFolder.PathOf(rhino.Folder))!;
@@ -48,7 +49,7 @@ public sealed class FetchingTests : IDisposable
         // What has come in vain is asked for again.
         wire.Mend();
         Publish();
-        Assert.True(Fetch());
+        Assert.Equal(Delivery.Whole, Fetch());
     }
 
     [Fact]
@@ -66,7 +67,7 @@ public sealed class FetchingTests : IDisposable
         book.Release();
     }
 
-    bool Fetch()
+    Delivery Fetch()
     {
         var fetching = StoryBookDownloadThread.Fetch(rhino.Folder);
         game.Show.Finish(fetching);

@@ -38,7 +38,7 @@ sealed class FetchedBook : StoryBook
 
     public override Sprite? Sheet => null;
 
-    protected override IEnumerable<Asset> Contents => Pages;
+    protected override IEnumerable<Asset> Contents => [Pages[0]];
 
     protected override void Load()
     {

@@ -2,23 +2,37 @@ using Corvanta.ServerSystem;
 
 namespace Corvanta.Zadarid.StoryBooks;
 
+/// <summary>How fetching a book went.</summary>
+public enum Delivery
+{
+    /// <summary>All of it is on the device.</summary>
+    Whole,
+
+    /// <summary>It isn't there, or is damaged.</summary>
+    Broken,
+
+    /// <summary>Nobody answers, or the line broke.</summary>
+    CutOff,
+}
+
 /// <summary>Fetches a book from the game server. What has come half, or is damaged, leaves nothing behind.</summary>
 static class StoryBookDownloadThread
 {
     const float Patience = 600;
 
-    /// <summary>Answers whether the whole book is on the device.</summary>
-    public static async Task<bool> Fetch(string book)
+    public static async Task<Delivery> Fetch(string book)
     {
         var address = $"{ServerAPI.SERVER}{ServerAPI.GetStoryZip}?story={Uri.EscapeDataString(book)}";
         var answer = await Web.Send(new(HttpMethod.Get, address) { TimeLimit = Patience });
         if (!answer.Succeeded)
         {
             Log.Warning($"The book {book} cannot be fetched. {answer.Error}");
-            return false;
+            return answer.Status == 0 ? Delivery.CutOff : Delivery.Broken;
         }
         var archive = BookFolder.PathOf($"{book}.zip");
-        return await Files.Save(archive, answer.Bytes) && await Workers.Run(() => TryToUnpack(archive, book));
+        return await Files.Save(archive, answer.Bytes) && await Workers.Run(() => TryToUnpack(archive, book))
+            ? Delivery.Whole
+            : Delivery.Broken;
     }
 
     static bool TryToUnpack(string archive, string book)

@@ -6,6 +6,7 @@ namespace Corvanta.Zadarid.StoryBooks;
 public sealed class BookIcon(ListedBook book) : Component, IPressed, IClicked
 {
     const float NameSize = 0.34f;
+    const float RunnerShare = 0.35f;
 
     static readonly Vector2 size = new(2.2f, 2.8f);
     static readonly Vector2 corner = new(0.8f, 0.4f);
@@ -13,21 +14,25 @@ public sealed class BookIcon(ListedBook book) : Component, IPressed, IClicked
     readonly Springy spring = new();
     readonly SpriteRenderer badge = new();
     readonly SpriteRenderer track = new(LibraryScenery.Ribbon) { Colour = Colour.Plum };
-    readonly SpriteRenderer filling = new(LibraryScenery.Ribbon) { Colour = Colour.Marigold };
+    readonly SpriteRenderer runner = new(LibraryScenery.Ribbon) { Colour = Colour.Marigold };
 
     public ListedBook Book => book;
 
     /// <summary>It was tapped, and not swept along.</summary>
     public event Action<BookIcon>? Chosen;
 
-    /// <summary>How far it is ready, from 0 to 1; none if nobody waits for it.</summary>
-    public float? Progress
+    /// <summary>It is being fetched or opened: a ribbon runs along the shelf under it.</summary>
+    public bool IsComing
     {
+        get;
         set
         {
-            track.Object.IsOn = filling.Object.IsOn = value != null;
-            badge.Object.IsOn = value == null;
-            filling.Object.LocalScale = new Vector3(Math.Max(0.02f, value ?? 0), 1, 1);
+            field = value;
+            badge.Sprite =
+                StoryBook.Find(book) == null ? LibraryScenery.Cloud
+                : book.IsRead ? LibraryScenery.Star
+                : LibraryScenery.Bow;
+            (badge.Object.IsOn, track.Object.IsOn) = (!value, value);
         }
     }
 
@@ -48,15 +53,17 @@ public sealed class BookIcon(ListedBook book) : Component, IPressed, IClicked
                 new TextRenderer(book.Name.Replace('|', '\n'), NameSize) { Colour = Colour.Cream },
                 new(0, 1.7f)
             );
-        badge.Sprite =
-            StoryBook.Find(book) == null ? LibraryScenery.Cloud
-            : book.IsRead ? LibraryScenery.Star
-            : LibraryScenery.Bow;
         Object.Put("Badge", badge, corner);
         Object.Put("Track", track, new(-0.9f, -0.1f));
-        Object.Put("Filling", filling, new(-0.9f, -0.1f));
+        track.Object.Put("Runner", runner);
+        runner.Object.LocalScale = new Vector3(RunnerShare, 1, 1);
+        runner
+            .MoveXTo(LibraryScenery.RibbonWidth / Screen.PixelsPerUnit * (1 - RunnerShare), 0.7f, local: true)
+            .Eased(Ease.InOutSine)
+            .ThereAndBack()
+            .Forever();
         Object.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
         Object.Add(Cue.Tap());
-        Progress = null;
+        IsComing = false;
     }
 }

@@ -1,4 +1,5 @@
 using Corvanta.HQ;
+using Corvanta.Look;
 using Corvanta.Look.Widgets;
 using Corvanta.PictureBooks;
 
@@ -29,18 +30,20 @@ public sealed class InGameLibraryScreen : Component
         pellix.Say(sounds["Welcome"]);
         var calls = StartRoutine(Call());
         var leaving = back.Click();
-        for (StoryBook? book = null; book == null; )
+        for (var isChoosing = true; isChoosing; )
         {
             chosen = null;
             yield return Wait.Any(Wait.Until(() => chosen != null), leaving);
             if (chosen is not { } icon)
                 break;
-            calls.Stop();
-            (scroller.IsOpen, back.Interactable) = (false, false);
-            var fetching = TakeDown(icon);
-            yield return Wait.For(fetching);
-            book = fetching.Result;
-            (scroller.IsOpen, back.Interactable) = (book == null, true);
+            if (StoryBook.Find(icon.Book) is not { } book)
+            {
+                Fetch(icon).Forget();
+                continue;
+            }
+            (isChoosing, scroller.IsOpen, back.Interactable, icon.IsComing) = (false, false, false, true);
+            StoryBookDummyLoading.LastRead = icon.Book.Folder;
+            yield return Wait.For(Workers.Run(book.Hold));
             taken(book);
         }
         calls.Stop();
@@ -58,6 +61,8 @@ public sealed class InGameLibraryScreen : Component
             icon.Chosen += OnChosen;
             icons.Add(icon);
         }
+        for (var place = books.Count; place < pages * LibraryScenery.BooksOnAPage; place++)
+            PutKeepsake(Covers.Keepsakes[place % Covers.Keepsakes.Count], LibraryScenery.PlaceOf(place));
         Object.Add(effects);
         Object.Add(voice);
         Object.Put("Pellix", pellix, Screen.Spot(1740, 1290)).Sized(0.8f);
@@ -65,6 +70,17 @@ public sealed class InGameLibraryScreen : Component
         back = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
         back.TakesEscape = true;
         scroller.PutArrows(canvas);
+        Bakery.Shared.BakeAhead(Bookshelf.Books.Select(book => new PrintedBook(book)));
+    }
+
+    void PutKeepsake(Sprite sprite, Vector2 place)
+    {
+        var spring = new Springy();
+        var thing = scroller.Object.Put(sprite.Name, new SpriteRenderer(sprite), place).With(spring).Object;
+        thing.Add(new BoxCollider(2.2f, 2) { Offset = new(0, 1) });
+        thing.Add(
+            new Tappable { Tapped = { () => spring.Nudge(60), () => effects.Overlay(sounds["IconTap"].Next().Clip) } }
+        );
     }
 
     void OnChosen(BookIcon icon)
@@ -87,29 +103,28 @@ public sealed class InGameLibraryScreen : Component
                 .ToList();
             var icon = open[turn % open.Count];
             icon.Hop();
-            yield return voice.Play(SoundTable.Named($"StoryBook.{icon.Book.Id}.Audio").Entries[0]);
+            if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
+                yield return voice.Play(title.Entries[0]);
             if (turn % 3 == 2)
                 pellix.PointAt(icon);
         }
     }
 
-    static async Task<StoryBook?> TakeDown(BookIcon icon)
+    /// <summary>Meanwhile the child may look at others. Once it is there, it is as if it were chosen again.</summary>
+    async Task Fetch(BookIcon icon)
     {
-        (icon.Progress, StoryBookDummyLoading.LastRead) = (0, icon.Book.Folder);
-        if (StoryBook.Find(icon.Book) == null && !await Fetch(icon))
-            return null;
-        var book = StoryBook.Find(icon.Book)!;
-        await Workers.Run(() => book.Hold());
-        icon.Progress = null;
-        return book;
-    }
-
-    static async Task<bool> Fetch(BookIcon icon)
-    {
-        var isThere = await StoryBookDownloadThread.Fetch(icon.Book.Folder);
-        icon.Progress = null;
-        if (!isThere)
+        if (icon.IsComing)
+            return;
+        icon.IsComing = true;
+        var delivery = await StoryBookDownloadThread.Fetch(icon.Book.Folder);
+        if (IsDestroyed)
+            return;
+        icon.IsComing = false;
+        if (delivery == Delivery.Whole)
+            OnChosen(icon);
+        else if (delivery == Delivery.Broken)
+            _ = pellix.Say(sounds["NotYet"]);
+        else
             ModuleRegistry.Instance.GetModule<INetworkCheckManager>().ShowInternetConnectionPopup(null);
-        return isThere;
     }
 }

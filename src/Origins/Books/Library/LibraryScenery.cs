@@ -8,6 +8,7 @@ namespace Corvanta.Zadarid.StoryBooks;
 static class LibraryScenery
 {
     public const int BooksOnAShelf = 4;
+    public const float RibbonWidth = 220;
     public const int BooksOnAPage = 2 * BooksOnAShelf;
 
     public static readonly Sheet Sheet = new("story-book-library");
@@ -23,8 +24,11 @@ static class LibraryScenery
     /// <summary>On a book that must be fetched.</summary>
     public static readonly Sprite Cloud = Sheet.Add("cloud", DrawCloud, lift: 5);
 
-    /// <summary>A ribbon that fills while a book is got ready, from its left end.</summary>
-    public static readonly Sprite Ribbon = Sheet.Add("ribbon", c => Cut(c, Box(0, -11, 220, 22, 8), "#FFFFFF", 2));
+    /// <summary>Its place is its left end.</summary>
+    public static readonly Sprite Ribbon = Sheet.Add(
+        "ribbon",
+        c => Cut(c, Box(0, -11, RibbonWidth, 22, 8), "#FFFFFF", 2)
+    );
 
     /// <summary>Where a book stands, counted along the shelves page by page.</summary>
     public static Vector2 PlaceOf(int book)

@@ -52,7 +52,7 @@ public sealed partial class InGameStoryBook
     void ShowButtons()
     {
         left.Object.IsOn = pageCounter > 0;
-        right.Object.IsOn = !IsAtEnd;
+        right.Object.IsOn = book.CanTurn(1);
         repeat.Object.IsOn = IsOnPage && readittome;
         activity?.Object.IsOn = IsAtEnd;
         readItToMe.Object.IsOn = iCanRead.Object.IsOn = pageCounter == 0;

@@ -1,4 +1,5 @@
 using Corvanta.Look.Widgets;
+using Corvanta.PictureBooks;
 
 namespace Corvanta.Zadarid.StoryBooks;
 
@@ -16,6 +17,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
     readonly LitWord lit = new();
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly List<BookPage> ready = [];
     Activity? activity;
 
     public static Asset[] Needs => [ReaderScenery.Sheet, Widget.Kit, sounds];
@@ -56,15 +58,35 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         book.Turning += OnTurning;
         book.Turned += OnTurned;
         book.Tapped += SayWordAt;
+        GetPagesReady().Forget();
     }
+
+    protected override void OnDestroyed() => ready.ForEach(page => page.Release());
 
     protected override void Update()
     {
         // Whoever draws turns no pages.
         book.Enabled = canvas.Object.IsOn = activity is not { IsOpen: true };
+        if (reading != null && !book.IsTurning)
+            right.Object.IsOn = book.CanTurn(1);
         lit.Page = IsOnPage && !book.IsTurning ? story.Pages[pageCounter - 1] : null;
         lit.Word =
             lit.Page == null || !voice.IsPlaying ? -1 : tapped ?? story.Narrations[pageCounter].WordAt(voice.Time);
+    }
+
+    // Whoever reads is slower than they are drawn.
+    async Task GetPagesReady()
+    {
+        foreach (var page in story.Pages)
+        {
+            await Workers.Run(page.Hold);
+            if (IsDestroyed)
+            {
+                page.Release();
+                return;
+            }
+            ready.Add(page);
+        }
     }
 
     void Sound(string name) => effects.Overlay(sounds[name].Next().Clip);

@@ -37,8 +37,8 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     /// <summary>A leaf is on its way, or in the child's hand.</summary>
     public bool IsTurning => way != 0;
 
-    /// <summary>Whether there is another card that way.</summary>
-    public bool CanTurn(int by) => Card + by >= 0 && Card + by < cards.Count;
+    /// <summary>Whether there is another card that way, and its picture is ready.</summary>
+    public bool CanTurn(int by) => Card + by >= 0 && Card + by < cards.Count && cards[Card + by].IsLoaded;
 
     /// <summary>By itself, with a little swing. Nothing happens while another leaf is turning.</summary>
     public void Turn(int by)

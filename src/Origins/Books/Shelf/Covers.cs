@@ -16,6 +16,15 @@ public static class Covers
     /// <summary>For a book that has not come yet: its name is written on it.</summary>
     public static readonly Sprite Blank = Sheet.Add("blank", c => DrawBinding(c, Colour.Kraft), lift: 9);
 
+    /// <summary>Out of the books, for places on a shelf on which none stands.</summary>
+    public static IReadOnlyList<Sprite> Keepsakes { get; } =
+    [
+        Sheet.Add("pot", c => MoonSoup.Pot(c, 0, 0, .42f, moon: true), lift: 9),
+        Sheet.Add("snail", c => HangOn.Snail(c, 0, 0, 1.1f, flag: true), lift: 9),
+        Sheet.Add("drum", c => DripDropDrum.Drum(c, 0, 0, .7f), lift: 9),
+        Sheet.Add("hat", c => BigHat.Hat(c, 0, 0, .26f), lift: 9),
+    ];
+
     public static Sprite? Of(string folder) => covers.GetValueOrDefault(folder);
 
     static void DrawBound(SKCanvas c, PictureBook book)

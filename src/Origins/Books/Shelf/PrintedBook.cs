@@ -1,6 +1,6 @@
 namespace Corvanta.PictureBooks;
 
-/// <summary>One of the house's books, ready to be opened.</summary>
+/// <summary>One of the house's books, ready to be opened. Each page is got ready by itself.</summary>
 public sealed class PrintedBook : Asset
 {
     /// <summary>Of the sheet to draw on, in the pixels of a drawing.</summary>
@@ -35,7 +35,7 @@ public sealed class PrintedBook : Asset
 
     public IReadOnlyList<BookPage> Pages { get; }
 
-    protected override IEnumerable<Asset> Contents => [sheet, .. Pages];
+    protected override IEnumerable<Asset> Contents => [sheet, Pages[0]];
 
     void DrawCover(SKCanvas c)
     {
@@ -71,8 +71,10 @@ public sealed class PrintedBook : Asset
             Tone(book.Cloth, .1f),
             Both(Dots(Tone(book.Cloth, .4f), 9, 84, .6f), Flecks(Tone(book.Cloth, -.15f), 90, 7))
         );
-        Cut(c, Box(150, 420, 660, 330, 40), Colour.Cream, 9);
-        Word(c, "The end", 480, 632, 150);
+        Cut(c, Scallop(480, 470, 330, 30, .03f), Colour.Cream, 9);
+        Hole(c, Oval(480, 470, 280), Tone(book.Cloth, -.1f), 6, () => At(c, 144, -118, .7f, () => book.Cover(c)));
+        Cut(c, Box(170, 840, 620, 240, 40), Colour.Cream, 9);
+        Word(c, "The end", 480, 1008, 140);
         LampLight(c, 2 * PictureBook.PageWidth, PictureBook.PageHeight);
     }
 }

@@ -121,7 +121,7 @@ public static partial class BigHat
     }
 
     /// <summary>The hat as it is worn. Its brim stands on (x, y). 860 × 540.</summary>
-    static void Hat(SKCanvas c, float x, float y, float s, float rot = 0) =>
+    internal static void Hat(SKCanvas c, float x, float y, float s, float rot = 0) =>
         At(
             c,
             x,

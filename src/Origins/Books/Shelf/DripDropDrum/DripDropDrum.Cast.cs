@@ -251,7 +251,7 @@ public static partial class DripDropDrum
         );
 
     /// <summary>Grandfather's drum, standing. 260 × 300.</summary>
-    static void Drum(SKCanvas c, float x, float y, float s, float rot = 0) =>
+    internal static void Drum(SKCanvas c, float x, float y, float s, float rot = 0) =>
         At(
             c,
             x,

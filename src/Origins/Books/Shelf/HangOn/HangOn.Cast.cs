@@ -226,7 +226,15 @@ public static partial class HangOn
         );
 
     /// <summary>Starts with the number 2, and is faster than one thinks.</summary>
-    static void Snail(SKCanvas c, float x, float y, float s, float rot = 0, bool flip = false, bool flag = false) =>
+    internal static void Snail(
+        SKCanvas c,
+        float x,
+        float y,
+        float s,
+        float rot = 0,
+        bool flip = false,
+        bool flag = false
+    ) =>
         At(
             c,
             x,

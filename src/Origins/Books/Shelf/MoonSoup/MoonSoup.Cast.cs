@@ -191,7 +191,7 @@ public static partial class MoonSoup
         );
     }
 
-    static void Pot(SKCanvas c, float x, float y, float s, bool moon = false) =>
+    internal static void Pot(SKCanvas c, float x, float y, float s, bool moon = false) =>
         At(
             c,
             x,
