@@ -38,9 +38,10 @@ public sealed class KilledGameTests : IDisposable
             ]);
             using (game)
             {
-                // Every fourth comes as early as it may, while the program starts or the parent signs up.
-                game.Hear(line => day % 4 == 0 || line.StartsWith("Scene Loaded"));
-                Thread.Sleep(dice.Next(6000));
+                // A game that is won takes some hundred lines. Every fourth kill comes early, while the program starts or the
+                // parent signs up.
+                game.HearLines(dice.Next(day % 4 == 0 ? 60 : 300));
+                Thread.Sleep(dice.Next(50));
             }
             won = ComeBackAfter(game.Lines, morning.AddHours(12));
         }

@@ -57,6 +57,9 @@ sealed class Launched : IDisposable
         return lines.FirstOrDefault(wanted) ?? throw new TimeoutException($"It said only:\n{string.Join('\n', lines)}");
     }
 
+    /// <summary>Waits until it has said so much, which tells how far it is on a machine of any speed.</summary>
+    public void HearLines(int count) => SpinWait.SpinUntil(() => lines.Count >= count || process.HasExited, patience);
+
     public void Dispose()
     {
         process.Kill();
