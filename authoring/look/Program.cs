@@ -8,6 +8,7 @@ const string usage = """
     show sprites [SHEET...] the single sprites of a sheet with their names; without one, the sheets' names
     show puppets [NAME...]  a sheet for each puppet with all its motions
     show strokes [LETTERS]  how letters are written
+    show icon               writes the program's icon into src/App
     show areas [NUMBER]     the thirty mission areas by day and by night, or all screens of one
     """;
 
@@ -28,6 +29,8 @@ switch (args)
         return PuppetSheets.Write(names);
     case ["strokes", .. var letters]:
         return StrokeSheet.Write(string.Concat(letters));
+    case ["icon"]:
+        return IconFile.Write();
     case ["areas"]:
         AreaSheet.WriteAll();
         return 0;

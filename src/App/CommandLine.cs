@@ -104,9 +104,14 @@ static class CommandLine
     static string OneOf(IReadOnlyCollection<string> known, string word, string kind) =>
         known.Contains(word)
             ? word
-            : throw new UsageException(
-                $"There is no {kind} \"{word}\". The nearest is \"{known.MinBy(each => Distance(each.ToLower(), word.ToLower()))}\"."
-            );
+            : throw new UsageException($"There is no {kind} \"{word}\". The nearest is \"{Nearest(known, word)}\".");
+
+    // Whoever knows a part of the name means the one that has it.
+    static string? Nearest(IEnumerable<string> known, string word) =>
+        known
+            .OrderBy(each => !each.Contains(word, StringComparison.OrdinalIgnoreCase))
+            .ThenBy(each => Distance(each.ToLower(), word.ToLower()))
+            .FirstOrDefault();
 
     // How many letters must be added, dropped or changed.
     static int Distance(string from, string to)

@@ -21,6 +21,8 @@ static class Game
             .Where(note => note.Value == "Shelf")
             .Select(note => note.Key);
 
+    public static string Icon => Path.Combine(AppContext.BaseDirectory, "Icon.png");
+
     /// <summary>Where a family's state lies.</summary>
     public static string HomeFolder =>
         Path.Combine(

@@ -3,6 +3,7 @@ using Corvanta.Stage.Desktop;
 
 try
 {
+    Requirements.Check();
     var request = CommandLine.Parse(args);
     if (request.WantsHelp)
         Console.WriteLine(CommandLine.Help);
@@ -21,6 +22,17 @@ catch (NoDisplayException)
 {
     Console.Error.WriteLine(
         "There is no display to open the window on; to run without one, add --headless --seconds 10 --shot game.png."
+    );
+    return 1;
+}
+catch (Exception fault) when (args is [])
+{
+    Console.Error.WriteLine(fault);
+    Alarm.Tell(
+        $"{Game.Title} cannot start",
+        fault is DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException }
+            ? "This system is too old for it, or lacks a part. On Linux the game needs a system of 2022 or later."
+            : $"Please unpack the whole game anew, and start it from there. ({fault.Message})"
     );
     return 1;
 }

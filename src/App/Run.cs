@@ -50,7 +50,11 @@ sealed class Run
     {
         Allocator.GiveBackLargeBlocks();
         using var scratch = request is { IsTrial: true, DataFolder: null } ? new ScratchFolder() : null;
-        var options = new TheatreOptions(request.DataFolder ?? scratch?.Path ?? Game.HomeFolder)
+        var folder = request.DataFolder ?? scratch?.Path ?? Game.HomeFolder;
+        using var doorkeeper = request.IsHeadless ? null : new Doorkeeper(folder);
+        if (doorkeeper is { IsTaken: true })
+            return 0;
+        var options = new TheatreOptions(folder)
         {
             Repertoire = Game.Repertoire,
             Seed = request.Seed,
@@ -61,10 +65,10 @@ sealed class Run
         using (var theatre = new Theatre(options))
         {
             run = new Run(request, theatre);
-            if (request.IsHeadless)
+            if (doorkeeper == null)
                 run.PlayUnseen();
             else
-                run.PlayInWindow();
+                run.PlayInWindow(doorkeeper);
         }
         return run.Report();
     }
@@ -88,21 +92,29 @@ sealed class Run
         End(painter);
     }
 
-    void PlayInWindow()
+    void PlayInWindow(Doorkeeper doorkeeper)
     {
         var size = request.Measures ? Measured : Photographed;
         using var window = new Window(
-            new WindowOptions(Game.Title, size.Width, size.Height) { WaitsForDisplay = !request.Measures }
+            new WindowOptions(Game.Title, size.Width, size.Height)
+            {
+                WaitsForDisplay = !request.Measures,
+                Icon = Game.Icon,
+            }
         );
         using var painter = new Painter(PaperCurtain.Draw);
         Begin(window.Fit);
         window.Open();
+        if (!request.IsTrial)
+            Workers.Run(() => MenuEntry.Write(Game.Icon)).Forget();
         var pacer = new Pacer();
         for (var before = Stopwatch.GetTimestamp(); !IsOver && !window.IsClosing; )
         {
             var now = Stopwatch.GetTimestamp();
             var updates = pacer.UpdatesAfter(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
             before = now;
+            if (Clock.Frame % Clock.FramesPerSecond == 0 && doorkeeper.HearsKnock())
+                window.Raise();
             if (updates == 0)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0.001, pacer.Rest)));
             else

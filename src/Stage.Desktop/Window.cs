@@ -9,6 +9,14 @@ public sealed class NoDisplayException(string reason) : Exception(reason);
 /// </summary>
 public sealed unsafe class Window : IDisposable
 {
+    const string FullScreenKey = "FullScreen";
+
+    // Nobody can tell before there is a window.
+    const int TitleBar = 40;
+
+    // No hand is so fast: some window managers hand a short click on, and SDL then tells of it twice.
+    const ulong ShortestPause = 2_000_000;
+
     readonly WindowOptions options;
     readonly InputQueue input = new();
     readonly Fingers fingers = new();
@@ -16,6 +24,7 @@ public sealed unsafe class Window : IDisposable
     SDL_Window* handle;
     IEasel? easel;
     SoundCard? soundCard;
+    SDL_MouseButtonEvent lifted;
     bool isDisturbed;
 
     /// <summary>Finds the display and settles the size, so that loading can begin before <see cref="Open"/>.</summary>
@@ -29,6 +38,8 @@ public sealed unsafe class Window : IDisposable
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         if (OperatingSystem.IsLinux())
             AskOnlyWhoIsThere();
+        // Task bars show this name, and find the menu's entry by it.
+        SDL_SetAppMetadata(options.Title, Device.AppVersion, options.Title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException(SDL_GetError() ?? "");
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
@@ -67,7 +78,18 @@ public sealed unsafe class Window : IDisposable
             easel = Create(0) ? new ProcessorEasel(handle) : throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
         SDL_StartTextInput(handle);
+        if (options.Icon is { } icon)
+            PutIcon(icon);
+        if (Settings.GetInt(FullScreenKey) == 1)
+            SDL_SetWindowFullscreen(handle, true);
         Measure();
+    }
+
+    /// <summary>Brings it to the front, also from the task bar.</summary>
+    public void Raise()
+    {
+        SDL_RestoreWindow(handle);
+        SDL_RaiseWindow(handle);
     }
 
     /// <summary>Connects the loudspeaker. It can take a moment, so it is best done after the first picture.</summary>
@@ -84,6 +106,8 @@ public sealed unsafe class Window : IDisposable
                 news.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST;
             if (news.Type is SDL_EventType.SDL_EVENT_QUIT)
                 IsClosing = true;
+            else if (IsEcho(news))
+                continue;
             else if (news.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
                 Measure();
             else if (news.Type is >= SDL_EventType.SDL_EVENT_FINGER_DOWN and <= SDL_EventType.SDL_EVENT_FINGER_CANCELED)
@@ -128,7 +152,7 @@ public sealed unsafe class Window : IDisposable
         SDL_Rect room;
         var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         if (SDL_GetDisplayUsableBounds(display, &room))
-            scale = Math.Min(scale, Math.Min(room.w / wanted.X, room.h / wanted.Y));
+            scale = Math.Min(scale, Math.Min(room.w / wanted.X, (room.h - TitleBar) / wanted.Y));
         return Vector2.Round(wanted * scale);
     }
 
@@ -165,9 +189,44 @@ public sealed unsafe class Window : IDisposable
             is KeyDown { IsRepeat: false }
                 and (KeyDown { Key: Key.F11 } or KeyDown { Key: Key.Enter, Modifiers: KeyModifiers.Alt })
         )
-            SDL_SetWindowFullscreen(handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+            FillScreen(!Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
         else if (news != null)
             input.Add(news);
+    }
+
+    void FillScreen(bool isFull)
+    {
+        SDL_SetWindowFullscreen(handle, isFull);
+        Settings.SetInt(FullScreenKey, isFull ? 1 : 0);
+    }
+
+    bool IsEcho(SDL_Event news)
+    {
+        var button = news.button;
+        if (news.Type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)
+            lifted = button;
+        return news.Type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
+            && (button.x, button.y) == (lifted.x, lifted.y)
+            && button.timestamp - lifted.timestamp < ShortestPause;
+    }
+
+    void PutIcon(string file)
+    {
+        using var picture = Texture.Load(file);
+        var row = picture.Width * 4;
+        byte[] topDown = [.. picture.ReadPixels().Chunk(row).Reverse().SelectMany(each => each)];
+        fixed (byte* pixels = topDown)
+        {
+            var surface = SDL_CreateSurfaceFrom(
+                picture.Width,
+                picture.Height,
+                SDL_PIXELFORMAT_RGBA32,
+                (nint)pixels,
+                row
+            );
+            SDL_SetWindowIcon(handle, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(handle) & flags) != 0;

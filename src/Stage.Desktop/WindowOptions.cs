@@ -18,6 +18,9 @@ public sealed record WindowOptions(string Title, int Width, int Height)
                 || Path.Exists("/dev/dxg"),
         };
 
+    /// <summary>A PNG, for the title and the task bar.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>Each picture is shown between two of the display's, so that nothing tears.</summary>
     public bool WaitsForDisplay { get; init; } = true;
 }

@@ -5,6 +5,7 @@ public sealed class CommandLineTests
     [Theory]
     [InlineData("--sceen _Empty", 2, "There is no option \"--sceen\". The nearest is \"--scene\".")]
     [InlineData("--scene empty", 2, "There is no scene \"empty\". The nearest is \"_Empty\".")]
+    [InlineData("--scene worm", 2, "There is no scene \"worm\". The nearest is \"GameWormy\".")]
     [InlineData("--child clumsey", 2, "The nearest is \"clumsy\".")]
     [InlineData("--seconds soon", 2, "--seconds wants a value")]
     [InlineData("--clock", 2, "--clock wants a value")]

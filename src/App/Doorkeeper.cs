@@ -1,0 +1,46 @@
+namespace Corvanta.App;
+
+/// <summary>Lets in one game at a time for each state folder: impatient double-clicks would open one each.</summary>
+sealed class Doorkeeper : IDisposable
+{
+    const int Taken = 11;
+    const int TakenOnMac = 35;
+    const int TakenOnWindows = unchecked((int)0x80070020);
+
+    readonly string knock;
+    readonly FileStream? door;
+
+    public Doorkeeper(string folder)
+    {
+        knock = Path.Combine(folder, "knock");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            door = new FileStream(Path.Combine(folder, "playing"), FileMode.Create, FileAccess.Write, FileShare.None);
+            File.Delete(knock);
+        }
+        catch (IOException error) when (error.HResult is Taken or TakenOnMac or TakenOnWindows)
+        {
+            IsTaken = true;
+            File.WriteAllBytes(knock, []);
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            // In a folder that cannot be written to, nothing is lost by a second game.
+        }
+    }
+
+    /// <summary>A game is being played already, and is asked to show itself.</summary>
+    public bool IsTaken { get; }
+
+    /// <summary>Somebody has tried to start the game once more.</summary>
+    public bool HearsKnock()
+    {
+        if (!File.Exists(knock))
+            return false;
+        File.Delete(knock);
+        return true;
+    }
+
+    public void Dispose() => door?.Dispose();
+}

@@ -1,0 +1,16 @@
+using System.Runtime.InteropServices;
+
+namespace Corvanta.App;
+
+/// <summary>What must be there before .NET asks for it, since it would end the program without a word to the parent.</summary>
+static class Requirements
+{
+    static readonly string[] versionsOfOpenSsl = ["libssl.so.3", "libssl.so.1.1", "libssl.so"];
+
+    /// <exception cref="DllNotFoundException" />
+    public static void Check()
+    {
+        if (OperatingSystem.IsLinux() && !versionsOfOpenSsl.Any(name => NativeLibrary.TryLoad(name, out _)))
+            throw new DllNotFoundException("OpenSSL is missing.");
+    }
+}
