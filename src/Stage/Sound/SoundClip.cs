@@ -64,7 +64,7 @@ public sealed class SoundClip : Asset
         if (now != path)
             (path, format) = (now, null);
         if (Format is { } known)
-            openTape = Attempt(() => Prepare(known, File.ReadAllBytes(now)));
+            openTape = Attempt(() => Prepare(known, SoundFile.Read(now)));
     }
 
     protected override void Unload()

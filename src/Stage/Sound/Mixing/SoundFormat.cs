@@ -16,6 +16,7 @@ sealed record SoundFormat(int Rate, int Channels, int Frames)
         Span<byte> head = stackalloc byte[44];
         Span<byte> tail = stackalloc byte[(int)Math.Min(size, LongestPage)];
         RandomAccess.Read(file, head, 0);
+        SoundFile.Complete(head);
         RandomAccess.Read(file, tail, size - tail.Length);
         var lastPage = tail[tail.LastIndexOf("OggS\0"u8)..];
         var format = new SoundFormat(
