@@ -44,6 +44,9 @@ public static class Input
     /// </summary>
     public static Touch? Main => Desk.Main;
 
+    /// <summary>That of the <see cref="HelpingFinger"/>, while it is down.</summary>
+    public static Touch? Help => Desk.Help;
+
     /// <summary>Where the mouse or the first touch is, or last was, in virtual pixels.</summary>
     public static Vector2 Position => Desk.Position;
 

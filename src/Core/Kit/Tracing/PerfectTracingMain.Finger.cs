@@ -2,7 +2,7 @@ using Sounds = Corvanta.PerfectTracingTool.PerfectTracingAudioDB;
 
 namespace Corvanta.PerfectTracingTool;
 
-// Following the main press.
+// Following the main press, or the hand that writes in the child's place.
 public sealed partial class PerfectTracingMain : IPressed
 {
     const float LongestRest = 0.05f;
@@ -28,7 +28,7 @@ public sealed partial class PerfectTracingMain : IPressed
 
     protected override void Update()
     {
-        var touch = TakesStrokes ? Input.Main : null;
+        var touch = TakesStrokes ? Input.Main ?? Input.Help : null;
         var before = Segment?.Done;
         if (touch != null)
             Lead(touch.Path);
@@ -94,7 +94,8 @@ public sealed partial class PerfectTracingMain : IPressed
             && !(hasRunAhead && segment.Follow(finger, reach / 2, ahead: segment.Length / 2))
         )
             return false;
-        StopDemonstration();
+        if (Input.Main != null)
+            StopDemonstration();
         (isHeld, marker.IsHeld) = (true, true);
         Sounds.Tap.Play();
         Guard.Raise(OnTraceStart, this);

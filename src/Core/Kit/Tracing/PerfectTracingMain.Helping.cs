@@ -54,7 +54,8 @@ public sealed partial class PerfectTracingMain
         var line = word!.Put("Demonstration", new PaperLine(0.4f * reach) { Colour = look.Line, Order = 20 });
         var way = segment.WayAhead().Where((_, i) => i % 8 == 0).Append(segment.PointAt(segment.Length));
         List<Vector2> places = [.. way.Select(point => Vector2.Transform(point, Object.LocalToPlane))];
-        var shown = hand.Trace(this, places, Carry);
+        // A hand that acts leads the marker as a finger does, and the line stays.
+        var shown = hand.Trace(this, places, hand.Acts ? null : Carry);
         try
         {
             yield return shown;
@@ -65,7 +66,7 @@ public sealed partial class PerfectTracingMain
                 hand.Hide();
             if (!line.IsDestroyed)
                 line.FadeTo(0, 0.3f).Finally(line.Object.Destroy);
-            if (Segment == segment && !isHeld)
+            if (Segment == segment && !isHeld && !hand.Acts)
                 marker.HopTo(segment.Tip, segment.DirectionAt(segment.Done));
         }
 

@@ -14,12 +14,12 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
 
     private protected abstract CentralObject Central { get; }
 
-    protected override void Learn(Lesson lesson)
-    {
-        Words = [.. lesson.Questions.Where(IsPlayable)];
-        foreach (var question in Words)
-            Analytics.CreateQuestion(question, mechanic: "tap");
-    }
+    public override IEnumerable<Question> Taught => Words;
+
+    // No tap is wrong.
+    protected override float? Share(Question question) => null;
+
+    protected override void Learn(Lesson lesson) => Words = [.. lesson.Questions.Where(IsPlayable)];
 
     protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
 
@@ -36,7 +36,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     protected void CountTap()
     {
         Central.TakeTap();
-        Analytics.QuestionInteracted();
+        Hit();
         Lesson.Game.ApplyMechanicUnderstood();
         if (!hasTapped)
             Analytics.RecordLegitimateTap();
@@ -46,7 +46,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     /// <summary>The second time, the guide says in its own words what there is to do.</summary>
     protected Beat Begin(int number)
     {
-        Analytics.StartQuestion();
+        Begin(Words[number]);
         return number == 1 ? Guide.Say(Moment.Task) : Wait.Frame;
     }
 
@@ -54,7 +54,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     {
         if (number == 0)
             Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(number);
+        Right();
     }
 
     Story Awaiting(Story answers)

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.SyllableCollider;
@@ -7,11 +5,8 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 // One part of a word: what lies on the board, what is tried, and how the child is helped.
 public abstract partial class ColliderGame
 {
-    const int ClearsTheBoard = 3;
-    const float BeforeCorrection = 15;
-
     bool hasHeardBoard;
-    int misses;
+    Routine? replaying;
 
     Story AskFor(Question question, int part)
     {
@@ -62,17 +57,16 @@ public abstract partial class ColliderGame
     Story Find(Question question, int part)
     {
         dropped = null;
-        for (var tries = 0; dropped != board[0]; )
+        while (true)
         {
-            yield return tries < ClearsTheBoard ? Wait.Until(() => dropped != null) : WaitOrHelp();
-            Lesson.Game.ApplyMechanicUnderstood();
-            if (dropped is not { } wrong || wrong == board[0])
+            yield return Wait.Until(() => dropped != null);
+            if (dropped == board[0])
                 break;
+            var wrong = dropped!;
             dropped = null;
-            misses++;
-            yield return Wait.For(Reject(wrong, part, ++tries));
+            yield return Wait.For(Reject(wrong, part));
         }
-        Analytics.QuestionInteracted();
+        Hit();
         var right = board[0];
         board.Remove(right);
         board.ForEach(piece => piece.FallAway());
@@ -80,10 +74,8 @@ public abstract partial class ColliderGame
         yield return Wait.For(Connect(right, part, question));
     }
 
-    Beat WaitOrHelp() => Wait.Any(Wait.Until(() => dropped != null), Wait.Seconds(BeforeCorrection));
-
     // The machine tries it, shows what it belongs to, and gives it back.
-    Story Reject(Piece piece, int part, int tries)
+    Story Reject(Piece piece, int part)
     {
         using (InputController.Disabled)
         {
@@ -92,9 +84,9 @@ public abstract partial class ColliderGame
             yield return Wait.All(machine.Show(part, piece.Word, share: 0), piece.GoHome());
         }
         Miss();
-        if (tries == ClearsTheBoard - 1)
+        if (MissesNow == MissesBeforePointing)
             board[0].Hop().Times(3);
-        if (tries != ClearsTheBoard)
+        if (MissesNow != MissesBeforeLeavingOne)
             yield break;
         foreach (var other in board.Skip(1))
             other.FallAway();
@@ -109,14 +101,16 @@ public abstract partial class ColliderGame
 
     Beat ShowHand() => Hand.Drag(board[0], to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY);
 
-    // A tap on the machine says what it has, and then the whole word.
+    // A tap on the machine says what it has, piece by piece, and then the whole word.
     void Replay(Question question)
     {
-        if (!AudioHandler.IsCurriculumPlaying() && !Guide.IsSpeaking)
-            question.Wanted.Audio.PlayCurriculum();
-    }
+        if (!AudioHandler.IsCurriculumPlaying() && !Guide.IsSpeaking && replaying is not { IsRunning: true })
+            replaying = StartRoutine(Replaying());
 
-    // 1 without a miss, and 0 for one who has tried as often as there were pieces.
-    string GetAccuracy(Question question) =>
-        Math.Max(0, 1 - misses / (question.Others.Count + 1f)).ToString(CultureInfo.InvariantCulture);
+        Story Replaying()
+        {
+            yield return Wait.For(ReadPlaced());
+            yield return Tell(question.Wanted);
+        }
+    }
 }

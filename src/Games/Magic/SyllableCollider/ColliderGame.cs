@@ -45,12 +45,12 @@ public abstract partial class ColliderGame : MiniGame
         pieceRoom.Add(voice);
     }
 
-    protected override void Learn(Lesson lesson)
-    {
+    public override IEnumerable<Question> Taught => Words;
+
+    protected override string Mechanic => "drag";
+
+    protected override void Learn(Lesson lesson) =>
         Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
-        foreach (var question in Words)
-            Analytics.CreateQuestion(question, mechanic: "drag");
-    }
 
     protected override Story Play()
     {
@@ -62,13 +62,15 @@ public abstract partial class ColliderGame : MiniGame
             yield return Bring(question);
             if (number == 0)
                 yield return Greet();
-            Analytics.StartQuestion();
+            Begin(question);
             if (number == 1)
                 yield return Guide.Say(Moment.Task);
             yield return Wait.For(Introduce(question));
             for (var part = 0; part < question.Parts.Count; part++)
                 yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(question, part));
-            Complete(question, number);
+            if (number == 0)
+                Analytics.RecordTapsForScreen1();
+            Right();
             dressing.Applaud(words: number + 1);
             yield return Wait.For(PowerUp(question));
             if (number < Words.Count - 1)
@@ -124,6 +126,9 @@ public abstract partial class ColliderGame : MiniGame
         Particles.Burst(ParticleKind.Sparkles, piece.Object.Position.AsVector2() + Vector2.UnitY);
         var isLast = part == question.Parts.Count - 1;
         yield return Wait.All(machine.Show(part, question.Wanted), Wait.Seconds(isLast ? 0 : piece.Say()));
+        // What belongs together is heard together, as far as it has come.
+        if (part > 0 && !isLast)
+            yield return Wait.For(ReadPlaced());
     }
 
     Story PowerUp(Question question)
@@ -132,12 +137,17 @@ public abstract partial class ColliderGame : MiniGame
         Sounds.Fantasy_MagicBurstFast.Play();
         machine.Work(seconds: 2);
         host.Play("cheer");
-        foreach (var piece in placed)
-            yield return Wait.Seconds(piece.Say());
+        yield return Wait.For(ReadPlaced());
         machine.ShowWhole(isOpen: true);
         Particles.Burst(ParticleKind.Stars, machine.Object.Position.AsVector2() + new Vector2(0, 4));
         yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         yield return Wait.Seconds(0.8f);
+    }
+
+    Story ReadPlaced()
+    {
+        foreach (var piece in placed.ToList())
+            yield return Wait.Seconds(piece.Say());
     }
 
     Story ClearAway()
@@ -151,13 +161,5 @@ public abstract partial class ColliderGame : MiniGame
     {
         placed.ForEach(piece => piece.FallAway());
         placed.Clear();
-    }
-
-    void Complete(Question question, int number)
-    {
-        if (number == 0)
-            Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(number, GetAccuracy(question));
-        misses = 0;
     }
 }

@@ -13,6 +13,8 @@ public sealed class SyllableColliderTests : IDisposable
     [Theory]
     [InlineData("Syllable Lab", 1, Temper.Clever)]
     [InlineData("Syllable Runes", 2, Temper.Quiet)]
+    [InlineData("Syllable Runes", 2, Temper.Tapping)]
+    [InlineData("Syllable Runes", 2, Temper.Watching)]
     [InlineData("Syllable Lab", 3, Temper.Clumsy)]
     [InlineData("Syllable Runes", 4, Temper.Clever)]
     public void Every_child_builds_words_of_one_to_four_parts(string scene, int parts, Temper temper)

@@ -8,15 +8,15 @@ namespace Corvanta.Games.Magic.Tracing;
 abstract class TracingGame : MiniGame
 {
     readonly string builtIn;
-    bool isAccurate;
+    List<Question> questions = [];
 
     /// <param name="builtIn">The table of the <see cref="BuiltInWords"/>.</param>
     protected TracingGame(BaseAudioContainer sounds, string paper, PerfectTracingMain tracing, string builtIn)
         : base(sounds, paper)
     {
         (Tracing, this.builtIn) = (tracing, builtIn);
-        tracing.OnSegmentComplete += () => Analytics.QuestionInteracted();
-        tracing.ThisWordIsNotTracedAccurately += Stray;
+        tracing.OnSegmentComplete += Hit;
+        tracing.ThisWordIsNotTracedAccurately += () => Miss();
     }
 
     protected PerfectTracingMain Tracing { get; }
@@ -26,12 +26,17 @@ abstract class TracingGame : MiniGame
     /// <summary>Who stands by, and watches the line grow.</summary>
     protected abstract Actor Companion { get; }
 
+    public override IEnumerable<Question> Taught => questions;
+
+    protected override string Mechanic => "trace";
+
+    protected override float? Share(Question question) => Misses == 0 ? 1 : 0;
+
     protected override void Learn(Lesson lesson)
     {
         Tracing.Options = TracingOptions.Of(lesson.Game);
-        Words = [.. lesson.Questions.Select(Read)];
-        foreach (var question in lesson.Questions)
-            Analytics.CreateQuestion(question, mechanic: "trace");
+        questions = [.. lesson.Questions];
+        Words = questions.ConvertAll(Read);
         if (Words.Count == 0)
             TakeBuiltInWords();
     }
@@ -50,11 +55,10 @@ abstract class TracingGame : MiniGame
     /// <summary>The child's turn, until it has heard what it has written.</summary>
     protected Story Trace(TraceWord word)
     {
-        isAccurate = true;
-        Analytics.StartQuestion();
+        Begin(questions[Words.IndexOf(word)]);
         yield return Ask(StartRoutine(TraceAndHear(word)), Invite, Demonstrate);
         Lesson.Game.ApplyMechanicUnderstood();
-        Analytics.CompleteQuestion(Words.IndexOf(word), isAccurate ? "1" : "0");
+        Right();
     }
 
     Story TraceAndHear(TraceWord word)
@@ -68,14 +72,11 @@ abstract class TracingGame : MiniGame
     {
         Log.Warning("The lesson has nothing to trace.", this);
         Words = BuiltInWords.Of(builtIn);
-        foreach (var word in Words)
-            Analytics.CreateQuestion(word.Written.Text, distractors: "", noOfDistractors: 0, mechanic: "trace");
-    }
-
-    void Stray()
-    {
-        isAccurate = false;
-        Miss();
+        questions = Words.ConvertAll(word => new Question(
+            new Item(word.Written.Text, word.Written.Word, null, null),
+            [],
+            []
+        ));
     }
 
     Beat Invite()

@@ -11,6 +11,8 @@ public sealed class JumpRunTests
     [InlineData("Gingerbread Pattern", "Whole Word Learning", Temper.Clever)]
     [InlineData("Pirate Jump", "Sight Words 3", Temper.Clever)]
     [InlineData("Farm Jump", "Colour Recognition", Temper.Quiet)]
+    [InlineData("Farm Jump", "Colour Recognition", Temper.Tapping)]
+    [InlineData("Farm Jump", "Colour Recognition", Temper.Watching)]
     [InlineData("Snowman Jump", "Shape Drawing", Temper.Clumsy)]
     [InlineData("Leprechaun Jump", "Coin Identification", Temper.Quiet)]
     public void Every_child_finds_all_that_is_looked_for(string scene, string competency, Temper temper)

@@ -170,9 +170,9 @@ public abstract partial class RunGame
 
     Story Catch(Token token)
     {
-        var isFirst = landings - misses == 1;
+        var isFirst = landings - Misses == 1;
         plan.Misses = 0;
-        Analytics.QuestionInteracted();
+        Hit();
         token.Say();
         Sounds.Button.Play();
         Keep(token);
@@ -188,7 +188,8 @@ public abstract partial class RunGame
     // The first time, the figure tells in its own words what it looks for. The other one stays beside it meanwhile.
     Story Err(Token token)
     {
-        var isFirst = ++misses == 1;
+        var isFirst = Misses == 0;
+        Miss(isTold: !isFirst);
         plan.Misses++;
         var word = token.Say();
         Sounds.Jiggle.Play();
@@ -201,12 +202,10 @@ public abstract partial class RunGame
         yield return word;
         if (isFirst)
         {
-            Analytics.QuestionInteracted();
             yield return Wait.For(Explain(token));
         }
         else
         {
-            Miss();
             yield return Guide.Finishes();
             yield return Remind();
         }

@@ -19,7 +19,6 @@ public abstract partial class RunGame : MiniGame
     double began;
     int offered;
     int landings;
-    int misses;
 
     private protected RunGame(Land land, Plan plan, string paper)
         : base(new AudioDB<Sounds>(land.Sounds), paper) =>
@@ -86,12 +85,7 @@ public abstract partial class RunGame : MiniGame
         runner.Touched += Tap;
     }
 
-    protected override void Learn(Lesson lesson)
-    {
-        Pen.Take(lesson);
-        foreach (var question in Taught)
-            Analytics.CreateQuestion(question, mechanic: "tap");
-    }
+    protected override void Learn(Lesson lesson) => Pen.Take(lesson);
 
     protected override Story Play()
     {
@@ -106,7 +100,7 @@ public abstract partial class RunGame : MiniGame
 
         yield return Offer(runner.Tap(), () => Invite(runner.Paper.Pin("face")));
         Analytics.RecordLegitimateTap();
-        Analytics.StartQuestion();
+        Begin(Agenda[0]);
         began = Clock.Time;
         SetOff();
         while (!IsDone)
@@ -128,16 +122,17 @@ public abstract partial class RunGame : MiniGame
     void Record()
     {
         var seconds = (int)Math.Round(Clock.Time - began) / Math.Max(1, Analytics.Questions.Count);
+        var share = Share(Agenda[0])?.ToString(CultureInfo.InvariantCulture) ?? "";
         foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
-            Analytics.CompleteQuestion(number, Accuracy, seconds);
+            Analytics.CompleteQuestion(number, share, seconds);
         Analytics.RecordTapsForScreen1();
     }
 
     // Of the right ones that came, so many were caught; each wrong one takes one away. Practice is not judged.
-    string Accuracy =>
+    protected override float? Share(Question question) =>
         offered == 0 || Lesson.Game.GameFunction.Equals("P")
-            ? ""
-            : Math.Clamp((landings - 2f * misses) / offered, 0, 1).ToString(CultureInfo.InvariantCulture);
+            ? null
+            : Math.Clamp((landings - 2f * Misses) / offered, 0, 1);
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)

@@ -5,7 +5,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <summary>It bears a number. With each star that a tap frees it gets smaller, and at last it bursts.</summary>
 sealed class Cloud : CentralObject
 {
-    const float SmallestCloudSize = 0.72f;
+    const float SmallestCloudSize = 0.8f;
 
     readonly Actor paper = new(CloudSky.Cloud) { HasShadow = false };
     readonly TextRenderer number = new("", 3.1f)

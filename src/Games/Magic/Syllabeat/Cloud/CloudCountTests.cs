@@ -10,6 +10,8 @@ public sealed class CloudCountTests : IDisposable
 
     [Theory]
     [InlineData("Counting Out", "A", Temper.Quiet)]
+    [InlineData("Counting Out", "A", Temper.Tapping)]
+    [InlineData("Counting Out", "A", Temper.Watching)]
     [InlineData("Counting Out", "C", Temper.Clumsy)]
     [InlineData("Number Writing", "B", Temper.Clever)]
     public void Every_child_counts_the_stars_out_of_the_clouds(string competency, string stage, Temper temper)

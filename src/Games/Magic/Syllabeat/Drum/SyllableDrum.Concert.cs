@@ -31,7 +31,8 @@ public sealed partial class SyllableDrum
             }
             clasher.Play();
             singer.Play();
-            yield return Wait.Seconds(2 * SecondsPerBeat);
+            // Played in parts, it is read as a whole.
+            yield return Wait.All(word.Wanted.Audio.PlayCurriculum().AsDelay(), Wait.Seconds(2 * SecondsPerBeat));
         }
         tock.Play("cheer");
         yield return Say(Sounds.Outro);

@@ -12,6 +12,8 @@ public sealed class SyllableDrumTests : IDisposable
     [Theory]
     [InlineData(1, Temper.Clever)]
     [InlineData(2, Temper.Quiet)]
+    [InlineData(2, Temper.Tapping)]
+    [InlineData(2, Temper.Watching)]
     [InlineData(3, Temper.Clumsy)]
     [InlineData(4, Temper.Clever)]
     public void Every_child_drums_words_of_one_to_four_parts(int parts, Temper temper)

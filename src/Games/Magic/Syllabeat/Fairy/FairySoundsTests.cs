@@ -10,6 +10,8 @@ public sealed class FairySoundsTests : IDisposable
 
     [Theory]
     [InlineData("Short Vowels", Temper.Quiet)]
+    [InlineData("Short Vowels", Temper.Tapping)]
+    [InlineData("Short Vowels", Temper.Watching)]
     [InlineData("Vowel Teams", Temper.Clumsy)]
     [InlineData("Magic E", Temper.Clever)]
     [InlineData("", Temper.Clever)]
