@@ -21,7 +21,7 @@ public sealed class Lifted(SKImage image, float turn) : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(Sprite.Of(picture)) { Order = 2 });
+        Object.Add(new SpriteRenderer(Sprite.Of(picture, pixelsPerUnit: Screen.PixelsPerUnit)) { Order = 2 });
         Object.LocalAngle = -turn;
         Object.LocalScale = new Vector3(RaisedBy, RaisedBy, 1);
     }

@@ -26,6 +26,20 @@ static class ArtSigns
     /// <summary>From its middle to the inner edge, in pixels.</summary>
     public const float FrameInside = 470;
 
+    /// <summary>Over everything that is not to be looked at now. Touches go through it.</summary>
+    public static StageObject PutDusk(StageObject parent, int order) =>
+        parent
+            .Put(
+                "Dusk",
+                new SpriteRenderer(Paper)
+                {
+                    Colour = (Rgba)"#2B1C46" with { A = 0.6f },
+                    Size = new Vector2(Screen.Width, Screen.Height) / Screen.PixelsPerUnit,
+                    Order = order,
+                }
+            )
+            .Object;
+
     static void DrawEraser(SKCanvas c) =>
         At(
             c,

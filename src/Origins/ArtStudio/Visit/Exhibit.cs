@@ -5,7 +5,8 @@ public sealed class Exhibit(Sprite frame) : Component
 {
     const float Inside = Museum.Side / Screen.PixelsPerUnit;
 
-    readonly Photo photo = new();
+    readonly SpriteRenderer photo = new();
+    Texture? shown;
 
     /// <summary>None: the frame is empty.</summary>
     public string? File { get; private set; }
@@ -15,8 +16,7 @@ public sealed class Exhibit(Sprite frame) : Component
     public void Show(string? file)
     {
         File = file;
-        photo.Shown?.Dispose();
-        photo.Shown = null;
+        Take(null);
         if (file != null)
             Load(file).Forget(this);
     }
@@ -29,7 +29,7 @@ public sealed class Exhibit(Sprite frame) : Component
         Object.Add(new BoxCollider(Inside + 0.6f, Inside + 0.6f));
     }
 
-    protected override void OnDestroyed() => photo.Shown?.Dispose();
+    protected override void OnDestroyed() => shown?.Dispose();
 
     async Task Load(string file)
     {
@@ -41,21 +41,18 @@ public sealed class Exhibit(Sprite frame) : Component
             picture?.Dispose();
             return;
         }
-        photo.Shown = picture;
+        Take(picture);
         photo.Colour = Rgba.White with { A = 0 };
         _ = photo.FadeTo(1, 0.3f);
     }
 
-    sealed class Photo : Renderer
+    void Take(Texture? picture)
     {
-        public Texture? Shown { get; set; }
-
-        public override Box LocalBounds => Box.Around(default, new Vector2(Inside));
-
-        protected override void Draw(Batch batch)
-        {
-            if (Shown is { IsDisposed: false } it)
-                batch.Quad(it, new(0, 0, it.Width, it.Height), LocalBounds, Object.LocalToPlane, Colour);
-        }
+        photo.Sprite =
+            picture == null
+                ? null
+                : Sprite.Of(picture, pixelsPerUnit: Math.Max(picture.Width, picture.Height) / Inside);
+        shown?.Dispose();
+        shown = picture;
     }
 }

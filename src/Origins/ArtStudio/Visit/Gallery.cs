@@ -43,9 +43,7 @@ public sealed partial class Gallery : Storyboard
         sounds = Put("Sounds", new SFXHolder());
         foreach (var (frame, place) in Museum.Frames.Zip(Museum.Places))
             PutExhibit(frame, place);
-        var shade = Put("Shade", new Canvas { Camera = Camera.Main, Order = Near - 1 });
-        shade.Put("Dusk", Panel.Whole(), new Image { Colour = (Rgba)"#2B1C46" with { A = 0.6f } });
-        dusk = shade.Object;
+        dusk = ArtSigns.PutDusk(Object, Near - 1);
         dusk.IsOn = false;
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
         var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });

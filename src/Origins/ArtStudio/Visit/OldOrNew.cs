@@ -34,9 +34,7 @@ public sealed class OldOrNew(Course course) : Component
 
     protected override void OnCreated()
     {
-        var dusk = Object.Put("Shade", new Canvas { Camera = Camera.Main, Order = Order });
-        dusk.Put("Dusk", Panel.Whole(), new Image { Colour = (Rgba)"#2B1C46" with { A = 0.6f } });
-        shade = dusk.Object;
+        shade = ArtSigns.PutDusk(Object, Order);
         shade.IsOn = false;
     }
 

@@ -1,23 +1,24 @@
 namespace Corvanta.ArtApp;
 
 /// <summary>A picture as large as on an easel: its sketch, and the paint that is on it.</summary>
-public sealed class SmallPicture(Course course, int activity) : Renderer
+public sealed class SmallPicture(Course course, int activity) : Component
 {
-    static readonly float side = Park.Side / Screen.PixelsPerUnit;
+    const float Drawn = Sketches.Side * Sketches.OnEasel;
 
-    public Texture? Paint { get; set; }
+    readonly SpriteRenderer painted = new() { Order = 1 };
 
-    public override Box LocalBounds => Box.Around(default, new Vector2(side));
-
-    protected override void Draw(Batch batch)
+    public Texture? Paint
     {
-        Show(course.Sketches.Easel(activity));
-        if (Paint is { IsDisposed: false } paint)
-            batch.Quad(paint, new(0, 0, paint.Width, paint.Height), LocalBounds, Object.LocalToPlane, Colour);
-        if (course.Sketches.Fronts is { } fronts)
-            Show(fronts[activity - 1]);
+        set => painted.Sprite = value == null ? null : Sprite.Of(value, pixelsPerUnit: Screen.PixelsPerUnit);
+    }
 
-        void Show(Sprite sprite) =>
-            batch.Sprite(sprite, LocalBounds, SpriteFill.Stretched, Object.LocalToPlane, Colour, 0);
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup());
+        Object.LocalScale = new Vector3(Park.Side / Drawn, Park.Side / Drawn, 1);
+        Object.Put("Sketch", new SpriteRenderer(course.Sketches.Easel(activity)));
+        Object.Put("Paint", painted);
+        if (course.Sketches.Fronts is { } fronts)
+            Object.Put("Front", new SpriteRenderer(fronts[activity - 1]) { Order = 2 });
     }
 }
