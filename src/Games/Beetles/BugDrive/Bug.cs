@@ -99,16 +99,19 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Object.Put("Head", head.Wear($"{kind}"));
         Object.Add(new CircleCollider { Radius = 1.3f });
         // The finger carries only this handle: the bug itself keeps to the way.
-        Root = new StageObject("Handle", Object);
+        (Root, AutoReturn) = (new StageObject("Handle", Object), false);
     }
 
     protected override void OnStartPointerDown()
     {
         BugDriveAudioDB.SFX_Tap.Play();
+        Root!.LocalPosition = default;
         if (!IsBusy)
             head.Play("hello");
         Touched?.Invoke();
     }
+
+    protected override void OnDragComplete() => Follow();
 
     protected override void Update()
     {
@@ -120,10 +123,16 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         );
         if (maze == null || IsBusy || IsWalking)
             return;
-        if (Dragged && !goesAlone)
-            goal = NearestTo(Input.InWorld);
+        if (Dragged)
+            Follow();
         if (maze.GetPathToTile(At, goal) is [var next, ..])
             StepTo(next);
+    }
+
+    void Follow()
+    {
+        if (!goesAlone)
+            goal = NearestTo(Root!.Position.AsVector2());
     }
 
     void StepTo(Cell next)
@@ -139,17 +148,19 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Arrived?.Invoke(cell);
     }
 
-    // Of all that can be reached in a few steps.
+    // Of all that can be reached in a few steps. While the paper hand only shows the way, that ends before the leaf.
     Cell NearestTo(Vector2 finger)
     {
         var (nearest, reached) = (At, new HashSet<Cell> { At });
         for (var steps = 0; steps < FarthestSight; steps++)
             reached.UnionWith(
-                reached.SelectMany(cell => Cell.Directions.Select(way => cell + way)).Where(maze!.IsOpen).ToArray()
+                reached.SelectMany(cell => Cell.Directions.Select(way => cell + way)).Where(IsOpen).ToArray()
             );
         foreach (var cell in reached)
             if (Vector2.Distance(cell.Place, finger) < Vector2.Distance(nearest.Place, finger))
                 nearest = cell;
         return nearest;
+
+        bool IsOpen(Cell cell) => maze!.IsOpen(cell) && !(IsShown && cell.Place == DropTarget?.Position.AsVector2());
     }
 }

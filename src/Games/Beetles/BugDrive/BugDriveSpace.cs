@@ -12,8 +12,12 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 
     readonly SoundBar bar = new();
     readonly SoundSource voice = new();
+    readonly List<Question> questions = [];
     IReadOnlyList<Item> sounds = [];
     SpaceFilm film = null!;
+
+    /// <summary>Each sound is a question.</summary>
+    public override IEnumerable<Question> Taught => questions;
 
     protected override IEnumerable<Asset> Needs => [.. base.Needs, lines];
 
@@ -28,6 +32,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);
+        questions.AddRange(sounds.Select(sound => new Question(sound, [], WrongOf(lesson.Questions[0]))));
         film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
     }
 
@@ -46,19 +51,17 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 
     private protected override Item WordOf(Question question) => question.Wanted;
 
-    private protected override void Register(Question question)
-    {
-        foreach (var sound in sounds)
-            Register(sound.Text);
-    }
+    protected override string Describe(Question question) => question.Wanted.Text;
 
     private protected override Story Open() => film.LoseSounds(Tell);
 
     // Before it is the child's turn, so that the guide can tell the task in its own words.
-    private protected override Story Begin()
+    private protected override Story SetOut()
     {
         Sounds.Collection_UI_Slide_Down.Play();
         yield return bar.ComeDown(sounds.Count);
+        yield return Wait.All(Guide.Say(Moment.Task), StartRoutine(bar.Remember(sounds)));
+        bar.PointAt(0);
     }
 
     private protected override Beat Greet() => Wait.Frame;
@@ -67,13 +70,9 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     {
         Sounds.SFX_CurriculumSlide.Play();
         bar.Take(number, sounds[number], leaf.Object.Position.AsVector2());
-        if (number == sounds.Count - 1)
-            return;
-        CompleteQuestion(number);
-        Analytics.StartQuestion();
+        if (number + 1 < sounds.Count)
+            bar.PointAt(number + 1);
     }
-
-    private protected override void CompleteLast() => CompleteQuestion(sounds.Count - 1);
 
     private protected override Beat Thank() => Wait.Frame;
 

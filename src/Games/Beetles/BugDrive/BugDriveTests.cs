@@ -8,7 +8,8 @@ public sealed class BugDriveTests
     [InlineData("Bug Drive", "Letter Sounds", Temper.Clumsy)]
     [InlineData("Bug Drive Oceans", "Whole Word Learning", Temper.Clever)]
     [InlineData("Bug Drive Space", "Sequencing", Temper.Quiet)]
-    [InlineData("Bug Drive Space", "Phoneme Segmentation", Temper.Clumsy)]
+    [InlineData("Bug Drive Space", "Phoneme Segmentation", Temper.Watching)]
+    [InlineData("Bug Drive Oceans", "Whole Word Learning", Temper.Tapping)]
     public void Every_child_drives_the_bug_home(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();
@@ -27,10 +28,12 @@ public sealed class BugDriveTests
         using var game = new GameRehearsal();
         game.OpenLesson("Bug Drive", change: row => row.NumberOfQuestions.SetCurrentData("3"));
 
-        var lesson = Find.First<BugGame>()!.Lesson;
+        var asked = Find.First<BugGame>()!.Lesson.Questions[0];
+        Assert.Equal(3, Find.All<Leaf>().Count(leaf => leaf.Means == asked.Wanted));
+
+        game.Show.LetPlay(Temper.Clever);
         var question = Assert.Single(Find.First<BugGame>()!.Analytics.Questions);
-        Assert.Equal(3, Find.All<Leaf>().Count(leaf => leaf.IsRight));
-        Assert.Equal($"{lesson.Questions[0]},{lesson.Questions[0].Parts[0].Text}", question.QuestionText);
+        Assert.Equal($"{asked},{asked.Parts[0].Text}", question.QuestionText);
     }
 
     // In space each sound is a question, and the others are not to blame.
@@ -43,7 +46,8 @@ public sealed class BugDriveTests
         game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("T"));
         var show = game.Show;
         var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
-        var leaf = Find.All<Leaf>().Find(each => !each.IsRight)!.Object.Position / Cell.Size;
+        var asked = Find.First<BugGame>()!.Taught.Select(question => question.Wanted.Text).ToList();
+        var leaf = Find.All<Leaf>().Find(each => !asked.Contains(each.Means.Text))!.Object.Position / Cell.Size;
         var wrong = new Cell((int)MathF.Round(leaf.X), (int)MathF.Round(leaf.Y));
         show.PlayUntil(() => bug.Role == CueRole.Wanted);
         new Finger(show).Tap(bug.Object);

@@ -5,11 +5,13 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 // On the way.
 public abstract partial class BugGame
 {
-    Story Introduce()
+    Story DriveOn(int step)
     {
-        yield return Greet();
-        yield return Guide.Finishes();
-        yield return Demand();
+        var leaf = leaves[maze.Way[step]];
+        bug.Want(leaf.Object);
+        PointOutTurns(maze.Way[step - 1]);
+        yield return Offer(Asked, leaves.Values.Where(each => !each.IsEaten), () => Show(leaf));
+        yield return Wait.While(() => bug.IsBusy);
     }
 
     // The bug thinks of its letter, and says it.
@@ -40,7 +42,8 @@ public abstract partial class BugGame
         ];
         foreach (var cell in turns.Count > 1 ? turns : [])
         {
-            var arrow = new TurnArrow(cell);
+            var isRight = leaves[cell].Object == bug.DropTarget;
+            var arrow = new TurnArrow(cell) { Role = isRight ? CueRole.Wanted : CueRole.Wrong };
             turnArrows.Add(Put("Turn arrow", arrow, Vector2.Lerp(junction.Place, cell.Place, ArrowPlace)));
             arrow.Object.LocalAngle = Angles.Of((cell - junction).Place) - 90;
             arrow.Touched += bug.GoTo;
@@ -59,12 +62,11 @@ public abstract partial class BugGame
             else
                 arrow.Hide();
         turnArrows.Clear();
-        StartRoutine(leaf.IsRight ? Eat(leaf) : Refuse(leaf, cell));
+        StartRoutine(Judge(leaf) ? Eat(leaf) : Refuse(leaf, cell));
     }
 
     Story Eat(Leaf leaf)
     {
-        Analytics.QuestionInteracted();
         var munching = bug.Play("munch");
         yield return leaf.Say();
         Sounds.SFX_EatLeaf.Play();
@@ -75,32 +77,27 @@ public abstract partial class BugGame
         Collect(eaten++, leaf);
         if (course.Count - eaten == 2)
             Say(Sounds.Dialogue_TwoLeavesLeft);
+        else
+            Guide.Praise();
         bug.Rest();
+        road.CloseBehind(bug.At);
         bug.IsBusy = false;
     }
 
     // It bumps, steps back, and a log closes that way.
     Story Refuse(Leaf leaf, Cell cell)
     {
-        misses++;
-        Miss();
         bug.Play("bump");
         yield return leaf.Say();
         leaf.Darken();
         Sounds.SFX_BugHit.Play();
         Sounds.SFX_WrongLeaf.Play();
         Sounds.SFX_BugWrong.Play();
-        var back = maze.GetPathToTile(cell, maze.Way[0])[0];
+        var back = maze.JunctionOf(cell);
         yield return bug.MoveTo(back.Place, 0.5f);
         bug.StandAt(back);
         maze.Close(cell);
-        Sounds.SFX_LogSliding.Play();
-        var log = road
-            .Object.Put("Log", new SpriteRenderer(dressing.Barrier) { Order = 7 }, (cell.Place + back.Place) / 2)
-            .With(new Toy(() => Say(Sounds.Dialogue_WrongTurn)));
-        log.Object.LocalAngle = cell.Y == back.Y ? 90 : 0;
-        log.Object.LocalScale = default;
-        log.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        road.Bar(cell, back).With(new Toy(() => Say(Sounds.Dialogue_WrongTurn)));
         yield return Guide.Finishes();
         yield return Demand();
         bug.IsBusy = false;

@@ -52,9 +52,12 @@ public abstract partial class BugGame
         yield return view.Object.MoveTo(friend.Object.Position.AsVector2(), 1.6f).Eased(Ease.InOutSine);
         Sounds.SFX_BugWaving.Play();
         yield return friend.Play("hello");
+        // It is on the way back that one sees what is spoken of.
+        var greeting = Greet();
         yield return view.Object.MoveTo(bug.Object.Position.AsVector2() + ahead, 1.6f).Eased(Ease.InOutSine);
         Sounds.SFX_CameraFlying.FadeOut(0.3f);
         following = StartRoutine(Follow());
+        yield return greeting;
     }
 
     Story Follow()

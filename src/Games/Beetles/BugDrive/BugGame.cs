@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
 
 namespace Corvanta.Games.Beetles.BugDriveGame;
@@ -39,17 +38,18 @@ public abstract partial class BugGame : MiniGame
     Question question = null!;
     IReadOnlyList<Item> course = [];
     IReadOnlyList<Item> wrong = [];
-    int eaten;
     Bug bug = null!;
     Bug friend = null!;
     SpriteRenderer bubble = null!;
-    int misses;
+    int eaten;
 
     private protected BugGame(Dressing dressing, string paper)
         : base(new AudioDB<Sounds>(dressing.Sounds), paper) => this.dressing = dressing;
 
     /// <summary>One way is one question.</summary>
     public override IEnumerable<Question> Taught => base.Taught.Take(1);
+
+    protected override string Describe(Question question) => $"{question.Wanted.Text},{WordOf(question).Text}";
 
     protected override IEnumerable<Asset> Needs =>
         [dressing.Sheet, BugProps.Sheet, BugHead.Front, .. dressing.Ferry is { } ferry ? [ferry] : (Asset[])[]];
@@ -91,16 +91,15 @@ public abstract partial class BugGame : MiniGame
         maze = Maze.Of(course.Count, wrong.Count);
         road = Put("Road", new Road(maze, dressing));
         foreach (var (step, item) in maze.Leaves.Zip(course))
-            Lay(maze.Way[step], item, isRight: true);
+            Lay(maze.Way[step], item);
         foreach (var (branch, other) in maze.Branches.Zip(wrong))
-            Lay(branch[0], other, isRight: false);
+            Lay(branch[0], other);
         friend = Put("Friend", new Bug(BugKind.Friend, dressing), maze.Way[^1].Place);
         foreach (var (place, kind) in choices.Index())
             bugs.Add(Put($"Bug {kind}", new Bug(kind, dressing), ChoicePlace(place)).Sized(1.5f));
         bubble = Put("Bubble", new SpriteRenderer(BugProps.Bubble) { Order = 30 });
         bubble.Object.Put("Letter", letter, new Vector2(0, 1));
         bubble.Object.LocalScale = default;
-        Register(question);
     }
 
     protected override Story Play()
@@ -115,21 +114,16 @@ public abstract partial class BugGame : MiniGame
         yield return Wait.For(Choose());
         yield return Wait.For(FlyOverTheWay());
 
-        yield return Wait.For(Begin());
-        Analytics.StartQuestion();
+        yield return Wait.For(SetOut());
         bug.SetOut(maze);
-        bug.Touched += () => Asked.Audio.PlayCurriculum();
+        bug.Touched += () => Asked.Audio.PlayAside();
         bug.Arrived += Reach;
-        StartRoutine(Introduce());
-        foreach (var step in maze.Leaves)
-        {
-            var leaf = leaves[maze.Way[step]];
-            bug.Want(leaf.Object);
-            PointOutTurns(maze.Way[step - 1]);
-            yield return Ask(Wait.Until(() => leaf.IsEaten), () => Show(leaf));
-        }
+        Demand();
+        // One question for the whole way, or one for each leaf.
+        foreach (var (_, steps) in Questions.Zip(maze.Leaves.Chunk(maze.Leaves.Count / Agenda.Count)))
+        foreach (var step in steps)
+            yield return Wait.For(DriveOn(step));
         Analytics.RecordTapsForScreen1();
-        CompleteLast();
         Complete();
 
         yield return Wait.For(GoHome());
@@ -137,24 +131,8 @@ public abstract partial class BugGame : MiniGame
         Finish();
     }
 
-    void Lay(Cell cell, Item item, bool isRight) =>
-        leaves[cell] = Put($"Leaf {item.Text}", new Leaf(item, dressing, colours, isRight), cell.Place);
-
-    /// <summary>One question for the whole way, unless each leaf is one.</summary>
-    private protected virtual void Register(Question question) =>
-        Register($"{question.Wanted.Text},{WordOf(question).Text}");
-
-    private protected void Register(string asked) =>
-        Analytics.CreateQuestion(asked, string.Join(',', wrong.Select(item => item.Text)), wrong.Count, "tap");
-
-    private protected virtual void CompleteLast() => CompleteQuestion(0);
-
-    /// <summary>The next question begins without a miss.</summary>
-    private protected void CompleteQuestion(int number)
-    {
-        Analytics.CompleteQuestion(number, Accuracy);
-        misses = 0;
-    }
+    void Lay(Cell cell, Item item) =>
+        leaves[cell] = Put($"Leaf {item.Text}", new Leaf(item, dressing, colours), cell.Place);
 
     /// <summary>Before a bug is chosen.</summary>
     private protected virtual Story Open()
@@ -166,7 +144,7 @@ public abstract partial class BugGame : MiniGame
     private protected virtual Beat Greet() => Say(Sounds.LetterDriveIntro, insteadOf: Moment.Task);
 
     /// <summary>The bug is at the start.</summary>
-    private protected virtual Story Begin()
+    private protected virtual Story SetOut()
     {
         yield break;
     }
@@ -195,9 +173,7 @@ public abstract partial class BugGame : MiniGame
     // Behind the last one, it stays the last one.
     Item Asked => course.IndexBounded(eaten);
 
-    // Practice is not measured.
-    string Accuracy =>
-        Lesson.Game.GameFunction.Equals("P")
-            ? ""
-            : Math.Clamp(1 - misses / (question.Others.Count + 1f), 0, 1).ToString(CultureInfo.InvariantCulture);
+    /// <summary>Practice is not measured.</summary>
+    protected override float? Share(Question question) =>
+        Lesson.Game.GameFunction.Equals("P") ? null : base.Share(question);
 }

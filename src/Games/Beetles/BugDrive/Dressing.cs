@@ -15,6 +15,9 @@ sealed class Dressing
     /// <summary>What grows or floats between the ways.</summary>
     public required Sprite[] Hedges { get; init; }
 
+    /// <summary>Who lives beside the way.</summary>
+    public required Sprite[] Neighbours { get; init; }
+
     /// <summary>Carries something to read.</summary>
     public required Sprite Leaf { get; init; }
 

@@ -1,4 +1,6 @@
+using Corvanta.Look.Cast;
 using Corvanta.Look.Games.BugDrive;
+using Corvanta.Look.Worlds;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -9,13 +11,17 @@ static class Garden
 {
     static readonly Sheet sheet = new("bug-garden");
 
+    // From spring to autumn.
     static readonly (string Colour, string? Bloom)[] hedges =
     [
         (Colour.Moss, Colour.Rose),
         (Colour.Leaf, null),
-        (Colour.Moss, null),
-        (Colour.Leaf, Colour.Cream),
-        (Colour.Moss, Colour.Marigold),
+        ("#A9BF4E", Colour.Marigold),
+        (Colour.Moss, Colour.Cream),
+        ("#9A86B8", Colour.Cream),
+        (Colour.Pine, Colour.Lilac),
+        ("#D99A4A", null),
+        ("#B8654C", Colour.Marigold),
     ];
 
     public static readonly Dressing Look = new()
@@ -34,6 +40,12 @@ static class Garden
                         lift: 9
                     )
             ),
+        ],
+        Neighbours =
+        [
+            sheet.Add("frog", c => Zoo.Frog(c, 0, 100, 1.5f, Colour.Teal), lift: 9),
+            sheet.Add("worm", c => UndergroundWorld.Earthworm(c, 0, 90, 0.9f, Colour.Rose), lift: 9),
+            sheet.Add("mushroom", c => Props.Mushroom(c, 0, 100, 1.5f), lift: 9),
         ],
         Leaf = sheet.Add("leaf", DrawLeaf, lift: 6),
         Rest = sheet.Add("eaten leaf", c => BugParts.PathTile(c, 0, 0, 1, "", 0, Colour.Leaf, 2), lift: 4),

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Lies on the way and says what is written on it.</summary>
-sealed class Leaf(Item item, Dressing dressing, LetterColours colours, bool isRight) : InteractableObject
+sealed class Leaf(Item item, Dressing dressing, LetterColours colours) : InteractableObject, IChoice
 {
     const float FullSize = 1;
 
@@ -19,7 +19,10 @@ sealed class Leaf(Item item, Dressing dressing, LetterColours colours, bool isRi
         Colour = colours.TextNormalColor,
     };
 
-    public bool IsRight => isRight;
+    public Item Means => item;
+
+    // One drives to it.
+    protected override CueRole OwnRole => CueRole.Toy;
 
     public bool IsEaten { get; private set; }
 
@@ -57,7 +60,8 @@ sealed class Leaf(Item item, Dressing dressing, LetterColours colours, bool isRi
     {
         if (!IsEaten)
         {
-            Say();
+            this.PunchScale(0.15f, 0.5f, vibrato: 4);
+            item.Audio.PlayAside();
             return;
         }
         BugDriveAudioDB.SFX_LeafEat.Play();

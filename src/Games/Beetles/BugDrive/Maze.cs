@@ -50,6 +50,11 @@ sealed class Maze
 
     public void Close(Cell cell) => closed.Add(cell);
 
+    public int StepOf(Cell cell) => way.IndexOf(cell);
+
+    /// <summary>Where a side way leaves the main one.</summary>
+    public Cell JunctionOf(Cell branch) => way.First(cell => Cell.Directions.Contains(cell - branch));
+
     /// <summary>The steps from one cell to another, without the first.</summary>
     public List<Cell> GetPathToTile(Cell from, Cell to)
     {

@@ -1,4 +1,6 @@
+using Corvanta.Look.Cast;
 using Corvanta.Look.Games.BugDrive;
+using Corvanta.Look.Worlds;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -16,6 +18,9 @@ static class Ocean
         Tone(Colour.Teal, -.2f),
         Tone(Colour.Egg, -.15f),
         Tone(Colour.Plum, .15f),
+        Tone(Colour.Rose, -.1f),
+        Tone(Colour.Marigold, -.05f),
+        Tone(Colour.Coral, -.08f),
     ];
 
     public static readonly Dressing Look = new()
@@ -25,6 +30,12 @@ static class Ocean
         RoadColour = "#F0D6A4",
         RimColour = "#86C6BA",
         Hedges = [.. corals.Select((colour, i) => sheet.Add($"coral {i}", c => DrawCoral(c, colour, i), lift: 9))],
+        Neighbours =
+        [
+            sheet.Add("octopus", c => Zoo.Octopus(c, 0, 90, 0.8f, Colour.Coral), lift: 9),
+            sheet.Add("clam", c => ReefWorld.GiantClam(c, 0, 80, 0.7f, 1), lift: 9),
+            sheet.Add("turtle", c => Zoo.Turtle(c, 0, 80, 0.8f), lift: 9),
+        ],
         Leaf = sheet.Add("shell", DrawShellfish, lift: 6),
         Rest = sheet.Add("empty shell", c => BugParts.PathTile(c, 0, 0, 0.9f, "", 1, Colour.Rose, 2), lift: 4),
         Barrier = sheet.Add("stones", DrawStones, lift: 8),

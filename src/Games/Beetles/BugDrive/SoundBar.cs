@@ -6,7 +6,12 @@ sealed class SoundBar : Component
     const int Order = 60;
     const float Distance = 1.4f;
 
+    // Of a sound that is still to be found.
+    const float Faint = 0.4f;
+
     readonly List<SpriteRenderer> slots = [];
+    readonly List<TextRenderer> missing = [];
+    Tween? pointing;
 
     /// <summary>From the upper edge of the screen.</summary>
     public Beat ComeDown(int count)
@@ -22,9 +27,33 @@ sealed class SoundBar : Component
         return Wait.All([.. slots.Select(slot => slot.MoveYTo(0, 0.5f, local: true).Eased(Ease.OutBack))]);
     }
 
+    /// <summary>All sounds are to be seen for a moment. Only the first and the last leave a trace.</summary>
+    public Story Remember(IReadOnlyList<Item> sounds)
+    {
+        foreach (var (number, sound) in sounds.Index())
+        {
+            missing.Add(PutLetters(number, sound));
+            Light(number);
+            yield return Wait.Seconds(0.2f);
+        }
+        yield return Wait.Seconds(0.8f);
+        foreach (var (number, letters) in missing.Index())
+            Fade(letters, number == 0 || number == missing.Count - 1 ? Faint : 0);
+    }
+
+    /// <summary>This gap is the next to be filled.</summary>
+    public void PointAt(int number)
+    {
+        Fade(missing[number], Faint);
+        pointing = slots[number].ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
     /// <summary>A sound flies from its place on the way into its gap.</summary>
     public void Take(int number, Item sound, Vector2 from)
     {
+        pointing?.Kill();
+        slots[number].ScaleTo(1, 0.2f);
+        missing[number].Object.IsOn = false;
         var flying = PutLetters(number, sound);
         flying.Object.Position = new Vector3(from, 0);
         flying.JumpTo(Vector2.Zero, 1, 0.7f, local: true).Then(() => Light(number));
@@ -54,6 +83,9 @@ sealed class SoundBar : Component
             letters.MoveBy(Angles.Direction(150 - i * 120f / slots.Count) * 13, 1.4f).Eased(Ease.OutSine);
         }
     }
+
+    static void Fade(TextRenderer letters, float strength) =>
+        letters.TintTo((Rgba)Colour.Cream with { A = strength }, 0.3f);
 
     TextRenderer PutLetters(int number, Item sound) =>
         slots[number]

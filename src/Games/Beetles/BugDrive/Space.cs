@@ -1,3 +1,5 @@
+using Corvanta.Look.Areas;
+using Corvanta.Look.Cast;
 using Corvanta.Look.Games.BugDrive;
 using Corvanta.Look.Worlds;
 using SkiaSharp;
@@ -19,6 +21,9 @@ static class Space
         (Tone(Colour.Teal, -.1f), false),
         (Tone(Colour.Lilac, -.3f), false),
         (Tone(Colour.Rose, -.2f), true),
+        (Tone(Colour.Coral, -.1f), false),
+        (Tone(Colour.Marigold, -.1f), true),
+        (Tone(Colour.Leaf, -.1f), false),
     ];
 
     public static readonly Sprite Slot = sheet.Add("slot", DrawSlot, lift: 9);
@@ -48,6 +53,12 @@ static class Space
             .. planets.Select(
                 (planet, i) => sheet.Add($"planet {i}", c => DrawPlanet(c, planet.Colour, planet.HasRing, i), lift: 9)
             ),
+        ],
+        Neighbours =
+        [
+            sheet.Add("bot", c => Bots.Front.Draw(c, 0, 100, 0.8f, Faces.Mood("happy", "open")), lift: 9),
+            sheet.Add("crystal", c => CaveWorld.Crystal(c, 0, 90, 0.9f, Colour.Egg), lift: 9),
+            sheet.Add("moon", c => AreaParts.FullMoon(c, 0, 0, 110), lift: 9),
         ],
         IsSilent = true,
         Leaf = sheet.Add("panel", DrawPanel, lift: 6),
