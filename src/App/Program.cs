@@ -31,7 +31,7 @@ catch (Exception fault) when (args is [])
     Alarm.Tell(
         $"{Game.Title} cannot start",
         fault is DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException }
-            ? "This system is too old for it, or lacks a part. On Linux the game needs a system of 2022 or later."
+            ? "This system lacks a part. On Linux, the game needs a system of 2022 or later, with OpenSSL."
             : $"Please unpack the whole game anew, and start it from there. ({fault.Message})"
     );
     return 1;

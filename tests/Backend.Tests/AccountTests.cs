@@ -30,6 +30,13 @@ public sealed class AccountTests
         Assert.DoesNotContain("password", login.Text);
         Assert.DoesNotContain(form.password, backend.Letters("welcome").Single());
         Assert.Equal(406, (await backend.Post("users/createParentalAccountSimple", null, form)).Status);
+        var weak = new
+        {
+            form.name,
+            email = "b@example.org",
+            password = "abcdefg",
+        };
+        Assert.Equal(400, (await backend.Post("users/createParentalAccountSimple", null, weak)).Status);
         Assert.Equal(401, (await backend.LogIn(form.email, "abcdefgH")).Status);
         Assert.Equal(401, (await backend.LogIn("nobody@example.org", form.password)).Status);
         Assert.Equal(

@@ -112,7 +112,7 @@ public sealed class LimitTests
             {
                 name,
                 email,
-                password = "guess",
+                password = "marigold",
             }
         );
 }

@@ -8,6 +8,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
 {
     const int SignUpsInAnHour = 100;
     const int WrongPasswords = 20;
+    const int ShortestPassword = 8;
 
     static readonly TimeSpan OfferLifetime = TimeSpan.FromDays(1);
     static readonly TimeSpan TimeBetweenOffers = TimeSpan.FromMinutes(15);
@@ -22,6 +23,8 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     {
         var fields = call.Fields;
         var (name, email, password) = (fields.RequiredLine("name"), fields.RequiredEmail("email"), PasswordIn(fields));
+        if (password.Length < ShortestPassword)
+            throw Refusal.Malformed($"A password has at least {ShortestPassword} letters.");
         signUps.Spend(Call.CallerOf(call.Request));
         var device = new Fields(DeviceFields.Select(field => (field, fields.Line(field) ?? "")));
         var hash = Passwords.Hash(password, options.PasswordIterations);

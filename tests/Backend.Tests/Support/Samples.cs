@@ -16,6 +16,7 @@ static class Samples
             backend.Publish($"{folder}/build/release/Android/file.txt", "text");
         backend.Publish("file.txt", "text");
         backend.Publish("Versions/Version1/Tables/Rhymes.txt", "text");
+        backend.Publish("ResourceDirectory/StoryBook/BeetleBakery.zip", "text");
     }
 
     /// <summary>A family with something in every table.</summary>
