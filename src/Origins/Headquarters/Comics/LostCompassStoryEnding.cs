@@ -90,7 +90,7 @@ public sealed class LostCompassStoryEnding()
         NewPicture(ComicPlaces.Feast);
         var shelly = PutActor(Friends.Shelly, 1660, 560, 0.7f);
         shelly.HasShadow = false;
-        Sway(Hang(PutThing(ComicParts.Letter, 1400, 470, 0.5f)), 8);
+        Sway(Hang(PutThing(ComicParts.Letter, 500, 470, 0.5f)), 8);
         (Puppet Guest, float X, float Y, float Size)[] list =
         [
             (Friends.Elephant, 330, 1010, 1.2f),
@@ -113,7 +113,7 @@ public sealed class LostCompassStoryEnding()
         yield return telling;
         yield return Wait.Seconds(2);
 
-        var box = Hang(PutThing(ComicParts.Box, 960, 330, 0.62f));
+        var box = Hang(PutThing(ComicParts.Box, 1190, 430, 0.62f));
         Sway(box, 6);
         var start = box.Add(new Tappable { Role = CueRole.Wanted });
         telling = Telling();
@@ -124,7 +124,7 @@ public sealed class LostCompassStoryEnding()
         pellix.Object.Destroy();
         box.Destroy();
         Sound("paper-wings");
-        yield return PutFlyingBox(960, 380, 0.7f).MoveTo(Screen.Spot(2300, -200), 1.6f).Eased(Ease.InBack);
+        yield return PutFlyingBox(1190, 500, 0.7f).MoveTo(Screen.Spot(2300, -200), 1.6f).Eased(Ease.InBack);
     }
 
     Story Dance(List<Actor> dancers)

@@ -43,7 +43,7 @@ public sealed record Mission(
 
     /// <summary>Where the pieces of the map fall, in the picture's pixels.</summary>
     public IReadOnlyList<(float X, float Y)> Pieces { get; } =
-    [(330, 640), (590, 1120), (760, 920), (1440, 1120), (1600, 740)];
+    [(130, 1110), (590, 1120), (760, 920), (1440, 1120), (1600, 740)];
 
     public static IReadOnlyList<Mission> All { get; } =
     [

@@ -129,12 +129,12 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     // The child finds the friend, and then what the friend has lost.
     Story Meet()
     {
-        yield return Wait.For(PellixSays($"{mission.Code}_Intro1", "wave"));
         var search = hideout.Add(new Tappable { Role = CueRole.Wanted });
         StartRoutine(Rustle(search));
-        if (!mission.IsNamedAtOnce)
-            yield return Wait.For(PellixSays($"{mission.Code}_Intro3", "surprise"));
         var found = search.Tap();
+        yield return Wait.Any(found, StartRoutine(PellixSays($"{mission.Code}_Intro1", "wave")));
+        if (!mission.IsNamedAtOnce && !found.IsOver)
+            yield return Wait.Any(found, StartRoutine(PellixSays($"{mission.Code}_Intro3", "surprise")));
         yield return Wait.Any(found, Wait.Seconds(PatienceWithTheSearch));
         if (!found.IsOver)
             yield return Wait.Any(found, hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre));
@@ -143,6 +143,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Sound(mission.Arrival[0]);
         hideout.PunchTurn(7, 0.7f, vibrato: 5);
         yield return ComeOut();
+        yield return Wait.While(() => voice.IsPlaying);
         if (mission.IsNamedAtOnce)
             yield return Wait.For(PellixSays($"{mission.Code}_Intro3", "surprise"));
         friend.Play("wave");

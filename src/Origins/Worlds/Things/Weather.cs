@@ -25,9 +25,9 @@ public static class Weather
         falling with
         {
             Shapes = [PaperBits.Drop],
-            Colours = [Colour.Egg, "#C8DCE8"],
-            Rate = 9,
-            Size = (0.09f, 0.16f),
+            Colours = [Colour.Egg, "#5F8DB5"],
+            Rate = 24,
+            Size = (0.14f, 0.24f),
             Speed = (6, 8),
             Lifetime = (1.5f, 1.8f),
             Sway = 0,

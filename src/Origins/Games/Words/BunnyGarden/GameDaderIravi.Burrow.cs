@@ -31,6 +31,7 @@ public sealed partial class GameDaderIravi
         gallery.Await(number);
         yield return Wait.For(Shoot());
         card = burrow.Put("Card", new FlashCard(word), BurrowScenery.Middle).Sized(0.05f);
+        card.OriginalSize = new Vector3(CardSize, CardSize, 1);
         Sounds.Unfolds.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 14 }, BurrowScenery.Middle);
         card.ScaleTo(CardSize, 0.5f).Eased(Ease.OutBack);

@@ -33,4 +33,24 @@ public sealed class GameDaderIraviTests
         game.Show.Open(Scene);
         Assert.Equal(0, Constants.CORRECT_ANSWER);
     }
+
+    [Fact]
+    public void A_word_card_stays_large_in_the_hand()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Scene, answered: 3);
+        var sizes = new List<float>();
+        Theatre.Current.On(FrameStage.EndOfFrame, Measure);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.NotEmpty(sizes);
+        Assert.All(sizes, size => Assert.InRange(size, 0.8f, 1.2f));
+
+        void Measure()
+        {
+            if (Find.First<FlashCard>() is { Dragged: true } card)
+                sizes.Add(card.Object.LocalScale.X);
+        }
+    }
 }
