@@ -4,7 +4,7 @@ namespace Corvanta.MapRoom;
 public sealed partial class MapRoomHandler
 {
     const string VedudScene = "VedudInMapRoom";
-    const float SecondsBetweenPrompts = 20;
+    const float SecondsBetweenPrompts = 14;
     const float NewLocationUnlockIntroDelay = 2;
     const int Prompts = 3;
     const float RoomSize = Camera.UsualSize;

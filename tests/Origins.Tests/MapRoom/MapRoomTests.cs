@@ -201,7 +201,7 @@ public sealed class MapRoomTests : ClassicTest
             Game.Show.Play(0.2f);
         }
         Assert.All(
-            ["It's dark in here", "the whole world", "names of countries", "You choose, I fly"],
+            ["It's dark in here", "the whole world", "All this blue", "You choose, I fly"],
             words => Assert.Contains(Game.Show.Lines, line => line.Text.Contains(words))
         );
     }
