@@ -70,7 +70,9 @@ public sealed partial class FUEHand
     public void Means(IPlaced target)
     {
         hint?.Destroy();
-        hint = Object.Child(HandMoves.Hand)!.Add(Cue.Hint(target.Object));
+        var hand = Object.Child(HandMoves.Hand)!;
+        var paper = hand.Need<Renderer>();
+        hint = hand.Add(Cue.Hint(target.Object).While(() => paper.Enabled));
     }
 
     // Where the hand has to be, if another camera shows the thing.
