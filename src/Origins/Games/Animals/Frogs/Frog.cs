@@ -49,6 +49,7 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
         if (bubble is not { } shown)
             return;
         bubble = null;
+        FroggieAudioDB.bubbledown.Play();
         shown.ScaleTo(0, 0.2f).Eased(Ease.InBack).Then(shown.Destroy);
     }
 
@@ -81,7 +82,10 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
     {
         Touched?.Invoke(this);
         if (Word == null)
+        {
+            (side < 0 ? FroggieAudioDB.touchbellyfemale : FroggieAudioDB.touchbellymale).Play();
             return;
+        }
         Actor.Play("say");
         Word.Audio.PlayAside();
     }

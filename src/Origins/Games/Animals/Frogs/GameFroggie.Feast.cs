@@ -7,11 +7,14 @@ public sealed partial class GameFroggie
 {
     const float BeforeMissing = 0.9f;
 
+    readonly HashSet<Sounds> told = [];
+
     Story Feed()
     {
         Guide.IsHeldBack = true;
         Firefly? chosen = null;
         Sounds.FireFlywingloop.Play();
+        Sounds.hmm.Play();
         foreach (var fly in flies)
             (fly.Shines, fly.Role, fly.Touched) = (true, CueRole.Wanted, one => chosen ??= one);
         foreach (var frog in Frogs)
@@ -30,6 +33,7 @@ public sealed partial class GameFroggie
             frog.Actor.Play("beg");
             frog.Actor.LookAt(Pond.Bait);
         }
+        Sounds.correctlookupmale.Play();
         Sounds.PickMeFemale.Play();
         yield return Wait.Any(Wait.Seconds(0.8f), Wait.Until(() => eater != null));
         Sounds.PickmeMale.Play();
@@ -53,13 +57,12 @@ public sealed partial class GameFroggie
             Wait.Until(isDone),
             () =>
             {
+                Sounds.Lineanimation.Play();
                 Say(words);
                 return show();
             }
         );
     }
-
-    readonly HashSet<Sounds> told = [];
 
     // Out it shoots, sticks, and comes back with whom it has found.
     Story Catch(Frog frog, Firefly fly)
@@ -97,6 +100,7 @@ public sealed partial class GameFroggie
     {
         Guide.IsHeldBack = true;
         TurnLight(seconds: 3);
+        Sounds.Touchbellymale.Play();
         yield return Wait.For(Share());
         while (Array.Exists(Frogs, frog => frog.Eaten > 0))
         {
@@ -149,10 +153,11 @@ public sealed partial class GameFroggie
             fly.ScaleTo(1.25f, 0.8f);
             fly.Shines = true;
             fly.Touched = _ => Sounds.Note.Play();
-            fly.FlyTo(Pond.Swarm[flies.Count], 0.9f);
+            fly.FlyTo(Pond.Lamps[flies.Count % Pond.Lamps.Count], 0.9f);
             flies.Add(fly);
             yield return Wait.Seconds(0.6f);
         }
+        Sounds.TouchbellyFemale.Play();
         yield return frog.Actor.Play("pardon");
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
     readonly Frog mr = new(FrogPuppets.Mr, "Mr. Frog", side: 1);
     readonly List<SpriteRenderer> scenery = [];
     readonly List<Firefly> flies = [];
+    AnswerPlate[] plates = [];
     Routine? speaking;
 
     protected override IEnumerable<Asset> Needs =>
@@ -76,11 +77,8 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         yield return IsFirstVisit ? Wait.For(LearnToListen()) : SayAgain();
         if (Answered is 1 or 2)
             Say(Sounds.SameOrNot);
-        var plates = new[]
-        {
-            PutPlate(same, Pond.Same, Pond.SamePlace),
-            PutPlate(different, Pond.Different, Pond.DifferentPlace),
-        };
+        plates = [PutPlate(same, Pond.Same, Pond.SamePlace),
+            PutPlate(different, Pond.Different, Pond.DifferentPlace)];
         yield return Offer(answer, plates, SayAgain, () => Hand.Tap(plates[answer == same ? 0 : 1]));
 
         speaking?.Stop();
@@ -88,6 +86,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         Sounds.Right.Play();
         foreach (var plate in plates)
             plate.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(plate.Object.Destroy);
+        plates = [];
         foreach (var frog in Frogs)
         {
             frog.ShowWord();
@@ -139,6 +138,10 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
             yield return frog.Say();
             yield return Wait.Seconds(0.5f);
         }
+        if (plates.Length > 0)
+            Sounds.Highlight.Play();
+        foreach (var plate in plates)
+            plate.PunchScale(0.12f, 0.6f, vibrato: 4);
     }
 
     // Who has erred sees what they mean, too.

@@ -48,6 +48,17 @@ static class Pond
         Screen.Spot(1590, 125),
     ];
 
+    /// <summary>Like a string of lamps, when all of them are out again.</summary>
+    public static readonly IReadOnlyList<Vector2> Lamps =
+    [
+        Screen.Spot(335, 300),
+        Screen.Spot(1585, 300),
+        Screen.Spot(590, 225),
+        Screen.Spot(1330, 225),
+        Screen.Spot(835, 185),
+        Screen.Spot(1085, 185),
+    ];
+
     /// <summary>The light of the day, which goes with each question.</summary>
     public static readonly IReadOnlyList<Rgba> Light =
     [

@@ -1,0 +1,128 @@
+using static Corvanta.Games.Travels.CargoPlane.OriginAudioDataAirdrop;
+
+namespace Corvanta.Games.Travels.CargoPlane;
+
+/// <summary>Three wagons and a pony, on one string. Whoever pulls at a wagon moves them all.</summary>
+sealed class Train : Component
+{
+    const float Arriving = 16;
+    const float Speed = 5;
+
+    // Each of its wagons can come under each parcel.
+    static readonly float leftmost = Screen.Spot(170, 0).X;
+    static readonly float rightmost = Screen.Spot(1840, 0).X;
+
+    readonly List<StageObject> wheels = [];
+    float last;
+    float push;
+
+    public List<Wagon> Wagons { get; } = [];
+
+    public Actor Pony { get; } = new(TrainParts.Rider) { HasShadow = false };
+
+    /// <summary>Nobody can pull at it: something is falling into it, or it is on its way.</summary>
+    public bool IsHeld { get; set; } = true;
+
+    /// <summary>Since then the child has brought it where it is.</summary>
+    public bool IsSteered { get; set; }
+
+    /// <summary>The child has let go of it.</summary>
+    public Action? Settled { get; set; }
+
+    public float X => Object.Position.X;
+
+    /// <summary>Where the finger takes it.</summary>
+    public Vector3 Follow(Vector3 wanted)
+    {
+        if (IsHeld)
+            return Object.Position;
+        var x = Math.Clamp(wanted.X, leftmost, rightmost);
+        if (x != wanted.X && X != x)
+            TrainLimit.Play();
+        return new(x, Countryside.Station.Y, wanted.Z);
+    }
+
+    /// <summary>An arrow is held: -1 to the left, 1 to the right, or 0.</summary>
+    public void Push(float way)
+    {
+        push = way;
+        if (way == 0)
+            Settle();
+    }
+
+    public void Settle()
+    {
+        IsSteered = true;
+        Settled?.Invoke();
+    }
+
+    /// <summary>The wagon below, if one is near enough.</summary>
+    public Wagon? Under(float x) =>
+        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.42f * TrainParts.WagonsApart);
+
+    /// <summary>Until this wagon is there.</summary>
+    public Tween Bring(Wagon wagon, float x)
+    {
+        var way = x - wagon.Object.Position.X;
+        return this.MoveXTo(X + way, 0.15f + Math.Abs(way) / 6).Eased(Ease.InOutSine);
+    }
+
+    public Tween Arrive()
+    {
+        Object.Position = new Vector3(Countryside.Station - new Vector2(Arriving, 0), 0);
+        TrainArrives.Play();
+        return this.MoveTo(Countryside.Station, 2.4f).Eased(Ease.OutCubic);
+    }
+
+    public Tween Leave()
+    {
+        IsHeld = true;
+        TrainLeaves.Play();
+        return this.MoveXTo(X + Arriving, 3.6f).Eased(Ease.InCubic);
+    }
+
+    protected override void OnCreated()
+    {
+        for (var place = 0; place < TrainParts.Wagons.Count; place++)
+        {
+            var wagon = new Wagon(this, TrainParts.Wagons[place]);
+            Wagons.Add(Object.Put("Wagon", wagon, new Vector2((place - 1) * TrainParts.WagonsApart, 0)));
+            PutWheels(wagon.Object, 0.8f);
+        }
+        var cart = new StageObject("Cart", Object) { LocalPosition = new Vector3(TrainParts.PonyAhead, 0, 0) };
+        cart.Put("Pony", Pony, new Vector2(0, 1.55f)).With(new Toy(Laugh));
+        Pony.Order = Countryside.Train;
+        cart.Put("Front", new SpriteRenderer(TrainParts.Cart) { Order = Countryside.Train + 5 });
+        PutWheels(cart, 0.58f);
+        last = X;
+    }
+
+    protected override void Update()
+    {
+        if (push != 0 && !IsHeld && InputController.InputAvailable)
+            Object.Position = Follow(Object.Position + new Vector3(push * Speed * Clock.Delta, 0, 0));
+        var turned = float.RadiansToDegrees((X - last) / TrainParts.WheelRadius);
+        last = X;
+        if (turned != 0)
+            foreach (var wheel in wheels)
+                wheel.LocalAngle -= turned;
+    }
+
+    void Laugh()
+    {
+        Horse.Play();
+        Pony.Play("laugh");
+    }
+
+    void PutWheels(StageObject cart, float apart)
+    {
+        foreach (var side in (int[])[-1, 1])
+            wheels.Add(
+                cart.Put(
+                    "Wheel",
+                    new SpriteRenderer(TrainParts.Wheel) { Order = Countryside.Train + 8 },
+                    new Vector2(side * apart, TrainParts.Axle)
+                ).Object
+            );
+    }
+}

@@ -1,0 +1,97 @@
+using static Corvanta.Games.Travels.CargoPlane.OriginAudioDataAirdrop;
+
+namespace Corvanta.Games.Travels.CargoPlane;
+
+/// <summary>It has the end of a word on its board. Pulled, it takes the train along; tapped, it rolls there by itself.</summary>
+sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
+{
+    const float LetterSize = 0.95f;
+    const float Room = 1.75f;
+    const float CargoSize = 1.35f;
+
+    static readonly Rgba steppedBack = "#D8C6A8";
+    static readonly Item nothing = new("", null, null, null);
+
+    readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };
+    readonly SpriteRenderer lit = new(TrainParts.Lit) { Order = Countryside.Train + 3 };
+    readonly Springy spring = new();
+    readonly List<StageObject> cargo = [];
+
+    public Item Means { get; private set; } = nothing;
+
+    /// <summary>The child has chosen it without pulling.</summary>
+    public Action<Wagon>? Chosen { get; set; }
+
+    public Vector2 Hay => Object.Position.AsVector2() + new Vector2(0, TrainParts.Hay);
+
+    public Vector2 Board => Object.Position.AsVector2() + new Vector2(0, TrainParts.Board);
+
+    /// <summary>The letters of its board, of which the first few may be new.</summary>
+    public void Write(Item means, string? whole = null, int first = 0)
+    {
+        Means = means;
+        text.Text = whole ?? means.Text;
+        text.Size = LetterSize;
+        text.Size *= Math.Min(1, Room / Math.Max(0.1f, text.Width));
+        text.Colour = Colour.Ink;
+        text.Tint(0, text.Text.Length, null);
+        if (first > 0)
+            text.Tint(0, first, Colour.Coral);
+        if (text.Text != "")
+            text.PunchScale(0.3f, 0.5f, vibrato: 5);
+    }
+
+    public void Wipe() => Write(nothing);
+
+    /// <summary>Something heavy has come down.</summary>
+    public void Sag() => spring.Nudge(140);
+
+    /// <summary>It looks out of the hay for the rest of the journey.</summary>
+    public void Load(Item thing, Vector2 from)
+    {
+        var place = new Vector2(cargo.Count % 2 == 0 ? -0.72f : 0.72f, TrainParts.Hay + 0.42f);
+        var loaded = new StageObject("Cargo", Object) { Position = new Vector3(from, 0) };
+        loaded.PutItem(thing, CargoSize, Countryside.Train + 2);
+        loaded.Add(new BoxCollider { Size = new(1.3f) });
+        loaded.Add(new Toy(() => thing.Audio.PlayAside()));
+        loaded.JumpTo(place, 1.6f, 0.7f, local: true);
+        cargo.Add(loaded);
+    }
+
+    /// <summary>Somebody has landed among it.</summary>
+    public void TossCargo()
+    {
+        foreach (var thing in cargo)
+            thing.JumpTo(thing.LocalPosition, Chance.Range(0.5f, 1.1f), 0.7f, local: true);
+    }
+
+    void IChoice.Show(Help help)
+    {
+        lit.Object.IsOn = help == Help.PointOut;
+        text.Colour = help == Help.StepBack ? steppedBack : Colour.Ink;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Root, AutoReturn) = (train.Object, false);
+        Object.Add(new BoxCollider { Size = new(3.1f, 2.1f), Offset = new(0, 1) });
+        Object.Put("Inside", new SpriteRenderer(TrainParts.Inside) { Order = Countryside.Train });
+        Object.Put("Lit", lit).Object.IsOn = false;
+        Object.Put("Front", new SpriteRenderer(look) { Order = Countryside.Train + 5 });
+        Object.Put("Text", text, new Vector2(0, TrainParts.Board));
+        Object.Add(spring);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Knock.Play();
+        spring.Nudge(25);
+    }
+
+    protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
+
+    protected override void OnDragComplete() => train.Settle();
+
+    protected override void OnDragPointerUpComplete() => Chosen?.Invoke(this);
+}
