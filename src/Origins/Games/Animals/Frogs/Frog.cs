@@ -31,6 +31,9 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
         return Wait.Seconds(seconds);
     }
 
+    /// <summary>At its friend.</summary>
+    public void LookAcross() => Actor.Gaze = new Vector2(-0.7f * side, 0);
+
     /// <summary>What its word looks like.</summary>
     public void ShowWord()
     {
@@ -74,6 +77,7 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
         Draggable = false;
         Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(Actor.SpeaksAs(speaker));
+        LookAcross();
         Object.Add(Cue.Hint().While(() => Clock.Time < speaksUntil));
         Object.Add(new BoxCollider { Size = new(2.3f, 2.6f), Offset = new(0, 1.3f) });
     }

@@ -34,14 +34,15 @@ public sealed partial class GameFroggie
             frog.Actor.LookAt(Pond.Bait);
         }
         Sounds.correctlookupmale.Play();
-        Sounds.PickMeFemale.Play();
-        yield return Wait.Any(Wait.Seconds(0.8f), Wait.Until(() => eater != null));
-        Sounds.PickmeMale.Play();
+        foreach (var plea in (Sounds[])[Sounds.PickMeFemale, Sounds.PickmeMale])
+            if (eater == null)
+                yield return Wait.Any(plea.Play(), Wait.Until(() => eater != null));
         yield return Choose(Sounds.WhoGetsIt, () => eater != null, () => Hand.Tap(Chance.Pick(Frogs)));
         foreach (var frog in Frogs)
         {
             (frog.Role, frog.Touched) = (CueRole.Toy, null);
             frog.Actor.Play("idle");
+            frog.LookAcross();
         }
         StartRoutine(MissOut(eater == mrs ? mr : mrs));
         yield return Wait.For(Catch(eater!, chosen));
@@ -150,7 +151,7 @@ public sealed partial class GameFroggie
             frog.GiveBack();
             var fly = Put("Firefly", new Firefly(), frog.Mouth);
             fly.Object.LocalScale = new Vector3(0.4f);
-            fly.ScaleTo(1.25f, 0.8f);
+            fly.ScaleTo(1, 0.8f);
             fly.Shines = true;
             fly.Touched = _ => Sounds.Note.Play();
             fly.FlyTo(Pond.Lamps[flies.Count % Pond.Lamps.Count], 0.9f);

@@ -77,8 +77,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         yield return IsFirstVisit ? Wait.For(LearnToListen()) : SayAgain();
         if (Answered is 1 or 2)
             Say(Sounds.SameOrNot);
-        plates = [PutPlate(same, Pond.Same, Pond.SamePlace),
-            PutPlate(different, Pond.Different, Pond.DifferentPlace)];
+        plates = [PutPlate(same, Pond.Same, Pond.SamePlace), PutPlate(different, Pond.Different, Pond.DifferentPlace)];
         yield return Offer(answer, plates, SayAgain, () => Hand.Tap(plates[answer == same ? 0 : 1]));
 
         speaking?.Stop();
@@ -166,10 +165,10 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         yield return ShowFuePellix(Sounds.Hello);
         yield return Teach(Sounds.TapHer, mrs.Tap(), () => Hand.Tap(mrs));
         FallSilent();
-        yield return Wait.Seconds(1.4f);
+        yield return mrs.Say();
         yield return Teach(Sounds.TapHim, mr.Tap(), () => Hand.Tap(mr));
         FallSilent();
-        yield return Wait.Seconds(1.4f);
+        yield return mr.Say();
         Guide.IsHeldBack = false;
     }
 }

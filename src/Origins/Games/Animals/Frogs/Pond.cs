@@ -51,12 +51,12 @@ static class Pond
     /// <summary>Like a string of lamps, when all of them are out again.</summary>
     public static readonly IReadOnlyList<Vector2> Lamps =
     [
-        Screen.Spot(335, 300),
-        Screen.Spot(1585, 300),
-        Screen.Spot(590, 225),
-        Screen.Spot(1330, 225),
-        Screen.Spot(835, 185),
-        Screen.Spot(1085, 185),
+        Screen.Spot(330, 225),
+        Screen.Spot(1590, 225),
+        Screen.Spot(580, 175),
+        Screen.Spot(1340, 175),
+        Screen.Spot(835, 150),
+        Screen.Spot(1085, 150),
     ];
 
     /// <summary>The light of the day, which goes with each question.</summary>
