@@ -11,6 +11,7 @@ public sealed partial class GameDaderIravi
     const float LettersInView = 4;
     const float SecondsBetweenSounds = 0.5f;
     const int LastGradeOfSounds = 60;
+    const int GradeOfNames = 16;
 
     // In the order of the packets.
     static readonly Sounds[] names =
@@ -34,7 +35,7 @@ public sealed partial class GameDaderIravi
     float closeness = 1;
 
     // It hears the letters' names then.
-    static bool KnowsSounds => Constants.CURRENT_LEVEL > LastGradeOfSounds;
+    static bool KnowsSounds => Grade is > LastGradeOfSounds or GradeOfNames;
 
     // Behind two bushes somebody waits, and Pellix comes up between them.
     void HideBunnies()
