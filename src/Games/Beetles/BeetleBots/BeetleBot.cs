@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 /// <summary>Flies its rounds on a thread until it is called down. It leans into every flight.</summary>
-sealed class BeetleBot(BotColour colour, float size) : InteractableObject
+sealed class BeetleBot(BotColour colour, float size) : InteractableObject, IChoice
 {
     const float LegSeconds = 1.9f;
     const float SteepestLean = 22;
@@ -19,15 +19,20 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject
 
     public BotColour Colour => colour;
 
+    public Item Means { get; } = colour.Item;
+
     public bool HasLanded { get; private set; }
 
     /// <summary>It was sent away, and comes back with the next colour.</summary>
     public bool IsGone { get; private set; }
 
-    /// <summary>Where a finger touches it.</summary>
-    public StageObject Face => paper.Pin("face");
-
     public Beat Play(string motion) => paper.Play(motion);
+
+    public void Show(Help help)
+    {
+        if (help == Help.StepBack)
+            round = StartRoutine(Leave());
+    }
 
     public void LookAt(Vector2 place) => paper.LookAt(place);
 
@@ -46,15 +51,6 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject
     {
         round?.Stop();
         Tweens.Of(Object).Kill();
-    }
-
-    public void Leave()
-    {
-        Halt();
-        IsGone = true;
-        var side = Object.Position.X < 0 ? -1 : 1;
-        var here = Object.Position.AsVector2();
-        Object.MoveAlong([here + new Vector2(-side, 0.8f), new Vector2(side * 10.5f, 4)], 1.5f).Eased(Ease.InQuad);
     }
 
     /// <summary>Swoops down to the landing place.</summary>
@@ -111,6 +107,16 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject
         var wanted = HasLanded ? 0 : Math.Clamp(-4 * speed, -SteepestLean, SteepestLean);
         lean += (wanted - lean) * Math.Min(1, 7 * Clock.Delta);
         paper.Object.LocalAngle = lean;
+    }
+
+    Story Leave()
+    {
+        Halt();
+        IsGone = true;
+        yield return Play("wonder");
+        var side = Object.Position.X < 0 ? -1 : 1;
+        var here = Object.Position.AsVector2();
+        Object.MoveAlong([here + new Vector2(-side, 0.8f), new Vector2(side * 10.5f, 4)], 1.5f).Eased(Ease.InQuad);
     }
 
     Story Circling(Vector2[] corners)

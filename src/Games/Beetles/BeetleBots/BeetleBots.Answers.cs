@@ -8,31 +8,29 @@ public sealed partial class BeetleBots
     void Answer(BeetleBot bot)
     {
         Sounds.BeetleBotTap.Play();
-        talk?.Stop();
-        if (bot.Colour == asked)
-            return;
-        Name(bot.Colour);
+        if (asked == null || bot.HasLanded)
+            Tickle(bot);
+        else
+        {
+            talk?.Stop();
+            if (Judge(bot))
+                return;
+            Name(bot.Colour);
+            Sounds.Wrong.Play();
+        }
+    }
+
+    void Tickle(BeetleBot bot)
+    {
+        if (!Ducking.IsAnyoneHeard())
+            Name(bot.Colour);
         if (bot.HasLanded)
         {
             Sounds.Pop.Play();
             tower.Hop(bot);
         }
-        else if (asked == null)
-            bot.Play("joy");
         else
-            StartRoutine(SendAway(bot));
-    }
-
-    // Only the one that is called stays in the air.
-    Story SendAway(BeetleBot tapped)
-    {
-        Miss();
-        misses++;
-        var others = Flying.FindAll(bot => bot.Colour != asked && !bot.IsGone);
-        Sounds.Wrong.Play();
-        tapped.Halt();
-        yield return tapped.Play("wonder");
-        others.ForEach(bot => bot.Leave());
+            bot.Play("joy");
     }
 
     Beat Beckon(BeetleBot wanted)
@@ -42,14 +40,15 @@ public sealed partial class BeetleBots
         return wanted.Play("joy");
     }
 
-    // It shows the way down, but lands only when it is called.
+    // All wait in the air, so that nobody gets in the way. It shows the way down, but lands only when it is called.
     Story ShowWay(BeetleBot wanted)
     {
-        wanted.Halt();
-        yield return Hand.Tap(wanted.Face);
+        var swarm = Flying.FindAll(bot => !bot.IsGone);
+        swarm.ForEach(bot => bot.Halt());
+        yield return Hand.Tap(wanted);
         yield return wanted.DiveTo(Airfield.Touchdown + Vector2.UnitY, 1);
         pad.Pulse();
-        wanted.Circle(2);
+        CircleOn(swarm);
     }
 
     // The name of a colour comes at once, and nobody talks over it.

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sounds = Corvanta.Games.Beetles.BeetleBotsGame.BeetleBotAudioDB;
 
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
@@ -32,7 +31,6 @@ public sealed partial class BeetleBots : MiniGame
     BotColour? asked;
     Routine? shown;
     Routine? talk;
-    int misses;
 
     public BeetleBots()
         : base(new AudioDB<Sounds>(), Colour.Lilac) => rainbow = new Rainbow(called);
@@ -43,6 +41,15 @@ public sealed partial class BeetleBots : MiniGame
         get => Theatre.Keep<Kept>().Of(order.Length);
         set => Theatre.Keep<Kept>().Of(order.Length) = Math.Clamp(value, MINIMUM_NO_OF_BOTS, order.Length);
     }
+
+    /// <summary>Each colour is asked among those that are still in the air.</summary>
+    public override IEnumerable<Question> Taught =>
+        called.Select((colour, i) => new Question(colour.Item, [], [.. called[(i + 1)..].Select(other => other.Item)]));
+
+    // A wrong one takes all others along.
+    protected override int MissesBeforePointing => 1;
+
+    protected override int MissesBeforeLeavingOne => 1;
 
     protected override IEnumerable<Asset> Needs =>
         [Airfield.Sheet, Helipad.Sheet, BeetlePuppet.Front, Robin.Front, BotColours.Names];
@@ -74,13 +81,8 @@ public sealed partial class BeetleBots : MiniGame
         yield return Enter();
         yield return Wait.For(FlyIn());
 
-        foreach (var (number, colour) in called.Index())
-        {
-            Analytics.CreateQuestion(colour.Word, "", 0, "tap");
-            Analytics.StartQuestion();
+        foreach (var (_, colour) in Questions.Zip(called))
             yield return Wait.For(BringDown(colour));
-            Analytics.CompleteQuestion(number, (1f / (1 + misses)).ToString(CultureInfo.InvariantCulture));
-        }
 
         Complete();
         pad.Clear();
@@ -107,21 +109,23 @@ public sealed partial class BeetleBots : MiniGame
     Story BringDown(BotColour colour)
     {
         var wanted = bots.Find(bot => bot.Colour == colour)!;
-        misses = 0;
         Sounds.HelipadScale.Play();
         yield return pad.Call(colour);
         talk = StartRoutine(Call(colour));
-        Flying.ForEach(bot => bot.Role = CueRole.Wrong);
 
         asked = colour;
-        yield return Ask(wanted.Tap(), () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
+        yield return Ask(wanted.Means, Flying, () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
         asked = null;
         shown?.Stop();
-        Analytics.QuestionInteracted();
         yield return Wait.For(Land(wanted));
         pad.Bump();
         tower.Take(wanted);
-        foreach (var (bot, round) in Rounds())
+        CircleOn(Flying);
+    }
+
+    void CircleOn(List<BeetleBot> swarm)
+    {
+        foreach (var (bot, round) in Rounds().Where(each => swarm.Contains(each.Bot)))
             bot.Circle(round);
     }
 
@@ -145,7 +149,6 @@ public sealed partial class BeetleBots : MiniGame
         yield return bot.DiveTo(Airfield.Touchdown, 0.85f);
         Sounds.Collect.Play();
         pad.Bump();
-        bot.Role = CueRole.Toy;
         var landing = bot.Land();
         Flying.ForEach(other => other.Play("salute"));
         yield return landing;

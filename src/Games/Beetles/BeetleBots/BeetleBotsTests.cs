@@ -8,6 +8,8 @@ public sealed class BeetleBotsTests
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Tapping)]
+    [InlineData(Temper.Watching)]
     public void Every_child_brings_all_beetles_down_and_is_never_spoken_to_by_two(Temper temper)
     {
         using var game = new GameRehearsal();

@@ -16,6 +16,8 @@ static class BotColours
 
         public string Word => $"{colour}".ToLowerInvariant();
 
+        public Item Item => new(colour.Word, null, null, null);
+
         /// <summary>Answers how many seconds it takes.</summary>
         public float Say() =>
             Names[$"botColorAudio {(int)colour}"].Takes[0].InAccent(Accents.Current).Clip.PlayCurriculum();
