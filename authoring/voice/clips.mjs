@@ -13,6 +13,7 @@ import { phonemes } from './text/phonemes.mjs'
 const VERSION = 4
 const NARRATORS = { US: 'Narrator', UK: 'Narrator UK', AUS: 'Narrator AUS' }
 const LETTER_SOUNDS = readCsv(new URL('letter-sounds/sounds.csv', import.meta.url))
+const MISHEARD = readCsv(new URL('text/dictionary/misheard.csv', import.meta.url))
 
 export function lineRecipe({ speaker, mood, text }) {
   const role = roleOf(speaker)
@@ -27,6 +28,8 @@ export function lineRecipe({ speaker, mood, text }) {
 export function curriculumRecipe({ folder, accent, ipa, hold }) {
   const ready = LETTER_SOUNDS.find(row => row.accent === accent && row.ipa === ipa && row.hold === hold)
   if (ready) return copied(ready)
+  const misheard = MISHEARD.find(row => row.accent === accent && row.ipa === ipa.replace('ˈ', ''))
+  if (misheard) return spoken({ ...word(misheard.said), alone: true }, slower(teacher(accent), misheard.speed))
   const said = fromIpa(ipa, accent, hold)
   const isSentence = folder.startsWith('CurriculumSentences') && ipa.includes(' ')
   return spoken(isSentence ? line(`${said}.`) : word(said), teacher(accent))
@@ -37,6 +40,8 @@ function teacher(accent) {
   const narrator = accent => sound(roleOf(NARRATORS[accent]), 'warm')
   return accent === 'US' ? narrator('US') : { ...narrator(accent), timing: narrator('US').voice }
 }
+
+const slower = (sound, speed) => ({ ...sound, speed: sound.speed * Number(speed || 1) })
 
 const hash = content => createHash('sha256').update(content).digest('hex').slice(0, 16)
 

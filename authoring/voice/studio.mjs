@@ -63,10 +63,11 @@ const ask = (worker, question) =>
     worker.send(question)
   })
 
-/** clips of one voice that are spoken together */
+/** Clips of one voice are spoken together, but for those that the others would colour. */
 function batches(unspoken) {
   const length = batch => batch.reduce((sum, [clip]) => sum + clip.phrase.phonemes.length, 0)
-  return grouped(unspoken, ([clip]) => JSON.stringify(clip.sound)).flatMap(sameVoice => {
+  const company = ([{ sound, phrase, hash }]) => JSON.stringify([sound, phrase.alone && hash])
+  return grouped(unspoken, company).flatMap(sameVoice => {
     const result = [[]]
     for (const twins of sameVoice) {
       if (length(result.at(-1)) >= PHONEMES_AT_ONCE) result.push([])
