@@ -41,6 +41,27 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Clean_paper_takes_no_picture_away()
+    {
+        Enter("UK_Found");
+        PaintOn();
+        var fresh = Find.All<Button>().Single(button => button.Object.Name == "fresh");
+        fresh.Clicked.Run(null);
+        game.Show.Play(1);
+        Assert.True(Technique.HasPlacedSomethingOnCanvas);
+
+        fresh.Clicked.Run(null);
+        game.Show.PlayUntil(() => Find.First<Technique>() is { HasPlacedSomethingOnCanvas: false, IsClosed: false });
+        Assert.Single(Exhibition.All);
+
+        PaintOn();
+        ArtRoom.PutsOldAway = true;
+        Enter("UK_Found");
+        game.Show.PlayUntil(() => Find.First<Technique>() is { HasPlacedSomethingOnCanvas: false, IsClosed: false });
+        Assert.Equal(2, Exhibition.All.Count);
+    }
+
+    [Fact]
     public void The_quickest_stroke_has_no_gap_and_each_finger_has_its_own()
     {
         Enter("USA_Graffiti");

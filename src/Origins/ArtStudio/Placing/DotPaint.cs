@@ -134,15 +134,17 @@ public class DotPaint(Course course, int activity, Stamps stamps) : Technique(co
         CountUse(withColour);
     }
 
-    /// <summary>In place of those that lay there.</summary>
+    /// <summary>Several at once, in place of those that lay there.</summary>
     protected void Add(IReadOnlyList<DotsData> some, HashSet<DotsData> covered)
     {
-        var part = stamps.PartOf(some[0]);
-        foreach (var piece in some.Concat(covered))
-            part.Union(stamps.PartOf(piece));
         pieces.RemoveAll(covered.Contains);
+        // The others disappear under the new ones.
+        var least = some.Min(piece => piece.scale.x);
+        foreach (var piece in covered.Where(piece => piece.scale.x > least))
+            Repaint(stamps.PartOf(piece));
         pieces.AddRange(some);
-        Repaint(part);
+        foreach (var piece in some)
+            Page.Paint(stamps.PartOf(piece), canvas => stamps.Lay(canvas, piece));
         CountUse(withColour: true);
     }
 

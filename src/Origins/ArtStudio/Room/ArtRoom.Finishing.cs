@@ -117,7 +117,8 @@ public abstract partial class ArtRoom
     // Whatever a child has made is kept: what makes room for clean paper hangs in the gallery.
     Story PutAway()
     {
-        (isLeaving, Technique.IsClosed) = (true, true);
+        (isLeaving, Technique.IsClosed, easel.IsMounted) = (true, true, true);
+        yield return Wait.Frame;
         var hanging = Exhibition.Hang(Course, easel.Photograph());
         sounds.Play("SFX_Submenu_SlideUp");
         yield return easel.MoveYTo(12, 0.6f).Eased(Ease.InBack);

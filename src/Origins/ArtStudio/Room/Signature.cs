@@ -70,7 +70,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         easel.TakeOn(pad.Object);
         pad.Order = 5;
         pad.MoveTo(new Vector2(2.55f, -3.55f), FlyingSeconds, local: true).Eased(Ease.InOutSine);
-        pad.ScaleTo(0.46f, FlyingSeconds);
+        pad.ScaleTo(0.54f, FlyingSeconds);
         yield return pad.TurnTo(0, FlyingSeconds);
         clipboard.MoveYTo(-12, 0.5f).Eased(Ease.InBack);
         easel.IsMounted = true;
