@@ -28,7 +28,7 @@ public sealed partial class BrushableTextHandler
 
     protected override void Update()
     {
-        var first = TakesStrokes ? Input.Main : null;
+        var first = TakesStrokes ? Input.Main ?? Input.Help : null;
         if (finger != null && finger != first)
             EndStroke();
         if (first == null || !Draw)

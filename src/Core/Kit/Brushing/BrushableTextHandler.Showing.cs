@@ -16,10 +16,13 @@ public sealed partial class BrushableTextHandler
 
     /// <summary>
     /// The hand paints the beginning of the next stroke, with paint of its own that dries away: it takes no dot and
-    /// raises no event. It stays away while the child's finger is down, and gives way to it.
+    /// raises no event. It stays away while the child's finger is down, and gives way to it. A hand that acts paints the
+    /// whole stroke in the child's place.
     /// </summary>
     public Beat Demonstrate(FUEHand hand, int dots = 5) =>
-        Demonstrate(hand, NextStroke(dots) is [_, ..] way ? paint => hand.Trace(this, way, paint) : null);
+        hand.Acts && finger == null && NextStroke() is [_, ..] stroke
+            ? hand.Trace(this, stroke)
+            : Demonstrate(hand, NextStroke(dots) is [_, ..] way ? paint => hand.Trace(this, way, paint) : null);
 
     /// <summary>In the same way the hand writes all of it, from where and in which direction each stroke goes.</summary>
     public Beat DemonstrateWriting(FUEHand hand)

@@ -9,6 +9,9 @@ public abstract partial class PlayedGame
     const float BetweenHints = 2.5f;
     const float AfterMiss = 1;
 
+    // A motion that a tap has broken off may never end.
+    const float LongestHint = 15;
+
     // What has been left alone twice, or failed as often as this, the hand does by itself.
     const int ShowingsBeforeDeed = 2;
     const int MissesBeforeDeed = 3;
@@ -154,7 +157,7 @@ public abstract partial class PlayedGame
                 shown++;
             Hand.Acts = shown >= ShowingsBeforeDeed || MissesNow >= MissesBeforeDeed;
             var atWork = Wait.Until(() => Input.IsDragging);
-            yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)]());
+            yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)](), Wait.Seconds(LongestHint));
             // Who has begun is left to it.
             if (atWork.IsOver)
                 shown = 0;

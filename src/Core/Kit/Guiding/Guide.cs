@@ -134,7 +134,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     /// <summary>
     /// Until, from now on, the child has brought nothing forward for so many seconds. Taps that lead nowhere count as
-    /// waiting; time in which it is spoken to doesn't.
+    /// waiting; anew after each word of the game.
     /// </summary>
     internal Beat Waits(float seconds)
     {
@@ -155,9 +155,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         lastTouch = isTouched ? Clock.Time : lastTouch;
         // A toy that talks when it is tapped keeps nobody from being helped.
         isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - lastTouch < AnswerToTouch));
-        if (Input.IsDragging)
+        if (Input.IsDragging || isAnotherHeard && !isAsideHeard)
             waited = 0;
-        else if (InputController.InputAvailable && !isTouched && !voice.IsPlaying && (!isAnotherHeard || isAsideHeard))
+        else if (InputController.InputAvailable && !isTouched && !voice.IsPlaying)
             waited += Clock.Delta;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
         Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;

@@ -59,7 +59,9 @@ public sealed partial class JumpingJellies
         swelling++;
         Bodies.Pace = 0.5f;
         // In quick taps the same word would never be finished.
-        if (!AudioHandler.IsCurriculumPlaying())
+        if (!isTapped)
+            jelly.Item?.Audio.PlayAside();
+        else if (!AudioHandler.IsCurriculumPlaying())
             jelly.Item?.Audio.PlayCurriculum();
         yield return Wait.For(jelly.Swell());
         if (--swelling == 0)

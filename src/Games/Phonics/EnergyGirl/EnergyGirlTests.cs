@@ -8,6 +8,8 @@ public sealed class EnergyGirlTests
     [InlineData(Temper.Clever, 4, 2)]
     [InlineData(Temper.Clumsy, 3, 1)]
     [InlineData(Temper.Quiet, 2, 1)]
+    [InlineData(Temper.Tapping, 2, 1)]
+    [InlineData(Temper.Watching, 2, 1)]
     public void Every_child_flies_its_words_free(Temper temper, int sounds, int words) =>
         PlayToTheEnd(temper, sounds, words);
 
@@ -110,7 +112,7 @@ public sealed class EnergyGirlTests
 
         game.Show.PlayUntil(() => game.Path.ShowsGuides, atMost: 14);
         game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 20);
-        game.Show.PlayUntil(() => InputController.InputAvailable, atMost: 5);
+        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved == 0, atMost: 5);
 
         Assert.Equal((0, 0), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
         Assert.Equal(BallLook.Idle, game.Path.CurriculumBalls[0].Look);

@@ -30,7 +30,9 @@ public sealed partial class GameEventManager
         yield return EnergyGirl.MoveOffTrack();
 
         Beat ShowHand() =>
-            EnergyGirl.SuccessfullyDragged ? HandleVisualHint() : StartRoutine(HandleMechanicScaffolding());
+            Hand.Acts ? LeadOn()
+            : EnergyGirl.SuccessfullyDragged ? HandleVisualHint()
+            : StartRoutine(HandleMechanicScaffolding());
     }
 
     // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.

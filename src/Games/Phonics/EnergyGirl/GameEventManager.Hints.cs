@@ -43,20 +43,23 @@ public sealed partial class GameEventManager
             GameElements.PlaceAt(EnergyGirl.SegmentEnd)
         );
         Lesson.Game.ApplyTutorialShown();
-        InputController.DisableInput();
         // The lantern speaks as soon as she flies.
         yield return Guide.Say(Moment.Help);
         Guide.IsHeldBack = true;
         yield return Hand.Drag(EnergyGirl, to, 1.5f, Lead);
         Guide.IsHeldBack = false;
+        // Who takes the string meanwhile is left to it.
+        if (EnergyGirl.Dragged)
+            yield break;
         EnergyGirl.ShowFlying(false);
         GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment].Show(BallLook.Idle);
         yield return Wait.For(EnergyGirl.Teleport(start));
-        InputController.EnableInput();
 
         // The hand knows only straight ways: it is bent onto the loop.
         void Lead(Vector2 fingertip)
         {
+            if (EnergyGirl.Dragged)
+                return;
             if (!EnergyGirl.IsFlying)
                 EnergyGirl.ShowFlying(true);
             Glide(
@@ -65,4 +68,18 @@ public sealed partial class GameEventManager
             Hand.Object.Position = EnergyGirl.Object.Position;
         }
     }
+
+    // The hand holds the string as a child does.
+    Beat LeadOn() =>
+        Hand.Trace(
+            EnergyGirl,
+            [
+                .. Enumerable
+                    .Range(0, 8)
+                    .Select(i =>
+                        GameElements.PlaceAt(float.Lerp(EnergyGirl.TotalAmountMoved, EnergyGirl.SegmentEnd, i / 7f))
+                    ),
+            ],
+            move: HandMoves.Drag
+        );
 }

@@ -19,8 +19,8 @@ public sealed partial class GameEventManager
         EnergyGirl.StopEyeTracking();
         yield return EnergyGirl.SetTrigger("LookToIdle");
         yield return Wait.For(Rejoice(Sounds.Dialogue_AnotherWord));
-        Analytics.QuestionInteracted();
-        Analytics.CompleteQuestion(question);
+        Hit();
+        Right();
     }
 
     Story HandleTransition()

@@ -25,6 +25,11 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
 
     protected override IEnumerable<Asset> Needs => [Evening.Sheet, LoopPaper.Sheet, KiteMoves.Puppet];
 
+    protected override float? Share(Question question) => null;
+
+    protected override int PlaceInReport(Question question) =>
+        CurrentData.FindIndex(word => word.Text == question.Wanted.Text);
+
     /// <summary>Words for which there is no loop are left out.</summary>
     public void PrepareCurriculum(Lesson lesson)
     {
@@ -85,7 +90,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 HandleBeginning(word, question == 0 ? Sounds.Dialogue_SetFree : Sounds.Dialogue_AnotherOne)
             );
             yield return Wait.For(HandleMagicBlast());
-            Analytics.StartQuestion();
+            Begin(Agenda.First(each => each.Wanted.Text == word.Text));
 
             for (var size = 0; size < GameElements.ElementSizes.Length; size++)
             {

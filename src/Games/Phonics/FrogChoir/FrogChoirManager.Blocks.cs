@@ -34,6 +34,8 @@ public sealed partial class FrogChoirManager
         }
     }
 
+    internal void CountTry() => Hit();
+
     internal void RecordLegitTap()
     {
         if (!hasTapped)

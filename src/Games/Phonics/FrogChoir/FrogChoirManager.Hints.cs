@@ -11,7 +11,10 @@ public sealed partial class FrogChoirManager
         yield return Ask(
             Wait.Until(() => block.CurrentState == IceBlockState.LOCKED),
             () => PlayIdleScaffolding(block),
-            () => hasPlacedOne ? PlayIdleScaffolding(block) : StartRoutine(MechanicScaffoldingFlow(block))
+            () =>
+                Hand.Acts ? Hand.Drag(block, block.Goal.Object.Position.AsVector2())
+                : hasPlacedOne ? PlayIdleScaffolding(block)
+                : StartRoutine(MechanicScaffoldingFlow(block))
         );
         longing.Stop();
     }

@@ -13,6 +13,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     readonly DarkBackground dark = new(Depth.Dark);
     Actor conductor = null!;
     Routine? playing;
+    int verse;
     bool skipsToEnding;
 
     public enum GameTypes
@@ -60,6 +61,10 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     internal SpriteRenderer Platform { get; } = new() { Order = Depth.Presenter };
 
     protected override IEnumerable<Asset> Needs => [Dressing.Sheet, Dressing.Conductor, ChoirProps.Sheet, Hum.Ooh];
+
+    protected override float? Share(Question question) => null;
+
+    protected override int PlaceInReport(Question question) => verse;
 
     public void PrepareCurriculum(Lesson lesson)
     {
@@ -127,7 +132,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
 
     Story Build(WordData word)
     {
-        Analytics.StartQuestion();
+        Begin(Agenda[Math.Min(verse, Agenda.Count - 1)]);
         Choir.LayOut(word);
         conductor.Play("wave");
         foreach (var block in Choir.Blocks)
@@ -144,7 +149,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     {
         if (index == 0)
             Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(index);
+        Right();
+        verse++;
         return !skipsToEnding && index < Songbook.Words.Count - 1;
     }
 }

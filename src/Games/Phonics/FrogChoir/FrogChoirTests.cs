@@ -41,6 +41,8 @@ public sealed class FrogChoirTests : IDisposable
     [InlineData("Seal Choir", "Phoneme Blends", 3, Temper.Clever)]
     [InlineData("Frog Choir", "Growing Words", 4, Temper.Clumsy)]
     [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Quiet)]
+    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Tapping)]
+    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Watching)]
     [InlineData("Robot Choir", "Syllables", 2, Temper.Clumsy)]
     public void A_child_builds_every_word(string scene, string competency, int parts, Temper temper)
     {
@@ -181,7 +183,7 @@ public sealed class FrogChoirTests : IDisposable
     [Theory]
     [InlineData("Seal Choir")]
     [InlineData("Robot Choir")]
-    public void The_hand_shows_the_way_only_until_a_block_has_been_placed(string scene)
+    public void Who_has_placed_a_block_is_hinted_at_the_next_before_the_hand_comes(string scene)
     {
         OpenCat(scene);
         var block = Waiting;
@@ -193,8 +195,7 @@ public sealed class FrogChoirTests : IDisposable
 
         Finger.Drag(block, Place);
         PlayToTheChildsTurn();
-        var patience = Wait.Seconds(40);
-        game.Show.PlayUntil(() => patience.IsOver || choir.Hand.IsShowing);
+        game.Show.Play(12);
         Assert.False(choir.Hand.IsShowing);
     }
 

@@ -114,9 +114,14 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         completedDoors = 0;
     }
 
+    // Nothing behind a door is wrong.
+    protected override float? Share(Question question) => null;
+
+    protected override int PlaceInReport(Question question) => activeLevel;
+
     protected void StartQuestion()
     {
-        Analytics.StartQuestion();
+        Begin(Level);
         AwaitChild();
     }
 
@@ -124,7 +129,7 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     {
         if (activeLevel == 0)
             Analytics.RecordTapsForScreen1();
-        Analytics.CompleteQuestion(activeLevel);
+        Right();
     }
 
     /// <summary>

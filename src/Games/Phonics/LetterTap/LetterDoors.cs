@@ -54,7 +54,11 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
 
             StartQuestion();
             while (completedDoors < DoorsInPlay.Count)
+            {
                 yield return Offer(NextFind(), PulseDoors, TapWithHand);
+                // What is behind a door is told before anybody speaks of the next.
+                yield return Wait.Until(() => Session.TakesTaps || completedDoors == DoorsInPlay.Count);
+            }
             yield return Wait.For(SendDoorsAway());
 
             yield return Wait.For(BringBigDoor());

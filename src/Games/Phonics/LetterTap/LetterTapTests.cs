@@ -20,6 +20,8 @@ public sealed class LetterTapTests : IDisposable
 
     [Theory]
     [InlineData(Street, "m", Temper.Quiet)]
+    [InlineData(Street, "m", Temper.Tapping)]
+    [InlineData(Street, "m", Temper.Watching)]
     [InlineData(Street, "gr st bl tr", Temper.Clever)]
     [InlineData(Space, "s a", Temper.Clumsy)]
     public void Children_play_letters_and_blends_to_the_end(string scene, string letters, Temper temper)

@@ -112,7 +112,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Resize(Choir.Swollen, FlightSeconds);
         game.Dressing.Lifted?.Play();
         game.Lesson.Game.ApplyMechanicUnderstood();
-        game.Analytics.QuestionInteracted();
+        game.CountTry();
     }
 
     void Lock()

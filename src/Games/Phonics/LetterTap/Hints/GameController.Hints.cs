@@ -24,7 +24,7 @@ abstract partial class GameController
         if (Session.ActiveState != Session.State.Scaffolding)
         {
             Lesson.Game.ApplyMechanicUnderstood();
-            Analytics.QuestionInteracted();
+            Hit();
         }
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
