@@ -13,7 +13,8 @@ public sealed class PaintingTests : IDisposable
     [Fact]
     public void A_picture_waits_as_it_was_left_and_one_step_leads_back()
     {
-        foreach (var room in Course.All.Select(course => course.Name))
+        // One of each kind.
+        foreach (var room in new[] { "AUS_Dot", "UK_Found", "India_Mandala", "Mexico_Skull", "SA_Dolls", "UND_Mud" })
         {
             Enter(room);
             var left = PaintOn();

@@ -7,7 +7,7 @@ namespace Corvanta.ArtApp;
 /// A picture of pieces that a child lays on it. A piece is seen under the finger at once, raised a little, and stays where it
 /// is let go.
 /// </summary>
-public class DotPaint(Course course, int activity, Stamps stamps) : Technique(course, activity)
+public partial class DotPaint(Course course, int activity, Stamps stamps) : Technique(course, activity)
 {
     const int Many = 900;
     const float Cell = 14;
@@ -195,52 +195,5 @@ public class DotPaint(Course course, int activity, Stamps stamps) : Technique(co
             return !isSeen;
         });
         pieces.Reverse();
-    }
-
-    sealed class Carrying(DotPaint picture) : Stroke
-    {
-        readonly Piece piece = picture.Piece!;
-        readonly float turn = Chance.Range(-1f, 1f);
-        readonly Tint colour = Tint.Of(picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour);
-        Lifted? lifted;
-
-        float Turn => MathF.Round(turn * piece.Turns);
-
-        public override void MoveTo(Vector2 place)
-        {
-            lifted ??= Lifted.From(picture.Page, picture.Stamps.ImageOf(piece, colour.Html), -Turn);
-            lifted.MoveTo(picture.Page, place);
-        }
-
-        public override void End(Vector2 place)
-        {
-            lifted?.Object.Destroy();
-            if (!Sketches.Contains(place))
-                return;
-            picture.Sounds.Play(picture.SoundOf(piece.Tool));
-            var laid = new DotsData
-            {
-                ridavID = piece.Tool.Name,
-                pos = Stamps.PlaceOf(place),
-                rot = new(0, 0, Turn),
-                scale = new(1, 1, 1),
-                col = colour,
-            };
-            picture.Add(laid, withColour: piece.Colours.Count == 0);
-        }
-    }
-
-    sealed class Erasing(DotPaint picture) : Stroke
-    {
-        public override void MoveTo(Vector2 place)
-        {
-            var found = picture.pieces.FindLast(piece =>
-                Vector2.Distance(Stamps.PixelOf(piece), place) < picture.Stamps.RadiusOf(piece) * 0.85f
-            );
-            if (found == null)
-                return;
-            picture.Sounds.Play("SFX_Tap");
-            picture.Remove(found);
-        }
     }
 }

@@ -22,7 +22,7 @@ public enum DrawModes
 /// <param name="Colour">Of its paint.</param>
 public sealed record Tool(string Name, DrawModes Mode, Sprite Picture, string Colour = "")
 {
-    /// <summary>In the order in which the eye finds it: a new one of these is a reason to be proud.</summary>
+    /// <summary>A pot or a pen, and not something to work with.</summary>
     public bool IsColour => Mode is DrawModes.COLOR_PICKER or DrawModes.COLOR;
 
     public bool IsEraser => Mode == DrawModes.ERASER;

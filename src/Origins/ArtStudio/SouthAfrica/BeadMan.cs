@@ -8,7 +8,7 @@ namespace Corvanta.ArtApp;
 /// A doll whose strings of beads come off one by one, large enough for small fingers. A check mark at the end of the string
 /// sends it back, and the next one comes. Once all have been out, the child takes whichever it likes.
 /// </summary>
-sealed class BeadMan(Course course, int activity) : Technique(course, activity)
+sealed partial class BeadMan(Course course, int activity) : Technique(course, activity)
 {
     const int Wide = 980;
     const int High = 210;
@@ -157,20 +157,6 @@ sealed class BeadMan(Course course, int activity) : Technique(course, activity)
         row = null;
     }
 
-    bool HasWhite(BeadRow where) =>
-        Enumerable.Range(0, where.Count).Any(bead => !beads.ContainsKey(where.NameOf(bead)));
-
-    bool HasColour(BeadRow where) =>
-        Enumerable.Range(0, where.Count).Any(bead => beads.ContainsKey(where.NameOf(bead)));
-
-    void ShowAll(IEnumerable<BeadRow> rows)
-    {
-        foreach (var each in rows)
-            Show(each, bead => Find(each, bead));
-    }
-
-    FillInData Find(BeadRow where, int bead) => beads.GetValueOrDefault(where.NameOf(bead)) ?? white;
-
     void Thread(int bead)
     {
         var name = row!.NameOf(bead);
@@ -191,69 +177,6 @@ sealed class BeadMan(Course course, int activity) : Technique(course, activity)
         Sounds.Play("SFX_Tap");
         CountUse(withColour: !Tool.IsEraser);
         Show(row, each => Find(row, each));
-    }
-
-    void Show(BeadRow where, Func<int, FillInData> look)
-    {
-        var reach = where.Radius + 12;
-        var part = new SKRect(
-            -where.HalfWidth - reach,
-            where.Y - reach,
-            where.HalfWidth + reach,
-            where.Y + BeadRow.Sag + reach
-        );
-        part.Offset(middle.X, middle.Y);
-        Page.Paint(
-            part,
-            canvas =>
-            {
-                canvas.Clear();
-                canvas.Translate(middle.X, middle.Y);
-                for (var bead = 0; bead < where.Count; bead++)
-                    Draw(canvas, where.PlaceOf(bead), where.Radius, look(bead));
-            }
-        );
-        if (where == row)
-            ShowLarge();
-    }
-
-    void ShowLarge() =>
-        large.Paint(
-            new(0, 0, Wide, High),
-            canvas =>
-            {
-                canvas.Clear();
-                canvas.Translate(Wide / 2f, High / 2f);
-                canvas.DrawImage(tray, -Wide / 2f, -Wide / 2f, SKSamplingOptions.Default);
-                for (var bead = 0; bead < row!.Count; bead++)
-                    Draw(canvas, PlaceOf(row, bead), RadiusOf(row), Find(row, bead));
-            }
-        );
-
-    static void DrawTray(SKCanvas canvas)
-    {
-        Craft.Cut(canvas, Craft.Box(-Wide / 2f + 14, -88, Wide - 28, 176, 84), "#4A2E50", 8);
-        Craft.Ink(canvas, Craft.Line(-Wide / 2f + 40, 0, Wide / 2f - RoomForMark - 10, 0), Colour.Cream, 7);
-        Craft.Cut(canvas, Craft.Oval(PlaceOfMark.X, 0, 56), Colour.Moss, 4);
-        Craft.At(canvas, PlaceOfMark.X, 0, 0.8f, () => Signs.Check(canvas));
-    }
-
-    static float RadiusOf(BeadRow where) => Math.Min(68, (Wide - RoomForMark - 60) / where.Count / 2 * 0.95f);
-
-    static Vector2 PlaceOf(BeadRow where, int bead) =>
-        new(-Wide / 2f + 40 + (Wide - RoomForMark - 60) * (bead + 0.5f) / where.Count, 0);
-
-    void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead)
-    {
-        var image = images.Get($"{bead.ridavID} {radius}", bead.col.Html, DrawBead);
-        var corner = place - new Vector2(image.Width, image.Height) / 2;
-        canvas.DrawImage(image, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
-
-        SKImage DrawBead(string colour)
-        {
-            var shape = Array.IndexOf(BeadTools.Shapes, bead.ridavID);
-            return Garland.Link(MathF.Ceiling(radius * 1.2f) + 8, c => ArtWorks.Bead(c, 0, 0, radius, colour, shape));
-        }
     }
 
     /// <summary>Over the beads of the string, or onto its check mark.</summary>

@@ -19,7 +19,7 @@ public sealed class Furrow(string colour, float width, params float[] fingers) :
     readonly SKPaint shadow = new() { Color = new SKColor(42, 22, 34, 40), BlendMode = SKBlendMode.DstOver };
     readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    public float Step { get; } = Math.Clamp(width / 8, 3, 8);
+    public float Step { get; } = Math.Clamp(width / 6, 3, 9);
     public float Reach { get; } = fingers.Max(MathF.Abs) + width + 8;
 
     public void Lay(SKCanvas canvas, in Dab dab)

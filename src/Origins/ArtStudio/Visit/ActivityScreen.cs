@@ -16,7 +16,7 @@ namespace Corvanta.ArtApp;
 [Scene("_ActivityScreen_China_Umbrella")]
 [Scene("_ActivityScreen_Egypt_Papyrus")]
 [NeedsArtist]
-public sealed class ActivityScreen : Storyboard
+public sealed partial class ActivityScreen : Storyboard
 {
     const float Patience = 10;
     const int HintsBeforeLeaving = 5;
@@ -127,62 +127,6 @@ public sealed class ActivityScreen : Storyboard
             .Object.Add(new Tappable { Role = easel.IsLocked ? CueRole.Toy : CueRole.Wanted })
             .Tapped.Add(() => ChooseActivity(easel));
         easels.Add(easel);
-    }
-
-    void ChooseActivity(EaselInPark easel)
-    {
-        hand.Hide();
-        if (isLeaving || choice.IsOpen)
-            return;
-        sounds.Play("SFX_Tap");
-        if (easel.IsLocked)
-        {
-            easel.ShakeCloth();
-            davev.Say(lines["Audio_ActivitySelection_Locked"]);
-        }
-        else if (easel.HasOldWork)
-            StartRoutine(AskOldOrNew(easel));
-        else
-            StartRoutine(LoadTech(easel.Activity));
-    }
-
-    Story AskOldOrNew(EaselInPark easel)
-    {
-        davev.Say(lines[$"Audio_ActivitySelection_OldOrNew{Chance.Range(1, 3)}"]);
-        yield return Wait.For(choice.Ask(easel));
-        if (choice.Answer is not { } isOld)
-            yield break;
-        ArtRoom.PutsOldAway = !isOld;
-        yield return Wait.For(LoadTech(easel.Activity, isOld));
-    }
-
-    Story LoadTech(int activity, bool isOld = false)
-    {
-        isLeaving = true;
-        Course.Activity = activity;
-        if (!isOld)
-            ArtReports.Started(Course, activity);
-        yield return davev.Say(lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
-        LoadNextSceneWithCanvasFade(Course.Name, BLUE);
-    }
-
-    void GoToGallery() => Leave(Gallery.SceneName);
-
-    void GoToMenu()
-    {
-        if (choice.IsOpen)
-            choice.Close();
-        else
-            Leave(ArtMenu.SceneName);
-    }
-
-    void Leave(string scene)
-    {
-        if (isLeaving)
-            return;
-        isLeaving = true;
-        ArtMenu.IsWayOut = scene == ArtMenu.SceneName;
-        LoadNextSceneWithCanvasFade(scene, BLUE);
     }
 
     static void PutSwitch(Canvas controls, Sprite sign, string key, string group, float x)

@@ -24,9 +24,6 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
     /// <summary>What has been painted so far. Read it as you like, but paint with <see cref="Paint"/>.</summary>
     public Texture Picture { get; } = new(width, height, "painting");
 
-    /// <summary>Something has been painted since <see cref="Remember"/>.</summary>
-    public bool HasChanged => changed.Count > 0;
-
     public override Box LocalBounds => Box.Around(Vector2.Zero, new Vector2(width, height) / pixelsPerUnit);
 
     /// <summary>The pixel at a point in its object's own units.</summary>
@@ -55,14 +52,6 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
             canvas.ClipRect(area);
             draw(canvas);
         });
-    }
-
-    /// <summary>Puts other pixels in place of all, in the order of <see cref="Texture.ReadPixels"/>.</summary>
-    public void Replace(ReadOnlySpan<byte> pixels)
-    {
-        for (var tile = 0; tile < tiles.Length; tile++)
-            Touch(tile);
-        Picture.WritePixels(pixels);
     }
 
     /// <summary>Takes over another picture of the same size, and disposes of it.</summary>

@@ -1,0 +1,63 @@
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.ArtApp;
+
+// Where a tap leads.
+public sealed partial class ActivityScreen
+{
+    void ChooseActivity(EaselInPark easel)
+    {
+        hand.Hide();
+        if (isLeaving || choice.IsOpen)
+            return;
+        sounds.Play("SFX_Tap");
+        if (easel.IsLocked)
+        {
+            easel.ShakeCloth();
+            davev.Say(lines["Audio_ActivitySelection_Locked"]);
+        }
+        else if (easel.HasOldWork)
+            StartRoutine(AskOldOrNew(easel));
+        else
+            StartRoutine(LoadTech(easel.Activity));
+    }
+
+    Story AskOldOrNew(EaselInPark easel)
+    {
+        davev.Say(lines[$"Audio_ActivitySelection_OldOrNew{Chance.Range(1, 3)}"]);
+        yield return Wait.For(choice.Ask(easel));
+        if (choice.Answer is not { } isOld)
+            yield break;
+        ArtRoom.PutsOldAway = !isOld;
+        yield return Wait.For(LoadTech(easel.Activity, isOld));
+    }
+
+    Story LoadTech(int activity, bool isOld = false)
+    {
+        isLeaving = true;
+        Course.Activity = activity;
+        if (!isOld)
+            ArtReports.Started(Course, activity);
+        yield return davev.Say(lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
+        LoadNextSceneWithCanvasFade(Course.Name, BLUE);
+    }
+
+    void GoToGallery() => Leave(Gallery.SceneName);
+
+    void GoToMenu()
+    {
+        if (choice.IsOpen)
+            choice.Close();
+        else
+            Leave(ArtMenu.SceneName);
+    }
+
+    void Leave(string scene)
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        ArtMenu.IsWayOut = scene == ArtMenu.SceneName;
+        LoadNextSceneWithCanvasFade(scene, BLUE);
+    }
+}
