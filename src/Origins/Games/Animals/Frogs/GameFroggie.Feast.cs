@@ -120,7 +120,8 @@ public sealed partial class GameFroggie
         Sounds.windancefemale.Play();
         Sounds.windancemale.Play();
         yield return Say(Sounds.LightsOfThePond);
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(1.5f);
+        Guide.IsHeldBack = false;
     }
 
     // Nobody goes to bed hungry.

@@ -22,7 +22,8 @@ public sealed partial class GameAirDrop
         yield return Wait.For(JumpOut(lucky!));
         plane.Go();
         train.Leave();
-        yield return Wait.Seconds(2.6f);
+        Guide.IsHeldBack = false;
+        yield return Wait.Seconds(1.5f);
     }
 
     Story Wiggle()
