@@ -5,11 +5,16 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 // All treats come out once more, so that everybody sees how many there are. Whoever has more gives some away.
 public sealed partial class CandyGame
 {
+    // So much of its place a treat may take.
+    const float Filled = 0.88f;
+
     Story LookIntoBags()
     {
         var rows = new List<SpriteRenderer>[eaters.Count];
         var size =
-            Places.InRow / eaters.Max(eater => eater.Wish.Size * eater.Wish.Treats.Max(treat => treat.Bounds.Size.X));
+            Filled
+            * Places.InRow
+            / eaters.Max(eater => eater.Wish.Size * eater.Wish.Treats.Max(treat => treat.Bounds.Size.X));
         foreach (var (side, eater) in eaters.Index())
         {
             if (!dressing.IsWet)

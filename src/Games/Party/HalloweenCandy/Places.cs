@@ -34,9 +34,9 @@ static class Places
     public static readonly Vector2 Middle = Screen.Spot(910, 690);
 
     /// <summary>In units, from one treat in a row to the next.</summary>
-    public const float InRow = 1.17f;
+    public const float InRow = 1.58f;
 
-    /// <summary>In front of the moon, three in a row, and well apart from those of the other.</summary>
+    /// <summary>Over their heads, three in a row, and well apart from those of the other.</summary>
     public static Vector2 InRows(int side, int number) =>
-        Screen.Spot(side == 0 ? 480 : 1050, 210) + InRow * new Vector2(number % 3, -(number / 3));
+        Screen.Spot(side == 0 ? 330 : 1110, 190) + InRow * new Vector2(number % 3, -(number / 3));
 }
