@@ -394,7 +394,7 @@ public static class CarParts
             rot,
             () =>
             {
-                string k = new[] { Colour.Marigold, "#C9BFD0", Colour.Kraft, Colour.Teal }[place - 1];
+                string k = new[] { Colour.Marigold, "#C9BFD0", Colour.Kraft, Colour.Teal }[Math.Min(place, 4) - 1];
                 foreach (int u in new[] { -1, 1 })
                     Cut(
                         c,

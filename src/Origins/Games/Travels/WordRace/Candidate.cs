@@ -1,0 +1,32 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>One of those that the child can take for its race.</summary>
+sealed class Candidate(Garage garage, Sprite look) : InteractableObject
+{
+    readonly SpriteRenderer picture = new(look);
+    StageObject body = null!;
+
+    public void Stand(Vector2 place, float size, bool isInMiddle)
+    {
+        Role = isInMiddle && garage.Chosen == null ? CueRole.Wanted : CueRole.Toy;
+        picture.Order = (int)(100 * size);
+        Object.LocalPosition = new Vector3(place, 0);
+        Object.LocalScale = new Vector3(size, size, 1);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(new BoxCollider { Size = new(3.6f, 4), Offset = new(0, 1.9f) });
+        body = new StageObject("Body", Object);
+        body.Put("Look", picture);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        body.JumpTo(Vector2.Zero, 0.6f, 0.45f, local: true);
+        body.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
+        garage.Touch(this);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>Through the canyon on wheels: the picture to a written word.</summary>
+[Scene("GameRacer")]
+public sealed class GameRacer() : RaceGame("Racer", CarCourse.Look);

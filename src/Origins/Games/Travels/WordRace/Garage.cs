@@ -1,0 +1,96 @@
+using static Corvanta.Games.Travels.WordRace.OriginAudioDataBatRacer;
+
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>Seven racers in a ring. A touch brings one to the middle, and the one in the middle is taken.</summary>
+sealed class Garage(RaceLook look) : Component
+{
+    const float BetweenTurns = 2.4f;
+    const float Gone = -20;
+
+    // From the middle outwards.
+    static readonly float[] places = [0, 4.1f, 6.8f, 10];
+    static readonly float[] sizes = [1, 0.62f, 0.42f, 0.3f];
+
+    public static readonly Vector2 Middle = Screen.Spot(960, 1000);
+
+    readonly List<Candidate> candidates = [];
+    float turn;
+    int first;
+    bool isTouched;
+
+    /// <summary>Which racer the child has taken.</summary>
+    public int? Chosen { get; private set; }
+
+    public Candidate InMiddle => candidates[first];
+
+    /// <summary>The ring turns by itself, until the child touches something or is shown what to touch.</summary>
+    public Story Turn(Func<bool> isShown)
+    {
+        yield return Wait.Seconds(BetweenTurns);
+        while (!isTouched && !isShown())
+        {
+            Turn(1);
+            yield return Wait.Seconds(BetweenTurns);
+        }
+    }
+
+    public void Touch(Candidate candidate)
+    {
+        if (Chosen != null)
+            return;
+        isTouched = true;
+        var away = Around(candidates.IndexOf(candidate) - first);
+        if (away != 0)
+        {
+            Turn((int)away);
+            return;
+        }
+        Chosen = first;
+        Taken.Play();
+        Particles.Burst(ParticleKind.Confetti, Middle + 2 * Vector2.UnitY);
+    }
+
+    public Tween Leave() => Object.MoveXTo(Gone, 0.9f).Eased(Ease.InCubic).Then(Object.Destroy);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = Course.Curtain });
+        Object.Put("Room", new SpriteRenderer(look.Garage), Course.Corner);
+        Object.Add(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
+        foreach (var (front, _) in look.Racers)
+            candidates.Add(Object.Put("Candidate", new Candidate(this, front)));
+        Arrange();
+    }
+
+    protected override void Update() => Arrange();
+
+    void Turn(int by)
+    {
+        first = (first + by + candidates.Count) % candidates.Count;
+        PageTurns.Play();
+        Tween.Over(this, 0.45f, share => turn = by * (1 - share)).Eased(Ease.OutCubic);
+    }
+
+    void Arrange()
+    {
+        foreach (var (number, candidate) in candidates.Index())
+        {
+            var away = Around(number - first + turn);
+            var (ring, between) = ((int)Math.Abs(away), Math.Abs(away) % 1);
+            var next = Math.Min(ring + 1, places.Length - 1);
+            var size = float.Lerp(sizes[ring], sizes[next], between);
+            var x = MathF.Sign(away) * float.Lerp(places[ring], places[next], between);
+            candidate.Stand(new Vector2(x, Middle.Y + 1.25f * (1 - size)), size, isInMiddle: number == first);
+        }
+    }
+
+    // The shorter way round the ring.
+    float Around(float away)
+    {
+        var half = candidates.Count / 2f;
+        return away > half ? away - candidates.Count
+            : away < -half ? away + candidates.Count
+            : away;
+    }
+}

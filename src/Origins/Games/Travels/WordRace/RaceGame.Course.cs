@@ -1,0 +1,180 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Travels.WordRace.OriginAudioDataBatRacer;
+
+namespace Corvanta.Games.Travels.WordRace;
+
+// Before the first gate, between the gates, and after the last.
+public abstract partial class RaceGame
+{
+    const float ToEncounter = 10;
+    const float ToFinish = 13;
+    const float SecondsOfCount = 0.75f;
+
+    // Around the child, who stands in the middle.
+    static readonly Vector2[] finishers =
+    [
+        Screen.Spot(600, 1130),
+        Screen.Spot(1320, 1130),
+        Screen.Spot(260, 1060),
+        Screen.Spot(1660, 1060),
+        Screen.Spot(420, 800),
+    ];
+
+    Story ChooseRacer()
+    {
+        Guide.IsHeldBack = true;
+        Say(Sounds.Choose);
+        StartRoutine(garage.Turn(() => Hand.IsShowing));
+        yield return Offer(Wait.Until(() => garage.Chosen != null), () => Hand.Tap(garage.InMiddle));
+        PutRacers(garage.Chosen!.Value);
+        yield return Wait.Seconds(0.8f);
+        Sounds.ChoosingMusic.Stop();
+        yield return garage.Leave();
+        Guide.IsHeldBack = false;
+    }
+
+    void PutRacers(int chosen)
+    {
+        place = Math.Clamp(Last - Answered, 1, Last);
+        racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Back, Course.Child, () => road.Slide));
+        racer.With(new Steering(road) { Pressed = () => racer.Hop() });
+        List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(number => number != chosen)];
+        others.Shuffle();
+        var places = Enumerable.Range(1, Last).Where(other => other != place);
+        foreach (var (start, other) in places.Index())
+        {
+            var rival = new Rival(road, look.Racers[others[start]].Back, other) { PlaceOfChild = () => place };
+            rivals.Add(Put("Rival", rival));
+            rival.LineUp(start);
+        }
+    }
+
+    Story Start()
+    {
+        if (IsFirstVisit)
+            yield return ShowFuePellix(Sounds.Hello);
+        Sounds.Music.Play();
+        Sounds.CountDown.Play();
+        var plate = Put("Count", new SpriteRenderer(RaceParts.Count) { Order = Course.Curtain });
+        var text = plate.Object.Put("Text", new TextRenderer("", 1.7f) { Order = Course.Curtain + 1 });
+        foreach (var count in (string[])["3", "2", "1", "Go!"])
+        {
+            text.Text = count;
+            plate.PunchScale(0.25f, 0.5f, vibrato: 3);
+            racer.Hop(0.2f);
+            yield return Wait.Seconds(SecondsOfCount);
+        }
+        plate.MoveYTo(Course.Behind, 0.4f).Eased(Ease.InBack).Then(plate.Object.Destroy);
+        Sounds.Engine.Play();
+        road.IsOpen = true;
+    }
+
+    // Something new before each gate.
+    void Meet(int number)
+    {
+        var at = road.Travelled + ToEncounter;
+        switch (number % 3)
+        {
+            case 0:
+                var side = number % 2 * 2 - 1;
+                PutOnCourse(
+                    look.Animal,
+                    at,
+                    side * Course.LaneWidth,
+                    early: 2.6f,
+                    met: animal =>
+                    {
+                        Sounds.Animal.Play();
+                        animal.JumpTo(
+                            animal.LocalPosition.AsVector2() + new Vector2(side * 4.5f, 1),
+                            1.6f,
+                            0.8f,
+                            local: true
+                        );
+                    }
+                );
+                break;
+            case 1:
+                PutOnCourse(
+                    look.Puddle,
+                    at,
+                    0,
+                    early: 0,
+                    met: _ =>
+                    {
+                        Sounds.Splash.Play();
+                        Particles.Burst(ParticleKind.Splash, road.Rider.Position.AsVector2());
+                    }
+                );
+                break;
+            default:
+                PutOnCourse(
+                    look.Ramp,
+                    at,
+                    0,
+                    early: 0,
+                    met: _ =>
+                    {
+                        Sounds.Ramp.Play();
+                        racer.Hop(2);
+                    }
+                );
+                break;
+        }
+    }
+
+    void PutOnCourse(Sprite thing, float at, float x, float early, Action<StageObject> met)
+    {
+        var lying = road.Object.Put("Thing", new SpriteRenderer(thing) { Order = Course.OnGround }, new Vector2(x, at));
+        lying.Object.Add(new Encounter(road, at - early, () => met(lying.Object)));
+    }
+
+    Story CrossLine()
+    {
+        var isThere = false;
+        PutOnCourse(look.Finish, road.Travelled + ToFinish, 0, early: 0, met: _ => isThere = true);
+        yield return Wait.Until(() => isThere);
+        Sounds.Music.Stop();
+        Sounds.Engine.Stop();
+        Sounds.FinishMusic.Play();
+        yield return Wait.Seconds(0.3f);
+        road.IsOpen = false;
+        foreach (var (number, rival) in rivals.Index())
+            rival.Join(finishers[number]);
+        foreach (var x in (float[])[-3.5f, 0, 3.5f])
+        {
+            Sounds.Confetti.Play();
+            Particles.Burst(ParticleKind.Confetti, new Vector2(x, 2.5f));
+            racer.Hop();
+            yield return Wait.Seconds(0.5f);
+        }
+        yield return Wait.For(ShowCertificate());
+    }
+
+    Story ShowCertificate()
+    {
+        var certificate = Put(
+            "Certificate",
+            new SpriteRenderer(RaceParts.Certificates[place - 1]) { Order = Course.Curtain },
+            new Vector2(0, 9)
+        );
+        certificate
+            .Object.Put(
+                "Winner",
+                new SpriteRenderer(look.Racers[garage.Chosen!.Value].Front) { Order = Course.Curtain + 1 },
+                new Vector2(0, -0.6f)
+            )
+            .Sized(0.7f);
+        yield return certificate.MoveYTo(1.3f, 0.9f).Eased(Ease.OutBack);
+        yield return Say(
+            place switch
+            {
+                1 => Sounds.First,
+                2 => Sounds.Second,
+                3 => Sounds.Third,
+                _ => Sounds.Arrived,
+            }
+        );
+        yield return Wait.Seconds(0.8f);
+    }
+}

@@ -1,0 +1,160 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Travels.WordRace.OriginAudioDataBatRacer;
+
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>
+/// The child's racer carries a word, and each gate has three openings. The one that belongs to the word makes it fast, and
+/// it leaves a rival behind.
+/// </summary>
+public abstract partial class RaceGame : InGame
+{
+    const int Last = 6;
+    const float BetweenGates = 19;
+    const float BoostSeconds = 1.5f;
+
+    readonly RaceLook look;
+    readonly List<Rival> rivals = [];
+    readonly Gate gate;
+    List<Card> cards = [];
+    Garage garage = null!;
+    Road road = null!;
+    Sign sign = null!;
+    Racer racer = null!;
+    Routine? showing;
+    int place;
+    int lastLane = -1;
+
+    private protected RaceGame(string name, RaceLook look)
+        : base(name, new AudioDB<Sounds>(look.Name)) => (this.look, gate) = (look, new Gate(look));
+
+    protected override IEnumerable<Asset> Needs => [look.Sheet, RaceParts.Sheet, GuidingPellix.AtStart];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        var rider = Put("Rider");
+        road = Put("Road", new Road(look.Ground, rider) { Entered = Decide });
+        road.Object.Put("Gate", gate);
+        road.Object.Put("Wayside", new Wayside(gate, look.Tree));
+        sign = rider.Put("Sign", new Sign(road), new Vector2(0, 3));
+        garage = Put("Garage", new Garage(look));
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.ChoosingMusic.Play();
+        yield return Enter();
+        yield return Wait.For(ChooseRacer());
+        yield return Wait.For(Start());
+        foreach (var question in Questions)
+        {
+            yield return Wait.For(DriveTo(question));
+            Right();
+            yield return Wait.For(Overtake(question));
+        }
+        Complete();
+        yield return Wait.For(CrossLine());
+        Finish();
+    }
+
+    Story DriveTo(Question question)
+    {
+        Meet(Answered);
+        cards = [.. Arrange(question).Select(PutCard)];
+        var wanted = cards.Find(card => card.Means == question.Wanted)!;
+        (gate.RightLane, lastLane) = (wanted.Lane, wanted.Lane);
+        BringGate(question.Wanted.Text);
+        if (IsFirstVisit)
+            ((IChoice)wanted).Show(Help.PointOut);
+        yield return Ask(question.Wanted, cards, () => SayFirstSound(question), () => ShowWay(wanted));
+        showing?.Stop();
+        UpdateFueStatus();
+    }
+
+    Card PutCard(Item means, int lane) => Put("Card", new Card(road, gate, lane, means, look.IsForReading));
+
+    // The right one is never twice in a row over the same lane.
+    List<Item> Arrange(Question question)
+    {
+        List<Item> answers = [question.Wanted, .. question.Others.Take(Course.Lanes - 1)];
+        int[] free = [.. Enumerable.Range(0, answers.Count).Where(lane => lane != lastLane)];
+        var lane = IsFirstVisit || free.Length == 0 ? answers.Count / 2 : Chance.Pick(free);
+        (answers[0], answers[lane]) = (answers[lane], answers[0]);
+        return answers;
+    }
+
+    void BringGate(string word)
+    {
+        gate.StandAt(road.Travelled + BetweenGates);
+        road.Approach(gate);
+        sign.Show(word);
+        Sounds.CardsCome.Play();
+        cards.ForEach(card => card.Come());
+    }
+
+    // The racer is in the gate.
+    void Decide(int lane)
+    {
+        var card = cards.MinBy(card => Math.Abs(card.Lane - lane))!;
+        var word = cards.Find(other => other.Lane == gate.RightLane)!.Means.Text;
+        if (Judge(card))
+            return;
+        card.Shake();
+        racer.Swerve();
+        road.Bump(1.2f);
+        Sounds.Bump.Play();
+        if (Misses == 1)
+            ChangePlace(1);
+        StartRoutine(ComeAgain(word));
+    }
+
+    Story ComeAgain(string word)
+    {
+        yield return Wait.Until(() => gate.IsGone);
+        BringGate(word);
+    }
+
+    Story Overtake(Question question)
+    {
+        var right = cards.Find(card => card.Lane == gate.RightLane)!;
+        Sounds.Right.Play();
+        right.Open();
+        Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
+        racer.Hop();
+        road.Boost(BoostSeconds);
+        ChangePlace(-1);
+        yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
+        cards.ForEach(card => card.Object.Destroy());
+    }
+
+    // Who had the child's new place takes its old one.
+    void ChangePlace(int by)
+    {
+        var now = Math.Clamp(place + by, 1, Last);
+        if (rivals.Find(rival => rival.Place == now) is { } other)
+            other.Place = place;
+        place = now;
+    }
+
+    Beat SayFirstSound(Question question)
+    {
+        sign.PointOut();
+        return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
+    }
+
+    // Only what stands still can be pointed at.
+    Beat ShowWay(Card wanted)
+    {
+        showing?.Stop();
+        var mine = showing = StartRoutine(Show());
+        return Wait.While(() => mine.IsRunning);
+
+        Story Show()
+        {
+            yield return Wait.Until(() => road.IsWaiting);
+            yield return Hand.Tap(wanted, move: HandMoves.TapAndHold);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>It leans into its turns, shivers with its engine, and hops when it is glad.</summary>
+/// <param name="slide">Units a second to the right.</param>
+sealed class Racer(Road road, Sprite look, int order, Func<float> slide) : Component
+{
+    const float LeanOfSlide = 1.5f;
+
+    StageObject body = null!;
+    float lean;
+
+    public void Hop(float height = 0.5f)
+    {
+        body.JumpTo(Vector2.Zero, height, 0.2f + 0.4f * height, local: true);
+        body.PunchScale(new Vector2(-0.1f, 0.14f), 0.5f, vibrato: 3);
+    }
+
+    /// <summary>It has touched the wall.</summary>
+    public void Swerve() => body.ShakeTurn(16, 1.6f);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = order });
+        body = new StageObject("Body", Object);
+        body.Put("Look", new SpriteRenderer(look));
+    }
+
+    protected override void Update()
+    {
+        lean = Course.Approach(lean, -LeanOfSlide * slide(), 90 * Clock.Delta);
+        var shiver = 0.5f * Math.Min(1, 0.3f + road.Speed / 8) * MathF.Sin(31 * (float)Clock.Time + order);
+        Object.LocalAngle = lean + shiver;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>One of the other five. It keeps as far from the child as their places are apart, and makes room for it.</summary>
+sealed class Rival(Road road, Sprite look, int place) : Component
+{
+    const float Apart = 5.2f;
+    const float Overtaking = 6.5f;
+    const float Aside = 5;
+
+    Racer racer = null!;
+    float slide;
+    float ahead;
+    int lane;
+
+    public int Place { get; set; } = place;
+
+    /// <summary>The child's own place, from which it keeps its distance.</summary>
+    public required Func<int> PlaceOfChild { get; init; }
+
+    public void LineUp(int start)
+    {
+        (lane, ahead) = (start % 2 * 2, 2.7f * (start / 2));
+        Object.Position = Course.Start.AtX(Course.MiddleOf(lane), ahead);
+    }
+
+    /// <summary>It comes to the finish, too.</summary>
+    public Tween Join(Vector2 place)
+    {
+        Object.Position = new Vector3(place.X, Course.Start.Y - 4, 0);
+        return this.MoveTo(place, 1.1f).Eased(Ease.OutCubic).Then(() => racer.Hop());
+    }
+
+    protected override void OnCreated() => racer = Object.Add(new Racer(road, look, Course.Rival, () => slide));
+
+    protected override void Update()
+    {
+        if (!road.IsOpen)
+            return;
+        ahead = Course.Approach(ahead, Apart * (PlaceOfChild() - Place), Overtaking * Clock.Delta);
+        if (Math.Abs(ahead) < 3 && Course.LaneAt(road.X) == lane)
+            lane = lane == 1 ? (road.X > 0 ? 0 : 2) : 1;
+        var x = Object.Position.X;
+        slide = Math.Clamp(6 * (Course.MiddleOf(lane) - x), -Aside, Aside);
+        Object.Position = Course.Start.AtX(x + slide * Clock.Delta, ahead);
+    }
+}

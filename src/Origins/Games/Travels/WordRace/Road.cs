@@ -1,0 +1,130 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>
+/// The course rolls towards the child, whose racer stays where it is. A finger makes it faster, and steers. Before a gate
+/// it waits until the child has chosen a lane; then whoever steers nothing arrives, too.
+/// </summary>
+sealed class Road(Sprite ground, StageObject rider) : Component
+{
+    const float Rolling = 4.5f;
+    const float Driving = 8;
+    const float Boosted = 12.5f;
+    const float Bumped = 3.5f;
+    const float Careful = 2.5f;
+    const float SpeedingUp = 14;
+    const float Braking = 22;
+    const float Sideways = 10;
+    const float Edge = 4.7f;
+
+    // So near to a gate it keeps to the middle of a lane, and so far from it it waits.
+    const float NearGate = 2.6f;
+    const float BeforeGate = 3.4f;
+    const float InSight = 5.5f;
+
+    readonly List<SpriteRenderer> stretches = [];
+    double boostedUntil;
+    double bumpedUntil;
+    float finger;
+    bool isChosen;
+
+    /// <summary>The gate ahead, if the child has not driven through it yet.</summary>
+    public Gate? Ahead { get; set; }
+
+    /// <summary>Goes where the child steers, at the start's height.</summary>
+    public StageObject Rider => rider;
+
+    /// <summary>It has driven into the opening over this lane.</summary>
+    public Action<int>? Entered { get; set; }
+
+    public bool IsOpen { get; set; }
+
+    public float Travelled { get; private set; }
+
+    public float Speed { get; private set; }
+
+    public float X { get; private set; }
+
+    /// <summary>Units a second to the right.</summary>
+    public float Slide { get; private set; }
+
+    /// <summary>A finger is down.</summary>
+    public bool IsHeld { get; private set; }
+
+    /// <summary>It has come to a gate, and the child has not chosen.</summary>
+    public bool IsWaiting => IsOpen && Ahead != null && !isChosen && Gap < BeforeGate + 0.5f;
+
+    /// <summary>To the gate ahead.</summary>
+    public float Gap => Ahead == null ? float.MaxValue : Ahead.Foot - Travelled;
+
+    int Lane => Course.LaneAt(finger);
+
+    public void Take(float x)
+    {
+        Steer(x);
+        (IsHeld, isChosen) = (true, true);
+    }
+
+    public void Steer(float x) => finger = x;
+
+    public void LetGo() => IsHeld = false;
+
+    /// <summary>There is something to choose, and nothing is chosen yet.</summary>
+    public void Approach(Gate gate) => (Ahead, isChosen) = (gate, false);
+
+    public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
+
+    public void Bump(float seconds) => bumpedUntil = Clock.Time + seconds;
+
+    protected override void OnCreated()
+    {
+        foreach (var number in (int[])[0, 1])
+            stretches.Add(Object.Put($"Stretch {number}", new SpriteRenderer(ground)).With(new Steering(this)));
+        Lay();
+    }
+
+    protected override void Update()
+    {
+        isChosen |= IsHeld;
+        var middle = Course.MiddleOf(Lane);
+        var wanted = WantedSpeed(isAside: Math.Abs(middle - X) > 0.3f);
+        Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
+        Travelled += Speed * Clock.Delta;
+        var goal = IsHeld && Gap > NearGate ? Math.Clamp(finger, -Edge, Edge) : middle;
+        var fastest = Sideways * Math.Min(1, Speed / Rolling + 0.1f);
+        Slide = IsOpen ? Math.Clamp(8 * (goal - X), -fastest, fastest) : 0;
+        X += Slide * Clock.Delta;
+        Lay();
+        if (Ahead == null || Gap > 0)
+            return;
+        Ahead = null;
+        Entered?.Invoke(Lane);
+    }
+
+    float WantedSpeed(bool isAside)
+    {
+        var free = IsHeld ? Driving : Rolling;
+        return !IsOpen ? 0
+            : Clock.Time < bumpedUntil ? Bumped
+            : Clock.Time < boostedUntil ? Boosted
+            : Ahead == null ? free
+            : !isChosen ? Math.Clamp(2.5f * (Gap - BeforeGate), 0, free)
+            : isAside && Gap < NearGate ? Math.Clamp(2 * Gap, 0, Careful)
+            : Gap < InSight && Lane != Ahead.RightLane ? Careful
+            : free;
+    }
+
+    // Two stretches take turns, so that it never ends. Every second one is mirrored: where they meet, they are alike.
+    void Lay()
+    {
+        rider.Position = Course.Start.AtX(X, 0);
+        Object.Position = new Vector3(0, Course.Start.Y - Travelled, 0);
+        var upper = (int)MathF.Ceiling((Course.Corner.Y - Object.Position.Y) / Course.Stretch);
+        foreach (var (number, stretch) in stretches.Index())
+        {
+            var top = upper - number;
+            stretch.FlipY = top % 2 != 0;
+            var corner = (stretch.FlipY ? top - 1 : top) * Course.Stretch;
+            stretch.Object.LocalPosition = new Vector3(Course.Corner.X, corner, 0);
+        }
+    }
+}

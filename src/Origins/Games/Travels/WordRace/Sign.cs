@@ -1,0 +1,43 @@
+namespace Corvanta.Games.Travels.WordRace;
+
+/// <summary>The word that the child's racer carries. It folds away before a gate.</summary>
+sealed class Sign(Road road) : Component
+{
+    const float LetterSize = 0.95f;
+    const float BeforeGate = 1.9f;
+
+    readonly TextRenderer text = new("", LetterSize) { Order = 1 };
+    bool isShown;
+
+    public void Show(string word)
+    {
+        text.Text = word;
+        text.Size = LetterSize;
+        text.Size *= Math.Min(1, RaceParts.SignRoom / text.Width);
+        isShown = true;
+        this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>The first letter stands out.</summary>
+    public void PointOut()
+    {
+        text.Tint(0, 1, Colour.Coral);
+        this.PunchScale(0.2f, 0.6f, vibrato: 4);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = Course.Sign });
+        Object.Put("Board", new SpriteRenderer(RaceParts.Sign));
+        Object.Put("Word", text);
+        Object.LocalScale = default;
+    }
+
+    protected override void Update()
+    {
+        if (!isShown || road.Gap > BeforeGate)
+            return;
+        isShown = false;
+        this.ScaleTo(0, 0.2f).Eased(Ease.InBack);
+    }
+}
