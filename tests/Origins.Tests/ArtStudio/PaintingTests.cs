@@ -42,6 +42,21 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void No_child_paints_over_what_its_brother_has_begun()
+    {
+        Enter("UK_Found");
+        var left = PaintOn();
+        ModuleRegistry.Instance.GetModule<IUserDataService>().OnSelectChildProfile(1);
+        Enter("UK_Found");
+        Assert.False(Technique.HasPlacedSomethingOnCanvas);
+        PaintOn();
+
+        ModuleRegistry.Instance.GetModule<IUserDataService>().OnSelectChildProfile(0);
+        Enter("UK_Found");
+        Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Fact]
     public void Clean_paper_takes_no_picture_away()
     {
         Enter("UK_Found");
