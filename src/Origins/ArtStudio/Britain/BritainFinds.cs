@@ -53,11 +53,13 @@ public sealed class BritainFinds : ArtRoom
 
     static Piece Find(int kind, string name, float turns, float size, params string[] colours)
     {
-        var picture = sheet.Add(name, c => ArtWorks.Found(c, kind, 0, 0, 1.35f, colours[0], 12));
+        // A feather is drawn from its upper end.
+        var up = name == "Feather" ? -40 : 0;
+        var picture = sheet.Add(name, c => ArtWorks.Found(c, kind, 0, 1.35f * up, 1.35f, colours[0], 12));
         return new(
             new Tool(name, DrawModes.STICKER, picture),
             76 * size,
-            (c, colour) => ArtWorks.Found(c, kind, 0, 0, size, colour)
+            (c, colour) => ArtWorks.Found(c, kind, 0, size * up, size, colour)
         )
         {
             Turns = turns,

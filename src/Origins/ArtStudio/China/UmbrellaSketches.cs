@@ -18,7 +18,7 @@ static class UmbrellaSketches
 
     public static SKPath Paper { get; } = Scallop(0, 0, Rim, Ribs, .016f);
 
-    /// <summary>The motif first of all, then the paper between the ribs.</summary>
+    /// <summary>The paper between the ribs, and the motif that lies on it.</summary>
     public static IReadOnlyList<Region> Regions(int activity) =>
         [
             .. Enumerable.Range(0, Ribs / 2).Select(i => new Region($"panel {i}", And(Wedge(2 * i, 2), Paper))),
@@ -41,15 +41,15 @@ static class UmbrellaSketches
         );
         foreach (var region in motifs[activity - 1])
         foreach (var piece in region.Pieces)
-        {
             Fill(c, piece, Colour.Cream, .85f);
-            Look.Paper.Craft.Ink(c, piece, "#A8624E", 5, .8f);
-        }
     }
 
-    // The ribs shine through whatever is painted.
+    // Ribs and outlines shine through whatever is painted.
     static void DrawFaces(SKCanvas c, int activity)
     {
+        foreach (var region in motifs[activity - 1])
+        foreach (var piece in region.Pieces)
+            Look.Paper.Craft.Ink(c, piece, "#A8624E", 5, .8f);
         for (var i = 0; i < Ribs; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / Ribs);

@@ -131,11 +131,13 @@ public abstract partial class ArtRoom : Storyboard
     protected override void Update()
     {
         foreach (var button in buttons)
-            button.IsInHand = button.Tool == Technique.Tool || button.Tool == Technique.Pot && !Technique.Tool.IsEraser;
+            button.IsInHand = button.Tool == Technique.Tool || IsPotInHand(button.Tool);
         if (Input.BackPressed)
             BackToActivityScreen();
         ShowNext();
     }
+
+    bool IsPotInHand(Tool tool) => tool.IsColour && tool == Technique.Pot && !Technique.Tool.IsEraser;
 
     void PutTool(Tool tool, Vector2 place)
     {
