@@ -38,9 +38,9 @@ public sealed class KilledGameTests : IDisposable
             ]);
             using (game)
             {
-                // A game that is won takes some hundred lines. Every fourth kill comes early, while the program starts or the
+                // It takes some 400 lines to come home and win a game. Every fourth kill comes early, while the program starts or the
                 // parent signs up.
-                game.HearLines(dice.Next(day % 4 == 0 ? 60 : 300));
+                game.HearLines(dice.Next(day % 4 == 0 ? 60 : 600));
                 Thread.Sleep(dice.Next(50));
             }
             won = ComeBackAfter(game.Lines, morning.AddHours(12));
