@@ -47,7 +47,7 @@ public sealed partial class JumpingJellies
             yield return Wait.Seconds(BetweenPops);
             var next = jellies.FindAll(jelly => jelly != first && jelly.IsAwaited).MinBy(DistanceToFirst);
             if (next != null)
-                StartRoutine(Split(next));
+                StartRoutine(Split(next, isTapped: false));
         }
 
         float DistanceToFirst(Jelly jelly) => Vector2.Distance(jelly.Middle, place);
