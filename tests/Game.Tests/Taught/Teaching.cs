@@ -3,7 +3,8 @@ using Corvanta.PerfectTracingTool;
 namespace Corvanta.Game.Tests;
 
 /// <summary>What of a lesson has been heard, and whether it was in sight meanwhile.</summary>
-sealed class Teaching(List<Question> questions)
+/// <param name="withPictures">Each word is shown by its own picture, and not only written.</param>
+sealed class Teaching(List<Question> questions, bool withPictures)
 {
     const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
 
@@ -37,7 +38,7 @@ sealed class Teaching(List<Question> questions)
         heardInSight.UnionWith(said.Where(IsInSight));
 
         bool IsInSight(Item item) =>
-            HasPicture(item) || IsWritten(item) && (item.Image == null || !items.Exists(HasPicture));
+            HasPicture(item) || IsWritten(item) && (item.Image == null || !withPictures && !items.Exists(HasPicture));
 
         bool HasPicture(Item item) => item.Image != null && pictures.Contains(item.Image);
         bool IsWritten(Item item) => texts.Contains(item.Text);
