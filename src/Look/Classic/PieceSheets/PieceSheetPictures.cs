@@ -2,7 +2,6 @@ using Corvanta.Look.Classic.BeaverDam;
 using Corvanta.Look.Classic.BunnyGarden;
 using Corvanta.Look.Classic.TurtleSwim;
 using Corvanta.Look.Classic.VedudRadio;
-using Corvanta.Look.Classic.WordRace;
 
 namespace Corvanta.Look.Classic.PieceSheets;
 
@@ -30,7 +29,7 @@ public static class PieceSheetPictures
         LampLight(c, 1920, 1200, .3f, .12f, .7f);
     }
 
-    /// <summary>Super bunny, certificates and further states.</summary>
+    /// <summary>Seed packets, vegetables and the super bunny.</summary>
     [Picture("classic/pieces-1")]
     public static void FirstChest(SKCanvas c) =>
         Case(
@@ -97,102 +96,10 @@ public static class PieceSheetPictures
                                 .Turn("head", -4)
                         );
                 }
-            ),
-            (
-                1410,
-                30,
-                480,
-                570,
-                "#93B9C0",
-                () =>
-                {
-                    for (int i = 0; i < 4; i++)
-                        CarParts.Certificate(
-                            c,
-                            i + 1,
-                            124 + i % 2 * 232,
-                            124 + i / 2 * 282,
-                            .47f,
-                            i == 0
-                                    ? () =>
-                                        Bots.Front.Draw(
-                                            c,
-                                            0,
-                                            60,
-                                            1.1f,
-                                            new Pose
-                                            {
-                                                Eyes = "happy",
-                                                Mouth = "open",
-                                                Costume = "cap",
-                                            }
-                                        )
-                                : i == 1
-                                    ? () =>
-                                        BatParts.Bat(c, 1, 0, -20, .76f, new Pose { Eyes = "happy", Mouth = "open" })
-                                : i == 2 ? () => Bots.Front.Draw(c, 0, 60, 1.1f, new Pose { Shell = Colour.Teal })
-                                : () => BatParts.Bat(c, 4, 0, -20, .76f, new Pose()),
-                            i % 2 == 0 ? -3 : 3
-                        );
-                }
-            ),
-            (
-                30,
-                630,
-                1860,
-                260,
-                "#6B6A9C",
-                () =>
-                {
-                    for (int i = 0; i < 7; i++)
-                        BatParts.Bat(
-                            c,
-                            i,
-                            140 + i * 263,
-                            140,
-                            .585f,
-                            new Pose { Eyes = i % 3 == 1 ? "happy" : "open", Mouth = i % 2 == 0 ? "smile" : "open" },
-                            i % 2 == 0 ? .5f : -.4f,
-                            -40
-                        );
-                }
-            ),
-            (
-                30,
-                920,
-                1860,
-                250,
-                "#D9B06A",
-                () =>
-                {
-                    for (int i = 0; i < 7; i++)
-                        CarParts.Car(
-                            c,
-                            i,
-                            140 + i * 264,
-                            234,
-                            .585f,
-                            i % 2 == 1,
-                            new Pose
-                            {
-                                Shell = new[]
-                                {
-                                    Colour.Teal,
-                                    Colour.Coral,
-                                    Colour.Rose,
-                                    Colour.Leaf,
-                                    Colour.Marigold,
-                                    Colour.Lilac,
-                                    Colour.Egg,
-                                }[i],
-                                Eyes = i == 4 ? "happy" : "open",
-                            }
-                        );
-                }
             )
         );
 
-    /// <summary>All cars and bats.</summary>
+    /// <summary>Logs and further states.</summary>
     [Picture("classic/pieces-2")]
     public static void SecondChest(SKCanvas c) =>
         Case(

@@ -1,16 +1,17 @@
 namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>One of those that the child can take for its race.</summary>
-sealed class Candidate(Garage garage, Sprite look) : InteractableObject
+sealed class Candidate(Garage garage, Figure look) : InteractableObject
 {
-    readonly SpriteRenderer picture = new(look);
+    readonly SortingGroup group = new();
     StageObject body = null!;
 
-    public void Stand(Vector2 place, float size, bool isInMiddle)
+    public void Stand(Vector2 place, float size, float angle, bool isInMiddle)
     {
         Role = isInMiddle && garage.Chosen == null ? CueRole.Wanted : CueRole.Toy;
-        picture.Order = (int)(100 * size);
+        group.Order = (int)(100 * size);
         Object.LocalPosition = new Vector3(place, 0);
+        Object.LocalAngle = angle;
         Object.LocalScale = new Vector3(size, size, 1);
     }
 
@@ -18,9 +19,10 @@ sealed class Candidate(Garage garage, Sprite look) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
+        Object.Add(group);
         Object.Add(new BoxCollider { Size = new(3.6f, 4), Offset = new(0, 1.9f) });
         body = new StageObject("Body", Object);
-        body.Put("Look", picture);
+        look.Dress(body);
     }
 
     protected override void OnStartPointerDown()

@@ -1,4 +1,3 @@
-using Corvanta.Look.Classic.WordRace;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -11,11 +10,6 @@ static class CarCourse
     const string Asphalt = "#7A6C93";
     const string Brick = "#B3574A";
     const int Cars = 7;
-    const float Lane = 432;
-    const float RoadWidth = 3 * Lane + 40;
-
-    // Drawn beyond the screen's edge, where the next stretch lies on it.
-    static readonly SKRect stretch = new(0, -3, 1920, 1203);
 
     static readonly Sheet sheet = new("word race canyon");
 
@@ -33,12 +27,17 @@ static class CarCourse
     public static readonly RaceLook Look = new("Car")
     {
         Sheet = sheet,
-        Ground = sheet.Add("road", DrawRoad, area: stretch),
+        Ground = sheet.Add("road", DrawRoad, area: CourseParts.Stretch),
         Garage = sheet.Add("garage", DrawGarage, area: Sheet.WholeScreen),
-        Wall = sheet.Add("wall", DrawWall),
-        Inside = sheet.Add("inside", DrawInside),
-        Finish = sheet.Add("finish", DrawFinish),
-        Racers = [.. Enumerable.Range(0, Cars).Select(kind => (Car(kind, false, 1.5f), Car(kind, true, 0.78f)))],
+        Wall = sheet.Add("wall", c => CourseParts.DrawWall(c, Brick, "#CC7763")),
+        Inside = sheet.Add("inside", c => CourseParts.DrawInside(c, "#3A2540", "#6C5688")),
+        Finish = sheet.Add("finish", c => CourseParts.DrawFinish(c, Colour.Ink, Colour.Cream)),
+        Racers =
+        [
+            .. Enumerable
+                .Range(0, Cars)
+                .Select(kind => new Entrant(new(Car(kind, false, 1.5f)), new(Car(kind, true, 0.78f)))),
+        ],
         Tree = sheet.Add("tree", c => Props.Tree(c, 0, 0, 0.8f, "#D9743C", 0)),
         Animal = sheet.Add("sheep", c => CarParts.Sheep(c, 0, 0, 1.1f, new Pose())),
         Puddle = sheet.Add("puddle", DrawPuddle),
@@ -64,53 +63,11 @@ static class CarCourse
         foreach (var (x, y, r) in new[] { (90f, 210f, 46f), (210f, 760f, 34f), (1800f, 420f, 40f), (1700f, 960f, 48f) })
             Cut(c, Leafy(x, y, r, r * .5f), Tone(Land, -.14f), 2);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Verge(side), Tone(Land, .4f), 5);
-        Cut(c, Box(960 - RoadWidth / 2, -400, RoadWidth, 2000, 0), Asphalt, 4);
+            Cut(c, CourseParts.Verge(side), Tone(Land, .4f), 5);
+        Cut(c, Box(960 - CourseParts.Width / 2, -400, CourseParts.Width, 2000, 0), Asphalt, 4);
         foreach (var side in (int[])[-1, 1])
             for (float y = -267; y < 1500; y += 150)
-                Cut(c, Box(960 + side * Lane / 2 - 9, y, 18, 84, 6), Colour.Cream, 1.5f);
-    }
-
-    static SKPath Verge(int side)
-    {
-        var points = new List<float> { 960, 1500, 960, -300 };
-        for (float y = -300; y <= 1500; y += 60)
-        {
-            var wave = 14 * MathF.Cos(MathF.Tau * y / 600) + 8 * MathF.Cos(MathF.Tau * y / 240);
-            points.AddRange([960 + side * (RoadWidth / 2 + 46 + wave), y]);
-        }
-        return Poly(6, [.. points]);
-    }
-
-    static SKPath Openings(float wider) =>
-        Join([.. new[] { -Lane, 0, Lane }.Select(x => Arch(x, 4, 306 + wider, 312 + wider / 2))]);
-
-    static void DrawWall(SKCanvas c)
-    {
-        Cut(c, Minus(Box(-1000, -520, 2000, 520, 8), Openings(0)), Brick, 10, Prints.Bricks("#CC7763", 104, 50, .6f));
-        for (var x = -990; x < 1000; x += 144)
-            Cut(c, Box(x, -566, 92, 64, 6), "#C46A58", 7);
-        Cut(c, Box(-1000, -512, 2000, 24, 6), Tone(Brick, .4f), 5);
-        Cut(c, Minus(Openings(44), Openings(0)), Tone(Brick, .35f), 6);
-    }
-
-    static void DrawInside(SKCanvas c)
-    {
-        Fill(c, Openings(12), "#3A2540");
-        foreach (var x in new[] { -Lane, 0, Lane })
-            Cut(c, Poly(4, x - 150, 0, x + 150, 0, x + 104, -96, x - 104, -96), "#6C5688", 0);
-    }
-
-    static void DrawFinish(SKCanvas c)
-    {
-        for (var row = 0; row < 3; row++)
-        for (var place = 0; place < 24; place++)
-            Cut(
-                c,
-                Box(-RoadWidth / 2 + place * RoadWidth / 24, -row * 54, RoadWidth / 24, 54, 2),
-                (row + place) % 2 == 0 ? Colour.Ink : Colour.Cream,
-                1
-            );
+                Cut(c, Box(960 + side * CourseParts.Lane / 2 - 9, y, 18, 84, 6), Colour.Cream, 1.5f);
     }
 
     static void DrawPuddle(SKCanvas c)

@@ -39,6 +39,9 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
         this.PunchScale(0.3f, 0.6f, vibrato: 4);
     }
 
+    /// <summary>The child's racer has called.</summary>
+    public void Answer() => StartRoutine(Nod());
+
     public void Shake() => Object.ShakeTurn(14, 0.8f);
 
     void IChoice.Show(Help help)
@@ -67,6 +70,12 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     }
 
     protected override void OnTouched() => spring.Nudge(60);
+
+    Story Nod()
+    {
+        yield return Wait.Seconds(0.15f * (lane + 1));
+        spring.Nudge(150);
+    }
 
     StageObject Show(Item item)
     {

@@ -58,8 +58,8 @@ sealed class Garage(RaceLook look) : Component
         Object.Add(new SortingGroup { Order = Course.Curtain });
         Object.Put("Room", new SpriteRenderer(look.Garage), Course.Corner);
         Object.Add(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
-        foreach (var (front, _) in look.Racers)
-            candidates.Add(Object.Put("Candidate", new Candidate(this, front)));
+        foreach (var entrant in look.Racers)
+            candidates.Add(Object.Put("Candidate", new Candidate(this, entrant.Waiting)));
         Arrange();
     }
 
@@ -81,7 +81,9 @@ sealed class Garage(RaceLook look) : Component
             var next = Math.Min(ring + 1, places.Length - 1);
             var size = float.Lerp(sizes[ring], sizes[next], between);
             var x = MathF.Sign(away) * float.Lerp(places[ring], places[next], between);
-            candidate.Stand(new Vector2(x, Middle.Y + 1.25f * (1 - size)), size, isInMiddle: number == first);
+            var hanging = look.Beam == null ? 0 : Math.Min(1, Math.Abs(away));
+            var height = float.Lerp(Middle.Y + 1.25f * (1 - size), look.Beam ?? 0, hanging);
+            candidate.Stand(new Vector2(x, height), size, 180 * hanging, isInMiddle: number == first);
         }
     }
 

@@ -25,4 +25,5 @@ public enum OriginAudioDataBatRacer
     Second = 19,
     Third = 20,
     Arrived = 21,
+    Call = 22,
 }

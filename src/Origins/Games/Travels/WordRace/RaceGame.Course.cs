@@ -36,17 +36,26 @@ public abstract partial class RaceGame
     void PutRacers(int chosen)
     {
         place = Math.Clamp(Last - Answered, 1, Last);
-        racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Back, Course.Child, () => road.Slide));
-        racer.With(new Steering(road) { Pressed = () => racer.Hop() });
+        racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
+        racer.With(new Steering(road) { Pressed = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(number => number != chosen)];
         others.Shuffle();
         var places = Enumerable.Range(1, Last).Where(other => other != place);
         foreach (var (start, other) in places.Index())
         {
-            var rival = new Rival(road, look.Racers[others[start]].Back, other) { PlaceOfChild = () => place };
+            var rival = new Rival(road, look.Racers[others[start]].Racing, other) { PlaceOfChild = () => place };
             rivals.Add(Put("Rival", rival));
             rival.LineUp(start);
         }
+    }
+
+    // The cards answer it, one after the other.
+    void Call()
+    {
+        racer.Hop();
+        Sounds.Call.Play();
+        foreach (var card in cards.Where(card => !card.IsDestroyed))
+            card.Answer();
     }
 
     Story Start()
@@ -55,7 +64,7 @@ public abstract partial class RaceGame
             yield return ShowFuePellix(Sounds.Hello);
         Sounds.Music.Play();
         Sounds.CountDown.Play();
-        var plate = Put("Count", new SpriteRenderer(RaceParts.Count) { Order = Course.Curtain });
+        var plate = Put("Count", new SpriteRenderer(RaceParts.Count) { Order = Course.Curtain }, new Vector2(0, 1.5f));
         var text = plate.Object.Put("Text", new TextRenderer("", 1.7f) { Order = Course.Curtain + 1 });
         foreach (var count in (string[])["3", "2", "1", "Go!"])
         {
@@ -138,7 +147,7 @@ public abstract partial class RaceGame
         Sounds.Engine.Stop();
         Sounds.FinishMusic.Play();
         yield return Wait.Seconds(0.3f);
-        road.IsOpen = false;
+        road.Halt();
         foreach (var (number, rival) in rivals.Index())
             rival.Join(finishers[number]);
         foreach (var x in (float[])[-3.5f, 0, 3.5f])
@@ -158,13 +167,12 @@ public abstract partial class RaceGame
             new SpriteRenderer(RaceParts.Certificates[place - 1]) { Order = Course.Curtain },
             new Vector2(0, 9)
         );
-        certificate
-            .Object.Put(
-                "Winner",
-                new SpriteRenderer(look.Racers[garage.Chosen!.Value].Front) { Order = Course.Curtain + 1 },
-                new Vector2(0, -0.6f)
-            )
-            .Sized(0.7f);
+        var winner = certificate.Object.Put(
+            "Winner",
+            new SortingGroup { Order = Course.Curtain + 1 },
+            new Vector2(0, -0.6f)
+        );
+        look.Racers[garage.Chosen!.Value].Waiting.Dress(winner.Sized(0.7f).Object);
         yield return certificate.MoveYTo(1.3f, 0.9f).Eased(Ease.OutBack);
         yield return Say(
             place switch

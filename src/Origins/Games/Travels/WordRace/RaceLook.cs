@@ -20,8 +20,10 @@ sealed class RaceLook(string name)
 
     public required Sprite Finish { get; init; }
 
-    /// <summary>Who can be chosen: from the front, and from behind as it races.</summary>
-    public required IReadOnlyList<(Sprite Front, Sprite Back)> Racers { get; init; }
+    public required IReadOnlyList<Entrant> Racers { get; init; }
+
+    /// <summary>From here hangs, head down, who waits to be chosen. Without it, all stand on the floor.</summary>
+    public float? Beam { get; init; }
 
     /// <summary>Stands beside the course.</summary>
     public required Sprite Tree { get; init; }

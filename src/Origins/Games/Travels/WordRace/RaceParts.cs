@@ -1,4 +1,3 @@
-using Corvanta.Look.Classic.WordRace;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

@@ -11,6 +11,8 @@ public sealed class RaceTests
     [InlineData("GameRacer", Temper.Quiet, 4, false)]
     [InlineData("GameRacer", Temper.Tapping, 4, false)]
     [InlineData("GameRacer", Temper.Watching, 4, true)]
+    [InlineData("GameBatRacer", Temper.Clever, 3, true)]
+    [InlineData("GameBatRacer", Temper.Watching, 5, false)]
     public void Every_child_crosses_the_line(string scene, Temper temper, int answered, bool isNew)
     {
         using var game = new GameRehearsal();

@@ -2,7 +2,7 @@ namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>It leans into its turns, shivers with its engine, and hops when it is glad.</summary>
 /// <param name="slide">Units a second to the right.</param>
-sealed class Racer(Road road, Sprite look, int order, Func<float> slide) : Component
+sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Component
 {
     const float LeanOfSlide = 1.5f;
 
@@ -22,7 +22,7 @@ sealed class Racer(Road road, Sprite look, int order, Func<float> slide) : Compo
     {
         Object.Add(new SortingGroup { Order = order });
         body = new StageObject("Body", Object);
-        body.Put("Look", new SpriteRenderer(look));
+        look.Dress(body);
     }
 
     protected override void Update()

@@ -1,9 +1,9 @@
 namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>One of the other five. It keeps as far from the child as their places are apart, and makes room for it.</summary>
-sealed class Rival(Road road, Sprite look, int place) : Component
+sealed class Rival(Road road, Figure look, int place) : Component
 {
-    const float Apart = 5.2f;
+    const float Apart = 4.4f;
     const float Overtaking = 6.5f;
     const float Aside = 5;
 

@@ -75,6 +75,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public void Bump(float seconds) => bumpedUntil = Clock.Time + seconds;
 
+    /// <summary>The race is over: it rolls out in the middle.</summary>
+    public void Halt() => (IsOpen, IsHeld, finger) = (false, false, 0);
+
     protected override void OnCreated()
     {
         foreach (var number in (int[])[0, 1])
@@ -90,8 +93,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
         var goal = IsHeld && Gap > NearGate ? Math.Clamp(finger, -Edge, Edge) : middle;
-        var fastest = Sideways * Math.Min(1, Speed / Rolling + 0.1f);
-        Slide = IsOpen ? Math.Clamp(8 * (goal - X), -fastest, fastest) : 0;
+        var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.1f) : 0.6f);
+        Slide = Math.Clamp(8 * (goal - X), -fastest, fastest);
         X += Slide * Clock.Delta;
         Lay();
         if (Ahead == null || Gap > 0)

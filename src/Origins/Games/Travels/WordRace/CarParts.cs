@@ -1,11 +1,13 @@
 using Corvanta.Look.Classic.BunnyGarden;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Look.Classic.WordRace;
+namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>
-/// Seven household cars seen from the front or from behind, tunnels, picture cards, sheep, certificate.
+/// Seven household cars seen from the front or from behind, a sheep, and the certificate.
 /// </summary>
-public static class CarParts
+static class CarParts
 {
     public static readonly string[] Names = ["tomato", "bread", "teapot", "cheese", "drum", "cactus", "boot"];
 
@@ -262,84 +264,6 @@ public static class CarParts
             }
         };
 
-    /// <summary>The word that the car carries on two sticks.</summary>
-    public static void Sign(SKCanvas c, string t, float x, float y, float size, int hi = 0, float leg = 1.1f)
-    {
-        using var f = Font(size);
-        float w = f.MeasureText(t) + size;
-        foreach (int k in new[] { -1, 1 })
-            Cut(c, Box(x + k * w * .3f - 7, y + size * .4f, 14, size * leg, 4), Colour.Bark, 4);
-        Cut(c, SoundCardParts.ScallopedPlate(x, y, w + 26, size * 1.6f, 26, 3.4f), Colour.Marigold, 11);
-        Cut(c, Box(x - w / 2, y - size * .66f, w, size * 1.32f, 14), Colour.Cream, 3);
-        Word(c, t, x, y + size * .33f, size, hi: hi, lift: 2);
-    }
-
-    /// <summary>One arch of the bridge; its picture hangs above. state 0 waiting, 1 lit, 2 wrong.</summary>
-    public static void Tunnel(
-        SKCanvas c,
-        string pic,
-        float x,
-        float y,
-        float w,
-        float h,
-        string col,
-        int state = 0,
-        string word = "",
-        string inside = "#3A2540",
-        string floor = "#6C5688"
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            () =>
-            {
-                if (state == 1)
-                    Cut(c, Arch(0, 0, w + 92, h + 62), Colour.Marigold, 10, Dots(Colour.Cream, 6, 30, .8f));
-                Cut(
-                    c,
-                    Arch(0, 0, w + 54, h + 34),
-                    Tone(col, .35f),
-                    8,
-                    (k, b) =>
-                    {
-                        for (int i = 0; i < 13; i++)
-                        {
-                            float t = MathF.PI + i * MathF.PI / 12;
-                            Ink(
-                                k,
-                                Line(0, -h + w * .46f, 700 * MathF.Cos(t), -h + w * .46f + 700 * MathF.Sin(t)),
-                                col,
-                                4,
-                                .6f
-                            );
-                        }
-                        for (float yy = -h + w * .5f; yy < 0; yy += 44)
-                            Ink(k, Line(-w, yy, w, yy), col, 4, .6f);
-                    }
-                );
-                Hole(c, Arch(0, 0, w, h), inside, 22, () => Cut(c, Box(-w, -h * .16f, w * 2, h, 0), floor, 4));
-                float r = w * .44f;
-                void Face()
-                {
-                    Cut(c, Scallop(0, -h - 44, r, 16, .03f), state == 2 ? "#CDBBA6" : Colour.Cream, 12);
-                    if (word != "")
-                    {
-                        using var f = Font(r * .8f);
-                        float z = MathF.Min(r * .8f, r * .8f * r * 1.62f / f.MeasureText(word));
-                        Word(c, word, 0, -h - 44 + z * .3f, z, state == 2 ? Colour.Bark : Colour.Ink);
-                    }
-                    else
-                    {
-                        Cut(c, Oval(0, -h - 44, r * .86f), state == 1 ? "#FFE08A" : Colour.Egg, 2);
-                        Sticker(c, pic, 0, -h - 44, r * 1.3f, 0, 6);
-                    }
-                }
-                Face();
-            }
-        );
-
     /// <summary>A sheep; jump lifts it over the road. 230 × 170.</summary>
     public static void Sheep(SKCanvas c, float x, float y, float s, Pose p, float jump = 0, bool flip = false) =>
         At(
@@ -408,45 +332,6 @@ public static class CarParts
                 Cut(c, Scallop(0, 176, 84, 16, .04f), Colour.Coral, 9);
                 Cut(c, Oval(0, 176, 66), Colour.Cream, 3);
                 Word(c, place.ToString(), 0, 214, 110, Colour.Coral);
-            }
-        );
-
-    /// <summary>Row to choose from: the middle one is the candidate. `draw(i, x, y, s)` paints number i.</summary>
-    public static void Picker(
-        SKCanvas c,
-        int n,
-        int mid,
-        float x,
-        float y,
-        float gap,
-        float s,
-        Action<int, float, float, float> draw
-    )
-    {
-        foreach (int o in new[] { -2, 2, -1, 1, 0 })
-        {
-            int i = ((mid + o) % n + n) % n;
-            float k =
-                o == 0 ? 1
-                : MathF.Abs(o) == 1 ? .62f
-                : .44f;
-            draw(i, x + Math.Sign(o) * gap * (MathF.Abs(o) == 2 ? 1.68f : MathF.Abs(o)), y - (1 - k) * 150, s * k);
-        }
-    }
-
-    /// <summary>A traffic cone. 95 × 110.</summary>
-    public static void Cone(SKCanvas c, float x, float y, float s) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ground(c, 0, 0, 90);
-                Cut(c, Box(-46, -14, 92, 16, 6), Tone(Colour.Coral, -.2f), 4);
-                Cut(c, Poly(6, -10, -108, 10, -108, 34, -10, -34, -10), Colour.Coral, 5);
-                Cut(c, Poly(2, -17, -76, 17, -76, 23, -50, -23, -50), Colour.Cream, 2);
             }
         );
 }
