@@ -38,8 +38,8 @@ public sealed class KilledGameTests : IDisposable
             ]);
             using (game)
             {
-                // It takes some 400 lines to come home and win a game. Every fourth kill comes early, while the program starts or the
-                // parent signs up.
+                // It takes some 400 lines to come home and win a game. Every fourth kill comes early, while the program starts
+                // or the parent signs up.
                 game.HearLines(dice.Next(day % 4 == 0 ? 60 : 600));
                 Thread.Sleep(dice.Next(50));
             }
