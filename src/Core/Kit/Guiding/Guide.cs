@@ -44,6 +44,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Has a line begun, or is one waiting for its moment?</summary>
     public bool IsSpeaking => line is { IsOver: false };
 
+    /// <summary>The child is being praised. A word that can wait lets that be heard.</summary>
+    public bool IsPraising => line is { IsOver: false, IsHeard: true, Moment: Moment.Right };
+
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
 
