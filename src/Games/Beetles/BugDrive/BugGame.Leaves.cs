@@ -68,6 +68,7 @@ public abstract partial class BugGame
     Story Eat(Leaf leaf)
     {
         var munching = bug.Play("munch");
+        yield return Wait.While(() => Guide.IsPraising);
         yield return leaf.Say();
         Sounds.SFX_EatLeaf.Play();
         Sounds.SFX_BugCorrect.Play();

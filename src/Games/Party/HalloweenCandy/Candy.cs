@@ -14,6 +14,8 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     readonly Emblem? emblem = wish.IsWritten ? new Emblem(colours, 1.5f, order: 3) : null;
     double restsUntil;
 
+    public event Action<Candy>? Touched;
+
     /// <summary>The child has begun to carry it.</summary>
     public event Action? Lifted;
 
@@ -88,7 +90,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     {
         Sounds.SFX_Tap.Play();
         if (!IsExplained)
-            Read();
+            Touched?.Invoke(this);
     }
 
     protected override void OnDragStarted()

@@ -23,11 +23,19 @@ public sealed partial class CandyGame
         );
         foreach (var other in eaters.Where(eater => !eater.Wish.IsSameAs(wish)))
             candy.Object.Add(Cue.Drag(other.Mouth, CueRole.Wrong).While(() => candy.IsRiding && !other.IsAway));
+        candy.Touched += touched => StartRoutine(Name(touched));
         candy.Lifted += () => OpenAll(true);
         candy.Carried += HoldOut;
         candy.LetGo += Drop;
         candy.Slipped += () => OpenAll(false);
         return candy;
+    }
+
+    Story Name(Candy candy)
+    {
+        yield return Wait.While(() => Guide.IsPraising);
+        if (candy.IsAlive())
+            candy.Read();
     }
 
     void OpenAll(bool on)
