@@ -8,6 +8,7 @@ public abstract partial class RaceGame
 {
     const float ToEncounter = 10;
     const float ToFinish = 13;
+    const float Verge = 5.4f;
     const float SecondsOfCount = 0.75f;
 
     // Around the child, who stands in the middle.
@@ -89,7 +90,7 @@ public abstract partial class RaceGame
                 PutOnCourse(
                     look.Animal,
                     at,
-                    side * Course.LaneWidth,
+                    side * Verge,
                     early: 2.6f,
                     met: animal =>
                     {

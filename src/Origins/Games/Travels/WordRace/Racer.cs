@@ -5,9 +5,15 @@ namespace Corvanta.Games.Travels.WordRace;
 sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Component
 {
     const float LeanOfSlide = 1.5f;
+    const float Fast = 9;
+    const float BetweenPuffs = 0.09f;
+
+    static readonly ParticleKind dust = ParticleKind.Dust with { Burst = 2 };
 
     StageObject body = null!;
     float lean;
+    float sincePuff;
+    Vector2 wheel = new(1.15f, 0);
 
     public void Hop(float height = 0.5f)
     {
@@ -30,5 +36,17 @@ sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Compo
         lean = Course.Approach(lean, -LeanOfSlide * slide(), 90 * Clock.Delta);
         var shiver = 0.5f * Math.Min(1, 0.3f + road.Speed / 8) * MathF.Sin(31 * (float)Clock.Time + order);
         Object.LocalAngle = lean + shiver;
+        if (order == Course.Child && road.Speed > Fast)
+            Puff();
+    }
+
+    // Faster than any engine: dust flies.
+    void Puff()
+    {
+        sincePuff += Clock.Delta;
+        if (sincePuff < BetweenPuffs)
+            return;
+        (sincePuff, wheel) = (0, -wheel);
+        Particles.Burst(dust, Object.Position.AsVector2() + wheel);
     }
 }
