@@ -12,7 +12,7 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
 {
     const float ShareToComplete = 0.8f;
     const float FillingSeconds = 0.3f;
-    const float BetweenPieces = 0.06f;
+    const float BetweenPieces = 0.045f;
 
     // So much is covered in the very frame of the touch.
     const float FirstDrop = 60;
@@ -110,38 +110,36 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
         }
         colours[region.Name] = Tint.Of(Pot.Colour);
         CountUse(withColour: true);
+        flowing.GetValueOrDefault(region.Name)?.Stop();
         // The touched piece first.
         var pieces = region.Pieces.OrderBy(piece => !piece.Contains(from.X, from.Y)).ToArray();
-        var old = Array.ConvertAll(pieces, piece => Page.Picture.Copy(PartOf(piece)).ToImage());
-        Show(region);
-        flowing.GetValueOrDefault(region.Name)?.Stop();
-        flowing[region.Name] = StartRoutine(Flow(pieces, old, from));
+        flowing[region.Name] = StartRoutine(Flow(pieces, from));
     }
 
-    // The colour is there already: it comes out from under how the pieces have looked before.
-    Story Flow(SKPath[] pieces, SKImage[] old, Vector2 from)
+    // The first piece has its colour at once, which comes out from under how it has looked before.
+    Story Flow(SKPath[] pieces, Vector2 from)
     {
-        var begun = Clock.Time;
-        for (var isOver = false; !isOver; )
+        using var copy = Page.Picture.Copy(PartOf(pieces[0]));
+        using var old = copy.ToImage();
+        Show(pieces[0]);
+        var (begun, shown) = (Clock.Time, 1);
+        for (var seconds = 0f; seconds < FillingSeconds || shown < pieces.Length; )
         {
-            isOver = true;
-            foreach (var (i, piece) in pieces.Index())
-            {
-                var share = ((float)(Clock.Time - begun) - i * BetweenPieces) / FillingSeconds;
-                if (share >= 1)
-                    continue;
-                isOver = false;
-                Cover(piece, old[i], i == 0 ? from : HeartOf(piece), share);
-            }
+            if (seconds < FillingSeconds)
+                Cover(pieces[0], old, from, seconds / FillingSeconds);
+            for (; shown < pieces.Length && seconds >= shown * BetweenPieces; shown++)
+                Show(pieces[shown]);
             yield return Wait.Frame;
+            seconds = (float)(Clock.Time - begun);
         }
-        Array.ForEach(old, image => image.Dispose());
+        if (!IsBusy && !IsClosed)
+            SaveData();
     }
 
     void Cover(SKPath piece, SKImage old, Vector2 from, float share)
     {
         var reach = Math.Max(piece.Bounds.Width, piece.Bounds.Height);
-        var drop = Craft.Oval(from.X, from.Y, share < 0 ? 0 : FirstDrop + reach * share);
+        var drop = Craft.Oval(from.X, from.Y, FirstDrop + reach * share);
         var part = PartOf(piece);
         Page.Paint(
             part,
@@ -159,8 +157,10 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     void Show(Region region)
     {
         foreach (var piece in region.Pieces)
-            Page.Paint(PartOf(piece), DrawAll);
+            Show(piece);
     }
+
+    void Show(SKPath piece) => Page.Paint(PartOf(piece), DrawAll);
 
     // Some lie on others.
     void DrawAll(SKCanvas canvas)
@@ -176,8 +176,6 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
             else
                 Pigment.Wipe(canvas, piece);
     }
-
-    static Vector2 HeartOf(SKPath piece) => new(piece.Bounds.MidX, piece.Bounds.MidY);
 
     static SKRectI PartOf(SKPath piece)
     {
