@@ -15,7 +15,7 @@ namespace Corvanta.Core;
 [StandsInFor("CatchThePet", "PetRoomTransition")]
 [StandsInFor("Comic1_Update", "OriginCogsScreen", "WorldToWorldLoading", "PellixIntroduction")]
 [StandsInFor("GameTurtleSwim", "GameDamBeavers", "GameFroggie", "GameDaderIravi", "GameDuzOzo", "GameStamper")]
-[StandsInFor("DiviDeduruduv", "GameAirDrop", "GameMyReved", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]
+[StandsInFor("DiviDeduruduv", "GameAirDrop", "GameShopping_UK", "GameShopping_USA", "GameDivAdo")]
 [StandsInFor("GameEgyptianPyramids", "GameBatRacer", "GameRacer", "GameVideZideOriginal", "GameVodudAdar&TheVirus")]
 [StandsInFor("ZoraZovezOdu", "ZoraZovezOdu_Mayan", "ZoraZovezOdu_Tribal")]
 [StandsInFor("GameRevoVer", "GameRevoVerMenu", "ZeridodozVideo")]

@@ -13,15 +13,20 @@ public static class FigurePuppets
         {
             var twin = part.Name.EndsWith('L') ? part.Name[..^1] + 'R' : "";
             if (figure.Has(twin))
+            {
+                // Forearms hang on a pair themselves.
+                var isOnPair = part.On!.EndsWith('L') && figure.Has(part.On[..^1] + 'R');
                 puppet.Pair(
                     part.Name[..^1],
-                    part.On!,
-                    (Math.Abs(part.X), part.Y),
+                    isOnPair ? part.On[..^1] : part.On,
+                    (isOnPair ? part.X : Math.Abs(part.X), part.Y),
                     part.Z,
                     Draw,
                     rest: Math.Abs(part.Rest),
-                    late: .05f
+                    late: .05f,
+                    twoParents: isOnPair
                 );
+            }
             else if (!puppet.Has(part.Name))
                 puppet.Part(part.Name, part.On ?? "", (part.X, part.Y), part.Z, part.On == null ? null : Draw);
 

@@ -1,12 +1,15 @@
+using SkiaSharp;
 using static Corvanta.Look.Cast.Faces;
+using static Corvanta.Look.Paper.Craft;
+using static Corvanta.Look.Paper.Prints;
 
-namespace Corvanta.Look.Cast;
+namespace Corvanta.Games.Words.MyReved;
 
 /// <summary>
 /// Miss Reved, the talking story book: a plum cover, round glasses, a ribbon for a plait. Feet at (x, y),
 /// 400 high at s = 1.
 /// </summary>
-public static class Reved
+static class Reved
 {
     const string Cover = "#7B4B83";
     static readonly string Dark = Tone(Cover, -.28f);
@@ -176,126 +179,4 @@ public static class Reved
         .Add("foreL", "armL", 0, 62, -1, Fore, -10)
         .Add("armR", "body", 108, -172, 4, Arm, -24)
         .Add("foreR", "armR", 0, 62, 5, Fore, 10);
-
-    /// <summary>
-    /// Opened: two pages with everything that belongs to her round them. x, y = middle of the gutter; pages w x
-    /// h each. `left`, `right` draw in page space (0..w, 0..h).
-    /// </summary>
-    public static void Open(
-        SKCanvas c,
-        float x,
-        float y,
-        float w,
-        float h,
-        Pose p,
-        Action<SKCanvas> left,
-        Action<SKCanvas> right,
-        string paper = Colour.Cream,
-        bool feet = true
-    )
-    {
-        float t = y - h / 2;
-        float b = y + h / 2;
-        Fill(c, Oval(x + 20, b + 50, w * 1.04f, 40), "#23163A", .3f, 18);
-        if (feet)
-            foreach (int k in new[] { -1, 1 })
-                At(
-                    c,
-                    x + k * 92,
-                    b + 98,
-                    1.1f,
-                    () =>
-                    {
-                        Cut(c, Strip(D("M0 -70 V-14"), 19), Colour.Cream, 3, Stripes(Colour.Coral, 9, 19, 90, .9f));
-                        Cut(c, D("M-28 0 Q-30 -25 0 -26 Q30 -25 32 0Z"), Colour.Teal, 3);
-                    }
-                );
-        Cut(
-            c,
-            Join(Box(x - w - 34, t - 16, w + 34, h + 46, 20), Box(x, t - 16, w + 34, h + 46, 20)),
-            Cover,
-            14,
-            Leaves(Tone(Cover, .25f), 52, .35f)
-        );
-        Cut(c, Box(x - 26, t - 20, 52, h + 54, 10), Dark, 4);
-        for (int i = 3; i >= 0; i--)
-            foreach (int k in new[] { -1, 1 })
-                Cut(
-                    c,
-                    Page(x, t, w + i * 7, h + i * 4, k),
-                    i % 2 == 0 ? paper : Tone(paper, -.1f),
-                    i == 0 ? 3 : 1.6f,
-                    null,
-                    .5f
-                );
-        foreach (int k in new[] { -1, 1 })
-        {
-            c.Save();
-            using var q = Page(x, t, w, h, k);
-            c.ClipPath(q, SKClipOperation.Intersect, true);
-            c.Translate(k < 0 ? x - w : x, t);
-            (k < 0 ? left : right)(c);
-            c.Restore();
-            c.Save();
-            c.ClipPath(q, SKClipOperation.Intersect, true);
-            using var g = SKShader.CreateLinearGradient(
-                new(x, 0),
-                new(x + k * w * .22f, 0),
-                [Faint("#3B2148", .42f), Faint("#3B2148", .1f), Faint("#3B2148", 0)],
-                [0, .35f, 1],
-                SKShaderTileMode.Clamp
-            );
-            using var gp = new SKPaint { Shader = g };
-            c.DrawPaint(gp);
-            c.Restore();
-        }
-        foreach (int k in new[] { -1, 1 })
-            At(
-                c,
-                x + k * (w + 26),
-                y + 40,
-                1.25f,
-                0,
-                k < 0,
-                () =>
-                {
-                    Cut(
-                        c,
-                        Join(
-                            Oval(-6, 0, 20, 22),
-                            Strip(D("M-8 -10 L-34 -14"), 14),
-                            Strip(D("M-8 3 L-36 3"), 14),
-                            Strip(D("M-8 15 L-32 19"), 13)
-                        ),
-                        Colour.Cream,
-                        6
-                    );
-                    Cut(c, Strip(D("M14 -14 V14"), 12), Colour.Marigold, 3);
-                }
-            );
-        At(
-            c,
-            x,
-            t - 48,
-            1,
-            () =>
-            {
-                foreach (int k in new[] { -1, 1 })
-                    Cut(
-                        c,
-                        D($"M0 -84 C{k * 12} -124 {k * 66} -130 {k * 68} -96 C{k * 68} -62 {k * 20} -62 0 -84Z"),
-                        k < 0 ? Colour.Coral : Tone(Colour.Coral, -.12f),
-                        6,
-                        Dots(Colour.Cream, 4, 20)
-                    );
-                Face(c, p, .94f);
-            }
-        );
-    }
-
-    /// <summary>One page: the outer edge swells a little. k = -1 left, 1 right.</summary>
-    public static SKPath Page(float x, float t, float w, float h, int k) =>
-        D(
-            $"M{x} {t + 8} C{x + k * w * .1f} {t - 14} {x + k * w * .3f} {t - 4} {x + k * w} {t} L{x + k * w} {t + h} C{x + k * w * .3f} {t + h - 4} {x + k * w * .1f} {t + h - 14} {x} {t + h + 8}Z"
-        );
 }

@@ -1,0 +1,179 @@
+using static Corvanta.Games.Words.MyReved.BookParts;
+using Sounds = Corvanta.Games.Words.MyReved.RevedSounds;
+
+namespace Corvanta.Games.Words.MyReved;
+
+// Something is missing on both pages, and the same words or pictures hang over them. Any may be tried anywhere.
+public partial class GameMyReved
+{
+    const int Choices = 4;
+    const float SecondsToTap = 4;
+    const float BetweenWords = 2.7f;
+
+    readonly List<Leaf> open = [];
+    readonly List<Card> answers = [];
+    Leaf? tried;
+    Leaf? filled;
+
+    Story FillGaps(Spread spread)
+    {
+        open.AddRange(leaves.FindAll(leaf => IsOpen(leaf.Question!)));
+        yield return Wait.For(BeAskedFor());
+        var rack = HangUp(spread);
+        Sounds.page_focus.Play();
+        using (InputController.Disabled)
+            yield return rack.MoveTo(rackPlace, 0.6f).Eased(Ease.OutBack);
+        answers.ForEach(card => card.OriginalPosition = card.Object.Position);
+        Say(spread.Kind == Missing.Word ? Sounds.missing_word : Sounds.missing_picture);
+        while (open.Count > 0)
+        {
+            (tried, filled) = (null, null);
+            Try(open[0]);
+            Expect();
+            yield return Ask(Wait.Until(() => filled != null), ShowWay);
+            yield return Wait.For(Complete(filled!, spread));
+        }
+        answers.Clear();
+        rack.MoveTo(rackPlace + rackAway, 0.6f).Eased(Ease.InBack).Then(rack.Destroy);
+    }
+
+    // The gaps call. A tap on a page, or some patience, brings what could belong there.
+    Story BeAskedFor()
+    {
+        if (turned == 0)
+            Say(Sounds.tap_here);
+        open.ForEach(leaf => leaf.Pulse());
+        yield return Wait.Any([.. open.Select(leaf => leaf.Tap()), Wait.Seconds(SecondsToTap)]);
+        open.ForEach(leaf => leaf.Role = CueRole.Toy);
+    }
+
+    StageObject HangUp(Spread spread)
+    {
+        var rack = Put(
+            "Rack",
+            new SpriteRenderer(places[PlaceOf(turned) - 1].Rack) { Order = 50 },
+            rackPlace + rackAway
+        );
+        var words = spread
+            .Questions.Concat(Level.Questions.Except(spread.Questions))
+            .Select(each => each.Wanted)
+            .Take(Choices)
+            .ToList();
+        words.Shuffle();
+        var width = WidestOf(words.Select(word => word.Text), Leaf.TextSize);
+        var isWord = spread.Kind == Missing.Word;
+        foreach (var (number, word) in words.Index())
+        {
+            var place = new Vector2((number - (words.Count - 1) / 2f) * BetweenWords, isWord ? 0 : -0.75f);
+            var card = new Card(word, isWord ? Slips[width] : PictureCard) { LetGo = Weigh };
+            answers.Add(rack.Object.Put("Answer", card, place));
+            card.Show(isWord ? Leaf.TextSize : 0, isWord ? 0 : 1.45f);
+        }
+        return rack.Object;
+    }
+
+    // Where it was let go is where it is tried. How does it sound there?
+    bool Weigh(Card card)
+    {
+        var leaf = open.MinBy(leaf => Vector2.Distance(PlaceOf(leaf.Gap), card.Place));
+        if (leaf == null || Vector2.Distance(PlaceOf(leaf.Gap), card.Place) > GapReach)
+            return false;
+        Try(leaf);
+        if (card.Means == leaf.Question!.Wanted)
+        {
+            Hit();
+            filled = leaf;
+        }
+        else
+        {
+            Miss(leaf.Question);
+            StartRoutine(TryOut(card, leaf));
+        }
+        return true;
+    }
+
+    void Try(Leaf leaf)
+    {
+        if (tried == leaf)
+            return;
+        tried = leaf;
+        Begin(leaf.Question!);
+    }
+
+    Story TryOut(Card card, Leaf leaf)
+    {
+        FallSilent();
+        Sounds.wrong.Play();
+        using (InputController.Disabled)
+        {
+            yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
+            leaf.Sentence!.Subject.Laid = card;
+            yield return Wait.For(leaf.Sentence.Read());
+            leaf.Sentence.Subject.Laid = null;
+            BesideOf(leaf).Wonder();
+            leaf.GiveHint();
+            yield return card.GoHome();
+        }
+        if (Misses == MissesBeforePointing - 1)
+        {
+            Say(turned == 0 ? Sounds.wrong_word : Sounds.wrong_picture);
+            yield return Wait.Seconds(3);
+            leaf.GiveHint();
+        }
+        else if (Misses >= MissesBeforePointing)
+        {
+            Say(Sounds.try_this_one);
+            foreach (IChoice answer in answers)
+                answer.Show(
+                    answer.Means == leaf.Question!.Wanted ? Help.PointOut
+                    : Misses >= MissesBeforeLeavingOne ? Help.StepBack
+                    : Help.None
+                );
+        }
+    }
+
+    Story Complete(Leaf leaf, Spread spread)
+    {
+        var card = AnswerTo(leaf);
+        open.Remove(leaf);
+        answers.Remove(card);
+        Right(leaf.Question);
+        FallSilent();
+        Sounds.correct.Play();
+        foreach (IChoice answer in answers)
+            answer.Show(Help.None);
+        using (InputController.Disabled)
+        {
+            yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
+            leaf.Complete(card);
+            Particles.Burst(ParticleKind.Stars, PlaceOf(leaf.Gap));
+            yield return Wait.For(leaf.Sentence!.Read());
+        }
+        BesideOf(leaf).BeHappy(StickChild.OpinionOn(spread.TextOf(leaf.Question!)));
+        yield return Wait.Seconds(1.2f);
+    }
+
+    Beat ShowWay()
+    {
+        if (Misses == 0)
+            Say(Sounds.drag_here1);
+        return Hand.Drag(AnswerTo(tried!), PlaceOf(tried!.Gap));
+    }
+
+    // What a child who can read would bring where.
+    void Expect()
+    {
+        foreach (var card in answers)
+        {
+            var leaf = open.Find(leaf => leaf.Question!.Wanted == card.Means);
+            card.DropTarget = (leaf ?? open[0]).Gap;
+            card.Role = leaf == null ? CueRole.Wrong : CueRole.Wanted;
+        }
+    }
+
+    Card AnswerTo(Leaf leaf) => answers.Find(card => card.Means == leaf.Question!.Wanted)!;
+
+    StickChild BesideOf(Leaf leaf) => children[leaf.Side < 0 ? 0 : 1];
+
+    static Vector2 PlaceOf(StageObject thing) => thing.Position.AsVector2();
+}

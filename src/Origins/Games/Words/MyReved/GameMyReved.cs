@@ -1,0 +1,110 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Words.MyReved.RevedSounds;
+
+namespace Corvanta.Games.Words.MyReved;
+
+/// <summary>
+/// Miss Reved is a book, and her pages are empty. The child wakes her, feeds her words and shakes them up; then she opens,
+/// and on each pair of pages something is missing. Every leaf that the child turns takes the world along.
+/// </summary>
+[Scene("GameMyReved")]
+public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table: "MyReved.AudioSettings"), Table)
+{
+    /// <summary>The order of what the child carries.</summary>
+    internal const int CardOrder = 100;
+
+    const string Table = "WrittenToSemantics_V3";
+    const int BookOrder = 70;
+    const int FrontOrder = 60;
+
+    static readonly float screenWidth = Screen.Width / Screen.PixelsPerUnit;
+    static readonly Vector2 spine = Screen.Spot(960, 770);
+    static readonly Vector2 carpet = Screen.Spot(960, 1076);
+    static readonly Vector2 corner = Screen.Spot(0, 0);
+
+    /// <summary>From left to right, as the leaves bring them along. In the yard she lies for two sentences.</summary>
+    static readonly Place[] places = [Place.Greenhouse, Place.Den, Place.Yard];
+
+    readonly Actor reved = new(BookParts.Shut) { Order = 20 };
+    readonly Shaken body = new();
+    readonly List<StickChild> children = [];
+    StageObject world = null!;
+
+    /// <summary>She need not be woken: the words are in her already.</summary>
+    protected virtual bool IsOpenAlready => Answered > 0;
+
+    /// <summary>Nothing is asked any more.</summary>
+    protected virtual bool IsReadAlready => false;
+
+    /// <summary>Three misses, and the right card calls; one more, and the others step back.</summary>
+    protected override int MissesBeforePointing => 3;
+
+    protected override int MissesBeforeLeavingOne => 4;
+
+    protected sealed override IEnumerable<Asset> Needs =>
+        [.. BookParts.Needs, Place.Stage, .. places.Select(place => place.Sheet), GuidingPellix.AtStart];
+
+    protected sealed override void Cast()
+    {
+        world = Put("World");
+        PutStage(0);
+        foreach (var (number, place) in places.Index())
+        {
+            var at = corner + new Vector2((number + 1) * screenWidth, 0);
+            world.Put("Place", new SpriteRenderer(place.Back), at).With(Sparkling(Sounds.jiggle));
+            world.Put("Front", new SpriteRenderer(place.Front) { Order = FrontOrder }, at);
+        }
+        PutStage(places.Length + 1);
+        foreach (var (who, x) in new[] { 170f, 1750, 1750 }.Index())
+            children.Add(Put("Child", new StickChild(who), Screen.Spot(x, 1100)));
+        Put("Miss Reved", reved.SpeaksAs("Miss Reved"), carpet).Sized(1.72f).With(body);
+        PutBook();
+    }
+
+    protected sealed override Story Play()
+    {
+        // Miss Reved says herself what there is to do.
+        (Guide.IsHeldBack, Hand.Speaks) = (true, false);
+        Sounds.music.Play();
+        reved.Play("sleep");
+        if (IsOpenAlready)
+            OpenAtOnce();
+        yield return Enter();
+        if (!IsOpenAlready)
+        {
+            yield return Wait.For(WakeUp());
+            yield return Wait.For(SwallowWords());
+            yield return Wait.For(GetShaken());
+            yield return Wait.For(FlyOpen());
+        }
+        if (!IsReadAlready)
+            yield return Wait.For(ReadOn());
+        Complete();
+        yield return Wait.For(SayGoodbye());
+        Finish();
+    }
+
+    void PutStage(int number) =>
+        world
+            .Put("Stage", new SpriteRenderer(Place.Curtains), corner + new Vector2(number * screenWidth, 0))
+            .With(Sparkling(Sounds.jiggle));
+
+    /// <summary>The world comes along until this part of it is seen.</summary>
+    Tween MoveOn(float to, float seconds) => world.MoveXTo(-to * screenWidth, seconds).Eased(Ease.InOutSine);
+}
+
+/// <summary>The same from where she lies open, for whoever asks for that scene.</summary>
+[Scene("GameMyReved1")]
+public sealed class GameMyReved1 : GameMyReved
+{
+    protected override bool IsOpenAlready => true;
+}
+
+/// <summary>Only her goodbye.</summary>
+[Scene("GameMyReved2")]
+public sealed class GameMyReved2 : GameMyReved
+{
+    protected override bool IsOpenAlready => true;
+
+    protected override bool IsReadAlready => true;
+}

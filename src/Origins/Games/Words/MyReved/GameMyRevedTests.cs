@@ -1,0 +1,83 @@
+using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Words.MyReved;
+
+public sealed class GameMyRevedTests
+{
+    const string Saved = "GameSavedDataMyReved.xml";
+
+    [Theory]
+    [InlineData(Temper.Clever, true, 0)]
+    [InlineData(Temper.Clumsy, false, 2)]
+    [InlineData(Temper.Quiet, false, 3)]
+    [InlineData(Temper.Tapping, false, 4)]
+    [InlineData(Temper.Watching, false, 5)]
+    public void Every_child_fills_the_book(Temper temper, bool isNew, int answered)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameMyReved", answered: answered, saved: isNew ? null : Saved);
+        Assert.Equal(isNew, InGame.IsFirstVisit);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
+    }
+
+    [Fact]
+    public void Who_comes_back_finds_the_book_open_where_it_was()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameMyReved", answered: 3, saved: Saved);
+        game.Show.Play(3);
+
+        var leaves = Find.All<Leaf>();
+
+        Assert.Equal([false, true], leaves.Select(leaf => leaf.Question is { } question && IsAsked(question)));
+        static bool IsAsked(Question question) => ((WordPair)question).Number > 3;
+    }
+
+    [Fact]
+    public void Another_picture_is_tried_out_and_goes_home()
+    {
+        using var game = new GameRehearsal();
+        var (leaf, cards) = OpenBeforeLastPicture(game);
+        var other = cards.Find(card => card.Means != leaf.Question!.Wanted)!;
+        var home = other.Place;
+
+        new Finger(game.Show).Drag(other, leaf.Gap);
+        Assert.Equal((1, 3), (Constants.WRONG_ANSWER, InGame.Answered));
+        game.Show.Play(6);
+
+        Assert.Equal(0, Vector2.Distance(home, other.Place), 2);
+    }
+
+    [Fact]
+    public void A_leaf_that_is_let_go_early_falls_back_and_takes_the_world_along()
+    {
+        using var game = new GameRehearsal();
+        var (leaf, cards) = OpenBeforeLastPicture(game);
+        var finger = new Finger(game.Show);
+        finger.Drag(cards.Find(card => card.Means == leaf.Question!.Wanted)!, leaf.Gap);
+        game.Show.PlayUntil(() => Find.First<Corner>() != null);
+        game.Show.Play(0.3f);
+        var (corner, world) = (Find.First<Corner>()!, Find.Named("World")!);
+        var (home, before) = (corner.Object.Position, world.Position.X);
+
+        finger.Press(corner);
+        finger.MoveTo(Aim.World(home.X - 2, home.Y), 10);
+        Assert.True(world.Position.X < before - 1);
+        finger.Release();
+        game.Show.Play(1);
+
+        Assert.Equal((before, false), (world.Position.X, corner.IsTurned));
+    }
+
+    static (Leaf, List<Card>) OpenBeforeLastPicture(GameRehearsal game)
+    {
+        game.OpenAgain("GameMyReved", answered: 3, saved: Saved);
+        game.Show.PlayUntil(() => Find.All<Card>().Count > 0);
+        game.Show.Play(1);
+        return (Find.All<Leaf>().Find(leaf => leaf.Side > 0)!, Find.All<Card>());
+    }
+}
