@@ -115,7 +115,7 @@ public sealed class MADoorController : Component
             TurnOver(BackSign);
     }
 
-    Beat Say(string line) => Object.Need<SoundSource>().Play(robin[line]);
+    Playback Say(string line) => Object.Need<SoundSource>().Play(robin[line]);
 
     static void Build(StageObject door)
     {

@@ -8,8 +8,6 @@ public static partial class BigHat
     const string Red = "#D9482F";
     const string Straw = "#E8BC5A";
 
-    static readonly string dark = Tone(Red, -.28f);
-
     /// <summary>One of her ears is grey.</summary>
     static readonly Fellow Dot = Rabbits.Of(Colour.Cream, "#A9A3B8") with
     {

@@ -5,7 +5,6 @@ namespace Corvanta.PictureBooks;
 // Who sleeps in the sea, or would like to.
 public static partial class HushWhale
 {
-    const string Deep = "#1E3A6E";
     const string Blue = "#35549C";
     const string Belly = "#E8E3DA";
     const string Pink = "#F08A6C";
@@ -188,27 +187,6 @@ public static partial class HushWhale
             ),
             colour,
             6
-        );
-
-    static void Coral(SKCanvas c, float x, float y, float s, string colour) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-                Cut(
-                    c,
-                    Join(
-                        Strip(D("M0 0 V-150"), 40),
-                        Strip(D("M0 -60 Q-80 -80 -84 -170"), 34),
-                        Strip(D("M0 -90 Q80 -110 78 -210"), 34),
-                        Strip(D("M-50 -84 Q-20 -120 -26 -200"), 26)
-                    ),
-                    colour,
-                    8,
-                    Dots(Tone(colour, .3f), 5, 24, .8f)
-                )
         );
 
     static void Bubbles(SKCanvas c, float x, float y, int n, float size, int seed)

@@ -5,7 +5,6 @@ namespace Corvanta.PictureBooks;
 // Two cooks, many cousins, and one who watches from above.
 public static partial class MoonSoup
 {
-    const string Night = "#232A60";
     const string Light = "#FBE29A";
     const string Broth = "#E0A04A";
     const string Hair = "#2A2130";

@@ -6,9 +6,7 @@ namespace Corvanta.PictureBooks;
 public static partial class NightLights
 {
     const string Dark = "#10153A";
-    const string Blue = "#232A66";
     const string Glow = "#FFD98C";
-    const string Brick = "#4A3A5E";
 
     static readonly Fellow Maya = new("#9A6243")
     {
