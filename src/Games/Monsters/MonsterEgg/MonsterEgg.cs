@@ -56,7 +56,7 @@ public sealed partial class MonsterEgg(Skin skin)
 
     protected override string Mechanic => "drag";
 
-    protected override int Chances(Question word) => word.Parts.Count;
+    protected override int Chances(Question question) => question.Parts.Count;
 
     protected override void Learn(Lesson lesson)
     {

@@ -127,7 +127,7 @@ public sealed class LostCompassStoryEnding()
         yield return PutFlyingBox(1190, 500, 0.7f).MoveTo(Screen.Spot(2300, -200), 1.6f).Eased(Ease.InBack);
     }
 
-    Story Dance(List<Actor> dancers)
+    static Story Dance(List<Actor> dancers)
     {
         for (var beat = 0; ; beat++)
         {

@@ -170,7 +170,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         }
     }
 
-    Beat ComeOut()
+    Tween ComeOut()
     {
         place.Order = 1;
         return mission.IsUnderWater
