@@ -15,14 +15,13 @@ sealed class Plane : Component
     StageObject hull = null!;
     StageObject cloth = null!;
     Item? word;
-    int first;
 
     public Vector2 Hatch => hull.Position.AsVector2() + PlaneParts.Hatch;
 
     /// <summary>Its first letters are what comes in the parcel.</summary>
     public void Show(Item shown, int letters)
     {
-        (word, first) = (shown, letters);
+        word = shown;
         text.Text = shown.Text;
         text.Size = 1.25f;
         text.Size *= Math.Min(1, PlaneParts.ClothRoom / text.Width);
