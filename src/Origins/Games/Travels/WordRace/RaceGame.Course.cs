@@ -149,6 +149,7 @@ public abstract partial class RaceGame
         Sounds.FinishMusic.Play();
         yield return Wait.Seconds(0.3f);
         road.Halt();
+        sign.Fold();
         foreach (var (number, rival) in rivals.Index())
             rival.Join(finishers[number]);
         foreach (var x in (float[])[-3.5f, 0, 3.5f])

@@ -12,6 +12,7 @@ public abstract partial class RaceGame : InGame
     const int Last = 6;
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;
+    const float SecondsInGate = 0.4f;
 
     readonly RaceLook look;
     readonly List<Rival> rivals = [];
@@ -68,7 +69,7 @@ public abstract partial class RaceGame : InGame
         BringGate(question.Wanted.Text);
         if (IsFirstVisit)
             ((IChoice)wanted).Show(Help.PointOut);
-        yield return Ask(question.Wanted, cards, () => SayFirstSound(question), () => ShowWay(wanted));
+        yield return Ask(question.Wanted, cards, () => SpellOut(question), () => ShowWay(wanted));
         showing?.Stop();
         UpdateFueStatus();
     }
@@ -125,6 +126,8 @@ public abstract partial class RaceGame : InGame
         racer.Hop();
         road.Boost(BoostSeconds);
         ChangePlace(-1);
+        yield return Wait.Seconds(SecondsInGate);
+        sign.Show(question.Wanted);
         yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
         cards.ForEach(card => card.Object.Destroy());
     }
@@ -138,10 +141,10 @@ public abstract partial class RaceGame : InGame
         place = now;
     }
 
-    Beat SayFirstSound(Question question)
+    Beat SpellOut(Question question)
     {
         sign.PointOut();
-        return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
+        return Tell(question.Wanted.Phonemes.Select(piece => piece.Audio));
     }
 
     // Only what stands still can be pointed at.

@@ -7,15 +7,32 @@ sealed class Sign(Road road) : Component
     const float BeforeGate = 1.9f;
 
     readonly TextRenderer text = new("", LetterSize) { Order = 1 };
+    StageObject? meaning;
     bool isShown;
+
+    /// <summary>What the word means looks over it.</summary>
+    public void Show(Item word)
+    {
+        Show(word.Text);
+        meaning = new StageObject("Meaning", Object) { LocalPosition = new Vector3(0, 1.35f, 0) };
+        meaning.PutPicture(word.Image, 1.6f, order: 2);
+    }
 
     public void Show(string word)
     {
+        meaning?.Destroy();
+        meaning = null;
         text.Text = word;
         text.Size = LetterSize;
         text.Size *= Math.Min(1, RaceParts.SignRoom / text.Width);
         isShown = true;
         this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
+
+    public void Fold()
+    {
+        isShown = false;
+        this.ScaleTo(0, 0.2f).Eased(Ease.InBack);
     }
 
     /// <summary>The first letter stands out.</summary>
@@ -35,9 +52,7 @@ sealed class Sign(Road road) : Component
 
     protected override void Update()
     {
-        if (!isShown || road.Gap > BeforeGate)
-            return;
-        isShown = false;
-        this.ScaleTo(0, 0.2f).Eased(Ease.InBack);
+        if (isShown && road.Gap < BeforeGate)
+            Fold();
     }
 }
