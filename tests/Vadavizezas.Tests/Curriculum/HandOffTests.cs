@@ -17,7 +17,7 @@ public sealed class HandOffTests : IDisposable
         show.Finish(DataSystem.InitializeDummyUser());
         show.Write("Mission", () => { });
         show.Write(Doors, Cast);
-        show.Write("Letter Doors Space", Cast);
+        show.Write("Monster Egg", Cast);
     }
 
     DataHandler Handler { get; }
