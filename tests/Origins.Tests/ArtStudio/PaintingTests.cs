@@ -1,4 +1,5 @@
 using Corvanta.ArtApp;
+using Corvanta.Look.Widgets;
 
 namespace Corvanta.Origins.Tests.ArtStudio;
 
@@ -54,6 +55,26 @@ public sealed class PaintingTests : IDisposable
         ModuleRegistry.Instance.GetModule<IUserDataService>().OnSelectChildProfile(0);
         Enter("UK_Found");
         Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Theory]
+    [InlineData("UK_Found", ArtFiles.Listed)]
+    [InlineData("India_Mandala", ArtFiles.Listed)]
+    [InlineData("UND_Mud", ArtFiles.Painted)]
+    public void What_a_damaged_file_holds_is_set_aside_and_the_child_paints_on(string room, string extension)
+    {
+        Enter(room);
+        var file = ArtFiles.Unfinished(Course.Find(room)!, Course.Activity, extension);
+        Assert.True(game.Show.Finish(Files.Save(file, [1, 2, 3])));
+
+        Enter(room);
+        Assert.False(Technique.HasPlacedSomethingOnCanvas);
+        // The parents are told.
+        game.Show.PlayUntil(() => Find.First<NoticeCard>() != null);
+        Find.First<NoticeCard>()!.Close();
+        game.Show.Play(1);
+        PaintOn();
+        Assert.Equal([1, 2, 3], System.IO.File.ReadAllBytes($"{file}.damaged"));
     }
 
     [Fact]

@@ -63,7 +63,8 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     protected override async Task LoadData(byte[] bytes)
     {
         var stored = await Workers.Run(() => RecordXml.Read<FillInActData>(Encoding.UTF8.GetString(bytes)));
-        colours = stored!.data.ToDictionary(entry => entry.name, entry => entry.col);
+        foreach (var entry in stored!.data)
+            colours[entry.name] = entry.col;
         var drawing = await Workers.Run(() => Texture.Drawn(Sketches.Side, Sketches.Side, DrawAll, "regions"));
         if (IsDestroyed)
         {
