@@ -265,7 +265,7 @@ public static partial class BunBus
                     1.1f,
                     new Pose
                     {
-                        Mouth = "shy",
+                        Mouth = "sad",
                         Ly = 1.2f,
                         Lx = -.4f,
                     }

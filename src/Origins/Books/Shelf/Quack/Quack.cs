@@ -92,7 +92,7 @@ public static partial class Quack
         Dune(c, "#E3B067", 200, 800, 700, 760, 1200, 830, 1900, 800);
         Dune(c, Sand, 200, 960, 700, 1000, 1200, 930, 1900, 980);
         Fill(c, D("M470 1078 L900 1040 L1010 1060 L520 1096Z"), "#7A4B5E", .4f, 8);
-        Jack.Draw(c, 430, 1086, .68f, new Pose { Lx = .8f, Mouth = "shy" });
+        Jack.Draw(c, 430, 1086, .68f, new Pose { Lx = .8f, Eyes = "sad" });
         for (var i = 0; i < 9; i++)
             At(
                 c,

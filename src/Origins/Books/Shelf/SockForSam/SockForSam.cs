@@ -288,7 +288,8 @@ public static partial class SockForSam
             new Pose
             {
                 Ly = .8f,
-                Mouth = "shy",
+                Eyes = "sad",
+                Mouth = "sad",
                 Lx = .4f,
             },
             -14
