@@ -16,6 +16,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     Drips? drips;
     Stencil? stencil;
     int jiggles;
+    bool isSprayed;
 
     Drips Running => drips ??= new(Lay);
 
@@ -56,6 +57,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     protected override void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false)
     {
         var hole = stencil?.Hole;
+        isSprayed |= hole != null;
         Page.Paint(
             part,
             canvas =>
@@ -74,10 +76,13 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
             return false;
         if (stencil == null || stencil.Card.Contains(place.X, place.Y))
             return true;
-        Sounds.Play("SFX_StencilJiggle");
-        stencil.Jiggle();
-        if (++jiggles < JigglesBeforeItFalls)
+        // A stencil that has done its work is in the way.
+        if (!isSprayed && ++jiggles < JigglesBeforeItFalls)
+        {
+            Sounds.Play("SFX_StencilJiggle");
+            stencil.Jiggle();
             return false;
+        }
         TakeStencilOff();
         return true;
     }
@@ -111,7 +116,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     void TakeStencilOff()
     {
         stencil?.FlyOff();
-        (stencil, jiggles) = (null, 0);
+        (stencil, jiggles, isSprayed) = (null, 0, false);
     }
 
     /// <summary>The card hangs on the finger. Where it is let go it stays, and a can is at hand.</summary>
