@@ -17,15 +17,14 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     Button right = null!;
     bool hasMoved;
 
-    public int Page { get; private set; } =
-        Math.Clamp(
-            (int)
-                MathF.Round(
-                    (GameConstantsStoryBook.FirstShelf.X - GameConstantsStoryBook.BOOK_SCROLLER_POSITION.X) / StoredPage
-                ),
-            0,
-            Math.Max(0, pages - 1)
-        );
+    public int Page { get; private set; } = Math.Clamp(LastPage, 0, Math.Max(0, pages - 1));
+
+    /// <summary>Where the shelves were left.</summary>
+    public static int LastPage =>
+        (int)
+            MathF.Round(
+                (GameConstantsStoryBook.FirstShelf.X - GameConstantsStoryBook.BOOK_SCROLLER_POSITION.X) / StoredPage
+            );
 
     /// <summary>The child may move the shelves.</summary>
     public bool IsOpen

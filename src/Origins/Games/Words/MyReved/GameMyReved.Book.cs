@@ -48,7 +48,7 @@ public partial class GameMyReved
         leaves = Lay(spreads[0]);
         book.Position = new Vector3(spine + new Vector2(0, 11), 0);
         book.LocalScale = new Vector3(0.2f, 1, 1);
-        yield return book.MoveTo(spine, 0.8f).Eased(Ease.OutBack);
+        yield return book.MoveTo(spine, 0.5f).Eased(Ease.InQuad);
         Sounds.book_open.Play();
         yield return book.ScaleXTo(1, 0.5f).Eased(Ease.OutBack);
     }

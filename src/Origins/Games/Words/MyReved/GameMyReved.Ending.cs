@@ -34,7 +34,8 @@ public partial class GameMyReved
             foreach (var question in Level.Questions)
                 StickOn(question.Wanted);
         (reved.Object.IsOn, reved.Object.Position) = (true, new Vector3(carpet + new Vector2(0, 11), 0));
-        yield return reved.MoveTo(carpet, 0.7f).Eased(Ease.OutBack);
+        yield return reved.MoveTo(carpet, 0.5f).Eased(Ease.InQuad);
+        reved.Play("swallow");
         Sounds.book_popup.Play();
     }
 
