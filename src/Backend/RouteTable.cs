@@ -29,6 +29,7 @@ sealed class RouteTable
         var accounts = new AccountCalls(database, reports);
         var children = new ChildCalls(database, register, options);
         var gameData = new GameDataCalls(database, register, options.Time);
+        var art = new ArtCalls(database);
         var curriculum = new CurriculumCalls(database, register);
         var analytics = new AnalyticsCalls(database, sessions, register, reports, options);
         var uploads = new UploadCalls(database, register, reports, options.Time);
@@ -66,6 +67,8 @@ sealed class RouteTable
             new(Get, "users/getBucketInfo", StartingStage.Suggest),
             Family(Get, "users/getGameData", gameData.Get),
             Family(Post, "users/saveGameData", gameData.Save),
+            Family(Get, "artApp", art.Get),
+            Family(Post, "artApp/new", art.Save),
             Family(Get, "vadavizezas/progresssynctime", curriculum.GetSyncTime),
             Family(Get, "vadavizezas/progress", curriculum.Get),
             Family(Post, "vadavizezas/progress", curriculum.Save),

@@ -7,6 +7,29 @@ public sealed class ProgressTests
     const string AfterLate = "2027-01-04T08:00:00.2510000Z";
 
     [Fact]
+    public async Task The_counters_of_a_picture_never_fall()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        foreach (var (count, time_spent) in new[] { (3, 125), (2, 180) })
+            (
+                await backend.Post(
+                    "artApp/new",
+                    family,
+                    new
+                    {
+                        activity_name = "AUS_Dot_1",
+                        count,
+                        time_spent,
+                    }
+                )
+            ).Good();
+
+        var picture = (await backend.Get("artApp", family)).Json["AUS_Dot_1"]!;
+        Assert.Equal(("3", "180"), ((string?)picture["count"], (string?)picture["time_spent"]));
+    }
+
+    [Fact]
     public async Task Records_come_back_as_saved_with_the_time_of_the_last_change()
     {
         await using var backend = await TestBackend.Start();

@@ -119,6 +119,15 @@ static class Schema
             ALTER TABLE reports ADD COLUMN receipt TEXT;
             CREATE INDEX reports_by_receipt ON reports (receipt) WHERE receipt IS NOT NULL;
             """,
+        """
+            CREATE TABLE art (
+                parent TEXT NOT NULL REFERENCES parents ON DELETE CASCADE,
+                name TEXT NOT NULL,
+                count INTEGER NOT NULL,
+                time_spent INTEGER NOT NULL,
+                PRIMARY KEY (parent, name)
+            ) STRICT;
+            """,
     ];
 
     public static void Prepare(SqliteConnection connection)

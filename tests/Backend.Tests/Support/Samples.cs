@@ -129,6 +129,17 @@ static class Samples
                 NamedFamily,
                 new { ProfileId = profID, Data = new { Key = "A", Value = "{}" } }
             ),
+            new("GET artApp", OwnFamily, nothing),
+            new(
+                "POST artApp/new",
+                OwnFamily,
+                new
+                {
+                    activity_name = "AUS_Dot_1",
+                    count = "3",
+                    time_spent = "125",
+                }
+            ),
             new("GET vadavizezas/progresssynctime", NamedFamily, new { ChildId = profID }),
             new("GET vadavizezas/progress", NamedFamily, new { ChildId = profID }),
             new("POST vadavizezas/progress", NamedFamily, Progress(profID, 1, "2027-01-04T08:00:00Z")),
