@@ -43,6 +43,7 @@ public sealed class ArtMenu : Storyboard
     {
         var isOut = IsWayOut;
         IsWayOut = false;
+        ArtCounters.Fetch();
         if (!isOut)
             Bakery.Shared.BakeAhead(Scenes.NeedsOf(Course.Chosen.Easels).Concat(Scenes.NeedsOf(Course.Chosen.Name)));
         yield return Wait.Seconds(0.4f);

@@ -4,28 +4,17 @@ using static Corvanta.AnalyticsSystem.Zadarid.AnalyticsSystemEventsConstantOrigi
 
 namespace Corvanta.ArtApp;
 
-/// <summary>How often a picture was finished, and the seconds of all visits to it.</summary>
-public sealed class AnalyticsData
-{
-    public int count { get; set; }
-    public int timeSpent { get; set; }
-}
-
 /// <summary>Tells the makers which pictures are begun and finished, and how long a child stays with them.</summary>
 public static class ArtReports
 {
     public static void Visited() => Send(ArtAppScreenVisited);
 
     public static void Started(Course course, int activity) =>
-        Send(ArtActivityStarted, ("artactivity", NameOf(course, activity)));
+        Send(ArtActivityStarted, ("artactivity", ArtCounters.NameOf(course, activity)));
 
     public static void Ended(Course course, int activity, double seconds, bool isFinished)
     {
-        var file = ArtFiles.Counted(course, activity);
-        var counted = Files.Read(file, RecordXml.Read<AnalyticsData>) ?? new();
-        counted.timeSpent += (int)seconds;
-        counted.count += isFinished ? 1 : 0;
-        Files.Save(file, RecordXml.Write(counted)).Forget();
+        var counted = ArtCounters.Count(course, activity, (int)seconds, isFinished);
         var points = isFinished
             ? AnalyticsSystemManager.GetPsPointsCollected(
                 course.Name + Constants.USER_CHILD_PROFILE_ID,
@@ -37,7 +26,7 @@ public static class ArtReports
             ("completed", isFinished ? 1 : 0),
             ("duration", counted.timeSpent),
             ("ps_points", points),
-            ("artactivity", NameOf(course, activity))
+            ("artactivity", ArtCounters.NameOf(course, activity))
         );
     }
 
@@ -49,8 +38,6 @@ public static class ArtReports
                 .PostByteDatatoServer(file, ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID, _ => { })
                 .Forget();
     }
-
-    static string NameOf(Course course, int activity) => $"{course.Name}_{activity}";
 
     static void Send(string name, params (string Name, object? Value)[] more)
     {
