@@ -60,7 +60,7 @@ public sealed class EyeExerciseTests : IDisposable
 
         for (var visit = 0; visit < 5; visit++)
         {
-            Clock.Skip(TimeSpan.FromMinutes(21));
+            Clock.Skip(TimeSpan.FromMinutes(22));
             Ask();
             show.PlayUntil(() => callbacks == visit + 2, atMost: 70);
             next.Add(Settings.GetInt(key));
