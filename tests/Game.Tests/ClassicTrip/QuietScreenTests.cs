@@ -14,7 +14,7 @@ public sealed class QuietScreenTests
         game.Show.PlayUntil(() => world.CanLoadGame);
 
         new Finger(game.Show).Tap(Find.First<PlayObject>()!);
-        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Ears open")));
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("both ears")));
         game.Show.Play(0.3f);
 
         Assert.Equal(0, Mixer.Get("MasterVolume"));

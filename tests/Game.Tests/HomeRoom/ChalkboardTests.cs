@@ -63,7 +63,7 @@ public sealed class ChalkboardTests : IDisposable
 
         Assert.Single(bench.Show.Take(Severity.Warning));
         Assert.True(Canvas.HasPlacedSomethingOnCanvas);
-        Assert.True(Files.Exists(Drawing));
+        Assert.True(Files.Exists(Drawing + ".damaged"));
     }
 
     [Fact]
