@@ -25,7 +25,8 @@ public sealed partial class ShelfTests
             from owner in games
             from name in Declared().Matches(owner.Value).Select(match => match.Groups[1].Value).Distinct()
             from other in games
-            where other.Key != owner.Key && Regex.IsMatch(other.Value, $@"(?<!\b(?:Sounds|Look\.Classic)\.)\b{name}[.;]")
+            where
+                other.Key != owner.Key && Regex.IsMatch(other.Value, $@"(?<!\b(?:Sounds|Look\.Classic)\.)\b{name}[.;]")
             select $"{other.Key} names {name}: what two games need belongs in the kit";
 
         Assert.Empty(trespasses);

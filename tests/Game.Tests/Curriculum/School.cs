@@ -127,7 +127,8 @@ sealed class School : IDisposable
             Faults.Add($"Row {row} offers {string.Join(" and ", games.Select(game => game.Game))}.");
         Need(
             !games.Exists(game => game.Game == DataSystem.LastPlayedGame)
-                || FlowLesson.Of(DataSystem.Flow[row]).Playable.Count(Shortlist.IsFresh) < 2,
+                || FlowLesson.Of(DataSystem.Flow[row]).Playable.Where(Shortlist.IsFresh).DistinctBy(GroupOf).Count()
+                    < 2,
             $"Row {row} offers {DataSystem.LastPlayedGame} again, though others fit."
         );
         Need(

@@ -10,12 +10,8 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
 
     public int bucket = 1;
 
-    /// <summary>The number of an <see cref="OpeningExperienceEventType"/>. From a damaged file it could be any.</summary>
-    public int checkPoint
-    {
-        get;
-        set => field = Math.Max(0, value);
-    }
+    /// <summary>The number of an <see cref="OpeningExperienceEventType"/>.</summary>
+    public int checkPoint;
 
     public bool ForceSetOpeningExperience;
 
@@ -34,8 +30,13 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
     /// <summary>That game has been played.</summary>
     public bool WasLastGameCompleted;
 
-    public static OpeningExperienceSaveData GetInstance() =>
-        VadavizezasProgressionDataUtility.Load<OpeningExperienceSaveData>();
+    public static OpeningExperienceSaveData GetInstance()
+    {
+        var progress = VadavizezasProgressionDataUtility.Load<OpeningExperienceSaveData>();
+        // From a damaged file it could be any number.
+        progress.checkPoint = Math.Max(0, progress.checkPoint);
+        return progress;
+    }
 
     /// <summary>By this child: a brother's or sister's game does not count.</summary>
     public static bool CheckIfLastGameWasCompleted() =>
