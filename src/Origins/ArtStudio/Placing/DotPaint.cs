@@ -102,7 +102,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     protected override Stroke? Begin(Vector2 place) =>
         !Sketches.Contains(place) ? null
-        : Tool.IsEraser ? new Erasing(this)
+        : Tool.IsEraser ? new Sounding(new Erasing(this), Sounds, "SFX_Eraser")
         : new Carrying(this);
 
     protected override void Remember() => before = [.. pieces];

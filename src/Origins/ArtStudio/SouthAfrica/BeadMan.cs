@@ -159,6 +159,8 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
 
     void Thread(int bead)
     {
+        // A bead is felt even if it stays as it was.
+        Sounds.Play("SFX_Tap");
         var name = row!.NameOf(bead);
         var now = Tool.IsEraser
             ? null
@@ -174,7 +176,6 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             beads.Remove(name);
         else
             beads[name] = now;
-        Sounds.Play("SFX_Tap");
         CountUse(withColour: !Tool.IsEraser);
         Show(row, each => Find(row, each));
     }
