@@ -45,6 +45,8 @@ sealed class Shaken : InteractableObject
     {
         if (Draggable)
             Swung?.Invoke();
+        else
+            RevedSounds.jiggle.Play();
     }
 
     protected override Vector3 OnPostDrag(Vector3 position)
