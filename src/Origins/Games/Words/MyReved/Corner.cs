@@ -25,6 +25,8 @@ sealed class Corner : InteractableObject
         if (isGoing)
             return;
         isGoing = true;
+        // Nobody is asked to turn it any more.
+        DropTarget = null;
         page_flip.Play();
         var left = 1 - Share;
         this.MoveXTo(OriginalPosition.X - across, TurningSeconds * MathF.Sqrt(left))

@@ -48,7 +48,7 @@ public partial class GameMyReved
         card.ScaleTo(1, 0.5f);
         card.TurnBy(360, 0.8f);
         yield return card.JumpTo(mouth + new Vector2(3.6f, -1.4f), 2, 0.8f);
-        word.Audio.PlayCurriculum();
+        yield return Tell(word);
         Sounds.giggle.Play();
         yield return Say(Sounds.pardon);
         reved.Play("cheer");
