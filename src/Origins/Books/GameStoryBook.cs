@@ -49,6 +49,8 @@ public sealed class GameStoryBook : Storyboard
             LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
             yield break;
         }
+        // Under the table, its books could still be tapped.
+        library.Object.Destroy();
         var reader = Put("Reader", new InGameStoryBook(book));
         yield return Wait.For(reader.Read());
         LoadNextSceneWithCanvasFade(StoryBookDummyLoading.SceneName, BLUE);

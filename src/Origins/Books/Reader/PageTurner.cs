@@ -49,7 +49,11 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
         Lay(isOver: true);
     }
 
-    void IPressed.OnPressed(Pointer pointer) => grab = PlaceOf(pointer);
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        grab = PlaceOf(pointer);
+        pointer.Sparkle();
+    }
 
     void IDragged.OnDragged(Pointer pointer)
     {
