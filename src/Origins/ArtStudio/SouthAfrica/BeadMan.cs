@@ -184,6 +184,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     sealed class Threading(BeadMan doll) : Stroke
     {
         int last = -1;
+        bool isShown;
 
         public override void MoveTo(Vector2 place)
         {
@@ -191,7 +192,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 return;
             var at = place - middle - outAt;
             if (Math.Abs(at.Y) > High / 2f)
+            {
+                ShowString();
                 return;
+            }
             if (last < 0 && Vector2.Distance(at, PlaceOfMark) < 66)
             {
                 doll.StartRoutine(doll.GoBack());
@@ -203,10 +207,22 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             last = bead;
             doll.Thread(bead);
         }
+
+        // To a finger that came down beside it.
+        void ShowString()
+        {
+            if (!isShown && last < 0)
+                doll.large.PunchScale(0.04f, 0.4f);
+            isShown = true;
+        }
     }
 
     sealed class Taking(BeadMan doll, BeadRow wanted) : Stroke
     {
-        public override void End(Vector2 place) => doll.StartRoutine(doll.ComeOut(wanted));
+        public override void MoveTo(Vector2 place)
+        {
+            if (doll.row == null && !doll.isMoving)
+                doll.StartRoutine(doll.ComeOut(wanted));
+        }
     }
 }
