@@ -65,7 +65,8 @@ public sealed class TimeOutTests : IDisposable
     public void Neither_a_game_nor_a_busy_room_is_interrupted_and_the_time_is_saved_meanwhile()
     {
         Choose(0);
-        Show.Open("_Empty");
+        Show.Write("Endless game", () => { });
+        Show.Open("Endless game");
         Show.Play(70);
         Assert.InRange(Settings.GetNumber($"TimeLeft{Family.CurrentChild!.profID}"), 60, 61);
 
