@@ -28,6 +28,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     static readonly SoundTable beeps = SoundTable.Named("VodoBeeps.NAME");
     static readonly Vector2 aside = Screen.Spot(330, 1150);
     static readonly SoundClip fallen = SoundClip.At("Effects/cards-drop.ogg");
+    static readonly SoundClip tickled = SoundClip.At("Effects/bot-tickled.ogg");
 
     readonly Mission mission = Mission.Of(worldName);
     readonly SoundSource voice = new();
@@ -52,6 +53,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             MissionParts.Sheet,
             ComicParts.Sheet,
             fallen,
+            tickled,
             pellixSays,
             friendSays,
             friendSounds,
@@ -311,6 +313,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         friend.PunchScale(0.1f, 0.5f);
         if (play.Object.IsOn && !voice.IsPlaying)
             voice.Play(friendSays[$"{mission.Friend}_Tapped"]);
+        else
+            effects.Overlay(tickled);
     }
 
     void Sound(string name)

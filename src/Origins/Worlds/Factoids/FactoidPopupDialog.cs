@@ -139,7 +139,10 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
     void OnBackgroundClicked()
     {
         if (display is { IsRunning: true })
+        {
+            effects.Play(sounds["_textHolder"]);
             return;
+        }
         StopAllRoutines();
         back.Object.IsOn = call.Enabled = false;
         _factoidAudio.Stop();

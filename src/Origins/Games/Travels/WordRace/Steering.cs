@@ -10,12 +10,12 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
 
     void IPressed.OnPressed(Pointer pointer)
     {
+        Tap.Play();
         if (!road.IsOpen || !InputController.InputAvailable)
         {
             pointer.Sparkle();
             return;
         }
-        Tap.Play();
         road.Take(pointer.InWorld.X);
         Pressed?.Invoke();
         OnTouched();
