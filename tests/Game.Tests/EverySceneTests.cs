@@ -2,7 +2,7 @@ namespace Corvanta.Game.Tests;
 
 public sealed class EverySceneTests
 {
-    public static TheoryData<string> Names => [.. App.Game.Repertoire.Names];
+    public static TheoryData<string> Names => AskedScenes.Among(App.Game.Repertoire.Names);
 
     /// <summary>Finds wrong names of states, clips and operations, missing files, and pictures left out of the needs.</summary>
     [Theory]

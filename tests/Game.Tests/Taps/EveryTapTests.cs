@@ -7,11 +7,11 @@ namespace Corvanta.Game.Tests;
 public sealed class EveryTapTests
 {
     public static TheoryData<string> ChildrensScenes =>
-        [
-            .. App.Game.Repertoire.Names.Except(
+        AskedScenes.Among(
+            App.Game.Repertoire.Names.Except(
                 Repertoire.Of(typeof(GamePlayer).Assembly, typeof(CastParade).Assembly).Names
-            ),
-        ];
+            )
+        );
 
     [Theory]
     [MemberData(nameof(ChildrensScenes))]

@@ -7,20 +7,17 @@ public sealed class TaughtTests
 {
     const string OnlyAGoodbye = "GameMyReved2";
 
-    static readonly string[]? chosen = Environment.GetEnvironmentVariable("SCENES")?.Split(',');
-
-    /// <summary>Every game of either half that asks something, whoever adds it; or only the SCENES named to it.</summary>
+    /// <summary>Every game of either half that asks something, whoever adds it.</summary>
     public static TheoryData<string> Games =>
-        [
-            .. App.Game.Repertoire.Names.Where(name =>
+        AskedScenes.Among(
+            App.Game.Repertoire.Names.Where(name =>
                 name is not (GamePlayer.SceneName or OnlyAGoodbye)
-                && chosen?.Contains(name) != false
                 && (
                     App.Game.Repertoire.PreparationOf(name) is NeedsLessonAttribute
                     || typeof(InGame).IsAssignableFrom(App.Game.Repertoire.ClassOf(name))
                 )
-            ),
-        ];
+            )
+        );
 
     [Theory]
     [MemberData(nameof(Games))]
