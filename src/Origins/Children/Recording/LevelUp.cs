@@ -1,14 +1,8 @@
+using Corvanta.PetRoom;
 using Corvanta.ProgressionSystem.Schema;
 using Zadarid.GameData.WorldData;
 
 namespace Corvanta.ProgressionSystem.Impl;
-
-/// <summary>The bunnies that are given as rewards. Their room lies further up and registers itself as this module.</summary>
-public interface IBunnyList
-{
-    /// <summary>The child has that many bunnies now, and the newest is to be caught.</summary>
-    void SetBunnyToCatchForLevel(int level);
-}
 
 /// <summary>Gives what a level has earned, before any of it is shown: a child who leaves meanwhile keeps it.</summary>
 public static class LevelUp
@@ -31,7 +25,7 @@ public static class LevelUp
                     Report("comics");
                     break;
                 case nameof(Reward.Pet):
-                    ModuleRegistry.Instance.GetModuleOrNull<IBunnyList>()?.SetBunnyToCatchForLevel(reward.Level);
+                    BunnyList.SetBunnyToCatchForLevel(reward.Level);
                     Report("pets");
                     break;
                 case nameof(Reward.Location):

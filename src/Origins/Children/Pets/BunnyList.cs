@@ -1,0 +1,38 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>Which bunnies a child has. A kind is a number in the order of <see cref="PetBunnies.All"/>.</summary>
+public static class BunnyList
+{
+    /// <summary>The setting that says, with 1, that the newest bunny has just been caught, and is to be shown to the others.</summary>
+    public const string CATCH_NEW_PET = nameof(CATCH_NEW_PET);
+
+    const int FirstBunny = 0;
+
+    public static int Count => PetBunny.Names.Length;
+
+    /// <summary>The child's newest one, which may still hide.</summary>
+    public static int LatestCaught => PetSaveManager.LoadPetSaveData().ListBunnyType.FirstOrDefault(FirstBunny);
+
+    /// <summary>The child has that many bunnies now, and the newest is to be caught.</summary>
+    public static void SetBunnyToCatchForLevel(int level)
+    {
+        if (level > Count)
+        {
+            Log.Warning($"There are no {level} kinds of bunnies to give, only {Count}.");
+            return;
+        }
+        var pets = PetSaveManager.LoadPetSaveData();
+        var kinds = pets.ListBunnyType;
+        kinds.RemoveRange(0, Math.Clamp(kinds.Count - level, 0, kinds.Count));
+        var others = Enumerable.Range(0, Count).Except(kinds).ToList();
+        while (kinds.Count < level)
+        {
+            var kind = kinds.Count == 0 ? FirstBunny : Chance.Pick(others);
+            others.Remove(kind);
+            kinds.Insert(0, kind);
+        }
+        pets.AvailableBunnies = kinds.Count;
+        pets.IsItTimeToCatchBunny = true;
+        PetSaveManager.SavePetUserData(pets);
+    }
+}
