@@ -52,6 +52,40 @@ public sealed class SoundClip : Asset
             address
         );
 
+    /// <summary>
+    /// Several loaded clips as one, each from its moment on: they keep time to the sample, however late a frame comes. One
+    /// that cannot be played is silent.
+    /// </summary>
+    /// <param name="parts">With their moments, in seconds.</param>
+    public static SoundClip Of(string name, IEnumerable<(SoundClip? Clip, double At)> parts)
+    {
+        List<(Tape Tape, double At)> tapes = [];
+        foreach (var (clip, at) in parts)
+            if (clip?.OpenTape() is { } tape)
+                tapes.Add((tape, at));
+        var rate = tapes.Count == 0 ? Loudspeaker.Rate : tapes.Max(part => part.Tape.Format.Rate);
+        var samples = new float[
+            Loudspeaker.Channels
+                * tapes.Select(part => FrameAt(part.At) + FramesOf(part.Tape.Format)).DefaultIfEmpty(1).Max()
+        ];
+        foreach (var (tape, at) in tapes)
+        {
+            var pace = (double)tape.Format.Rate / rate;
+            var place = Loudspeaker.Channels * FrameAt(at);
+            for (var frame = 0; frame < FramesOf(tape.Format); frame++)
+            {
+                var before = (int)(frame * pace);
+                var heard = Vector2.Lerp(tape[before], tape[before + 1], (float)(frame * pace - before));
+                samples[place++] += heard.X;
+                samples[place++] += heard.Y;
+            }
+        }
+        return new SoundClip(name, samples, rate, Loudspeaker.Channels);
+
+        int FrameAt(double at) => (int)Math.Round(at * rate);
+        int FramesOf(SoundFormat format) => (int)((long)format.Frames * rate / format.Rate);
+    }
+
     /// <summary>None while it is not loaded.</summary>
     internal Tape? OpenTape() => openTape?.Invoke();
 

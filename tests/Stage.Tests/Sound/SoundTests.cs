@@ -134,6 +134,26 @@ public sealed class SoundTests
         Assert.Equal(one, Loudest(1), 3);
     }
 
+    [Fact]
+    public void Notes_in_one_clip_keep_their_time_while_no_frame_comes()
+    {
+        using var show = new Rehearsal();
+        var loudspeaker = Loudspeaker.Connect();
+        var (low, high) = (new SoundClip("low", [0.5f, 0, 0, 0], 24000), new SoundClip("high", [0.5f, 0, 0, 0], 48000));
+        Source().Play(SoundClip.Of("song", [(low, 0), (null, 0.1), (high, 0.25), (low, 0.7305)]));
+        show.Step();
+
+        var heard = new float[Loudspeaker.Rate * Loudspeaker.Channels];
+        loudspeaker.Fill(heard);
+
+        var beginnings = Enumerable
+            .Range(0, Loudspeaker.Rate)
+            .Where(frame => heard[2 * frame] > 0.4f)
+            .Select(frame => 1000.0 * frame / Loudspeaker.Rate)
+            .ToList();
+        Assert.Equal([0, 250, 730.5], beginnings.Select(at => at - beginnings[0]), (a, b) => Math.Abs(a - b) < 0.1);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(10.3f, 1)]
