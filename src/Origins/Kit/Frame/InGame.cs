@@ -9,9 +9,12 @@ namespace Corvanta.Zadarid;
 /// </summary>
 /// <param name="name">Its saved game is called after it: "GameSavedDataWormy.xml".</param>
 /// <param name="sounds">Its table, as in <c>new AudioDB&lt;WormyAudioDB&gt;()</c>.</param>
-/// <param name="table">Where its questions stand. Most games share theirs.</param>
+/// <param name="table">
+/// Where its questions stand. Most games share theirs; one that asks no words has none, and says what is
+/// <see cref="Taught"/>: each a <see cref="LevelQuestion"/>.
+/// </param>
 [NeedsClassicChild]
-public abstract partial class InGame(string name, BaseAudioContainer? sounds = null, string table = WordLevel.Shared)
+public abstract partial class InGame(string name, BaseAudioContainer? sounds = null, string? table = WordLevel.Shared)
     : PlayedGame(sounds)
 {
     const float SecondsBeforeReport = 2;
@@ -24,7 +27,8 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     WordLevel? level;
 
     /// <summary>All that is asked in the child's grade. It is there before anybody is put on stage.</summary>
-    public WordLevel Level => level ??= new(table, DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+    public WordLevel Level =>
+        level ??= new(table ?? WordLevel.Shared, DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
 
     public BackToWorld Back { get; private set; } = null!;
 
@@ -43,15 +47,22 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     public static bool IsWon => Constants.IS_CURRENT_GAME_COMPLETED;
 
     /// <summary>So many of the grade's questions make a level.</summary>
-    protected virtual int LevelLength => Level.Questions.Count;
+    protected virtual int LevelLength => table == null ? Agenda.Count : Level.Questions.Count;
 
-    public override IEnumerable<Question> Taught => Level.Questions.Take(LevelLength);
+    public override IEnumerable<Question> Taught => table == null ? [] : Level.Questions.Take(LevelLength);
 
     /// <summary>From where the child left off.</summary>
     protected sealed override IEnumerable<Question> Due => Agenda.Skip(Answered);
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
-        [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, Level, closeToEnd, praise, comfort];
+        [
+            .. base.CommonNeeds,
+            .. CloudTransitionHandlerInUICanvas.Needs,
+            .. table == null ? [] : (Asset[])[Level],
+            closeToEnd,
+            praise,
+            comfort,
+        ];
 
     protected sealed override SoundEntry? SpareLine(Moment moment) =>
         moment switch
@@ -114,13 +125,13 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     protected override void OnDestroyed() => AnalyticsSystemManager.LogAnalyticsPropertiesGameEnded?.Invoke();
 
     protected sealed override void OnMissed(Question question) =>
-        JsonParser.UpdateAnswer((WordPair)question, right: false);
+        JsonParser.UpdateAnswer((LevelQuestion)question, right: false);
 
     protected sealed override void OnAnswered(Question question, float? share)
     {
-        var pair = (WordPair)question;
-        JsonParser.UpdateAnswer(pair, right: true);
-        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{pair.Number}");
+        var answered = (LevelQuestion)question;
+        JsonParser.UpdateAnswer(answered, right: true);
+        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{answered.Number}");
         if (Answered == LevelLength - 1)
             Guide.Say(closeToEnd.Entries[0], Moment.Right);
     }
@@ -137,7 +148,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     Story Entering()
     {
-        if (Level.Questions.Count == 0)
+        if (LevelLength == 0)
         {
             Log.Warning($"{OpenedAs} has no questions.");
             Back.Leave();

@@ -17,9 +17,10 @@ public static class JsonParser
 
     static string ReportKey => "PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID;
 
-    public static void UpdateAnswer(WordPair question, bool right)
+    public static void UpdateAnswer(LevelQuestion question, bool right)
     {
-        SavePedagogyFields(question, right);
+        if (question is WordPair word)
+            SavePedagogyFields(word, right);
         if (right)
             (Constants.CORRECT_ANSWER, wrongAnswerCounter) = (Constants.CORRECT_ANSWER + 1, 0);
         else
