@@ -1,0 +1,104 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// A block of code. Touched, it does what it stands for; carried to a place, it stays there. What is taken from the board
+/// is replaced, so that a code can hold the same block twice.
+/// </summary>
+/// <param name="home">Where it lies ready.</param>
+abstract class Block(int number, StageObject home) : InteractableObject, IChoice
+{
+    const float Size = 1.45f;
+    const float FlyingSeconds = 0.4f;
+
+    readonly SortingGroup paper = new() { Order = CodeRow.Ready };
+    Place? wasWrongIn;
+
+    public int Number => number;
+
+    public StageObject Home => home;
+
+    public Item Means { get; } = new($"{number}", null, null, null);
+
+    /// <summary>None while it lies ready, or is in the child's hand.</summary>
+    public Place? Place
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>The performance has shown that it belongs where it is, and there it stays.</summary>
+    public bool IsRight
+    {
+        get;
+        set
+        {
+            (field, Draggable) = (value, !value);
+            ShowState();
+        }
+    }
+
+    /// <summary>It has been tried in this very place.</summary>
+    public bool IsWrong => Place != null && Place == wasWrongIn;
+
+    /// <summary>Somebody has touched it, or let it go.</summary>
+    public CodeRow Row { get; set; } = null!;
+
+    /// <summary>What it stands for can be seen on it.</summary>
+    public abstract void Act();
+
+    public void Reject()
+    {
+        wasWrongIn = Place;
+        ShowState();
+    }
+
+    /// <summary>Back to where it came from, in an arc.</summary>
+    public void FlyHome()
+    {
+        (Place, IsRight) = (null, false);
+        paper.Order = CodeRow.Held;
+        this.JumpTo(home.Position, 1.2f, FlyingSeconds).Then(Settle);
+    }
+
+    protected sealed override void OnCreated()
+    {
+        base.OnCreated();
+        MoveSpeed = 0.15f;
+        Object.Add(paper);
+        Object.Add(new BoxCollider { Size = new(Size) });
+        PutPicture();
+    }
+
+    protected abstract void PutPicture();
+
+    /// <summary>Whether it is <see cref="IsRight"/> or <see cref="IsWrong"/> can be seen.</summary>
+    protected abstract void ShowState();
+
+    protected override void OnStartPointerDown() => Row.Touch(this);
+
+    protected override void OnDragStarted()
+    {
+        paper.Order = CodeRow.Held;
+        Row.PickUp(this);
+    }
+
+    protected override void OnDragComplete()
+    {
+        Row.PutDown(this);
+        base.OnDragComplete();
+    }
+
+    protected override Vector3 GetReturnPosition() => (Place?.Object ?? home).Position;
+
+    protected override void OnReturnedToOriginalPosition() => Settle();
+
+    void Settle()
+    {
+        paper.Order = Place == null ? CodeRow.Ready : CodeRow.InPlace;
+        Row.Settle(this);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// Somebody shows a code. The child lays it out in blocks, and what it has laid is performed as it stands: right or
+/// wrong, there is something to see.
+/// </summary>
+public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(name, sounds, table: null)
+{
+    IReadOnlyList<CodeQuestion>? codes;
+
+    public sealed override IEnumerable<Question> Taught => codes ??= Invent();
+
+    /// <summary>On stage from the first question on.</summary>
+    private protected CodeRow Row { get; private set; } = null!;
+
+    /// <summary>Without one, a full row starts by itself.</summary>
+    private protected StartButton? Start { get; init; }
+
+    private protected Tune Tune { get; } = new();
+
+    private protected abstract IReadOnlyList<CodeQuestion> Invent();
+
+    protected sealed override Story Play()
+    {
+        Object.Add(Tune);
+        PlayMusic();
+        yield return Enter();
+        foreach (var question in Questions.Cast<CodeQuestion>())
+        {
+            yield return Wait.For(Present(question));
+            Row = Deal(question);
+            yield return Wait.For(BringBoard());
+            yield return Wait.For(Solve());
+            UpdateFueStatus();
+            Right();
+            yield return Wait.For(Rejoice(question));
+        }
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    protected abstract void PlayMusic();
+
+    /// <summary>The code is shown.</summary>
+    private protected abstract Story Present(CodeQuestion question);
+
+    private protected abstract CodeRow Deal(CodeQuestion question);
+
+    protected abstract Story BringBoard();
+
+    /// <summary>What the child has laid is performed, and each block is told whether it was right.</summary>
+    protected abstract Story Perform();
+
+    /// <summary>The code was right, and the board goes.</summary>
+    private protected abstract Story Rejoice(CodeQuestion question);
+
+    protected abstract Story Celebrate();
+
+    /// <summary>The code once more, for a child that hesitates.</summary>
+    protected abstract Beat ShowAgain();
+
+    /// <summary>Words for the start button.</summary>
+    protected virtual void OnStartShown() { }
+
+    Story Solve()
+    {
+        while (true)
+        {
+            yield return Wait.For(Lay());
+            FallSilent();
+            using (InputController.Disabled)
+                yield return Wait.For(Perform());
+            if (Row.IsSolved)
+                yield break;
+            Miss();
+            Row.PointsOut = Misses >= MissesBeforePointing;
+        }
+    }
+
+    Story Lay()
+    {
+        while (true)
+        {
+            var changes = Row.Changes;
+            var isReady = Row.IsReady;
+            Start?.IsAwake = isReady;
+            if (!isReady)
+                yield return Offer(
+                    Wait.Until(() => Row.Changes > changes),
+                    Row.IsEmpty ? [ShowAgain, ShowBlock] : [ShowBlock]
+                );
+            else if (Start == null)
+                yield break;
+            else
+            {
+                var presses = Start.Presses;
+                yield return Offer(Wait.Until(() => Start.Presses > presses || Row.Changes > changes), ShowStart);
+                if (Start.Presses > presses)
+                    yield break;
+            }
+        }
+    }
+
+    Beat ShowBlock() =>
+        Row.Next is var (block, place) ? Hand.Drag(block, place.Object.Position.AsVector2()) : Wait.Frame;
+
+    Beat ShowStart()
+    {
+        OnStartShown();
+        return Hand.Tap(Start!);
+    }
+}

@@ -1,0 +1,184 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// The board with the child's code: a row of places, and the blocks that lie ready for them. Each game draws its own, and
+/// says where things are on it.
+/// </summary>
+abstract class CodeRow(CodeQuestion question) : Component
+{
+    /// <summary>Orders, back to front. What lies ready can hide behind the board.</summary>
+    public const int Ready = 60;
+    public const int Board = 62;
+    public const int Hollows = 64;
+    public const int InPlace = 70;
+    public const int Held = 90;
+
+    const float Reach = 1.3f;
+
+    readonly List<Place> places = [];
+    readonly List<Block> blocks = [];
+
+    public IReadOnlyList<Place> Places => places;
+
+    public IReadOnlyList<int> Code => question.Code;
+
+    protected int Offered => question.Blocks.Count;
+
+    /// <summary>Counts what the child has laid down and taken away.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>From so many misses on, the block that is wanted next calls.</summary>
+    public bool PointsOut
+    {
+        get;
+        set
+        {
+            field = value;
+            Expect();
+        }
+    }
+
+    /// <summary>There is a block in each place, and none that has just been tried there.</summary>
+    public bool IsReady => places.TrueForAll(place => !place.IsOpen);
+
+    public bool IsEmpty => places.TrueForAll(place => place.Block == null);
+
+    public bool IsSolved => places.TrueForAll(IsRight);
+
+    /// <summary>The next place to be filled, and what belongs there.</summary>
+    public (Block Block, Place Place)? Next =>
+        places.Find(place => place.IsOpen) is { } place && Spare(question.Code[place.Index]) is { } block
+            ? (block, place)
+            : null;
+
+    public Action<Block>? BlockTouched { get; set; }
+
+    public Action<Place>? PlaceTouched { get; set; }
+
+    public Action<Block>? Laid { get; set; }
+
+    /// <summary>Let go beside every place. It is on its way back.</summary>
+    public Action<Block>? Strayed { get; set; }
+
+    public bool IsRight(Place place) => place.Block?.Number == question.Code[place.Index];
+
+    /// <summary>Those that lie ready, from left to right.</summary>
+    public IEnumerable<Block> Spares =>
+        blocks.Where(block => block.Place == null).OrderBy(block => block.Home.Position.X);
+
+    public void Light(bool isOn)
+    {
+        foreach (var place in places)
+            place.IsLit = isOn && place.IsOpen;
+    }
+
+    /// <summary>What does not belong where it is goes home.</summary>
+    public void SendHome(Block block)
+    {
+        block.Place?.Block = null;
+        block.FlyHome();
+        NoteChange();
+    }
+
+    internal void Touch(Block block) => BlockTouched?.Invoke(block);
+
+    internal void Touch(Place place) => PlaceTouched?.Invoke(place);
+
+    internal void PickUp(Block block)
+    {
+        Light(true);
+        if (block.Place is not { } place)
+            return;
+        (place.Block, block.Place) = (null, null);
+        NoteChange();
+    }
+
+    internal void PutDown(Block block)
+    {
+        Light(false);
+        var at = block.Object.Position.AsVector2();
+        var near = places.Where(place => place.Block is not { IsRight: true }).MinBy(Distance);
+        if (near == null || Distance(near) > Reach)
+        {
+            Strayed?.Invoke(block);
+            return;
+        }
+        near.Block?.FlyHome();
+        (near.Block, block.Place) = (block, near);
+        Laid?.Invoke(block);
+        if (!blocks.Exists(other => other.Home == block.Home && other.Place == null))
+            PutReady(block.Number, block.Home);
+        NoteChange();
+
+        float Distance(Place place) => Vector2.Distance(place.Object.Position.AsVector2(), at);
+    }
+
+    /// <summary>It has arrived. Where another lies ready already, one is enough.</summary>
+    internal void Settle(Block block)
+    {
+        if (
+            block.Place != null
+            || !blocks.Exists(other => other != block && other.Home == block.Home && other.Place == null)
+        )
+            return;
+        blocks.Remove(block);
+        block.Object.Destroy();
+    }
+
+    protected abstract Vector2 SpotOfPlace(int index);
+
+    protected abstract Vector2 SpotOfHome(int index);
+
+    protected abstract Place MakePlace(int index);
+
+    protected abstract Block MakeBlock(int number, StageObject home);
+
+    protected override void OnCreated()
+    {
+        for (var index = 0; index < question.Code.Count; index++)
+        {
+            var place = MakePlace(index);
+            place.Row = this;
+            places.Add(Object.Put("Place", place, SpotOfPlace(index)));
+        }
+        foreach (var (index, number) in question.Blocks.Index())
+            PutReady(number, new StageObject("Home", Object) { LocalPosition = new Vector3(SpotOfHome(index), 0) });
+        Expect();
+    }
+
+    void PutReady(int number, StageObject home)
+    {
+        var block = MakeBlock(number, home);
+        block.Row = this;
+        blocks.Add(block);
+        Object.Put("Block", block, home.LocalPosition.AsVector2());
+        block.Object.LocalScale = new Vector3(0.01f);
+        block.OriginalSize = Vector3.One;
+        block.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+
+    void NoteChange()
+    {
+        Changes++;
+        Expect();
+    }
+
+    Block? Spare(int number) => blocks.Find(block => block.Place == null && block.Number == number);
+
+    // What a child would do now that has understood, and what would be a mistake.
+    void Expect()
+    {
+        var next = Next;
+        foreach (var block in blocks)
+        {
+            var isWanted = next?.Block.Number == block.Number;
+            var isOffered = next != null && block.Place == null;
+            block.DropTarget = isOffered ? next!.Value.Place.Object : null;
+            block.Role =
+                !isOffered ? CueRole.Toy
+                : isWanted ? CueRole.Wanted
+                : CueRole.Wrong;
+            ((IChoice)block).Show(PointsOut && isOffered && isWanted ? Help.PointOut : Help.None);
+        }
+    }
+}

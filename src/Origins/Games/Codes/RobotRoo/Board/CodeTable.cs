@@ -1,0 +1,22 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>A row of a table with the levels of a game.</summary>
+interface ILevelRow
+{
+    int Level { get; }
+}
+
+/// <summary>The levels of the three games, from the folder Codes.</summary>
+static class CodeTable
+{
+    /// <summary>The rows of a level. One that has none, such as those above the last, plays the level below it.</summary>
+    public static List<T> RowsOf<T>(IEnumerable<T> rows, int level)
+        where T : ILevelRow =>
+        [
+            .. rows.Where(row => row.Level <= level).GroupBy(row => row.Level).MaxBy(rows => rows.Key)
+                ?? Enumerable.Empty<T>(),
+        ];
+
+    public static T Read<T>(string name)
+        where T : new() => GeneralJson.Read<T>(File.ReadAllText(ContentFolder.PathOf($"Codes/{name}.json"))) ?? new();
+}

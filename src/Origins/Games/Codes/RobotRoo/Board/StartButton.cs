@@ -1,0 +1,47 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>Has the code performed. It sleeps until every place is filled; who wakes it too soon is shown the empty ones.</summary>
+sealed class StartButton : InteractableObject
+{
+    readonly SpriteRenderer picture = new(BoardParts.Asleep) { Order = CodeRow.InPlace };
+
+    /// <summary>So often it was pressed while it was ready.</summary>
+    public int Presses { get; private set; }
+
+    public Action? Woken { get; set; }
+
+    public Action? PressedTooSoon { get; set; }
+
+    public bool IsAwake
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            picture.Sprite = value ? BoardParts.Awake : BoardParts.Asleep;
+            Role = value ? CueRole.Wanted : CueRole.Toy;
+            if (!value)
+                return;
+            this.PunchScale(0.25f, 0.7f, vibrato: 5);
+            Woken?.Invoke();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.Add(picture);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        this.PunchScale(IsAwake ? -0.12f : 0.06f, 0.4f, vibrato: 4);
+        if (IsAwake)
+            Presses++;
+        else
+            PressedTooSoon?.Invoke();
+    }
+}

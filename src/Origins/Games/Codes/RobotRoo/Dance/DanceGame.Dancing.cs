@@ -1,0 +1,226 @@
+using Sounds = Corvanta.Games.Codes.RobotRoo.RobotRooAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+// The code is danced, or said: by who knows it, and by the robot, which knows only the blocks.
+public sealed partial class DanceGame
+{
+    const int TouchesBeforeHand = 2;
+    const int MissesBeforeTakingBack = 3;
+
+    static readonly SoundTable dances = SoundTable.Named("RobotRoo.Data.piecesJoey");
+    static readonly SoundTable higherDances = SoundTable.Named("RobotRoo.Data.piecesBilby");
+    static readonly SoundTable numbers = SoundTable.Named("RobotRoo.Data.numbers");
+    static readonly SoundTable mishaps = SoundTable.Named("RobotRoo.Data.mishaps");
+
+    IReadOnlyList<int> code = [];
+    Routine? showing;
+
+    /// <summary>What is heard with each number of a code.</summary>
+    SoundTable Steps =>
+        !IsDance ? numbers
+        : IsNight ? higherDances
+        : dances;
+
+    protected override Beat ShowAgain()
+    {
+        showing?.Stop();
+        var mine = showing = StartRoutine(ShowCode());
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    protected override Story Perform()
+    {
+        showing?.Stop();
+        start.IsAwake = false;
+        Sounds.Play.Play();
+        row.Cover();
+        row.Duck(isDown: true);
+        (dancer.Gaze, robot.Gaze) = (Vector2.UnitX, default);
+        if (!hasRun)
+            yield return SayLine(Line.RunCode);
+        hasRun = true;
+        Sounds.AntennaCommunicate.Play();
+        yield return Wait.Seconds(0.4f);
+
+        var beats = Schedule();
+        PlayInTime([.. beats.SelectMany(beat => SoundsOf(beat.Place, beat.At)), .. Ticks(0)]);
+        foreach (var (place, at) in beats)
+        {
+            yield return Tune.Reaches(at);
+            yield return Wait.For(DanceOne(place, at));
+        }
+        LowerMusic(isLow: false);
+        row.Duck(isDown: false);
+        (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
+        if (TakeBackWhatIsTriedTooOften())
+            yield return Wait.Seconds(0.4f);
+    }
+
+    static double BeatAt(int step) => step * DanceSteps.Seconds;
+
+    static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
+
+    // Between the steps.
+    static IEnumerable<(SoundClip? Clip, double At)> Ticks(int steps) =>
+        Enumerable
+            .Range(0, steps + 1)
+            .Select(step =>
+                (Sounds.CodeRead.GetConfig()?.audio, BeatAt(step) + DanceSteps.Seconds / 2 * (step < steps ? 1 : 0))
+            );
+
+    // Known beforehand, so that all of it keeps time.
+    List<(Place Place, double At)> Schedule()
+    {
+        List<(Place, double)> beats = [];
+        var at = 0.0;
+        foreach (var place in row.Places)
+        {
+            beats.Add((place, at));
+            at += DanceSteps.Seconds + (row.IsRight(place) ? 0 : DanceSteps.MishapSeconds);
+        }
+        return beats;
+    }
+
+    IEnumerable<(SoundClip? Clip, double At)> SoundsOf(Place place, double at)
+    {
+        var laid = place.Block!.Number;
+        yield return (ClipOf(Steps.Entries[laid]), at);
+        yield return (Sounds.CodeRead.GetConfig()?.audio, at + DanceSteps.Seconds / 2);
+        if (row.IsRight(place))
+            yield break;
+        yield return (ClipOf(mishaps.Entries[laid % mishaps.Entries.Count]), at + DanceSteps.Seconds);
+    }
+
+    Story DanceOne(Place place, double at)
+    {
+        var block = place.Block!;
+        place.IsLit = true;
+        block.Act();
+        Move(robot, block.Number);
+        if (IsDance)
+            Move(dancer, code[place.Index]);
+        yield return Tune.Reaches(at + DanceSteps.Seconds);
+        place.IsLit = false;
+        if (row.IsRight(place))
+        {
+            if (!block.IsRight)
+                Sounds.CorrectBlock.Play();
+            block.IsRight = true;
+            Particles.Burst(ParticleKind.Stars with { Burst = 6 }, place.Object.Position.AsVector2());
+            yield break;
+        }
+        block.Reject();
+        place.Misses++;
+        block.Shake(0.12f, 0.5f);
+        row.Uncover(place);
+        robot.Play(DanceSteps.MishapOf(block.Number));
+        yield return Tune.Reaches(at + DanceSteps.Seconds + 0.35);
+        yield return dancer.Play("laugh");
+        Move(dancer, code[place.Index]);
+        yield return Tune.Reaches(at + DanceSteps.Seconds + DanceSteps.MishapSeconds);
+    }
+
+    Story ShowCode()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        PlayInTime([.. code.Select((step, beat) => (ClipOf(Steps.Entries[step]), BeatAt(beat))), .. Ticks(code.Count)]);
+        foreach (var (beat, step) in code.Index())
+        {
+            yield return Tune.Reaches(BeatAt(beat));
+            Move(dancer, step);
+        }
+        yield return Tune.Reaches(BeatAt(code.Count));
+        LowerMusic(isLow: false);
+    }
+
+    void PlayInTime(IEnumerable<(SoundClip? Clip, double At)> notes)
+    {
+        LowerMusic(isLow: true);
+        Tune.Play(notes, IsDance ? Mixer.Effects : Mixer.Master);
+    }
+
+    static void LowerMusic(bool isLow) => Sounds.BGM_Main.FadeVolume(isLow ? 0.12f : Sounds.BGM_Main.GetVolume(), 0.3f);
+
+    void Move(Actor who, int number)
+    {
+        if (IsDance)
+        {
+            who.Play(DanceSteps.Of(number));
+            return;
+        }
+        who.Play("say");
+        Bubble.Show(who, $"{number}");
+        Particles.Burst(
+            ParticleKind.Stars with
+            {
+                Burst = number,
+            },
+            who.Object.Position.AsVector2() + new Vector2(0, 4)
+        );
+    }
+
+    bool TakeBackWhatIsTriedTooOften()
+    {
+        var isAny = false;
+        foreach (var place in row.Places)
+            if (place is { Misses: >= MissesBeforeTakingBack, Block: { IsWrong: true } block })
+            {
+                row.SendHome(block);
+                (place.Misses, isAny) = (0, true);
+            }
+        if (isAny)
+            Sounds.WrongBlock.Play();
+        return isAny;
+    }
+
+    // A block is touched: it does its step, and is heard.
+    void Try(Block block)
+    {
+        FallSilent();
+        block.Act();
+        if (block.IsRight)
+            Sounds.GlassTap.Play();
+        else if (IsDance)
+            Tune.Overlay(ClipOf(Steps.Entries[block.Number]));
+        else
+            AudioHandler.PlayAside(ClipOf(Steps.Entries[block.Number]));
+    }
+
+    void AskDancer()
+    {
+        if (code.Count > 0 && row.IsAlive() && showing is not { IsRunning: true })
+            ShowAgain();
+        else
+            Sounds.KangarooIdleWave.Play();
+    }
+
+    void AskRobot()
+    {
+        Sounds.Tap.Play();
+        robot.Play("surprise");
+        if (row.IsAlive())
+            ShowOpenPlaces();
+    }
+
+    // What belongs here? It is shown; who goes on asking is shown how to bring a block.
+    void AskPlace(Place place)
+    {
+        Sounds.Tap.Play();
+        place.Blink();
+        if (showing is { IsRunning: true })
+            return;
+        Move(dancer, code[place.Index]);
+        Tune.Overlay(ClipOf(Steps.Entries[code[place.Index]]));
+        if (++place.Questions % TouchesBeforeHand == 0 && row.Next is var (block, next))
+            Hand.Drag(block, next.Object.Position.AsVector2());
+    }
+
+    void ShowOpenPlaces()
+    {
+        Sounds.Highlight.Play();
+        foreach (var place in row.Places)
+            if (place.IsOpen)
+                place.Blink(times: 2);
+    }
+}

@@ -1,0 +1,186 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Codes.RobotRoo.RobotRooAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// A kangaroo dances, and its robot dances what the child lays out in blocks: also what is out of place, and then it
+/// overdoes it. At night, a bilby says numbers instead.
+/// </summary>
+[Scene("ZoraZovezOdu")]
+public sealed partial class DanceGame : CodeGame
+{
+    const float Size = 1.28f;
+
+    static readonly AudioDB<RobotRooKangarooAudioDB> rooLines = new();
+    static readonly AudioDB<RobotRooBilbyAudioDB> bilbyLines = new();
+    static readonly AudioDB<PellixAtTheDance> pellixLines = new(table: "RobotRooPellix.AudioClips");
+
+    readonly StartButton start = new();
+    Actor dancer = null!;
+    Actor robot = null!;
+    DanceRow row = null!;
+    bool hasRun;
+
+    public DanceGame()
+        : base("RobotRoo", new AudioDB<Sounds>()) => Start = start;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            IsNight ? Outback.Night : Outback.Day,
+            Outback.Rack,
+            BoardParts.Sheet,
+            IsNight ? Hoppers.Bilby : Hoppers.Roo,
+            IsNight ? RollingRobot.Bilby : RollingRobot.Roo,
+            IsNight ? bilbyLines : rooLines,
+            pellixLines,
+            GuidingPellix.AtStart,
+            .. Steps.Entries.Select(ClipOf),
+            .. mishaps.Entries.Select(ClipOf),
+        ];
+
+    List<Levels> Rows => field ??= CurriculumData.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+
+    bool IsNight => Rows is [{ Character: not "Kangaroo" }, ..];
+
+    bool IsDance => Rows is [{ Competency: "Dancing" }, ..];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        dancer = new Actor(IsNight ? Hoppers.Bilby : Hoppers.Roo) { Order = 30, FacesLeft = true };
+        robot = new Actor(IsNight ? RollingRobot.Bilby : RollingRobot.Roo) { Order = 31 };
+        Put("Lines", new AudioHandler(IsNight ? bilbyLines : rooLines));
+        Put("Pellix's lines", new AudioHandler(pellixLines));
+        var scenery = IsNight ? Outback.NightScenery : Outback.DayScenery;
+        Put("Outback", new SpriteRenderer(scenery), Outback.Corner).With(Sparkling(Sounds.Tap));
+        Put("Dancer", dancer.SpeaksAs(IsNight ? "Bilby" : "Roo"), Outback.Offstage)
+            .Sized(Size)
+            .With(new Toy(AskDancer))
+            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+        Put("Robot", robot, Outback.Offstage).Sized(Size).With(new Toy(AskRobot));
+        Put("Start", start, Outback.Start).Object.IsOn = false;
+        start.Woken = () => Sounds.PlayEnabled.Play();
+        start.PressedTooSoon = ShowOpenPlaces;
+    }
+
+    protected override void PlayMusic() => Sounds.BGM_Main.Play();
+
+    private protected override IReadOnlyList<CodeQuestion> Invent() =>
+        [.. Rows.Select((row, index) => row.GetQuestion(index + 1))];
+
+    private protected override Story Present(CodeQuestion question)
+    {
+        code = question.Code;
+        var isFirst = dancer.Object.Position.X > Outback.Robot.X;
+        if (isFirst)
+            yield return Wait.For(HopIn());
+        else
+            yield return SayLine(Chance.Pick([Line.Challenge1, Line.Challenge2, Line.Challenge3]));
+        yield return ShowAgain();
+        if (isFirst)
+            yield return Wait.For(RollIn());
+    }
+
+    private protected override CodeRow Deal(CodeQuestion question)
+    {
+        row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below);
+        (row.BlockTouched, row.PlaceTouched) = (Try, AskPlace);
+        row.Laid = _ => Sounds.Lock.Play();
+        row.Strayed = _ => Sounds.WrongBlock.Play();
+        return row;
+    }
+
+    protected override Story BringBoard()
+    {
+        Sounds.ControlUp.Play();
+        (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
+        yield return row.MoveTo(Outback.Board, 0.5f).Eased(Ease.OutBack);
+        if (start.Object.IsOn)
+            yield break;
+        start.Object.IsOn = true;
+        start.Object.LocalScale = new Vector3(0.01f);
+        start.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+
+    protected override void OnStartShown() => SayLine(hasRun ? Line.TapPlay : Line.RunCodeScaffolding);
+
+    private protected override Story Rejoice(CodeQuestion question)
+    {
+        Sounds.PanelDown.Play();
+        row.MoveTo(Outback.Below, 0.5f).Eased(Ease.InBack).Then(row.Object.Destroy);
+        Sounds.Happy.Play();
+        Particles.Burst(
+            ParticleKind.Confetti with
+            {
+                Burst = 40,
+            },
+            (Outback.Dancer + Outback.Robot) / 2 + Vector2.UnitY
+        );
+        dancer.Play("cheer");
+        yield return robot.Play("proud");
+    }
+
+    // All that they have learnt today, in one go.
+    protected override Story Celebrate()
+    {
+        const int longest = 8;
+        Guide.IsHeldBack = true;
+        start.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+        Sounds.BGM_Main.FadeOut(0.5f);
+        var all = IsDance ? Taught.Cast<CodeQuestion>().SelectMany(question => question.Code) : [2, 1, 3, 6, 7, 1];
+        List<int> dance = [.. all.Take(longest)];
+        Tune.Play([
+            .. dance.Select((step, beat) => (ClipOf(dances.Entries[step]), BeatAt(beat))),
+            .. Ticks(dance.Count),
+        ]);
+        foreach (var (beat, step) in dance.Index())
+        {
+            yield return Tune.Reaches(BeatAt(beat));
+            dancer.Play(DanceSteps.Of(step));
+            robot.Play(DanceSteps.Of(step));
+            Particles.Burst(ParticleKind.Stars, Outback.Dancer + new Vector2(0, 3));
+            Particles.Burst(ParticleKind.Stars, Outback.Robot + new Vector2(0, 3));
+        }
+        yield return Tune.Reaches(BeatAt(dance.Count));
+        Sounds.Victory.Play();
+        robot.Play(DanceSteps.MishapOf(1));
+        Particles.Burst(ParticleKind.Confetti, (Outback.Dancer + Outback.Robot) / 2 + Vector2.UnitY);
+        yield return Wait.Seconds(0.5f);
+        yield return dancer.Play("laugh");
+        Guide.IsHeldBack = false;
+    }
+
+    Story HopIn()
+    {
+        if (IsFirstVisit)
+            yield return ShowFuePellix(PellixAtTheDance.Dialogue_PellixFUE);
+        const int hops = 3;
+        Sounds.Jumping.Play();
+        var coming = dancer.JumpTo(Outback.Dancer, 1.6f, hops * 0.62f, hops).Eased(Ease.Linear);
+        for (var hop = 0; hop < hops; hop++)
+            yield return dancer.Play("bound");
+        yield return coming;
+        dancer.FacesLeft = false;
+        yield return Wait.All(SayLine(Line.Intro), dancer.Play("wave"));
+    }
+
+    Story RollIn()
+    {
+        Sounds.WheelIn.Play();
+        robot.Play("roll");
+        dancer.Gaze = Vector2.UnitX;
+        yield return robot.MoveTo(Outback.Robot, 1.1f).Eased(Ease.OutQuad);
+        Sounds.RobotStampAfterWheelIn.Play();
+        robot.Play("idle");
+        yield return robot.Play("brake");
+        Sounds.PowerOn.Play();
+        robot.Play("power-on");
+        yield return SayLine(Line.Controller, insteadOf: Moment.Task);
+    }
+
+    Beat SayLine(Line line, Moment? insteadOf = null) =>
+        IsNight
+            ? Say(RobotRooBilbyAudioDB.BilbyChallenge1 + (int)line, insteadOf)
+            : Say(RobotRooKangarooAudioDB.RooChallenge1 + (int)line, insteadOf);
+}
