@@ -1,6 +1,3 @@
-using Corvanta.Look.Classic.BeaverDam;
-using Corvanta.Look.Classic.TurtleSwim;
-
 namespace Corvanta.Look.Cast;
 
 /// <summary>Vodo, and whom Pellix meets on his travels, as puppets.</summary>
@@ -17,15 +14,11 @@ public static class Friends
         .Part("mouth", "face", (0, 15), 4, Faces.Mouth(11), Faces.Mouths, lift: 0);
 
     /// <summary>The beaver, with a pencil behind her ear.</summary>
-    public static readonly Puppet Barbara = new Puppet("Barbara", sheet)
-        .Ground(210)
-        .WithPartsOf(DamParts.Beaver, Faces.Mood("none", "none", costume: "barbara"))
-        .Part("eyes", "head", (0, -70), 6, (c, mood) => Eyes(c, 42, 17, mood), Faces.Eyes, lift: 0)
-        .Part("mouth", "head", (0, -2), 7, Faces.Mouth(13), "none open o talk sleep", lift: 0);
+    public static readonly Puppet Barbara = Beaver.Dressed("Barbara", sheet, "barbara");
 
     /// <summary>The sea turtle, who swims to the right. The middle of her shell is at her feet.</summary>
     public static readonly Puppet Shelly = new Puppet("Shelly", sheet)
-        .WithPartsOf(TurtleParts.Turtle, faceless)
+        .WithPartsOf(SeaTurtle.Body, faceless)
         .Part("eyes", "head", (76, -46), 1, (c, mood) => Eyes(c, 33, 17, mood), Faces.Eyes, lift: 0)
         .Part("mouth", "head", (76, -20), 1, Faces.Mouth(18), Faces.Mouths, lift: 0);
 

@@ -1,4 +1,3 @@
-using Corvanta.Look.Classic.BeaverDam;
 using Corvanta.Look.Classic.BunnyGarden;
 using Corvanta.Look.Classic.TurtleSwim;
 using Corvanta.Look.Classic.VedudRadio;
@@ -99,59 +98,12 @@ public static class PieceSheetPictures
             )
         );
 
-    /// <summary>Logs and further states.</summary>
+    /// <summary>Further states.</summary>
     [Picture("classic/pieces-2")]
     public static void SecondChest(SKCanvas c) =>
         Case(
             c,
             "#5B7A78",
-            (
-                30,
-                30,
-                900,
-                330,
-                "#C9A07A",
-                () =>
-                {
-                    string[] t = ["s", "th", "str", "ough"];
-                    float x = 24;
-                    for (int i = 0; i < 4; i++)
-                    {
-                        float w = DamParts.LogWidth(i + 1) * .69f;
-                        DamParts.Log(c, t[i], x + w / 2, 84, "smer"[i], i == 1, 0, s: .69f);
-                        x += w + 32;
-                    }
-                    x = 40;
-                    for (int i = 0; i < 4; i++)
-                    {
-                        int n = i == 3 ? 1 : i + 1;
-                        float w = DamParts.LogWidth(n);
-                        At(c, x + w * .39f, 240, .78f, () => DamParts.Gap(c, n, 0, 0, "smer"[i], i == 1));
-                        x += w * .78f + 40;
-                    }
-                }
-            ),
-            (
-                960,
-                30,
-                930,
-                330,
-                "#B9C99A",
-                () =>
-                {
-                    for (int i = 0; i < 3; i++)
-                        DamParts.Icon(c, i + 4, 128 + i * 246, 150, 104, i == 2);
-                    DamParts.Skunk.Draw(
-                        c,
-                        800,
-                        306,
-                        .7f,
-                        new Pose { Eyes = "happy", Mouth = "open" }
-                            .Turn("armL", 110)
-                            .Turn("armR", -110)
-                    );
-                }
-            ),
             (
                 30,
                 390,

@@ -1,0 +1,201 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Animals.Beavers.OriginAudioDataDamBeavers;
+
+namespace Corvanta.Games.Animals.Beavers;
+
+/// <summary>
+/// The pond has run away. For each word Barbara and Frank lay a course of a dam, with a gap for each of its sounds; the
+/// child fills them with the logs that float by, and the water comes back.
+/// </summary>
+[Scene("GameDamBeavers")]
+public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
+{
+    const int DamsBuilt = 5;
+
+    // Which dams are on the list, by the child's grade.
+    static readonly int[][] lists =
+    [
+        [3, 5, 6],
+        [4, 1, 2],
+        [1, 2, 3],
+        [4, 5, 6],
+        [3, 1, 4],
+    ];
+
+    readonly Actor barbara = new(BeaverPuppets.Barbara) { Order = Valley.OnWall };
+    readonly Actor frank = new(BeaverPuppets.Frank) { Order = Valley.OnBank, FacesLeft = true };
+    readonly River river = new();
+    readonly Camera view = new();
+    readonly List<SpriteRenderer> scenery = [];
+    readonly bool[] isBuilt = new bool[3];
+    DamList list = null!;
+    Dam? dam;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Valley.Sheet,
+            Timber.Sheet,
+            DamPlates.Sheet,
+            BeaverPuppets.Barbara,
+            Pellix.Front,
+            GuidingPellix.AtStart,
+            Decoys,
+        ];
+
+    Decoys Decoys => field ??= new(Grade);
+
+    int DamsDone => isBuilt.Count(each => each);
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Camera", view).Object.Tag = Camera.MainTag;
+        PutScenery("Shore", Valley.Shore, Valley.Corner, order: 0).With(Sparkling(Sounds.Rustle));
+        Put("Barbara", barbara.SpeaksAs("Barbara"), Screen.Spot(390, 560)).With(new Toy(() => Cheer(barbara)));
+        PutRiver("Far river", Valley.FarRiver, Valley.FarRiverPlace, order: 0);
+        PutRiver("Near river", Valley.NearRiver, Valley.NearRiverPlace, order: 1);
+        Put("River", river);
+        PutScenery("Banks", Valley.Banks, Valley.Corner, Valley.Bank);
+        Put("Frank", frank, Valley.Franks).Sized(1.25f).With(new Toy(() => Cheer(frank)));
+        list = Put("List", new DamList(lists[Grade % lists.Length]));
+        TakeUpList();
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        yield return Enter();
+        yield return Wait.For(Greet());
+        foreach (var question in Questions.Cast<WordPair>())
+        {
+            if (dam is not { IsWhole: false })
+                yield return Wait.For(ChooseDam());
+            yield return Wait.For(Build(question));
+            Right();
+            yield return Wait.For(Read(question.Wanted));
+            if (dam!.IsWhole && Answered < LevelLength)
+                yield return Wait.For(TickOff());
+        }
+        Complete();
+        yield return Wait.For(TestDam());
+        yield return Wait.For(JumpIn());
+        Finish();
+    }
+
+    /// <summary>For a child's first visit.</summary>
+    protected override Story Introduce()
+    {
+        yield return ShowFuePellix(Sounds.Hello);
+    }
+
+    SpriteRenderer PutScenery(string name, Sprite sprite, Vector2 place, int order)
+    {
+        scenery.Add(Put(name, new SpriteRenderer(sprite) { Order = order }, place));
+        return scenery[^1];
+    }
+
+    void PutRiver(string name, Sprite water, Vector2 place, int order)
+    {
+        var sheet = PutScenery(name, water, place, Valley.River + order).With(Sparkling(Sounds.Drip));
+        sheet.MoveBy(new Vector2(0.45f - 0.9f * order, 0), 3.1f + order).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    static void Cheer(Actor beaver)
+    {
+        Sounds.TailSlap.Play();
+        beaver.Play("slap");
+    }
+
+    // Ticks are kept for the child, and answers for each of its grades. What the answers say is right.
+    void TakeUpList()
+    {
+        var record = SavedGame.getString(DamsBuilt).Split('/');
+        for (var place = 0; place < isBuilt.Length; place++)
+            isBuilt[place] = record.ElementAtOrDefault(place) == "1";
+        while (DamsDone != Answered / Dam.Height)
+        {
+            var isMissing = DamsDone < Answered / Dam.Height;
+            isBuilt[Array.IndexOf(isBuilt, !isMissing)] = isMissing;
+        }
+    }
+
+    void SaveList() =>
+        SavedGame.SetString(string.Join('/', isBuilt.Select(each => each && DamsDone < 3 ? "1" : "0")), DamsBuilt);
+
+    // A tap leads on.
+    Story Greet()
+    {
+        Guide.IsHeldBack = true;
+        for (var place = 0; place < isBuilt.Length; place++)
+            if (isBuilt[place])
+                list[place].TickOff(isNews: false);
+        list.Barbara.Play("wave");
+        var presses = Input.Presses;
+        yield return Wait.Any(Say(Sounds.Intro), Wait.Until(() => Input.Presses > presses));
+        yield return list.HangUp();
+    }
+
+    Story ChooseDam()
+    {
+        Guide.IsHeldBack = true;
+        var words = DamsDone switch
+        {
+            0 => Sounds.ChooseFirst,
+            1 => Sounds.ChooseNext,
+            _ => Sounds.ChooseLast,
+        };
+        list.Ask();
+        Say(words);
+        yield return Offer(
+            Wait.Until(() => list.Chosen != null),
+            () =>
+            {
+                Say(words);
+                return Hand.Tap(list.Open.First());
+            }
+        );
+        FallSilent();
+        PutDam(list.Chosen!.Dam);
+        yield return Wait.Seconds(0.4f);
+        Sounds.River.Play();
+        yield return list.Leave();
+        Guide.IsHeldBack = false;
+    }
+
+    void PutDam(int look)
+    {
+        dam?.Object.Destroy();
+        dam = Put("Dam", new Dam(look));
+        foreach (var sheet in scenery)
+            sheet.Colour = Valley.Light[DamsDone % Valley.Light.Count];
+        var boat = dam.Object.Put("Boat", new SpriteRenderer(Valley.Boat) { Order = Valley.InPond }, Valley.BoatPlace);
+        boat.With(new Visitor(dam, Valley.BoatPlace.Y, () => Sounds.Toot.Play()));
+        if (Answered % Dam.Height == 1)
+            dam.Stand(Level.Questions[Answered - 1].Wanted);
+    }
+
+    /// <summary>The list comes back for another tick, and whoever has found the new pond is already there.</summary>
+    Story TickOff()
+    {
+        yield return Wait.For(Welcome(DamsDone));
+        yield return Say(Sounds.DamDone);
+        yield return list.ComeBack();
+        Sounds.River.Stop();
+        yield return Wait.For(PutTick());
+    }
+
+    Story PutTick()
+    {
+        var place = Array.FindIndex(isBuilt, each => !each);
+        for (var other = 0; other < isBuilt.Length; other++)
+            if (list[other] == list.Chosen)
+                place = other;
+        isBuilt[place] = true;
+        SaveList();
+        yield return Wait.Seconds(0.3f);
+        list[place].TickOff(isNews: true);
+        list.Barbara.Play("slap");
+        yield return Wait.Seconds(0.8f);
+    }
+}

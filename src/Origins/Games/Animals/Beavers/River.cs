@@ -1,0 +1,74 @@
+using static Corvanta.Games.Animals.Beavers.OriginAudioDataDamBeavers;
+
+namespace Corvanta.Games.Animals.Beavers;
+
+/// <summary>It carries the logs, turns them in its eddies, and has them knock against each other.</summary>
+sealed class River : Component
+{
+    const float Pull = 1.8f;
+    const float Water = 1.5f;
+    const float Push = 22;
+    const float Eddy = 0.32f;
+    const float HardKnock = 0.9f;
+    const float BetweenKnocks = 0.5f;
+    const float Thickness = 1.2f;
+
+    readonly Dictionary<FloatingLog, Vector2> before = [];
+    double nextKnock;
+
+    public List<FloatingLog> Logs { get; } = [];
+
+    /// <summary>Where nobody lies yet.</summary>
+    public int FreeBerth() =>
+        Enumerable.Range(0, Valley.Berths.Count).FirstOrDefault(berth => !Logs.Exists(log => log.Berth == berth));
+
+    protected override void Update()
+    {
+        if (Clock.Delta <= 0)
+            return;
+        foreach (var log in Logs)
+            if (log.IsAfloat)
+                Carry(log);
+            else if (log.IsHeld)
+                log.Drift = (log.Place - before.GetValueOrDefault(log, log.Place)) / Clock.Delta;
+        for (var one = 0; one < Logs.Count; one++)
+        for (var other = 0; other < one; other++)
+            Part(Logs[one], Logs[other]);
+        foreach (var log in Logs)
+            before[log] = log.Place;
+    }
+
+    static void Carry(FloatingLog log)
+    {
+        var time = 0.35f * (float)Clock.Time;
+        var eddy = new Vector2(Noise.At(time, log.Berth) - 0.5f, Noise.At(time, log.Berth + 9) - 0.5f);
+        var goal = Valley.Berths[log.Berth] + 2 * Eddy * eddy;
+        log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
+        var place = Valley.Stream.Closest(log.Place + Clock.Delta * log.Drift);
+        log.Object.Position = new Vector3(place, log.Object.Position.Z);
+    }
+
+    // Two that overlap push each other away, and only what floats gives way.
+    void Part(FloatingLog one, FloatingLog other)
+    {
+        if (!(one.IsAfloat || one.IsHeld) || !(other.IsAfloat || other.IsHeld))
+            return;
+        var way = one.Place - other.Place;
+        var reach = new Vector2((one.Width + other.Width) / 2, Thickness);
+        var nearness = 1 - (way / reach).Length();
+        if (nearness <= 0 || way == default)
+            return;
+        if ((one.Drift - other.Drift).Length() > HardKnock && Clock.Time >= nextKnock)
+        {
+            nextKnock = Clock.Time + BetweenKnocks;
+            Knock.Play();
+            one.Rock();
+            other.Rock();
+        }
+        var push = Push * nearness * Clock.Delta * Vector2.Normalize(way);
+        if (one.IsAfloat)
+            one.Drift += push;
+        if (other.IsAfloat)
+            other.Drift -= push;
+    }
+}
