@@ -1,0 +1,98 @@
+using Sounds = Corvanta.Games.Animals.GiraffesGame.GiraffesAudioDB;
+
+namespace Corvanta.Games.Animals.GiraffesGame;
+
+/// <summary>A card that the monkey has thrown into the tree. Tapped, it comes close, says its word, and goes back.</summary>
+sealed class Card(WordPair question, Kind kind) : Component, IChoice
+{
+    const float Size = 0.95f;
+    const float Large = 3;
+    const int InFront = 100;
+    const float Seconds = 0.35f;
+
+    readonly TextRenderer text = new(question.Wanted.Text, 0.26f) { Colour = Colour.Ink, Enabled = false };
+    bool isClose;
+
+    public WordPair Question => question;
+
+    public Kind Kind => kind;
+
+    public Item Means => kind.Item;
+
+    /// <summary>Where it lies in the tree.</summary>
+    public Vector2 Home { get; private set; }
+
+    /// <summary>The same, as the maze counts.</summary>
+    public int Fork { get; private set; }
+
+    /// <summary>A giraffe can touch it.</summary>
+    public bool IsInTree { get; set; }
+
+    public void Place(Maze maze, int fork) =>
+        (Fork, Home) = (fork, Screen.Spot(maze.Places[fork].X, maze.Places[fork].Y));
+
+    /// <summary>In the tree it comes close; in a box it only speaks.</summary>
+    public void Answer()
+    {
+        if (IsInTree && !isClose)
+            StartRoutine(Visit());
+        else
+            question.Wanted.Audio.PlayAside();
+    }
+
+    public Story Fly(Vector2 from)
+    {
+        Object.Position = new Vector3(from, 0);
+        Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        this.TurnBy(360, 0.6f);
+        yield return Wait.All(this.JumpTo(Home, 1.6f, 0.6f), this.ScaleTo(1, 0.6f));
+        Sounds.CardLands.Play();
+        Particles.Burst(ParticleKind.Leaves, Home);
+        IsInTree = true;
+    }
+
+    /// <summary>Large, in the middle of the stage.</summary>
+    public Beat ComeClose()
+    {
+        isClose = true;
+        Raise(InFront);
+        text.Enabled = true;
+        return Wait.All(this.MoveTo(Treetop.Middle, Seconds).Eased(Ease.OutBack), this.ScaleTo(Large, Seconds));
+    }
+
+    public Story GoInto(CategoryBox box)
+    {
+        text.Enabled = false;
+        yield return Wait.All(this.JumpTo(box.Opening, 1.5f, 0.5f), this.ScaleTo(0.8f, 0.5f));
+        Raise(-InFront);
+        isClose = false;
+        box.Keep(this);
+    }
+
+    public void Jiggle() => this.PunchScale(0.2f, 0.6f, vibrato: 5);
+
+    public void Raise(int orders) =>
+        Object.AllInChildren<Renderer>(includeInactive: true).ForEach(part => part.Order += orders);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SpriteRenderer(Treetop.Card) { Order = Treetop.CardOrder });
+        if (question.Wanted.Image != null)
+            Object.PutPrint(question.Wanted.Image, Size, Treetop.CardOrder + 1);
+        else
+            Object.PutItem(question.Wanted, Size, Treetop.CardOrder + 1);
+        text.Order = Treetop.CardOrder + 2;
+        Object.Put("Text", text, new Vector2(0, -0.46f));
+        Object.Add(new Toy(Answer));
+    }
+
+    Story Visit()
+    {
+        yield return ComeClose();
+        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.4f);
+        text.Enabled = false;
+        yield return Wait.All(this.MoveTo(Home, Seconds), this.ScaleTo(1, Seconds));
+        Raise(-InFront);
+        isClose = false;
+    }
+}

@@ -1,0 +1,129 @@
+using Sounds = Corvanta.Games.Animals.GiraffesGame.GiraffesAudioDB;
+
+namespace Corvanta.Games.Animals.GiraffesGame;
+
+/// <summary>The box for one kind. Tapped, it shows what it holds.</summary>
+sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Component
+{
+    const float Hidden = 3.5f;
+    const float OpenSeconds = 4;
+    const int InRow = 3;
+    const float NameSize = 0.3f;
+
+    // From the foot of the box.
+    static readonly Vector2 mouth = new(0, 1.55f);
+    static readonly Vector2 panelFoot = new(0, 1.9f);
+
+    readonly List<Card> cards = [];
+    readonly Springy spring = new();
+    readonly SoundSource voice = new();
+    SpriteRenderer panel = null!;
+    Routine? showing;
+
+    public Kind Kind => kind;
+
+    public bool IsEmpty => cards.Count == 0;
+
+    public Vector2 Opening => Object.Position.AsVector2() + mouth;
+
+    /// <summary>This is where it belongs.</summary>
+    public void Call()
+    {
+        Sounds.BoxCalls.Play();
+        spring.Nudge();
+        Particles.Burst(ParticleKind.Stars, Opening);
+    }
+
+    public void Keep(Card card)
+    {
+        card.Object.SetParent(Object);
+        card.Raise(Treetop.BoxOrder - Treetop.CardOrder + 1);
+        cards.Add(card);
+        Arrange();
+        spring.Nudge();
+    }
+
+    /// <summary>It has waited below the stage.</summary>
+    public Beat ComeUp() => Object.MoveBy(new Vector2(0, Hidden), 0.5f).Eased(Ease.OutBack);
+
+    public Beat GoDown() => Object.MoveBy(new Vector2(0, -Hidden), 0.4f).Eased(Ease.InBack);
+
+    protected override void OnCreated()
+    {
+        Object.Position -= new Vector3(0, Hidden, 0);
+        Object.Add(voice);
+        Object.Add(spring);
+        Object.Put("Back", new SpriteRenderer(Treetop.Backs[side]) { Order = Treetop.BoxOrder });
+        var front = Object.Put("Front", new SpriteRenderer(Treetop.Fronts[side]) { Order = Treetop.BoxOrder + 10 });
+        var name = new TextRenderer(kind.Name, NameSize) { Order = Treetop.BoxOrder + 12, Colour = Colour.Ink };
+        front.Object.Put("Name", name, new Vector2(0, 0.3f));
+        var pictures = signs.ToList();
+        foreach (var (i, picture) in pictures.Index())
+        {
+            var sign = new StageObject("Sign", front.Object);
+            sign.LocalPosition = new Vector3(i.CenterAlign(pictures.Count) * 0.62f, 0.9f + i % 2 * 0.08f, 0);
+            sign.PutPrint(picture, 0.66f, Treetop.BoxOrder + 11);
+        }
+        front.Object.Add(new Toy(Tap));
+        panel = Object.Put("Panel", new SpriteRenderer(Treetop.Panel) { Order = Treetop.BoxOrder + 20 }, panelFoot);
+        panel.Object.LocalScale = default;
+    }
+
+    void Tap()
+    {
+        Sounds.BoxTap.Play();
+        if (showing is { IsRunning: true })
+        {
+            showing.Stop();
+            Close();
+        }
+        else
+            showing = StartRoutine(Show());
+    }
+
+    Story Show()
+    {
+        if (!Ducking.IsAnyoneHeard())
+            voice.Play(kind.Box);
+        if (IsEmpty)
+        {
+            Sounds.EmptyPlace.Play();
+            yield break;
+        }
+        Sounds.BoxCalls.Play();
+        panel.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        cards.ForEach(card => card.Raise(30));
+        foreach (var (i, card) in cards.Index())
+            card.JumpTo(Shown(i), 0.6f, 0.35f);
+        yield return Wait.Seconds(OpenSeconds);
+        Close();
+    }
+
+    void Close()
+    {
+        Sounds.BoxCloses.Play();
+        panel.ScaleTo(0, 0.25f);
+        cards.ForEach(card => card.Raise(-30));
+        Arrange();
+    }
+
+    // They look out over the rim.
+    void Arrange()
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            card.MoveTo(Opening + new Vector2(i.CenterAlign(cards.Count) * 0.55f, i % 2 * 0.12f), 0.25f);
+            card.TurnTo(-7 * i.CenterAlign(cards.Count), 0.25f);
+        }
+    }
+
+    Vector2 Shown(int place)
+    {
+        var rows = (cards.Count + InRow - 1) / InRow;
+        var (row, column) = (place / InRow, place % InRow);
+        var inRow = Math.Min(InRow, cards.Count - row * InRow);
+        return Object.Position.AsVector2()
+            + panelFoot
+            + new Vector2(column.CenterAlign(inRow) * 1.6f, 1.6f - row.CenterAlign(rows) * 1.4f);
+    }
+}

@@ -1,0 +1,90 @@
+using Sounds = Corvanta.Games.Animals.GiraffesGame.GiraffesAudioDB;
+
+namespace Corvanta.Games.Animals.GiraffesGame;
+
+/// <summary>A giraffe with a neck as long as it takes. It comes, asks, is led through the leaves, and goes its own way.</summary>
+sealed class Giraffe(Ways ways, Neighbour who) : Component
+{
+    const float Size = 1.06f;
+    const float HeadSize = 0.82f;
+    const float Below = 8;
+
+    // Children aim at the face, and miss.
+    const float Grasp = 0.95f;
+
+    static readonly Sounds[] goings = [Sounds.Leave1, Sounds.Leave2, Sounds.Leave3, Sounds.Leave4];
+
+    readonly Actor body = new(Herd.Body) { Order = Treetop.BodyOrder };
+    readonly Actor head = new(Herd.Head) { Order = Treetop.HeadOrder, HasShadow = false };
+    readonly SoundSource voice = new();
+
+    public Neck Neck { get; private set; } = null!;
+
+    public Ways Ways => ways;
+
+    public Actor Head => head;
+
+    public Neighbour Who => who;
+
+    /// <summary>The child may pull it.</summary>
+    public bool IsFree { get; set; }
+
+    public bool IsTalking => voice.IsPlaying;
+
+    /// <summary>Up from the grass.</summary>
+    public Story PopUp()
+    {
+        Sounds.PopsUp.Play();
+        var place = Object.Position;
+        Object.Position = place - new Vector3(0, Below, 0);
+        head.Play("glad");
+        yield return Object.MoveTo(place, 0.5f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>And into the leaves.</summary>
+    public Story Come()
+    {
+        yield return Wait.For(PopUp());
+        Sounds.NeckGrows.Play();
+        yield return Neck.Rise(0.4f);
+    }
+
+    public Beat Say(SoundEntry line) => voice.Play(line);
+
+    public Story Ask(Kind kind)
+    {
+        yield return Say(kind.AskedBy(who));
+        yield return who.Please.Play();
+    }
+
+    /// <summary>To the left and away, in one of four ways.</summary>
+    public Story Go(float speed = 6.5f)
+    {
+        IsFree = false;
+        yield return Neck.Shrink();
+        var going = Chance.Range(0, goings.Length);
+        goings[going].Play();
+        head.Play("glad");
+        if (going % 2 == 1)
+            yield return body.Play("spin");
+        body.Play("trot");
+        Sounds.Walk.Play();
+        var way = Object.Position.X + Screen.Width / 2f / Screen.PixelsPerUnit + 4;
+        yield return Object.MoveBy(new Vector2(-way, 0), way / speed).Eased(going < 2 ? Ease.InQuad : Ease.InOutSine);
+        Sounds.Walk.Stop();
+        Object.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(voice);
+        Object.Put("Body", body).Sized(Size);
+        var stalk = new StageObject("Neck", body.Pin("shoulder"));
+        stalk.LocalScale = new Vector3(1 / Size, 1 / Size, 1);
+        var top = new StageObject("Head", stalk);
+        top.Add(head.SpeaksAs(who.Speaker)).Wear(who.Hat);
+        top.LocalScale = new Vector3(HeadSize, HeadSize, 1);
+        top.Add(new CircleCollider(Grasp));
+        Neck = stalk.Add(new Neck(ways, top));
+    }
+}

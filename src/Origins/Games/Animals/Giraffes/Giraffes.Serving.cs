@@ -1,0 +1,155 @@
+using Sounds = Corvanta.Games.Animals.GiraffesGame.GiraffesAudioDB;
+
+namespace Corvanta.Games.Animals.GiraffesGame;
+
+// One giraffe after the other: it asks, is led to a card, and goes.
+public sealed partial class Giraffes
+{
+    const float Touch = 0.8f;
+    const float Bite = 0.5f;
+
+    // So far it is pulled back by a card that it did not want.
+    const float Halfway = 4;
+
+    // A hint ends so far before the card: the last bit is the child's.
+    const float Rest = 1.2f;
+
+    const int BumpsBeforeSoothing = 5;
+    const float BumpSeconds = 4;
+
+    readonly List<double> bumps = [];
+    CategoryBox asked = null!;
+    Card? found;
+    int hints;
+
+    protected override int MissesBeforePointing => 3;
+
+    protected override int MissesBeforeLeavingOne => 4;
+
+    int Served => cards.Count(card => !card.IsInTree);
+
+    // The report counts the giraffes, and names what each has asked for.
+    string ReportKey => $"P1_{OpenedAs}_L{(Grade - 1) % 30 + 1}_Q{Served + 1}_{asked.Kind.Id}";
+
+    Story Serve(CategoryBox box)
+    {
+        var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
+        var ways = new Ways(maze, column);
+        (asked, found) = (box, null);
+        var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
+        mine.Head.Object.Add(new Reins(() => giraffe, AskAgain));
+        mine.Head.Object.Add(new Sense(WayTo));
+        mine.Neck.Moved = LookAround;
+        mine.Neck.Bumped = Bump;
+        yield return Wait.For(mine.Come());
+        mine.IsFree = true;
+        AskAgain();
+        Begin(cards.Find(card => card.IsInTree && card.Kind == box.Kind)!.Question);
+        yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), Remind, ShowWay);
+        yield return Wait.For(Fetch(found!));
+        StartRoutine(mine.Go());
+        giraffe = null;
+    }
+
+    Story Fetch(Card card)
+    {
+        var (report, isFirst) = (ReportKey, asked.IsEmpty || Misses > 0);
+        Sounds.Munch.Play();
+        Sounds.LeafBurst.Play();
+        Particles.Burst(ParticleKind.Leaves, card.Home);
+        giraffe!.Head.Play("munch");
+        card.IsInTree = false;
+        Right(card.Question);
+        JsonParser.SaveCustomPedagogyFields(right: true, report);
+        yield return card.ComeClose();
+        yield return Tell(card.Question.Wanted);
+        Guide.Say(isFirst ? asked.Kind.Right : asked.Kind.Another, Moment.Right);
+        yield return Wait.Seconds(0.3f);
+        yield return Wait.For(card.GoInto(asked));
+    }
+
+    // The head has come to another place.
+    void LookAround()
+    {
+        var head = giraffe!.Head.Object.Position.AsVector2();
+        if (snacks.Find(snack => Vector2.Distance(snack.Object.Position.AsVector2(), head) < Bite) is { } snack)
+        {
+            snacks.Remove(snack);
+            snack.Object.Destroy();
+            Particles.Burst(ParticleKind.Leaves, head);
+            Sounds.Munch.Play();
+            giraffe.Head.Play("munch");
+        }
+        if (
+            giraffe.IsFree && cards.Find(card => card.IsInTree && Vector2.Distance(card.Home, head) < Touch) is { } card
+        )
+            Reach(card);
+    }
+
+    void Reach(Card card)
+    {
+        giraffe!.IsFree = false;
+        giraffe.Neck.LetGo();
+        if (Judge(card))
+            found = card;
+        else
+            StartRoutine(Refuse(card));
+    }
+
+    Story Refuse(Card card)
+    {
+        JsonParser.SaveCustomPedagogyFields(right: false, ReportKey);
+        Sounds.Wrong.Play();
+        card.Jiggle();
+        card.Question.Wanted.Audio.PlayAside();
+        Guide.Say(MissesNow < MissesBeforePointing ? asked.Kind.Hint(hints++) : asked.Kind.Pointed, Moment.Miss);
+        yield return giraffe!.Head.Play("yuck");
+        Sounds.NeckBack.Play();
+        yield return giraffe.Neck.Shrink(Halfway);
+        giraffe.IsFree = true;
+    }
+
+    void Bump()
+    {
+        Sounds.Bump.Play();
+        giraffe!.Head.Play("bump");
+        Particles.Burst(ParticleKind.Leaves, giraffe.Head.Object.Position.AsVector2());
+        bumps.Add(Clock.Time);
+        if (bumps.Count(time => Clock.Time - time < BumpSeconds) < BumpsBeforeSoothing)
+            return;
+        bumps.Clear();
+        Say(giraffe.Who.Soothe);
+        ShowWay();
+    }
+
+    // A tap on the giraffe, or beside everything.
+    void AskAgain()
+    {
+        if (giraffe is not { IsFree: true, IsTalking: false } asking)
+            return;
+        asking.Head.Play("glad");
+        StartRoutine(asking.Ask(asked.Kind));
+    }
+
+    Beat Remind()
+    {
+        asked.Call();
+        AskAgain();
+        return Wait.Seconds(2.5f);
+    }
+
+    Beat ShowWay()
+    {
+        var way = WayTo(CueRole.Wanted)!;
+        return Hand.Trace(giraffe!.Head, Hand.Acts ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
+    }
+
+    // From the head to the nearest card that is wanted, or that is not.
+    List<Vector2>? WayTo(CueRole role) =>
+        giraffe is not { IsFree: true, Ways: var ways, Neck: var neck }
+            ? null
+            : cards
+                .FindAll(card => card.IsInTree && card.Kind == asked.Kind == (role == CueRole.Wanted))
+                .Select(card => ways.Between(neck.Spot, card.Fork))
+                .MinBy(Bends.Length);
+}
