@@ -42,7 +42,8 @@ public sealed class WordLevel(string table, int grade) : Asset
                 questions.Add(
                     new(row.Text("WPID"), word.Item, [.. found.Skip(1).OfType<Word>().Select(other => other.Item)])
                     {
-                        Row = words[row.Text(Constants.WORD_ID_1)],
+                        Row = row as JsonObject,
+                        WordRow = words[row.Text(Constants.WORD_ID_1)],
                     }
                 );
             else

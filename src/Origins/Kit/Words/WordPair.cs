@@ -9,10 +9,12 @@ public sealed record WordPair(string Id, StandardCurriculumData Wanted, IReadOnl
 {
     const int QuestionsOfALevel = 6;
 
-    /// <summary>Another column of the wanted word, as "ADWord"; empty where it has none.</summary>
-    public string this[string column] => Row?.Text(column) ?? "";
+    /// <summary>Another column of the question, as "Category", or else of its word, as "ADWord"; empty without either.</summary>
+    public string this[string column] => Row?.Text(column) is { Length: > 0 } own ? own : WordRow?.Text(column) ?? "";
 
     internal JsonObject? Row { get; init; }
+
+    internal JsonObject? WordRow { get; init; }
 
     static int NumberOf(string id) =>
         id.Split('_') is [_, _, var third, ..] && int.TryParse(third, out var number)
