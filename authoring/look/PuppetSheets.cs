@@ -14,7 +14,7 @@ static class PuppetSheets
     /// <summary>Writes puppets/NAME.jpg for these puppets, or for all if none is named. Answers 0 if all exist.</summary>
     public static int Write(string[] names)
     {
-        var known = CastShelves.Puppets.ToDictionary(puppet => puppet.Name);
+        var known = CastShelves.Puppets.Concat(PetBunnies.All).ToDictionary(puppet => puppet.Name);
         if (!Array.TrueForAll(names, known.ContainsKey))
         {
             Console.Error.WriteLine($"the puppets are: {string.Join(", ", known.Keys)}");

@@ -69,7 +69,7 @@ public static class PetBunny
             }
         };
 
-    static void Ear(SKCanvas c, Pose p, int side)
+    internal static void Ear(SKCanvas c, Pose p, int side)
     {
         int k = KindOf(p);
         string a = Coat[k];
@@ -185,7 +185,7 @@ public static class PetBunny
         c.Restore();
     }
 
-    static void Arm(SKCanvas c, Pose p)
+    internal static void Arm(SKCanvas c, Pose p)
     {
         int k = KindOf(p);
         Cut(c, Strip(D("M0 0 Q5 22 1 44"), 24), Tone(Coat[k], -.1f), 3);
@@ -193,7 +193,7 @@ public static class PetBunny
         Brad(c, 0, 0, 4.5f);
     }
 
-    static void Foot(SKCanvas c, Pose p)
+    internal static void Foot(SKCanvas c, Pose p)
     {
         int k = KindOf(p);
         Cut(
@@ -205,13 +205,9 @@ public static class PetBunny
         Ink(c, D("M-9 -6 v-10 M7 -6 v-10"), Tone(Coat[k], -.4f), 3, .55f);
     }
 
-    /// <summary>Eyes, nose and mouth, moved by Lx and Ly.</summary>
-    public static void FacePart(SKCanvas c, Pose p)
+    /// <summary>What is printed on its forehead and around an eye.</summary>
+    static void Marks(SKCanvas c, int k)
     {
-        int k = KindOf(p);
-        string a = Coat[k];
-        float x = p.Lx * 8;
-        float y = p.Ly * 6;
         if (k == 7)
         {
             Cut(c, Poly(8, 18, -118, 74, -106, 80, -52, 24, -62), Colour.Teal, 1.5f, Dots(Colour.Cream, 3.4f, 18));
@@ -229,37 +225,72 @@ public static class PetBunny
             Cut(c, Leafy(0, -122, 30, 20, 8, 2), Colour.Cream, 3);
         if (k == 5)
             Cut(c, Star(0, -118, 32, 6, .46f, -90, 5), Colour.Leaf, 3);
-        c.Save();
-        c.Translate(x, y);
-        Cut(c, Join(Oval(-17, -30, 25, 20), Oval(17, -30, 25, 20)), k is 0 or 4 ? "#FFF9EC" : Tone(a, .66f), 2);
+    }
+
+    /// <summary>What moves when it looks somewhere, but for eyes, mouth and nose.</summary>
+    internal static void Muzzle(SKCanvas c, int k)
+    {
+        Cut(c, Join(Oval(-17, -30, 25, 20), Oval(17, -30, 25, 20)), IsPale(k) ? "#FFF9EC" : Tone(Coat[k], .66f), 2);
         Blush(c, -58, -36, 12);
         Blush(c, 58, -36, 12);
         if (k == 3)
             foreach (int u in new[] { -1, 1 })
                 Cut(c, Oval(u * 38, -62, 22, 24), Colour.Lilac, 1, null, .3f);
+    }
+
+    /// <summary>Its upper lip at a height.</summary>
+    internal static void OpenMouth(SKCanvas c, float lip) =>
+        At(
+            c,
+            0,
+            lip + 28,
+            1,
+            () =>
+            {
+                var m = D("M-14 -32 Q0 -26 14 -32 Q14 -4 0 -4 Q-14 -4 -14 -32Z");
+                Cut(c, m, "#7A2B3C", 1, null, 0);
+                Fill(c, And(m, Oval(0, -4, 9, 8)), Colour.Coral);
+                Cut(c, Box(-7, -31, 14, 10, 3), Colour.Cream, .8f, null, 0);
+            }
+        );
+
+    /// <summary>With its middle at the origin.</summary>
+    internal static void Nose(SKCanvas c)
+    {
+        Cut(c, D("M-11 -7 Q0 -14 11 -7 Q7 5 0 7 Q-7 5 -11 -7Z"), Colour.Coral, 1.5f, null, .2f);
+        Fill(c, Oval(-3, -6, 3, 2), Colour.Cream, .8f);
+    }
+
+    internal static void Paw(SKCanvas c, int k) =>
+        Cut(c, Join(Oval(0, 0, 21, 17), Oval(-11, -11, 9), Oval(0, -14, 9), Oval(11, -11, 9)), PawOf(k), 4);
+
+    static bool IsPale(int k) => k is 0 or 4;
+
+    static string PawOf(int k) => IsPale(k) ? Colour.Cream : Tone(Coat[k], .36f);
+
+    /// <summary>Eyes, nose and mouth, moved by Lx and Ly.</summary>
+    static void FacePart(SKCanvas c, Pose p)
+    {
+        int k = KindOf(p);
+        c.Save();
+        c.Translate(p.Lx * 8, p.Ly * 6);
+        Muzzle(c, k);
         Faces.Eye(c, -38, -61, 14.5f, p.Eyes);
         Faces.Eye(c, 38, -61, 14.5f, p.Eyes);
         if (p.Mouth == "cross")
             Ink(c, D("M-12 -20 Q0 -32 12 -20"), Colour.Ink, 4.2f);
         else if (p.Mouth == "open")
-        {
-            var m = D("M-14 -32 Q0 -26 14 -32 Q14 -4 0 -4 Q-14 -4 -14 -32Z");
-            Cut(c, m, "#7A2B3C", 1, null, 0);
-            Fill(c, And(m, Oval(0, -4, 9, 8)), Colour.Coral);
-            Cut(c, Box(-7, -31, 14, 10, 3), Colour.Cream, .8f, null, 0);
-        }
+            OpenMouth(c, -28);
         else
-        {
             Ink(c, D("M-16 -28 Q-8 -18 0 -29 Q8 -18 16 -28"), Colour.Ink, 3.8f);
-        }
         if (p.Eyes == "open" && p.Mouth == "cross")
             Ink(c, D("M-56 -88 L-26 -80 M56 -88 L26 -80"), Colour.Ink, 5);
-        Cut(c, D("M-11 -45 Q0 -52 11 -45 Q7 -33 0 -31 Q-7 -33 -11 -45Z"), Colour.Coral, 1.5f, null, .2f);
-        Fill(c, Oval(-3, -44, 3, 2), Colour.Cream, .8f);
+        At(c, 0, -38, 1, () => Nose(c));
         c.Restore();
     }
 
-    static void Head(SKCanvas c, Pose p)
+    /// <summary>Without a face.</summary>
+    internal static void Head(SKCanvas c, Pose p)
     {
         int k = KindOf(p);
         var h =
@@ -267,36 +298,39 @@ public static class PetBunny
                 ? Join(Leafy(0, -56, 90, 68, 12, 4), Oval(0, -60, 74, 62))
                 : Blob(0, -130, 56, -120, 86, -64, 68, -10, 0, 3, -68, -10, -86, -64, -56, -120);
         Cut(c, h, Coat[k], 6, Fur(k, true));
+        Marks(c, k);
+    }
+
+    static void HeadWithFace(SKCanvas c, Pose p)
+    {
+        Head(c, p);
         FacePart(c, p);
     }
 
-    static readonly float[] EarX = [46, 32, 34, 32, 36, 44, 30, 32];
-    static readonly float[] EarTilt = [0, 9, 16, 10, 14, 20, 8, 10];
+    internal static void Body(SKCanvas c, Pose p)
+    {
+        int k = KindOf(p);
+        Cut(c, Blob(0, -112, 40, -96, 62, -40, 50, -2, 0, 6, -50, -2, -62, -40, -40, -96), Coat[k], 5, Fur(k));
+        Cut(
+            c,
+            Blob(2, -78, 26, -62, 34, -28, 22, -4, 0, 0, -22, -4, -32, -28, -24, -62),
+            IsPale(k) ? "#FFF9EC" : Tone(Coat[k], .62f),
+            2
+        );
+    }
+
+    internal static void Tail(SKCanvas c) => Cut(c, Leafy(0, 0, 27, 25, 8, 6), Colour.Cream, 4);
+
+    internal static readonly float[] EarX = [46, 32, 34, 32, 36, 44, 30, 32];
+    internal static readonly float[] EarTilt = [0, 9, 16, 10, 14, 20, 8, 10];
 
     /// <summary>Joints: body, head, earL, earR, armL, armR, footL, footR, tail.</summary>
     public static readonly Figure Puppet = new Figure()
         .Add("root", null, 0, 0, 0, (c, p) => { })
         .Add("footL", "root", -32, 0, 2, Foot)
         .Add("footR", "root", 34, 0, 2, Foot)
-        .Add("tail", "body", 58, -22, -2, (c, p) => Cut(c, Leafy(0, 0, 27, 25, 8, 6), Colour.Cream, 4))
-        .Add(
-            "body",
-            "root",
-            0,
-            -8,
-            0,
-            (c, p) =>
-            {
-                int k = KindOf(p);
-                Cut(c, Blob(0, -112, 40, -96, 62, -40, 50, -2, 0, 6, -50, -2, -62, -40, -40, -96), Coat[k], 5, Fur(k));
-                Cut(
-                    c,
-                    Blob(2, -78, 26, -62, 34, -28, 22, -4, 0, 0, -22, -4, -32, -28, -24, -62),
-                    k is 0 or 4 ? "#FFF9EC" : Tone(Coat[k], .62f),
-                    2
-                );
-            }
-        )
+        .Add("tail", "body", 58, -22, -2, (c, p) => Tail(c))
+        .Add("body", "root", 0, -8, 0, Body)
         .Add("armL", "body", -44, -80, 3, Arm, 22)
         .Add("armR", "body", 44, -80, 3, Arm, -22)
         .Add(
@@ -327,7 +361,7 @@ public static class PetBunny
                 Ear(c, p, 1);
             }
         )
-        .Add("head", "body", 0, -88, 4, Head);
+        .Add("head", "body", 0, -88, 4, HeadWithFace);
 
     /// <summary>In the pet room: no clothes; holds whatever `hold` draws between its paws. 270 × 270.</summary>
     public static void Room(
@@ -368,7 +402,7 @@ public static class PetBunny
                 Cut(c, Blob(-60, -84, 20, -108, 86, -84, 104, -30, 76, 0, -40, 4, -86, -20), Coat[k], 6, Fur(k));
                 At(c, 30, -104, .74f, 84, () => Ear(c, p, 1));
                 At(c, -2, -108, .74f, 72, () => Ear(c, p, 1));
-                At(c, -42, 4, .86f, -7, () => Head(c, p));
+                At(c, -42, 4, .86f, -7, () => HeadWithFace(c, p));
                 At(c, 22, -2, .8f, () => Foot(c, p));
             }
         );

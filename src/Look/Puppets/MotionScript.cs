@@ -68,7 +68,7 @@ static class MotionScript
     static string[] PartsOf(string word) =>
         word switch
         {
-            "arms" or "fores" or "hands" or "legs" => [word[..^1] + "L", word[..^1] + "R"],
+            "arms" or "fores" or "hands" or "paws" or "legs" or "ears" => [word[..^1] + "L", word[..^1] + "R"],
             "feet" => ["footL", "footR"],
             _ => [word],
         };

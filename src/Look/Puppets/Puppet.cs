@@ -24,9 +24,10 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     /// <summary>Every motion it knows.</summary>
     public IEnumerable<Motion> Clips =>
         MotionScript
-            .Common.Keys.Where(heading => !heading.Contains('.') || heading.StartsWith(name + '.'))
+            .Common.Keys.Union(ownMotions?.Keys.ToArray() ?? [])
+            .Where(heading => !heading.Contains('.') || heading.StartsWith(name + '.'))
             .Select(heading => heading.Split('.')[^1])
-            .Union(ownMotions?.Keys.ToArray() ?? [])
+            .Distinct()
             .Select(Clip);
 
     internal List<PuppetPart> Parts => parts;
@@ -146,7 +147,8 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     public bool Has(string part) => IndexOf(part) >= 0;
 
     internal Motion? FindMotion(string motion) =>
-        ownMotions?.GetValueOrDefault(motion)
+        ownMotions?.GetValueOrDefault($"{name}.{motion}")
+        ?? ownMotions?.GetValueOrDefault(motion)
         ?? MotionScript.Common.GetValueOrDefault($"{name}.{motion}")
         ?? MotionScript.Common.GetValueOrDefault(motion);
 
