@@ -12,9 +12,7 @@ public static class PetBunnies
 
     /// <summary>Curled up like buns: each in place of its puppet.</summary>
     public static IReadOnlyList<Sprite> Asleep { get; } =
-    [
-        .. PetBunny.Names.Select((name, kind) => sheet.Add($"{name} asleep", c => PetBunny.Asleep(c, 0, 0, 1, kind))),
-    ];
+    [.. PetBunny.Names.Select((name, kind) => sheet.Add($"{name} asleep", c => PetBunny.Asleep(c, 0, 0, 1, kind)))];
 
     static Puppet Make(int kind)
     {
@@ -29,8 +27,28 @@ public static class PetBunnies
             .Part("tail", "body", (58, -22), -2, (c, _) => PetBunny.Tail(c), lift: 4, loose: 1)
             .Pair("arm", "body", (44, -80), 3, (c, _) => PetBunny.Arm(c, pose), rest: 22, late: .05f)
             .Part("head", "body", (0, -88), 4, (c, _) => PetBunny.Head(c, pose), lift: 6, late: .03f)
-            .Part("earL", "head", (-PetBunny.EarX[kind], -112), -1, DrawEar(-1), lift: 5, rest: tilt, late: .06f, loose: .8f)
-            .Part("earR", "head", (PetBunny.EarX[kind], -112), -1, DrawEar(1), lift: 5, rest: tilt, late: .06f, loose: .8f)
+            .Part(
+                "earL",
+                "head",
+                (-PetBunny.EarX[kind], -112),
+                -1,
+                DrawEar(-1),
+                lift: 5,
+                rest: tilt,
+                late: .06f,
+                loose: .8f
+            )
+            .Part(
+                "earR",
+                "head",
+                (PetBunny.EarX[kind], -112),
+                -1,
+                DrawEar(1),
+                lift: 5,
+                rest: tilt,
+                late: .06f,
+                loose: .8f
+            )
             .Part("face", "head", (0, 0), 5, (c, _) => PetBunny.Muzzle(c, kind), lift: 2, limit: (-9, 9))
             .Part("eyes", "face", (0, -61), 6, DrawEyes, $"{Faces.Eyes} cross", lift: 0)
             .Part("mouth", "face", (0, -28), 6, DrawMouth, $"{Faces.Mouths} cross", lift: 0)

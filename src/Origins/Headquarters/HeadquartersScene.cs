@@ -199,9 +199,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     void VisitPets()
     {
         pet.JumpDown();
-        if (PetSaveManager.LoadPetSaveData().AvailableBunnies > 0)
-            Leading("PetRoomTransition")();
-        else
-            Log.Info("No bunnies yet!");
+        if (rig.IsAtRest)
+            PetRoomSceneLoader.LoadSceneIfBunniesAreAvailable();
     }
 }

@@ -14,7 +14,10 @@ public sealed class PetSaveData
 
     public List<BunnyStatusLevelSaveData> ListBunnyStatus = [];
     public List<PoopsForSave> ListPoopsSaved = [];
+
+    /// <summary>Always 0: each visit begins with an empty tank.</summary>
     public float WaterLevel;
+
     public bool IsInNightMode;
 }
 
@@ -28,6 +31,17 @@ public sealed class BunnyStatusLevelSaveData
 public sealed class PoopsForSave
 {
     public int Count;
-    public Vector3 Position;
-    public Vector3 ParentScale;
+    public SavedVector Position = new();
+    public SavedVector ParentScale = new();
+}
+
+public sealed class SavedVector
+{
+    public float x;
+    public float y;
+    public float z;
+
+    public SavedVector() { }
+
+    public SavedVector(float x, float y, float z) => (this.x, this.y, this.z) = (x, y, z);
 }

@@ -15,12 +15,22 @@ public static class PetSaveManager
 
     public static bool IsItTimeToCatchBunny() => LoadPetSaveData().IsItTimeToCatchBunny;
 
-    public static void SetTimeToCatchBunny(bool isTime)
-    {
-        var data = LoadPetSaveData();
-        data.IsItTimeToCatchBunny = isTime;
-        SavePetUserData(data);
-    }
+    public static void SetTimeToCatchBunny(bool isTime) => Change(data => data.IsItTimeToCatchBunny = isTime);
+
+    public static void SavePoops(List<PoopsForSave> piles) => Change(data => data.ListPoopsSaved = piles);
+
+    /// <summary>In the order of the child's bunnies.</summary>
+    public static void SaveListBunnyStausLevel(List<BunnyStatusLevelSaveData> levels) =>
+        Change(data => data.ListBunnyStatus = levels);
+
+    public static void SaveNightStatus(bool isNight) => Change(data => data.IsInNightMode = isNight);
 
     public static void ResetPetUserData() => SavePetUserData(new());
+
+    static void Change(Action<PetSaveData> change)
+    {
+        var data = LoadPetSaveData();
+        change(data);
+        SavePetUserData(data);
+    }
 }

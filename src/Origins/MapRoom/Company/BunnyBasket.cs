@@ -1,6 +1,5 @@
 using Corvanta.Look.Cast;
 using Corvanta.PetRoom;
-using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.MapRoom;
 
@@ -19,11 +18,7 @@ sealed class BunnyBasket(MapRoomHandler room) : Component, IPressed
         SFXPlayer.Play("Tap");
         if (room.IsLeaving || room.IsPellixOnScreen)
             return;
-        room.IsLeaving = true;
-        if (Pets.IsItTimeToCatchBunny)
-            CatchThePetSceneLoader.LoadSceneWithFirstBunnyRewardComicCondition();
-        else
-            LoadNextSceneWithCanvasFade("PetRoomTransition", BLUE);
+        room.IsLeaving = PetRoomSceneLoader.LoadSceneIfBunniesAreAvailable();
     }
 
     /// <summary>The room is shown. A child without bunnies sees no basket yet.</summary>

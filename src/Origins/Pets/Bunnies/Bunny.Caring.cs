@@ -1,0 +1,190 @@
+namespace Corvanta.PetRoom;
+
+// Eating, drinking, and what comes of it. Whom nobody serves helps itself after a while.
+public sealed partial class Bunny
+{
+    const float Grass = 2;
+    const float DrinkingSeconds = 3;
+    const int TimesToAsk = 2;
+
+    static readonly Vector2 paws = new(0, 0.5f);
+
+    FoodPiece? meal;
+
+    /// <summary>This piece is meant for it.</summary>
+    public void Serve(FoodPiece piece)
+    {
+        (meal, Status.IsHungry) = (piece, true);
+        if (IsAsleep)
+            WakeUp();
+        else if (IsFree)
+            Begin(Eat(piece));
+    }
+
+    public bool HoldsFood => meal != null;
+
+    /// <summary>Not one more bite, not one more sip.</summary>
+    public void PlayTooMuchAnim()
+    {
+        if (IsFree)
+            Begin(BeStuffed());
+    }
+
+    Story Eat(FoodPiece piece)
+    {
+        (meal, piece.TakenBy) = (piece, this);
+        try
+        {
+            focus = () => piece.Here;
+            if (piece.Meadow != Meadow)
+                yield return Wait.For(GoTo(piece.Meadow));
+            focus = () => piece.Here;
+            yield return Wait.Until(() => piece.IsReady || piece.IsDestroyed);
+            if (piece.IsDestroyed)
+                yield break;
+            yield return Wait.For(HopTo(piece.Here));
+            IsBusy = true;
+            piece.GoInto(Actor.Pin("body"), paws);
+            for (var bite = 1; bite <= Foods.Bites; bite++)
+            {
+                Play("munch");
+                Sound("BunnyEating", 0.8f);
+                yield return Wait.Seconds(0.3f);
+                piece.Bite(bite);
+                Play("munch");
+                yield return Wait.Seconds(0.56f);
+            }
+            Status.Eat(piece.Value);
+            room.Food.OnDestroyFood(piece);
+            yield return Wait.For(Status.IsTooMuchFood ? BeStuffed() : BeGlad(piece.Name == Nature.Food));
+        }
+        finally
+        {
+            meal = null;
+            room.Food.OnDestroyFood(piece);
+        }
+    }
+
+    Story BeGlad(bool isFavourite)
+    {
+        if (isFavourite)
+        {
+            Particles.Burst(ParticleKind.Hearts, Head);
+            Sound("BunnyDance", 0.6f);
+            yield return Wait.For(Dance(kind, 2));
+        }
+        else
+        {
+            Play("full");
+            yield return Wait.Seconds(2.2f);
+        }
+    }
+
+    Story BeStuffed()
+    {
+        IsBusy = true;
+        room.Dialogue.CountTooMuch();
+        Play("hiccup");
+        yield return Wait.Seconds(2.6f);
+    }
+
+    Story AskForFood()
+    {
+        for (var time = 0; time < TimesToAsk; time++)
+        {
+            focus = time == 0 ? () => room.Shed.Middle : null;
+            Play("hungry");
+            yield return Wait.Seconds(2.6f);
+            room.Dialogue.CountHungry(this);
+        }
+        // Grass will do until somebody comes.
+        Play("nibble");
+        yield return Wait.Seconds(2.6f);
+        Status.Eat(Grass);
+    }
+
+    Story Drink()
+    {
+        using var place = room.Tank.Engage();
+        var upper = room.Tank.Meadow;
+        if (upper != Meadow)
+            yield return Wait.For(GoTo(upper));
+        yield return Wait.For(HopTo(room.Tank.DrinkingPlace));
+        if (room.Tank.IsEmpty)
+            yield break;
+        IsBusy = true;
+        focus = () => room.Tank.TroughPlace;
+        Play("drink");
+        Sound("BunnyDrinking");
+        room.Tank.OnDrinkWater(DrinkingSeconds);
+        yield return Wait.Seconds(DrinkingSeconds + 0.2f);
+        Status.Drink();
+        if (Status.IsTooMuchWater)
+            yield return Wait.For(BeStuffed());
+    }
+
+    Story AskForDrink()
+    {
+        for (var time = 0; time < TimesToAsk; time++)
+        {
+            focus = () => room.Tank.TroughPlace;
+            Play("thirsty");
+            yield return Wait.Seconds(2.4f);
+            room.Dialogue.CountThirsty(this);
+            if (!room.Tank.IsEmpty)
+                yield break;
+        }
+        // There is dew on every leaf.
+        Play("nibble");
+        yield return Wait.Seconds(2.6f);
+        Status.Drink();
+    }
+
+    Story MakePile()
+    {
+        if (Meadow.Index == 3)
+            yield return Wait.For(GoTo(Meadow.All[2]));
+        yield return Wait.For(HopTo(Meadow.Spot(Chance.Range(0.72f, 0.98f), Chance.Range(0.3f, 0.9f))));
+        IsBusy = true;
+        Status.Go();
+        Play("poop");
+        yield return Wait.Seconds(1);
+        Sound("BunnyPoop", 0.7f);
+        room.Poops.CreatePoop(Chance.Range(4, 6), Here + new Vector2(0.5f * Meadow.Size, -0.02f), Meadow);
+        yield return Wait.Seconds(1.2f);
+        // Nobody stays there.
+        yield return Wait.For(HopTo(Here - new Vector2(1.6f * Meadow.Size, 0)));
+    }
+
+    /// <summary>Until there are fewer piles.</summary>
+    Story Sulk()
+    {
+        Play("stomp");
+        yield return Wait.Seconds(Chance.Range(1.9f, 2.4f));
+        while (room.IsDirty)
+        {
+            Play("sulk");
+            yield return Wait.Any(Wait.Until(() => !room.IsDirty), Wait.Seconds(Chance.Range(3.2f, 4)));
+        }
+        Play("cheer");
+        yield return Wait.Seconds(1.9f);
+    }
+
+    /// <summary>Digs a pile under.</summary>
+    internal Story Bury(PoopController pile)
+    {
+        if (pile.Meadow != Meadow)
+            yield return Wait.For(GoTo(pile.Meadow));
+        yield return Wait.For(HopTo(pile.Here - new Vector2(0.9f * Meadow.Size, 0)));
+        IsBusy = true;
+        Play("dig");
+        for (var scoop = 0; scoop < 3; scoop++)
+        {
+            yield return Wait.Seconds(0.4f);
+            Particles.Burst(PetSounds.Earth, pile.Here);
+        }
+        room.Poops.GrowOver(pile);
+        Play("cheer");
+        yield return Wait.Seconds(1.9f);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Corvanta.PetRoom;
+
+// On its way, hop by hop, and through the burrows.
+public sealed partial class Bunny
+{
+    const float Near = 0.08f;
+    const float Crouching = 0.09f;
+    const float InTheAir = 0.26f;
+    const int RoomForBunnies = 4;
+
+    /// <summary>To a place of its own lawn.</summary>
+    internal Story HopTo(Vector2 place)
+    {
+        place = Meadow.Keep(place);
+        for (var way = place - Here; way.Length() > Near; way = place - Here)
+        {
+            var hops = MathF.Ceiling(way.Length() / (Nature.Leap * Meadow.Size));
+            focus = () => place;
+            Play("bound");
+            yield return Wait.Seconds(Crouching);
+            room.HearHop(this);
+            yield return this.MoveBy(way / hops, InTheAir).Eased(Ease.InOutSine);
+            yield return Wait.Seconds(0.08f + Nature.Pause);
+        }
+        focus = null;
+    }
+
+    /// <summary>Down behind this lawn, and up again behind the other.</summary>
+    internal Story GoTo(Meadow other)
+    {
+        if (other == Meadow)
+            yield break;
+        yield return Wait.For(GoDown());
+        // Whoever lives there makes room.
+        if (room.Crowd(other) >= RoomForBunnies)
+            room.FreeBunnies.Find(bunny => bunny.Meadow == other)?.Begin(Wander(elsewhere: true));
+        PutOn(other, Chance.Pick(other.Doors));
+        Object.LocalPosition = new Vector3(other.DoorNear(Here), 0);
+        yield return Wait.Seconds(Chance.Range(0.5f, 1.4f));
+        yield return Wait.For(ComeUp());
+    }
+
+    /// <summary>Another lawn, if there is room.</summary>
+    Story Wander(bool elsewhere)
+    {
+        var others = Meadow.All.Where(meadow => meadow != Meadow && room.Crowd(meadow) < RoomForBunnies - 1).ToList();
+        if (elsewhere && others.Count > 0)
+            yield return Wait.For(GoTo(others.Find(meadow => room.Crowd(meadow) == 0) ?? Chance.Pick(others)));
+        yield return Wait.For(HopTo(room.FreeSpot(this)));
+    }
+
+    Story GoDown()
+    {
+        var door = Meadow.DoorNear(Here);
+        yield return Wait.For(HopTo(door));
+        IsBusy = true;
+        yield return this.MoveTo(door, 0.12f);
+        Sound("BunnyJumpUp", 0.6f);
+        Play("vanish");
+        yield return Wait.Seconds(0.3f);
+        IsBelow = true;
+        yield return Wait.Seconds(0.45f);
+    }
+
+    Story ComeUp()
+    {
+        Play("appear");
+        yield return Wait.Seconds(1.12f);
+        IsBelow = false;
+        Sound("BunnyLanding", 0.6f);
+        yield return this.MoveTo(Meadow.Keep(Here), 0.2f);
+        yield return Wait.Seconds(0.2f);
+        IsBusy = false;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>The broom on its hook, which swings out from behind the open shed.</summary>
+public sealed class BroomStickHolder(PetManager room) : Component, IPressed
+{
+    const float Swinging = 0.4f;
+
+    static readonly Vector2 hidden = Screen.Spot(690, 800);
+    static readonly Vector2 ready = Screen.Spot(846, 838);
+
+    readonly Springy spring = new();
+
+    /// <summary>It is out, sweeping.</summary>
+    public bool IsUsing { get; set; }
+
+    public event Action? Taken;
+
+    public void OnOpenShed()
+    {
+        if (IsUsing || !room.Shed.IsOpenShed)
+            return;
+        Object.IsOn = true;
+        this.MoveTo(ready, Swinging).Eased(Ease.OutBack);
+    }
+
+    public void Hide() => this.MoveTo(hidden, Swinging).Then(() => Object.IsOn = false);
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        room.Play("BroomTap");
+        room.Dialogue.StopImmediately("ShedScaffolding");
+        spring.Nudge();
+        if (!room.IsInGame || !room.Poops.IsAvailablePoop)
+            return;
+        Guard.Raise(Taken, this);
+        Object.IsOn = false;
+        room.Poops.ShowBroomStick();
+        room.Shed.Close();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = 326 });
+        Object.Put("Broom", new SpriteRenderer(ShedDrawings.Broom)).Object.LocalAngle = 11;
+        Object.Add(spring);
+        Object.Add(new BoxCollider(1.3f, 2.6f) { Offset = new(0, 1) });
+        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Position = new Vector3(hidden, 0);
+        Object.IsOn = false;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>A cloud on threads. It swings, laughs when it is tapped, and sleeps at night.</summary>
+public sealed class Cloud(PetManager room) : Component, IPressed
+{
+    const float SwingSeconds = 2.6f;
+
+    readonly SpriteRenderer paper = new(GardenScenery.Cloud);
+
+    public void Sleep() => paper.Sprite = GardenScenery.SleepyCloud;
+
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        room.Play("CloudTapJiggle");
+        Tweens.Of(paper.Object).Kill();
+        paper.Object.LocalScale = Vector3.One;
+        paper.PunchScale(new Vector2(0.12f, -0.12f), 0.6f, vibrato: 5);
+        if (paper.Sprite != GardenScenery.SleepyCloud)
+            StartRoutine(Laugh());
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Paper", paper);
+        Object.Add(new BoxCollider(1.9f, 1.2f));
+        Object.LocalAngle = -1.6f;
+        this.TurnTo(1.6f, Chance.Range(0.9f, 1.2f) * SwingSeconds).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    Story Laugh()
+    {
+        paper.Sprite = GardenScenery.GladCloud;
+        yield return Wait.Seconds(1.2f);
+        if (paper.Sprite == GardenScenery.GladCloud)
+            paper.Sprite = GardenScenery.Cloud;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>
+/// All piles on the lawns; they stay from visit to visit. At six, the bunnies sulk. If nobody comes with the broom, they
+/// lose patience and dig them under, and flowers grow there.
+/// </summary>
+public sealed class PoopManager(PetManager room) : Component
+{
+    const int MaxPoopOnScreen = 6;
+    const int LeftByBunnies = 1;
+    const float PatienceSeconds = 24;
+
+    readonly List<PoopController> listPoop = [];
+
+    public IReadOnlyList<PoopController> Piles => listPoop;
+
+    public BroomStickController BroomStick { get; } = new(room);
+
+    public bool IsAvailablePoop => listPoop.Count > 0;
+
+    public bool IsTooMuch => listPoop.Count >= MaxPoopOnScreen;
+
+    /// <summary>So often in a minute it comes to a bunny. All of them together are not to make more than one would.</summary>
+    public float Rate => (MaxPoopOnScreen - listPoop.Count) / 3f / Math.Max(1, room.Bunnies.Count);
+
+    public void CreatePoop(int count, Vector2 place, Meadow meadow)
+    {
+        Add(count, place, meadow, atOnce: false);
+        Save();
+        if (!IsTooMuch)
+            return;
+        room.Dialogue.CountAngryPoop();
+        StopRoutine(nameof(LosePatience));
+        StartRoutine(LosePatience());
+    }
+
+    /// <summary>Puts the broom at a pile; the oldest, if none is named.</summary>
+    public void ShowBroomStick(PoopController? pile = null)
+    {
+        if ((pile ?? listPoop.FirstOrDefault()) is { } next)
+            BroomStick.SetPosition(next);
+        else
+            BroomStick.PutAwayBroom();
+    }
+
+    /// <summary>With the broom at hand, it goes there. Without, the child is shown where that is.</summary>
+    public void Touched(PoopController pile)
+    {
+        if (room.Shed.Broom.IsUsing)
+            ShowBroomStick(pile);
+        else
+            room.Dialogue.PlayShedOpenDialogueShowBroom();
+    }
+
+    /// <summary>It has been swept up.</summary>
+    public void Remove(PoopController pile)
+    {
+        listPoop.Remove(pile);
+        pile.Object.Destroy();
+        Save();
+        UpdateRate();
+    }
+
+    /// <summary>It has been dug under.</summary>
+    public void GrowOver(PoopController pile)
+    {
+        if (!listPoop.Contains(pile))
+            return;
+        var flower = new StageObject("Flower") { LocalPosition = new Vector3(pile.Here, 0) }.Add(
+            new SpriteRenderer(Chance.Pick(GardenScenery.Flowers)) { Order = pile.Meadow.OrderAt(pile.Here.Y) }
+        );
+        flower.Sized(0.1f);
+        flower.ScaleTo(1.15f * pile.Meadow.Size, 0.6f).Eased(Ease.OutBack);
+        flower.Object.Add(new BoxCollider(1.2f, 1.2f) { Offset = new(0, 0.4f) });
+        flower.Object.Add(new Toy(() => room.Play("CloudTapJiggle")));
+        Remove(pile);
+    }
+
+    public void UpdateRate()
+    {
+        foreach (var bunny in room.Bunnies)
+            bunny.Status.UpdatePoopRate(Rate);
+    }
+
+    /// <summary>What has been lying there since the last visit.</summary>
+    public void Restore()
+    {
+        foreach (var saved in PetSaveManager.LoadPetSaveData().ListPoopsSaved.ToList())
+        {
+            var place = new Vector2(saved.Position.x, saved.Position.y);
+            Add(saved.Count, place, Meadow.At(place), atOnce: true);
+        }
+        UpdateRate();
+        if (IsTooMuch)
+            StartRoutine(LosePatience());
+    }
+
+    protected override void OnCreated() => Object.Put("Broom", BroomStick);
+
+    void Add(int count, Vector2 place, Meadow meadow, bool atOnce)
+    {
+        var pile = new StageObject($"Pile {listPoop.Count}") { LocalPosition = new Vector3(meadow.Keep(place), 0) }.Add(
+            new PoopController(room, meadow, count)
+        );
+        listPoop.Add(pile);
+        pile.StartRoutine(pile.ReleasePoop(atOnce));
+        UpdateRate();
+    }
+
+    Story LosePatience()
+    {
+        yield return Wait.Seconds(PatienceSeconds);
+        while (listPoop.Count > LeftByBunnies && room.IsInGame)
+        {
+            var pile = listPoop[0];
+            if (room.Shed.Broom.IsUsing || room.NearestTo(pile) is not { } digger)
+            {
+                yield return Wait.Seconds(1);
+                continue;
+            }
+            digger.Begin(digger.Bury(pile));
+            var latest = Clock.Time + 20;
+            yield return Wait.Until(() => !listPoop.Contains(pile) || Clock.Time > latest);
+        }
+    }
+
+    void Save() =>
+        PetSaveManager.SavePoops([
+            .. listPoop.Select(pile => new PoopsForSave
+            {
+                Count = pile.Count,
+                Position = new(pile.Here.X, pile.Here.Y, 0),
+                ParentScale = new(pile.Meadow.Size, pile.Meadow.Size, 1),
+            }),
+        ]);
+}

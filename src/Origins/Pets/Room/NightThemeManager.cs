@@ -1,0 +1,99 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>
+/// Day and night. After ten minutes the bunnies go to bed, and the child is led out. Whoever stays up sees the morning: then
+/// the garden opens anew.
+/// </summary>
+public sealed class NightThemeManager(PetManager room) : Component
+{
+    const float DurationDay = 600;
+    const float DurationNight = 360;
+    const float BeforeNight = 60;
+    const float DuskSeconds = 2.5f;
+    const float NudgeAfter = 10;
+    const float BetweenNudges = 7;
+
+    static readonly Rgba moonlight = "#7D86C9";
+
+    readonly SpriteRenderer sky = new(GardenScenery.NightSky) { Order = 3 };
+    readonly List<SpriteRenderer> lights = [];
+
+    public bool IsNight { get; private set; }
+
+    /// <summary>What turns blue at night.</summary>
+    internal List<ITinted> Daylit { get; } = [];
+
+    /// <summary>It calls the child when all are asleep.</summary>
+    public Button? BackButton { get; set; }
+
+    /// <summary>From the first moment of play.</summary>
+    public Story PassDay()
+    {
+        yield return Wait.Seconds(DurationDay - BeforeNight);
+        room.Dialogue.PLayPetTimeoutAtBeforeNight();
+        yield return Wait.Seconds(BeforeNight);
+        OnNightIn();
+        yield return Wait.Seconds(DurationNight);
+        room.SaveBeforeBackToHQ();
+        PetRoomSceneLoader.Open();
+    }
+
+    public void OnNightIn()
+    {
+        if (IsNight)
+            return;
+        IsNight = true;
+        room.Play("NightFall");
+        sky.Object.IsOn = true;
+        sky.MoveYTo(Screen.Spot(0, 0).Y, DuskSeconds).Eased(Ease.InOutSine);
+        foreach (var thing in Daylit)
+            (thing as Sortable)?.TintTo(moonlight, DuskSeconds);
+        Find.All<Cloud>().ForEach(cloud => cloud.Sleep());
+        lights.ForEach(light => light.Object.IsOn = true);
+        room.SendHome();
+        StartRoutine(LeadOut());
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Night sky", sky, Screen.Spot(0, -700)).Object.IsOn = false;
+        foreach (var x in (float[])[84, 790])
+        {
+            var lantern = Object.Put(
+                "Lantern",
+                new SpriteRenderer(GardenScenery.Lantern) { Order = 345 },
+                Screen.Spot(x, 402)
+            );
+            lights.Add(
+                lantern.Object.Put(
+                    "Light",
+                    new SpriteRenderer(GardenScenery.LanternLight) { Order = 344, IsLit = false },
+                    new Vector2(0, -0.5f)
+                )
+            );
+            lantern.Object.Add(new Toy(() => room.Play("CloudTapJiggle")) { Swings = true });
+        }
+        lights.ForEach(light => light.Object.IsOn = false);
+    }
+
+    protected override void Update()
+    {
+        if (DevKeys.WasPressed(Key.N))
+            OnNightIn();
+    }
+
+    Story LeadOut()
+    {
+        yield return Wait.Seconds(0.5f);
+        room.Dialogue.PLayPetTimeoutAtNight();
+        Object.Add(Cue.End());
+        yield return Wait.Seconds(NudgeAfter);
+        room.Dialogue.Play("PetTimeout4");
+        while (true)
+        {
+            if (BackButton is { } button)
+                DialogueManager.Nod(button);
+            yield return Wait.Seconds(BetweenNudges);
+        }
+    }
+}

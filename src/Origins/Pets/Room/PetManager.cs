@@ -1,0 +1,177 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>All that is in the garden, and what the bunnies know of each other.</summary>
+public sealed partial class PetManager : Component
+{
+    const float FreshNews = 1.8f;
+    const float Earshot = 6;
+    const float BetweenHops = 0.12f;
+    const float FingerInMind = 1.2f;
+    const int SpotsToChooseFrom = 5;
+
+    readonly List<Bunny> bunnies = [];
+    readonly SoundSource effects = new() { Group = Mixer.Effects };
+    (Vector2 Place, double Time, Bunny? By) news = (default, double.NegativeInfinity, null);
+    Vector2 pointer;
+    double pointerMoved = double.NegativeInfinity;
+    double lastHop;
+
+    public PetManager()
+    {
+        (Food, Shed, Tank, Poops) = (new(this), new(this), new(this), new(this));
+        (Ball, Night, Dialogue) = (new(this), new(this), new(this));
+    }
+
+    /// <summary>The newest first.</summary>
+    public IReadOnlyList<Bunny> Bunnies => bunnies;
+
+    public FoodManager Food { get; }
+    public Shed Shed { get; }
+    public WaterTank Tank { get; }
+    public PoopManager Poops { get; }
+    public Ball Ball { get; }
+    public NightThemeManager Night { get; }
+    public DialogueManager Dialogue { get; }
+    public List<Burrow> Burrows { get; } = [];
+
+    internal Actor Pellix { get; } = new(Look.Cast.Pellix.Front) { Order = 340 };
+
+    /// <summary>The bunnies are up and about.</summary>
+    public bool IsInGame { get; private set; }
+
+    /// <summary>There are too many piles.</summary>
+    public bool IsDirty => IsInGame && Poops.IsTooMuch;
+
+    /// <summary>Where a finger is, or where the mouse has just been moved.</summary>
+    public Vector2? Finger => Input.IsPressed || Clock.Time - pointerMoved < FingerInMind ? Input.InWorld : null;
+
+    internal List<Bunny> FreeBunnies => bunnies.FindAll(bunny => bunny.IsFree);
+
+    public void Play(string sound, float volume = 1) => effects.Overlay(PetSounds.Clip(sound), volume);
+
+    /// <summary>Whoever is near looks there.</summary>
+    public void Happens(Vector2 place) => news = (place, Clock.Time, null);
+
+    public void Happens(Bunny bunny) => news = (bunny.Head, Clock.Time, bunny);
+
+    internal Vector2? News(Bunny bunny) =>
+        Clock.Time - news.Time < FreshNews && news.By != bunny && Vector2.Distance(news.Place, bunny.Here) < Earshot
+            ? news.Place
+            : null;
+
+    /// <summary>Many hop at the same time, and only some are heard.</summary>
+    internal void HearHop(Bunny bunny)
+    {
+        if (Clock.Time - lastHop < BetweenHops)
+            return;
+        lastHop = Clock.Time;
+        bunny.Sound("BunnyHopOnce", 0.3f);
+    }
+
+    /// <summary>Whoever stands around jumps, and then has to laugh.</summary>
+    internal void Startle(Bunny by)
+    {
+        foreach (var bunny in FreeBunnies)
+            if (bunny != by && Vector2.Distance(bunny.Here, by.Here) < 4)
+                bunny.Begin(bunny.BeStartled());
+    }
+
+    /// <summary>Dancing is catching.</summary>
+    internal void JoinIn(Bunny dancer)
+    {
+        foreach (var bunny in FreeBunnies)
+            if (bunny != dancer && bunny.Meadow == dancer.Meadow)
+                bunny.Begin(bunny.Copy(dancer, Chance.Range(0.5f, 1.3f)));
+    }
+
+    public int Crowd(Meadow meadow) => bunnies.Count(bunny => bunny.Meadow == meadow);
+
+    /// <summary>On its lawn, and not where somebody else stands.</summary>
+    internal Vector2 FreeSpot(Bunny bunny) =>
+        Enumerable
+            .Range(0, SpotsToChooseFrom)
+            .Select(_ => bunny.Meadow.AnySpot())
+            .MaxBy(spot =>
+                bunnies
+                    .Where(other => other != bunny)
+                    .Select(other => Vector2.Distance(other.Here, spot))
+                    .DefaultIfEmpty(1)
+                    .Min()
+            );
+
+    internal Bunny? FriendFor(Bunny bunny) =>
+        FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow) is [_, ..] friends
+            ? Chance.Pick(friends)
+            : null;
+
+    /// <summary>The hungriest first: those who want something or, if nobody does, all who could eat.</summary>
+    public List<Bunny> FindHungryBunny() =>
+        Needy(bunny => !bunny.Status.IsTooMuchFood && !bunny.HoldsFood, bunny => bunny.Status.HungerLevel);
+
+    public Bunny? FindNearestHungryBunny(Vector2 place) => Nearest(FindHungryBunny(), place);
+
+    public Bunny? FindNearestThirstyBunny(Vector2 place) =>
+        Nearest(Needy(bunny => !bunny.Status.IsTooMuchWater, bunny => bunny.Status.ThirstLevel), place);
+
+    public List<Bunny> FindTooMuchFoodBunnies() => bunnies.FindAll(bunny => bunny.Status.IsTooMuchFood);
+
+    public List<Bunny> FindTooMuchWaterBunnies() => bunnies.FindAll(bunny => bunny.Status.IsTooMuchWater);
+
+    internal Bunny? NearestTo(PoopController pile) =>
+        bunnies
+            .Where(bunny => !bunny.IsBelow && !bunny.IsHome && !bunny.IsAsleep)
+            .OrderBy(bunny => bunny.Meadow != pile.Meadow)
+            .ThenBy(bunny => Vector2.Distance(bunny.Here, pile.Here))
+            .FirstOrDefault();
+
+    /// <summary>Night has fallen.</summary>
+    public void SendHome()
+    {
+        IsInGame = false;
+        Food.ClearAway();
+        bunnies.ForEach(bunny => bunny.FindHoleAndHide());
+    }
+
+    /// <summary>Only what was played is worth keeping.</summary>
+    public void SaveBeforeBackToHQ()
+    {
+        if (bunnies.Count == 0 || !hasPlayed)
+            return;
+        PetSaveManager.SaveListBunnyStausLevel([.. bunnies.Select(bunny => bunny.Status.Save())]);
+        PetSaveManager.SaveNightStatus(Night.IsNight);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        foreach (var meadow in Meadow.All)
+        foreach (var door in meadow.Doors)
+            Burrows.Add(Object.Put("Burrow", new Burrow(meadow, isInWall: meadow.Index < 2), door));
+        Object.Put("Food", Food);
+        Object.Put("Broom holder", Shed.Broom);
+        Object.Put("Shed", Shed, Screen.Spot(436, 790)).Sized(0.96f);
+        Object.Put("Tank", Tank, Screen.Spot(1700, 550));
+        Object.Put("Pellix", Pellix, Screen.Spot(560, 282)).Sized(0.62f);
+        Object.Put("Ball", Ball, Screen.Spot(870, 1120));
+        Object.Put("Dialogue", Dialogue);
+        Object.Put("Poops", Poops);
+        Object.Put("Night", Night);
+        Pellix.Object.Add(new BoxCollider(2, 2.6f) { Offset = new(0, 1.2f) });
+        Pellix.Object.Add(new Tappable()).Tapped.Add(() => Pellix.Play("hop"));
+    }
+
+    protected override void Update()
+    {
+        if (Input.Position != pointer)
+            (pointer, pointerMoved) = (Input.Position, Clock.Time);
+    }
+
+    static Bunny? Nearest(List<Bunny> candidates, Vector2 place) =>
+        candidates.MinBy(bunny => Vector2.Distance(bunny.Here, place) * bunny.Meadow.Index);
+
+    List<Bunny> Needy(Predicate<Bunny> isCandidate, Func<Bunny, float> level)
+    {
+        var candidates = bunnies.FindAll(bunny => isCandidate(bunny) && !bunny.IsHome).OrderBy(level).ToList();
+        return candidates.FindAll(bunny => level(bunny) < 0) is [_, ..] needy ? needy : candidates;
+    }
+}

@@ -1,0 +1,129 @@
+using Corvanta.HQ;
+using Corvanta.Look.Widgets;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.PetRoom;
+
+/// <summary>The garden where the child's bunnies live. Its gate opens, and they come to greet the child.</summary>
+[Scene(PetRoomSceneLoader.SceneName)]
+[Scene(Full)]
+[Scene(WithNewcomer)]
+[NeedsBunnies]
+public sealed class PetRoomScene : Storyboard
+{
+    /// <summary>With all eight.</summary>
+    public const string Full = "PetRoom Full";
+
+    /// <summary>One of them has just been caught.</summary>
+    public const string WithNewcomer = "PetRoom New";
+
+    const string Headquarters = "HQ-3in1";
+    const float GateSeconds = 0.9f;
+
+    readonly PetManager pets = new();
+    readonly PetReports reports = new();
+    readonly List<SpriteRenderer> gate = [];
+    Button back = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            GardenScenery.Sheet,
+            ShedDrawings.Sheet,
+            TankDrawings.Sheet,
+            Widget.Kit,
+            Pellix.Front,
+            PetSounds.Table,
+            PetSounds.Life,
+            .. PetBunnies.All,
+        ];
+
+    protected override void Cast()
+    {
+        Put("Volumes", new ChildsVolumes());
+        Put("Music", NewMusic());
+        var daylit = pets.Night.Daylit;
+        Put("Sky", new SpriteRenderer(GardenScenery.Sky) { Order = 0 }, Screen.Spot(0, 0));
+        daylit.Add(PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f));
+        daylit.Add(Put("Hills", new SpriteRenderer(GardenScenery.FarHills) { Order = 10 }, Screen.Spot(0, 0)));
+        foreach (var meadow in Meadow.All)
+            daylit.Add(
+                Put(
+                    $"Lawn {meadow.Index}",
+                    new SpriteRenderer(GardenScenery.Lawns[meadow.Index]) { Order = meadow.OrderOfLawn },
+                    Screen.Spot(0, 0)
+                )
+            );
+        Put("Small cloud", new Cloud(pets), Screen.Spot(1465, 250)).Sized(0.7f);
+        Put("Cloud", new Cloud(pets), Screen.Spot(980, 240)).Sized(0.86f);
+        (float X, float Y, float Size)[] flowers =
+        [
+            (250, 1150, 1),
+            (1690, 1160, 0.9f),
+            (1260, 1170, 0.8f),
+            (980, 570, 0.6f),
+        ];
+        foreach (var (number, (x, y, size)) in flowers.Index())
+        {
+            var place = Screen.Spot(x, y);
+            var flower = new SpriteRenderer(GardenScenery.Flowers[number % 3])
+            {
+                Order = Meadow.At(place).OrderAt(place.Y),
+            };
+            daylit.Add(PutToy("Flower", flower, place, 1.2f).Sized(size));
+        }
+        Put("Pets", pets);
+        daylit.Add(Put("Leaves", new SpriteRenderer(GardenScenery.Leaves) { Order = 472 }, Screen.Spot(0, 0)));
+        Put("Reports", reports);
+        foreach (var isRight in new[] { false, true })
+        {
+            var wing = new SpriteRenderer(GardenScenery.Gate) { Order = 490 };
+            gate.Add(Put("Gate", wing, Screen.Spot(isRight ? Screen.Width : 0, 0)));
+            wing.Object.LocalScale = new Vector3(isRight ? -1 : 1, 1, 1);
+        }
+        var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
+        back = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
+        back.TakesEscape = true;
+        back.Clicked.Add(PressBack);
+        pets.Night.BackButton = back;
+    }
+
+    protected override Story Play()
+    {
+        pets.InitBunnies();
+        pets.Poops.Restore();
+        pets.Play("BunnyHQTransition");
+        yield return Wait.Seconds(0.3f);
+        foreach (var wing in gate)
+            wing.ScaleXTo(0, GateSeconds).Eased(Ease.InOutCubic).Then(wing.Object.Destroy);
+        yield return Wait.Seconds(0.6f * GateSeconds);
+        var isNew = Settings.GetInt(BunnyList.CATCH_NEW_PET, 0) == 1;
+        Settings.SetInt(BunnyList.CATCH_NEW_PET, 0);
+        if (pets.Bunnies.Count > 0)
+            yield return Wait.For(isNew ? pets.SpotLightBunny() : pets.Greet());
+        pets.StartToPlay();
+        yield return Wait.For(pets.Night.PassDay());
+    }
+
+    static SoundSource NewMusic() =>
+        new(PetSounds.Life["Music"].Next().Clip)
+        {
+            Group = Mixer.Music,
+            Loops = true,
+            PlaysByItself = true,
+            Volume = 0.4f,
+        };
+
+    SpriteRenderer PutToy(string name, SpriteRenderer picture, Vector2 place, float area)
+    {
+        Put(name, picture, place).Object.Add(new BoxCollider(area, area) { Offset = new(0, name == "Sun" ? 0 : 0.4f) });
+        picture.Object.Add(new Toy(() => pets.Play("CloudTapJiggle")));
+        return picture;
+    }
+
+    void PressBack()
+    {
+        pets.SaveBeforeBackToHQ();
+        reports.End();
+        LoadNextSceneWithCanvasFade(Headquarters, BLUE);
+    }
+}

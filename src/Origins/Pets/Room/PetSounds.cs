@@ -1,0 +1,22 @@
+namespace Corvanta.PetRoom;
+
+/// <summary>What is heard in the garden besides words, and the earth that flies where somebody digs.</summary>
+static class PetSounds
+{
+    public static readonly SoundTable Table = SoundTable.Named("PetRoom.AudioSettings");
+    public static readonly SoundTable Life = SoundTable.Named("PetRoom.Life");
+
+    public static readonly ParticleKind Earth = ParticleKind.Dust with
+    {
+        Colours = ["#A8604A", "#C78561", "#8A4F45"],
+        Burst = 6,
+        Speed = (2, 4),
+        Gravity = 9,
+        Direction = (50, 130),
+        Size = (0.15f, 0.35f),
+    };
+
+    public static SoundEntry Entry(string name) => Table.Find(name) ?? Life[name];
+
+    public static SoundClip Clip(string name) => Entry(name).Next().Clip;
+}

@@ -1,0 +1,180 @@
+using Corvanta.Look.Widgets;
+
+namespace Corvanta.PetRoom;
+
+/// <summary>
+/// What Pellix says from the roof of the shed. Not at every request: he counts, and says it only now and then; a new line takes
+/// the place of the one before. What he speaks of nods.
+/// </summary>
+public sealed partial class DialogueManager(PetManager room) : Component
+{
+    const string BeforeNight = "PLayPetTimeoutAtBeforeNight";
+    const string AtNight = "PLayPetTimeoutAtNight";
+    const int LinesAtNight = 3;
+    const int LinesBeforeNight = 2;
+    const int LinesAlone = 3;
+    const float NodSeconds = 0.8f;
+
+    readonly SoundSource voice = new();
+    readonly HashSet<int> introduced = [];
+    readonly Asks hungry = new(7, 10);
+    readonly Asks thirsty = new(6, 9);
+    Action? done;
+    string? current;
+    int tooMuch;
+    int angryPoop;
+    int alone;
+    bool wantsBroom;
+    bool wantsFood;
+
+    public bool IsSpeaking => voice.IsPlaying;
+
+    /// <summary>In place of what he was saying.</summary>
+    public Beat Play(string line, Action? whenOver = null)
+    {
+        Finish();
+        (current, done) = (line, whenOver);
+        room.Pellix.Play(Chance.Pick(["wave", "point", "cheer"]));
+        var playing = voice.Play(PetSounds.Entry(line));
+        StartRoutine(Wait_(playing, line));
+        return playing;
+    }
+
+    /// <summary>The child has done it already.</summary>
+    public void StopImmediately(string line)
+    {
+        if (current != line)
+            return;
+        voice.Stop();
+        Finish();
+    }
+
+    /// <summary>Its name, and what it is known by: once in a visit, when it is first patted.</summary>
+    public void Introduce(Bunny bunny)
+    {
+        if (!IsSpeaking && introduced.Add(bunny.Kind))
+            Play(bunny.Name);
+    }
+
+    public void CountHungry(Bunny bunny)
+    {
+        if (IsSpeaking || !hungry.Count(bunny))
+            return;
+        if (hungry.Told == 1)
+            Play(hungry.IsFromOne ? "PetHungry2" : "PetHungry1");
+        else
+            PlayShedOpenDialogueShowFood();
+        Nod(room.Shed);
+    }
+
+    public void CountThirsty(Bunny bunny)
+    {
+        if (IsSpeaking || !thirsty.Count(bunny))
+            return;
+        Play("PetThirsty");
+        Nod(room.Tank);
+    }
+
+    public void CountTooMuch()
+    {
+        if (!IsSpeaking && (++tooMuch == 1 || tooMuch % 3 == 0))
+            Play("PetTooFull");
+    }
+
+    public void CountAngryPoop()
+    {
+        if (!IsSpeaking)
+            Play(++angryPoop % 2 == 1 ? "CleanUp2" : "CleanUp1");
+    }
+
+    public void PlayLeavePetAlone()
+    {
+        alone = alone % LinesAlone + 1;
+        Play($"PetLeavePetAlone{alone}");
+    }
+
+    /// <summary>A minute before night.</summary>
+    public void PLayPetTimeoutAtBeforeNight() => Play($"PetTimeout{4 + Next(BeforeNight, LinesBeforeNight)}");
+
+    public void PLayPetTimeoutAtNight() => Play($"PetTimeout{Next(AtNight, LinesAtNight)}");
+
+    public void PlayShedOpenDialogueShowBroom() => SendToShed(ref wantsBroom);
+
+    public void PlayShedOpenDialogueShowFood() => SendToShed(ref wantsFood);
+
+    /// <summary>Two nods.</summary>
+    public static void Nod(IPlaced thing, float by = 0.1f) =>
+        thing.PunchScale(by, NodSeconds, vibrato: 5, elasticity: 0.3f);
+
+    protected override void OnCreated()
+    {
+        Object.Add(voice);
+        room.Pellix.Voice = voice;
+        room.Shed.Opened += ShowInShed;
+    }
+
+    // Each time the next one; they go on at the next visit.
+    static int Next(string key, int lines)
+    {
+        var next = Settings.GetInt(key, 0) is >= 0 and var last ? last % lines + 1 : 1;
+        Settings.SetInt(key, next);
+        return next;
+    }
+
+    void SendToShed(ref bool wants)
+    {
+        wants = true;
+        Nod(room.Shed);
+        if (room.Shed.IsOpenShed)
+            ShowInShed();
+        else
+            Play("ShedScaffolding");
+    }
+
+    void ShowInShed()
+    {
+        StopImmediately("ShedScaffolding");
+        if (wantsBroom)
+            Nod(room.Shed.Broom);
+        if (wantsFood && room.Shed.FindAnyFoodBoxInStock() is { } bag)
+            Nod(bag, 0.25f);
+        (wantsBroom, wantsFood) = (false, false);
+    }
+
+    Story Wait_(Beat playing, string line)
+    {
+        yield return playing;
+        if (current == line)
+            Finish();
+    }
+
+    void Finish()
+    {
+        var then = done;
+        (current, done) = (null, null);
+        then?.Invoke();
+    }
+
+    /// <summary>How often somebody has asked since he last spoke of it.</summary>
+    sealed class Asks(int first, int later)
+    {
+        readonly Dictionary<Bunny, int> each = [];
+
+        public int Told { get; private set; }
+
+        /// <summary>The same one has asked all the time.</summary>
+        public bool IsFromOne { get; private set; }
+
+        public bool Count(Bunny bunny)
+        {
+            each[bunny] = each.GetValueOrDefault(bunny) + 1;
+            var limit = Told < 2 ? first : later;
+            IsFromOne = each[bunny] >= limit - 1;
+            if (each.Values.Sum() < limit && !IsFromOne)
+                return false;
+            each.Clear();
+            Told++;
+            return true;
+        }
+    }
+}
