@@ -18,7 +18,7 @@ public static class Friends
 
     /// <summary>The sea turtle, who swims to the right. The middle of her shell is at her feet.</summary>
     public static readonly Puppet Shelly = new Puppet("Shelly", sheet)
-        .WithPartsOf(SeaTurtle.Body, faceless)
+        .WithPartsOf(PatchworkTurtle.Body, faceless)
         .Part("eyes", "head", (76, -46), 1, (c, mood) => Eyes(c, 33, 17, mood), Faces.Eyes, lift: 0)
         .Part("mouth", "head", (76, -20), 1, Faces.Mouth(18), Faces.Mouths, lift: 0);
 

@@ -1,5 +1,4 @@
 using Corvanta.Look.Classic.BunnyGarden;
-using Corvanta.Look.Classic.TurtleSwim;
 using Corvanta.Look.Classic.VedudRadio;
 
 namespace Corvanta.Look.Classic.PieceSheets;
@@ -104,23 +103,6 @@ public static class PieceSheetPictures
         Case(
             c,
             "#5B7A78",
-            (
-                30,
-                390,
-                560,
-                380,
-                "#3F8F86",
-                () =>
-                {
-                    TurtleParts.Bubble(c, "fish", 114, 114, 72, 1);
-                    TurtleParts.Bubble(c, "cat", 292, 110, 76, 2);
-                    TurtleParts.Puffer(c, 456, 106, .8f, new Pose { Eyes = "wide", Mouth = "o" });
-                    TurtleParts.Weed(c, 70, 360, .6f, "#86B04F", 0);
-                    TurtleParts.Weed(c, 160, 360, .6f, "#86B04F", 1, .5f);
-                    TurtleParts.Clam(c, 306, 352, .54f, "", .2f);
-                    TurtleParts.Octopus(c, 470, 344, .58f, new Pose { Eyes = "happy", Mouth = "open" });
-                }
-            ),
             (
                 1270,
                 390,

@@ -1,7 +1,7 @@
 namespace Corvanta.Look.Cast;
 
 /// <summary>The sea turtle with the patchwork shell. She swims to the right; the middle of her shell is at (0, 0), 420 wide.</summary>
-public static class SeaTurtle
+public static class PatchworkTurtle
 {
     public const string Skin = "#9CBF5A";
 

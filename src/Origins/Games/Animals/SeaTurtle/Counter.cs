@@ -1,0 +1,45 @@
+using static Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
+
+namespace Corvanta.Games.Animals.SeaTurtle;
+
+/// <summary>The rolls of seaweed for the party: they fly there, and are counted.</summary>
+sealed class Counter : Component
+{
+    readonly TextRenderer number = new("0", 0.66f) { Order = Reef.Counter + 3, Colour = Colour.Ink };
+    StageObject roll = null!;
+
+    public int Rolls { get; private set; }
+
+    public void Send(Vector2 from)
+    {
+        RollMade.Play();
+        var flying = new StageObject("Roll") { Position = new Vector3(from, 0) };
+        flying.Add(new SpriteRenderer(Reef.Roll) { Order = Reef.Counter + 5 });
+        flying.LocalScale = new Vector3(0.1f);
+        flying.ScaleTo(1.5f, 0.35f).Eased(Ease.OutBack);
+        flying.ScaleTo(0.9f, 0.4f).After(0.55f);
+        flying.TurnBy(360, 1);
+        flying.JumpTo(roll.Position.AsVector2(), 1.2f, 1).Eased(Ease.InQuad).Then(Arrive);
+
+        void Arrive()
+        {
+            flying.Destroy();
+            Collected.Play();
+            number.Text = $"{++Rolls}";
+            roll.PunchScale(0.35f, 0.5f, vibrato: 4);
+            number.PunchScale(0.4f, 0.5f, vibrato: 4);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Basket", new SpriteRenderer(Reef.Basket) { Order = Reef.Counter });
+        roll = Object
+            .Put("Roll", new SpriteRenderer(Reef.Roll) { Order = Reef.Counter + 1 }, new(-0.16f, 0.06f))
+            .Object;
+        Object.Put("Number", number, new Vector2(0.4f, -0.3f));
+        number.OutlineColour = Colour.Cream;
+        number.OutlineWidth = 0.16f;
+        Object.Add(new Toy(() => Collected.Play()));
+    }
+}

@@ -1,0 +1,159 @@
+using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
+
+namespace Corvanta.Games.Animals.SeaTurtle;
+
+// The beach, where eggs wait for a party.
+public sealed partial class GameTurtleSwim
+{
+    const float BetweenHatchings = 2.4f;
+
+    readonly List<Egg> eggs = [];
+    readonly List<SpriteRenderer> beach = [];
+    StageObject shadow = null!;
+
+    void PutShore()
+    {
+        beach.Add(Put("Beach", new SpriteRenderer(Shore.Beach) { Order = Shore.Back }, Shore.Corner));
+        beach[0].With(Sparkling(Sounds.Rustle));
+        foreach (var (number, question) in Level.Questions.Take(LevelLength).Index())
+            eggs.Add(Put("Egg", new Egg(number, question.Wanted), Shore.Nests[number % Shore.Nests.Length]));
+        beach.Add(Put("Surf", new SpriteRenderer(Shore.Surf) { Order = Shore.Waves }, Shore.SurfPlace));
+        beach[1].With(Sparkling(Sounds.Splash));
+        beach[1].MoveBy(new Vector2(0.5f, 0), 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    // She tells what it is all about; a tap leads on.
+    Story Dive()
+    {
+        Guide.IsHeldBack = true;
+        turtle.Actor.Order = Shore.Turtle;
+        shadow = turtle
+            .Object.Put("Shadow", new SpriteRenderer(Shore.Shadow) { Order = Shore.Nest - 1 }, new(0, -1))
+            .Object;
+        turtle.Actor.Play("cheer");
+        var presses = Input.Presses;
+        yield return Wait.Any(Say(Sounds.Intro), Wait.Until(() => Input.Presses > presses));
+        FallSilent();
+
+        turtle.Actor.Play("crawl");
+        yield return turtle.MoveTo(Shore.Spot(560, 900), 0.8f);
+        shadow.IsOn = false;
+        Sounds.Dives.Play();
+        turtle.TurnTo(-40, 0.8f);
+        yield return turtle.JumpTo(Shore.Spot(820, 1170), 1.9f, 0.8f).Eased(Ease.InSine);
+        Particles.Burst(ParticleKind.Splash with { Burst = 40 }, Shore.Spot(820, 1060));
+        turtle.Actor.Order = Reef.Turtle;
+        turtle.Actor.Play("swim");
+        Sounds.ShoreAir.FadeOut(1.5f);
+        Sounds.SeaAir.Play();
+        view.MoveYTo(0, 1.9f).Eased(Ease.InOutSine);
+        turtle.TurnTo(0, 1.9f).Eased(Ease.InQuad);
+        yield return turtle.MoveAlong([new Vector2(-1.2f, 3.4f), Reef.Start], 2.1f).Eased(Ease.OutSine);
+        turtle.SetFree();
+        Guide.IsHeldBack = false;
+    }
+
+    // Up to the light, and with a leap onto the sand.
+    Story GoAshore()
+    {
+        Guide.IsHeldBack = true;
+        turtle.TakeBack();
+        sea.Swim(24, rushes: true);
+        sea.Light(Rgba.White, 1.5f);
+        water.TintTo(Rgba.White, 1.5f);
+        Sounds.ToTheLight.Play();
+        turtle.Actor.Play("race");
+        turtle.TurnTo(38, 0.8f);
+        yield return turtle.MoveTo(new Vector2(0.5f, 1), 1).Eased(Ease.InOutSine);
+        view.MoveYTo(Shore.Height, 1.5f).Eased(Ease.InOutSine);
+        yield return turtle.MoveTo(Shore.Spot(760, 1180), 1.3f).Eased(Ease.InSine);
+        Sounds.Music.FadeOut(1.5f);
+        Sounds.SeaAir.FadeOut(1.5f);
+        Sounds.BirdsOfShore.Play();
+        Sounds.Splash.Play();
+        Particles.Burst(ParticleKind.Splash with { Burst = 40 }, Shore.Spot(760, 1060));
+        turtle.Actor.Order = Shore.Turtle;
+        turtle.TurnTo(0, 0.7f);
+        yield return turtle.JumpTo(Shore.Spot(480, 850), 1.8f, 0.8f);
+        shadow.IsOn = true;
+        turtle.Actor.Play("crawl");
+        yield return turtle.MoveTo(Shore.Resting, 0.7f);
+        turtle.Actor.Play("idle");
+    }
+
+    Story WakeBabies()
+    {
+        var shell = Put("Shell", new SpriteRenderer(Shore.Counting) { Order = Shore.Back + 1 }, Shore.CountingPlace);
+        var number = shell.Object.Put("Number", new TextRenderer("0", 1.9f), new Vector2(0, 1.78f));
+        (number.Order, number.Colour) = (Shore.Back + 2, Colour.Coral);
+        Sounds.ShellRises.Play();
+        shell.Object.LocalScale = new Vector3(1, 0.02f, 1);
+        yield return shell.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        for (var roll = 1; roll <= counter.Rolls; roll++)
+        {
+            number.Text = $"{roll}";
+            number.PunchScale(0.2f, 0.2f, vibrato: 5);
+            Sounds.RollCounted.FromTake(roll - 1).Play();
+            yield return Wait.Seconds(0.16f);
+        }
+        yield return Say(Sounds.Gathered);
+        shell.ScaleTo(0.62f, 0.8f);
+        shell.MoveTo(Shore.CountedPlace, 0.8f).Eased(Ease.InOutSine);
+
+        foreach (var egg in eggs)
+            (egg.Role, egg.Touched) = (CueRole.Wanted, Wake);
+        Say(Sounds.TapAnEgg);
+        yield return Offer(
+            Wait.Until(() => eggs.Exists(egg => egg.IsHatched)),
+            () =>
+            {
+                Say(Sounds.TapAnEgg);
+                return Hand.Tap(eggs[0]);
+            }
+        );
+        // Those that nobody wakes come out by themselves.
+        while (eggs.Find(egg => !egg.IsHatched) is { } sleeper)
+        {
+            var hatched = eggs.Count(egg => egg.IsHatched);
+            yield return Wait.Any(
+                Wait.Until(() => eggs.Count(egg => egg.IsHatched) > hatched),
+                Wait.Seconds(BetweenHatchings)
+            );
+            if (eggs.Count(egg => egg.IsHatched) == hatched)
+                Wake(sleeper);
+        }
+        yield return Wait.Seconds(BetweenHatchings);
+    }
+
+    void Wake(Egg egg)
+    {
+        if (egg.IsHatched)
+            return;
+        FallSilent();
+        egg.Role = CueRole.Toy;
+        StartRoutine(egg.Hatch());
+    }
+
+    // After the party all of them are tired.
+    Story FallAsleep()
+    {
+        Sounds.PartyMunch.Play();
+        foreach (var egg in eggs)
+            egg.Baby.Play("eat");
+        turtle.Actor.Play("munch");
+        yield return Wait.Seconds(1.3f);
+        foreach (var egg in eggs)
+            egg.Tidy();
+        foreach (var sheet in beach)
+            sheet.TintTo(Shore.Evening, 4);
+        Sounds.Bedtime.Play();
+        foreach (var egg in eggs)
+        {
+            egg.Baby.Play("sleep");
+            yield return Wait.Seconds(0.25f);
+        }
+        yield return Say(Sounds.Nap);
+        turtle.Actor.Play("sleep");
+        yield return Wait.Seconds(2.5f);
+    }
+}

@@ -1,0 +1,148 @@
+using static Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
+
+namespace Corvanta.Games.Animals.SeaTurtle;
+
+/// <summary>
+/// The finger leads, and she follows with all her weight: it takes her a while to set off, she leans into the way, and
+/// glides on a little when she is there.
+/// </summary>
+sealed class Turtle(Sea sea) : Component
+{
+    const float Lag = 0.62f;
+    const float Lean = 7;
+    const float MostLean = 26;
+    const float Bob = 0.1f;
+    const float Racing = 4.2f;
+    const float Moving = 0.7f;
+
+    /// <summary>From the middle of her shell.</summary>
+    public static readonly Vector2 ToNose = new(2.05f, 0.3f);
+
+    static readonly Box room = new(new(-5.2f, -2.5f), new(1.1f, 3.5f));
+
+    readonly StageObject[] threads = new StageObject[2];
+    Pointer? leader;
+    Vector2 grip;
+    Vector2 before;
+    Vector2 goal;
+    Vector2 place;
+    Vector2 velocity;
+
+    public Actor Actor { get; } = new(TurtlePuppets.Shelly) { Order = Reef.Turtle, HasShadow = false };
+
+    /// <summary>She listens to fingers. If not, the story moves her.</summary>
+    public bool IsFree { get; private set; }
+
+    public Vector2 Nose => place + ToNose;
+
+    /// <summary>Where the finger is, or last was.</summary>
+    public Vector2 Finger { get; private set; }
+
+    /// <summary>So often somebody has led her.</summary>
+    public int Leads { get; private set; }
+
+    /// <summary>She is only being shown the way.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>What the finger means there, if anything: her nose goes to it.</summary>
+    public Func<Vector2, Vector2?>? Attracted { get; set; }
+
+    /// <param name="byHer">It has taken hold of her, and not of the water in front of her.</param>
+    /// <param name="isShown">She will be brought back.</param>
+    public void Take(Pointer pointer, bool byHer, bool isShown)
+    {
+        (leader, before, IsShown) = (pointer, goal, isShown);
+        grip = byHer ? place - pointer.InWorld : -ToNose;
+        Leads += isShown ? 0 : 1;
+        Follow(pointer);
+    }
+
+    public void Follow(Pointer pointer)
+    {
+        if (pointer != leader || !IsFree)
+            return;
+        Finger = pointer.InWorld;
+        goal = room.Closest(Attracted?.Invoke(Finger) is { } thing ? thing - ToNose : Finger + grip);
+    }
+
+    public void LetGo(Pointer pointer)
+    {
+        if (pointer != leader)
+            return;
+        if (IsShown)
+            (goal, Finger) = (before, before);
+        (leader, IsShown) = (null, false);
+    }
+
+    /// <summary>To a thing that was touched.</summary>
+    public void SwimTo(Vector2 thing)
+    {
+        Leads++;
+        (Finger, goal) = (thing, room.Closest(thing - ToNose));
+    }
+
+    /// <summary>Back to where she waits.</summary>
+    public void GoHome() => (Finger, goal) = (Reef.Start, Reef.Start);
+
+    /// <summary>From something hard.</summary>
+    public void Bounce()
+    {
+        Actor.Play("bounce");
+        velocity = new Vector2(-9, 1);
+        GoHome();
+    }
+
+    /// <summary>From now on she is the child's.</summary>
+    public void SetFree()
+    {
+        (place, velocity, IsFree) = (Object.Position.AsVector2(), default, true);
+        GoHome();
+        foreach (var thread in threads)
+            thread.IsOn = true;
+    }
+
+    /// <summary>The story has her again.</summary>
+    public void TakeBack()
+    {
+        IsFree = false;
+        foreach (var thread in threads)
+            thread.IsOn = false;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(Actor.SpeaksAs("Shelly"));
+        Object.Add(new BoxCollider { Size = new(3.6f, 2.4f), Offset = new(0.5f, 0.1f) });
+        foreach (var (number, x) in new[] { -0.75f, 0.7f }.Index())
+        {
+            threads[number] = Object
+                .Put("Thread", new SpriteRenderer(Reef.Thread) { Order = Reef.Turtle - 1 }, new Vector2(x, 0.85f))
+                .Object;
+            threads[number].IsOn = false;
+        }
+    }
+
+    protected override void Update()
+    {
+        if (!IsFree)
+            return;
+        place = Smoothing.Step(place, goal, ref velocity, Lag, Clock.Delta);
+        var bob = Bob * MathF.Sin(1.9f * (float)Clock.Time);
+        Object.Position = new Vector3(place + new Vector2(0, bob), Object.Position.Z);
+        Object.LocalAngle = Math.Clamp(Lean * velocity.Y, -MostLean, MostLean);
+        foreach (var thread in threads)
+            thread.LocalAngle = -Object.LocalAngle;
+        Row();
+    }
+
+    void Row()
+    {
+        var speed = sea.Speed + velocity.Length();
+        var stroke =
+            speed > Racing ? "race"
+            : speed > Moving ? "swim"
+            : "idle";
+        if (Actor.Doing is "race" or "swim" or "idle" && Actor.Doing != stroke)
+            Actor.Play(stroke);
+    }
+}

@@ -1,0 +1,125 @@
+using static Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
+
+namespace Corvanta.Games.Animals.SeaTurtle;
+
+/// <summary>It carries a word. She bursts it with her nose.</summary>
+sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
+{
+    /// <summary>From its middle, for fingers and noses.</summary>
+    public const float Reach = 1.25f;
+
+    const float LetterSize = 0.98f;
+    const float Room = 1.72f;
+    const float BetweenNudges = 0.9f;
+
+    readonly float number = Chance.Range(0, 20f);
+    readonly SpriteRenderer glow = new(Reef.Glow);
+    TextRenderer text = null!;
+    StageObject body = null!;
+    double nextNudge;
+
+    public Item Means => word;
+
+    public Vector2 Place => Object.Position.AsVector2();
+
+    public bool IsThere { get; private set; }
+
+    public Action<WordBubble>? Touched { get; set; }
+
+    /// <summary>Out of the octopus, and up.</summary>
+    public Story Rise()
+    {
+        BubbleBlown.Play();
+        this.ScaleTo(1, 0.9f).Eased(Ease.OutBack);
+        yield return this.JumpTo(home, 0.8f, 1).Eased(Ease.OutSine);
+        IsThere = true;
+    }
+
+    /// <summary>She has brushed against it.</summary>
+    public void Nudge()
+    {
+        if (Clock.Time < nextNudge)
+            return;
+        nextNudge = Clock.Time + BetweenNudges;
+        BubbleTapped.Play();
+        body.PunchScale(new Vector2(0.1f, -0.1f), 0.7f, vibrato: 5);
+    }
+
+    /// <summary>It wobbles, and says its word.</summary>
+    public Story Refuse()
+    {
+        body.ShakeTurn(13, 0.9f);
+        yield return Wait.Seconds(0.5f);
+        word.Audio.PlayCurriculum();
+    }
+
+    /// <summary>Only its word is left.</summary>
+    public void Burst()
+    {
+        IsThere = false;
+        Pop.Play();
+        Particles.Burst(ParticleKind.Bubbles with { Rate = 0, Burst = 16, Duration = 0, Area = new(1.6f) }, Place);
+        body.Child("Skin")!.IsOn = glow.Object.IsOn = false;
+        (text.Colour, text.OutlineColour, text.OutlineWidth) = (Colour.Ink, Colour.Cream, 0.14f);
+        text.ScaleTo(1.35f, 0.4f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>Sound by sound.</summary>
+    public Story Read()
+    {
+        var start = 0;
+        foreach (var piece in word.Phonemes)
+        {
+            text.Tint(start, piece.Text.Length, Colour.Coral);
+            start += piece.Text.Length;
+            yield return Wait.Seconds(Math.Max(0.25f, piece.Audio.PlayCurriculum()) + 0.1f);
+        }
+    }
+
+    public Beat SwimTo(Vector2 place) =>
+        this.JumpTo(place, 0.9f, 0.9f).With(this.ScaleTo(0.6f, 0.9f)).Then(Object.Destroy);
+
+    /// <summary>Nobody needs it any more.</summary>
+    public void Fade()
+    {
+        IsThere = false;
+        this.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(Object.Destroy);
+    }
+
+    void IChoice.Show(Help help)
+    {
+        glow.Object.IsOn = help == Help.PointOut;
+        if (help == Help.PointOut)
+            body.PunchScale(0.16f, 0.8f, vibrato: 4);
+        if (help == Help.StepBack)
+            body.Need<SortingGroup>().TintTo("#93A7A8", 0.4f);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        OriginalSize = Vector3.One;
+        Object.LocalScale = new Vector3(0.05f);
+        Object.Add(new CircleCollider(Reach));
+        Object.Put("Glow", glow).Order = Reef.Bubbles - 1;
+        glow.Object.IsOn = false;
+        body = Object.Put("Body", new SortingGroup { Order = Reef.Bubbles }).Object;
+        body.Put("Skin", new SpriteRenderer(Reef.Bubble));
+        text = body.Put("Word", new TextRenderer(word.Text, LetterSize) { Order = 1 });
+        text.Size *= Math.Min(1, Room / text.Width);
+    }
+
+    protected override void Update()
+    {
+        var time = (float)Clock.Time + number;
+        body.LocalPosition = new Vector3(0.07f * MathF.Sin(1.1f * time), 0.09f * MathF.Sin(1.5f * time), 0);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Nudge();
+        BubbleTapped.Play();
+        Touched?.Invoke(this);
+    }
+}
