@@ -6,6 +6,8 @@ namespace Corvanta.Games.Codes.RobotRoo;
 public sealed class CodeGameTests
 {
     const string Dance = "ZoraZovezOdu";
+    const string Song = "ZoraZovezOdu_Tribal";
+    const string Temple = "ZoraZovezOdu_Mayan";
 
     [Theory]
     [InlineData(Dance, Temper.Clever, 1, true)]
@@ -13,13 +15,61 @@ public sealed class CodeGameTests
     [InlineData(Dance, Temper.Quiet, 6, false)]
     [InlineData(Dance, Temper.Tapping, 10, false)]
     [InlineData(Dance, Temper.Watching, 45, true)]
+    [InlineData(Song, Temper.Clever, 24, false)]
+    [InlineData(Song, Temper.Clumsy, 9, false)]
+    [InlineData(Song, Temper.Quiet, 1, true)]
+    [InlineData(Song, Temper.Tapping, 12, false)]
+    [InlineData(Song, Temper.Watching, 3, false)]
+    [InlineData(Temple, Temper.Clever, 30, false)]
+    [InlineData(Temple, Temper.Clumsy, 10, false)]
+    [InlineData(Temple, Temper.Quiet, 5, false)]
+    [InlineData(Temple, Temper.Tapping, 20, false)]
+    [InlineData(Temple, Temper.Watching, 1, true)]
     public void Every_child_builds_the_codes_to_the_end(string scene, Temper temper, int grade, bool isNew)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain(scene, saved: isNew ? null : "GameSavedDataRobotRoo.xml", grade: grade);
+        game.OpenAgain(scene, saved: isNew ? null : SavedGameOf(scene), grade: grade);
 
         game.Show.LetPlay(temper);
 
         Assert.Equal((true, 3, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
     }
+
+    [Theory]
+    [InlineData(3, 0, "0,3,6,1,4")]
+    [InlineData(3, 2, "2,5,0,3,6,1,4")]
+    [InlineData(11, 0, "0,2,4,1,3,5")]
+    public void Notes_of_a_song_are_far_enough_apart_to_be_told(int level, int first, string chain) =>
+        Assert.Equal(chain, string.Join(',', new Composer(level, 0).Chain(first, chain.Split(',').Length)));
+
+    [Fact]
+    public void Every_level_has_three_codes_that_can_be_built_of_their_blocks()
+    {
+        using var show = new Rehearsal();
+        for (var level = 1; level <= 60; level++)
+            foreach (
+                var codes in new[]
+                {
+                    [.. CurriculumData.Of(level).Select((row, index) => row.GetQuestion(index + 1))],
+                    RRSACurriculumModel.GetQuestions(level),
+                    RRMexCurriculumModel.GetQuestions(level),
+                }
+            )
+            {
+                Assert.Equal([1, 2, 3], codes.Select(code => code.Number));
+                Assert.All(codes, code => Assert.InRange(code.Code.Count, 2, 6));
+                Assert.All(codes, code => Assert.Empty(code.Code.Except(code.Blocks)));
+                Assert.All(codes, code => Assert.Equal(code.Blocks.Distinct(), code.Blocks));
+            }
+        Assert.Equal(0, RRSACurriculumModel.GetQuestions(7)[2].Code[^1]);
+        Assert.Empty(show.Take(Severity.Warning));
+    }
+
+    static string SavedGameOf(string scene) =>
+        scene switch
+        {
+            Song => "GameSavedDataRobotRooTribal.xml",
+            Temple => "GameSavedDataRobotRooMayan.xml",
+            _ => "GameSavedDataRobotRoo.xml",
+        };
 }

@@ -10,8 +10,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
 
-    /// <summary>On stage from the first question on.</summary>
-    private protected CodeRow Row { get; private set; } = null!;
+    /// <summary>The board of the question that is asked.</summary>
+    private protected CodeRow Row { get; set; } = null!;
 
     /// <summary>Without one, a full row starts by itself.</summary>
     private protected StartButton? Start { get; init; }
@@ -28,8 +28,6 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         foreach (var question in Questions.Cast<CodeQuestion>())
         {
             yield return Wait.For(Present(question));
-            Row = Deal(question);
-            yield return Wait.For(BringBoard());
             yield return Wait.For(Solve());
             UpdateFueStatus();
             Right();
@@ -42,12 +40,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     protected abstract void PlayMusic();
 
-    /// <summary>The code is shown.</summary>
+    /// <summary>The code is shown, and the board comes, with its <see cref="Row"/>.</summary>
     private protected abstract Story Present(CodeQuestion question);
-
-    private protected abstract CodeRow Deal(CodeQuestion question);
-
-    protected abstract Story BringBoard();
 
     /// <summary>What the child has laid is performed, and each block is told whether it was right.</summary>
     protected abstract Story Perform();

@@ -51,6 +51,9 @@ abstract class CodeRow(CodeQuestion question) : Component
             ? (block, place)
             : null;
 
+    /// <summary>Where blocks of this number lie ready.</summary>
+    public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
+
     public Action<Block>? BlockTouched { get; set; }
 
     public Action<Place>? PlaceTouched { get; set; }
@@ -142,9 +145,16 @@ abstract class CodeRow(CodeQuestion question) : Component
             places.Add(Object.Put("Place", place, SpotOfPlace(index)));
         }
         foreach (var (index, number) in question.Blocks.Index())
-            PutReady(number, new StageObject("Home", Object) { LocalPosition = new Vector3(SpotOfHome(index), 0) });
+        {
+            var home = new StageObject("Home", Object) { LocalPosition = new Vector3(SpotOfHome(index), 0) };
+            Furnish(home, number);
+            PutReady(number, home);
+        }
         Expect();
     }
+
+    /// <summary>What a block lies on, if there is anything.</summary>
+    protected virtual void Furnish(StageObject home, int number) { }
 
     void PutReady(int number, StageObject home)
     {

@@ -6,7 +6,7 @@ interface ILevelRow
     int Level { get; }
 }
 
-/// <summary>The levels of the three games, from the folder Codes.</summary>
+/// <summary>The levels of the three games, made by hand.</summary>
 static class CodeTable
 {
     /// <summary>The rows of a level. One that has none, such as those above the last, plays the level below it.</summary>
@@ -18,5 +18,6 @@ static class CodeTable
         ];
 
     public static T Read<T>(string name)
-        where T : new() => GeneralJson.Read<T>(File.ReadAllText(ContentFolder.PathOf($"Codes/{name}.json"))) ?? new();
+        where T : new() =>
+        GeneralJson.Read<T>(File.ReadAllText(ContentFolder.PathOf($"Common/Json/{name}.json"))) ?? new();
 }

@@ -20,6 +20,7 @@ public sealed partial class DanceGame : CodeGame
     Actor dancer = null!;
     Actor robot = null!;
     DanceRow row = null!;
+    bool hasArrived;
     bool hasRun;
 
     public DanceGame()
@@ -72,26 +73,26 @@ public sealed partial class DanceGame : CodeGame
     private protected override Story Present(CodeQuestion question)
     {
         code = question.Code;
-        var isFirst = dancer.Object.Position.X > Outback.Robot.X;
-        if (isFirst)
+        var isNew = IsFirstVisit;
+        if (!hasArrived)
             yield return Wait.For(HopIn());
-        else
+        hasArrived = true;
+        if (!isNew)
             yield return SayLine(Chance.Pick([Line.Challenge1, Line.Challenge2, Line.Challenge3]));
         yield return ShowAgain();
-        if (isFirst)
+        if (isNew)
+        {
             yield return Wait.For(RollIn());
-    }
-
-    private protected override CodeRow Deal(CodeQuestion question)
-    {
-        row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below);
+            yield return SayLine(Line.Controller, insteadOf: Moment.Task);
+        }
+        Row = row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below);
         (row.BlockTouched, row.PlaceTouched) = (Try, AskPlace);
         row.Laid = _ => Sounds.Lock.Play();
         row.Strayed = _ => Sounds.WrongBlock.Play();
-        return row;
+        yield return Wait.For(BringRack());
     }
 
-    protected override Story BringBoard()
+    Story BringRack()
     {
         Sounds.ControlUp.Play();
         (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
@@ -155,6 +156,8 @@ public sealed partial class DanceGame : CodeGame
     {
         if (IsFirstVisit)
             yield return ShowFuePellix(PellixAtTheDance.Dialogue_PellixFUE);
+        else
+            StartRoutine(RollIn());
         const int hops = 3;
         Sounds.Jumping.Play();
         var coming = dancer.JumpTo(Outback.Dancer, 1.6f, hops * 0.62f, hops).Eased(Ease.Linear);
@@ -162,7 +165,8 @@ public sealed partial class DanceGame : CodeGame
             yield return dancer.Play("bound");
         yield return coming;
         dancer.FacesLeft = false;
-        yield return Wait.All(SayLine(Line.Intro), dancer.Play("wave"));
+        if (IsFirstVisit)
+            yield return Wait.All(SayLine(Line.Intro), dancer.Play("wave"));
     }
 
     Story RollIn()
@@ -176,7 +180,6 @@ public sealed partial class DanceGame : CodeGame
         yield return robot.Play("brake");
         Sounds.PowerOn.Play();
         robot.Play("power-on");
-        yield return SayLine(Line.Controller, insteadOf: Moment.Task);
     }
 
     Beat SayLine(Line line, Moment? insteadOf = null) =>

@@ -1,0 +1,28 @@
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>The table "Curriculum_SA": the songs of each level, told by how long they are and what comes again in them.</summary>
+sealed class RRSACurriculumModel
+{
+    public List<RRSACurriculumLevel> levels { get; init; } = [];
+
+    public static List<CodeQuestion> GetQuestions(int level) =>
+        [
+            .. CodeTable
+                .RowsOf(CodeTable.Read<RRSACurriculumModel>("Curriculum_SA").levels, level)
+                .Select((row, index) => new Composer(level, index).Compose(row)),
+        ];
+}
+
+/// <summary>One row of it.</summary>
+sealed class RRSACurriculumLevel : ILevelRow
+{
+    public int Level { get; init; }
+
+    /// <summary>Notes of the song.</summary>
+    public int Slots { get; init; }
+
+    /// <summary>So many of its notes come again, and each so many times.</summary>
+    public int NumberOfRepeatNotes { get; init; }
+
+    public int NumberOfRepetitions { get; init; }
+}

@@ -1,0 +1,280 @@
+using Sounds = Corvanta.Games.Codes.RobotRoo.RobotRooSAAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+// Who sings and plays what, and when.
+public sealed partial class SongGame
+{
+    const double BetweenNotes = 0.6;
+
+    // First the marimba, then the bird: what is different can be heard.
+    const double Answer = 0.5;
+    const double Puzzle = 1.3;
+
+    const int TouchesBeforeHand = 3;
+    const float ReachOfBird = 2;
+
+    static readonly SoundTable birdNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsBird");
+    static readonly SoundTable marimbaNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsMarimba");
+
+    readonly List<SpriteRenderer> notes = [];
+    IReadOnlyList<int> code = [];
+    Routine? showing;
+    int giftsForBird;
+
+    protected override Beat ShowAgain()
+    {
+        showing?.Stop();
+        var mine = showing = StartRoutine(Sing());
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    protected override Story Perform()
+    {
+        showing?.Stop();
+        ClearNotes();
+        start.IsAwake = false;
+        Sounds.PlayButton.Play();
+        yield return Wait.Seconds(0.5f);
+        var beats = Schedule();
+        PlayInTime(beats.SelectMany(beat => SoundsOf(beat.Place, beat.At)));
+        foreach (var (place, at) in beats)
+        {
+            yield return Tune.Reaches(at);
+            yield return Wait.For(PlayOne(place, at));
+        }
+        zizu.Wear(Singers.Calm);
+        LowerMusic(isLow: false);
+    }
+
+    static SoundClip ClipOf(SoundTable table, int note) => table.Entries[note].Takes[0].Clip;
+
+    static void LowerMusic(bool isLow) => Sounds.RR_Music.FadeVolume(isLow ? 0 : Sounds.RR_Music.GetVolume(), 0.3f);
+
+    // Known beforehand, so that all of it keeps time.
+    List<(Place Place, double At)> Schedule()
+    {
+        List<(Place, double)> beats = [];
+        var at = 0.0;
+        foreach (var place in row.Places)
+        {
+            beats.Add((place, at));
+            at += 2 * Answer + (row.IsRight(place) ? 0 : Puzzle);
+        }
+        return beats;
+    }
+
+    IEnumerable<(SoundClip? Clip, double At)> SoundsOf(Place place, double at)
+    {
+        yield return (ClipOf(marimbaNotes, place.Block!.Number), at);
+        yield return (ClipOf(birdNotes, code[place.Index]), at + Answer);
+        if (!row.IsRight(place))
+            yield return (Sounds.MarimbaIntro.GetConfig()?.audio, at + 2 * Answer);
+    }
+
+    Story PlayOne(Place place, double at)
+    {
+        var (block, isRight) = (place.Block!, row.IsRight(place));
+        place.IsLit = true;
+        block.Act();
+        Strike(block.Number);
+        yield return Tune.Reaches(at + Answer);
+        bird.Play(Singers.SongOf(code[place.Index]));
+        var note = Throw(place.Index, isColoured: true);
+        yield return Tune.Reaches(at + 2 * Answer);
+        place.IsLit = false;
+        if (isRight)
+        {
+            if (!block.IsRight)
+                Sounds.CorrectBlock.Play();
+            block.IsRight = true;
+            yield break;
+        }
+        // Was it his stick? Was it his ear?
+        zizu.Wear(Singers.Muddled).Play("bonk");
+        bird.Play("puzzled");
+        note.Shake(0.25f, 0.5f);
+        Sounds.SFX_NoteWIggle.Play();
+        yield return Tune.Reaches(at + 2 * Answer + 0.54);
+        Sounds.SFX_BlockDrop.Play();
+        Particles.Burst(ParticleKind.Stars, zizu.PlaceOf("head") + Vector2.UnitY);
+        row.SendHome(block);
+        yield return Tune.Reaches(at + 2 * Answer + Puzzle);
+    }
+
+    Story Sing()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        ClearNotes();
+        PlayInTime(code.Select((note, index) => ((SoundClip?)ClipOf(birdNotes, note), index * BetweenNotes)));
+        foreach (var (index, note) in code.Index())
+        {
+            yield return Tune.Reaches(index * BetweenNotes);
+            bird.Play(Singers.SongOf(note));
+            Throw(index, isColoured: Misses > 0);
+        }
+        yield return Tune.Reaches(code.Count * BetweenNotes);
+        LowerMusic(isLow: false);
+    }
+
+    Story PlayTogether(IReadOnlyList<int> song, double beat)
+    {
+        PlayInTime(song.SelectMany((note, index) => Both(note, index * beat)));
+        foreach (var (index, note) in song.Index())
+        {
+            yield return Tune.Reaches(index * beat);
+            Strike(note);
+            bird.Play(Singers.SongOf(note));
+            row.Places[index].Block?.Act();
+        }
+        yield return Tune.Reaches(song.Count * beat);
+        zizu.Wear(Singers.Calm);
+        LowerMusic(isLow: false);
+    }
+
+    // With a tambourine, twice, and the trees dance too.
+    Story PlayConcert(List<int> song, double beat)
+    {
+        song.AddRange([.. song, 0]);
+        var drum = Enumerable.Range(0, song.Count / 2 + 1).Select(bar => ((SoundClip?)tambourine, 2 * bar * beat));
+        Tune.Play([.. song.SelectMany((note, index) => Both(note, index * beat)), .. drum]);
+        foreach (var (index, note) in song.Index())
+        {
+            yield return Tune.Reaches(index * beat);
+            Strike(note);
+            Particles.Burst(
+                ParticleKind.Stars with
+                {
+                    Colours = [Savanna.Tones[note]],
+                    Burst = 5,
+                },
+                Savanna.OnLines(Savanna.Player.X + SongRow.Across(index % 6, 6), note)
+            );
+            if (index % 2 == 0)
+                trees.ForEach(tree => tree.Nudge(index % 4 == 0 ? 80 : -80));
+        }
+        yield return Tune.Reaches(song.Count * beat);
+    }
+
+    static IEnumerable<(SoundClip? Clip, double At)> Both(int note, double at) =>
+        [(ClipOf(marimbaNotes, note), at), (ClipOf(birdNotes, note), at)];
+
+    void PlayInTime(IEnumerable<(SoundClip? Clip, double At)> sounds)
+    {
+        LowerMusic(isLow: true);
+        Tune.Play(sounds);
+    }
+
+    // He is there in no time, and has the colour of what he hits.
+    void Strike(int note)
+    {
+        const float armsLength = 1;
+        var bar = row.HomeOf(note);
+        var isLeft = bar.Position.X < Savanna.Marimba.X;
+        zizu.MoveXTo(bar.Position.X + (isLeft ? armsLength : -armsLength), 0.09f);
+        zizu.Wear(Singers.SkinOf(note)).Play(isLeft ? "hitL" : "hitR");
+        bar.Punch(new Vector2(0, -0.14f), 0.3f, vibrato: 8);
+    }
+
+    // Out of the beak and onto the lines. Who has tried already sees how high it is, and its colour.
+    SpriteRenderer Throw(int index, bool isColoured)
+    {
+        var pitch = code[index];
+        var note = Put(
+            "Note",
+            new SpriteRenderer(isColoured ? Savanna.NotesInColour[pitch] : Savanna.Note) { Order = 20 },
+            bird.PlaceOf("mouth")
+        );
+        notes.Add(note);
+        note.Object.LocalScale = new Vector3(0.3f);
+        note.ScaleTo(1, 0.4f);
+        note.JumpTo(
+            Savanna.OnLines(Savanna.Marimba.X + SongRow.Across(index, code.Count), isColoured ? pitch : null),
+            0.8f,
+            0.45f
+        );
+        return note;
+    }
+
+    void ClearNotes()
+    {
+        foreach (var note in notes)
+            note.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(note.Object.Destroy);
+        notes.Clear();
+    }
+
+    void Try(Block block)
+    {
+        showing?.Stop();
+        Tune.Stop();
+        FallSilent();
+        block.Act();
+        Strike(block.Number);
+        Tune.Overlay(ClipOf(marimbaNotes, block.Number));
+    }
+
+    // In the concert.
+    void Join(Block block)
+    {
+        block.Act();
+        Tune.Overlay(ClipOf(marimbaNotes, block.Number));
+        Particles.Burst(ParticleKind.Stars, block.Object.Position.AsVector2());
+    }
+
+    void AskBird()
+    {
+        if (!row.IsAlive() || showing is { IsRunning: true })
+        {
+            Sounds.Birdin.Play();
+            return;
+        }
+        FallSilent();
+        ShowAgain();
+    }
+
+    void TeaseZizu()
+    {
+        Sounds.Happy.Play();
+        zizu.Wear(Singers.SkinOf(Chance.Range(0, Composer.Notes))).Play("surprise");
+    }
+
+    // What belongs here is sung; who goes on asking is shown how to bring a block.
+    void AskPlace(Place place)
+    {
+        showing?.Stop();
+        Tune.Stop();
+        place.Blink();
+        Tune.Overlay(ClipOf(birdNotes, code[place.Index]));
+        bird.Play(Singers.SongOf(code[place.Index]));
+        ClearNotes();
+        Throw(place.Index, isColoured: Misses > 0);
+        if (++place.Questions % TouchesBeforeHand == 0)
+            ShowHow(Sounds.DragBlockToSlot);
+    }
+
+    void OnStrayed(Block block)
+    {
+        if (Vector2.Distance(block.Object.Position.AsVector2(), Savanna.Perch + Vector2.UnitY) > ReachOfBird)
+            return;
+        bird.Play("puzzled");
+        if (++giftsForBird == 1)
+            Say(Sounds.Bird_BlockHere);
+        else
+            ShowHow(Sounds.Bird_ScaffoldingSlot);
+    }
+
+    void ShowHow(Sounds words)
+    {
+        Say(words);
+        if (row.Next is var (block, place))
+            Hand.Drag(block, place.Object.Position.AsVector2());
+    }
+
+    void ShowOpenPlaces()
+    {
+        Sounds.ScaleUp.Play();
+        foreach (var place in row.Places)
+            if (place.IsOpen)
+                place.Blink(times: 2);
+    }
+}

@@ -1,0 +1,164 @@
+using Sounds = Corvanta.Games.Codes.RobotRoo.RobotRooSAAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// A bird sings, and the child lays the same song out of the blocks of a marimba. Zizu the chameleon plays whatever it has
+/// laid, and takes on the colour of each note; one that is different drives him up the wall.
+/// </summary>
+[Scene("ZoraZovezOdu_Tribal")]
+public sealed partial class SongGame : CodeGame
+{
+    const float BirdSize = 1.16f;
+    const float ZizuSize = 0.95f;
+
+    static readonly SoundClip tambourine = SoundClip.At("Effects/tambourine.ogg");
+
+    readonly StartButton start = new();
+    readonly Actor bird = new(Singers.Bird) { Order = 46 };
+    readonly Actor zizu = new(Singers.Zizu) { Order = 30, HasShadow = false };
+    readonly List<Springy> trees = [];
+    SongRow row = null!;
+    bool hasToldTask;
+    bool hasToldStart;
+
+    public SongGame()
+        : base("RobotRooTribal", new AudioDB<Sounds>()) => Start = start;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Savanna.Sheet, BoardParts.Sheet, Singers.Bird, Singers.Zizu, birdNotes, marimbaNotes, tambourine];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Savanna", new SpriteRenderer(Savanna.Scenery), Savanna.Corner).With(Sparkling(Sounds.Tap));
+        foreach (var place in Savanna.Trees)
+        {
+            trees.Add(new Springy());
+            Put("Baobab", new SpriteRenderer(Savanna.Baobab) { Order = 10 }, place)
+                .With(trees[^1])
+                .With(new Toy(() => Sounds.ScaleUp.Play()));
+        }
+        Put("Branch", new SpriteRenderer(Savanna.Branch) { Order = 40 }, Savanna.BehindBird);
+        Put("Zizu", zizu.SpeaksAs("Zizu").Wear(Singers.Calm), Savanna.Player).Sized(ZizuSize).With(new Toy(TeaseZizu));
+        Put("Bird", bird.SpeaksAs("Bird"), Savanna.Perch)
+            .Sized(BirdSize)
+            .With(new Toy(AskBird))
+            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+        Put("Start", start, Savanna.Start).Object.IsOn = false;
+        start.Woken = () => Sounds.PlayButtonReadyStrong.Play();
+        start.PressedTooSoon = ShowOpenPlaces;
+    }
+
+    protected override void PlayMusic() => Sounds.RR_Music.Play();
+
+    private protected override IReadOnlyList<CodeQuestion> Invent() =>
+        RRSACurriculumModel.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+
+    private protected override Story Present(CodeQuestion question)
+    {
+        code = question.Code;
+        if (question == Due.First() && IsFirstVisit)
+            yield return Wait.For(Meet());
+        else if (question.Number > 1)
+            yield return Say(Chance.Pick([Sounds.Bird_Challeng01, Sounds.Bird_Challeng02, Sounds.Bird_Challeng03]));
+        yield return Wait.For(BringMarimba(question));
+        yield return Say(Sounds.GameStart_Dialogue);
+        yield return ShowAgain();
+        if (!hasToldTask)
+            Say(Sounds.Bird_Instruction, insteadOf: Moment.Task);
+        hasToldTask = true;
+    }
+
+    protected override void OnStartShown()
+    {
+        Say(hasToldStart ? Sounds.PlayButton_Scaffolding2 : Sounds.PlayButton_Scaffolding);
+        hasToldStart = true;
+    }
+
+    // Now both of them, in one go.
+    private protected override Story Rejoice(CodeQuestion question)
+    {
+        Sounds.CorrectCode.Play();
+        yield return Wait.Seconds(0.7f);
+        yield return Wait.For(PlayTogether(code, 0.36));
+        bird.Play("flap");
+        zizu.Play("cheer");
+        Sounds.Happy.Play();
+        yield return Say(Chance.Pick([Sounds.Bird_Correc01, Sounds.Bird_Correc02, Sounds.Bird_Correc03]));
+        ClearNotes();
+        Sounds.ControlDown.Play();
+        yield return row.MoveTo(Savanna.Below, 0.5f).Eased(Ease.InBack);
+        row.Object.Destroy();
+        zizu.MoveXTo(Savanna.Player.X, 0.3f);
+    }
+
+    // All songs of the day are one, and whoever likes plays along.
+    protected override Story Celebrate()
+    {
+        const double beat = 0.32;
+        Guide.IsHeldBack = true;
+        start.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+        yield return Say(Sounds.Ending_1);
+        yield return Say(Sounds.Ending_2);
+        Sounds.RR_Music.FadeOut(0.4f);
+        Row = row = Put(
+            "Marimba",
+            new SongRow(new(0, "", [], [.. Enumerable.Range(0, Composer.Notes)])),
+            Savanna.Below
+        );
+        row.BlockTouched = Join;
+        Sounds.PopUp.Play();
+        yield return row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
+        bird.Play("dance");
+        yield return Wait.For(
+            PlayConcert([.. Taught.Cast<CodeQuestion>().SelectMany(question => question.Code)], beat)
+        );
+        Sounds.MarimbaOutro.Play();
+        Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
+        zizu.Wear(Singers.Muddled);
+        yield return Wait.Seconds(2.4f);
+        bird.Play("flap");
+        yield return zizu.Play("cheer");
+        Guide.IsHeldBack = false;
+    }
+
+    Story Meet()
+    {
+        bird.Object.Position = new Vector3(Savanna.Perch + new Vector2(-3, 4), 0);
+        yield return Say(Sounds.NewIntro_1);
+        Sounds.Birdin.Play();
+        bird.Play("fly-in");
+        zizu.Gaze = new Vector2(-1, 0.6f);
+        yield return bird.MoveTo(Savanna.Perch, 0.9f).Eased(Ease.OutQuad);
+        bird.Play("idle");
+        bird.Play("flap");
+        yield return Say(Chance.Pick([Sounds.BirdIntro_1, Sounds.Bird_Intro2]));
+        zizu.Gaze = default;
+        yield return Say(Sounds.NewIntro_2);
+    }
+
+    // Its blocks sound one after the other, from low to high.
+    Story BringMarimba(CodeQuestion question)
+    {
+        const double betweenBlocks = 0.26;
+        Row = row = Put("Marimba", new SongRow(question), Savanna.Below);
+        (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
+        row.Laid = _ => Sounds.LockIn.Play();
+        Sounds.PopIn.Play();
+        yield return row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
+        PlayInTime([.. question.Blocks.Select((note, index) => (ClipOf(marimbaNotes, note), index * betweenBlocks))]);
+        foreach (var (index, note) in question.Blocks.Index())
+        {
+            yield return Tune.Reaches(index * betweenBlocks);
+            Strike(note);
+        }
+        yield return Wait.Seconds(0.5f);
+        zizu.Wear(Singers.Calm);
+        if (start.Object.IsOn)
+            yield break;
+        start.Object.IsOn = true;
+        start.Object.LocalScale = new Vector3(0.01f);
+        start.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+}

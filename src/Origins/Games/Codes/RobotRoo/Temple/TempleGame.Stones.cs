@@ -1,0 +1,180 @@
+using Sounds = Corvanta.Games.Codes.RobotRoo.RRMayanAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+// What is carved on a stone comes out of it.
+public sealed partial class TempleGame
+{
+    const float SizeOfShown = 0.72f;
+    const int TouchesBeforeShowing = 2;
+    const float ReachOfQuetzal = 2.4f;
+
+    static readonly SoundTable surprises = SoundTable.Named("RRMayan.surprises");
+
+    // What lands on the keeper, and how he takes it.
+    static readonly Dictionary<string, (ParticleKind Kind, string Motion)> landings = new()
+    {
+        ["sun"] = (ParticleKind.Stars with { Burst = 24 }, "flinch"),
+        ["water"] = (ParticleKind.Splash with { Burst = 40 }, "flinch"),
+        ["corn"] = (ParticleKind.Confetti with { Burst = 40, Colours = [Colour.Cream, Colour.Marigold] }, "flinch"),
+        ["paw"] = (ParticleKind.Hearts, "tickled"),
+        ["moon"] = (ParticleKind.Sparks with { Burst = 16 }, "snooze"),
+        ["snake"] = (ParticleKind.Dust, "flinch"),
+        ["leaf"] = (ParticleKind.Leaves with { Burst = 30 }, "tickled"),
+        ["eye"] = (ParticleKind.Stars, "flinch"),
+        ["mountain"] = (ParticleKind.Dust with { Burst = 30 }, "flinch"),
+    };
+
+    /// <summary>What has come out of right stones, and waits for the door to open.</summary>
+    readonly List<StageObject> freed = [];
+
+    Routine? showing;
+    int giftsForQuetzal;
+
+    static SoundTable Names => SoundTable.Named("RRMayanCurriculumAudioHandler.curriculumAudioClips");
+
+    protected override Beat ShowAgain()
+    {
+        showing?.Stop();
+        var mine = showing = StartRoutine(ShowCode());
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    protected override Story Perform()
+    {
+        showing?.Stop();
+        Sounds.UIUp.Play();
+        row.Raise();
+        yield return Wait.Seconds(0.6f);
+        foreach (var place in row.Places)
+            if (!place.Block!.IsRight)
+                yield return Wait.For(row.IsRight(place) ? Free(place) : Burst(place));
+        if (row.IsSolved)
+            yield break;
+        Sounds.UIDown.Play();
+        yield return row.Lower();
+    }
+
+    static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
+
+    static float SayName(int stone) => AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]));
+
+    static StageObject TakeOut(int stone, Vector2 place)
+    {
+        var thing = new StageObject("Picture")
+        {
+            LocalPosition = new Vector3(place, 0),
+            LocalScale = new Vector3(0.1f),
+        };
+        thing.Add(new SpriteRenderer(TempleParts.Pictures[Stones.SignOf(stone)]) { Order = CodeRow.Held });
+        return thing;
+    }
+
+    Story ShowCode()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        quetzal.Play("show");
+        List<StageObject> shown = [];
+        try
+        {
+            foreach (var place in row.Places)
+            {
+                var stone = row.Code[place.Index];
+                Sounds.CodeAppear.Play();
+                shown.Add(StoneBlock.Show(stone, TempleRow.Over(place), SizeOfShown));
+                yield return Wait.Seconds(0.2f + SayName(stone));
+            }
+            yield return Wait.Seconds(0.8f);
+            Sounds.SFX_CodeDisappear.Play();
+        }
+        finally
+        {
+            shown.ForEach(Vanish);
+        }
+    }
+
+    static void Vanish(StageObject shown) => shown.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(shown.Destroy);
+
+    Story Free(Place place)
+    {
+        var block = place.Block!;
+        block.Act();
+        Sounds.CodeMatch.Play();
+        var thing = TakeOut(block.Number, place.Object.Position.AsVector2());
+        freed.Add(thing);
+        thing.ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
+        thing.JumpTo(TempleRow.Over(place), 0.6f, 0.4f);
+        yield return Wait.Seconds(Math.Max(0.5f, SayName(block.Number)));
+        block.IsRight = true;
+        Sounds.Correct.Play();
+        yield return Wait.Seconds(0.25f);
+    }
+
+    Story Burst(Place place)
+    {
+        var (block, wanted) = (place.Block!, row.Code[place.Index]);
+        Sounds.CodeAppear.Play();
+        var shown = StoneBlock.Show(wanted, TempleRow.Over(place), SizeOfShown);
+        yield return Wait.Seconds(0.2f + SayName(wanted));
+        Sounds.Wrong.Play();
+        block.Shake(0.14f, 0.5f);
+        yield return Wait.Seconds(0.4f);
+
+        var sign = Stones.SignOf(block.Number);
+        var (kind, motion) = landings[Stones.Signs[sign]];
+        var thing = TakeOut(block.Number, place.Object.Position.AsVector2());
+        thing.ScaleTo(1.2f, 0.5f);
+        thing.TurnBy(-360, 0.55f);
+        yield return thing.JumpTo(quetzal.PlaceOf("head") + new Vector2(0, 0.4f), 2.2f, 0.55f).Eased(Ease.Linear);
+        Tune.Overlay(ClipOf(surprises.Entries[sign]));
+        Particles.Burst(kind, quetzal.PlaceOf("head"));
+        quetzal.Play(motion);
+        thing.JumpTo(new Vector2(thing.Position.X + 1.6f, -8), 1.5f, 0.9f).Then(thing.Destroy);
+        row.SendHome(block);
+        yield return Wait.Seconds(1);
+        Vanish(shown);
+    }
+
+    void Try(Block block)
+    {
+        Sounds.Tap.Play();
+        block.Act();
+        if (!Ducking.IsAnyoneHeard())
+            SayName(block.Number);
+    }
+
+    void AskQuetzal()
+    {
+        Sounds.Tap.Play();
+        quetzal.Play("show");
+        if (!row.IsAlive() || showing is { IsRunning: true })
+            return;
+        Say(Sounds.RRMayan_PutCode, insteadOf: Moment.Task);
+        row.PulseStones();
+        ShowAgain();
+    }
+
+    // Who goes on asking is shown what belongs here.
+    void AskPlace(Place place)
+    {
+        Sounds.SilhouetteAppears.Play();
+        place.Blink();
+        row.PulseStones();
+        if (++place.Questions < TouchesBeforeShowing || showing is { IsRunning: true })
+            return;
+        var shown = StoneBlock.Show(row.Code[place.Index], TempleRow.Over(place), SizeOfShown);
+        SayName(row.Code[place.Index]);
+        shown.ScaleTo(0, 0.25f).After(1.5f).Then(shown.Destroy);
+    }
+
+    void OnStrayed(Block block)
+    {
+        Sounds.FlyBack.Play();
+        if (Vector2.Distance(block.Object.Position.AsVector2(), TempleParts.Perch + Vector2.UnitY) > ReachOfQuetzal)
+            return;
+        quetzal.Play("tickled");
+        Say(giftsForQuetzal++ == 0 ? Sounds.RRMayan_DragDisc : Sounds.RRMayan_DragSlot);
+        if (giftsForQuetzal > 1 && row.Next is var (wanted, place))
+            Hand.Drag(wanted, place.Object.Position.AsVector2());
+    }
+}

@@ -1,0 +1,144 @@
+using Sounds = Corvanta.Games.Codes.RobotRoo.RRMayanAudioDB;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+/// <summary>
+/// The doors of a temple show a code of stones. The child puts the same ones in, and each does what is carved on it: the
+/// right ones for the door, and the others all over its keeper.
+/// </summary>
+[Scene("ZoraZovezOdu_Mayan")]
+public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB<Sounds>())
+{
+    const float QuetzalSize = 1.16f;
+    const float SecondsThroughDoor = 1.6f;
+    const float SizeOfShortRow = 1.2f;
+
+    static readonly Vector2 sky = new(3, 7);
+
+    readonly Actor quetzal = new(Quetzal.Front) { Order = 46 };
+    readonly List<SpriteRenderer> thicket = [];
+    Temple temple = null!;
+    TempleRow row = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [TempleParts.Sheet, BoardParts.Sheet, Quetzal.Front, .. Names.Entries.Select(ClipOf), surprises];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        temple = Put("Temple", new Temple(Answered, Sparkling(Sounds.Tap)), TempleParts.DoorMiddle);
+        Put("Branch", new SpriteRenderer(TempleParts.Branch) { Order = 40 }, TempleParts.Corner);
+        Put("Quetzal", quetzal.SpeaksAs("Quetzal"), TempleParts.Perch + sky)
+            .Sized(QuetzalSize)
+            .With(new Toy(AskQuetzal))
+            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+        foreach (var side in (int[])[0, 1])
+            thicket.Add(
+                Put(
+                    "Thicket",
+                    new SpriteRenderer(TempleParts.Thicket) { Order = 100, FlipX = side == 1 },
+                    Screen.Spot(side * Screen.Width, Screen.Height)
+                )
+            );
+    }
+
+    protected override void PlayMusic() => Sounds.BGM.Play();
+
+    private protected override IReadOnlyList<CodeQuestion> Invent() =>
+        RRMexCurriculumModel.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+
+    private protected override Story Present(CodeQuestion question)
+    {
+        var isNew = IsFirstVisit && thicket.Count > 0;
+        yield return Wait.For(thicket.Count > 0 ? RevealTemple() : FlyIn());
+        yield return Say(isNew ? Sounds.RRMayan_Intro : ChallengeOf(question.Number));
+        Sounds.Sunbeam.Play();
+        Particles.Burst(ParticleKind.Stars, TempleParts.Crest);
+        Row = row = Put("Bolt", new TempleRow(question), TempleParts.Row);
+        (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
+        row.Laid = _ => Sounds.Lockin.Play();
+        row.Sized(question.Code.Count > 4 ? 1 : SizeOfShortRow);
+        if (isNew)
+            yield return Say(Sounds.RRMayan_PlayCode);
+        yield return ShowAgain();
+        Sounds.UIDown.Play();
+        yield return row.Lower();
+    }
+
+    private protected override Story Rejoice(CodeQuestion question)
+    {
+        Sounds.Complete.Play();
+        quetzal.Play("cheer");
+        foreach (var thing in freed)
+            thing.JumpTo(thing.Position, 0.8f, 0.5f);
+        yield return Wait.Seconds(0.7f);
+        foreach (var thing in freed)
+            thing.MoveTo(quetzal.PlaceOf("head") + new Vector2(0, 9), 0.7f).Eased(Ease.InQuad).Then(thing.Destroy);
+        freed.Clear();
+        row.MoveBy(new Vector2(0, 11), 0.7f).Eased(Ease.InBack).Then(row.Object.Destroy);
+        yield return Wait.Seconds(0.4f);
+
+        var next = Put(
+            "Temple",
+            new Temple(IsLast(question) ? TempleParts.Doors : question.Number, Sparkling(Sounds.Tap))
+        );
+        next.WaitInDoor();
+        Sounds.DoorOpen.Play();
+        yield return temple.Open(1.1f);
+        Sounds.QuetzelFlyUp.Play();
+        quetzal.Play("fly-in");
+        quetzal.MoveTo(IsLast(question) ? TempleParts.DoorMiddle : TempleParts.Perch + sky, 1).Eased(Ease.InOutSine);
+        Sounds.CloudPart.Play();
+        temple.PassBy(SecondsThroughDoor);
+        yield return next.ComeNear(SecondsThroughDoor);
+        temple = next;
+    }
+
+    // The party itself is a scene of its own.
+    protected override Story Celebrate()
+    {
+        Guide.IsHeldBack = true;
+        Sounds.StatueReveal.Play();
+        quetzal.Play("dance");
+        Particles.Burst(ParticleKind.Confetti, TempleParts.DoorMiddle);
+        yield return Say(Sounds.RRMayan_Outro1);
+        Sounds.QuetzelCelebrate.Play();
+        Sounds.BGM.FadeOut(1);
+        yield return Wait.Seconds(1);
+        Back.LeadsTo = MayanEnding.SceneName;
+        Guide.IsHeldBack = false;
+    }
+
+    static Sounds ChallengeOf(int door) =>
+        door switch
+        {
+            1 => Sounds.QBird_Challenge01,
+            2 => Sounds.QBird_Challenge02,
+            _ => Sounds.QBird_Challenge03,
+        };
+
+    bool IsLast(CodeQuestion question) => question == Agenda[^1];
+
+    Story RevealTemple()
+    {
+        Sounds.TempleIntro.Play();
+        foreach (var (side, leaves) in thicket.Index())
+            leaves
+                .MoveBy(new Vector2(side == 0 ? -12 : 12, -2), 1.3f)
+                .Eased(Ease.InOutSine)
+                .After(0.3f)
+                .Then(leaves.Object.Destroy);
+        thicket.Clear();
+        yield return Wait.Seconds(0.8f);
+        yield return Wait.For(FlyIn());
+    }
+
+    Story FlyIn()
+    {
+        Sounds.Quetzelin.Play();
+        quetzal.Play("fly-in");
+        yield return quetzal.MoveTo(TempleParts.Perch, 0.9f).Eased(Ease.OutQuad);
+        quetzal.Play("idle");
+        quetzal.Gaze = new Vector2(-1, -0.2f);
+    }
+}
