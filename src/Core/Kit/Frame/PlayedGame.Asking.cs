@@ -9,6 +9,9 @@ public abstract partial class PlayedGame
     const float BetweenHints = 2.5f;
     const float AfterMiss = 1;
 
+    // A "t" is over before an ear has caught it.
+    const float ShortestWord = 0.35f;
+
     // A motion that a tap has broken off may never end.
     const float LongestHint = 15;
 
@@ -108,7 +111,7 @@ public abstract partial class PlayedGame
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         foreach (var word in words)
-            yield return Wait.Seconds(word.PlayCurriculum());
+            yield return Wait.Seconds(Math.Max(ShortestWord, word.PlayCurriculum()));
     }
 
     Story SayAfterGuide<T>(T line)

@@ -110,12 +110,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
     internal Beat SayByItself(Moment moment) => IsHeldBack || IsGameTalking ? Wait.Frame : Say(moment);
 
-    /// <summary>The same, once in a game.</summary>
-    internal Beat SayOnce(Moment moment)
-    {
-        var isNew = said.Add(moment);
-        return isNew ? SayByItself(moment) : Wait.Frame;
-    }
+    /// <summary>The same, once in a game. What is held back is still to be said.</summary>
+    internal Beat SayOnce(Moment moment) => !IsHeldBack && said.Add(moment) ? SayByItself(moment) : Wait.Frame;
 
     internal bool MayRemind => Knows(Moment.Again) && !IsHeldBack && Clock.Time - lastReminder >= BetweenReminders;
 
