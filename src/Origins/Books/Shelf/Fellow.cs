@@ -53,6 +53,9 @@ public sealed record Fellow(string Skin)
     /// <summary>Over the trunk, within its outline.</summary>
     public Action<SKCanvas, SKPath>? Clothes { get; init; }
 
+    /// <summary>What of them is not seen from behind: buttons, a bib.</summary>
+    public Action<SKCanvas, SKPath>? Front { get; init; }
+
     /// <summary>Around the place at which it grows.</summary>
     public Action<SKCanvas>? Tail { get; init; }
 
@@ -146,6 +149,7 @@ public sealed record Fellow(string Skin)
                 using var trunk = Blob(-70, -4, -96, -50, -40, -104, 40, -112, 104, -70, 112, -20, 70, 0);
                 Cut(c, trunk, Skin, 6);
                 Clothes?.Invoke(c, trunk);
+                Front?.Invoke(c, trunk);
                 Cut(c, Blob(30, -6, 60, -30, 100, -22, 104, -4, 70, 2), Tone(Shoe ?? Skin, -.05f), 3);
                 At(c, -62, -50, .86f, -14, () => DrawHead(c, new Pose { Eyes = "shut", Mouth = mouth }, false));
             }
@@ -202,6 +206,8 @@ public sealed record Fellow(string Skin)
         if (Belly != null && !back)
             Cut(c, And(trunk, Oval(0, -70, 36 * Wide, 50 * Tall)), Belly, 2);
         Clothes?.Invoke(c, trunk);
+        if (!back)
+            Front?.Invoke(c, trunk);
         if (Tail != null && back)
             At(c, 0, -56, 1, () => Tail(c));
         var shoulder = -Shoulder * Tall;

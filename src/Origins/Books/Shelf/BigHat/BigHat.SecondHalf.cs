@@ -438,8 +438,8 @@ public static partial class BigHat
         Dot.Head(
             c,
             250,
-            960,
-            3.5f,
+            1020,
+            3.1f,
             new Pose
             {
                 Eyes = "wide",
@@ -483,8 +483,7 @@ public static partial class BigHat
     static void Family(SKCanvas c)
     {
         Backdrop.Wall(c, "#F6C58C", Both(Rays(960, 760, "#FBDCAE", 26, .8f), Dots(Colour.Cream, 7, 90, .5f)));
-        Props.Bunting(c, -40, 60, 660, 40, 90, 8, 1.3f);
-        Props.Bunting(c, 1300, 40, 1960, 60, 90, 8, 1.3f);
+        Props.Bunting(c, 900, 30, 1960, 50, 110, 12, 1.3f);
         Torn(
             c,
             Backdrop.HillShape(200, 960, 700, 920, 1300, 950, 1900, 920),

@@ -179,7 +179,7 @@ public static partial class BigHat
                 (1420f, 420f, Colour.Cream),
                 (1610f, 560f, Colour.Rose),
                 (120f, 800f, Colour.Rose),
-                (1360f, 300f, Colour.Marigold),
+                (1840f, 680f, Colour.Marigold),
                 (1800f, 420f, Colour.Cream),
             }
         )

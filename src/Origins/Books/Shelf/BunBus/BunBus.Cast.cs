@@ -27,9 +27,13 @@ public static partial class BunBus
         Clothes = (c, trunk) =>
         {
             Cut(c, trunk, "#34466E", 2);
+        },
+        Front = (c, _) =>
+        {
             for (var i = 0; i < 3; i++)
                 Cut(c, Oval(0, -110 + i * 30, 6), Colour.Marigold, 1.5f);
         },
+        Nape = c => Cut(c, Blob(-74, -38, -62, -84, 0, -98, 62, -84, 74, -38, 0, -28), "#34466E", 4),
         Top = c =>
         {
             Cut(c, Blob(-70, -50, -58, -84, 0, -94, 58, -84, 70, -50, 0, -40), "#34466E", 4);

@@ -12,7 +12,7 @@ public static partial class BunBus
         Cover,
         Sheet,
         new("Run, run! It is|the Bun Bus!", 90, 90, Run, 108),
-        new("Ten buns|hop on.", 60, 50, HopOn, 96),
+        new("Ten buns hop on.", 60, 50, HopOn, 96),
         new("“Can I get on|the bus?” said Pig.", 1010, 900, Pleading, 84) { Lamp = (.7f, .4f, .9f) },
         new("“No. It is|a bus for buns.”", 1010, 110, No, 92),
         new("Pig sat in the mud.|Hum, hum.", 50, 80, Mudbath, 90) { Lamp = (.2f, .2f, .6f) },

@@ -214,9 +214,9 @@ public static partial class CarlasStar
         Pinata(c, 1360, 470, 1.5f, 3, 1);
         Drops(c, 90, -6, .45f);
         foreach (var (x, y) in new[] { (1240f, 960f), (1380f, 1010f), (1500f, 930f), (1330f, 1090f), (1450f, 1080f) })
-            Cut(c, D($"M{x} {y - 34} Q{x + 26} {y + 10} {x} {y + 18} Q{x - 26} {y + 10} {x} {y - 34}Z"), "#E88A7C", 4);
+            Cut(c, D($"M{x} {y - 34} Q{x + 26} {y + 10} {x} {y + 18} Q{x - 26} {y + 10} {x} {y - 34}Z"), "#B9C6E2", 4);
         Fill(c, Oval(1370, 1170, 330, 40), "#8C92BE", .7f);
-        Fill(c, Oval(1370, 1170, 160, 20), Red, .5f, 6);
+        Ink(c, Oval(1370, 1170, 170, 20), Colour.Cream, 5, .6f);
         Dog(c, 1790, 1190, .9f, true, true, "wide", hat: () => At(c, -6, -50, 1, -10, () => Slipper(c)));
     }
 

@@ -197,9 +197,9 @@ public static partial class DripDropDrum
                 .Turn("legL", 60),
             ground: .8f
         );
-        foreach (var (x, y, k) in new[] { (800f, 1130f, 0), (900f, 960f, 1), (1500f, 830f, 3), (1660f, 850f, 2) })
+        foreach (var (x, y, k) in new[] { (800f, 1130f, 0), (900f, 960f, 1), (1420f, 830f, 3), (1560f, 850f, 2) })
             Frog(c, x, y, .8f, k, "wide", k * 9 - 12);
-        Cat(c, 1800, 866, .8f, "happy", "smile");
+        Cat(c, 1740, 866, .8f, "happy", "smile");
     }
 
     // The sun looks down. Somebody there has a spoon.
@@ -282,6 +282,30 @@ public static partial class DripDropDrum
                 Faces.Lips(c, 0, 60, 34, "open");
             }
         );
+        Asha.Draw(
+            c,
+            250,
+            1120,
+            2f,
+            new Pose
+            {
+                Eyes = "happy",
+                Mouth = "open",
+                Lx = 1.2f,
+            }.Turn("armR", -70)
+        );
+        Gran.Draw(
+            c,
+            1240,
+            1040,
+            1.9f,
+            new Pose
+            {
+                Eyes = "happy",
+                Mouth = "open",
+                Lx = -1.2f,
+            }.Turn("armL", 70)
+        );
         Drum(c, 700, 1420, 3.1f);
         Splash(c, 700, 700, 3.2f);
         Cut(
@@ -291,32 +315,6 @@ public static partial class DripDropDrum
             9
         );
         Drop(c, 700, 440, 1.5f);
-        Asha.Head(
-            c,
-            160,
-            720,
-            2f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = 1.2f,
-            },
-            rot: 8
-        );
-        Gran.Head(
-            c,
-            1260,
-            640,
-            1.9f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = -1.2f,
-            },
-            rot: -8
-        );
         Portrait(c, 1680, 640, 1.3f, "happy", "open", -1, umbrella: true, rot: 4);
         foreach (var (x, k) in new[] { (1230f, 0), (1400f, 1) })
             Frog(c, x, 1120, 1.25f, k, "happy", k * 14 - 6);

@@ -168,14 +168,17 @@ public static partial class DripDropDrum
                 .Turn("legR", -10),
             ground: 0
         );
-        Cut(
+        Fill(
             c,
-            D("M1130 800 Q1250 750 1370 800 Q1400 890 1360 930 Q1250 960 1140 930 Q1100 890 1130 800Z"),
-            "#5F8FA8",
-            6,
-            Ripples(Colour.Egg, 50, .8f)
+            Blob(1150, 850, 1190, 800, 1250, 790, 1320, 806, 1352, 860, 1330, 930, 1250, 946, 1168, 926),
+            "#22407E",
+            .6f
         );
-        Splash(c, 1250, 800, 1.1f);
+        foreach (
+            var (x, y, s) in new[] { (1200f, 860f, .3f), (1296f, 886f, .34f), (1240f, 1010f, .5f), (1320f, 1050f, .4f) }
+        )
+            Drop(c, x, y, s);
+        Splash(c, 1250, 810, 1.1f);
         Drop(c, 1250, 330, .9f);
         At(
             c,
@@ -216,8 +219,8 @@ public static partial class DripDropDrum
         Ground(c, 620, 1130, 560);
         Drum(c, 620, 1130, 2f);
         Cat(c, 620, 660, 2.05f, "open", "shy", lx: .3f);
-        Splash(c, 700, 330, 1.7f);
-        foreach (var (x, y, s) in new[] { (620f, 110f, 1.6f), (960f, 300f, .9f), (300f, 260f, .9f) })
+        Splash(c, 620, 240, 1.5f);
+        foreach (var (x, y, s) in new[] { (800f, 70f, 1f), (960f, 300f, .9f), (300f, 260f, .9f) })
             Drop(c, x, y, s);
         foreach (var x in new[] { 440f, 520f, 740f, 812f })
             Drop(c, x, 740 + x % 7 * 16, .5f);
@@ -253,8 +256,8 @@ public static partial class DripDropDrum
         Cat(c, 1270, 960, 1.4f, "wide", "open", rot: 64, cross: false);
         for (var i = 0; i < 5; i++)
             Cut(c, Strip(Line(960 + i * 12, 760 + i * 52, 1110 + i * 16, 742 + i * 52), 9), Colour.Cream, 2, null, .3f);
-        Sound(c, "drum", 1180, 640, 92, -8);
-        Sound(c, "drum", 1460, 700, 124, 6);
-        Sound(c, "drum", 1740, 820, 156, 14);
+        Sound(c, "drum", 1130, 630, 80, -8);
+        Sound(c, "drum", 1390, 620, 100, 4);
+        Sound(c, "drum", 1700, 680, 124, 12);
     }
 }

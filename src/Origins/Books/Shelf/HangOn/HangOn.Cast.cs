@@ -52,6 +52,39 @@ public static partial class HangOn
             }
         );
 
+    /// <summary>Hanging from a vine by both hands, and not happy.</summary>
+    static void Swinging(SKCanvas c, float x, float top, float end, float s, int kind)
+    {
+        Ink(c, Line(x, top, x, end), "#5C7F3C", 11);
+        At(
+            c,
+            x,
+            end + 40,
+            s,
+            kind * 29 % 30 - 15,
+            () =>
+            {
+                foreach (var (side, grip) in new[] { (-1, -62), (1, -92) })
+                {
+                    Cut(c, Strip(D($"M{side * 40} 110 Q{side * 84} 0 0 {grip}"), 25), Tone(coats[kind % 5], -.06f), 4);
+                    Cut(c, Oval(0, grip, 19, 16), coats[kind % 5], 3);
+                }
+                (Monkey(kind) with { Behind = null }).Draw(
+                    c,
+                    0,
+                    190,
+                    .9f,
+                    new Pose { Eyes = "none", Mouth = "none" }
+                        .Turn("armL", 0, 0, 0)
+                        .Turn("armR", 0, 0, 0)
+                        .Turn("legL", 30),
+                    ground: 0
+                );
+                Sour(c, 0, 24, .96f, kind);
+            }
+        );
+    }
+
     /// <summary>Lina's head; upside down it is the same smile. 170 × 150.</summary>
     static void Head(
         SKCanvas c,

@@ -128,31 +128,20 @@ public static partial class HangOn
         Backdrop.Wall(c, "#2F6A52", Both(Rays(960, 620, "#3F7F62", 24, .8f), Leaves("#4C8F6E", 70, .5f)));
         (float X, float Y, float S)[] spots =
         [
-            (230, 520, 1.5f),
-            (560, 470, 1.3f),
-            (1190, 330, 1.3f),
-            (1520, 300, 1.4f),
-            (1750, 560, 1.5f),
-            (300, 900, 1.7f),
-            (700, 800, 1.55f),
-            (1180, 740, 1.6f),
-            (1560, 860, 1.7f),
-            (800, 1120, 1.6f),
+            (350, 590, .85f),
+            (660, 560, .8f),
+            (1350, 540, .8f),
+            (1660, 580, .85f),
+            (170, 880, 1.05f),
+            (520, 850, 1f),
+            (1470, 870, 1f),
+            (1770, 900, 1.05f),
+            (330, 1180, 1.25f),
+            (1600, 1190, 1.2f),
         ];
         foreach (var (i, (x, y, s)) in spots.Index())
-        {
-            foreach (var side in new[] { -1, 1 })
-                Cut(
-                    c,
-                    Join(
-                        Strip(Line(x + side * 60 * s, y + 70 * s, x + side * 96 * s, y - 20 * s), 26 * s),
-                        Oval(x + side * 98 * s, y - 30 * s, 21 * s)
-                    ),
-                    coats[i % 5],
-                    6
-                );
             Monkey(i)
-                .Head(
+                .Draw(
                     c,
                     x,
                     y,
@@ -163,11 +152,11 @@ public static partial class HangOn
                         Mouth = "open",
                         Ly = -1.2f,
                         Lx = (960 - x) / 700,
-                    },
-                    rot: (x - 960) / 90
+                    }
+                        .Turn("armL", 130 - i % 3 * 14)
+                        .Turn("armR", -130 + i % 2 * 18)
                 );
-        }
-        Toucan(c, 1210, 1170, 1.5f, "open", bandage: true, rot: -30);
+        Toucan(c, 1130, 1130, 1.5f, "open", bandage: true, rot: -30);
         Mango(c, 1010, 130, 1.5f, 1);
         Limb(c, "M880 -80 Q860 60 930 110", 80);
         Limb(c, "M1160 -80 Q1170 60 1090 110", 80);

@@ -86,9 +86,11 @@ public static partial class HangOn
         Cut(c, Leafy(1180, 400, 96, 66, 9, 2), "#B5D07A", 6);
         Mango(c, 1180, 440, .42f, 0);
         // she has seen it, too
-        Limb(c, "M520 1240 Q640 1080 800 1090", 66);
-        Head(c, 470, 1130, 1.6f, lx: 1.2f, rot: 14);
-        Snail(c, 960, 1110, .62f, -62);
+        using (var back = Blob(270, 1300, 320, 1120, 470, 1060, 620, 1120, 670, 1300))
+            Back(c, back, 2);
+        Limb(c, "M560 1170 Q660 1030 810 1040", 66);
+        Head(c, 470, 1040, 1.6f, lx: 1.2f, rot: 14);
+        Snail(c, 970, 1050, .62f, -62);
     }
 
     static void Coming(SKCanvas c)
@@ -120,29 +122,7 @@ public static partial class HangOn
             var y = 420 * (1 - t) * (1 - t) + 1800 * t * (1 - t) + 300 * t * t;
             if (Math.Abs(x - 960) < 90)
                 x += 60;
-            Ink(c, Line(x, y - 8, x - 10, y + 210), "#5C7F3C", 11);
-            At(
-                c,
-                x - 10,
-                y + 250,
-                .9f + i % 3 * .1f,
-                i * 29 % 30 - 15,
-                () =>
-                {
-                    (Monkey(i) with { Behind = null }).Draw(
-                        c,
-                        0,
-                        190,
-                        .9f,
-                        new Pose { Eyes = "none", Mouth = "none" }
-                            .Turn("armL", 150)
-                            .Turn("armR", -150)
-                            .Turn("legL", 30),
-                        ground: 0
-                    );
-                    Sour(c, 0, 24, .96f, i);
-                }
-            );
+            Swinging(c, x - 5, y - 8, y + 210, .9f + i % 3 * .1f, i);
         }
         Mango(c, 1650, 190, 1.1f, .12f, -40);
         foreach (
@@ -214,7 +194,7 @@ public static partial class HangOn
             var (x, y, turn) in new[] { (400f, 420f, 30f), (300f, 620f, 80f), (500f, 250f, -40f), (1720f, 930f, 130f) }
         )
             At(c, x, y, 1.3f, turn, () => Cut(c, Faces.Feather(80, 18), "#34304C", 5));
-        Sour(c, 1790, 240, 1.1f, 1, 10);
-        Sour(c, 1680, 1110, 1.2f, 4, -8);
+        // one of them knows how it is
+        Swinging(c, 1780, -20, 330, 1.1f, 1);
     }
 }

@@ -131,14 +131,12 @@ public static partial class HushWhale
         string[] bands = ["#F3B09A", "#F6CDA0", "#A9D3C8", "#B9A8DA", "#7FB6D0"];
         for (var i = 0; i < bands.Length; i++)
         {
-            var y = 470 + i * 46;
+            // They grow on their way out of his mouth.
+            var (lips, above, below) = (452 + i * 6, 420 + i * 46, 472 + i * 46);
             Cut(
                 c,
-                Strip(
-                    D(
-                        $"M{900 - i * 8} {y - 40} C700 {y - 150 + i * 20} 620 {y + 160} 420 {y + 90} C240 {y + 30} 160 {y + 240} -60 {y + 160}"
-                    ),
-                    54 - i * 2
+                D(
+                    $"M1160 {lips} C860 {above - 90} 640 {above + 170} 420 {above + 90} C240 {above + 30} 160 {above + 240} -60 {above + 160} V{below + 160} C160 {below + 240} 240 {below + 30} 420 {below + 90} C640 {below + 170} 860 {below - 90} 1160 {lips + 6}Z"
                 ),
                 bands[i],
                 9,

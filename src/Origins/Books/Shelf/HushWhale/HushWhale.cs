@@ -14,7 +14,7 @@ public static partial class HushWhale
         new("Shh! It is dusk.|The fish are in bed.", 40, 50, Dusk, 84) { Lamp = (.5f, .6f, .8f) },
         new("But Whale sang.|“Whish, whoosh, WHOO!”", 30, 50, Singing, 65),
         new("“Hush, Whale!”|said the fish.", 60, 870, Cross, 96),
-        new("“Hush, Whale!”|said the shrimp.", 50, 870, Loud, 92) { Lamp = (.6f, .4f, .9f) },
+        new("“Hush, Whale!”|said the shrimp.", 50, 900, Loud, 90) { Lamp = (.6f, .4f, .9f) },
         new("So Whale shut|his lips. Hush.", 1180, 880, Lips, 92),
         new("Not a splash.|Not a swish.", 1140, 840, Still, 100) { Lamp = (.2f, .1f, .5f) },
         new("The fish did not nod off.|The shrimp did not nod off.", 1008, 30, Awake, 62) { Lamp = (.5f, .5f, .5f) },
@@ -171,7 +171,7 @@ public static partial class HushWhale
         );
         for (var i = 0; i < 12; i++)
         {
-            var (x, y) = (180 + i % 4 * 500 + i / 4 * 70, 150 + i / 4 * 270);
+            var (x, y) = (200 + i % 4 * 500 + i / 4 * 20, 150 + i / 4 * 270);
             Fish(c, x, y, 1.62f, i * 5 + i / 4, "open", "shy", i * 7 % 11 - 5, i % 2 == 1, i % 3 != 1);
             // brows say more than words
             At(
@@ -201,7 +201,7 @@ public static partial class HushWhale
             At(
                 c,
                 640,
-                600,
+                540,
                 1,
                 -12,
                 () =>
@@ -211,11 +211,11 @@ public static partial class HushWhale
                     Cut(c, Strip(arc, 24 - i * 2), i % 2 == 0 ? Pink : Colour.Cream, 5);
                 }
             );
-        Shrimp(c, 350, 760, 2.4f, "shut", "none", 4, true, 20);
+        Shrimp(c, 350, 700, 2.4f, "shut", "none", 4, true, 20);
         At(
             c,
             480,
-            640,
+            580,
             1,
             -12,
             () =>

@@ -52,9 +52,9 @@ public static partial class MoonSoup
                 Cut(c, Oval(side * 76, -6, 16, 24), "#E9E3EA", 3);
         },
         Nape = c => Cut(c, And(Oval(0, 10, 78, 52), Box(-90, 0, 180, 80, 0)), "#E9E3EA", 2),
-        Clothes = (c, trunk) =>
+        Clothes = (c, trunk) => Cut(c, trunk, "#3D5C8C", 2),
+        Front = (c, _) =>
         {
-            Cut(c, trunk, "#3D5C8C", 2);
             for (var i = 0; i < 4; i++)
                 Cut(
                     c,

@@ -72,21 +72,10 @@ public static partial class MoonSoup
             {
                 for (var i = 1; i < 5; i++)
                     Ink(c, Oval(500, 930, i * 250, i * 76), Tone(Broth, .3f), 9, .6f);
-                Backdrop.SoftGlow(c, 500, 930, 400, Light, .5f);
-                Cut(c, Oval(500, 930, 230, 160), Light, 4, Dots("#F3D27C", 14, 110, .5f));
                 c.Save();
                 c.Translate(500, 930);
                 c.Scale(1, -.7f);
-                Cut(
-                    c,
-                    Join(
-                        Oval(0, 20, 80, 62),
-                        Move(Backdrop.LeafShape(120, 26), -30, -20, 1, -14),
-                        Move(Backdrop.LeafShape(120, 26), 30, -20, 1, 14)
-                    ),
-                    "#E9C469",
-                    2
-                );
+                Moon(c, 0, 0, 230, "up", "happy");
                 c.Restore();
                 for (var i = 0; i < 9; i++)
                     Cut(

@@ -13,7 +13,7 @@ public static partial class MoonSoup
         Sheet,
         new("Mei and Grandpa|cooked a big pot of|soup. It was too hot.", 40, 50, Kitchen, 82),
         new("They put the pot out|in the cool night.", 1010, 70, Yard, 80) { Lamp = (.4f, .6f, .7f) },
-        new("Look! The moon fell|into the soup!", 1015, 880, Dumpling, 82) { Lamp = (.4f, .4f, .8f) },
+        new("Look! The moon|fell into|the soup!", 1325, 880, Dumpling, 64) { Lamp = (.4f, .4f, .8f) },
         new("“Shoo, moon!” said Mei.|The moon just sat there.", 20, 50, Shoo, 72) { Lamp = (.6f, .3f, .7f) },
         new("So Mei took the spoon.|Scoop! The moon|broke into bits.", 1020, 820, Scoop, 74) { Lamp = (.4f, .4f, .8f) },
         new("“Oh no!” said Mei.|“I broke the moon!”", 1030, 880, Broken, 80) { Lamp = (.4f, .5f, .8f) },
@@ -97,8 +97,8 @@ public static partial class MoonSoup
         Steam(c, 960, 590, 1.5f);
         Grandpa.Draw(
             c,
-            1390,
-            1000,
+            1410,
+            962,
             1.9f,
             new Pose
             {
@@ -110,9 +110,9 @@ public static partial class MoonSoup
         );
         Mei.Draw(
             c,
-            560,
-            990,
-            1.55f,
+            480,
+            962,
+            1.6f,
             new Pose
             {
                 Eyes = "wide",

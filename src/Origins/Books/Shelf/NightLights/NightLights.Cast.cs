@@ -50,8 +50,8 @@ public static partial class NightLights
         Clothes = (c, trunk) =>
         {
             Cut(c, trunk, "#FFFDF6", 2);
-            Cut(c, Star(0, -130, 26, 5, .5f), Colour.Coral, 2);
         },
+        Front = (c, _) => Cut(c, Star(0, -130, 26, 5, .5f), Colour.Coral, 2),
     };
 
     static readonly Fellow Grandma = new("#94603F")
@@ -78,8 +78,8 @@ public static partial class NightLights
         Clothes = (c, trunk) =>
         {
             Cut(c, trunk, Colour.Lilac, 2, Check(Colour.Cream, 26, .35f));
-            Cut(c, And(trunk, Strip(Line(0, -180, 0, 0), 10)), Colour.Rose, 1);
         },
+        Front = (c, trunk) => Cut(c, And(trunk, Strip(Line(0, -180, 0, 0), 10)), Colour.Rose, 1),
     };
 
     static readonly Fellow Wright = new("#EFC6A0")
@@ -114,6 +114,9 @@ public static partial class NightLights
         Clothes = (c, trunk) =>
         {
             Cut(c, trunk, "#5F86B8", 2, Stripes("#8FB0D8", 4, 20, 0, .9f));
+        },
+        Front = (c, _) =>
+        {
             Cut(c, Join(D("M0 -250 L-30 -268 V-232Z"), D("M0 -250 L30 -268 V-232Z")), Colour.Coral, 2);
         },
     };

@@ -174,10 +174,10 @@ public static partial class NightLights
         }
         (Fellow Who, int Flight, float At, string Light)[] all =
         [
-            (Grandma, 8, .7f, "torch"),
-            (Maya, 8, .36f, ""),
-            (Jay, 7, .75f, ""),
-            (Tom, 6, .5f, "cake"),
+            (Grandma, 8, .5f, "torch"),
+            (Maya, 8, .2f, ""),
+            (Jay, 7, .5f, ""),
+            (Tom, 6, .3f, "cake"),
             (Tess, 5, .4f, "candle"),
             (Wright, 4, .6f, "torch"),
             (Grandma with { Sleeve = Colour.Leaf }, 3, .4f, "candle"),

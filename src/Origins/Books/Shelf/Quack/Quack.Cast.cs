@@ -20,9 +20,9 @@ public static partial class Quack
         Clothes = (c, trunk) =>
         {
             Cut(c, trunk, "#8B6B52", 2);
-            Cut(c, And(trunk, Oval(0, -66, 36, 50)), Colour.Cream, 2);
             Cut(c, And(trunk, Box(-90, -146, 180, 20, 4)), Colour.Cream, 2);
         },
+        Front = (c, trunk) => Cut(c, And(trunk, Oval(0, -66, 36, 50)), Colour.Cream, 2),
         Tail = c => Ducks.Tail(c, Colour.Ink),
     };
 

@@ -36,7 +36,7 @@ public static partial class Quack
             new Pose { Eyes = "shut", Mouth = "open" }
                 .Turn("armL", 118)
                 .Turn("armR", -118)
-                .Turn("legL", 0, 1, .7f, 0, -26)
+                .Turn("legL", 50, dy: -16)
                 .Turn("head", -8)
         );
         Call(c, "quit it", 1360, 640, 150, 8, Colour.Cream);
@@ -45,7 +45,7 @@ public static partial class Quack
         Ink(c, D("M1392 1000 L1366 960 M1420 984 L1410 940"), Colour.Cream, 8, .9f);
     }
 
-    // Against the sun one does not see much. But a bag, that one sees.
+    // She has got up with the sun, and has her bag with her.
     static void Rising(SKCanvas c)
     {
         Backdrop.Wall(c, "#F3A45E", Rays(1310, 470, "#F8BF7C", 26, .8f));
@@ -59,25 +59,7 @@ public static partial class Quack
             Courses("#7C4450"),
             "#F6C58C"
         );
-        var shade = Nell with
-        {
-            Skin = "#6B3B4C",
-            Sleeve = "#5C3246",
-            Hand = "#5C3246",
-            Leg = "#5C3246",
-            Shoe = "#5C3246",
-            Snout = (c, _) => Cut(c, D("M-36 4 Q-30 -16 0 -18 Q30 -16 36 4 Q0 20 -36 4Z"), "#8A4B50", 3),
-            Tail = c => Ducks.Tail(c, "#5C3246"),
-            Behind = (c, _) => Cut(c, Strip(D("M0 -60 Q14 -86 34 -84"), 10), "#5C3246", 2),
-            Clothes = (c, trunk) =>
-            {
-                Cut(c, trunk, "#6B3B4C", 2);
-                Cut(c, Strip(D("M-50 -140 Q0 -90 46 -54"), 12), Colour.Coral, 2);
-                Cut(c, Box(18, -74, 62, 50, 10), Colour.Coral, 4);
-                Cut(c, Oval(49, -54, 6), Colour.Marigold, 1.5f);
-            },
-        };
-        shade.Draw(
+        Nell.Draw(
             c,
             1310,
             770,
@@ -112,9 +94,8 @@ public static partial class Quack
     {
         Backdrop.Wall(c, "#F7DCA6", Rays(960, 820, "#FBEBC8", 20, .8f));
         Dune(c, Sand, 200, 1110, 700, 1080, 1200, 1100, 1900, 1070);
-        Jack.Head(c, 400, 830, 4.4f, new Pose { Lx = 1.7f, Mouth = "smile" }, rot: 8);
-        Nell.Head(c, 1530, 790, 4.4f, new Pose { Lx = -1.7f, Mouth = "open" }, rot: -8);
-        Cut(c, Box(1710, 1090, 240, 160, 30), Colour.Coral, 12);
+        Jack.Head(c, 430, 970, 4.4f, new Pose { Lx = 1.7f, Mouth = "smile" }, rot: 8);
+        Nell.Head(c, 1500, 950, 4.4f, new Pose { Lx = -1.7f, Mouth = "open" }, rot: -8);
         Lizard(c, 960, 1176, 1.2f, false, "happy");
         Cut(
             c,
@@ -132,13 +113,13 @@ public static partial class Quack
         Backdrop.HangingStars(c, 4, 6, 1000, 40, 1900, 130);
         Cut(c, Oval(360, 760, 120), "#FFDFA0", 4);
         Dune(c, "#B97460", 200, 830, 700, 800, 1200, 840, 1900, 800);
-        Sphinx(c, 1060, 1070, .98f, "#B9746A", "happy");
-        Ink(c, D("M1690 618 Q1800 660 1900 590"), "#5E3548", 11, .9f);
+        Sphinx(c, 1010, 1070, .98f, "#B9746A", "happy");
+        Ink(c, D("M1640 618 Q1750 660 1850 590"), "#5E3548", 11, .9f);
         Dune(c, "#D08F62", 200, 1040, 700, 1070, 1200, 1040, 1900, 1080);
         Fill(c, D("M1000 1110 L1920 1170 L1920 1200 L960 1150Z"), "#3A2540", .3f, 10);
         Jack.Draw(
             c,
-            1370,
+            1320,
             254,
             .62f,
             new Pose { Eyes = "happy", Mouth = "open" }
@@ -147,7 +128,7 @@ public static partial class Quack
         );
         Nell.Draw(
             c,
-            1510,
+            1460,
             260,
             .62f,
             new Pose { Eyes = "happy", Mouth = "open" }

@@ -72,7 +72,7 @@ public static partial class Quack
     static void Alone(SKCanvas c)
     {
         Backdrop.Sky(c, "#8CC7C6", "#F6DDA8", 800);
-        Cut(c, Oval(760, 470, 84), "#FFF3D0", 3);
+        Cut(c, Oval(790, 580, 84), "#FFF3D0", 3);
         Torn(
             c,
             Blob(1040, 1300, 1080, 700, 1180, 420, 1360, 300, 1420, 130, 1620, 60, 1800, 120, 2040, 90, 2040, 1300),
@@ -155,8 +155,8 @@ public static partial class Quack
         Hole(c, Blob(1340, 430, 1420, 350, 1560, 360, 1600, 440, 1500, 500, 1380, 500), "#6B3F42", 16);
         Dune(c, Sand, 200, 1000, 700, 1060, 1200, 1040, 1900, 1080);
         Call(c, "Quack", 1340, 640, 190, -12, Colour.Cream);
-        Call(c, "quack", 1010, 800, 130, -10, Colour.Cream);
-        Call(c, "quack", 770, 900, 84, -8, Colour.Cream);
+        Call(c, "quack", 930, 860, 120, -10, Colour.Cream);
+        Call(c, "quack", 650, 990, 72, -8, Colour.Cream);
         Jack.Draw(c, 360, 1180, 1.9f, new Pose().Turn("armL", 30).Turn("armR", -130).Turn("head", 6), back: true);
         Lizard(c, 1640, 1120, 1.1f, true);
     }

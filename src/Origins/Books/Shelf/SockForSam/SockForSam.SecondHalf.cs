@@ -7,8 +7,8 @@ public static partial class SockForSam
     // A ball of wool rises behind her like the sun.
     static void Sticks(SKCanvas c)
     {
-        Backdrop.Wall(c, "#3F7F7E", Rays(1250, 700, "#5A9692", 22, .7f));
-        Wool(c, 1250, 640, 480);
+        Backdrop.Wall(c, "#3F7F7E", Rays(1350, 700, "#5A9692", 22, .7f));
+        Wool(c, 1350, 640, 480);
         Torn(
             c,
             Backdrop.HillShape(200, 1020, 700, 1000, 1300, 960, 1900, 1000),
@@ -19,7 +19,7 @@ public static partial class SockForSam
         );
         Duck.Draw(
             c,
-            1250,
+            1350,
             1090,
             2.1f,
             new Pose { Mouth = "smile", Ly = -.4f }

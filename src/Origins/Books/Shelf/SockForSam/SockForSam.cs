@@ -16,11 +16,11 @@ public static partial class SockForSam
         new("Duck has a sock.|On Sam, it is a hat.", 50, 80, Hat, 84),
         new("Roo has a sock.|It is stuck on his neck.", 40, 60, Stuck, 74),
         new("Sam is sad.|His back is still cold.", 1015, 80, Between, 78) { Lamp = (.3f, .3f, .6f) },
-        new("So Duck picks up|two sticks.", 70, 90, Sticks, 100) { Lamp = (.6f, .4f, .9f) },
+        new("So Duck picks up|two sticks.", 40, 70, Sticks, 100) { Lamp = (.6f, .4f, .9f) },
         new("Click, clack, click!|The sun sets.", 50, 70, Sunset, 92) { Lamp = (.6f, .5f, .8f) },
         new("Click, clack! The sock|is as long as a truck.", 1010, 60, Truck, 80) { Lamp = (.7f, .3f, .6f) },
-        new("Tug, tug, tug!|It fits his back!", 1050, 70, Tug, 92),
-        new("Sam is snug.|So is Duck.", 50, 50, Snug, 96) { Lamp = (.5f, .5f, .8f) }
+        new("Tug, tug, tug!|It fits his back!", 60, 60, Tug, 92),
+        new("Sam is snug.|So is Duck.", 40, 24, Snug, 88) { Lamp = (.5f, .5f, .8f) }
     );
 
     static void Cover(SKCanvas c)
@@ -240,17 +240,13 @@ public static partial class SockForSam
             Flecks(Tone(Earth, .25f), 90, 9)
         );
         Gum(c, 1790, 1040, .9f, true);
-        using var line = D("M520 640 C700 700 1010 690 1180 800 C1330 920 1580 1080 2000 1100");
+        using var line = D("M740 650 C860 690 1040 700 1180 800 C1330 920 1580 1080 2000 1100");
         Body(c, line, 120);
         // as long as he pulls, it gets longer
-        Cut(
-            c,
-            D("M250 520 Q420 560 560 560 L590 710 Q420 700 240 640Z"),
-            Colour.Marigold,
-            9,
-            Stripes(Colour.Coral, 20, 50, 78, .9f)
-        );
-        Cut(c, D("M548 544 L616 556 L640 722 L574 730Z"), Colour.Coral, 6);
+        var stripes = Stripes(Colour.Coral, 20, 50, 66, .9f);
+        Cut(c, D("M900 700 Q700 850 440 862 Q400 900 446 936 Q760 940 1000 770Z"), Colour.Marigold, 9, stripes);
+        using (var cuff = Strip(Part(line, .13f, .2f), 168, false))
+            Cut(c, cuff, Colour.Coral, 8, Stripes(Tone(Colour.Coral, -.2f), 8, 26, 70));
         Head(c, 740, 640, 1.7f, new Pose { Eyes = "wide", Mouth = "o" }, 8);
         Roo.Draw(
             c,

@@ -303,7 +303,7 @@ public static partial class WhoTickled
             ground: 0,
             holds: new() { ["armR"] = () => Ball(c, 0, 34, 40) }
         );
-        Worm(c, "M300 1180 Q260 960 340 830 Q390 760 330 690", 96, "happy", "open", .5f, 0, () => Ball(c, 0, -86, 34));
+        Worm(c, "M300 1080 Q260 960 340 830 Q390 760 330 690", 96, "happy", "open", .5f, 0, () => Ball(c, 0, -86, 34));
         Cut(c, Oval(960, 1100, 900, 110), Colour.Bark, 16, Wood(Colour.Ink, 16, .25f));
         Cut(c, Oval(960, 1088, 780, 80), Colour.Cream, 5, Check(Pea, 60, .35f));
         foreach (var (x, s) in new[] { (390f, 1f), (760f, 1.1f), (1240f, 1.1f), (1540f, 1f) })

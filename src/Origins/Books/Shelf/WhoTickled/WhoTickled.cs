@@ -295,15 +295,15 @@ public static partial class WhoTickled
             );
         Hole(
             c,
-            Oval(1690, 560, 190, 170),
+            Oval(1690, 660, 190, 170),
             "#2F212E",
             16,
-            () => String(c, "M1800 800 Q1690 700 1740 600 Q1780 500 1660 470 Q1580 440 1600 360", 15)
+            () => String(c, "M1800 900 Q1690 800 1740 700 Q1780 600 1660 570 Q1580 540 1600 460", 15)
         );
-        Ink(c, Line(1690, 392, 1690, 728), Colour.Bark, 17);
-        Ink(c, Line(1500, 560, 1880, 560), Colour.Bark, 17);
+        Ink(c, Line(1690, 492, 1690, 828), Colour.Bark, 17);
+        Ink(c, Line(1500, 660, 1880, 660), Colour.Bark, 17);
         Cut(c, Box(-20, 1000, 1960, 260, 0), "#7A5240", 10, Wood(Colour.Ink, 30, .25f));
-        Beetle(c, 560, 1060, 2f, "sad", "sad", .3f, -30);
+        Beetle(c, 560, 1030, 2f, "sad", "sad", .3f, -30);
         Cut(c, Oval(690, 990, 620, 82), Colour.Bark, 14, Wood(Colour.Ink, 14, .25f));
         Cut(c, Oval(560, 976, 190, 38), Colour.Cream, 6);
         Cut(c, Oval(560, 972, 130, 24), "#E6DAC8", 2);
