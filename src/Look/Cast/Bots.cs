@@ -103,10 +103,14 @@ public static partial class Bots
     static void Body(SKCanvas c, string shell, float turned, float w, float face)
     {
         Cut(c, Box(-27, -146, 54, 18, 7), Tone(shell, -.38f), 2);
-        Cut(c, Lantern(w, 67, 9), shell, 6, Pleats(shell));
+        DrawLantern(c, shell, w);
         Cut(c, Oval(turned, -68, face, 57), Tone(shell, .4f), 3);
         Hole(c, Oval(turned + (turned > 0 ? 3 : 0), -68, face - 9, 48), Colour.Cream, 6);
     }
+
+    /// <summary>A body without its window, as it is seen from behind. It stands on (0, 0).</summary>
+    public static void DrawLantern(SKCanvas c, string shell, float width = 79) =>
+        Cut(c, Lantern(width, 67, 9), shell, 6, Pleats(shell));
 
     static SKPath Lantern(float w, float h, int ribs)
     {

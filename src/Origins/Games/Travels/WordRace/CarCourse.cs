@@ -9,20 +9,8 @@ static class CarCourse
     const string Land = "#E2B25F";
     const string Asphalt = "#7A6C93";
     const string Brick = "#B3574A";
-    const int Cars = 7;
 
     static readonly Sheet sheet = new("word race canyon");
-
-    static readonly string[] drivers =
-    [
-        Colour.Marigold,
-        Colour.Teal,
-        Colour.Rose,
-        Colour.Coral,
-        Colour.Leaf,
-        Colour.Marigold,
-        Colour.Egg,
-    ];
 
     public static readonly RaceLook Look = new("Car")
     {
@@ -32,29 +20,17 @@ static class CarCourse
         Wall = sheet.Add("wall", c => CourseParts.DrawWall(c, Brick, "#CC7763")),
         Inside = sheet.Add("inside", c => CourseParts.DrawInside(c, "#3A2540", "#6C5688")),
         Finish = sheet.Add("finish", c => CourseParts.DrawFinish(c, Colour.Ink, Colour.Cream)),
-        Racers =
-        [
-            .. Enumerable
-                .Range(0, Cars)
-                .Select(kind => new Entrant(new(Car(kind, false, 1.5f)), new(Car(kind, true, 0.78f)))),
-        ],
+        Racers = [.. Cars.All.Select(car => new Entrant(new(Waiting(car)), new(Racing(car))))],
         Tree = sheet.Add("tree", c => Props.Tree(c, 0, 0, 0.8f, "#D9743C", 0)),
-        Animal = sheet.Add("sheep", c => CarParts.Sheep(c, 0, 0, 1.1f, new Pose())),
+        Animal = sheet.Add("sheep", DrawSheep),
         Puddle = sheet.Add("puddle", DrawPuddle),
         Ramp = sheet.Add("ramp", DrawRamp),
     };
 
-    static Sprite Car(int kind, bool isFromBehind, float size)
-    {
-        var driver = new Pose
-        {
-            Shell = drivers[kind],
-            Eyes = "happy",
-            Mouth = "open",
-        };
-        var name = $"{CarParts.Names[kind]} from {(isFromBehind ? "behind" : "the front")}";
-        return sheet.Add(name, c => CarParts.Car(c, kind, 0, 0, size, isFromBehind, driver));
-    }
+    static Sprite Waiting(Car car) =>
+        sheet.Add($"{car.Name} from the front", c => car.Draw(c, 1.5f, isFromBehind: false));
+
+    static Sprite Racing(Car car) => sheet.Add($"{car.Name} from behind", c => car.Draw(c, 0.78f, isFromBehind: true));
 
     // It meets its own mirror image at both ends.
     static void DrawRoad(SKCanvas c)
@@ -82,6 +58,28 @@ static class CarCourse
         Cut(c, Poly(10, -600, 20, 600, 20, 560, -110, -560, -110), Colour.Marigold, 8);
         for (var x = -480; x <= 480; x += 160)
             Cut(c, Poly(5, x - 46, 0, x, -50, x + 46, 0, x + 46, -36, x, -86, x - 46, -36), Colour.Coral, 2);
+    }
+
+    static void DrawSheep(SKCanvas c)
+    {
+        var dark = Tone(Colour.Ink, .2f);
+        c.Scale(1.1f);
+        Ground(c, 0, 0, 150, .42f);
+        foreach (var leg in (float[])[-40, -14, 22, 46])
+            Cut(c, Strip(Line(leg, -34, leg, 0), 13), Colour.Ink, 3);
+        Cut(c, Leafy(6, -76, 84, 62, 11, 4), Colour.Cream, 7, Dots(Colour.Sand, 6, 24, .7f));
+        c.Translate(-60, 0);
+        foreach (var side in (int[])[-1, 1])
+            Cut(c, Move(Oval(0, 0, 24, 12), side * 40, -104, 1, side * 24), Tone(Colour.Ink, .25f), 3);
+        Cut(c, Blob(0, -136, 32, -122, 36, -84, 18, -58, 0, -54, -18, -58, -36, -84, -32, -122), dark, 5);
+        Cut(c, Leafy(0, -134, 34, 20, 7, 8), Colour.Cream, 4);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Fill(c, Oval(side * 16, -98, 9, 10), Colour.Cream);
+            Fill(c, Oval(side * 16, -97, 5, 6), Colour.Ink);
+            Faces.Blush(c, side * 26, -80, 8);
+        }
+        Faces.Lips(c, 0, -74, 8, "smile");
     }
 
     static void DrawGarage(SKCanvas c)

@@ -4,6 +4,9 @@ namespace Corvanta.Games.Travels.WordRace;
 static class Course
 {
     public const int Lanes = 3;
+
+    /// <summary>The child's and the five others'.</summary>
+    public const int Places = 6;
     public const float LaneWidth = 3.6f;
 
     /// <summary>Orders, back to front.</summary>

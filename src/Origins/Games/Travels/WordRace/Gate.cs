@@ -8,6 +8,9 @@ sealed class Gate(RaceLook look) : Component
 
     const float Height = 5;
 
+    // As high as its openings, and a little before them.
+    static readonly (float From, float To) narrow = (-0.9f, 2.9f);
+
     /// <summary>So far along the course it stands.</summary>
     public float Foot { get; private set; } = -3 * Course.Behind;
 
@@ -16,6 +19,9 @@ sealed class Gate(RaceLook look) : Component
 
     /// <summary>It lies behind the child, out of sight.</summary>
     public bool IsGone => Object.Position.Y + Height < -Course.Corner.Y;
+
+    /// <summary>Whoever is at this height is in one of its openings.</summary>
+    public bool IsNarrowAt(float y) => y - Object.Position.Y > narrow.From && y - Object.Position.Y < narrow.To;
 
     public void StandAt(float foot)
     {

@@ -10,6 +10,8 @@ public abstract partial class RaceGame
     const float ToFinish = 13;
     const float Verge = 5.4f;
     const float SecondsOfCount = 0.75f;
+    const float SecondsInPuddle = 0.6f;
+    const float SecondsOverRamp = 0.6f;
 
     // Around the child, who stands in the middle.
     static readonly Vector2[] finishers =
@@ -36,12 +38,14 @@ public abstract partial class RaceGame
 
     void PutRacers(int chosen)
     {
-        place = Math.Clamp(Last - Answered, 1, Last);
+        place = Math.Clamp(Course.Places - Answered, 1, Course.Places);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
         racer.With(new Steering(road) { Pressed = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(number => number != chosen)];
         others.Shuffle();
-        var places = Enumerable.Range(1, Last).Where(other => other != place);
+        spectator = look.Racers[others[^1]].Racing;
+        // Whoever will be first stands in front.
+        var places = Enumerable.Range(1, Course.Places).Where(other => other != place).Reverse();
         foreach (var (start, other) in places.Index())
         {
             var rival = new Rival(road, look.Racers[others[start]].Racing, other) { PlaceOfChild = () => place };
@@ -114,6 +118,8 @@ public abstract partial class RaceGame
                     {
                         Sounds.Splash.Play();
                         Particles.Burst(ParticleKind.Splash, road.Rider.Position.AsVector2());
+                        road.Bump(SecondsInPuddle);
+                        racer.Swerve();
                     }
                 );
                 break;
@@ -126,6 +132,7 @@ public abstract partial class RaceGame
                     met: _ =>
                     {
                         Sounds.Ramp.Play();
+                        road.Boost(SecondsOverRamp);
                         racer.Hop(2);
                     }
                 );

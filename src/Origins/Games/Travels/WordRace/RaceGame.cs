@@ -9,10 +9,12 @@ namespace Corvanta.Games.Travels.WordRace;
 /// </summary>
 public abstract partial class RaceGame : InGame
 {
-    const int Last = 6;
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;
     const float SecondsInGate = 0.4f;
+    const float ShortestSound = 0.35f;
+    const float BetweenSounds = 0.1f;
+    const float OutOfSight = 11;
 
     readonly RaceLook look;
     readonly List<Rival> rivals = [];
@@ -22,7 +24,8 @@ public abstract partial class RaceGame : InGame
     Road road = null!;
     Sign sign = null!;
     Racer racer = null!;
-    Routine? showing;
+    Routine? helping;
+    Figure spectator = null!;
     int place;
     int lastLane = -1;
 
@@ -70,7 +73,7 @@ public abstract partial class RaceGame : InGame
         if (IsFirstVisit)
             ((IChoice)wanted).Show(Help.PointOut);
         yield return Ask(question.Wanted, cards, () => SpellOut(question), () => ShowWay(wanted));
-        showing?.Stop();
+        helping?.Stop();
         UpdateFueStatus();
     }
 
@@ -108,6 +111,7 @@ public abstract partial class RaceGame : InGame
         Sounds.Bump.Play();
         if (Misses == 1)
             ChangePlace(1);
+        PutLatecomers();
         StartRoutine(ComeAgain(word));
     }
 
@@ -135,29 +139,47 @@ public abstract partial class RaceGame : InGame
     // Who had the child's new place takes its old one.
     void ChangePlace(int by)
     {
-        var now = Math.Clamp(place + by, 1, Last);
+        var now = Math.Clamp(place + by, 1, Course.Places);
         if (rivals.Find(rival => rival.Place == now) is { } other)
             other.Place = place;
         place = now;
     }
 
-    Beat SpellOut(Question question)
+    // Two more are in front of it now, and will soon be overtaken. They look like those who are out of sight.
+    void PutLatecomers()
+    {
+        Figure[] looks = [spectator, rivals.MaxBy(rival => Math.Abs(rival.Place - place))!.Look];
+        foreach (var (number, look) in looks.Index())
+        {
+            var late = new Rival(road, look, Course.Places + 1 + number) { PlaceOfChild = () => place };
+            Put("Latecomer", late).TurnUp(OutOfSight + 4 * number, lane: 2 * number);
+        }
+    }
+
+    Beat SpellOut(Question question) => HelpBy(SpellingOut(question));
+
+    Beat ShowWay(Card wanted) => HelpBy(ShowingWay(wanted));
+
+    // Nobody is helped any more once the gate is behind it.
+    Beat HelpBy(Story story)
+    {
+        helping?.Stop();
+        var mine = helping = StartRoutine(story);
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    Story SpellingOut(Question question)
     {
         sign.PointOut();
-        return Tell(question.Wanted.Phonemes.Select(piece => piece.Audio));
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        foreach (var piece in question.Wanted.Phonemes)
+            yield return Wait.Seconds(Math.Max(ShortestSound, piece.Audio.PlayCurriculum()) + BetweenSounds);
     }
 
     // Only what stands still can be pointed at.
-    Beat ShowWay(Card wanted)
+    Story ShowingWay(Card wanted)
     {
-        showing?.Stop();
-        var mine = showing = StartRoutine(Show());
-        return Wait.While(() => mine.IsRunning);
-
-        Story Show()
-        {
-            yield return Wait.Until(() => road.IsWaiting);
-            yield return Hand.Tap(wanted, move: HandMoves.TapAndHold);
-        }
+        yield return Wait.Until(() => road.IsWaiting);
+        yield return Hand.Tap(wanted, move: HandMoves.TapAndHold);
     }
 }

@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.BunnyGarden;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -7,8 +8,6 @@ namespace Corvanta.Games.Travels.WordRace;
 static class RaceParts
 {
     public const float SignRoom = 2.5f;
-
-    const int Places = 6;
 
     public static readonly Sheet Sheet = new("word race");
 
@@ -23,8 +22,8 @@ static class RaceParts
     public static readonly IReadOnlyList<Sprite> Certificates =
     [
         .. Enumerable
-            .Range(1, Places)
-            .Select(place => Sheet.Add($"place {place}", c => CarParts.Certificate(c, place, 0, 0, 1.5f), lift: 12)),
+            .Range(1, Course.Places)
+            .Select(place => Sheet.Add($"place {place}", c => DrawCertificate(c, place), lift: 12)),
     ];
 
     static void DrawPlate(SKCanvas c)
@@ -46,5 +45,30 @@ static class RaceParts
     {
         Cut(c, Scallop(0, 0, 190, 18, .05f), Colour.Coral, 0);
         Cut(c, Oval(0, 0, 156), Colour.Cream, 4);
+    }
+
+    // Its winner is put on it.
+    static void DrawCertificate(SKCanvas c, int place)
+    {
+        var colour = place switch
+        {
+            1 => Colour.Marigold,
+            2 => "#C9BFD0",
+            3 => Colour.Kraft,
+            _ => Colour.Teal,
+        };
+        c.Scale(1.5f);
+        foreach (var side in (int[])[-1, 1])
+            Cut(
+                c,
+                Poly(4, side * 20, 170, side * 90, 150, side * 110, 330, side * 64, 300, side * 36, 338),
+                Tone(Colour.Coral, side < 0 ? 0 : -.14f),
+                7
+            );
+        Cut(c, SoundCardParts.ScallopedPlate(0, 0, 420, 440), colour, 13, Dots(Tone(colour, .3f), 5, 30, .6f));
+        Cut(c, Box(-178, -188, 356, 376, 26), Colour.Cream, 4);
+        Cut(c, Scallop(0, 176, 84, 16, .04f), Colour.Coral, 9);
+        Cut(c, Oval(0, 176, 66), Colour.Cream, 3);
+        Word(c, $"{place}", 0, 214, 110, Colour.Coral);
     }
 }

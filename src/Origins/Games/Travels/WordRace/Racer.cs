@@ -8,9 +8,15 @@ sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Compo
     const float Fast = 9;
     const float BetweenPuffs = 0.09f;
 
+    // Wings are wider than a gate's opening.
+    const float Folded = 0.42f;
+    const float Folding = 5;
+
     static readonly ParticleKind dust = ParticleKind.Dust with { Burst = 2 };
 
     StageObject body = null!;
+    IReadOnlyList<StageObject> wings = [];
+    float spread = 1;
     float lean;
     float sincePuff;
     Vector2 wheel = new(1.15f, 0);
@@ -28,7 +34,7 @@ sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Compo
     {
         Object.Add(new SortingGroup { Order = order });
         body = new StageObject("Body", Object);
-        look.Dress(body);
+        wings = look.Dress(body);
     }
 
     protected override void Update()
@@ -36,8 +42,16 @@ sealed class Racer(Road road, Figure look, int order, Func<float> slide) : Compo
         lean = Course.Approach(lean, -LeanOfSlide * slide(), 90 * Clock.Delta);
         var shiver = 0.5f * Math.Min(1, 0.3f + road.Speed / 8) * MathF.Sin(31 * (float)Clock.Time + order);
         Object.LocalAngle = lean + shiver;
+        Spread(road.Gate?.IsNarrowAt(Object.Position.Y) == true ? Folded : 1);
         if (order == Course.Child && road.Speed > Fast)
             Puff();
+    }
+
+    void Spread(float wanted)
+    {
+        spread = Course.Approach(spread, wanted, Folding * Clock.Delta);
+        foreach (var wing in wings)
+            wing.LocalScale = new Vector3(spread, 1, 1);
     }
 
     // Faster than any engine: dust flies.

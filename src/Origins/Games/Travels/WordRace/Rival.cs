@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Travels.WordRace;
 
-/// <summary>One of the other five. It keeps as far from the child as their places are apart, and makes room for it.</summary>
+/// <summary>One of the others. It keeps as far from the child as their places are apart, and makes room for it.</summary>
 sealed class Rival(Road road, Figure look, int place) : Component
 {
     const float Apart = 4.4f;
@@ -12,6 +12,8 @@ sealed class Rival(Road road, Figure look, int place) : Component
     float ahead;
     int lane;
 
+    public Figure Look => look;
+
     public int Place { get; set; } = place;
 
     /// <summary>The child's own place, from which it keeps its distance.</summary>
@@ -20,6 +22,13 @@ sealed class Rival(Road road, Figure look, int place) : Component
     public void LineUp(int start)
     {
         (lane, ahead) = (start % 2 * 2, 2.7f * (start / 2));
+        Object.Position = Course.Start.AtX(Course.MiddleOf(lane), ahead);
+    }
+
+    /// <summary>It turns up far in front, and falls behind.</summary>
+    public void TurnUp(float ahead, int lane)
+    {
+        (this.lane, this.ahead) = (lane, ahead);
         Object.Position = Course.Start.AtX(Course.MiddleOf(lane), ahead);
     }
 
@@ -42,5 +51,7 @@ sealed class Rival(Road road, Figure look, int place) : Component
         var x = Object.Position.X;
         slide = Math.Clamp(6 * (Course.MiddleOf(lane) - x), -Aside, Aside);
         Object.Position = Course.Start.AtX(x + slide * Clock.Delta, ahead);
+        if (Place > Course.Places && ahead < -Course.Behind)
+            Object.Destroy();
     }
 }

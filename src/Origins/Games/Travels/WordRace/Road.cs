@@ -25,10 +25,12 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     double boostedUntil;
     double bumpedUntil;
     float finger;
+    int laneInGate;
+    bool isAhead;
     bool isChosen;
 
-    /// <summary>The gate ahead, if the child has not driven through it yet.</summary>
-    public Gate? Ahead { get; set; }
+    /// <summary>The latest one.</summary>
+    public Gate? Gate { get; private set; }
 
     /// <summary>Goes where the child steers, at the start's height.</summary>
     public StageObject Rider => rider;
@@ -51,12 +53,15 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public bool IsHeld { get; private set; }
 
     /// <summary>It has come to a gate, and the child has not chosen.</summary>
-    public bool IsWaiting => IsOpen && Ahead != null && !isChosen && Gap < BeforeGate + 0.5f;
+    public bool IsWaiting => IsOpen && isAhead && !isChosen && Gap < BeforeGate + 0.5f;
 
-    /// <summary>To the gate ahead.</summary>
-    public float Gap => Ahead == null ? float.MaxValue : Ahead.Foot - Travelled;
+    /// <summary>To the gate, if the child has not driven through it yet.</summary>
+    public float Gap => isAhead ? Gate!.Foot - Travelled : float.MaxValue;
 
-    int Lane => Course.LaneAt(finger);
+    // Between its walls nobody changes lanes.
+    bool IsInGate => !isAhead && Gate?.IsNarrowAt(rider.Position.Y) == true;
+
+    int Lane => IsInGate ? laneInGate : Course.LaneAt(finger);
 
     public void Take(float x)
     {
@@ -69,7 +74,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public void LetGo() => IsHeld = false;
 
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
-    public void Approach(Gate gate) => (Ahead, isChosen) = (gate, false);
+    public void Approach(Gate gate) => (Gate, isAhead, isChosen) = (gate, true, false);
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
 
@@ -92,15 +97,16 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         var wanted = WantedSpeed(isAside: Math.Abs(middle - X) > 0.3f);
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
-        var goal = IsHeld && Gap > NearGate ? Math.Clamp(finger, -Edge, Edge) : middle;
+        var goal = IsHeld && Gap > NearGate && !IsInGate ? Math.Clamp(finger, -Edge, Edge) : middle;
         var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.1f) : 0.6f);
         Slide = Math.Clamp(8 * (goal - X), -fastest, fastest);
         X += Slide * Clock.Delta;
         Lay();
-        if (Ahead == null || Gap > 0)
+        if (Gap > 0)
             return;
-        Ahead = null;
-        Entered?.Invoke(Lane);
+        laneInGate = Lane;
+        isAhead = false;
+        Entered?.Invoke(laneInGate);
     }
 
     float WantedSpeed(bool isAside)
@@ -109,10 +115,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         return !IsOpen ? 0
             : Clock.Time < bumpedUntil ? Bumped
             : Clock.Time < boostedUntil ? Boosted
-            : Ahead == null ? free
+            : !isAhead ? free
             : !isChosen ? Math.Clamp(2.5f * (Gap - BeforeGate), 0, free)
             : isAside && Gap < NearGate ? Math.Clamp(2 * Gap, 0, Careful)
-            : Gap < InSight && Lane != Ahead.RightLane ? Careful
+            : Gap < InSight && Lane != Gate!.RightLane ? Careful
             : free;
     }
 
