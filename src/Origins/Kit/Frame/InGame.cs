@@ -56,9 +56,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
+            // They take longest.
+            .. table == null ? [] : (Asset[])[Level],
             .. base.CommonNeeds,
             .. CloudTransitionHandlerInUICanvas.Needs,
-            .. table == null ? [] : (Asset[])[Level],
             closeToEnd,
             praise,
             comfort,

@@ -18,7 +18,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
     Routine? speaking;
 
     protected override IEnumerable<Asset> Needs =>
-        [Pond.Sheet, FrogPuppets.Mrs, FrogPuppets.Mr, GuidingPellix.AtStart, Echo];
+        [Echo, Pond.Sheet, FrogPuppets.Mrs, FrogPuppets.Mr, GuidingPellix.AtStart];
 
     Echoes Echo => field ??= new(Level);
 
@@ -36,7 +36,8 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         Put("Mr. Frog", mr, Pond.Right);
         foreach (var place in Pond.Swarm.Take(LevelLength - Answered))
             flies.Add(Put("Firefly", new Firefly(), place));
-        PutScenery("Leaves", Pond.Leaves, Pond.Corner, order: 100);
+        foreach (var leaves in Pond.Leaves)
+            PutScenery("Leaves", leaves, Pond.Corner, order: 100);
         TurnLight(seconds: 0);
     }
 

@@ -14,9 +14,14 @@ static class Pond
 
     public static readonly Sheet Sheet = new("frog pond");
 
-    public static readonly Sprite Shore = Sheet.Add("shore", DrawShore, area: Sheet.WholeScreen);
+    // The rest of it lies under water.
+    public static readonly Sprite Shore = Sheet.Add("shore", DrawShore, area: new(0, 0, 1920, 730));
     public static readonly Sprite Water = Sheet.Add("water", DrawWater, area: Sheet.WholeScreen);
-    public static readonly Sprite Leaves = Sheet.Add("leaves", c => Backdrop.DarkLeaves(c, 3), area: Sheet.WholeScreen);
+    public static readonly IReadOnlyList<Sprite> Leaves =
+    [
+        Sheet.Add("left leaves", c => Backdrop.DarkLeaves(c, 1), area: new(0, 900, 480, 1200)),
+        Sheet.Add("right leaves", c => Backdrop.DarkLeaves(c, 2), area: new(1440, 900, 1920, 1200)),
+    ];
     public static readonly Sprite Pad = Sheet.Add("pad", c => DrawPad(c, 306, "#5C9A5B"));
     public static readonly Sprite Lily = Sheet.Add("lily", DrawLily);
     public static readonly Sprite Same = Sheet.Add("same", c => DrawPlate(c, isSame: true, 480), lift: 12);
