@@ -76,13 +76,7 @@ sealed record Car(string Name, int Number, string Paint, string Driver, Action<S
     {
         foreach (var side in sides)
             if (isFromBehind)
-                Cut(
-                    c,
-                    Box(side * 96 - 21, -84, 42, 28, 10),
-                    "#B5362E",
-                    4,
-                    Stripes(Colour.Rose, 4, 12, 0, .5f)
-                );
+                Cut(c, Box(side * 96 - 21, -84, 42, 28, 10), "#B5362E", 4, Stripes(Colour.Rose, 4, 12, 0, .5f));
             else
             {
                 Cut(c, Oval(side * 92, -78, 27), Colour.Cream, 5);

@@ -37,7 +37,8 @@ static class Cars
 
     static void DrawBread(SKCanvas c, string crust)
     {
-        const string loaf = "M-132 -26 V-120 C-168 -140 -150 -190 -90 -186 H90 C150 -190 168 -140 132 -120 V-26 Q0 -14 -132 -26Z";
+        const string loaf =
+            "M-132 -26 V-120 C-168 -140 -150 -190 -90 -186 H90 C150 -190 168 -140 132 -120 V-26 Q0 -14 -132 -26Z";
         const string crumb = "M-112 -40 V-128 C-138 -146 -120 -168 -84 -166 H84 C120 -168 138 -146 112 -128 V-40Z";
         Cut(c, D(loaf), crust, 10, Dots(Tone(crust, .3f), 5, 34, .5f));
         Cut(c, D(crumb), Tone(crust, .42f), 4, Flecks(crust, 40, 6));
@@ -58,12 +59,7 @@ static class Cars
     static void DrawSpoutAndHandle(SKCanvas c, string glaze)
     {
         Cut(c, Strip(D("M-120 -70 C-210 -60 -200 -190 -122 -170"), 24), Tone(glaze, -.18f), 5);
-        Cut(
-            c,
-            D("M112 -60 C170 -70 160 -150 206 -176 L224 -152 C200 -120 200 -50 116 -24Z"),
-            Tone(glaze, .08f),
-            5
-        );
+        Cut(c, D("M112 -60 C170 -70 160 -150 206 -176 L224 -152 C200 -120 200 -50 116 -24Z"), Tone(glaze, .08f), 5);
     }
 
     static void DrawCheese(SKCanvas c, string yellow)

@@ -18,6 +18,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     // So near to a gate it keeps to the middle of a lane, and so far from it it waits.
     const float NearGate = 2.6f;
+
+    // From here on it keeps its lane, so that nobody runs into a pillar.
+    const float Committed = 2.2f;
     const float BeforeGate = 3.4f;
     const float InSight = 5.5f;
 
@@ -25,7 +28,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     double boostedUntil;
     double bumpedUntil;
     float finger;
-    int laneInGate;
+    int? laneInGate;
     bool isAhead;
     bool isChosen;
 
@@ -58,10 +61,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>To the gate, if the child has not driven through it yet.</summary>
     public float Gap => isAhead ? Gate!.Foot - Travelled : float.MaxValue;
 
-    // Between its walls nobody changes lanes.
-    bool IsInGate => !isAhead && Gate?.IsNarrowAt(rider.Position.Y) == true;
-
-    int Lane => IsInGate ? laneInGate : Course.LaneAt(finger);
+    int Lane => laneInGate ?? Course.LaneAt(finger);
 
     public void Take(float x)
     {
@@ -93,20 +93,23 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     protected override void Update()
     {
         isChosen |= IsHeld;
+        if (isChosen && Gap < Committed)
+            laneInGate ??= Lane;
+        else if (Gate?.IsNarrowAt(rider.Position.Y) != true)
+            laneInGate = null;
         var middle = Course.MiddleOf(Lane);
         var wanted = WantedSpeed(isAside: Math.Abs(middle - X) > 0.3f);
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
-        var goal = IsHeld && Gap > NearGate && !IsInGate ? Math.Clamp(finger, -Edge, Edge) : middle;
+        var goal = IsHeld && Gap > NearGate && laneInGate == null ? Math.Clamp(finger, -Edge, Edge) : middle;
         var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.1f) : 0.6f);
         Slide = Math.Clamp(8 * (goal - X), -fastest, fastest);
         X += Slide * Clock.Delta;
         Lay();
         if (Gap > 0)
             return;
-        laneInGate = Lane;
         isAhead = false;
-        Entered?.Invoke(laneInGate);
+        Entered?.Invoke(Lane);
     }
 
     float WantedSpeed(bool isAside)
