@@ -8,13 +8,16 @@ public static class PetBunnies
 {
     static readonly Sheet sheet = Puppet.NewSheet("Pet bunnies", zoom: 1.2f);
 
-    public static IReadOnlyList<Puppet> All { get; } = [.. Enumerable.Range(0, PetBunny.Names.Length).Select(Make)];
+    public static IReadOnlyList<Puppet> All { get; } =
+        [.. Enumerable.Range(0, PetBunny.Names.Length).Select(kind => Make(kind, sheet))];
 
     /// <summary>Curled up like buns: each in place of its puppet.</summary>
     public static IReadOnlyList<Sprite> Asleep { get; } =
     [.. PetBunny.Names.Select((name, kind) => sheet.Add($"{name} asleep", c => PetBunny.Asleep(c, 0, 0, 1, kind)))];
 
-    static Puppet Make(int kind)
+    /// <summary>Another one, for a scene that shows it larger than usual, or teaches it more.</summary>
+    /// <param name="sheet">From <see cref="Puppet.NewSheet"/>.</param>
+    public static Puppet Make(int kind, Sheet sheet)
     {
         var tilt = -PetBunny.EarTilt[kind];
         var pose = PetBunny.Mood(kind);

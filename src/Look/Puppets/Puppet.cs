@@ -136,7 +136,9 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     /// <summary>Gives it motions of its own, written as in Motions.txt. They go before the common ones.</summary>
     public Puppet Knowing(string motions)
     {
-        ownMotions = MotionScript.Read(motions);
+        ownMotions ??= [];
+        foreach (var (heading, motion) in MotionScript.Read(motions))
+            ownMotions[heading] = motion;
         return this;
     }
 
