@@ -9,7 +9,7 @@ public static class PetBunnies
     static readonly Sheet sheet = Puppet.NewSheet("Pet bunnies", zoom: 1.2f);
 
     public static IReadOnlyList<Puppet> All { get; } =
-        [.. Enumerable.Range(0, PetBunny.Names.Length).Select(kind => Make(kind, sheet))];
+    [.. Enumerable.Range(0, PetBunny.Names.Length).Select(kind => Make(kind, sheet))];
 
     /// <summary>Curled up like buns: each in place of its puppet.</summary>
     public static IReadOnlyList<Sprite> Asleep { get; } =

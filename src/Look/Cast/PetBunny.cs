@@ -407,64 +407,6 @@ public static class PetBunny
             }
         );
 
-    /// <summary>In the catch game: pops out of a hiding place, disguised as a bush. up 0..1. 270 × 230.</summary>
-    public static void Catch(SKCanvas c, float x, float y, float s, Pose p, float up = 1, float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                c.Save();
-                c.ClipRect(new SKRect(-260, -460, 260, 8));
-                Puppet.Draw(c, 0, 76 + (1 - up) * 230, 1, p.Turn("armL", 150).Turn("armR", -150));
-                At(c, 0, -140 + (1 - up) * 230, 1, () => Disguise(c));
-                c.Restore();
-            }
-        );
-
-    /// <summary>Its paws, drawn after the front sheet of the hiding place. 170 × 40.</summary>
-    public static void Paws(SKCanvas c, float x, float y, float s, int k, float gap = 62)
-    {
-        foreach (int u in new[] { -1, 1 })
-            At(
-                c,
-                x + u * gap * s,
-                y,
-                s,
-                () =>
-                {
-                    string p = k is 0 or 4 ? Colour.Cream : Tone(Coat[k], .36f);
-                    Cut(c, Join(Oval(0, 0, 21, 17), Oval(-11, 11, 9), Oval(0, 14, 9), Oval(11, 11, 9)), p, 4);
-                }
-            );
-    }
-
-    /// <summary>Paper beard and glasses.</summary>
-    public static void Disguise(SKCanvas c)
-    {
-        Cut(c, D("M-84 10 Q-66 -26 0 -32 Q66 -26 84 10 Q0 -16 -84 10Z"), Colour.Moss, 4);
-        for (int i = 0; i < 7; i++)
-            At(
-                c,
-                -72 + i * 24,
-                -8 - 18 * MathF.Sin(i * .52f),
-                1,
-                -50 + i * 17,
-                () =>
-                    Cut(
-                        c,
-                        Backdrop.LeafShape(44 + i * 17 % 14, 15),
-                        i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.06f),
-                        3
-                    )
-            );
-        Cut(c, Scallop(44, -24, 15, 5, .2f), Colour.Cream, 3);
-        Cut(c, Oval(44, -24, 5), Colour.Marigold, 1, null, 0);
-    }
-
     /// <summary>At home: sits on its cushion with a big bow and a rosette. 270 × 310.</summary>
     public static void Home(SKCanvas c, float x, float y, float s, Pose p, string cushion = Colour.Plum) =>
         At(

@@ -5,7 +5,7 @@ namespace Corvanta.Look.Cast;
 /// <summary>Reference picture of all pet bunnies.</summary>
 public static class PetBunnyPictures
 {
-    /// <summary>All eight bunnies: in the room, in the catch game, at home.</summary>
+    /// <summary>All eight bunnies: in the room, asleep, at home.</summary>
     [Picture("cast/bunnies")]
     public static void Bunnies(SKCanvas c)
     {
@@ -51,30 +51,7 @@ public static class PetBunnyPictures
             Prints.Ripples("#A96A66", 60, .7f)
         );
         for (int k = 0; k < 8; k++)
-        {
-            float x = 130 + k * 237;
-            string col = new[]
-            {
-                Colour.Leaf,
-                Colour.Egg,
-                Colour.Lilac,
-                Colour.Leaf,
-                Colour.Moss,
-                Colour.Egg,
-                Colour.Lilac,
-                Colour.Leaf,
-            }[k];
-            HidingVegetables.Cabbage(
-                c,
-                x,
-                838,
-                .84f,
-                col,
-                () =>
-                    PetBunny.Catch(c, 0, -40, 1.2f, PetBunny.Mood(k, k % 2 == 0 ? "open" : "happy", "open", k % 3 - 1))
-            );
-            PetBunny.Paws(c, x, 812, .96f, k);
-        }
+            PetBunny.Asleep(c, 130 + k * 237, 800, .86f, k);
         Cut(c, Box(-20, 858, 1960, 380, 0), "#C9B5DC", 10, Both(Stripes("#D6C6E6", 30, 79, 0, .6f)));
         Cut(c, Box(-20, 1150, 1960, 80, 0), Colour.Kraft, 10, Wood(Colour.Bark, 12, .4f));
         string[] cu =
