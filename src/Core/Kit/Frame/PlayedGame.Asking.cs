@@ -17,6 +17,7 @@ public abstract partial class PlayedGame
 
     // What has been left alone twice, or failed as often as this, the hand does by itself.
     const int ShowingsBeforeDeed = 2;
+    const int ShowingsBeforeChoice = 5;
     const int MissesBeforeDeed = 3;
 
     // Who has left several steps to the hand only watches, and need not wait for each of them.
@@ -41,6 +42,10 @@ public abstract partial class PlayedGame
 
     /// <summary>The same without praise: for a deed that only leads to the task, or where the game praises itself.</summary>
     protected Beat Offer(Beat deed, params Func<Beat>[] hints) => StartRoutine(Offering(deed, hints));
+
+    /// <summary>The same for a favourite, or whatever else is the child's own choice: the hand takes it over much later.</summary>
+    protected Beat LetChoose(Beat choice, params Func<Beat>[] hints) =>
+        StartRoutine(Offering(choice, hints, ShowingsBeforeChoice));
 
     /// <summary>
     /// For a child's first visit: a line of the game's own comes with its hint at once, and both again when the child
@@ -132,7 +137,7 @@ public abstract partial class PlayedGame
         : Guide.Knows(Moment.Again) && !Guide.IsHeldBack ? BeforeReminder
         : BeforeWordlessHint;
 
-    Story Offering(Beat answer, Func<Beat>[] hints)
+    Story Offering(Beat answer, Func<Beat>[] hints, int showings = ShowingsBeforeDeed)
     {
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
         var isWatching = deedsOfHand >= DeedsOfWatcher;
@@ -158,7 +163,7 @@ public abstract partial class PlayedGame
             var last = hints.Length - 1;
             if (next >= last)
                 shown++;
-            Hand.Acts = shown >= ShowingsBeforeDeed || MissesNow >= MissesBeforeDeed;
+            Hand.Acts = shown >= showings || MissesNow >= MissesBeforeDeed;
             var atWork = Wait.Until(() => Input.IsDragging);
             yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)](), Wait.Seconds(LongestHint));
             // Who has begun is left to it.

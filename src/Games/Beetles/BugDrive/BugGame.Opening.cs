@@ -8,6 +8,8 @@ public abstract partial class BugGame
     // A "d" is over before music could make room for it.
     const float BehindLetters = 0.5f;
 
+    int shown;
+
     static Vector2 ChoicePlace(int place) => new((place - 1) * 5.2f, 0.4f);
 
     // Three wait on the lawn before the way. The others run off.
@@ -22,7 +24,7 @@ public abstract partial class BugGame
             yield return Wait.Seconds(0.25f);
         }
         bugs.ForEach(each => each.Role = CueRole.Wanted);
-        yield return Offer(Wait.Until(() => bug != null), Invite);
+        yield return LetChoose(Wait.Until(() => bug != null), Invite);
         bugs.ForEach(each => each.Role = CueRole.Toy);
         Sounds.SFX_Tap.Play();
         Sounds.SFX_Menu.FadeOut(0.6f);
@@ -42,7 +44,7 @@ public abstract partial class BugGame
     Beat Invite()
     {
         Sounds.Tap_On_Me.Play();
-        return Hand.Tap(bugs[1]);
+        return Hand.Tap(bugs[++shown % bugs.Count]);
     }
 
     // From the friend at the other end, back to the bug.

@@ -10,6 +10,7 @@ public sealed partial class DinosaurRace
     const float EachNumber = 1.2f;
 
     StageObject volcano = null!;
+    int shown;
 
     void PutValley()
     {
@@ -56,7 +57,7 @@ public sealed partial class DinosaurRace
         }
         Say(Sounds.Dialogues_ChooseDinosaur);
         var shimmering = StartRoutine(Shimmering());
-        yield return Offer(Wait.Until(() => chosen != null), ShowOne);
+        yield return LetChoose(Wait.Until(() => chosen != null), ShowOne);
         shimmering.Stop();
         Own.Object.Name = "Own dinosaur";
         racers.ForEach(racer => racer.Role = CueRole.Toy);
@@ -65,8 +66,9 @@ public sealed partial class DinosaurRace
 
     Beat ShowOne()
     {
-        Say(Sounds.Dialogues_ChooseDinosaur);
-        return Hand.Tap(racers[1]);
+        if (++shown == 2)
+            Say(Sounds.Dialogues_ChooseDinosaur);
+        return Hand.Tap(racers[shown % racers.Count]);
     }
 
     Story Shimmering()
