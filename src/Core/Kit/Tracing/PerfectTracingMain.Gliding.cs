@@ -63,7 +63,7 @@ public sealed partial class PerfectTracingMain
             yield return Wait.Frame;
         }
         isGliding = false;
-        Current?.Clear(Options.HasManyDots);
+        Current?.Clear(Options.HasDots);
         PointOut();
     }
 }

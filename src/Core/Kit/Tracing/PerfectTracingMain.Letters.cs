@@ -6,6 +6,11 @@ namespace Corvanta.PerfectTracingTool;
 // Stroke after stroke, letter after letter.
 public sealed partial class PerfectTracingMain
 {
+    const float CloseUp = 0.82f * Camera.UsualSize;
+    const float CameraSeconds = 0.9f;
+
+    bool isClose;
+
     void InitCharacters(StageObject parent)
     {
         var written = curriculum.Text.Index().Where(each => Letter.All.ContainsKey(each.Item)).ToList();
@@ -28,7 +33,7 @@ public sealed partial class PerfectTracingMain
 
     void BeginSegment()
     {
-        Current!.ShowDots(Options.HasManyDots);
+        Current!.ShowDots(Options.HasDots);
         (wrongAnswerCounter, wasTakenBack) = (0, false);
         (marker.IsThere ? Sounds.DotAppearing : Sounds.IconAppear).Play();
         marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
@@ -51,6 +56,8 @@ public sealed partial class PerfectTracingMain
         {
             currentLetterIndex++;
             StartRoutine(CharacterComplete(letter, isLast: Current == null));
+            if (Current != null)
+                LookCloser(Sounds.CameraMovement);
         }
         else if (PlaysLetterSounds)
             letter.Sound.PlayCurriculum();
@@ -58,6 +65,24 @@ public sealed partial class PerfectTracingMain
             BeginSegment();
         else
             PointOut();
+    }
+
+    void LookCloser(Sounds sound)
+    {
+        if (!HasCloseUps || letters.Count < 2)
+            return;
+        isClose = true;
+        sound.Play();
+        Camera.Main.LookAt(Current!.Object.Position.AsVector2(), CloseUp, CameraSeconds);
+    }
+
+    void LookBack()
+    {
+        if (!isClose)
+            return;
+        isClose = false;
+        Sounds.CameraZoomOut.Play();
+        Camera.Main.LookAt(Vector2.Zero, seconds: CameraSeconds);
     }
 
     // The next letter can be traced meanwhile: nobody has to wait for applause.
@@ -68,6 +93,11 @@ public sealed partial class PerfectTracingMain
         marker.IsThere = !isLast;
         letter.ScaleBy(1.15f, 0.2f).Eased(Ease.OutCubic).ThereAndBack();
         yield return Wait.Seconds(0.35f);
+        if (isLast)
+        {
+            Sounds.IconDisappear.Play();
+            LookBack();
+        }
         var heard = PlaysLetterSounds ? letter.Sound.PlayCurriculum() : 0;
         if (!isLast)
             yield break;

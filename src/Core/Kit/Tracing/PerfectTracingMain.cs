@@ -49,6 +49,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     /// <summary>Each letter is heard when it is done. Of a blend, only the whole is.</summary>
     public bool PlaysLetterSounds { get; set; } = true;
 
+    /// <summary>The camera goes from letter to letter of a word, and shows all of it again at the end.</summary>
+    public bool HasCloseUps { get; set; }
+
     /// <summary>What the child pulls along. Between two words it is shrunk to nothing.</summary>
     public IPlaced Marker => marker;
 
@@ -75,7 +78,10 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
         if (isComplete)
             Log.Warning($"Nobody can trace \"{next.Text}\".", this);
         else
+        {
             BeginSegment();
+            LookCloser(Sounds.CameraZoomIn);
+        }
         var mine = word;
         return Wait.Until(() => isComplete || mine.IsDestroyed);
     }
@@ -96,6 +102,7 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     public void ClearTraceLetters()
     {
         LetGo();
+        LookBack();
         StopAllRoutines();
         word?.Destroy();
         letters.Clear();

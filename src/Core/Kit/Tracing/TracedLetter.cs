@@ -8,8 +8,7 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
     : Component
 {
     const float DotSize = 0.46f;
-    const float Close = 1.15f;
-    const float FarApart = 3.4f;
+    const float Apart = 1.15f;
 
     readonly List<PaperLine> lines = [];
     readonly List<(SpriteRenderer Sprite, float Distance)> dots = [];
@@ -22,12 +21,12 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
 
     StageObject Paper => Object.Child(0);
 
-    /// <summary>Lays out the dots of the present stroke, one after another.</summary>
-    public void ShowDots(bool many)
+    /// <summary>Lays out the dots of the present stroke, one after another, or only the one at its end.</summary>
+    public void ShowDots(bool all)
     {
         if (Segment is not { } segment)
             return;
-        foreach (var (i, distance) in Stops(segment, (many ? Close : FarApart) * width).Index())
+        foreach (var (i, distance) in Stops(segment, all ? Apart * width : segment.Length).Index())
         {
             var sprite = distance == segment.Length ? TracingDots.Start : look.Dot;
             var size = DotSize * width * (distance == segment.Length ? 1.25f : 1);
@@ -63,12 +62,12 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
         lines[current].TakeBack(way);
     }
 
-    public void Clear(bool manyDots)
+    public void Clear(bool allDots)
     {
         dots.ForEach(dot => dot.Sprite.Object.Destroy());
         dots.Clear();
         lines[current].Clear();
-        ShowDots(manyDots);
+        ShowDots(allDots);
     }
 
     /// <summary>The present stroke is done.</summary>

@@ -3,8 +3,8 @@ namespace Corvanta.PerfectTracingTool;
 /// <summary>How much help a lesson gives: the easiest draws thick lines, which stay when the finger is lifted.</summary>
 public sealed record TracingOptions
 {
-    /// <summary>Otherwise there are only a few.</summary>
-    public bool HasManyDots { get; init; } = true;
+    /// <summary>Otherwise only the end of each stroke is marked.</summary>
+    public bool HasDots { get; init; } = true;
 
     /// <summary>A line that is left unfinished goes back to its start, once.</summary>
     public bool GoesBackOnLift { get; init; }

@@ -8,6 +8,8 @@ sealed class Guest(StandardCurriculumData word) : Component, IPressed
     /// <summary>Its size among others, as a share of that on a card of its own.</summary>
     public const float Small = 0.52f;
 
+    public StandardCurriculumData Word => word;
+
     public Beat HopTo(Vector2 place, float size, float height = 1.6f)
     {
         this.ScaleTo(size, 0.55f);

@@ -58,6 +58,7 @@ abstract class TracingGame : MiniGame
         Begin(questions[Words.IndexOf(word)]);
         yield return Ask(StartRoutine(TraceAndHear(word)), Invite, Demonstrate);
         Lesson.Game.ApplyMechanicUnderstood();
+        Analytics.RecordTapsForScreen1();
         Right();
     }
 

@@ -8,7 +8,7 @@ public static class LessonTracing
         public static TracingOptions Of(GameData game) =>
             new()
             {
-                HasManyDots = !(game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"),
+                HasDots = !(game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"),
                 GoesBackOnLift = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
                 Thickness = game.GamePlayDifficulty.GetCurrentData() switch
                 {

@@ -65,6 +65,7 @@ sealed class CarpetTrace()
 
     protected override Story Play()
     {
+        Tracing.HasCloseUps = WritesWholeWords;
         Sounds.Main.Play();
         yield return Enter();
         foreach (var (number, next) in Words.Index())

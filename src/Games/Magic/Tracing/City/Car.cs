@@ -5,9 +5,13 @@ sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPres
 {
     const float FarOut = 9.6f;
     const float WheelRadius = 0.19f;
+    const float Roof = 0.8f;
 
     StageObject chassis = null!;
     readonly List<StageObject> wheels = [];
+
+    /// <summary>Somebody sits on its roof.</summary>
+    public bool IsTaken { get; private set; }
 
     void IPressed.OnPressed(Pointer pointer)
     {
@@ -16,6 +20,15 @@ sealed class Car(Sprite body, float wheelsApart, float speed) : Component, IPres
     }
 
     public void Hop(int times) => chassis.JumpTo(Vector2.Zero, 0.5f, 0.35f * times, hops: times, local: true);
+
+    /// <summary>It jumps onto the roof, and drives along.</summary>
+    public Beat TakeAlong(Guest guest)
+    {
+        IsTaken = true;
+        guest.Object.SetParent(chassis);
+        guest.ScaleTo(Guest.Small, 0.6f);
+        return guest.Object.JumpTo(new Vector2(0, Roof + 0.4f), 2, 0.6f, local: true);
+    }
 
     protected override void OnCreated()
     {

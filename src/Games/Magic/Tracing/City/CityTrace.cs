@@ -35,6 +35,7 @@ sealed class CityTrace()
     readonly SpriteRenderer windows = new(Street.LitWindows) { IsLit = false, Enabled = false };
     readonly List<Car> cars = [];
     readonly List<Sign> signs = [];
+    readonly List<Guest> guests = [];
     Sign? chosen;
 
     List<Sign> Pale => signs.FindAll(sign => !sign.IsPainted);
@@ -68,6 +69,8 @@ sealed class CityTrace()
     protected override Story Play()
     {
         Tracing.PlaysLetterSounds = false;
+        Tracing.HasCloseUps = true;
+        Tracing.ThisWordIsCompleted += ShowPicture;
         PutUpSigns();
         Sounds.Main.Play();
         yield return Enter();
@@ -132,6 +135,8 @@ sealed class CityTrace()
         yield return Wait.For(Trace(sign.Word));
 
         yield return Tracing.DisappearAllLetter();
+        if (sign.Word.Shown.Image != null)
+            cars.Where(car => !car.IsTaken).MinBy(car => Math.Abs(car.Object.Position.X))?.TakeAlong(guests[^1]);
         Sounds.ZoomOut.Play();
         yield return billboard.ScaleTo(new Vector2(1, 0), 0.4f).Eased(Ease.InBack);
         Tracing.ClearTraceLetters();
@@ -140,6 +145,17 @@ sealed class CityTrace()
         Particles.Burst(ParticleKind.Stars, sign.Object.Position.AsVector2() + Street.SignMiddle);
         Applaud(words: signs.Count - Pale.Count);
         yield return Wait.Seconds(0.6f);
+    }
+
+    // While the word is heard, what it means looks over the edge.
+    void ShowPicture()
+    {
+        if (chosen!.Word.Shown.Image == null)
+            return;
+        Sounds.PopIn.Play();
+        guests.Add(Put("Guest", new Guest(chosen.Word.Shown), Street.OnBillboard));
+        guests[^1].Object.LocalScale = Vector3.UnitZ;
+        guests[^1].ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
     }
 
     // The traffic hops, once for each word that is bright.
@@ -161,6 +177,14 @@ sealed class CityTrace()
         Sounds.BoardScale.Play();
         windows.Enabled = true;
         yield return Say(Sounds.Outro2);
+        yield return Wait.For(guests.Count > 0 ? GoOnStage() : HangWordsAmongStars());
+        pinsel.Play("cheer");
+        LetTheTownDance();
+        yield return Wait.Seconds(4);
+    }
+
+    Story HangWordsAmongStars()
+    {
         foreach (var (sign, place) in signs.Zip(Street.AmongStars))
         {
             yield return ShiningWord.Put(sign.Word.Shown, place).Lower();
@@ -168,9 +192,29 @@ sealed class CityTrace()
             Particles.Burst(ParticleKind.Stars, place);
             yield return Wait.Seconds(1.3f);
         }
-        pinsel.Play("cheer");
-        LetTheTownDance();
-        yield return Wait.Seconds(4);
+    }
+
+    // Who has driven round the town all evening has a show of its own now, with its name in lights.
+    Story GoOnStage()
+    {
+        Sounds.ZoomIn.Play();
+        yield return billboard.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        var name = billboard.Object.Put("Name", new TextRenderer("", 3) { Order = 1 }, Street.BillboardMiddle);
+        foreach (var (i, guest) in guests.Index())
+        {
+            guest.Object.SetParent(null);
+            yield return guest.HopTo(
+                Street.OnBillboard + new Vector2(2.2f * (i - (guests.Count - 1) / 2f), 0),
+                0.8f,
+                3
+            );
+            name.Text = guest.Word.Text;
+            Particles.Burst(ParticleKind.Confetti, guest.Object.Position.AsVector2());
+            signs.Find(sign => sign.Word.Shown == guest.Word)!.Shine();
+            yield return name.DoAudioHighlight(guest.Word.Audio, name, Colour.Teal, Colour.Cream);
+            guest.Object.JumpTo(guest.Object.Position, 0.35f, Beat).Forever();
+            yield return Wait.Seconds(0.5f);
+        }
     }
 
     // Houses and towers take turns to stretch, from their feet. What stands on the roofs rides along.

@@ -61,6 +61,9 @@ static partial class Street
     public static readonly Vector2 BillboardFoot = Screen.Spot(1000, 842);
     public static readonly Vector2 BillboardMiddle = new(0, 2.63f);
 
+    /// <summary>Who looks over its upper edge.</summary>
+    public static readonly Vector2 OnBillboard = Screen.Spot(1000, 250);
+
     /// <summary>The room for a word on the billboard.</summary>
     public static readonly Vector2 Sheetful = new(6.9f, 3.45f);
 
