@@ -57,12 +57,13 @@ sealed class MusicSheet : Component
     void WriteScore(Question[] questions)
     {
         var step = 2.5f / questions.Length;
+        var size = Math.Min(0.62f, 0.56f * step);
         foreach (var (row, question) in questions.Index())
         {
             var height = 0.08f + step * ((questions.Length - 1) / 2f - row);
             var picture = new StageObject("Place", words) { LocalPosition = new Vector3(-1.95f, height, 0) };
             picture.PutPicture(question.Wanted.Image, Math.Min(step, 1) * 0.85f);
-            lines.Add(WriteLine(question, size: 0.62f, room: 3.3f, at: new Vector2(0.55f, height + 0.1f)));
+            lines.Add(WriteLine(question, size, room: 3.3f, at: new Vector2(0.55f, height + 0.1f)));
         }
     }
 
