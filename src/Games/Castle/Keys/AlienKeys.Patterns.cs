@@ -13,7 +13,7 @@ public sealed partial class AlienKeys
 
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
-    Story Rebuild(Panel panel, bool isFirst)
+    Story Rebuild(Panel panel, int done)
     {
         using (InputController.Disabled)
         {
@@ -22,7 +22,7 @@ public sealed partial class AlienKeys
             Lay(panel.Pattern);
             Sounds.TransitionSpaceshipToParts.Play();
             yield return board.MoveTo(Cockpit.BoardPlace, 0.7f).Eased(Ease.OutBack);
-            if (isFirst)
+            if (done == 0)
             {
                 captain.Play("say");
                 yield return Say(Sounds.patternIntro);
@@ -34,8 +34,9 @@ public sealed partial class AlienKeys
             places.Shuffle();
             foreach (var (card, place) in cards.Zip(places))
                 card.Home = place;
+            Float(done);
             yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
-            if (isFirst)
+            if (done == 0)
                 yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
             {
@@ -80,6 +81,21 @@ public sealed partial class AlienKeys
             card.PutInto(gap);
             card.Touched += _ => Sounds.keyTap.Play();
             cards.Add(card);
+        }
+    }
+
+    // Those of the second pattern bob up and down, and those of the third float in a ring.
+    void Float(int done)
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            var home = card.Home;
+            if (done == 1)
+                card.Object.Add(new Ride(card, () => home + new Vector2(0, 0.4f * MathF.Sin((float)Clock.Time + i))));
+            else if (done > 1)
+                card.Object.Add(
+                    new Ride(card, () => Cockpit.InWindow((float)Clock.Time * 0.16f + i * MathF.Tau / cards.Count))
+                );
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     readonly Actor captain = new(MartianPuppet.Captain) { Order = 6 };
     readonly Actor mate = new(MartianPuppet.All[1]) { Order = 6 };
-    readonly SpriteRenderer planet = new(Cockpit.Planet) { Order = 1 };
+    readonly SpriteRenderer planet = new(Cockpit.Planets[0]) { Order = 1 };
     readonly SpriteRenderer neighbour = new(Cockpit.Neighbour) { Order = 1 };
     readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
     readonly LetterColours colours = new();
@@ -71,7 +71,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         {
             yield return Wait.For(ChoosePanel());
             Begin(new Question(chosen!.Pattern[0], chosen.Pattern, []));
-            yield return Wait.For(Rebuild(chosen!, isFirst: done == 0));
+            yield return Wait.For(Rebuild(chosen!, done));
             Right();
             if (done == 0)
                 Analytics.RecordTapsForScreen1();
@@ -93,7 +93,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 .Select(pattern => lesson.Wanted.Where((_, i) => i % Patterns == pattern).ToList())
                 .Where(pattern => pattern.Count > 0);
 
-    // It hops, the higher the more lamps are lit, and plops down again. Whoever is inside goes on flying for a moment.
+    // It hops, the higher the more lamps are lit, and plops down: with a lamp, on the next planet. Whoever is inside goes
+    // on flying for a moment.
     Story TryToStart(int lit)
     {
         const float seconds = 1.4f;
@@ -104,6 +105,11 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         yield return planet.MoveBy(new Vector2(0, -height), seconds).Eased(Ease.OutQuad);
         foreach (var alien in new[] { captain, mate })
             alien.JumpTo(alien.Object.Position, 0.6f * height, 0.7f);
+        if (lit > 0)
+        {
+            yield return planet.MoveBy(new Vector2(0, -4), 0.5f).Eased(Ease.InQuad);
+            planet.Sprite = Cockpit.Planets[lit];
+        }
         yield return planet.MoveTo(Cockpit.PlanetPlace, 0.4f).Eased(Ease.InQuad);
         view.Shake(0.2f, 0.5f, vibrato: 12);
         yield return Wait.Seconds(0.3f);

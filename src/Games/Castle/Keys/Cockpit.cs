@@ -1,3 +1,4 @@
+using Corvanta.Look.Games.GameEndings;
 using Corvanta.Look.Games.SpaceRockets;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -13,7 +14,14 @@ static class Cockpit
     public static readonly Sheet Sheet = new("alien-keys") { Zoom = 1.2f };
 
     public static readonly Sprite Space = Sheet.Add("space", DrawSpace, area: new SKRect(240, 60, 1680, 700));
-    public static readonly Sprite Planet = Sheet.Add("planet", DrawPlanet, lift: 8);
+
+    /// <summary>Where the ship lands, from hop to hop.</summary>
+    public static readonly Sprite[] Planets =
+    [
+        Sheet.Add("planet", DrawPlanet, lift: 8),
+        Sheet.Add("cheese planet", DrawCheese, lift: 8),
+        Sheet.Add("sweet planet", DrawSweet, lift: 8),
+    ];
     public static readonly Sprite Neighbour = Sheet.Add(
         "neighbour",
         c => RocketParts.Planet(c, 0, 0, 66, Colour.Lilac, Colour.Marigold, 60),
@@ -61,6 +69,9 @@ static class Cockpit
         Screen.Spot(1440, 450),
     ];
 
+    /// <summary>On a ring before the window, by its angle.</summary>
+    public static Vector2 InWindow(float angle) => new(4.1f * MathF.Cos(angle), 1.05f * MathF.Sin(angle) + 1.95f);
+
     /// <summary>On a ring about the whole cabin, by its angle.</summary>
     public static Vector2 Round(float angle) => new(6 * MathF.Cos(angle), 3 * MathF.Sin(angle) - 0.2f);
 
@@ -92,6 +103,27 @@ static class Cockpit
                 Fill(k, Blob(80, -40, 200, -80, 200, 40, 100, 40), Colour.Leaf, .9f);
             }
         );
+
+    static void DrawCheese(SKCanvas c)
+    {
+        PartyParts.Cat(c, 20, -214, 1, Colour.Plum);
+        Cut(c, Oval(0, 0, 230), "#F3C75A", 8, Dots(Tone(Colour.Marigold, -.1f), 4, 50, .4f));
+        foreach (
+            var (x, y, r) in new[] { (-110f, -110f, 38f), (40f, -150f, 24f), (120f, -70f, 44f), (-20f, -50f, 30f) }
+        )
+            Hole(c, Oval(x, y, r), "#D99E35", 6);
+    }
+
+    static void DrawSweet(SKCanvas c)
+    {
+        Bots.Front.Draw(c, -20, -216, .62f, Faces.Mood("happy", "open").Turn("armL", 120));
+        Cut(c, Oval(0, 0, 230), Colour.Rose, 8, Stripes(Colour.Cream, 26, 92, 24, .7f));
+        foreach (var (x, colour) in new[] { (-150f, Colour.Teal), (130f, Colour.Marigold) })
+        {
+            Cut(c, Strip(D($"M{x} -150 V-262"), 9), Colour.Cream, 3);
+            Cut(c, Scallop(x, -280, 36, 12, .06f), colour, 4);
+        }
+    }
 
     static void DrawWall(SKCanvas c)
     {

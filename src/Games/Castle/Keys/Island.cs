@@ -13,7 +13,19 @@ sealed class Island : Lair
     readonly Sprite wave;
 
     public Island()
-        : base("pirate") => wave = Sheet.Add("wave", DrawWave, lift: 3);
+        : base("pirate")
+    {
+        wave = Sheet.Add("wave", DrawWave, lift: 3);
+        Thief =
+        [
+            Sheet.Add("crab left", c => Presenters.Crab(c, 0, 0, 1, step: 9)),
+            Sheet.Add("crab right", c => Presenters.Crab(c, 0, 0, 1, step: -9)),
+        ];
+    }
+
+    public override Sprite[] Thief { get; }
+
+    public override Vector2 ThiefBelow => new(0, -1.05f);
 
     public override Puppet Hero => HeroPuppet.Pirate;
 

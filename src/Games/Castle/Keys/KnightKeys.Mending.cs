@@ -22,7 +22,7 @@ public sealed partial class KnightKeys
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
-    Story MendKey(Chest chest, bool isFirst)
+    Story MendKey(Chest chest, int opened)
     {
         var question = chest.Question;
         using (InputController.Disabled)
@@ -43,7 +43,8 @@ public sealed partial class KnightKeys
             hero.Play("surprise");
             yield return key.Burst();
             Sounds.bounce.Play();
-            if (isFirst)
+            LetThievesIn(opened);
+            if (opened == 0)
                 yield return Say(cracks.Random(), insteadOf: Moment.Task);
             foreach (var (i, piece) in key.Pieces.Index())
             {
@@ -74,6 +75,16 @@ public sealed partial class KnightKeys
             Sounds.ChestSlideUp.Play();
             Sounds.unlock.Play();
             key.Vanish();
+        }
+    }
+
+    // Out of the first chest, or out of the sand. They take a piece of the second key, and all of the third.
+    void LetThievesIn(int opened)
+    {
+        foreach (var piece in key.Pieces.Take(opened < 2 ? opened : key.Pieces.Count))
+        {
+            Sounds.moths.Play();
+            Put("Thief", new Thief(lair, piece, InFrontOfDark + 1), piece.Home + lair.ThiefBelow);
         }
     }
 

@@ -79,7 +79,7 @@ public sealed partial class KnightKeys(Skin skin)
         {
             yield return Wait.For(ChooseChest());
             Begin(chosen!.Question);
-            yield return Wait.For(MendKey(chosen, isFirst: opened == 0));
+            yield return Wait.For(MendKey(chosen, opened));
             Right();
             if (opened == 0)
                 Analytics.RecordTapsForScreen1();

@@ -29,6 +29,7 @@ abstract class Lair
         Eye = Sheet.Add("eye of a key", c => Cut(c, Oval(0, 0, 56, 50), Colour.Cream, 3));
         Tag = Sheet.Add("tag", DrawTag, lift: 6);
         Moth = Sheet.Add("moth", DrawMoth, lift: 10);
+        FoldedMoth = Sheet.Add("folded moth", DrawFoldedMoth, lift: 10);
         Signs =
         [
             Sheet.Add("plus", c => Cut(c, Join(Box(-50, -13, 100, 26, 9), Box(-13, -50, 26, 100, 9)), Colour.Coral, 3)),
@@ -63,6 +64,14 @@ abstract class Lair
     public Sprite Eye { get; }
     public Sprite Tag { get; }
     public Sprite Moth { get; }
+
+    /// <summary>Who makes off with pieces of the later keys: the pictures of its steps, or of its wings.</summary>
+    public virtual Sprite[] Thief => [Moth, FoldedMoth];
+
+    /// <summary>From the piece that it carries.</summary>
+    public virtual Vector2 ThiefBelow => new(0, 0.75f);
+
+    Sprite FoldedMoth { get; }
 
     /// <summary>Rows of numbers have no picture: their chest and its key carry the same one of these.</summary>
     public Sprite[] Signs { get; }
@@ -163,6 +172,12 @@ abstract class Lair
             Cut(c, Move(Faces.Feather(44, 22), 0, 8, 1, side * 62), "#C4AED8", 3);
         }
         Cut(c, Oval(0, 4, 9, 26), Colour.Plum, 3);
+    }
+
+    static void DrawFoldedMoth(SKCanvas c)
+    {
+        c.Scale(0.4f, 1);
+        DrawMoth(c);
     }
 
     static void DrawTag(SKCanvas c)
