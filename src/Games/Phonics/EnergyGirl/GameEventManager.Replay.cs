@@ -42,6 +42,7 @@ public sealed partial class GameEventManager
     Story HandleShrink(int size, bool isNews)
     {
         Sounds.SFX_Shrink.Play();
+        GameElements.Stowaway.GrowBold();
         yield return Wait.All(GameElements.Shrink(size), EnergyGirl.SetTrigger("LookToIdle"));
         if (isNews)
             yield return Wait.For(Rejoice(Sounds.Dialogue_GettingSmaller));

@@ -29,6 +29,8 @@ public sealed partial class GameElements
     /// <summary>A scrap of night before the sun: the word is behind it.</summary>
     public SpriteRenderer DarkArea { get; } = new(LoopPaper.Night) { Order = Depth.DarkArea };
 
+    public Stowaway Stowaway { get; private set; } = null!;
+
     public bool ShowsGuides { get; private set; }
 
     /// <summary>Lets the lanterns down from above the stage.</summary>
@@ -86,6 +88,7 @@ public sealed partial class GameElements
     {
         Sounds.SFX_Explosion.Play();
         Particles.Burst(ParticleKind.Confetti, Places.Sun);
+        Stowaway.Hide(null);
         CurriculumBalls.ForEach(ball => Particles.Burst(ParticleKind.Stars, ball.Object.Position.AsVector2()));
         DarkArea.ScaleTo(0, 0.5f);
         CurriculumBalls.ForEach(ball =>
@@ -118,6 +121,7 @@ public sealed partial class GameElements
 
     void PutPaper()
     {
+        Stowaway = Object.Put("Stowaway", new Stowaway(DarkArea));
         loop = new StageObject("Loop", Object);
         loop.Put("Night", DarkArea).TurnBy(Ring.Whole, 60).Eased(Ease.Linear).Forever();
         flyingPath = loop.Put("Track", new SpriteRenderer(LoopPaper.Track) { Order = Depth.Track }).Sized(0).Object;

@@ -34,6 +34,7 @@ public sealed partial class GameElements(VariableSettings settings) : Component
     public void PrepareQuestion(StandardCurriculumData word)
     {
         Set = SetFor(word)!;
+        Stowaway.Hide(word.Image);
         Object.LocalScale = loop.LocalScale = DarkArea.Object.LocalScale = Vector3.One;
         foreach (var set in curriculumBallSets)
             for (var i = 0; i < set.Count; i++)
