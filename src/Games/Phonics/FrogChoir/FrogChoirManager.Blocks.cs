@@ -48,11 +48,17 @@ public sealed partial class FrogChoirManager
         waiting = block;
         block.Home = Dressing.HomeOf(this, block);
         (block.Order, Platform.Order) = (Depth.Arriving, Depth.Arriving - 1);
+        var hides = verse > 0 && block == Choir.Blocks[^1];
+        if (hides)
+            yield return Wait.For(Seek(block));
         yield return dark.PoolAt(block.Home, width: 6.4f).ShowDarkBackground();
-        yield return Wait.Seconds(VariableSettings.DelayBeforeIceBlockSlidesIn_IceblockSlidesIn);
-        block.Object.IsOn = true;
         Choir.Watch(block);
-        yield return Dressing.Bring(this, block).Then(block.Wobble);
+        if (!hides)
+        {
+            yield return Wait.Seconds(VariableSettings.DelayBeforeIceBlockSlidesIn_IceblockSlidesIn);
+            block.Object.IsOn = true;
+            yield return Dressing.Bring(this, block).Then(block.Wobble);
+        }
         block.Seal.Breathe();
         yield return Tune.BeatAfter(0.25f);
         yield return block.Singing(Dressing.SwellsToSing);

@@ -46,5 +46,6 @@ public static class FrogchoirAudioDB
         BubbleTap = 38,
         BoardDown = 39,
         Bounce = 49,
+        Hiding = 50,
     }
 }

@@ -32,6 +32,16 @@ abstract partial class Dressing
         return block.MoveTo(block.Home, 1).Eased(Ease.InOutSine);
     }
 
+    /// <summary>From where it was found.</summary>
+    public virtual Beat Fetch(FrogChoirManager game, IceBlock block, Vector2 from)
+    {
+        Sounds.SplashBig.Play();
+        Sounds.SealHappy.Play();
+        block.Object.Position = new Vector3(from, 0);
+        block.Seal.Actor.Play("surprise");
+        return block.Object.JumpTo(block.Home, 1.2f, 0.8f).Then(block.Wobble);
+    }
+
     /// <summary>After the hand has shown its way.</summary>
     public virtual Beat Return(FrogChoirManager game, IceBlock block) => Bring(game, block);
 

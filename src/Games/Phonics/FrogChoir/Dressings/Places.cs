@@ -22,6 +22,9 @@ static class Places
     public static readonly Vector2 Lift = Screen.Spot(973, 1130);
     public static readonly Vector2 BelowLift = Screen.Spot(973, 1700);
 
+    /// <summary>For whoever plays hide-and-seek.</summary>
+    public static readonly Vector2[] Hideouts = [Screen.Spot(620, 1000), Screen.Spot(1300, 1000)];
+
     static readonly float[] berths = [-1.2f, 1.4f, -1.4f, 1.2f];
 
     public static Vector2 InRow(int part, int parts, float step) =>

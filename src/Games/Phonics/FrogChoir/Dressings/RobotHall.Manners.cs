@@ -28,6 +28,14 @@ sealed partial class RobotHall
         return block.MoveTo(block.Home, 1).Eased(Ease.OutCubic);
     }
 
+    public override Beat Fetch(FrogChoirManager game, IceBlock block, Vector2 from)
+    {
+        Sounds.LiftUp.Play();
+        game.Platform.Sprite = Lift;
+        game.Platform.MoveTo(LiftTop(game), 0.7f).Eased(Ease.OutCubic);
+        return base.Fetch(game, block, from);
+    }
+
     public override Beat Return(FrogChoirManager game, IceBlock block)
     {
         block.Object.Position = new Vector3(block.Home, 0);
