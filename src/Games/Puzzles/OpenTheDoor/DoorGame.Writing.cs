@@ -14,6 +14,7 @@ public abstract partial class DoorGame
     readonly DarkBackground dark = new(order: Slate.Order - 10);
     readonly HashSet<Sounds> explained = [];
     Clue? clue;
+    int lettersLeft;
 
     Story Write(Stone stone)
     {
@@ -21,10 +22,11 @@ public abstract partial class DoorGame
         Guide.Note(Moment.First);
         var question = stone.Question;
         var steps = StepsOf(question);
+        var home = stone.Object.Position.AsVector2();
         slate.Expect(steps[0].Text);
         slate.Shine(0);
         using (InputController.Disabled)
-            yield return Wait.For(BringSlate(question, steps));
+            yield return Wait.For(BringSlate(stone, steps));
         Begin(question);
         needsDots = false;
         foreach (var (i, step) in steps.Index())
@@ -34,6 +36,8 @@ public abstract partial class DoorGame
             slate.IsOpen = true;
             if (needsDots)
                 slate.ShowModel(withDots: true);
+            if (i == 0)
+                StartRoutine(SayAgain(clue));
             yield return Ask(
                 slate.Written(),
                 () => StartRoutine(slate.Pulse()),
@@ -52,20 +56,26 @@ public abstract partial class DoorGame
         using (InputController.Disabled)
         {
             yield return Wait.For(clue!.Finish());
-            yield return Wait.For(SendSlateAway());
+            yield return Wait.For(SendSlateAway(stone, home));
             yield return Wait.For(stone.Wake());
         }
     }
 
     List<Step> StepsOf(Question question) => Step.Of(question, isWord: Lesson.Game.Skill == "Word Copying");
 
-    Story BringSlate(Question question, List<Step> steps)
+    Story BringSlate(Stone stone, List<Step> steps)
     {
-        dark.ShowDarkBackground();
+        var question = stone.Question;
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
-        dressing.Arrival.Play();
-        yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
+        if (dressing.CloseUp is { } middle)
+            yield return Wait.For(TurnIntoSlate(stone, middle));
+        else
+        {
+            dark.ShowDarkBackground();
+            dressing.Arrival.Play();
+            yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
+        }
         yield return Wait.For(clue.Appear());
         var isNew = explained.Add(dressing.Instruction(question));
         if (isNew)
@@ -75,6 +85,51 @@ public abstract partial class DoorGame
         if (!isNew)
             Guide.Say(Moment.Task);
         Sounds.SFX_Rune_Light.Play();
+    }
+
+    // In a dark moment all are gone, and the slate unfolds where it was.
+    Story TurnIntoSlate(Stone stone, Vector2 middle)
+    {
+        Sounds.SFX_EnergyBallZoomIn.Play();
+        yield return Wait.All(
+            stone.Object.MoveTo(middle, 0.6f).Eased(Ease.InOutSine),
+            stone.Object.ScaleTo(1.6f, 0.6f)
+        );
+        dressing.Arrival.Play();
+        yield return dark.ShowDarkBackground();
+        slate.Object.Position = new Vector3(SlatePlace, 0);
+        slate.Object.LocalScale = new Vector3(0, 0, 1);
+        stones.ForEach(each => each.Object.IsOn = false);
+        dark.HideDarkBackground();
+        yield return slate.ScaleTo(1, SlateSeconds).Eased(Ease.OutBack);
+    }
+
+    // The other way round.
+    Story TurnIntoStone(Stone stone, Vector2 home)
+    {
+        yield return Wait.All(dark.ShowDarkBackground(), slate.ScaleTo(0, 0.4f).Eased(Ease.InBack));
+        slate.Object.Position = new Vector3(SlateBelow, 0);
+        slate.Object.LocalScale = Vector3.One;
+        stones.ForEach(each => each.Object.IsOn = true);
+        Sounds.SFX_EnergyBallZoomOut.Play();
+        yield return Wait.All(
+            dark.HideDarkBackground(),
+            stone.Object.MoveTo(home, SlateSeconds).Eased(Ease.InOutSine),
+            stone.Object.ScaleTo(1, SlateSeconds)
+        );
+    }
+
+    // A letter is soon over. Who has not begun to write hears it again.
+    Story SayAgain(Clue mine)
+    {
+        for (var heard = 1; heard < mine.Hearings; heard++)
+        {
+            yield return Wait.Seconds(0.4f);
+            yield return Guide.Finishes();
+            if (slate.HasInk || mine.IsDestroyed || Ducking.IsAnyoneHeard())
+                yield break;
+            yield return Wait.For(mine.Say());
+        }
     }
 
     Story Admire(Step step, int number, Stone stone)
@@ -89,14 +144,20 @@ public abstract partial class DoorGame
         var place = clue!.PlaceOf(number);
         yield return Wait.For(slate.FlyTo(place ?? stone.Object.Position.AsVector2(), size: 0.25f));
         clue.Fill(number);
+        dressing.Receive(slate.Crayon, --lettersLeft);
     }
 
-    Story SendSlateAway()
+    Story SendSlateAway(Stone stone, Vector2 home)
     {
         slate.IsOpen = false;
-        Sounds.SFX_GestureRuneDown.Play();
-        dark.HideDarkBackground();
-        yield return slate.MoveTo(SlateBelow, SlateSeconds).Eased(Ease.InBack);
+        if (dressing.CloseUp != null)
+            yield return Wait.For(TurnIntoStone(stone, home));
+        else
+        {
+            Sounds.SFX_GestureRuneDown.Play();
+            dark.HideDarkBackground();
+            yield return slate.MoveTo(SlateBelow, SlateSeconds).Eased(Ease.InBack);
+        }
         dressing.Raise(Dressing.HostOrder);
         clue!.Object.Destroy();
     }

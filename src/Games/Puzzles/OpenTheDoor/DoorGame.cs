@@ -8,6 +8,9 @@ public abstract partial class DoorGame : MiniGame
 {
     const int TapTimeoutAmount = 3;
 
+    // After a dozen, a small hand is tired.
+    const int MostLetters = 12;
+
     readonly Dressing dressing;
     readonly List<Stone> stones = [];
     Stone? chosen;
@@ -32,6 +35,8 @@ public abstract partial class DoorGame : MiniGame
         dressing.Speaks += Explain;
         Put("Dark", dark);
         Put("Slate", slate, SlateBelow);
+        if (dressing.HasCrayons)
+            slate.AddCrayons();
         slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
         slate.Busy += isBusy => Guide.IsHeldBack = isBusy;
     }
@@ -48,6 +53,8 @@ public abstract partial class DoorGame : MiniGame
         dressing.Colours.Take(lesson.Colours);
         dressing.IsFromPicture = lesson.Game.Stage == "G";
         var known = lesson.Questions.Where(CanBeWritten).ToList();
+        while (known.Sum(LettersOf) > MostLetters)
+            known.RemoveAt(known.Count - 1);
         foreach (var (i, question) in known.Index())
         {
             var (at, angle) = dressing.PlaceOf(i, known.Count);
@@ -56,6 +63,7 @@ public abstract partial class DoorGame : MiniGame
             stone.Chosen += Choose;
             stones.Add(stone);
         }
+        lettersLeft = known.Sum(LettersOf);
     }
 
     protected override Story Play()
@@ -92,6 +100,8 @@ public abstract partial class DoorGame : MiniGame
             () => Hand.Tap(Asleep.First())
         );
     }
+
+    int LettersOf(Question question) => StepsOf(question).Count;
 
     bool CanBeWritten(Question question)
     {

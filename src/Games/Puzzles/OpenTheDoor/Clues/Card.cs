@@ -3,6 +3,8 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 /// <summary>The letter, the number or the shape itself, to be copied.</summary>
 sealed class Card(Question question, LetterColours colours) : Clue(question)
 {
+    public override int Hearings => 3;
+
     protected override void OnCreated()
     {
         base.OnCreated();

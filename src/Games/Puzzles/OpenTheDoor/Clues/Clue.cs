@@ -29,6 +29,9 @@ abstract class Clue(Question question) : InteractableObject
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
     }
 
+    /// <summary>So often it is heard, unless the child begins before.</summary>
+    public virtual int Hearings => 1;
+
     /// <summary>It shows as many things as the number says.</summary>
     public virtual bool IsCounted => false;
 

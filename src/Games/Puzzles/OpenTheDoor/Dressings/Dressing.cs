@@ -30,6 +30,12 @@ abstract class Dressing
     /// <summary>Of the slate, as it comes.</summary>
     public virtual Sounds Arrival => Sounds.SFX_GestureRuneUp;
 
+    /// <summary>Where a chosen stone comes close, and turns into the slate. Elsewhere the slate just comes up.</summary>
+    public virtual Vector2? CloseUp => null;
+
+    /// <summary>The child can write in the colour that it likes.</summary>
+    public virtual bool HasCrayons => false;
+
     /// <summary>Is said before the second stone is chosen.</summary>
     public virtual Sounds? Reminder => null;
 
@@ -72,6 +78,10 @@ abstract class Dressing
         };
 
     public virtual bool ShowsText(Question question) => question.Wanted.Image == null;
+
+    /// <summary>One more letter is written, in this colour.</summary>
+    /// <param name="left">So many are still to come, in all words.</param>
+    public virtual void Receive(Rgba ink, int left) { }
 
     /// <summary>It was written, and its stone is awake.</summary>
     public virtual Story SetFree(Stone stone)

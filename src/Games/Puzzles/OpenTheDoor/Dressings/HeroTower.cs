@@ -13,6 +13,7 @@ sealed class HeroTower : Dressing
     const int Street = 1080;
     const float PassengerSize = 1.3f;
     const float Between = 0.42f;
+    const int Groups = 3;
 
     static readonly (float Middle, float Width, float Height, string Colour)[] houses =
     [
@@ -35,18 +36,30 @@ sealed class HeroTower : Dressing
     static readonly Sprite cape = sheet.Add("cape", c => DoorParts.Cape(c, 0, 0, 1, Colour.Coral, -8), lift: 4);
     static readonly Sprite mask = sheet.Add("mask", c => DoorParts.Mask(c, 0, 88, 1, Colour.Teal), lift: 2);
 
-    static readonly List<Sprite> lights =
+    // White, for the colour of whoever has lit them; every third window of a house goes on at once.
+    static readonly List<(Sprite Windows, float Middle)> lights =
     [
-        .. houses.Select(
-            (house, i) => sheet.Add($"lights {i}", c => DrawWindows(c, house.Width, house.Height, "#FFDD92"))
+        .. houses.SelectMany(
+            (house, i) =>
+                Enumerable
+                    .Range(0, Groups)
+                    .Select(group =>
+                        (
+                            sheet.Add(
+                                $"lights {i} {group}",
+                                c => DrawWindows(c, house.Width, house.Height, "#FFF6DC", group)
+                            ),
+                            house.Middle
+                        )
+                    )
         ),
     ];
 
     static readonly Vector2 hinge = new(LeafWidth / 120, 0);
 
     readonly List<SpriteRenderer> dark = [];
+    readonly List<SpriteRenderer> bright = [];
     SpriteRenderer[] leaves = [];
-    int asleepStones;
     SpriteRenderer? worn;
     SpriteRenderer? hiding;
 
@@ -58,14 +71,16 @@ sealed class HeroTower : Dressing
     public override Sprite Awake => awake;
 
     public override Sounds Arrival => Sounds.SFX_Transition;
+    public override Vector2? CloseUp => Screen.Spot(1010, 640);
+    public override bool HasCrayons => true;
 
     static Vector2 Doorstep => Screen.Spot(960, 1060);
 
     public override void Furnish(StageObject stage)
     {
         stage.Put("Scenery", new SpriteRenderer(scenery), Screen.Spot(0, 0));
-        foreach (var (house, light) in houses.Zip(lights))
-            dark.Add(stage.Put("Lights", new SpriteRenderer(light), Screen.Spot(house.Middle, Street)));
+        foreach (var (windows, middle) in lights)
+            dark.Add(stage.Put("Lights", new SpriteRenderer(windows), Screen.Spot(middle, Street)));
         dark.ForEach(each => each.Object.IsOn = false);
         stage.Put("Inside", new SpriteRenderer(inside) { Order = 1 }, Doorstep);
         leaves =
@@ -109,22 +124,30 @@ sealed class HeroTower : Dressing
             ? Sounds.Dialogue_ImageWritingScaffolding
             : base.Correction(reading, wanted, misses);
 
-    public override void Dress(Stone stone) => asleepStones++;
+    // Each letter lights some windows, and they shine in its colour.
+    public override void Receive(Rgba ink, int left)
+    {
+        Sounds.SFX_Rune_Light.Play();
+        for (var share = dark.Count / (left + 1); share > 0; share--)
+        {
+            var windows = dark.Random()!;
+            dark.Remove(windows);
+            bright.Add(windows);
+            windows.Colour = Rgba.Lerp(ink, Rgba.White, 0.35f);
+            windows.Object.IsOn = true;
+        }
+    }
 
-    // The town gets its share of the power.
+    // With each word, all that is lit blinks along.
     public override Story SetFree(Stone stone)
     {
         Sounds.SFX_EnergyCharge.Play();
         stone.TurnBy(360, 0.9f).Eased(Ease.InOutCubic);
-        for (var left = dark.Count / asleepStones--; left > 0; left--)
+        foreach (var isOn in new[] { false, true, false, true })
         {
-            var house = dark.Random()!;
-            dark.Remove(house);
-            yield return Wait.Seconds(0.3f);
-            Sounds.SFX_Rune_Light.Play();
-            house.Object.IsOn = true;
+            bright.ForEach(windows => windows.Object.IsOn = isOn);
+            yield return Wait.Seconds(0.22f);
         }
-        yield return Wait.Seconds(0.3f);
     }
 
     // Behind the door hang capes. Whatever was written puts one on, and flies over the town with him.
@@ -268,17 +291,20 @@ sealed class HeroTower : Dressing
         foreach (var (middle, width, height, colour) in houses)
         {
             Cut(c, Box(middle - width / 2, Street - height, width, height, 4), colour, 8);
-            At(c, middle, Street, 1, () => DrawWindows(c, width, height, "#40345F"));
+            for (var group = 0; group < Groups; group++)
+                At(c, middle, Street, 1, () => DrawWindows(c, width, height, "#40345F", group));
         }
         Cut(c, Box(-20, 1050, 1960, 180, 2), "#3A2C58", 8, DoorParts.CastleStones("#55437A", 120, 50, .5f));
         LampGlow(c, Screen.Width, Screen.Height, Night, Night);
     }
 
     // From the middle of a house's foot.
-    static void DrawWindows(SKCanvas c, float width, float height, string colour)
+    static void DrawWindows(SKCanvas c, float width, float height, string colour, int group)
     {
+        var number = 0;
         for (var y = 30 - height; y < -100; y += 68)
         for (var x = 26 - width / 2; x < width / 2 - 36; x += 54)
-            Fill(c, Box(x, y, 26, 34, 3), colour, .85f);
+            if (number++ * 2 % 5 % Groups == group)
+                Fill(c, Box(x, y, 26, 34, 3), colour, .85f);
     }
 }

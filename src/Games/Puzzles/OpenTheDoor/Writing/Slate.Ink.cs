@@ -81,7 +81,7 @@ sealed partial class Slate : IPressed
         {
             var at = Object.ToLocal(new Vector3(place, Object.Position.Z)).AsVector2();
             if (shown.Count == 0 || Vector2.Distance(shown[^1].Points[^1], at) > Jump)
-                shown.Add(PutLine(counts ? SlatePaper.Ink : SlatePaper.Shown));
+                shown.Add(PutLine(counts ? Crayon : SlatePaper.Shown));
             shown[^1].Add(at);
         }
     }
@@ -124,7 +124,7 @@ sealed partial class Slate : IPressed
             ink[0].Object.Destroy();
             ink.RemoveAt(0);
         }
-        ink.Add(writing = PutLine(SlatePaper.Ink));
+        ink.Add(writing = PutLine(Crayon));
         if (ink.Count == 1)
             Busy?.Invoke(true);
         Sounds.SFX_Writing.Play();

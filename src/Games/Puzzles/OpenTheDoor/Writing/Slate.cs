@@ -17,6 +17,9 @@ sealed partial class Slate : Component
     const float Bright = 2.1f;
 
     static readonly Vector2 EraserPlace = new(3.75f, -2);
+    static readonly Vector2 FirstCrayon = new(3.3f, 1.9f);
+
+    readonly List<Crayon> crayons = [];
 
     readonly SpriteRenderer paper = new() { Order = Order };
     readonly SpriteRenderer rays = new(SlatePaper.Rays) { Order = Order - 5, IsLit = false };
@@ -25,6 +28,9 @@ sealed partial class Slate : Component
     Cue? cue;
     List<Vector2[]> lines = [];
     string wanted = "";
+
+    /// <summary>The colour in which the child writes.</summary>
+    public Rgba Crayon { get; set; } = SlatePaper.Ink;
 
     /// <summary>What was asked for is there.</summary>
     public bool IsRight { get; private set; }
@@ -43,6 +49,23 @@ sealed partial class Slate : Component
     }
 
     public Beat Written() => Wait.Until(() => IsRight);
+
+    /// <summary>They stick in its upper right edge, and the chosen one stands out.</summary>
+    public void AddCrayons()
+    {
+        foreach (var (i, colour) in SlatePaper.Colours.Index())
+        {
+            var place = FirstCrayon - new Vector2(0, 0.85f * i);
+            crayons.Add(Object.Put("Crayon", new Crayon(this, colour, SlatePaper.Crayons[i], place.X), place));
+        }
+        Take(crayons[0]);
+    }
+
+    public void Take(Crayon crayon)
+    {
+        Crayon = crayon.Colour;
+        crayons.ForEach(each => each.StandOut(each == crayon));
+    }
 
     /// <summary>It calls for a finger.</summary>
     public Story Pulse()

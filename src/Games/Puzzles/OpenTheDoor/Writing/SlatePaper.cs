@@ -28,8 +28,22 @@ static class SlatePaper
     public static readonly Sprite NextBox = Sheet.Add("next box", c => DrawBox(c, Colour.Coral), lift: 6);
     public static readonly Sprite Eraser = Sheet.Add("eraser", DrawEraser, lift: 9);
 
+    /// <summary>To choose from, where there are crayons.</summary>
+    public static readonly string[] Colours = [Colour.Coral, Colour.Teal, "#8B5FB0"];
+    public static readonly Sprite[] Crayons =
+    [
+        .. Colours.Select((colour, i) => Sheet.Add($"crayon {i}", c => DrawCrayon(c, colour), lift: 6)),
+    ];
+
     /// <summary>Of light behind the slate, at half its size.</summary>
     public static readonly Sprite Rays = Sheet.Add("rays", DrawRays);
+
+    // It points to the right.
+    static void DrawCrayon(SKCanvas c, string colour)
+    {
+        Cut(c, D("M96 -17 L140 -5 Q146 0 140 5 L96 17Z"), Tone(colour, .2f), 4);
+        Cut(c, Craft.Box(-40, -21, 140, 42, 9), colour, 6, Stripes(Colour.Cream, 5, 96, 90, .7f));
+    }
 
     static void DrawRays(SKCanvas c)
     {
