@@ -127,12 +127,23 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
             : Object.MoveTo(OriginalPosition, seconds).Eased(Ease.InOutSine);
     }
 
-    /// <summary>From the wings, in one leap.</summary>
+    /// <summary>It knows that only its twin can be meant, and comes running.</summary>
+    public void Come()
+    {
+        if (IsAboard || Dragged)
+            return;
+        Draggable = false;
+        layer.Order = Carried;
+        actor.Play("carried");
+        Object.JumpTo(side.Stand.Position.AsVector2(), 1.6f, 0.6f).Then(Board);
+    }
+
+    /// <summary>From above, in one leap.</summary>
     public Tween JumpIn()
     {
         this.Sized(Places.GuestSize);
         var place = Object.Position;
-        Object.Position += new Vector3(side.IsLeft ? -8 : 8, 2, 0);
+        Object.Position += new Vector3(side.IsLeft ? -2 : 2, 8, 0);
         return Object.JumpTo(place, 2, 0.6f).Then(() => actor.Play(Habit));
     }
 

@@ -26,6 +26,10 @@ static class Places
     /// <summary>Whoever is let go here gets on the platform.</summary>
     public static readonly Box Landing = Box.Around(Screen.Spot(960, 860), new Vector2(7.4f, 6));
 
+    /// <summary>High up, in two rows.</summary>
+    public static Vector2 Trapeze(int pair, int count) =>
+        Screen.Spot(960 + 150 * (pair - (count - 1) / 2f), pair % 2 == 0 ? 370 : 560);
+
     public static Vector2 Waiting(int number, int count, bool isLeft)
     {
         var fromTheEdge = count > 2 ? 115 + 210 * number : 170 + 290 * number;

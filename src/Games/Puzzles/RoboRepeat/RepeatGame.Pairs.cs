@@ -14,6 +14,8 @@ public abstract partial class RepeatGame
 
     Story FindTwins()
     {
+        if (Array.TrueForAll(sides, side => side.Chatterers.Count == 1))
+            StartRoutine(FollowTwin());
         while (true)
         {
             yield return Wait.Until(() => Array.TrueForAll(sides, side => side.Placed is { IsSettled: true }));
@@ -25,6 +27,15 @@ public abstract partial class RepeatGame
                 yield return Wait.For(PartAgain());
             }
         }
+    }
+
+    // The last two have nobody else: as soon as one stands there, the other comes by itself.
+    Story FollowTwin()
+    {
+        yield return Wait.Until(() => Array.Exists(sides, side => side.Placed is { IsSettled: true }));
+        yield return Wait.Seconds(0.3f);
+        if (Array.Find(sides, side => side.Placed == null) is { } late)
+            late.Chatterers[0].Come();
     }
 
     Story Compare()
@@ -82,6 +93,8 @@ public abstract partial class RepeatGame
         yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
         Right(Taught.First(question => question.Wanted == First.Item || question.Wanted == Second.Item));
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
+        trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))])));
+        trapezes[^1].Lower(Places.Trapeze(trapezes.Count - 1, Taught.Count()));
         yield return platform.Sink(twins);
         Array.ForEach(sides, side => side.Forget());
     }

@@ -13,6 +13,7 @@ public abstract partial class RepeatGame : MiniGame
     readonly Platform platform;
     readonly Side[] sides;
     readonly List<Chatterer> guests = [];
+    readonly List<Trapeze> trapezes = [];
 
     private protected RepeatGame(Dressing dressing)
         : base(new AudioDB<Sounds>(), dressing.Paper)
@@ -101,6 +102,7 @@ public abstract partial class RepeatGame : MiniGame
     Story Celebrate()
     {
         Say(dressing.LastWords);
+        trapezes.ForEach(trapeze => trapeze.Raise());
         Sounds.Robo_Repeat_MechanicalOut.Play();
         platform.Clear();
         platform.ScaleTo(dressing.PartySize, 0.5f);

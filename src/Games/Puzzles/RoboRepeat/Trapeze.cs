@@ -1,0 +1,36 @@
+using Corvanta.Look.Paper;
+
+namespace Corvanta.Dovodizudud.RoboRepeat;
+
+/// <summary>Two who have found each other look on from above. Touched, they say it again.</summary>
+sealed class Trapeze(IReadOnlyList<Chatterer> twins) : Component
+{
+    const float Apart = 0.85f;
+    const float Height = 7;
+    const int InFrontOfLamps = 5;
+
+    public Tween Lower(Vector2 place)
+    {
+        Object.Position = new Vector3(place.X, place.Y + Height, 0);
+        return Object.MoveTo(place, 1).Eased(Ease.OutBack);
+    }
+
+    public Tween Raise() => Object.MoveBy(new Vector2(0, Height), 0.6f).Eased(Ease.InBack).Then(Object.Destroy);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = InFrontOfLamps });
+        foreach (var x in new[] { -Apart, Apart })
+            PutLine(0.035f, Colour.Cream, new(x, 0), new(x, Height));
+        PutLine(0.12f, Colour.Kraft, new(-Apart - 0.1f, 0), new(Apart + 0.1f, 0));
+        foreach (var twin in twins)
+            Object
+                .Put("Twin", twin, new Vector2((twin.Side.IsLeft ? -0.5f : 0.5f) * Apart, 0.04f))
+                .Sized(Places.GuestSize);
+        Object.LocalAngle = -2;
+        this.TurnTo(2, 1.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    void PutLine(float width, Rgba colour, params Vector2[] points) =>
+        Array.ForEach(points, Object.Put("Line", new PaperLine(width) { Colour = colour }).Add);
+}
