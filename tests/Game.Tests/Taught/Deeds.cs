@@ -1,12 +1,14 @@
 namespace Corvanta.Game.Tests;
 
 /// <summary>
-/// What the child did as it was asked, and whether something of the lesson answered before its next deed. What speaks
-/// once, as a door says its letter, has to speak each time.
+/// What the child did as it was asked, and when something of the lesson was heard after it. What speaks once, as a door
+/// says its letter, has to speak each time, and soon.
 /// </summary>
 /// <param name="tries">So many answers the question has had.</param>
 sealed class Deeds(Func<int> tries)
 {
+    const double LongestPause = 3;
+
     readonly List<Deed> done = [];
     int triesBefore;
 
@@ -27,21 +29,42 @@ sealed class Deeds(Func<int> tries)
     {
         if (done is not [.., var last])
             return;
-        last.IsAnswered |= isLessonHeard;
+        if (isLessonHeard)
+            last.AnsweredAt ??= Clock.Time;
         last.IsTry |= tries() > triesBefore;
+        last.LeadsToTracing |= IsTracing();
     }
 
     /// <summary>What answers questions may do other things, too: a dinosaur also runs past logs.</summary>
     public IEnumerable<string> Faults() =>
         from deeds in done.GroupBy(deed => deed.Name)
         let telling = deeds.Any(deed => deed.IsTry) ? deeds.Where(deed => deed.IsTry) : deeds
-        where telling.Select(deed => deed.IsAnswered).Distinct().Count() > 1
-        select $"\"{deeds.Key}\" says something of the lesson only now and then.";
+        from fault in (string?[])
+            [
+                telling.Select(deed => deed.AnsweredAt != null).Distinct().Count() > 1 ? "only now and then" : null,
+                telling.Any(deed => deed is { IsTry: true, LeadsToTracing: false, Pause: > LongestPause })
+                    ? $"later than {LongestPause} s after an answer"
+                    : null,
+            ]
+        where fault != null
+        select $"\"{deeds.Key}\" says something of the lesson {fault}.";
+
+    static bool IsTracing()
+    {
+        foreach (var cue in Cue.All)
+            if (cue is { Gesture: Gesture.Trace, IsAsked: true })
+                return true;
+        return false;
+    }
 
     sealed class Deed(string name)
     {
+        readonly double doneAt = Clock.Time;
+
         public string Name => name;
+        public double? AnsweredAt { get; set; }
+        public double? Pause => AnsweredAt - doneAt;
         public bool IsTry { get; set; }
-        public bool IsAnswered { get; set; }
+        public bool LeadsToTracing { get; set; }
     }
 }

@@ -4,7 +4,7 @@ namespace Corvanta.Game.Tests;
 
 /// <summary>What of a lesson has been heard, and whether it was in sight meanwhile.</summary>
 /// <param name="withPictures">Each word is shown by its own picture, and not only written.</param>
-sealed class Teaching(List<Question> questions, bool withPictures)
+sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictures)
 {
     const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
 
@@ -13,6 +13,7 @@ sealed class Teaching(List<Question> questions, bool withPictures)
     readonly HashSet<Item> pictured = [];
     readonly HashSet<Item> heard = [];
     readonly HashSet<Item> heardInSight = [];
+    readonly Dictionary<Question, HashSet<Item>> saidDuring = [];
     List<Item> said = [];
 
     /// <summary>Something of the lesson is being said.</summary>
@@ -23,8 +24,18 @@ sealed class Teaching(List<Question> questions, bool withPictures)
     {
         var before = said;
         said = items.FindAll(IsBeingSaid);
+        if (game.AskedNow is { } asked)
+            NoteFor(asked);
         if (said.Except(before).Any() || Clock.Frame % (IsHeard ? FramesBetweenLooks : Clock.FramesPerSecond) == 0)
             LookAround();
+    }
+
+    void NoteFor(Question asked)
+    {
+        if (!saidDuring.TryGetValue(asked, out var soFar))
+            saidDuring[asked] = soFar = [];
+        soFar.UnionWith(said);
+        soFar.UnionWith(asked.Others.Where(IsBeingSaid));
     }
 
     void LookAround()
@@ -54,8 +65,16 @@ sealed class Teaching(List<Question> questions, bool withPictures)
         var missed = parts.Where(part =>
             (areSaid || pictured.Contains(part)) && !(shown.Contains(part) ? heardInSight : heard).Contains(part)
         );
-        return wanted.Concat(missed).Select(item => $"\"{item.Text}\" is never said while it is in sight.");
+        return wanted
+            .Concat(missed)
+            .Select(item => $"\"{item.Text}\" is never said while it is in sight.")
+            .Concat(Misled());
     }
+
+    IEnumerable<string> Misled() =>
+        from row in saidDuring
+        where row.Value.Count > 0 && !row.Value.Overlaps(row.Key.Parts.Prepend(row.Key.Wanted))
+        select $"\"{row.Key.Wanted.Text}\" is asked, and \"{row.Value.First().Text}\" is said.";
 
     static bool IsBeingSaid(Item item)
     {

@@ -20,7 +20,7 @@ sealed class Witness
     public Witness(PlayedGame game)
     {
         (this.game, questions) = (game, [.. game.Taught]);
-        teaching = new Teaching(questions, withPictures: game is InGame);
+        teaching = new Teaching(game, questions, withPictures: game is InGame);
         deeds = new Deeds(() => (game as MiniGame)?.Analytics.SessionAnalytics.QuestionInteractionCount ?? 0);
         // Before the game hears of a press, and after all that it does in a frame.
         // To steer a worm is no answer yet.

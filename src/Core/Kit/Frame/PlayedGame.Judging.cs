@@ -13,6 +13,9 @@ public abstract partial class PlayedGame
     int doneByHand;
     int pressOfMiss = -1;
 
+    /// <summary>What is asked now, until it is answered.</summary>
+    public Question? AskedNow => asked;
+
     /// <summary>From so many misses on, what is right is pointed out.</summary>
     protected virtual int MissesBeforePointing => 2;
 
