@@ -10,6 +10,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     readonly SpriteRenderer banner = new(Castles.BannerOf(number)) { Order = Order + 4 };
     readonly CastleBody body = new(number, Order);
     readonly Lettering name = new(colours, 1, new Vector2(2.4f, 1));
+    bool isBarred;
 
     public List<Place> Hooks { get; } = [];
 
@@ -23,7 +24,10 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 
     public IEnumerable<WordBell> Bells => Hooks.Select(hook => hook.Piece).OfType<WordBell>();
 
-    public Place? FreeHook => IsDone ? null : Hooks.Find(hook => hook.IsFree);
+    public bool IsFull => Hooks.TrueForAll(hook => !hook.IsFree);
+
+    /// <summary>For the next bell.</summary>
+    public Place? FreeHook => IsDone || isBarred ? null : Hooks.Find(hook => hook.IsFree);
 
     public Vector2 Top => Object.Position.AsVector2() + Castles.Banner;
 
@@ -52,6 +56,15 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     {
         walls.TintTo(isResting ? evening : Rgba.White, 0.5f);
         body.IsAsleep = isResting;
+    }
+
+    /// <summary>Out of the way for a child that mixes the two up: it sleeps, and takes no bell.</summary>
+    public void Bar(bool isShut)
+    {
+        isBarred = isShut;
+        foreach (var hook in Hooks)
+            hook.SlotActive = !isShut && hook.IsFree;
+        Rest(isShut);
     }
 
     /// <summary>The more bells hang in it, the more awake it is.</summary>

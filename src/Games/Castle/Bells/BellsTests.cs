@@ -80,6 +80,35 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void Who_mixes_up_a_castle_three_times_has_only_that_one_to_fill()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+        var played = Find.First<CastleBells>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var towers = Find.All<BellTower>();
+        var mixed = towers[0];
+        var word = played.Lesson.Questions[0].Wanted;
+
+        for (var miss = 0; miss < 3; miss++)
+        {
+            while (mixed.FreeHook is { } hook)
+            {
+                var isFirst = !mixed.Bells.Any();
+                var bell = Find.All<WordBell>()
+                    .Find(bell => bell.Place == null && bell.Says(mixed.Word ?? word) == isFirst)!;
+                new Finger(game.Show).Drag(bell.Object, hook.Object);
+                game.Show.PlayUntil(() => bell.Place != null);
+            }
+            game.Show.PlayUntil(() => mixed.FreeHook != null && InputController.InputAvailable);
+        }
+
+        Assert.All(towers.Where(tower => tower != mixed), tower => Assert.Null(tower.FreeHook));
+        game.Show.PlayUntil(() => mixed.IsDone, atMost: 60);
+        Assert.All(towers, tower => Assert.True(tower.IsDone || tower.FreeHook != null));
+    }
+
+    [Fact]
     public void The_first_bells_decide_which_word_a_castle_gets()
     {
         using var game = new GameRehearsal();

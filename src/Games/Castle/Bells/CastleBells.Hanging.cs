@@ -9,7 +9,7 @@ public sealed partial class CastleBells
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
 
-    BellTower? FullTower => towers.Find(tower => !tower.IsDone && tower.FreeHook == null);
+    BellTower? FullTower => towers.Find(tower => !tower.IsDone && tower.IsFull);
 
     Story HangAll()
     {
@@ -88,6 +88,7 @@ public sealed partial class CastleBells
         yield return Wait.Seconds(0.7f);
         yield return tower.Read();
         tower.Close();
+        towers.ForEach(each => each.Bar(false));
         Direct();
         var isOtherOpen = towers.Exists(other => !other.IsDone);
         towers.ForEach(each => each.Rest(isOtherOpen && each.IsDone));
@@ -110,8 +111,12 @@ public sealed partial class CastleBells
         yield return Guide.Say(Moment.Miss);
         if (Misses == 1)
             yield return Wait.For(TieBows());
-        else if (Misses == 2)
+        else
             yield return tower.Read();
+        if (Misses < MissesBeforeLeavingOne)
+            yield break;
+        towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
+        Direct();
     }
 
     // From now on each bell wears the colours of its castle.
@@ -130,7 +135,7 @@ public sealed partial class CastleBells
 
     Routine ShowTheWay()
     {
-        shown = Free.FirstOrDefault();
+        shown = Free.Find(bell => TowerOf(bell).FreeHook != null);
         return StartRoutine(
             shown != null && TowerOf(shown).FreeHook is { } hook
                 ? shown.ShownBy(Hand, hook)
