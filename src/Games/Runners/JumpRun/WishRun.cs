@@ -70,7 +70,8 @@ public abstract class WishRun : RunGame
     {
         Send(token, cart.Load, () => cart.Take(token.Item, Pen));
         caught += Worth;
-        if (caught >= each)
+        // The last one is the end, and lets nobody wait for it.
+        if (caught >= (wish < Lesson.Questions.Count - 1 ? each : each - 1))
             (caught, wish) = (0, wish + 1);
     }
 
