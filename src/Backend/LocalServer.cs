@@ -1,3 +1,4 @@
+using Corvanta.Backend.Hearing;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
@@ -19,10 +20,13 @@ public sealed class LocalServer : IAsyncDisposable
         NullLoggerFactory.Instance
     );
 
+    readonly Recogniser recogniser;
+
     LocalServer(ServerOptions options)
     {
         Database = new Database(options.DatabaseFile, options.Log);
-        Routes = new RouteTable(options, Database).Routes;
+        recogniser = new Recogniser(options.SpeechModel, options.Time, options.Log);
+        Routes = new RouteTable(options, Database, recogniser).Routes;
     }
 
     /// <summary>The base address, ending in "/", of game server, analytics server and content host alike.</summary>
@@ -53,6 +57,7 @@ public sealed class LocalServer : IAsyncDisposable
         using var patience = new CancellationTokenSource(TimeToFinishCalls);
         await kestrel.StopAsync(patience.Token).ConfigureAwait(false);
         kestrel.Dispose();
+        recogniser.Dispose();
         Database.Dispose();
     }
 }

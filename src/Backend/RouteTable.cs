@@ -2,6 +2,7 @@ using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Analytics;
 using Corvanta.Backend.Children;
 using Corvanta.Backend.ContentHost;
+using Corvanta.Backend.Hearing;
 using Corvanta.Backend.Outbox;
 using Corvanta.Backend.Progress;
 using Corvanta.Backend.Uploads;
@@ -19,7 +20,7 @@ sealed class RouteTable
 
     readonly Sessions sessions;
 
-    public RouteTable(ServerOptions options, Database database)
+    public RouteTable(ServerOptions options, Database database, Recogniser recogniser)
     {
         sessions = new Sessions(database, options);
         var postbox = new Postbox(database, options);
@@ -33,6 +34,7 @@ sealed class RouteTable
         var curriculum = new CurriculumCalls(database, register);
         var analytics = new AnalyticsCalls(database, sessions, register, reports, options);
         var uploads = new UploadCalls(database, register, reports, options.Time);
+        var hearing = new HearingCalls(recogniser);
         var letters = new LetterCalls(register, curriculum, postbox, options.Time);
         var content = new ContentCalls(options.ContentFolder, options.PackageSources);
 
@@ -79,6 +81,13 @@ sealed class RouteTable
             Upload("users/uploadFile", uploads.SaveChildFile),
             Upload("users/uploadCertificateData", uploads.SaveChildFile),
             Upload("users/UploadVoiceData", uploads.SaveVoice),
+            new(Get, "users/UploadHearMeGameData", hearing.Prepare) { Admit = sessions.Admit },
+            new(Post, "users/UploadHearMeGameData", hearing.Understand)
+            {
+                Admit = sessions.Admit,
+                LargestBody = UploadCalls.LargestUpload,
+                IsCostly = true,
+            },
             Upload("users/report_bug", uploads.SaveBugReport),
             Family(Post, "users/listFiles", uploads.ListOfChild),
             Family(Get, "users/listFiles", uploads.ListOfFamily),

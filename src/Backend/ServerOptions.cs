@@ -30,6 +30,10 @@ public sealed record ServerOptions(string DataFolder)
 
     public string DatabaseFile => Path.Combine(DataFolder, "corvanta.db");
 
+    /// <summary>By which a child's words are understood. It lies among the content.</summary>
+    public string? SpeechModel =>
+        PackageSources == null ? null : Path.Combine(PackageSources, "Speech", "tiny.en-q8_0.bin");
+
     /// <summary>Where the letters to parents are put, as text files with any PDF beside them.</summary>
     public string OutboxFolder => Path.Combine(DataFolder, "Outbox");
 }

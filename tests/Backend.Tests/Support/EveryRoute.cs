@@ -9,7 +9,13 @@ public abstract class EveryRoute : IAsyncLifetime
     internal Family First { get; set; } = null!;
 
     public static TheoryData<string> Routes =>
-        [.. new RouteTable(new("unused"), new Database("unused")).Routes.Select(route => route.ToString())];
+        [
+            .. new RouteTable(
+                new("unused"),
+                new Database("unused"),
+                new(null, TimeProvider.System, null)
+            ).Routes.Select(route => route.ToString()),
+        ];
 
     public async ValueTask InitializeAsync()
     {

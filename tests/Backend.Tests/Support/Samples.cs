@@ -153,6 +153,11 @@ static class Samples
                 File = "Artwork.png",
             },
             new("POST users/UploadVoiceData", OwnFamily, new { category = "cat" }) { File = "Audio.wav" },
+            new("GET users/UploadHearMeGameData", OwnFamily, new { listen = 1 }),
+            new("POST users/UploadHearMeGameData", OwnFamily, new { question = "cat", question_type = "WORD_EASY" })
+            {
+                File = "Audio.wav",
+            },
             new("POST users/report_bug", OwnFamily, new { comment = "The frog\nis gone" }),
             new("POST users/listFiles", NamedFamily, new { profID }),
             new("GET users/listFiles", OwnFamily, nothing),
