@@ -10,6 +10,9 @@ public static class MicPermissionHandler
     /// <summary>Ends when a grown-up has answered, whatever the answer; at once if it was given before.</summary>
     public static Task RequestUserAuthorizationAsync() => Strategy.RequestUserAuthorizationAsync();
 
+    /// <inheritdoc cref="MicPermissionStrategy.AskAgain"/>
+    public static Task AskAgain() => Strategy.AskAgain();
+
     sealed class State
     {
         public MicPermissionStrategy Strategy { get; } = MicPermissionStrategy.For(Device.Platform);

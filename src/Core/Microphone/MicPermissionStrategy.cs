@@ -9,6 +9,9 @@ public abstract class MicPermissionStrategy
 
     public abstract Task RequestUserAuthorizationAsync();
 
+    /// <summary>For a grown-up who may have changed its mind.</summary>
+    public abstract Task AskAgain();
+
     internal static MicPermissionStrategy For(string platform) =>
         platform switch
         {
@@ -27,15 +30,15 @@ public sealed class AndroidMicPermissionStrategy : MicPermissionStrategy
 
     public override bool HasUserAuthorization => Settings.GetInt(Permission) == 1;
 
-    public override Task RequestUserAuthorizationAsync() =>
-        HasUserAuthorization ? Task.CompletedTask
-        : asking is { IsCompleted: false } ? asking
-        : asking = Ask();
+    public override Task RequestUserAuthorizationAsync() => HasUserAuthorization ? Task.CompletedTask : AskAgain();
+
+    public override Task AskAgain() => asking is { IsCompleted: false } ? asking : asking = Ask();
 
     static async Task Ask()
     {
         var isAllowed = await MicPermissionTestGUI.Ask("May this game listen?");
         Settings.SetInt(Permission, isAllowed ? 1 : 0);
+        Microphone.Permission = isAllowed ? Stage.Permission.Granted : Stage.Permission.Refused;
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke(
             isAllowed
                 ? AnalyticsSystemEventsConstantOrigins.MicPermissionGiven
@@ -53,4 +56,6 @@ public sealed class EditorMicPermissionStrategy : MicPermissionStrategy
 
     public override async Task RequestUserAuthorizationAsync() =>
         _isAuthorized = await MicPermissionTestGUI.Ask(MicPermissionTestGUI.ObjectName);
+
+    public override Task AskAgain() => RequestUserAuthorizationAsync();
 }

@@ -7,12 +7,13 @@ public sealed class MicPermissionTestGUI : Component
 {
     public const string ObjectName = "Mic Permission Tester";
 
-    // Whoever keeps or sends a recording must say so here.
-    const string Question =
-        "This game wants to hear your child speak. The recording stays on this device, and is gone when the game is closed. "
-        + "Do you allow Corvanta to use the microphone?";
-
     static readonly Template template = new(ObjectName, made => made.Add(new MicPermissionTestGUI()), Widget.Kit);
+
+    /// <summary>Whoever keeps or sends a recording must say so here.</summary>
+    public static string WhatBecomesOfIt =>
+        GameSettings.Current.NamedServer == ""
+            ? "What it says is understood on this device. No recording leaves it, and the last one is deleted when that game is left."
+            : $"What it says is sent to your own server, {new Uri(GameSettings.Current.NamedServer).Host}, which keeps nothing of it. The last recording on this device is deleted when that game is left.";
 
     public event Action? OnPermissionGranted;
 
@@ -33,7 +34,12 @@ public sealed class MicPermissionTestGUI : Component
     {
         Object.Name = ObjectName;
         Object.Survive();
-        var card = NoticeCard.Show(title, Question, "Allow", "Don't Allow");
+        var card = NoticeCard.Show(
+            title,
+            $"Some games want to hear your child speak. {WhatBecomesOfIt} Do you allow Corvanta to use the microphone?",
+            "Allow",
+            "Don't Allow"
+        );
         card.Object.Survive();
         card.Confirmed.Add(() => Answer(OnPermissionGranted));
         card.Declined.Add(() => Answer(OnPermissionDenied));

@@ -1,3 +1,4 @@
+using Corvanta.MicPermission;
 using Corvanta.ServerSystem;
 using static Corvanta.Core.ProfileHandlingBackendMethods;
 
@@ -81,7 +82,8 @@ public sealed partial class GrownUpScreen
 
     void LayOutHelp(Panel page)
     {
-        PutRow(page, 310, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
+        PutRow(page, 330, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
+        PutRow(page, 195, "microphone", Colour.Teal, () => MicPermissionHandler.AskAgain().Forget(this));
         invitedEmailID = page.PutField(words["invitedEmailID"].Text, new(-180, 40), width: 730);
         invitedEmailID.Input.Submitted += _ => Invite();
         page.PutTextButton(words["InviteParents"].Text, new(395, 40), Colour.Teal, width: 310).Clicked.Add(Invite);
