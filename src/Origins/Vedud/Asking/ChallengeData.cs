@@ -1,0 +1,74 @@
+using static Corvanta.Origin.VedudRedo.Challenge.TYPE;
+
+namespace Corvanta.Origin.VedudRedo;
+
+/// <summary>All that Vedud can ask.</summary>
+static class ChallengeData
+{
+    const string Letters = "A B C D\nE F G";
+    const string Numbers = "1 2 3 4 5\n6 7 8 9 10";
+
+    static readonly SoundTable questions = SoundTable.Named("Questions");
+    static readonly SoundTable sentences = SoundTable.Named("RepeatAfterMe");
+    static readonly SoundTable own = SoundTable.Named("VedudRedo.ChallengeDB");
+
+    static readonly Dictionary<Challenge.TYPE, string[]> words = new()
+    {
+        [IMAGE_EASY] = List(
+            "cat dog sun fish ball tree house car bus duck apple egg bed hat cup star cake pig cow banana"
+        ),
+        [IMAGE_HARD] = List(
+            "lion tiger snake clock spoon train boat key lemon bread drum lamp window frog bear orange"
+        ),
+        [WORD_EASY] = List("cat dog sun bus hat cup bed pig hen map fox bag pen net log jam"),
+        [WORD_MEDIUM] = List("frog ship duck fish bell tree star moon milk drum rain boat train bread"),
+    };
+
+    /// <summary>For the lesson, a picture that every child can name.</summary>
+    public static Challenge Practice() => new(IMAGE_EASY, "cat+kitty+kitten") { Word = new Word("c|a|t") };
+
+    /// <summary>So many different ones, in any order.</summary>
+    public static IEnumerable<Challenge> Draw(Challenge.TYPE type, int count) =>
+        type switch
+        {
+            _ when words.TryGetValue(type, out var known) => Some(known, count)
+                .Select(word => new Challenge(type, word) { Word = new Word(word) }),
+            QUESTION => Some(questions.Entries, count).Select(Spoken),
+            REPEAT_AFTER_ME => Some(sentences.Entries, count).Select(Spoken),
+            Rhyme => [Spoken(own["listChallenge_Rhyme"])],
+            Alphabet => [new(type, Letters)],
+            Counting => [new(type, Numbers)],
+            _ => [new(type, "")],
+        };
+
+    public static SoundEntry InstructionOf(Challenge.TYPE type, int step) =>
+        own[
+            type switch
+            {
+                IMAGE_EASY or IMAGE_HARD => step == 3 ? "instructionPic2" : "instructionPic",
+                WORD_EASY => "instructionWord",
+                WORD_MEDIUM => "instructionWord2",
+                Rhyme => "instructionRhyme",
+                Picture_Description => "instructionPicDic",
+                Alphabet => "instructionAlphabet",
+                Counting => "instructionCounting",
+                QUESTION => "instructionQuestion",
+                _ => "instructionRepeat",
+            }
+        ];
+
+    static string[] List(string words) => words.Split(' ');
+
+    static IEnumerable<T> Some<T>(IEnumerable<T> known, int count) => known.OrderBy(_ => Chance.Value).Take(count);
+
+    static Challenge Spoken(SoundEntry entry) =>
+        new(
+            entry.Name.StartsWith("Question") ? QUESTION
+                : entry.Name.StartsWith("Repeat") ? REPEAT_AFTER_ME
+                : Rhyme,
+            entry.Text
+        )
+        {
+            Audio = entry,
+        };
+}

@@ -1,0 +1,94 @@
+using static Corvanta.Origin.VedudRedo.VedudRedoSFX;
+
+namespace Corvanta.Origin.VedudRedo;
+
+/// <summary>
+/// The big button. Whoever holds it down pulls the cable to it, and is listened to when that is plugged in. For whom
+/// holding is too much, it stays down by itself after two taps.
+/// </summary>
+sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
+{
+    const float CableSpeed = 1.2f;
+    const float WayBack = 2.5f;
+    const float UsualHold = 2.6f;
+    const int TapsBeforeStaying = 2;
+
+    static readonly Vector2 below = new(0, -7);
+
+    readonly SpriteRenderer paper = new(Tower.Button) { Order = Tower.Front };
+    readonly Springy spring = new();
+    Touch? finger;
+    int taps;
+    bool isOpen;
+    bool isStaying;
+    Vector2 home;
+
+    /// <summary>While he wants to listen.</summary>
+    public bool IsHeld => isOpen && (isStaying || finger is { Phase: not TouchPhase.Ended });
+
+    public bool IsPluggedIn => cable.Reach >= 1;
+
+    public Beat Come(int step)
+    {
+        ButtonOut.Play();
+        home = Tower.ButtonFor(step);
+        Object.LocalPosition = new Vector3(home + below, 0);
+        return Object.MoveTo(home, 0.5f, local: true).Eased(Ease.OutBack);
+    }
+
+    public Beat Go()
+    {
+        Close();
+        ButtonIn.Play();
+        return Object.MoveTo(home + below, 0.4f, local: true).Eased(Ease.InBack);
+    }
+
+    public void Open() => (isOpen, isStaying, taps) = (true, false, 0);
+
+    public void Close() => (isOpen, isStaying, finger) = (false, false, null);
+
+    /// <summary>Here I am!</summary>
+    public void Call()
+    {
+        TapOnMe.Play();
+        paper.PunchScale(0.25f, 0.8f, vibrato: 5);
+    }
+
+    public void OnPressed(Pointer pointer)
+    {
+        Tap.Play();
+        spring.Nudge(30);
+        finger = pointer.Touch;
+        if (!isOpen)
+            pointer.Sparkle();
+    }
+
+    public void OnReleased(Pointer pointer)
+    {
+        if (isOpen && !IsPluggedIn && !pointer.IsHelping && ++taps >= TapsBeforeStaying)
+            isStaying = true;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.LocalPosition = new Vector3(below * 2, 0);
+        Object.Put("Stand", new SpriteRenderer(Tower.Stand) { Order = Tower.Front - 3 });
+        Object.Put("Paper", paper);
+        Object.Add(new CircleCollider(1.15f));
+        Object.Add(spring);
+        Object.Add(Cue.Hold(UsualHold).While(() => isOpen && !IsPluggedIn));
+        cable.Socket = () => Object.Position.AsVector2() + new Vector2(Math.Sign(-home.X), -0.2f);
+    }
+
+    protected override void Update()
+    {
+        var isMoving = IsHeld ? cable.Reach < 1 : cable.Reach > 0;
+        cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (IsHeld ? CableSpeed : -WayBack), 0, 1);
+        cable.Object.IsOn = isOpen || cable.Reach > 0;
+        paper.Sprite = IsHeld ? Tower.Pressed : Tower.Button;
+        if (!isMoving || IsPluggedIn)
+            CableMovement.Stop();
+        else if (!CableMovement.IsPlaying())
+            CableMovement.Play();
+    }
+}

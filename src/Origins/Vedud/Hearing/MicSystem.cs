@@ -1,0 +1,115 @@
+using Corvanta.MicPermission;
+
+namespace Corvanta.Origin.VedudRedo;
+
+/// <summary>
+/// The microphone, open only while somebody is asked to speak. The last recording lies in the data folder as "Audio.wav",
+/// and goes with the scene.
+/// </summary>
+public sealed class MicSystem : Component
+{
+    // Some microphones are there, and deliver nothing.
+    const float SecondsToFirstSample = 3;
+    const int Margin = Microphone.Rate / 5;
+
+    readonly List<float> heard = [];
+    IRecording? open;
+    float waited;
+    (int First, int Last) spoken;
+
+    static string LastRecording => Path.Combine(Folders.Data, "Audio.wav");
+
+    public AudioMeasure Measure { get; } = new();
+
+    public bool IsRecording => open != null;
+
+    /// <summary>There is no microphone, or no grown-up has allowed it.</summary>
+    public bool IsDeaf { get; private set; }
+
+    /// <summary>Listens to the room, while nobody speaks.</summary>
+    public Beat StartMicPre() => StartRoutine(ListenToRoom());
+
+    public void StartMic()
+    {
+        Open();
+        Measure.StartAnalysing();
+    }
+
+    public Recording StopMic()
+    {
+        if (open == null)
+            return Recording.Silence;
+        Close();
+        var hasVoice = Measure.HasSaidSomething;
+        var start = hasVoice ? Math.Max(0, spoken.First - Spectrum.Samples - Margin) : 0;
+        var end = hasVoice ? Math.Min(heard.Count, spoken.Last + Margin) : heard.Count;
+        var recording = new Recording([.. heard[start..end]], hasVoice);
+        Files.Save(LastRecording, recording.ToWav()).Forget(this);
+        return recording;
+    }
+
+    protected override void OnCreated()
+    {
+        Files.Delete(LastRecording);
+        if (MicPermissionHandler.HasUserAuthorization)
+            Microphone.Permission = Permission.Granted;
+        IsDeaf = Microphone.Permission != Permission.Granted || Microphone.Names.Count == 0;
+    }
+
+    protected override void Update()
+    {
+        if (open == null)
+            return;
+        Span<float> news = stackalloc float[Spectrum.Samples];
+        var before = heard.Count;
+        while (open.Read(news) is > 0 and var count)
+            heard.AddRange(news[..count]);
+        waited = heard.Count > before ? 0 : waited + Clock.UnscaledDelta;
+        if (waited > SecondsToFirstSample)
+        {
+            IsDeaf = true;
+            Close();
+        }
+        if (heard.Count < Spectrum.Samples || heard.Count == before)
+            return;
+        heard.CopyTo(heard.Count - Spectrum.Samples, latest, 0, Spectrum.Samples);
+        Measure.Listen(latest, (heard.Count - before) / (float)Microphone.Rate);
+        if (Measure.IsSpeaking)
+            spoken = (spoken.First == 0 ? heard.Count : spoken.First, heard.Count);
+    }
+
+    readonly float[] latest = new float[Spectrum.Samples];
+
+    protected override void OnDestroyed()
+    {
+        Close();
+        Files.Delete(LastRecording);
+    }
+
+    Story ListenToRoom()
+    {
+        Open();
+        for (var left = AudioMeasure.SecondsOfNoise; left > 0 && !IsDeaf; left -= Clock.Delta)
+        {
+            yield return Wait.Frame;
+            if (heard.Count >= Spectrum.Samples)
+                Measure.NoteNoise();
+        }
+        Close();
+        Measure.EndPreAnalysing();
+    }
+
+    void Open()
+    {
+        heard.Clear();
+        (waited, spoken) = (0, default);
+        open ??= IsDeaf ? null : Microphone.Listen();
+        IsDeaf |= open == null;
+    }
+
+    void Close()
+    {
+        open?.Dispose();
+        open = null;
+    }
+}

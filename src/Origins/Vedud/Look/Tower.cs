@@ -1,0 +1,280 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Origin.VedudRedo;
+
+/// <summary>
+/// A tower full of travellers' things. Its steps lead from the hall, left and right in turn, out through the roof to the
+/// stars. Drawings count pixels from the upper left.
+/// </summary>
+static class Tower
+{
+    /// <summary>From one step to the next.</summary>
+    public const float Rise = 2.3f;
+
+    /// <summary>Orders, back to front.</summary>
+    public const int Step = 10;
+    public const int Gem = 20;
+    public const int Vedud = 30;
+    public const int Front = 60;
+
+    const string Ivory = "#F4E6CB";
+    const string Night = "#2A3A6E";
+    const int Storey = 10;
+
+    static readonly string[] colours =
+    [
+        Colour.Coral,
+        Colour.Marigold,
+        Colour.Leaf,
+        Colour.Teal,
+        Colour.Lilac,
+        Colour.Rose,
+    ];
+
+    public static readonly Sheet Sheet = new("vedud tower");
+
+    public static readonly Sprite Hall = Sheet.Add("hall", DrawHall, area: Sheet.WholeScreen);
+    public static readonly Sprite Wall = Sheet.Add("wall", DrawWall, area: Sheet.WholeScreen);
+    public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
+    public static readonly IReadOnlyList<Sprite> Steps =
+    [
+        .. colours.Select((_, step) => Sheet.Add($"step {step}", c => DrawStep(c, step), lift: 9)),
+    ];
+    public static readonly IReadOnlyList<Sprite> Gems =
+    [
+        .. colours.Select(colour => Sheet.Add($"gem {colour}", c => DrawGem(c, colour), lift: 7)),
+    ];
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -300, 0));
+    public static readonly Sprite Rack = Sheet.Add("rack", DrawRack, lift: 10);
+    public static readonly Sprite Board = Sheet.Add("board", c => DrawBoard(c, Colour.Teal), lift: 11);
+    public static readonly Sprite Book = Sheet.Add("book", c => DrawBoard(c, Colour.Coral), lift: 11);
+    public static readonly Sprite Button = Sheet.Add("button", c => DrawButton(c, isPressed: false), lift: 12);
+    public static readonly Sprite Pressed = Sheet.Add("button pressed", c => DrawButton(c, isPressed: true), lift: 5);
+    public static readonly Sprite Stand = Sheet.Add("stand", DrawStand, lift: 5);
+    public static readonly Sprite Link = Sheet.Add("link", DrawLink, lift: 4);
+    public static readonly Sprite Plug = Sheet.Add("plug", DrawPlug, lift: 5);
+    public static readonly Sprite Party = Sheet.Add("party", DrawParty);
+    public static readonly Sprite Echo = Sheet.Add("echo", c => DrawBubble(c, Colour.Marigold, "”"));
+    public static readonly Sprite Wonder = Sheet.Add("wonder", c => DrawBubble(c, Colour.Lilac, "?"));
+    public static readonly Sprite FrogOnLog = Sheet.Add("frog on log", DrawFrogOnLog);
+
+    public static readonly Vector2 Corner = Screen.Spot(0, 0);
+
+    /// <summary>In front of the camera, beside the steps.</summary>
+    public static readonly Vector2 RackPlace = Screen.Spot(960, 100);
+
+    /// <summary>Where Vedud stands after so many steps.</summary>
+    public static Vector2 PlaceOf(int step) => Screen.Spot(SideOf(step) * 205 + 960, 985) + new Vector2(0, step * Rise);
+
+    /// <summary>-1 for left.</summary>
+    public static int SideOf(int step) => step % 2 == 0 ? -1 : 1;
+
+    /// <summary>He stands between the button and the board.</summary>
+    public static Vector2 ButtonFor(int step) => Screen.Spot(960 + SideOf(step) * 640, 800);
+
+    /// <inheritdoc cref="ButtonFor"/>
+    public static Vector2 BoardFor(int step) => Screen.Spot(960 - SideOf(step) * 630, 470);
+
+    /// <summary>Puts all that stays where it is.</summary>
+    public static void Put(StageObject stage)
+    {
+        stage.Put("Hall", new SpriteRenderer(Hall), Corner);
+        stage.Put("Wall", new SpriteRenderer(Wall), Corner + new Vector2(0, Storey));
+        stage.Put("Sky", new SpriteRenderer(Sky) { Order = 1 }, Corner + new Vector2(0, 1.45f * Storey));
+        for (var step = 1; step <= Steps.Count; step++)
+            stage.Put($"Step {step}", new SpriteRenderer(Steps[step - 1]) { Order = Step - step }, PlaceOf(step));
+    }
+
+    static void DrawHall(SKCanvas c)
+    {
+        DrawWall(c);
+        Backdrop.Floor(c, 985, "#9C6248", Wood("#6B4638", 26, .3f), Colour.Cream);
+        Cut(c, Oval(960, 1110, 620, 74), Colour.Coral, 4, Dots(Colour.Marigold, 7, 40, .7f));
+        Hole(
+            c,
+            Arch(330, 560, 230, 380),
+            "#BFE0D2",
+            10,
+            () => Backdrop.Hills(c, Colour.Leaf, 6, 5, null, 460, 430, 470)
+        );
+        Cut(c, Box(195, 556, 270, 30, 8), Colour.Bark, 7);
+        foreach (var (x, size, colour) in new[] { (1560f, 1.15f, Colour.Teal), (1690f, .8f, Colour.Marigold) })
+            DrawCase(c, x, 1060, size, colour);
+    }
+
+    static void DrawWall(SKCanvas c) =>
+        Cut(
+            c,
+            Box(-20, -20, 1960, 1240, 0),
+            Ivory,
+            0,
+            Both(Stripes("#EBD6B0", 42, 120, 0, .6f), Leaves("#E0C696", 120, .3f)),
+            0,
+            .6f
+        );
+
+    static void DrawSky(SKCanvas c)
+    {
+        Cut(c, Join(Box(-20, -20, 1960, 1020, 0), Backdrop.LaceEdge(-20, 1940, 990, 40)), Night, 9, null, 0, .6f);
+        foreach (
+            var (x, y, r) in new[]
+            {
+                (150f, 420f, 12f),
+                (420f, 160f, 17f),
+                (560f, 640f, 10f),
+                (1340f, 120f, 12f),
+                (1500f, 560f, 17f),
+                (1790f, 330f, 12f),
+                (1260f, 720f, 9f),
+                (240f, 800f, 13f),
+            }
+        )
+            Cut(c, Star(x, y, r), "#C9D3EE", 1.5f);
+        Backdrop.CrescentMoon(c, 1640, 420, 80);
+    }
+
+    static void DrawCase(SKCanvas c, float x, float y, float size, string colour) =>
+        At(
+            c,
+            x,
+            y,
+            size,
+            () =>
+            {
+                Ground(c, 0, 0, 220);
+                Cut(c, Minus(Box(-34, -186, 68, 50, 18), Box(-19, -172, 38, 40, 10)), Colour.Bark, 4);
+                Cut(c, Box(-104, -150, 208, 150, 20), colour, 8, Stripes(Tone(colour, .14f), 8, 30, 90, .5f));
+                foreach (var side in (int[])[-1, 1])
+                    Cut(c, Box(side * 66 - 11, -152, 22, 152, 4), Colour.Bark, 3);
+            }
+        );
+
+    // Each is another piece of luggage, on a bracket. Its pivot is where somebody stands on it.
+    static void DrawStep(SKCanvas c, int step)
+    {
+        var colour = colours[step];
+        Cut(c, Poly(6, -120, 44, 120, 44, 84, 92, -84, 92), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
+        Cut(
+            c,
+            Box(-168, 4, 336, 62, 16),
+            colour,
+            9,
+            step % 2 == 0 ? Stripes(Tone(colour, .2f), 9, 34, 90, .5f) : Dots(Tone(colour, .3f), 6, 30, .6f)
+        );
+        Cut(c, Box(-176, -8, 352, 24, 10), Tone(colour, .35f), 5);
+        foreach (var side in (int[])[-1, 1])
+            Cut(c, Box(side * 112 - 14, 10, 28, 50, 6), Colour.Bark, 3);
+    }
+
+    static void DrawGem(SKCanvas c, string colour)
+    {
+        Cut(c, Poly(5, -44, -14, -24, -42, 24, -42, 44, -14, 0, 46), colour, 0);
+        Fill(c, Poly(2, -24, -38, -40, -14, -12, -14), Tone(colour, .5f), .9f);
+        Fill(c, Poly(2, -10, -38, 10, -38, 12, -14, -12, -14), Tone(colour, .3f), .9f);
+        Fill(c, Poly(2, -12, -12, 12, -12, 0, 40), Tone(colour, -.12f), .8f);
+    }
+
+    static void DrawRack(SKCanvas c)
+    {
+        foreach (var side in (int[])[-1, 1])
+            Craft.Thread(c, side * 180, -300, -30);
+        Cut(c, Box(-270, -48, 540, 96, 24), Colour.Kraft, 0, Wood(Colour.Bark, 14, .4f));
+        for (var gem = 0; gem < colours.Length; gem++)
+            Hole(c, Oval(GemInRack(gem) * Screen.PixelsPerUnit, 0, 34), "#7A4F3A", 6);
+    }
+
+    /// <summary>From the middle of the rack.</summary>
+    public static float GemInRack(int gem) => (gem - 2.5f) * 86 / Screen.PixelsPerUnit;
+
+    static void DrawBoard(SKCanvas c, string edge)
+    {
+        foreach (var side in (int[])[-1, 1])
+            Craft.Thread(c, side * 140, -700, -160);
+        Cut(c, Box(-235, -170, 470, 340, 14), Colour.Cream, 0);
+        Ink(c, Box(-215, -152, 430, 304, 10), edge, 5, .35f);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Box(side * 235 - 20, -186, 40, 372, 18), edge, 7, Stripes(Tone(edge, .25f), 9, 30, 90, .5f));
+            foreach (var end in (int[])[-1, 1])
+                Cut(c, Oval(side * 235, end * 192, 20), Colour.Marigold, 5);
+        }
+    }
+
+    static void DrawButton(SKCanvas c, bool isPressed)
+    {
+        Cut(c, Scallop(0, 0, 134, 20, .03f), isPressed ? Colour.Marigold : Colour.Cream, 0);
+        Cut(c, Oval(0, 0, 110), Colour.Coral, isPressed ? 2 : 7, Dots(Tone(Colour.Coral, .22f), 5, 28, .45f));
+        At(
+            c,
+            -20,
+            0,
+            1.05f,
+            () =>
+            {
+                Cut(c, D("M-56 -10 Q-28 -44 -2 -28 Q24 -44 50 -10 Q20 50 -2 50 Q-28 50 -56 -10Z"), Colour.Cream, 5);
+                Cut(c, D("M-36 -6 Q-2 -18 32 -6 Q14 28 -2 28 Q-20 28 -36 -6Z"), "#7A2B3C", 1, null, .3f);
+                Fill(c, Oval(-2, 20, 16, 8), Colour.Rose);
+                for (var wave = 0; wave < 2; wave++)
+                    Cut(
+                        c,
+                        Strip(
+                            D(
+                                $"M{64 + wave * 20} {-18 - wave * 12} Q{80 + wave * 22} 4 {64 + wave * 20} {26 + wave * 12}"
+                            ),
+                            9
+                        ),
+                        Colour.Cream,
+                        3,
+                        null,
+                        .3f
+                    );
+            }
+        );
+    }
+
+    static void DrawStand(SKCanvas c)
+    {
+        Cut(c, Box(-15, 60, 30, 620, 6), Colour.Teal, 0, Stripes(Tone(Colour.Teal, .25f), 8, 24, 90, .5f));
+    }
+
+    static void DrawLink(SKCanvas c) => Cut(c, Oval(0, 0, 19), Colour.Teal, 0, Stripes(Colour.Cream, 5, 13, 30, .5f));
+
+    static void DrawPlug(SKCanvas c)
+    {
+        foreach (var prong in (int[])[-1, 1])
+            Cut(c, Box(20, prong * 12 - 5, 30, 10, 3), Colour.Kraft, 2);
+        Cut(c, Box(-26, -25, 52, 50, 13), Colour.Marigold, 0);
+    }
+
+    static void DrawBubble(SKCanvas c, string colour, string sign)
+    {
+        Cut(
+            c,
+            Join(Leafy(0, -10, 150, 110), Poly(8, -60, 70, 0, 84, -74, 150)),
+            colour,
+            7,
+            Dots(Tone(colour, .3f), 6, 34, .6f)
+        );
+        Word(c, sign, 0, sign == "?" ? 50 : 96, 170, Colour.Cream, lift: 4);
+    }
+
+    static void DrawFrogOnLog(SKCanvas c)
+    {
+        Sticker(c, "log", 0, 66, 250);
+        Sticker(c, "frog", 0, -46, 190, -4);
+    }
+
+    // So much to tell about.
+    static void DrawParty(SKCanvas c)
+    {
+        Cut(c, Box(-200, -140, 400, 280, 10), "#BFE3D6", 1);
+        Cut(c, Blob(-200, 30, -60, 6, 80, 34, 200, 12, 200, 140, -200, 140), Colour.Leaf, 2);
+        Sticker(c, "tree", -150, -40, 130);
+        Sticker(c, "balloon", -64, -84, 84, 8);
+        Sticker(c, "sun", 150, -92, 76);
+        Sticker(c, "cake", 0, 34, 124);
+        Sticker(c, "present", 112, 70, 84, -6);
+        Sticker(c, "dog", -108, 84, 96);
+    }
+}

@@ -1,0 +1,135 @@
+using Corvanta.MapRoom;
+using Corvanta.Origin.VedudRedo;
+using static Corvanta.Origin.VedudRedo.Challenge.TYPE;
+
+namespace Corvanta.Origins.Tests.Vedud;
+
+public sealed class VedudTests
+{
+    const string Tower = "VedudRedoGame";
+    const string Top = "VedudRedoEnding";
+
+    static string Completed => $"VedudCompleted{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Tapping)]
+    [InlineData(Temper.Watching)]
+    public void Every_child_brings_him_up_also_without_a_microphone(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.Open(Tower);
+
+        game.Show.LetPlay(temper);
+        game.Show.PlayUntil(() => Scenes.Active.Name == Top);
+        game.Show.Play(1);
+
+        Assert.Equal(1, Settings.GetInt(Completed));
+    }
+
+    [Fact]
+    public void A_voice_carries_him_up_and_nothing_is_left_of_it()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(Tower));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        Microphone.Source = new Mouth();
+        game.Show.Open(Tower);
+        var recording = Path.Combine(Folders.Data, "Audio.wav");
+
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => File.Exists(recording));
+        game.Show.PlayUntil(() => child.IsDestroyed, atMost: 400);
+        game.Show.PlayUntil(() => Scenes.Active.Name == Top);
+
+        Assert.True(child.IsDone, child.Stuck);
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("ear muffs"));
+        Assert.Equal((ChallengeManagerRedo.Steps, false), (Voices.Kept.Count, File.Exists(recording)));
+        game.Show.PlayUntil(() => Scenes.Active.Name != Top);
+        Assert.Equal(0, Voices.Kept.Count);
+    }
+
+    [Fact]
+    public void At_every_second_grade_he_waits_beside_the_globe_and_leads_to_his_tower()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare("MapRoom"));
+        while (DataSystem.CurrentGrade < 3)
+            DataSystem.OriginsGradeUp();
+        new MapRoomData(7, ShowNewLocationEvent: false, ShowRevoVer: false).Apply();
+        game.Show.Open("MapRoom");
+        game.Show.PlayUntil(() => Scenes.IsLoaded("VedudInMapRoom"));
+        game.Show.Play(3);
+
+        new Finger(game.Show).Tap(Find.First<TapOnVedud>()!.Object);
+        game.Show.PlayUntil(() => Scenes.Active.Name == Tower);
+
+        Assert.Equal(1, Settings.GetInt("VedudFromMapRoom"));
+    }
+
+    [Theory]
+    [InlineData("cat", "Cap", true)]
+    [InlineData("cat", "hat", true)]
+    [InlineData("cat", "dog", false)]
+    [InlineData("cat+kitten", "kite", true)]
+    [InlineData("cat", "", false)]
+    public void A_word_that_begins_or_ends_alike_will_do(string asked, string heard, bool isRight) =>
+        Assert.Equal(isRight, Verdict.CheckFirstLastLetters(asked, heard));
+
+    [Theory]
+    [InlineData("""{"google_data":{"transcription":"cat","score":"0.58"}}""", "cat", 58)]
+    [InlineData("""{"google_data":{"transcription":"","score":"?"}}""", "", 0)]
+    [InlineData("{}", null, null)]
+    [InlineData("<html>", null, null)]
+    public void An_answer_without_words_in_it_says_nothing_about_the_child(string answer, string? words, int? score) =>
+        Assert.Equal(words == null ? null : new Response(words, score!.Value), Response.Read(answer));
+
+    [Theory]
+    [InlineData(50, false, IMAGE_EASY)]
+    [InlineData(65, false, WORD_EASY)]
+    [InlineData(66, false, WORD_MEDIUM)]
+    [InlineData(90, true, IMAGE_EASY)]
+    public void Who_was_understood_well_reads_a_longer_word(int score, bool wasWrong, Challenge.TYPE expected)
+    {
+        using var game = GameRehearsal.Started();
+        var challenges = new ChallengeManagerRedo();
+
+        challenges.UpdateChallengeType(score, step: 3, wasWrong);
+
+        Assert.Equal(expected, challenges.GetChallenge().ChallengeType);
+    }
+
+    /// <summary>Whenever it is listened to, it says "ah", after a breath.</summary>
+    sealed class Mouth : IMicrophones, IRecording
+    {
+        const int Breath = Microphone.Rate / 2;
+        const int Word = Microphone.Rate;
+
+        const int Frame = Microphone.Rate / Clock.FramesPerSecond;
+
+        int said;
+        bool isOutOfBreath;
+
+        public IReadOnlyList<string> Names => ["Mouth"];
+
+        public IRecording? Open(string name)
+        {
+            said = 0;
+            return this;
+        }
+
+        // As much as a frame takes, and then no more before the next.
+        public int Read(Span<float> samples)
+        {
+            if (isOutOfBreath = !isOutOfBreath)
+                return 0;
+            for (var i = 0; i < Frame; i++, said++)
+                samples[i] = said is > Breath and < Breath + Word ? 0.4f * MathF.Sin(said * 0.12f) : 0;
+            return Frame;
+        }
+
+        public void Dispose() { }
+    }
+}
