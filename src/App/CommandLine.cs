@@ -23,6 +23,12 @@ static class CommandLine
             "the pretend child plays, to the scene's end or for --seconds",
             (it, word) => it with { Child = TemperOf(word) }
         ),
+        new(
+            "--voice",
+            "FILE",
+            "what the microphone hears when a game listens, as Ogg Vorbis",
+            (it, file) => it with { Voice = Path.GetFullPath(file) }
+        ),
         new("--seed", "N", "fixes chance", (it, word) => it with { Seed = int.Parse(word) }),
         new(
             "--clock",

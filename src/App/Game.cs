@@ -44,11 +44,19 @@ static class Game
         var backEnd = Theatre.Keep<BackEndInside>();
         StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
         await Scenes.Prepare(scene);
+        if (request.Voice != null)
+            GiveVoice(SoundClip.At(request.Voice));
         return Scenes.LoadInBackground(scene);
     }
 
     /// <summary>Pictures are baked for the size at which they are shown.</summary>
     public static void FitTo(ScreenFit fit) => Bakery.Shared.FitTo(fit);
+
+    static void GiveVoice(SoundClip words)
+    {
+        words.Hold();
+        (Microphone.Source, Microphone.Permission) = (new PretendVoice(words), Permission.Granted);
+    }
 
     // A trial shares the checkout's baked sheets with the tests.
     static void ChooseCache(Request request)

@@ -7,6 +7,7 @@ sealed record Request
     public bool WantsList { get; init; }
     public string? Scene { get; init; }
     public Temper? Child { get; init; }
+    public string? Voice { get; init; }
     public int? Seed { get; init; }
     public DateTime? StartsAt { get; init; }
     public bool IsHeadless { get; init; }

@@ -28,7 +28,8 @@ public sealed class AndroidMicPermissionStrategy : MicPermissionStrategy
 
     Task? asking;
 
-    public override bool HasUserAuthorization => Settings.GetInt(Permission) == 1;
+    public override bool HasUserAuthorization =>
+        Settings.GetInt(Permission) == 1 || Microphone.Permission == Stage.Permission.Granted;
 
     public override Task RequestUserAuthorizationAsync() => HasUserAuthorization ? Task.CompletedTask : AskAgain();
 

@@ -11,6 +11,15 @@ public sealed class VedudTests
 
     static string Completed => $"VedudCompleted{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
 
+    [Fact]
+    public void His_first_stairs_can_be_climbed_too()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Vedud");
+
+        game.Show.LetPlay(Temper.Quiet);
+    }
+
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
@@ -35,7 +44,9 @@ public sealed class VedudTests
         using var game = new GameRehearsal();
         game.Show.Finish(Scenes.Prepare(Tower));
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
-        Microphone.Source = new Mouth();
+        Settings.SetInt("VedudFromMapRoom", 1);
+        var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
+        Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
         game.Show.Open(Tower);
         var recording = Path.Combine(Folders.Data, "Audio.wav");
 
@@ -99,37 +110,5 @@ public sealed class VedudTests
         challenges.UpdateChallengeType(score, step: 3, wasWrong);
 
         Assert.Equal(expected, challenges.GetChallenge().ChallengeType);
-    }
-
-    /// <summary>Whenever it is listened to, it says "ah", after a breath.</summary>
-    sealed class Mouth : IMicrophones, IRecording
-    {
-        const int Breath = Microphone.Rate / 2;
-        const int Word = Microphone.Rate;
-
-        const int Frame = Microphone.Rate / Clock.FramesPerSecond;
-
-        int said;
-        bool isOutOfBreath;
-
-        public IReadOnlyList<string> Names => ["Mouth"];
-
-        public IRecording? Open(string name)
-        {
-            said = 0;
-            return this;
-        }
-
-        // As much as a frame takes, and then no more before the next.
-        public int Read(Span<float> samples)
-        {
-            if (isOutOfBreath = !isOutOfBreath)
-                return 0;
-            for (var i = 0; i < Frame; i++, said++)
-                samples[i] = said is > Breath and < Breath + Word ? 0.4f * MathF.Sin(said * 0.12f) : 0;
-            return Frame;
-        }
-
-        public void Dispose() { }
     }
 }

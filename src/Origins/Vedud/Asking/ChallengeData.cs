@@ -27,6 +27,8 @@ static class ChallengeData
     /// <summary>For the lesson, a picture that every child can name.</summary>
     public static Challenge Practice() => new(IMAGE_EASY, "cat+kitty+kitten") { Word = new Word("c|a|t") };
 
+    public static SoundEntry PracticeInstruction => SoundTable.Named("VedudRedo.ChallengeDB_Tut")["instructionPic"];
+
     /// <summary>So many different ones, in any order.</summary>
     public static IEnumerable<Challenge> Draw(Challenge.TYPE type, int count) =>
         type switch

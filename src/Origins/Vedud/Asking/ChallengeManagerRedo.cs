@@ -11,6 +11,9 @@ public sealed class ChallengeManagerRedo
     readonly Dictionary<Challenge.TYPE, Queue<Challenge>> drawn = Enum.GetValues<Challenge.TYPE>()
         .ToDictionary(type => type, type => new Queue<Challenge>(ChallengeData.Draw(type, count: 2)));
 
+    /// <summary>It ends with a sentence and a question.</summary>
+    public bool IsFirstVersion { get; init; }
+
     public Challenge.TYPE currentChallengeType { get; private set; } = IMAGE_EASY;
 
     public IEnumerable<Asset> Needs =>
@@ -29,6 +32,8 @@ public sealed class ChallengeManagerRedo
             3 => wasWrong || score < 51 ? IMAGE_EASY
             : score <= 65 ? WORD_EASY
             : WORD_MEDIUM,
+            4 when IsFirstVersion => REPEAT_AFTER_ME,
+            5 when IsFirstVersion => QUESTION,
             4 => Chance.Pick([REPEAT_AFTER_ME, Counting, Alphabet]),
             5 => Chance.Pick([QUESTION, Picture_Description, Rhyme]),
             _ => currentChallengeType,

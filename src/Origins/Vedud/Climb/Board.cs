@@ -18,13 +18,13 @@ sealed class Board : InteractableObject
 
     public Action? Tapped { get; set; }
 
-    public Beat SetChallenge(Challenge challenge, int step)
+    /// <param name="place">It slides there from the side that is nearer.</param>
+    public Beat SetChallenge(Challenge challenge, Vector2 place)
     {
         shown?.Destroy();
         shown = new StageObject("Shown", Object);
         paper.Sprite = challenge.ChallengeType is Rhyme or Picture_Description or QUESTION ? Tower.Book : Tower.Board;
         Fill(shown, challenge);
-        var place = Tower.BoardFor(step);
         Object.LocalPosition = new Vector3(place.X + Math.Sign(place.X) * Away, place.Y, 0);
         BoardIn.Play();
         return Object.MoveTo(place, 0.8f, local: true).Eased(Ease.OutBack);

@@ -17,14 +17,14 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     readonly SpriteRenderer paper = new(Tower.Button) { Order = Tower.Front };
     readonly Springy spring = new();
-    Touch? finger;
     int taps;
     bool isOpen;
+    bool isPressed;
     bool isStaying;
     Vector2 home;
 
     /// <summary>While he wants to listen.</summary>
-    public bool IsHeld => isOpen && (isStaying || finger is { Phase: not TouchPhase.Ended });
+    public bool IsHeld => isOpen && (isStaying || isPressed);
 
     public bool IsPluggedIn => cable.Reach >= 1;
 
@@ -45,7 +45,7 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     public void Open() => (isOpen, isStaying, taps) = (true, false, 0);
 
-    public void Close() => (isOpen, isStaying, finger) = (false, false, null);
+    public void Close() => (isOpen, isStaying, isPressed) = (false, false, false);
 
     /// <summary>Here I am!</summary>
     public void Call()
@@ -58,13 +58,14 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     {
         Tap.Play();
         spring.Nudge(30);
-        finger = pointer.Touch;
+        isPressed = true;
         if (!isOpen)
             pointer.Sparkle();
     }
 
     public void OnReleased(Pointer pointer)
     {
+        isPressed = false;
         if (isOpen && !IsPluggedIn && !pointer.IsHelping && ++taps >= TapsBeforeStaying)
             isStaying = true;
     }
@@ -82,8 +83,10 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     protected override void Update()
     {
-        var isMoving = IsHeld ? cable.Reach < 1 : cable.Reach > 0;
-        cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (IsHeld ? CableSpeed : -WayBack), 0, 1);
+        // Once it is plugged in, it stays so until he has heard enough.
+        var isWanted = IsHeld || isOpen && IsPluggedIn;
+        var isMoving = isWanted ? cable.Reach < 1 : cable.Reach > 0;
+        cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (isWanted ? CableSpeed : -WayBack), 0, 1);
         cable.Object.IsOn = isOpen || cable.Reach > 0;
         paper.Sprite = IsHeld ? Tower.Pressed : Tower.Button;
         if (!isMoving || IsPluggedIn)

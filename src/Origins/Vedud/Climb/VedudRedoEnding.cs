@@ -87,7 +87,7 @@ public sealed class VedudRedoEnding : Storyboard
         Object.Add(Cue.End());
         if (Settings.GetInt(Constants.VEDUD_COMING_FROM_MAPROOM) != 1)
             Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
-        LoadNextSceneWithCanvasFade(VedudRedoGame.WayBack, BLUE);
+        LoadNextSceneWithCanvasFade(SpeechGame.WayBack, BLUE);
     }
 
     SpriteRenderer PutStar(int star)

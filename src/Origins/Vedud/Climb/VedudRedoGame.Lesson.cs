@@ -1,6 +1,6 @@
 namespace Corvanta.Origin.VedudRedo;
 
-// A child's first visit: it learns to hold the button, and says hello.
+// A child's first visit, where it learns to hold the button and says hello; and what is kept of every visit.
 public sealed partial class VedudRedoGame
 {
     const float LongestHello = 6;
@@ -9,16 +9,45 @@ public sealed partial class VedudRedoGame
 
     static string UnderstoodKey => $"VedudRedoMechanicsUnderstood{Constants.USER_CHILD_PROFILE_ID}";
 
+    static string GradeSuffix => $"{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
+
     static bool IsLessonDue => Settings.GetInt(LearntKey) == 0;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        DataSystem.IsComingFromProfileSelection = false;
+        Settings.SetInt(Constants.VEDUD_COMPLETED + GradeSuffix, 0);
+        Settings.SetInt(Constants.VEDUD_SKIP + GradeSuffix, 0);
+        Settings.SetInt(Constants.VEDUD_VISITED, 1);
+        PauseMenuController.OnSkip += Skip;
+    }
+
+    protected override void OnDestroyed()
+    {
+        PauseMenuController.OnSkip -= Skip;
+        // The stars sing what is left of them.
+        if (Way.LeadsTo != Ending)
+            Voices.Kept.Clear();
+        base.OnDestroyed();
+    }
 
     Story Teach()
     {
         yield return button.Come(step);
-        yield return Wait.All(vedud.Play("wave"), Say(Dialogues.MakeFriends));
-        if (!mic.IsDeaf)
-            yield return Wait.For(SayHello());
+        yield return Wait.All(Vedud.Play("wave"), Say(Dialogues.MakeFriends));
+        if (!Mic.IsDeaf)
+        {
+            Say(Dialogues.TapAndHold);
+            yield return Wait.For(Listen(LongestHello));
+            var isHeard = Mic.Last.HasVoice;
+            yield return Wait.All(
+                Vedud.Play(isHeard ? "giggle" : "puzzled"),
+                Say(isHeard ? Dialogues.PowerfulVoice : Dialogues.SpeakLoudly)
+            );
+        }
         yield return Wait.For(AskFor(practice));
-        vedud.Play("giggle");
+        Vedud.Play("giggle");
         board.MoveUp();
         yield return button.Go();
         Settings.SetInt(LearntKey, 1);
@@ -28,14 +57,12 @@ public sealed partial class VedudRedoGame
         Report("mechanic_understood");
     }
 
-    Story SayHello()
+    // He then stays away from the map room until the next grade.
+    void Skip()
     {
-        Say(Dialogues.TapAndHold);
-        yield return Wait.For(Listen(LongestHello));
-        yield return Wait.All(
-            vedud.Play(taken!.HasVoice ? "giggle" : "puzzled"),
-            Say(taken.HasVoice ? Dialogues.PowerfulVoice : Dialogues.SpeakLoudly)
-        );
-        vedud.Play("idle");
+        if (IsFromMapRoom)
+            Settings.SetInt(Constants.VEDUD_SKIP + GradeSuffix, 1);
+        Report(AnalyticsSystemEventsConstantOrigins.VedudSkipPressed);
+        Way.Leave();
     }
 }

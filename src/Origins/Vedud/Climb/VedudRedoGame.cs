@@ -5,62 +5,40 @@ namespace Corvanta.Origin.VedudRedo;
 /// <summary>Vedud wants to climb his tower, and only a child's voice carries him up.</summary>
 [Scene("VedudRedoGame")]
 [NeedsClassicChild]
-public sealed partial class VedudRedoGame() : PlayedGame(new AudioDB<VedudRedoSFX>(table: "VedudRedo.VedudRedoSFX"))
+public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSFX>(table: "VedudRedo.VedudRedoSFX"))
 {
-    const string Headquarters = "HQ-3in1";
     const string Ending = "VedudRedoEnding";
 
     static readonly AudioDB<Dialogues> dialogues = new(table: "VedudRedo.Dialogues");
+    static readonly Vector2 overStep = new(0, 2.1f);
+    static readonly Vector2 rackAway = Tower.RackPlace + new Vector2(0, 3);
 
     readonly ChallengeManagerRedo challenges = new();
     readonly Challenge practice = ChallengeData.Practice();
-    readonly Actor vedud = new(VedudPuppet.Front) { Order = Tower.Vedud };
-    readonly MicSystem mic = new();
-    readonly SoundSource horns = new() { Group = Mixer.Effects };
     readonly List<SpriteRenderer> gems = [];
     readonly Board board = new();
     Cable cable = null!;
     TalkButton button = null!;
     StageObject front = null!;
     SpriteRenderer rack = null!;
-    CloudTransitionHandlerInUICanvas clouds = null!;
-    BackToWorld way = null!;
     int step;
 
-    protected override IEnumerable<Asset> Needs =>
-        [
-            Tower.Sheet,
-            VedudPuppet.Front,
-            dialogues,
-            practice.Word!,
-            .. challenges.Needs,
-            .. CloudTransitionHandlerInUICanvas.Needs,
-        ];
-
-    protected override WayOut CastHalf(Canvas buttons)
-    {
-        Put("Volumes", new ChildsVolumes());
-        clouds = Put("Clouds", new CloudTransitionHandlerInUICanvas());
-        way = BackToWorld.PutOn(buttons, clouds);
-        way.LeadsTo = WayBack;
-        return way;
-    }
+    protected override IEnumerable<Asset> Needs => [Tower.Sheet, dialogues, practice.Word!, .. challenges.Needs];
 
     // Who stands where, back to front.
     protected override void Cast()
     {
         Put("Voice", new AudioHandler(dialogues));
-        Hand.Speaks = false;
         var tower = Put("Tower");
         Tower.Put(tower);
-        tower.Add(new BoxCollider { Size = new(16, 24), Offset = new(0, 6) });
+        tower.Add(new BoxCollider { Size = new(16, 26), Offset = new(0, 7) });
         tower.Add(Sparkling(Tap));
         for (var gem = 0; gem < ChallengeManagerRedo.Steps; gem++)
             gems.Add(
                 Put("Gem", new SpriteRenderer(Tower.Gems[gem]) { Order = Tower.Gem }, Tower.PlaceOf(gem + 1) + overStep)
             );
-        Put("Vedud", vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(horns).With(new Toy(Tickle));
-        cable = Put("Cable", new Cable(vedud));
+        Put("Vedud", Vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(Horns).With(new Toy(Tickle));
+        cable = Put("Cable", new Cable(Vedud));
         var camera = Put("Camera", new Camera()).Object;
         camera.Tag = Camera.MainTag;
         front = new StageObject("Front", camera);
@@ -68,15 +46,13 @@ public sealed partial class VedudRedoGame() : PlayedGame(new AudioDB<VedudRedoSF
         front.Put("Board", board);
         board.Tapped = Repeat;
         rack = front.Put("Rack", new SpriteRenderer(Tower.Rack) { Order = Tower.Front - 5 }, rackAway);
-        Put("Microphone", mic);
     }
 
     // What happens.
     protected override Story Play()
     {
-        Response.Prepare(isAbout: true).Forget(this);
-        Report("game_started");
-        yield return clouds.ClearCloud();
+        Voices.Kept.Clear();
+        yield return Enter();
         yield return Wait.For(Greet());
         if (IsLessonDue)
             yield return Wait.For(Teach());
@@ -85,39 +61,36 @@ public sealed partial class VedudRedoGame() : PlayedGame(new AudioDB<VedudRedoSF
             yield return Wait.For(AskFor(challenges.GetChallenge()));
             Report("step_completed");
             yield return Wait.For(Climb());
-            challenges.UpdateChallengeType(score, step + 1, wasThereWrongAnswerOnLastStep);
-            wasThereWrongAnswerOnLastStep |= wrongAnswer;
+            challenges.UpdateChallengeType(Score, step + 1, WasWrongBefore);
         }
         Complete();
         VedudWin.Play();
-        yield return Wait.All(vedud.Play("giggle"), Wait.Seconds(1.2f));
-        way.LeadsTo = Ending;
+        yield return Wait.All(Vedud.Play("cheer"), Wait.Seconds(1.5f));
+        Way.LeadsTo = Ending;
         Finish();
     }
 
     Story Greet()
     {
-        Voices.Kept.Clear();
-        if (!mic.IsDeaf)
+        if (Mic.IsDeaf)
         {
-            vedud.Play("hush");
-            yield return mic.StartMicPre();
+            Vedud.Wear("woolly");
+            yield return Wait.All(Vedud.Play("giggle"), Say(Dialogues.EarMuffs));
         }
-        vedud.Play("idle");
-        if (mic.IsDeaf)
+        else
         {
-            vedud.Wear("woolly");
-            yield return Wait.All(vedud.Play("giggle"), Say(Dialogues.EarMuffs));
+            Vedud.Play("hush");
+            yield return Mic.StartMicPre();
+            Vedud.Play("idle");
         }
-        yield return Wait.All(vedud.Play("wave"), Say(IsLessonDue ? Dialogues.VedudIntro : Dialogues.HelpToJump));
+        yield return Wait.All(Vedud.Play("wave"), Say(IsLessonDue ? Dialogues.VedudIntro : Dialogues.HelpToJump));
     }
 
     Story AskFor(Challenge challenge)
     {
-        asked = challenge;
-        yield return Wait.All(board.SetChallenge(challenge, step), button.Come(step));
-        yield return Wait.For(Instruct());
-        yield return Wait.For(Answer(challenge));
+        yield return Wait.All(board.SetChallenge(challenge, Tower.BoardFor(step)), button.Come(step));
+        yield return Wait.For(Instruct(challenge));
+        yield return Wait.For(Answer(challenge, step + 1));
     }
 
     /// <summary>The voice that he has just heard comes out of his horns, and up he goes.</summary>
@@ -125,29 +98,23 @@ public sealed partial class VedudRedoGame() : PlayedGame(new AudioDB<VedudRedoSF
     {
         board.MoveUp();
         button.Go();
-        if (asked.Word?.Item.Audio is { } word && !mic.IsDeaf)
+        var isHeard = Mic.Last.HasVoice;
+        if (isHeard && Asked!.Word?.Item.Audio is { } word)
             yield return Tell(word);
-        var (from, to) = (Tower.PlaceOf(step), Tower.PlaceOf(step + 1));
-        VedudRedoSFX.Jump.Play();
-        vedud.Play("leap");
+        Jump.Play();
+        Vedud.Play("leap");
         yield return Wait.Seconds(0.25f);
-        Trumpet();
-        Camera.Main.MoveYTo((step + 1) * Tower.Rise, 1.1f).Eased(Ease.InOutSine);
-        Particles.Burst(ParticleKind.Sparks, from);
-        yield return vedud.JumpTo(to, 1.5f, 0.8f);
-        yield return Wait.For(Collect(gems[step]));
-    }
-
-    void Trumpet()
-    {
-        if (taken is { HasVoice: true } said)
+        if (isHeard)
         {
-            Voices.Kept.Add(said.Clip, said.Tone);
-            horns.Pitch = 1.2f;
-            horns.Play(said.Clip);
+            Voices.Kept.Add(Mic.Last);
+            Horns.Pitch = 1.2f;
+            Horns.Play(Mic.Last.Clip);
         }
-        else
-            asked.Word?.Item.Audio.PlayAside();
+        Camera.Main.MoveYTo((step + 1) * Tower.Rise, 1.1f).Eased(Ease.InOutSine);
+        Particles.Burst(ParticleKind.Sparks, Tower.PlaceOf(step));
+        yield return Vedud.JumpTo(Tower.PlaceOf(step + 1), 1.5f, 0.8f);
+        yield return Wait.For(Collect(gems[step]));
+        Horns.Pitch = 1;
     }
 
     Story Collect(SpriteRenderer gem)
@@ -165,9 +132,9 @@ public sealed partial class VedudRedoGame() : PlayedGame(new AudioDB<VedudRedoSF
 
     void Tickle()
     {
-        if (mic.IsRecording)
+        if (Mic.IsRecording)
             return;
         VedudGiggle.Play();
-        vedud.Play("giggle");
+        Vedud.Play("giggle");
     }
 }

@@ -16,14 +16,14 @@ public sealed class Voices
         tones.Clear();
     }
 
-    /// <param name="tone">How high it is, in Hertz.</param>
-    public void Add(SoundClip voice, float tone)
+    public void Add(Recording said)
     {
-        clips.Add(voice);
-        tones.Add(tone);
+        clips.Add(said.Clip);
+        tones.Add(said.Tone);
     }
 
-    /// <summary>Sings one of them at a height of its own, whoever spoke it how.</summary>
+    /// <summary>Sings one of them, however it was spoken.</summary>
+    /// <param name="tone">In Hertz.</param>
     public Beat Sing(SoundSource mouth, int voice, float tone)
     {
         // By whole octaves it is still the same note.

@@ -13,6 +13,7 @@ public sealed class MicSystem : Component
     const int Margin = Microphone.Rate / 5;
 
     readonly List<float> heard = [];
+    readonly float[] latest = new float[Spectrum.Samples];
     IRecording? open;
     float waited;
     (int First, int Last) spoken;
@@ -23,6 +24,9 @@ public sealed class MicSystem : Component
 
     public bool IsRecording => open != null;
 
+    /// <summary>What was said last.</summary>
+    public Recording Last { get; private set; } = Recording.Silence;
+
     /// <summary>There is no microphone, or no grown-up has allowed it.</summary>
     public bool IsDeaf { get; private set; }
 
@@ -31,21 +35,21 @@ public sealed class MicSystem : Component
 
     public void StartMic()
     {
+        Last = Recording.Silence;
         Open();
         Measure.StartAnalysing();
     }
 
-    public Recording StopMic()
+    public void StopMic()
     {
         if (open == null)
-            return Recording.Silence;
+            return;
         Close();
         var hasVoice = Measure.HasSaidSomething;
         var start = hasVoice ? Math.Max(0, spoken.First - Spectrum.Samples - Margin) : 0;
         var end = hasVoice ? Math.Min(heard.Count, spoken.Last + Margin) : heard.Count;
-        var recording = new Recording([.. heard[start..end]], hasVoice);
-        Files.Save(LastRecording, recording.ToWav()).Forget(this);
-        return recording;
+        Last = new Recording([.. heard[start..end]], hasVoice);
+        Files.Save(LastRecording, Last.ToWav()).Forget(this);
     }
 
     protected override void OnCreated()
@@ -77,8 +81,6 @@ public sealed class MicSystem : Component
         if (Measure.IsSpeaking)
             spoken = (spoken.First == 0 ? heard.Count : spoken.First, heard.Count);
     }
-
-    readonly float[] latest = new float[Spectrum.Samples];
 
     protected override void OnDestroyed()
     {

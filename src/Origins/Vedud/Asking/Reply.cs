@@ -1,0 +1,14 @@
+namespace Corvanta.Origin.VedudRedo;
+
+/// <summary>What Vedud says to an answer. Each game has words of its own for it.</summary>
+public enum Reply
+{
+    Unheard,
+    OtherWord,
+    Unsure,
+    WantsToJump,
+    Thinking,
+
+    /// <summary>The word follows.</summary>
+    Together,
+}

@@ -1,0 +1,44 @@
+using Corvanta.Look.Widgets;
+using Corvanta.Onboarding.AppFlow.Controller;
+using Corvanta.Origin.VedudRedo;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.HearMeVedud;
+
+/// <summary>For testers: the way to Vedud's tower that does not lead through the map room. A child goes straight on.</summary>
+[Scene("VedudMenu")]
+[NeedsClassicChild]
+public sealed class Menu : Storyboard
+{
+    const string StopsHere = "VedudDebug";
+
+    protected override IEnumerable<Asset> Needs => [Tower.Sheet, Widget.Kit];
+
+    protected override void Cast()
+    {
+        Put("Hall", new SpriteRenderer(Tower.Hall), Tower.Corner);
+        var canvas = Put("Buttons", new Canvas());
+        canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 600), radius: 130).Clicked.Add(OnPlay);
+        canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), radius: 62).Clicked.Add(OnBack);
+    }
+
+    protected override Story Play()
+    {
+        if (Settings.GetInt(StopsHere, 1) == 0)
+            OnPlay();
+        yield break;
+    }
+
+    static void OnPlay()
+    {
+        Settings.SetInt(Constants.VEDUD_COMING_FROM_MAPROOM, 0);
+        LoadNextSceneWithCanvasFade("VedudRedoGame", BLUE);
+    }
+
+    static void OnBack()
+    {
+        Settings.SetInt(StopsHere, 0);
+        Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
+        LoadNextSceneWithCanvasFade(ChildProfileSelectionStateController.SceneName, BLUE);
+    }
+}

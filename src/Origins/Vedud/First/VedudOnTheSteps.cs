@@ -1,0 +1,174 @@
+using Corvanta.Origin.VedudRedo;
+
+namespace Corvanta.HearMeVedud;
+
+/// <summary>The first of Vedud's games: he listens when his belly is tapped, until nobody speaks any more.</summary>
+[Scene("Vedud")]
+[NeedsClassicChild]
+public sealed class VedudOnTheSteps : SpeechGame
+{
+    const float Size = 0.72f;
+    const float LongestWithoutEars = 3;
+    const float LongestHello = 6;
+    const int TimesToBeTold = 3;
+
+    static readonly SoundTable lines = SoundTable.Named("HearMeVedud.AudioDB.audioData");
+    static readonly SoundTable sounds = SoundTable.Named("HearMeVedud.AudioDB.sfxData");
+    static readonly SoundTable instructions = SoundTable.Named("HearMeVedud.ChallengeDB");
+
+    readonly ChallengeManagerRedo challenges = new() { IsFirstVersion = true };
+    readonly SoundSource effects = new();
+    readonly Board board = new();
+    readonly List<SpriteRenderer> steps = [];
+    Toy belly = null!;
+    Cue cue = null!;
+    int step;
+    int told;
+    bool isTapped;
+    bool isTappable;
+
+    protected override IEnumerable<Asset> Needs => [Staircase.Sheet, Tower.Sheet, lines, sounds, .. challenges.Needs];
+
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(Staircase.Sky), Tower.Corner)
+            .With(new BoxCollider { Size = new(16, 10), Offset = new(8, -5) })
+            .With(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
+        foreach (var (index, paper) in Staircase.Steps.Index())
+            steps.Add(Put("Step", new SpriteRenderer(paper) { Order = 10 - index }, Staircase.PlaceOf(index + 1)));
+        Put("Meadow", new SpriteRenderer(Staircase.Meadow) { Order = 20 }, Tower.Corner);
+        belly = new Toy(OnTapped);
+        Put("Vedud", Vedud.SpeaksAs("Vedud"), Staircase.PlaceOf(0) - new Vector2(5, 0))
+            .Sized(Size)
+            .With(Horns)
+            .With(belly);
+        cue = Vedud.Object.Add(Cue.Tap().While(() => isTappable));
+        Put("Board", board);
+        board.Tapped = () => StartRoutine(Instruct());
+        Put("Effects", effects);
+    }
+
+    protected override Story Play()
+    {
+        yield return Enter();
+        if (!Mic.IsDeaf)
+            yield return Mic.StartMicPre();
+        Horns.Play(lines["ThisIsVedud"]);
+        yield return Vedud.WalkTo(Staircase.PlaceOf(0));
+        yield return Horns.Play(lines["Tutorial"]);
+        yield return Wait.For(Listen(LongestHello));
+        yield return Horns.Play(lines["acStartGame"]);
+        for (step = 0; step < ChallengeManagerRedo.Steps; step++)
+        {
+            var challenge = challenges.GetChallenge();
+            yield return board.SetChallenge(challenge, Staircase.Board);
+            asked = challenge;
+            yield return Wait.For(Instruct());
+            yield return Wait.For(Answer(challenge, step + 1));
+            Report("step_completed");
+            yield return Wait.For(Climb());
+            challenges.UpdateChallengeType(Score, step + 1, WasWrongBefore);
+        }
+        Complete();
+        yield return Wait.For(FlyOff());
+        Finish();
+    }
+
+    Challenge? asked;
+
+    Story Instruct()
+    {
+        if (asked is not { } challenge || Mic.IsRecording || Horns.IsPlaying)
+            yield break;
+        var kind = challenge.IsPicture ? "IMAGE" : $"{challenge.ChallengeType}";
+        var number = step switch
+        {
+            1 => "2",
+            3 when challenge.IsPicture => "3",
+            3 => "2",
+            _ => "",
+        };
+        board.OnChallengePlaying();
+        yield return Horns.Play(instructions[$"{kind}_instruction{number}"]);
+        if (challenge.Audio is { } question)
+            yield return Horns.Play(question);
+        board.OnChallegeStopPlaying();
+    }
+
+    protected override Story Listen(float answerTime)
+    {
+        (isTapped, isTappable) = (false, true);
+        cue.Renew();
+        yield return Offer(Wait.Until(() => isTapped), ShowBelly);
+        isTappable = false;
+        Horns.Stop();
+        effects.Play(sounds["RecordStart"]);
+        Vedud.Play("listen");
+        Vedud.Play("perk");
+        Mic.StartMic();
+        for (var left = Mic.IsDeaf ? LongestWithoutEars : answerTime; left > 0; left -= Clock.Delta)
+        {
+            yield return Wait.Frame;
+            if (!Mic.IsDeaf && Mic.Measure.IsOver)
+                break;
+        }
+        Mic.StopMic();
+        effects.Play(sounds["RecordEnd"]);
+        Vedud.Play("idle");
+    }
+
+    protected override Beat Say(Reply reply) =>
+        reply switch
+        {
+            Reply.Thinking => Wait.Frame,
+            Reply.Together => Horns.Play(instructions["answer"]),
+            Reply.Unheard => Horns.Play(lines["acGoogleZero"]),
+            _ => Horns.Play(lines["acIncorrect"]),
+        };
+
+    Beat ShowBelly() =>
+        Wait.All(
+            ++told > TimesToBeTold ? Wait.Frame : Horns.Play(lines[told == 1 ? "TapBelly" : "TapHear"]),
+            Hand.Tap(belly)
+        );
+
+    void OnTapped()
+    {
+        isTapped = true;
+        effects.Play(sounds["Tap"]);
+        if (!isTappable && !Mic.IsRecording)
+            Vedud.Play("giggle");
+    }
+
+    Story Climb()
+    {
+        board.MoveUp();
+        effects.Play(sounds["CorrectAnswer"]);
+        steps[step].Sprite = Staircase.Lit[step];
+        Vedud.Play("leap");
+        yield return Wait.Seconds(0.25f);
+        yield return Vedud.JumpTo(Staircase.PlaceOf(step + 1), 1.2f, 0.8f);
+        effects.Play(sounds[$"StepNote{step + 1}"]);
+        Particles.Burst(ParticleKind.Sparks, Staircase.PlaceOf(step + 1));
+        yield return Horns.Play(lines[$"Star{step + 1}"]);
+    }
+
+    // The whole staircase lights up, and a spring under his feet shoots him off.
+    Story FlyOff()
+    {
+        effects.Play(sounds["FullStairs"]);
+        foreach (var lit in steps)
+        {
+            lit.PunchScale(0.08f, 0.4f, vibrato: 3);
+            yield return Wait.Seconds(0.15f);
+        }
+        yield return Vedud.Play("cheer");
+        var spring = Put("Spring", new SpriteRenderer(Staircase.Spring) { Order = 25 }, Staircase.PlaceOf(6));
+        effects.Play(sounds["SpringJump"]);
+        spring.Object.LocalScale = new Vector3(1, 0.2f, 1);
+        spring.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        Vedud.Play("leap");
+        effects.Play(sounds["Boost"]);
+        yield return Vedud.MoveBy(new Vector2(0, 12), 1.2f).Eased(Ease.InQuad);
+    }
+}

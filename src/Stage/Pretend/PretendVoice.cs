@@ -1,0 +1,31 @@
+namespace Corvanta.Stage;
+
+/// <summary>A microphone for runs without a room: it hears the same words each time that it is opened, after a breath.</summary>
+public sealed class PretendVoice(SoundClip words) : IMicrophones
+{
+    const float Breath = 0.4f;
+
+    public IReadOnlyList<string> Names => ["Pretend voice"];
+
+    public IRecording? Open(string name) => new Recording(words);
+
+    sealed class Recording(SoundClip words) : IRecording
+    {
+        readonly double openedAt = Clock.UnscaledTime;
+        int heard;
+
+        public int Read(Span<float> samples)
+        {
+            var due = (int)((Clock.UnscaledTime - openedAt) * Microphone.Rate) - heard;
+            var count = Math.Clamp(due, 0, samples.Length);
+            for (var i = 0; i < count; i++, heard++)
+                samples[i] = At((float)heard / Microphone.Rate - Breath);
+            return count;
+        }
+
+        public void Dispose() { }
+
+        float At(float second) =>
+            words.OpenTape() is { } tape && second >= 0 ? tape[(int)(second * tape.Format.Rate)].X : 0;
+    }
+}
