@@ -10,7 +10,14 @@ public static class JsonParser
     const int MostWrongAnswers = 2;
 
     // These report in words of their own, or not at all.
-    static readonly string[] reportThemselves = ["GameBarrio", "GameMyReved", "GameDaderIravi", "GameDuzOzo"];
+    static readonly string[] reportThemselves =
+    [
+        "GameBarrio",
+        "GameMyReved",
+        "GameDaderIravi",
+        "GameDuzOzo",
+        "GameDivAdo",
+    ];
 
     /// <summary>Wrong answers since the last right one. After the third it begins anew.</summary>
     public static ref int wrongAnswerCounter => ref Theatre.Keep<State>().Of(0);

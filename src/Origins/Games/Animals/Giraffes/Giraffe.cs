@@ -51,8 +51,9 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
 
     public Beat Say(SoundEntry line) => voice.Play(line);
 
-    public Story Ask(Kind kind)
+    public Story Ask(Kind kind, Guide guide)
     {
+        yield return guide.Finishes();
         yield return Say(kind.AskedBy(who));
         yield return who.Please.Play();
     }
@@ -75,6 +76,12 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         Object.Destroy();
     }
 
+    void Nuzzle()
+    {
+        Sounds.Neck.Play();
+        head.Play("munch");
+    }
+
     protected override void OnCreated()
     {
         Object.Add(voice);
@@ -85,6 +92,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         top.Add(head.SpeaksAs(who.Speaker)).Wear(who.Hat);
         top.LocalScale = new Vector3(HeadSize, HeadSize, 1);
         top.Add(new CircleCollider(Grasp));
+        top.Add(new Tappable { Tapped = { Nuzzle } });
         Neck = stalk.Add(new Neck(ways, top));
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class Giraffes
         mine.IsFree = true;
         AskAgain();
         Begin(cards.Find(card => card.IsInTree && card.Kind == box.Kind)!.Question);
-        yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), Remind, ShowWay);
+        yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), () => StartRoutine(Beckon()), ShowWay);
         yield return Wait.For(Fetch(found!));
         StartRoutine(mine.Go());
         giraffe = null;
@@ -128,14 +128,17 @@ public sealed partial class Giraffes
         if (giraffe is not { IsFree: true, IsTalking: false } asking)
             return;
         asking.Head.Play("glad");
-        StartRoutine(asking.Ask(asked.Kind));
+        StartRoutine(asking.Ask(asked.Kind, Guide));
     }
 
-    Beat Remind()
+    // The box calls, and the neck reaches out for a finger.
+    Story Beckon()
     {
         asked.Call();
-        AskAgain();
-        return Wait.Seconds(2.5f);
+        var (asking, hint) = (giraffe!, giraffe!.Head.Object.Add(Cue.Hint()));
+        asking.Head.Play("glad");
+        yield return Say(asking.Who.Prompt);
+        hint.Destroy();
     }
 
     Beat ShowWay()

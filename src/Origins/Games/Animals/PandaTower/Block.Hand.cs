@@ -1,0 +1,69 @@
+using Sounds = Corvanta.Games.Animals.PandaTowerGame.PandaTowerAudioDB;
+
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+// In the child's hand.
+sealed partial class Block
+{
+    /// <summary>It was let go where it cannot stay. The finger was over this place, or beside the grid.</summary>
+    public Action<Block, Placed?> Refused { get; set; } = (_, _) => { };
+
+    public Action<Placed> Dropped { get; set; } = _ => { };
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.Take.Play();
+        if (State == BlockState.Standing && !Draggable)
+            Wobble();
+    }
+
+    protected override void OnDragStarted()
+    {
+        if (State == BlockState.OnShelf)
+            slot.Take(this);
+        else
+            Leave();
+        State = BlockState.Held;
+        Object.Angle = 0;
+        SetOrder(Grove.HandOrder);
+        look.ScaleTo(site.Cell, 0.15f);
+    }
+
+    protected override Vector3 OnPostDrag(Vector3 position)
+    {
+        var finger = position.AsVector2();
+        var to = site.IsNear(finger) ? site.MiddleOf(site.Nearest(Kind, finger)) : finger;
+        if (site.IsNear(finger))
+            look.LocalPosition += new Vector3(Object.Position.AsVector2() - to, 0);
+        return new Vector3(to, position.Z);
+    }
+
+    protected override void OnDragComplete()
+    {
+        var here = Object.Position.AsVector2();
+        var place = site.IsNear(here) ? site.Nearest(Kind, here) : null;
+        if (place != null && pile.IsFree(place))
+        {
+            Drop(place);
+            Dropped(place);
+            return;
+        }
+        GoBack();
+        Refused(this, place);
+    }
+
+    // A tap does not move it.
+    protected override void OnDragPointerUpComplete() => Wobble();
+
+    protected override void OnHoldInterrupted()
+    {
+        if (State == BlockState.Held)
+            GoBack();
+    }
+
+    void GoBack()
+    {
+        Tweens.In(Object.Scene).Named(this).Kill();
+        StartRoutine(FlyHome());
+    }
+}

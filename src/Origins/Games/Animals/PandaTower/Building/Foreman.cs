@@ -1,0 +1,98 @@
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+/// <summary>Knows how to go on with any tower. He shows it to a child that asks for help, and tries out every level.</summary>
+public static class Foreman
+{
+    // Who has thought about so many towers gives up.
+    const int Patience = 500;
+
+    /// <summary>What to put down, one after the other, until the leaves are reached; none if these blocks don't do it.</summary>
+    public static List<Placed>? Plan(
+        TowerLevel level,
+        IReadOnlyList<Placed> pile,
+        IReadOnlyDictionary<BlockKind, int> stock
+    )
+    {
+        var (patience, seen) = (Patience, new HashSet<string>());
+        List<Placed> steps = [];
+        return Go([.. pile], new(stock)) ? steps : null;
+
+        bool Go(List<Placed> now, Dictionary<BlockKind, int> left)
+        {
+            if (now.Exists(block => Reaches(level, block)))
+                return true;
+            if (patience-- < 0 || !seen.Add(string.Join(' ', now.Select(block => $"{block}").Order())))
+                return false;
+            foreach (var step in Steps(level, now, left))
+            {
+                var next = With(now, step);
+                if (!Balance.Stands(next))
+                    continue;
+                left[step.Kind]--;
+                steps.Add(step);
+                if (Go(next, left))
+                    return true;
+                steps.RemoveAt(steps.Count - 1);
+                left[step.Kind]++;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>The panda can eat from there.</summary>
+    public static bool Reaches(TowerLevel level, Placed block) =>
+        IsOnTop(level, block)
+        && level.Leaves.Any(column =>
+            block.Column < (column + 1) * Placed.Halves && block.Right > column * Placed.Halves
+        );
+
+    /// <summary>It touches the upper edge of the grid.</summary>
+    public static bool IsOnTop(TowerLevel level, Placed block) => block.Top >= level.Height * Placed.Halves;
+
+    /// <summary>Two halves become one.</summary>
+    public static List<Placed> With(IReadOnlyList<Placed> pile, Placed added) =>
+        pile.FirstOrDefault(added.Completes) is { } half
+            ? [.. pile.Where(block => block != half), added with { Kind = added.Kind.Whole }]
+            : [.. pile, added];
+
+    /// <summary>It lies inside the grid, on nothing else and on no lantern.</summary>
+    public static bool IsFree(TowerLevel level, IReadOnlyList<Placed> pile, Placed block) =>
+        block is { Column: >= 0, Row: >= 0 }
+        && block.Right <= level.Width * Placed.Halves
+        && block.Top <= level.Height * Placed.Halves
+        && !MeetsLantern(level, block)
+        && pile.All(other => block.Completes(other) || !block.Overlaps(other));
+
+    public static bool MeetsLantern(TowerLevel level, Placed block) =>
+        block.Cells.Any(cell => level.Lanterns.Contains((cell.Column / Placed.Halves, cell.Row / Placed.Halves)));
+
+    // The likeliest first: in the middle under the leaves, wide ones below.
+    static List<Placed> Steps(TowerLevel level, List<Placed> pile, Dictionary<BlockKind, int> left)
+    {
+        var height = pile.Select(block => block.Top).DefaultIfEmpty(0).Max();
+        var goal = (float)level.Leaves.Average(column => column + 0.5f) * Placed.Halves;
+        List<Placed> steps = [];
+        foreach (var (kind, count) in left)
+        {
+            if (count < 1)
+                continue;
+            steps.AddRange(pile.Select(half => half with { Kind = kind }).Where(step => pile.Exists(step.Completes)));
+            if (kind.IsUpperHalf)
+                continue;
+            for (var column = 0; column <= (level.Width - kind.Width) * Placed.Halves; column++)
+            {
+                var step = new Placed(kind, column, 0);
+                var row = pile.Where(block => block.Column < step.Right && block.Right > column)
+                    .Select(block => block.Top)
+                    .DefaultIfEmpty(0)
+                    .Max();
+                if (row + kind.Height * Placed.Halves > height)
+                    steps.Add(step with { Row = row });
+            }
+        }
+        return steps
+            .Where(step => IsFree(level, pile, step))
+            .OrderBy(step => Math.Abs(step.Centre - goal) - step.Kind.Width * 1.5f + (step.Kind.IsTriangle ? 3 : 0))
+            .ToList();
+    }
+}

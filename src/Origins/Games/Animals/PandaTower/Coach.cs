@@ -1,0 +1,112 @@
+using Sounds = Corvanta.Games.Animals.PandaTowerGame.PandaTowerAudioDB;
+
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+public sealed partial class PandaTower
+{
+    /// <summary>What the panda says about how the child builds. It repeats itself rarely, and never scolds.</summary>
+    sealed class Coach(PandaTower game)
+    {
+        const int OutsideBetweenHints = 4;
+        const int MostAboutLanterns = 3;
+        const int MostAboutHeight = 2;
+        const int FallsBeforeTrick = 3;
+        const int High = 5;
+
+        int outside;
+        int closed;
+        int drops;
+        int columns;
+        int emptied;
+        bool hasSeenLeaves;
+        bool hasMetLowerHalf;
+
+        /// <summary>So often several blocks came down together.</summary>
+        public int Falls { get; private set; }
+
+        /// <summary>A block was let go where it cannot stay.</summary>
+        public void Refused(Placed? place)
+        {
+            if (place == null && outside++ % OutsideBetweenHints == OutsideBetweenHints - 1)
+                game.Say(Sounds.Outside);
+            else if (place != null && Foreman.MeetsLantern(game.tower, place) && closed++ < MostAboutLanterns)
+                game.Say(Sounds.Closed);
+        }
+
+        /// <summary>It falls from far above whatever there is.</summary>
+        public void Dropped(Placed place)
+        {
+            var standing = game.pile.Standing;
+            if (
+                place.Row - standing.Select(block => block.Top).DefaultIfEmpty(0).Max() >= High
+                && drops++ < MostAboutHeight
+            )
+                game.Say(standing.Count == 0 ? Sounds.TooHighEmpty : Sounds.TooHigh);
+        }
+
+        /// <summary>The tower has changed, and stands.</summary>
+        public void Stands(List<Placed> standing)
+        {
+            if (standing.Count == 0)
+                return;
+            if (game.Stock.Values.All(count => count == 0))
+                game.Say(AboutEmptyShelf(standing));
+            else if (!hasSeenLeaves && !standing.Exists(IsUnderLeaves))
+            {
+                hasSeenLeaves = true;
+                game.canopy.Shake();
+                game.Say(Sounds.WrongPlace);
+            }
+            else
+                game.Guide.Praise();
+        }
+
+        /// <summary>Answers with a trick for a child whose towers keep falling.</summary>
+        public Trick? Fell(List<Block> fallen)
+        {
+            Falls += fallen.Count > 1 ? 1 : 0;
+            if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)
+                return fallen.Exists(block => block.Kind.Area >= FallsBeforeTrick) ? Trick.BigBlocks : Trick.OneSide;
+            game.Say(ReasonFor(fallen[0]));
+            return null;
+        }
+
+        public Trick? ThinColumnFell() => columns++ > 0 ? Trick.SmallBlocks : null;
+
+        Sounds AboutEmptyShelf(List<Placed> standing)
+        {
+            var height = standing.Max(block => block.Top);
+            var isPointMissing =
+                height == (game.tower.Height - 2) * Placed.Halves
+                && standing.Exists(block => block.Kind.Shape == BlockShape.Pyramid && block.Top < height);
+            return isPointMissing ? Sounds.Empty4
+                : ++emptied == 1 ? Sounds.Empty1
+                : emptied == 2 ? Sounds.Empty2
+                : Sounds.Empty3;
+        }
+
+        Sounds ReasonFor(Block block)
+        {
+            if (block.LandedOn?.Own is { IsLowerHalf: true } half)
+            {
+                if (!hasMetLowerHalf)
+                {
+                    hasMetLowerHalf = true;
+                    return Sounds.LowerHalf;
+                }
+                if (half.Partner is { } partner && game.shelf.TryGetValue(partner, out var slot))
+                    slot.First?.Wobble();
+                return Sounds.OtherHalf;
+            }
+            return block.Own.IsUpperHalf ? Sounds.UpperHalf
+                : block.LandedOn?.Own.Shape == BlockShape.Pyramid ? Sounds.Slope
+                : Falls == 0 ? Sounds.Wobbly
+                : Sounds.Tumbled;
+        }
+
+        bool IsUnderLeaves(Placed block) =>
+            game.tower.Leaves.Any(column =>
+                block.Column < (column + 1) * Placed.Halves && block.Right > column * Placed.Halves
+            );
+    }
+}

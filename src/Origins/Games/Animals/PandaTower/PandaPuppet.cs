@@ -1,0 +1,97 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+/// <summary>The hungry panda. It sits beside the board, and climbs what the child has built.</summary>
+static class PandaPuppet
+{
+    const string Dark = "#40335A";
+    const string Fur = "#FFF6E6";
+
+    static readonly Sheet sheet = Puppet.NewSheet("hungry-panda", zoom: 1.3f);
+
+    public static readonly Puppet Front = new Puppet("HungryPanda", sheet)
+        .Ground(200)
+        .Part("root")
+        .Pair("leg", "root", (48, -34), 1, Leg, limit: (-40, 50))
+        .Part("body", "root", (0, -26), 0, Body, lift: 7)
+        .Pair("arm", "body", (76, -104), 3, Arm, rest: 26, limit: (-40, 170), late: .05f)
+        .Part("head", "body", (0, -112), 5, Head, lift: 8, late: .03f)
+        .Part("face", "head", (0, -68), 6, Patches, limit: (-8, 8), lift: 1, soft: true)
+        .Part("eyes", "face", (0, 0), 7, Faces.Pair(43, 17, 1.8f, 2), Faces.Eyes, lift: 0, soft: true)
+        .Part("mouth", "face", (0, 42), 7, Faces.Mouth(15), Faces.Mouths, lift: 0, soft: true)
+        .Knowing(
+            """
+            climb .5s loop
+              root.y       0:0 .12:-10^ .25:0v .37:-10^ .5:0v
+              body         0:5 .25:-5 .5:5
+              armL         0:150 .25:95 .5:150
+              armR         0:95 .25:150 .5:95
+              legL         0:10 .25:34 .5:10
+              legR         0:34 .25:10 .5:34
+              eyes         0:open
+            munch .7s loop
+              armL         0:104 .35:112 .7:104
+              armR         0:112 .35:104 .7:112
+              head.squash  0:1 .17:.95 .35:1.02 .52:.95 .7:1
+              eyes         0:happy
+              mouth        0:open .17:smile .35:open .52:smile
+            stretch 1.6s
+              body.squash  .15:.84 .4:1.15^ 1.2:1.13 1.5:1
+              arms         .15:20 .4:165! 1.2:160 1.5:0
+              eyes         0:wide 1.2:open
+              mouth        0:o 1.2:smile
+            oops 1.5s
+              arms         .1:10 .3:125! 1:120 1.5:0
+              head         .2:-8 .5:8 .8:-6 1.5:0
+              body.squash  .1:.86 .3:1.06! 1.5:1
+              eyes         0:wide .7:happy 1.4:open
+              mouth        0:o .7:open 1.4:smile
+            """
+        );
+
+    static void Leg(SKCanvas c, string look)
+    {
+        Cut(c, Strip(D("M0 0 V18"), 58), Tone(Dark, .06f), 5);
+        Cut(c, Oval(0, 22, 20, 15), Colour.Rose, 2);
+    }
+
+    static void Body(SKCanvas c, string look)
+    {
+        Cut(c, Blob("0 -140, 62 -122, 92 -54, 62 10, 0 20, -62 10, -92 -54, -62 -122"), Fur, 7);
+        Cut(c, D("M-72 -108 Q0 -70 72 -108 Q84 -136 50 -146 H-50 Q-84 -136 -72 -108Z"), Dark, 4);
+        Cut(
+            c,
+            Poly(6, -40, -104, 40, -104, 14, -62, 0, -44, -14, -62),
+            Colour.Coral,
+            4,
+            Dots(Colour.Cream, 3, 15, .7f)
+        );
+    }
+
+    static void Arm(SKCanvas c, string look)
+    {
+        Cut(c, Strip(D("M0 0 Q6 34 0 66"), 44), Dark, 4);
+        Cut(c, Oval(0, 74, 15, 12), Colour.Rose, 1.5f);
+        Brad(c, 0, 0, 5);
+    }
+
+    static void Head(SKCanvas c, string look)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Oval(side * 80, -136, 34, 33), Dark, 5);
+            Cut(c, Oval(side * 79, -132, 17), Colour.Plum, 2);
+        }
+        Cut(c, Blob("0 -156, 74 -142, 118 -70, 82 -4, 0 10, -82 -4, -118 -70, -74 -142"), Fur, 8);
+    }
+
+    static void Patches(SKCanvas c, string look)
+    {
+        foreach (var side in (int[])[-1, 1])
+            Cut(c, Move(Oval(0, 0, 29, 35), side * 46, 0, 1, side * 24), "#A491BC", 2);
+        Cut(c, Oval(0, 34, 34, 25), Tone(Fur, -.05f), 2);
+        Cut(c, Blob("-15 20, 0 14, 15 20, 0 32"), Colour.Ink, 2, null, .2f);
+    }
+}

@@ -1,0 +1,144 @@
+using Sounds = Corvanta.Games.Animals.PandaTowerGame.PandaTowerAudioDB;
+
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+// Block by block, up to the leaves. What falls goes home, and is built anew.
+public sealed partial class PandaTower
+{
+    const float LongestFall = 6;
+    const float BetweenFlights = 0.12f;
+    const float SecondsToConfirm = 4;
+    const float SecondsToTakeTrick = 3;
+
+    Block? next;
+    int tickles;
+    bool hasShownTrick;
+    double askedToStartOver = double.NegativeInfinity;
+
+    Dictionary<BlockKind, int> Stock => shelf.ToDictionary(slot => slot.Key, slot => slot.Value.Count);
+
+    bool IsAnyFlying => blocks.Exists(block => block.State == BlockState.Returning);
+
+    Story Build()
+    {
+        while (true)
+        {
+            var changes = pile.Changes;
+            PlanAhead();
+            yield return Offer(Wait.Until(() => pile.Changes != changes), PointOut, ShowHow);
+            yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
+            if (Balance.ThinColumnOf(pile.Standing) is { } column)
+                yield return Wait.For(Topple(column));
+            if (!pile.Blocks.All(pile.IsSound))
+            {
+                yield return Wait.For(TidyUp());
+                continue;
+            }
+            var standing = pile.Standing;
+            if (standing.Exists(block => Foreman.Reaches(tower, block)))
+            {
+                yield return Wait.For(ClimbUp(reachesLeaves: true));
+                yield break;
+            }
+            if (standing.Exists(block => Foreman.IsOnTop(tower, block)))
+                yield return Wait.For(ClimbUp(reachesLeaves: false));
+            else
+                coach.Stands(standing);
+        }
+    }
+
+    // The child builds as it likes. This is what it is shown if it hesitates.
+    void PlanAhead()
+    {
+        var step = Foreman.Plan(tower, pile.Standing, Stock)?.FirstOrDefault();
+        next = step == null ? null : shelf[step.Kind].First;
+        if (step != null)
+            target.Position = new Vector3(site.MiddleOf(step), 0);
+        foreach (var block in blocks)
+            block.DropTarget = block == next ? target : null;
+    }
+
+    Routine PointOut()
+    {
+        PlanAhead();
+        canopy.Shake();
+        next?.Wobble();
+        again.Nudge(next == null ? 200 : 0);
+        return StartRoutine(Beckon(next?.Object ?? again.Object));
+    }
+
+    static Story Beckon(StageObject thing)
+    {
+        var hint = thing.Add(Cue.Hint());
+        yield return Wait.Seconds(1);
+        hint.Destroy();
+    }
+
+    Beat ShowHow()
+    {
+        PlanAhead();
+        return next != null ? Hand.Drag(next, target.Position.AsVector2(), 1.3f) : Hand.Tap(again);
+    }
+
+    // A thin column tips over at the least breath.
+    Story Topple(List<Placed> column)
+    {
+        Sounds.Topple.Play();
+        var side = Chance.Range(0, 2) * 2 - 1;
+        foreach (var block in pile.Blocks.ToList())
+            if (block.Place is { } place && column.IndexOf(place) is > 0 and var height)
+                block.Push(new Vector2(side * 0.9f * height, 0), -side * 30 * height);
+        var trick = coach.ThinColumnFell();
+        yield return Wait.Seconds(0.3f);
+        yield return Wait.Any(Wait.Until(() => pile.IsCalm), Wait.Seconds(LongestFall));
+        if (trick != null)
+            StartRoutine(OfferTrick(trick));
+    }
+
+    // The first is shown in any case; later ones only to a child that wants to see them.
+    Story OfferTrick(Trick trick)
+    {
+        var before = tickles;
+        Sounds.Trick.Play();
+        panda.Play("wave");
+        yield return Say(Sounds.IKnowATrick);
+        yield return Wait.Any(Wait.Until(() => tickles > before), Wait.Seconds(SecondsToTakeTrick));
+        if (tickles == before && hasShownTrick)
+            yield break;
+        hasShownTrick = true;
+        yield return Wait.For(sheet.Show(trick));
+    }
+
+    Story TidyUp()
+    {
+        var fallen = pile.Blocks.Where(block => !pile.IsSound(block)).ToList();
+        Sounds.OhOh.Play();
+        panda.Play("oops");
+        if (fallen.Count > 1)
+            Sounds.Crash.Play();
+        if (coach.Fell(fallen) is { } trick)
+            StartRoutine(OfferTrick(trick));
+        yield return Wait.Seconds(0.5f);
+        foreach (var block in fallen)
+        {
+            StartRoutine(block.FlyHome());
+            yield return Wait.Seconds(BetweenFlights);
+        }
+        yield return Wait.Until(() => !IsAnyFlying);
+    }
+
+    // A single tap may be a mistake, and a tower is soon gone: it only asks.
+    void StartOver()
+    {
+        again.Nudge();
+        var isMeant = next == null || Clock.Time - askedToStartOver < SecondsToConfirm;
+        askedToStartOver = Clock.Time;
+        foreach (var block in pile.Blocks.ToList())
+            if (isMeant)
+                StartRoutine(block.FlyHome());
+            else
+                block.Wobble();
+        if (!isMeant && pile.Blocks.Count > 0)
+            Say(Sounds.Empty3);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+/// <summary>How often each child has come to the end of each tower. The file is only kept; nothing is played after it.</summary>
+static class Records
+{
+    const string File = "game-saved-div-ado.txt";
+
+    public static void Add(int level, bool isWon)
+    {
+        var path = Path.Combine(Folders.Data, File);
+        var user = Files.Read(path, RecordJson.Read<UserData>) ?? new();
+        var child = Constants.USER_CHILD_PROFILE_ID;
+        var known = user.userData.Find(each => each.level == level && each.profileID == child);
+        if (known == null)
+            user.userData.Add(known = new SavedDivAdoSession { level = level, profileID = child });
+        known.successCount += isWon ? 1 : 0;
+        known.failureCount += isWon ? 0 : 1;
+        Files.Save(path, RecordJson.Write(user));
+    }
+
+    sealed class UserData
+    {
+        public List<SavedDivAdoSession> userData = [];
+    }
+
+    sealed class SavedDivAdoSession
+    {
+        public int level;
+        public string profileID = "";
+        public int successCount;
+        public int failureCount;
+    }
+}
