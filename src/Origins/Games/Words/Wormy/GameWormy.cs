@@ -22,6 +22,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Steering steering = null!;
     Item word = null!;
     int eaten;
+
+    // The last letter was none that the child had steered to.
+    bool isLed;
     int wrongLetters;
     bool isBusy;
 
@@ -101,9 +104,20 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             if (Constants.CURRENT_LEVEL <= LevelsWithPointer)
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
-            yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
+            if (isLed && before > 0)
+                yield return FollowNose();
+            if (eaten == before)
+                yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
+    }
+
+    // Who only watches sees the word through that the hand has begun, and takes over with any swipe.
+    Beat FollowNose()
+    {
+        Next.LightUp();
+        worm.Hurry();
+        return worm.CrawlTo(Next.Object.Position.AsVector2());
     }
 
     void Show(Item wanted)
@@ -158,7 +172,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     Story Eat(Stone stone)
     {
-        isBusy = true;
+        (isBusy, isLed) = (true, !worm.IsSteered);
         worm.Stop();
         worm.Swallow();
         stones.Remove(stone);
