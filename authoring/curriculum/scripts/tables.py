@@ -5,6 +5,7 @@ import flow
 import games
 from accents import ACCENTS
 from classic import classic_tables
+from classic_shopping import shopping_levels
 from classic_words import classic_word_tables
 from word_tables import word_table
 
@@ -47,7 +48,7 @@ def all_tables(words):
         "FlowRulesPB": {"stageData": puzzle_rules},
         "TemplateDB": {"template": each("templates", template_row)},
     }
-    return made | classic_tables() | classic_word_tables(made)
+    return made | classic_tables() | classic_word_tables(made) | shopping_levels()
 
 
 def each(name, make_row):

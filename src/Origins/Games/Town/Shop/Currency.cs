@@ -1,0 +1,99 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>The money of a country, as children know it from home.</summary>
+sealed class Currency
+{
+    const string Gold = "#E3B85A";
+    const string Silver = "#C6CAD0";
+
+    readonly Dictionary<int, Sprite> pictures = [];
+
+    Currency(string name, string symbol, Action<SKCanvas, int> draw, params int[] halves)
+    {
+        (Name, Symbol) = (name, symbol);
+        Sheet = new Sheet($"{name} money") { Zoom = 1.2f };
+        foreach (var value in halves)
+            pictures[value] = Sheet.Add(Amount.Show(value), c => draw(c, value), lift: 7);
+    }
+
+    public static Currency Pounds { get; } = new("UK", "£", DrawPounds, 1, 2, 4, 10, 20, 40);
+
+    public static Currency Dollars { get; } = new("US", "$", DrawDollars, 1, 2, 10, 20, 40);
+
+    /// <summary>As in its words, "UK more" and the like.</summary>
+    public string Name { get; }
+
+    public string Symbol { get; }
+
+    public Sheet Sheet { get; }
+
+    public Sprite this[int value] => pictures[value];
+
+    // Gold around silver is a pound, silver in gold two, and fifty pence have seven corners.
+    static void DrawPounds(SKCanvas c, int value)
+    {
+        switch (value)
+        {
+            case 1:
+                Cut(c, Star(0, 0, 56, 7, .93f, -90, 10), Silver, 7);
+                Cut(c, Star(0, 0, 47, 7, .93f, -90, 9), Tone(Silver, .25f), 2);
+                Word(c, "50p", 0, 17, 46, Tone(Silver, -.6f), lift: 2);
+                break;
+            case 2:
+                DrawCoin(c, 56, Scallop(0, 0, 56, 12, .03f), Gold, Silver, "£1");
+                break;
+            case 4:
+                DrawCoin(c, 66, Oval(0, 0, 66), Gold, Silver, "£2");
+                break;
+            default:
+                var paper = value switch
+                {
+                    10 => "#7FB7C4",
+                    20 => "#E59A5E",
+                    _ => "#A98BC9",
+                };
+                DrawNote(c, paper, $"£{value / Amount.One}", "#F6EBD2");
+                break;
+        }
+    }
+
+    // Every note is green, and fifty cents are two quarters.
+    static void DrawDollars(SKCanvas c, int value)
+    {
+        if (value > 1)
+        {
+            DrawNote(c, "#A9C79B", $"${value / Amount.One}", "#E9EFD8");
+            return;
+        }
+        foreach (var (x, y) in ((int, int)[])[(-26, -10), (26, 12)])
+            At(c, x, y, 1, () => DrawCoin(c, 46, Oval(0, 0, 46), Silver, Tone(Silver, .25f), "25¢"));
+    }
+
+    static void DrawCoin(SKCanvas c, float radius, SKPath edge, string rim, string middle, string value)
+    {
+        Cut(c, edge, rim, 7);
+        Cut(c, Oval(0, 0, radius * .74f), middle, 2);
+        Word(c, value, 0, radius * .28f, radius * .78f, Tone(middle, -.65f), lift: 2);
+    }
+
+    static void DrawNote(SKCanvas c, string paper, string value, string oval)
+    {
+        Cut(c, Box(-104, -52, 208, 104, 6), Tone(paper, .6f), 7);
+        Cut(c, Box(-95, -43, 190, 86, 5), paper, 1.5f, Stripes(Tone(paper, .25f), 3, 13, 45, .5f));
+        Cut(c, Oval(44, 0, 34, 38), oval, 2);
+        // Nobody's face: a crown of leaves.
+        for (var leaf = -3; leaf <= 3; leaf++)
+            At(
+                c,
+                44 + leaf * 7,
+                14 - MathF.Abs(leaf) * 5,
+                1,
+                leaf * 24,
+                () => Cut(c, Backdrop.LeafShape(26, 8), Tone(paper, -.3f), 1)
+            );
+        Word(c, value, -38, 22, 62, Tone(paper, -.65f), lift: 2);
+    }
+}

@@ -1,0 +1,212 @@
+using Sounds = Corvanta.Games.Town.Shop.ShopSounds;
+
+namespace Corvanta.Games.Town.Shop;
+
+// The money goes onto the tray, and up the shopkeeper's trunk. What was too much comes out of it again.
+public sealed partial class GameShopping
+{
+    const float ReachOfTray = 3.3f;
+    const int InARow = 4;
+    const float SizeOfMoney = 0.85f;
+    const float WidthOfUnit = 0.48f;
+    const float WidthOfTray = 6.2f;
+
+    readonly List<Cash> money = [];
+    readonly List<SpriteRenderer> units = [];
+    StageObject tray = null!;
+    Payment payment = null!;
+    int moves;
+
+    IReadOnlyList<int> InWallet => [.. money.Where(each => !each.IsOnTray).Select(each => each.Value)];
+
+    Vector2 TrunkTip => keeper.PlaceOf("trunk") + new Vector2(0.3f, -1);
+
+    void PutTray()
+    {
+        tray = Put(
+            "Tray",
+            new SpriteRenderer(ShopScenery.Tray) { Order = OnCounter - 6 },
+            ShopScenery.TrayPlace
+        ).Object;
+        tray.Add(Cue.Hint().While(() => prices.IsSpeaking));
+        Put("Purse", new SpriteRenderer(ShopScenery.Purse) { Order = OnCounter - 6 }, ShopScenery.PursePlace);
+    }
+
+    Story Pay()
+    {
+        payment = new(cart.Cost, level.GivesChange);
+        Sounds.BillPrints.Play();
+        yield return Say(ShopLines.AllTogether);
+        yield return prices.Say(null, cart.Cost);
+        LayOutMoney();
+        Say(ShopLines.NowPay);
+        while (!payment.IsPaid)
+        {
+            var seen = moves;
+            ShowRolesOfMoney();
+            yield return Offer(Wait.Until(() => moves != seen), PointAtMoney);
+            Hand.Hide();
+        }
+        foreach (var cash in money)
+            (cash.Role, cash.DropTarget, cash.Draggable) = (CueRole.Toy, null, false);
+        yield return Wait.For(TakeMoney());
+        if (payment.Missing < 0)
+            yield return Wait.For(GiveChange());
+        else if (level.CanSave && InWallet.Count > 0)
+            yield return Say(ShopLines.MoneyLeft);
+    }
+
+    Cash NextMoney => money.Find(each => !each.IsOnTray && each.Value == payment.Next(InWallet))!;
+
+    static Vector2 PlaceInPurse(int place) =>
+        ShopScenery.PursePlace + new Vector2(-2.2f + place % InARow * 1.47f, 0.55f - place / InARow * 1.1f);
+
+    void LayOutMoney()
+    {
+        foreach (var (i, value) in level.Money.Index())
+        {
+            var cash = Put("Money", new Cash(value, currency[value]), ShopScenery.AtTill(-200, 1000));
+            cash.Sized(SizeOfMoney);
+            (cash.DropTarget, cash.Dropped) = (tray, DropMoney);
+            cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
+            money.Add(cash);
+        }
+        var count = (cart.Cost + 1) / Amount.One;
+        var width = Math.Min(WidthOfUnit, WidthOfTray / count);
+        for (var i = 0; i < count; i++)
+            units.Add(
+                Put(
+                        "Unit",
+                        new SpriteRenderer(ShopScenery.Unit) { Order = ShopScenery.OnPaper - 2 },
+                        ShopScenery.TrayPlace + new Vector2((i - (count - 1) / 2f) * width, -1.5f)
+                    )
+                    .Sized(width / WidthOfUnit)
+            );
+    }
+
+    bool DropMoney(Cash cash)
+    {
+        var isOverTray = Vector2.Distance(cash.Object.Position.AsVector2(), ShopScenery.TrayPlace) < ReachOfTray;
+        if (isOverTray == cash.IsOnTray)
+            return false;
+        if (cash.IsOnTray)
+        {
+            cash.IsOnTray = false;
+            payment.TakeBack(cash.Value);
+            Sounds.BackToWallet.Play();
+            cash.Settle(PlaceInPurse(money.IndexOf(cash)));
+        }
+        else if (payment.TryAdd(cash.Value, InWallet))
+        {
+            Hit();
+            cash.IsOnTray = true;
+            (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
+            var place = money.Count(each => each.IsOnTray) - 1;
+            cash.Settle(ShopScenery.TrayPlace + new Vector2(-2.1f + place % 4 * 1.4f, 0.35f - place / 4 * 0.75f));
+        }
+        else
+        {
+            Miss(isTold: false);
+            Say(ShopLines.WorthTooMuch);
+            return false;
+        }
+        foreach (var (i, unit) in units.Index())
+            unit.Sprite = (i + 1) * Amount.One <= payment.OnTray ? ShopScenery.UnitPaid : ShopScenery.Unit;
+        if (payment.OnTray > 0)
+            prices.Say(null, payment.OnTray);
+        moves++;
+        return true;
+    }
+
+    void ShowRolesOfMoney()
+    {
+        var next = payment.Next(InWallet);
+        foreach (var cash in money)
+            cash.Role =
+                cash.IsOnTray ? CueRole.Toy
+                : cash.Value == next ? CueRole.Wanted
+                : CueRole.Wrong;
+    }
+
+    Beat PointAtMoney()
+    {
+        Say(ShopLines.TakeTheWigglyOne);
+        NextMoney.PunchTurn(14, 1, vibrato: 6);
+        return Hand.Drag(NextMoney, ShopScenery.TrayPlace);
+    }
+
+    Story TakeMoney()
+    {
+        Sounds.ExactlyPaid.Play();
+        yield return Wait.Seconds(0.7f);
+        keeper.Play("take");
+        foreach (var cash in money.FindAll(each => each.IsOnTray))
+        {
+            money.Remove(cash);
+            Sounds.TrunkTakes.Play();
+            cash.ScaleTo(0.15f, 0.45f);
+            yield return cash.MoveTo(TrunkTip, 0.45f).Eased(Ease.InBack);
+            cash.Object.Destroy();
+        }
+        Sounds.TillRings.Play();
+        var drawer = Put(
+            "Drawer",
+            new SpriteRenderer(ShopScenery.Drawer) { Order = OnCounter - 6 },
+            ShopScenery.TillPlace + new Vector2(0, 0.5f)
+        );
+        drawer.MoveBy(new Vector2(0, -0.6f), 0.25f).Eased(Ease.OutBack);
+        Particles.Burst(ParticleKind.Stars, ShopScenery.TillPlace);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    // One after the other, and then it is the child's.
+    Story GiveChange()
+    {
+        List<Cash> change = [];
+        foreach (var value in payment.Change)
+        {
+            keeper.Play("give");
+            yield return Wait.Seconds(0.45f);
+            Sounds.TrunkGives.Play();
+            var cash = Put("Change", new Cash(value, currency[value]) { Draggable = false }, TrunkTip)
+                .Sized(SizeOfMoney);
+            cash.Settle(
+                ShopScenery.TrayPlace + new Vector2(-2.1f + change.Count % 4 * 1.4f, 0.35f - change.Count / 4 * 0.75f),
+                0.6f
+            );
+            change.Add(cash);
+            yield return Wait.Seconds(0.6f);
+        }
+        yield return Say(ShopLines.WeGetBack);
+        yield return prices.Say(null, -payment.Missing);
+        Say(ShopLines.OurMoney);
+        yield return Offer(Wait.Any([.. change.Select(cash => cash.Tap())]), () => Hand.Tap(change[0]));
+        Hand.Hide();
+        foreach (var (i, cash) in change.Index())
+        {
+            Sounds.BackToWallet.Play();
+            cash.JumpTo(ShopScenery.AtTill(-200, 1000), 2, 0.7f).After(0.12f * i);
+        }
+        yield return Wait.Seconds(0.9f);
+    }
+
+    Story SayGoodbye()
+    {
+        var carried = bag.Add(new Tappable());
+        Say(ShopLines.TakeTheBag);
+        yield return Offer(carried.Tap(), () => Hand.Tap(carried));
+        Hand.Hide();
+        Sounds.BagOpens.Play();
+        DrawOrder.Shift(bag, ShopScenery.InHand);
+        yield return bag.JumpTo(ShopScenery.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
+        Sounds.Bark.Play();
+        zode.Play("cheer");
+        keeper.Play("wave");
+        Particles.Burst(ParticleKind.Hearts, ShopScenery.DogAtTill + 2 * Vector2.UnitY);
+        yield return voice.Play(Chance.Pick(goodbye.Entries));
+        Sounds.Steps.Play();
+        zode.JumpTo(ShopScenery.DogAtTill + new Vector2(5, 0), 0.5f, 1.4f, hops: 4).Eased(Ease.Linear);
+        yield return bag.JumpTo(ShopScenery.DogAtTill + new Vector2(3.5f, 0.3f), 0.5f, 1.4f, hops: 4)
+            .Eased(Ease.Linear);
+    }
+}

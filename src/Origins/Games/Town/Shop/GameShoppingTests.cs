@@ -1,0 +1,92 @@
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Town.Shop;
+
+public sealed class GameShoppingTests
+{
+    [Theory]
+    [InlineData("GameShopping_UK", Temper.Clever)]
+    [InlineData("GameShopping_USA", Temper.Clumsy)]
+    [InlineData("GameShopping_UK", Temper.Quiet)]
+    [InlineData("GameShopping_USA", Temper.Tapping)]
+    [InlineData("GameShopping_UK", Temper.Watching)]
+    public void Every_child_comes_home_with_a_full_bag(string scene, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+
+        game.Show.LetPlay(temper);
+
+        Assert.True(InGame.IsWon);
+    }
+
+    [Theory]
+    [InlineData("ShoppingGameCurriculum_UK")]
+    [InlineData("ShoppingGameCurriculum_US")]
+    public void Every_level_can_be_bought_and_paid(string table)
+    {
+        using var show = new Rehearsal();
+        for (var grade = 1; grade <= 30; grade++)
+        {
+            var level = ShoppingLevel.Of(table, grade);
+            var cart = new Cart(level);
+            foreach (var (kind, count) in level.List)
+            {
+                var best = Assert.Single(
+                    level.Cabinets.SelectMany(wares => wares),
+                    ware => ware.Kind == kind && level.IsBestBuy(ware)
+                );
+                for (var i = 0; i < count; i++)
+                    Assert.True(cart.TryAdd(best), $"{table} {grade}: there is no money for {kind}.");
+            }
+            Assert.True(cart.IsComplete);
+            Assert.Null(cart.FindFaults().Places);
+
+            var (payment, wallet) = (new Payment(cart.Cost, level.GivesChange), level.Money.ToList());
+            while (!payment.IsPaid)
+            {
+                var next = payment.Next(wallet);
+                Assert.True(payment.TryAdd(next, wallet), $"{table} {grade}: {cart.Cost} cannot be paid.");
+                wallet.Remove(next);
+            }
+            Assert.Equal(level.GivesChange, payment.Missing < 0);
+            Assert.Equal(-payment.Missing, payment.Change.Sum());
+        }
+    }
+
+    [Theory]
+    [InlineData("13", true, "10 5", "1 1")]
+    [InlineData("9.5", true, "5 5", "0.5")]
+    [InlineData("2.5", true, "20", "10 5 1 1 0.5")]
+    [InlineData("13", false, "10 2 1", "")]
+    [InlineData("13", false, "10 5 2 1", "")]
+    [InlineData("4", false, "1 1 1 2", "1")]
+    public void Change_is_counted_out_to_the_last_half(string bill, bool givesChange, string paid, string change)
+    {
+        var payment = new Payment(Amount.Read(bill), givesChange);
+        var wallet = Read(paid);
+        foreach (var value in wallet.ToList())
+            if (payment.TryAdd(value, wallet))
+                wallet.Remove(value);
+
+        Assert.Equal(Read(change), payment.Change);
+
+        static List<int> Read(string money) =>
+            [.. money.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Amount.Read)];
+    }
+
+    [Fact]
+    public void What_nobody_needs_leaves_the_cart_before_what_is_dear()
+    {
+        using var show = new Rehearsal();
+        var level = ShoppingLevel.Of("ShoppingGameCurriculum_UK", 3);
+        var wares = level.Cabinets.SelectMany(each => each).ToList();
+        var dear = wares.Find(ware => level.Wanted(ware.Kind) > 0 && !level.IsBestBuy(ware))!;
+        var cart = new Cart(level);
+        cart.TryAdd(dear);
+        Assert.Equal((Fault.TooDear, 0), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
+
+        cart.TryAdd(wares.Find(ware => level.Wanted(ware.Kind) == 0)!);
+        Assert.Equal((Fault.NotOnList, 1), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
+    }
+}

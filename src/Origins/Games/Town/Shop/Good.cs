@@ -1,0 +1,74 @@
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>A thing from the shelf, in the child's hand, in the cart, or on the belt. It says its name when it is touched.</summary>
+sealed class Good(Ware ware) : InteractableObject
+{
+    /// <summary>Its picture is drawn smaller than it stands here.</summary>
+    public const float Size = 1.35f;
+
+    readonly SortingGroup order = new() { Order = ShopScenery.OnShelf };
+    int orderAtRest = ShopScenery.OnShelf;
+
+    public Ware Ware => ware;
+
+    public bool IsInCart { get; set; }
+
+    /// <summary>It was let go: true if it stays where that was.</summary>
+    public Func<Good, bool>? Dropped { get; set; }
+
+    public Action<Good>? Touched { get; set; }
+
+    /// <summary>Where it stands from now on, and before or behind what.</summary>
+    public Beat Settle(Vector2 place, int newOrder, float seconds = 0.35f)
+    {
+        orderAtRest = newOrder;
+        OriginalPosition = new Vector3(place, 0);
+        return Object.JumpTo(place, 0.8f, seconds).Then(() => order.Order = orderAtRest);
+    }
+
+    /// <summary>Its shelf has moved.</summary>
+    public void FeelAtHome() => OriginalPosition = Object.Position;
+
+    /// <summary>It is the one to take.</summary>
+    public void Call()
+    {
+        Particles.Burst(
+            ParticleKind.Sparkles with
+            {
+                Duration = 1,
+            },
+            Object.Position.AsVector2() + 0.7f * Vector2.UnitY
+        );
+        this.PunchScale(0.2f, 0.8f, vibrato: 4);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(order);
+        Object.Add(new BoxCollider { Size = new(1.1f, 1.1f), Offset = new(0, 0.5f) });
+        var picture = Object.Put("Picture", new SpriteRenderer(ShopScenery.PictureOf(ware.Kind)));
+        // A bumpy one has grown as it liked.
+        if (ware.Tag == "ugly")
+            (picture.Object.LocalAngle, picture.Object.LocalScale) = (11, new Vector3(1.16f, 0.82f, 1));
+        else if (ware.Tag == "big")
+            picture.Sized(1.3f);
+        if (ShopScenery.BadgeOf(ware.Tag) is { } badge)
+            Object.Put("Badge", new SpriteRenderer(badge), new(0.38f, 0.25f)).Sized(0.8f);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        order.Order = ShopScenery.InHand;
+        ShopSounds.PickUp.Play();
+        Touched?.Invoke(this);
+    }
+
+    protected override void OnDragComplete()
+    {
+        if (Dropped?.Invoke(this) != true)
+            base.OnDragComplete();
+    }
+
+    protected override void OnReturnedToOriginalPosition() => order.Order = orderAtRest;
+}

@@ -1,0 +1,43 @@
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>Says names and amounts, put together from single words.</summary>
+sealed class PriceVoice(Currency currency) : Component
+{
+    static readonly SoundTable names = SoundTable.Named("ShoppingGame.AudioManager.Items");
+    static readonly SoundTable numbers = SoundTable.Named("ShoppingGame.AudioManager.Prices");
+
+    readonly SoundSource voice = new();
+    Routine? saying;
+
+    public static Asset[] Needs => [names, numbers];
+
+    public bool IsSpeaking => saying is { IsRunning: true };
+
+    /// <summary>In place of what it was saying.</summary>
+    public Beat Say(string? kind, int? amount = null)
+    {
+        saying?.Stop();
+        var mine = saying = StartRoutine(Saying(kind, amount));
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    protected override void OnCreated() => Object.Add(voice);
+
+    Story Saying(string? kind, int? amount)
+    {
+        if (kind != null && names.Find(kind) is { } name)
+            yield return voice.Play(name);
+        if (amount is not { } sum)
+            yield break;
+        var whole = sum / Amount.One;
+        if (whole > 0)
+        {
+            yield return voice.Play(numbers[$"{whole}"]);
+            yield return voice.Play(numbers[$"{currency.Name} {(whole == 1 ? "one" : "more")}"]);
+        }
+        if (sum % Amount.One == 0)
+            yield break;
+        yield return voice.Play(numbers["50"]);
+        yield return voice.Play(numbers[$"{currency.Name} parts"]);
+    }
+}

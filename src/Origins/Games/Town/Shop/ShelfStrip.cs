@@ -1,0 +1,76 @@
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>The cabinets beside each other. One of them fills the view, and the child pulls the next one in.</summary>
+sealed class ShelfStrip : Component
+{
+    const float Between = 16;
+    const float Seconds = 0.5f;
+
+    readonly List<Good> goods = [];
+    Tween? moving;
+
+    public int Shown { get; private set; }
+
+    public int Count { get; private set; }
+
+    public IReadOnlyList<Good> Goods => goods;
+
+    public void Add(IEnumerable<Ware> wares, Currency currency, Func<Ware, Good> make, Action<Ware> priceTapped)
+    {
+        var cabinet = Object.Put(
+            "Cabinet",
+            new SpriteRenderer(ShopScenery.Cabinets[Count % ShopScenery.Cabinets.Length]),
+            new(Between * Count, 0)
+        );
+        foreach (var (i, ware) in wares.Index())
+        {
+            var place = ShopScenery.OnBoard(i);
+            Stock(make(ware), cabinet.Object, place);
+            var tag = cabinet.Object.Put("Price", new Toy(() => priceTapped(ware)), place - new Vector2(0.1f, 0.22f));
+            tag.With(new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnShelf + 2 });
+            tag.Object.Put(
+                "Amount",
+                new TextRenderer(currency.Symbol + Amount.Show(ware.Price), 0.34f) { Order = ShopScenery.OnShelf + 3 },
+                new(0.06f, 0)
+            );
+        }
+        Count++;
+    }
+
+    /// <summary>Another one stands in the place of one that was taken.</summary>
+    public void Restock(Good taken, Good fresh)
+    {
+        Stock(
+            fresh,
+            taken.Object.Parent!,
+            taken.OriginalPosition.AsVector2() - taken.Object.Parent!.Position.AsVector2()
+        );
+        fresh.Object.LocalScale = new Vector3(0.01f, 0.01f, 1);
+        fresh.ScaleTo(Good.Size, 0.4f).Eased(Ease.OutBack);
+        fresh.OriginalSize = new Vector3(Good.Size, Good.Size, 1);
+        goods.Remove(taken);
+    }
+
+    /// <summary>The cabinet in which this is sold.</summary>
+    public static int CabinetOf(Good good) => (int)MathF.Round(good.Object.Parent!.LocalPosition.X / Between);
+
+    public Beat Show(int cabinet)
+    {
+        cabinet = Math.Clamp(cabinet, 0, Count - 1);
+        if (cabinet == Shown)
+            return moving ?? Wait.Frame;
+        ShopSounds.Shelves.Play();
+        Shown = cabinet;
+        moving?.Kill();
+        return moving = this.MoveXTo(ShopScenery.CabinetPlace.X - Between * cabinet, Seconds)
+            .Eased(Ease.OutBack)
+            .Then(() => goods.ForEach(good => good.FeelAtHome()));
+    }
+
+    void Stock(Good good, StageObject cabinet, Vector2 place)
+    {
+        good.Object.SetParent(cabinet);
+        good.Object.LocalPosition = new Vector3(place, 0);
+        goods.Add(good);
+    }
+}

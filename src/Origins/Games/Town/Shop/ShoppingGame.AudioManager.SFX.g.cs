@@ -1,0 +1,42 @@
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>All that beeps, rings and barks in the shop.</summary>
+public enum ShopSounds
+{
+    // Filled in by authoring/lines/make.
+    PickUp = 0,
+    Tick = 1,
+    Wiggle = 2,
+    BillPrints = 3,
+    Bark = 4,
+    Drop = 5,
+    Roll = 6,
+    Belt = 7,
+    Beep = 8,
+    Spare = 9,
+    NoteDown = 10,
+    CoinDown = 11,
+    Paid = 12,
+    Sniff = 13,
+    EarsFlap = 14,
+    Sparkle = 15,
+    ExactlyPaid = 16,
+    Throw = 17,
+    Catch = 18,
+    DoorOpens = 19,
+    Steps = 20,
+    BarSettled = 21,
+    Shelves = 22,
+    ListDown = 23,
+    PopUp = 24,
+    BagOpens = 25,
+    BackToWallet = 26,
+    ZodeUp = 27,
+    ZodeDown = 28,
+    BillSlides = 29,
+    Counted = 30,
+    Music = 31,
+    TillRings = 32,
+    TrunkTakes = 33,
+    TrunkGives = 34,
+}

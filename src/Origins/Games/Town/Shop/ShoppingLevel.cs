@@ -1,0 +1,71 @@
+using System.Text.Json.Nodes;
+
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>What is on the list in a grade, what stands on the shelves, and what is in the wallet.</summary>
+sealed class ShoppingLevel
+{
+    static readonly string[] categories =
+    [
+        "Fruits",
+        "Vegetables",
+        "Stationery",
+        "Groceries",
+        "Health and Beauty",
+        "Breakfast",
+        "Frozen Foods",
+        "Dairy",
+        "Bakery",
+    ];
+
+    ShoppingLevel(JsonObject row)
+    {
+        List = [.. Pairs("ItemsOnList-Items-Number").Select(pair => (pair[0], int.Parse(pair[1])))];
+        Cabinets =
+        [
+            .. categories
+                .Select(category => Entries($"{category}-ItemPrice"))
+                .Where(goods => goods.Length > 0)
+                .Select(goods => goods.Select(Ware.Read).ToList()),
+        ];
+        Money = [.. Pairs("Money").SelectMany(pair => Enumerable.Repeat(Amount.Read(pair[1]), int.Parse(pair[0])))];
+        Budget = Amount.Read(row.Text(nameof(Budget)));
+        GivesChange = row.Text("Money Description").EndsWith('2');
+        Competency = row.Text(nameof(Competency));
+        CanSave = row.Text("Save Money") == "yes";
+
+        string[] Entries(string column) => row.Text(column).Split('|', StringSplitOptions.RemoveEmptyEntries);
+        IEnumerable<string[]> Pairs(string column) => Entries(column).Select(entry => entry.Split('-'));
+    }
+
+    public IReadOnlyList<(string Kind, int Count)> List { get; }
+
+    public IReadOnlyList<List<Ware>> Cabinets { get; }
+
+    /// <summary>Each note and coin of the wallet, the largest first.</summary>
+    public IReadOnlyList<int> Money { get; }
+
+    public int Budget { get; }
+
+    /// <summary>The child may lay down more than the bill.</summary>
+    public bool GivesChange { get; }
+
+    /// <summary>What is to be learnt about prices.</summary>
+    public string Competency { get; }
+
+    /// <summary>What is left of the money is praised.</summary>
+    public bool CanSave { get; }
+
+    /// <summary>After the last grade the table begins anew.</summary>
+    public static ShoppingLevel Of(string table, int grade)
+    {
+        var rows = GameTables.Read(table).OfType<JsonObject>().ToList();
+        return new(rows[(Math.Max(1, grade) - 1) % rows.Count]);
+    }
+
+    /// <summary>No other of its kind on the shelves is a better buy.</summary>
+    public bool IsBestBuy(Ware ware) =>
+        !Cabinets.SelectMany(wares => wares).Any(other => other.Kind == ware.Kind && other.Rank < ware.Rank);
+
+    public int Wanted(string kind) => List.FirstOrDefault(row => row.Kind == kind).Count;
+}
