@@ -94,6 +94,8 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
 
     protected override Vector3 GetReturnPosition() => (Place?.Object ?? home).Position;
 
+    protected override void OnHoldInterrupted() => Row.Light(false);
+
     protected override void OnReturnedToOriginalPosition() => Settle();
 
     void Settle()

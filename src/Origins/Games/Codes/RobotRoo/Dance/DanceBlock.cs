@@ -3,8 +3,8 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// <summary>A little dancer stands on it, and shows the step; without one, it is a number.</summary>
 sealed class DanceBlock(int number, StageObject home, Puppet? dancer) : Block(number, home)
 {
-    const float DancerSize = 0.29f;
-    const float DancersFeet = -0.5f;
+    const float DancerSize = 0.31f;
+    const float DancersFeet = -0.52f;
 
     static readonly Rgba tried = "#A99BB0";
 

@@ -11,6 +11,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 public sealed partial class DanceGame : CodeGame
 {
     const float Size = 1.28f;
+    const float RackSize = 1.1f;
 
     static readonly AudioDB<RobotRooKangarooAudioDB> rooLines = new();
     static readonly AudioDB<RobotRooBilbyAudioDB> bilbyLines = new();
@@ -19,6 +20,7 @@ public sealed partial class DanceGame : CodeGame
     readonly StartButton start = new();
     Actor dancer = null!;
     Actor robot = null!;
+    SpriteRenderer outback = null!;
     DanceRow row = null!;
     bool hasArrived;
     bool hasRun;
@@ -42,6 +44,9 @@ public sealed partial class DanceGame : CodeGame
 
     List<Levels> Rows => field ??= CurriculumData.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
 
+    /// <summary>The day goes on with each code.</summary>
+    static Rgba Light => Outback.Lights[Math.Min(Answered, Outback.Lights.Count - 1)];
+
     bool IsNight => Rows is [{ Character: not "Kangaroo" }, ..];
 
     bool IsDance => Rows is [{ Competency: "Dancing" }, ..];
@@ -54,7 +59,8 @@ public sealed partial class DanceGame : CodeGame
         Put("Lines", new AudioHandler(IsNight ? bilbyLines : rooLines));
         Put("Pellix's lines", new AudioHandler(pellixLines));
         var scenery = IsNight ? Outback.NightScenery : Outback.DayScenery;
-        Put("Outback", new SpriteRenderer(scenery), Outback.Corner).With(Sparkling(Sounds.Tap));
+        outback = Put("Outback", new SpriteRenderer(scenery), Outback.Corner);
+        outback.With(Sparkling(Sounds.Tap)).Colour = Light;
         Put("Dancer", dancer.SpeaksAs(IsNight ? "Bilby" : "Roo"), Outback.Offstage)
             .Sized(Size)
             .With(new Toy(AskDancer))
@@ -73,6 +79,7 @@ public sealed partial class DanceGame : CodeGame
     private protected override Story Present(CodeQuestion question)
     {
         code = question.Code;
+        outback.TintTo(Light, 3);
         var isNew = IsFirstVisit;
         if (!hasArrived)
             yield return Wait.For(HopIn());
@@ -85,7 +92,7 @@ public sealed partial class DanceGame : CodeGame
             yield return Wait.For(RollIn());
             yield return SayLine(Line.Controller, insteadOf: Moment.Task);
         }
-        Row = row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below);
+        Row = row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below).Sized(RackSize);
         (row.BlockTouched, row.PlaceTouched) = (Try, AskPlace);
         row.Laid = _ => Sounds.Lock.Play();
         row.Strayed = _ => Sounds.WrongBlock.Play();

@@ -38,12 +38,15 @@ static class Outback
         }.Select(colour => Rack.Add($"tile {colour}", c => DrawTile(c, colour), lift: 8)),
     ];
 
+    /// <summary>Over the scenery, from the first code to the last.</summary>
+    public static readonly IReadOnlyList<Rgba> Lights = ["#FFFFFF", "#FFE6CC", "#F2BFB4", "#D9A0B4"];
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 Dancer = Screen.Spot(600, 800);
-    public static readonly Vector2 Robot = Screen.Spot(1290, 800);
-    public static readonly Vector2 Offstage = Screen.Spot(2200, 800);
-    public static readonly Vector2 Board = Screen.Spot(860, 1090);
-    public static readonly Vector2 Below = Screen.Spot(860, 1700);
+    public static readonly Vector2 Dancer = Screen.Spot(600, 780);
+    public static readonly Vector2 Robot = Screen.Spot(1290, 780);
+    public static readonly Vector2 Offstage = Screen.Spot(2200, 780);
+    public static readonly Vector2 Board = Screen.Spot(850, 1080);
+    public static readonly Vector2 Below = Screen.Spot(850, 1700);
     public static readonly Vector2 Start = Screen.Spot(1690, 1060);
 
     static void DrawDay(SKCanvas c)

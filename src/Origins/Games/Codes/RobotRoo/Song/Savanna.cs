@@ -24,7 +24,7 @@ static class Savanna
         Colour.Rose,
     ];
 
-    const float LowestLine = 318;
+    const float LowestLine = 292;
     const float BetweenLines = 40;
     const int StepWithoutPitch = 3;
 
@@ -117,7 +117,9 @@ static class Savanna
     public static readonly Vector2 BehindBird = Screen.Spot(0, 486);
     public static readonly Vector2 Marimba = Screen.Spot(940, 730);
     public static readonly Vector2 Below = Screen.Spot(940, 1500);
-    public static readonly Vector2 Player = Screen.Spot(940, 690);
+    public static readonly Vector2 Player = Screen.Spot(940, 612);
+    public static readonly Vector2 BesideBranch = Screen.Spot(700, 612);
+    public static readonly Vector2 Concert = Screen.Spot(1010, 730);
     public static readonly Vector2 Start = Screen.Spot(1745, 1030);
     public static readonly IReadOnlyList<Vector2> Trees = [Screen.Spot(1560, 716), Screen.Spot(1792, 760)];
 

@@ -21,6 +21,7 @@ public sealed partial class SongGame
     IReadOnlyList<int> code = [];
     Routine? showing;
     int giftsForBird;
+    double joinedAt;
 
     protected override Beat ShowAgain()
     {
@@ -171,7 +172,7 @@ public sealed partial class SongGame
         const float armsLength = 1;
         var bar = row.HomeOf(note);
         var isLeft = bar.Position.X < Savanna.Marimba.X;
-        zizu.MoveXTo(bar.Position.X + (isLeft ? armsLength : -armsLength), 0.09f);
+        zizu.MoveXTo(Math.Max(Savanna.BesideBranch.X, bar.Position.X + (isLeft ? armsLength : -armsLength)), 0.09f);
         zizu.Wear(Singers.SkinOf(note)).Play(isLeft ? "hitL" : "hitR");
         bar.Punch(new Vector2(0, -0.14f), 0.3f, vibrato: 8);
     }
@@ -216,6 +217,7 @@ public sealed partial class SongGame
     // In the concert.
     void Join(Block block)
     {
+        joinedAt = Clock.Time;
         block.Act();
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));
         Particles.Burst(ParticleKind.Stars, block.Object.Position.AsVector2());

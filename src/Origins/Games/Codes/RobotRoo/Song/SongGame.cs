@@ -10,7 +10,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 public sealed partial class SongGame : CodeGame
 {
     const float BirdSize = 1.16f;
-    const float ZizuSize = 0.95f;
+    const float ZizuSize = 0.9f;
 
     static readonly SoundClip tambourine = SoundClip.At("Effects/tambourine.ogg");
 
@@ -109,18 +109,27 @@ public sealed partial class SongGame : CodeGame
         );
         row.BlockTouched = Join;
         Sounds.PopUp.Play();
-        yield return row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
+        yield return row.MoveTo(Savanna.Concert, 0.5f).Eased(Ease.OutBack);
         bird.Play("dance");
         yield return Wait.For(
             PlayConcert([.. Taught.Cast<CodeQuestion>().SelectMany(question => question.Code)], beat)
         );
         Sounds.MarimbaOutro.Play();
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
-        zizu.Wear(Singers.Muddled);
-        yield return Wait.Seconds(2.4f);
+        zizu.Wear(Singers.Muddled).MoveXTo(Savanna.Player.X, 0.3f);
+        yield return Wait.For(LetPlayOn());
         bird.Play("flap");
         yield return zizu.Play("cheer");
         Guide.IsHeldBack = false;
+    }
+
+    // For as long as somebody is still playing, they dance.
+    Story LetPlayOn()
+    {
+        const float longest = 15;
+        const float breath = 2.4f;
+        var beganAt = Clock.Time;
+        yield return Wait.Until(() => Clock.Time > Math.Min(beganAt + longest, Math.Max(beganAt, joinedAt) + breath));
     }
 
     Story Meet()

@@ -33,8 +33,12 @@ sealed class Temple(int number, Component ground) : Component
     /// <summary>The child is led through.</summary>
     public void PassBy(float seconds)
     {
+        // In step with the next one, so that this always fills the door.
         this.MoveTo(Vector2.Zero, seconds).Eased(Ease.InOutSine);
-        this.ScaleTo(SizeWhenGone, seconds).Eased(Ease.InOutSine).Then(Object.Destroy);
+        this.ScaleTo(1 / TempleParts.SizeInDoor, seconds)
+            .Eased(Ease.InOutSine)
+            .Then(this.ScaleTo(SizeWhenGone, 0.4f).Eased(Ease.InQuad))
+            .Then(Object.Destroy);
     }
 
     public Beat ComeNear(float seconds) =>

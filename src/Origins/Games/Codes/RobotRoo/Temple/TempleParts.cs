@@ -12,7 +12,7 @@ static class TempleParts
     public const float Gap = 1.6f;
 
     /// <summary>From the row in the door down to the tray.</summary>
-    public const float Depth = 2.75f;
+    public const float Depth = 2.35f;
 
     static readonly SKRect opening = new(268, 416, 1252, 1140);
     static readonly string[] colours = ["#E6CF9C", "#EE9C84", "#8CC9B4", "#C3ABDD", "#9DB9E2"];
@@ -62,7 +62,7 @@ static class TempleParts
     public static readonly Vector2 LeftSlab = Screen.Spot(opening.Left, opening.Top);
     public static readonly Vector2 RightSlab = Screen.Spot(opening.Right, opening.Top);
     public static readonly Vector2 Crest = Screen.Spot(760, 196);
-    public static readonly Vector2 Row = Screen.Spot(760, 690);
+    public static readonly Vector2 Row = Screen.Spot(760, 665);
     public static readonly Vector2 Perch = Screen.Spot(1650, 520);
 
     /// <summary>With its shadow.</summary>
