@@ -10,15 +10,18 @@ public sealed partial class Bunny
     static readonly Vector2 paws = new(0, 0.5f);
 
     FoodPiece? meal;
+    int asked;
+    double asksAgain;
 
     /// <summary>This piece is meant for it.</summary>
     public void Serve(FoodPiece piece)
     {
+        var isFree = IsFree;
         (meal, Status.IsHungry) = (piece, true);
-        if (IsAsleep)
-            WakeUp();
-        else if (IsFree)
+        if (isFree)
             Begin(Eat(piece));
+        else
+            WakeUp();
     }
 
     public bool HoldsFood => meal != null;
@@ -33,6 +36,7 @@ public sealed partial class Bunny
     Story Eat(FoodPiece piece)
     {
         (meal, piece.TakenBy) = (piece, this);
+        var hasPickedUp = false;
         try
         {
             focus = () => piece.Here;
@@ -43,7 +47,7 @@ public sealed partial class Bunny
             if (piece.IsDestroyed)
                 yield break;
             yield return Wait.For(HopTo(piece.Here));
-            IsBusy = true;
+            (IsBusy, hasPickedUp) = (true, true);
             piece.GoInto(Actor.Pin("body"), paws);
             for (var bite = 1; bite <= Foods.Bites; bite++)
             {
@@ -60,8 +64,9 @@ public sealed partial class Bunny
         }
         finally
         {
-            meal = null;
-            room.Food.OnDestroyFood(piece);
+            (meal, piece.TakenBy) = (null, null);
+            if (hasPickedUp)
+                room.Food.OnDestroyFood(piece);
         }
     }
 
@@ -88,18 +93,35 @@ public sealed partial class Bunny
         yield return Wait.Seconds(2.6f);
     }
 
+    /// <summary>Twice, with time for other things between. Then grass and dew will do until somebody comes.</summary>
+    Story Ask()
+    {
+        asksAgain = Clock.Time + Chance.Range(6, 12);
+        asked = (asked + 1) % (TimesToAsk + 1);
+        return asked == 0 ? Graze()
+            : Status.IsHungry ? AskForFood()
+            : AskForDrink();
+    }
+
     Story AskForFood()
     {
-        for (var time = 0; time < TimesToAsk; time++)
-        {
-            focus = time == 0 ? () => room.Shed.Middle : null;
-            Play("hungry");
-            yield return Wait.Seconds(2.6f);
-            room.Dialogue.CountHungry(this);
-        }
-        // Grass will do until somebody comes.
-        Play("nibble");
-        yield return Wait.Seconds(2.6f);
+        focus = () => room.Shed.Middle;
+        yield return Wait.For(Do("hungry", 2.6f));
+        room.Dialogue.CountHungry(this);
+    }
+
+    Story AskForDrink()
+    {
+        focus = () => room.Tank.TroughPlace;
+        yield return Wait.For(Do("thirsty", 2.4f));
+        if (room.Tank.IsEmpty)
+            room.Dialogue.CountThirsty(this);
+    }
+
+    Story Graze()
+    {
+        yield return Wait.For(Do("nibble", 2.6f));
+        Status.Drink();
         Status.Eat(Grass);
     }
 
@@ -123,28 +145,11 @@ public sealed partial class Bunny
             yield return Wait.For(BeStuffed());
     }
 
-    Story AskForDrink()
-    {
-        for (var time = 0; time < TimesToAsk; time++)
-        {
-            focus = () => room.Tank.TroughPlace;
-            Play("thirsty");
-            yield return Wait.Seconds(2.4f);
-            room.Dialogue.CountThirsty(this);
-            if (!room.Tank.IsEmpty)
-                yield break;
-        }
-        // There is dew on every leaf.
-        Play("nibble");
-        yield return Wait.Seconds(2.6f);
-        Status.Drink();
-    }
-
     Story MakePile()
     {
         if (Meadow.Index == 3)
             yield return Wait.For(GoTo(Meadow.All[2]));
-        yield return Wait.For(HopTo(Meadow.Spot(Chance.Range(0.72f, 0.98f), Chance.Range(0.3f, 0.9f))));
+        yield return Wait.For(HopTo(Meadow.Spot(Chance.Range(0.62f, 0.88f), Chance.Range(0.3f, 0.9f))));
         IsBusy = true;
         Status.Go();
         Play("poop");

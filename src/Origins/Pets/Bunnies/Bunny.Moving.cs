@@ -6,7 +6,8 @@ public sealed partial class Bunny
     const float Near = 0.08f;
     const float Crouching = 0.09f;
     const float InTheAir = 0.26f;
-    const int RoomForBunnies = 4;
+
+    double movedAt;
 
     /// <summary>To a place of its own lawn.</summary>
     internal Story HopTo(Vector2 place)
@@ -22,7 +23,7 @@ public sealed partial class Bunny
             yield return this.MoveBy(way / hops, InTheAir).Eased(Ease.InOutSine);
             yield return Wait.Seconds(0.08f + Nature.Pause);
         }
-        focus = null;
+        (focus, movedAt) = (null, Clock.Time);
     }
 
     /// <summary>Down behind this lawn, and up again behind the other.</summary>
@@ -32,7 +33,7 @@ public sealed partial class Bunny
             yield break;
         yield return Wait.For(GoDown());
         // Whoever lives there makes room.
-        if (room.Crowd(other) >= RoomForBunnies)
+        if (room.Crowd(other) >= PetManager.RoomForBunnies)
             room.FreeBunnies.Find(bunny => bunny.Meadow == other)?.Begin(Wander(elsewhere: true));
         PutOn(other, Chance.Pick(other.Doors));
         Object.LocalPosition = new Vector3(other.DoorNear(Here), 0);
@@ -40,14 +41,15 @@ public sealed partial class Bunny
         yield return Wait.For(ComeUp());
     }
 
-    /// <summary>Another lawn, if there is room.</summary>
+    /// <summary>On another lawn, if there is room; most like to be where the child sees them best.</summary>
     Story Wander(bool elsewhere)
     {
-        var others = Meadow.All.Where(meadow => meadow != Meadow && room.Crowd(meadow) < RoomForBunnies - 1).ToList();
-        if (elsewhere && others.Count > 0)
-            yield return Wait.For(GoTo(others.Find(meadow => room.Crowd(meadow) == 0) ?? Chance.Pick(others)));
+        if (elsewhere)
+            yield return Wait.For(GoTo(room.MeadowFor(this)));
         yield return Wait.For(HopTo(room.FreeSpot(this)));
     }
+
+    internal Story MoveAway() => Wander(elsewhere: false);
 
     Story GoDown()
     {

@@ -3,13 +3,16 @@ namespace Corvanta.PetRoom;
 // What it does when it needs nothing.
 public sealed partial class Bunny
 {
-    const float Beside = 1.35f;
+    const float Beside = 1.75f;
+    const float LongestOnASpot = 40;
 
     Bunny? host;
 
     /// <summary>One of its pastimes, as often as its nature says.</summary>
     Story Amuse()
     {
+        if (Clock.Time - movedAt > LongestOnASpot)
+            return Wander(elsewhere: false);
         (float Weight, Func<Story> Begin)[] pastimes =
         [
             (Nature.Own, ShowOff),
@@ -24,7 +27,7 @@ public sealed partial class Bunny
             (Nature.Burrows, () => Wander(elsewhere: true)),
             (Nature.Friends, VisitFriend),
             (Nature.Naps, () => Nap(Chance.Range(8, 16))),
-            (Nature.Sits, () => Wait1(Chance.Range(1, 4))),
+            (Nature.Sits, () => Sit(Chance.Range(1, 4))),
         ];
         var dice = Chance.Value * pastimes.Sum(pastime => pastime.Weight);
         foreach (var (weight, begin) in pastimes)
@@ -108,6 +111,25 @@ public sealed partial class Bunny
         focus = () => dancer.Head;
         yield return Wait.Seconds(late);
         yield return Wait.For(Dance(dancer.Kind, 3));
+    }
+
+    /// <summary>There is something on its head.</summary>
+    internal Story HoldStill()
+    {
+        Play("amazed");
+        yield return Wait.Seconds(9);
+    }
+
+    internal Story Race(float lane, Action ready, Func<bool> hasBegun, Action arrived)
+    {
+        yield return Wait.For(HopTo(Meadow.Spot(0.04f, lane)));
+        ready();
+        Play("look");
+        yield return Wait.Until(hasBegun);
+        yield return Wait.Seconds(Chance.Range(0, 0.3f));
+        yield return Wait.For(HopTo(Meadow.Spot(0.92f - 0.12f * lane, lane)));
+        arrived();
+        yield return Wait.For(Do(Chance.Value < 0.5f ? "cheer" : "leap", 1.9f));
     }
 
     internal Story BeStartled()

@@ -34,7 +34,7 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
     public bool IsBelow { get; private set; }
 
     /// <summary>Somebody could play with it.</summary>
-    public bool IsFree => !IsBusy && !IsBelow && !IsAsleep && host == null && !IsHome;
+    public bool IsFree => !IsBusy && !IsBelow && !IsAsleep && host == null && meal == null && !IsHome;
 
     internal Actor Actor { get; } = new(PetBunnies.All[kind]);
 
@@ -46,7 +46,7 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
         Object.LocalScale = new Vector3(meadow.Size, meadow.Size, 1);
     }
 
-    public void StartToWander() => Begin(Wait1(Chance.Range(0, 1.5f)));
+    public void StartToWander() => Begin(Sit(Chance.Range(0, 1.5f)));
 
     /// <summary>At once, in place of what it was doing.</summary>
     public void Begin(Story deed)
@@ -80,7 +80,7 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
         Gaze();
     }
 
-    static Story Wait1(float seconds)
+    static Story Sit(float seconds)
     {
         yield return Wait.Seconds(seconds);
     }
@@ -103,7 +103,6 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
         : Status.HasToGo ? MakePile()
         : Status.IsThirsty && room.Tank.IsReadyToDrink ? Drink()
         : Status.IsHungry && room.Food.FindNearestFood(this) is { } piece ? Eat(piece)
-        : Status.IsHungry ? AskForFood()
-        : Status.IsThirsty && room.Tank.IsEmpty ? AskForDrink()
+        : Clock.Time >= asksAgain && (Status.IsHungry || Status.IsThirsty) ? Ask()
         : Amuse();
 }

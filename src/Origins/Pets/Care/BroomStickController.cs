@@ -33,6 +33,7 @@ public sealed class BroomStickController(PetManager room) : Component, IPressed,
         broom.Object.LocalAngle = RaisedAngle;
         hidesAt = Clock.Time + TimeToHide;
         cue.Renew();
+        room.MakeRoomAt(pile.Here);
     }
 
     public void PutAwayBroom()

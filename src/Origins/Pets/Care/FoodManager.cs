@@ -37,6 +37,7 @@ public sealed class FoodManager(PetManager room) : Component
         pieces.Add(piece);
         piece.StartRoutine(piece.FallTo(place));
         bunny.Serve(piece);
+        room.Dialogue.NoteHelp();
         return true;
     }
 

@@ -8,13 +8,14 @@ public sealed class Shed(PetManager room) : Component, IPressed
 {
     const int Order = 330;
     const int InFrontOfFood = 20;
-    const float TimeToClose = 5;
+    const float TimeToClose = 8;
     const float RollingSeconds = 0.45f;
 
     readonly SpriteRenderer wall = new(ShedDrawings.Walls[0]);
     readonly SpriteRenderer roof = new(ShedDrawings.Roofs[0]) { Order = InFrontOfFood + 2 };
     readonly SpriteRenderer shutter = new(ShedDrawings.Shutter);
     readonly List<FoodBag> bags = [];
+    readonly Cue cue = Cue.Tap(CueRole.Toy);
     double closesAt;
     int colour;
 
@@ -80,11 +81,12 @@ public sealed class Shed(PetManager room) : Component, IPressed
         board.Object.Add(new BoxCollider(1.3f, 1.3f));
         board.Object.Add(new Tappable()).Tapped.Add(ChangeShed);
         Object.Add(new BoxCollider(6.2f, 4.4f) { Offset = new(0, 2.2f) });
-        Object.Add(Cue.Tap(CueRole.Toy).While(() => !IsOpenShed));
+        Object.Add(cue.While(() => !IsOpenShed));
     }
 
     protected override void Update()
     {
+        cue.Role = room.Dialogue.IsFoodWanted ? CueRole.Wanted : CueRole.Toy;
         if (!IsOpenShed)
             return;
         if (Clock.Time >= closesAt || !room.IsInGame)

@@ -16,6 +16,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     readonly SpriteRenderer trough = new(TankDrawings.Trough) { Order = 4 };
     readonly SpriteRenderer lid = new(TankDrawings.Lid) { Order = 3 };
     readonly SpriteRenderer hose = new(TankDrawings.Hose) { Order = -1 };
+    readonly Cue cue = Cue.Tap(CueRole.Toy);
     float level;
     int colour;
 
@@ -82,14 +83,18 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
         board.Object.Add(new BoxCollider(1.4f, 1.2f));
         board.Object.Add(new Tappable()).Tapped.Add(ChangeColour);
         Object.Add(new BoxCollider(2.6f, 3.9f) { Offset = new(0, 1.9f) });
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(cue);
         SetLevel(0, 0);
     }
+
+    protected override void Update() =>
+        cue.Role = IsEmpty && room.Dialogue.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
 
     Story Fill()
     {
         IsFilling = true;
         room.Dialogue.StopImmediately("PetThirsty");
+        room.Dialogue.NoteHelp();
         lid.TurnTo(-38, 0.3f).Eased(Ease.OutBack);
         hose.Object.IsOn = true;
         hose.Object.LocalScale = new Vector3(1, 0.1f, 1);

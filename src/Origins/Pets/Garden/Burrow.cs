@@ -11,6 +11,7 @@ public sealed class Burrow(Meadow meadow, bool isInWall) : Component, IPressed
 
     readonly List<SpriteRenderer> sleepers = [];
     readonly SpriteRenderer door = new(GardenScenery.Door);
+    readonly SpriteRenderer mound = new(GardenScenery.Mound);
     StageObject inside = null!;
 
     public Vector2 Here => Object.Position.AsVector2();
@@ -29,6 +30,13 @@ public sealed class Burrow(Meadow meadow, bool isInWall) : Component, IPressed
         sleeper.ScaleYTo(SleeperSize * 1.07f, Chance.Range(1.2f, 1.7f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
+    /// <summary>Night falls, but not on the light in the door.</summary>
+    public void Darken(Rgba colour, float seconds)
+    {
+        if (!isInWall)
+            mound.TintTo(colour, seconds);
+    }
+
     void IPressed.OnPressed(Pointer pointer)
     {
         if (sleepers.Count == 0)
@@ -45,7 +53,7 @@ public sealed class Burrow(Meadow meadow, bool isInWall) : Component, IPressed
         Object.LocalScale = new Vector3(meadow.Size, meadow.Size, 1);
         Object.Add(new SortingGroup { Order = meadow.OrderBehind });
         if (!isInWall)
-            Object.Put("Mound", new SpriteRenderer(GardenScenery.Mound));
+            Object.Put("Mound", mound);
         Object.Put("Door", door);
         inside = Object.Put("Inside", new SortingGroup { Order = 1 }).Object;
         inside.Put("Opening", new Mask(GardenScenery.Opening));

@@ -59,6 +59,9 @@ static class GardenScenery
         ),
     ];
 
+    /// <summary>The right one, from its body.</summary>
+    public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 8);
+
     /// <summary>One wing of the gate, from its hinge.</summary>
     public static readonly Sprite Gate = Sheet.Add("gate", DrawGate, area: new(-20, 0, 980, Screen.Height));
 
@@ -204,6 +207,13 @@ static class GardenScenery
                 () => Cut(c, D("M0 0 Q-24 -22 -22 -44 Q0 -56 22 -44 Q24 -22 0 0Z"), colour, 1.5f)
             );
         Cut(c, Oval(0, 0, 9), Colour.Cream, 1.5f);
+    }
+
+    static void DrawWing(SKCanvas c)
+    {
+        Cut(c, Blob(0, 6, 24, -40, 58, -44, 60, -12, 34, 6), Colour.Lilac, 4, Dots(Colour.Cream, 4, 16));
+        Cut(c, Blob(0, 2, 34, 4, 46, 26, 28, 40, 10, 26), Colour.Coral, 4);
+        Cut(c, Oval(0, 2, 6, 24), Colour.Plum, 3);
     }
 
     /// <summary>It hangs from the origin.</summary>

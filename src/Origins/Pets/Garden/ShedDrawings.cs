@@ -50,7 +50,7 @@ static class ShedDrawings
         new Vector2(296, 392) / Screen.PixelsPerUnit
     );
 
-    public static readonly Vector2 BoardPlace = new Vector2(0, 478) / Screen.PixelsPerUnit;
+    public static readonly Vector2 BoardPlace = new Vector2(-236, 470) / Screen.PixelsPerUnit;
 
     public static Vector2 CratePlace(int slot) =>
         new Vector2(-222 + slot % 4 * 148, 226 - slot / 4 * 178) / Screen.PixelsPerUnit;
@@ -77,6 +77,7 @@ static class ShedDrawings
         Cut(c, D("M-392 -408 L-316 -540 H316 L392 -408Z"), roof, 14, (print, _) => DrawShingles(print, roof));
         Cut(c, Box(-398, -418, 796, 24, 8), Tone(roof, .2f), 6);
         Cut(c, Box(-340, -40, 680, 22, 5), Tone(roof, .35f), 6, Wood(Tone(roof, -.1f), 8, .3f));
+        DrawSign(c);
     }
 
     static void DrawShingles(SKCanvas c, string roof)
@@ -92,13 +93,24 @@ static class ShedDrawings
             );
     }
 
-    static void DrawBoard(SKCanvas c)
+    /// <summary>Three pots of paint.</summary>
+    internal static void DrawBoard(SKCanvas c)
     {
         Cut(c, Scallop(0, 0, 56, 14, .04f), Colour.Cream, 5);
+        foreach (
+            var (x, y, colour) in ((float, float, string)[])
+                [(-18, -14, Colour.Teal), (19, -10, Colour.Rose), (-1, 19, Colour.Marigold)]
+        )
+            Cut(c, Oval(x, y, 17), colour, 3);
+    }
+
+    static void DrawSign(SKCanvas c)
+    {
+        Cut(c, Scallop(0, -478, 56, 14, .04f), Colour.Cream, 5);
         At(
             c,
             -6,
-            2,
+            -476,
             .8f,
             16,
             () =>

@@ -21,7 +21,7 @@ static class TankDrawings
     public static readonly Sprite Lid = Sheet.Add("lid", DrawLid, lift: 7);
 
     /// <summary>The board on the barrel: who taps it paints it anew.</summary>
-    public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 4);
+    public static readonly Sprite Board = Sheet.Add("board", ShedDrawings.DrawBoard, lift: 4);
 
     public static readonly Sprite Pane = Sheet.Add(
         "pane",
@@ -73,12 +73,6 @@ static class TankDrawings
     {
         Cut(c, D("M-248 2 L-122 -74 L4 2Z"), Colour.Teal, 7, Stripes(Tone(Colour.Teal, -.25f), 4, 20, 0, .5f));
         Cut(c, Oval(-122, -76, 12), Colour.Marigold, 3);
-    }
-
-    static void DrawBoard(SKCanvas c)
-    {
-        Cut(c, Scallop(0, 0, 44, 12, .05f), Colour.Cream, 5);
-        Cut(c, D("M0 -28 Q22 2 14 16 Q0 30 -14 16 Q-22 2 0 -28Z"), Colour.Teal, 3);
     }
 
     /// <summary>From its surface down.</summary>

@@ -20,9 +20,6 @@ public sealed class NightThemeManager(PetManager room) : Component
 
     public bool IsNight { get; private set; }
 
-    /// <summary>What turns blue at night.</summary>
-    internal List<ITinted> Daylit { get; } = [];
-
     /// <summary>It calls the child when all are asleep.</summary>
     public Button? BackButton { get; set; }
 
@@ -46,8 +43,9 @@ public sealed class NightThemeManager(PetManager room) : Component
         room.Play("NightFall");
         sky.Object.IsOn = true;
         sky.MoveYTo(Screen.Spot(0, 0).Y, DuskSeconds).Eased(Ease.InOutSine);
-        foreach (var thing in Daylit)
-            (thing as Sortable)?.TintTo(moonlight, DuskSeconds);
+        foreach (var thing in Find.All<Sortable>().Where(IsDimmed))
+            thing.TintTo(moonlight, DuskSeconds);
+        room.Burrows.ForEach(burrow => burrow.Darken(moonlight, DuskSeconds));
         Find.All<Cloud>().ForEach(cloud => cloud.Sleep());
         lights.ForEach(light => light.Object.IsOn = true);
         room.SendHome();
@@ -82,13 +80,23 @@ public sealed class NightThemeManager(PetManager room) : Component
             OnNightIn();
     }
 
+    // What lies in a group is dimmed with it; lamps, windows and who carries his own light are not.
+    bool IsDimmed(Sortable thing) =>
+        thing != sky
+        && thing is not Canvas
+        && thing.Object.Parent?.GetInParents<SortingGroup>() == null
+        && thing.Object.GetInParents<Bunny>() == null
+        && !lights.Exists(light => thing.Object.IsWithin(light.Object.Parent!))
+        && thing.Object.Get<Burrow>() == null;
+
     Story LeadOut()
     {
         yield return Wait.Seconds(0.5f);
         room.Dialogue.PLayPetTimeoutAtNight();
         Object.Add(Cue.End());
         yield return Wait.Seconds(NudgeAfter);
-        room.Dialogue.Play("PetTimeout4");
+        yield return room.Dialogue.Play("PetTimeout4");
+        room.Pellix.Play("rest");
         while (true)
         {
             if (BackButton is { } button)

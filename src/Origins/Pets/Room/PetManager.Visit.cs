@@ -97,6 +97,7 @@ public sealed partial class PetManager
         IsInGame = hasPlayed = true;
         Poops.UpdateRate();
         StartRoutine(PassTime());
+        surprises.StartRoutine(surprises.Happen());
     }
 
     Story PassTime()

@@ -9,12 +9,16 @@ public sealed partial class PetManager : Component
     const float FingerInMind = 1.2f;
     const int SpotsToChooseFrom = 5;
 
+    /// <summary>On one lawn.</summary>
+    public const int RoomForBunnies = 4;
+
     readonly List<Bunny> bunnies = [];
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     (Vector2 Place, double Time, Bunny? By) news = (default, double.NegativeInfinity, null);
     Vector2 pointer;
     double pointerMoved = double.NegativeInfinity;
     double lastHop;
+    Surprises surprises = null!;
 
     public PetManager()
     {
@@ -86,6 +90,16 @@ public sealed partial class PetManager : Component
 
     public int Crowd(Meadow meadow) => bunnies.Count(bunny => bunny.Meadow == meadow);
 
+    /// <summary>The nearer to the child, the more stay there or go there.</summary>
+    internal Meadow MeadowFor(Bunny bunny)
+    {
+        var roomy = Meadow.All.Where(meadow => meadow == bunny.Meadow || Crowd(meadow) < RoomForBunnies - meadow.Index);
+        var dice = Chance.Value * roomy.Sum(Charm);
+        return roomy.First(meadow => (dice -= Charm(meadow)) <= 0);
+
+        static float Charm(Meadow meadow) => 1f / (0.4f + meadow.Index * meadow.Index);
+    }
+
     /// <summary>On its lawn, and not where somebody else stands.</summary>
     internal Vector2 FreeSpot(Bunny bunny) =>
         Enumerable
@@ -94,10 +108,20 @@ public sealed partial class PetManager : Component
             .MaxBy(spot =>
                 bunnies
                     .Where(other => other != bunny)
-                    .Select(other => Vector2.Distance(other.Here, spot))
+                    .Select(other => other.Here)
+                    .Concat(Poops.Piles.Select(pile => pile.Here))
+                    .Select(place => Vector2.Distance(place, spot))
                     .DefaultIfEmpty(1)
                     .Min()
             );
+
+    /// <summary>Somebody has to get at it.</summary>
+    internal void MakeRoomAt(Vector2 place)
+    {
+        foreach (var bunny in FreeBunnies)
+            if (Vector2.Distance(bunny.Here, place) < 2 * bunny.Meadow.Size)
+                bunny.Begin(bunny.MoveAway());
+    }
 
     internal Bunny? FriendFor(Bunny bunny) =>
         FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow) is [_, ..] friends
@@ -119,7 +143,7 @@ public sealed partial class PetManager : Component
 
     internal Bunny? NearestTo(PoopController pile) =>
         bunnies
-            .Where(bunny => !bunny.IsBelow && !bunny.IsHome && !bunny.IsAsleep)
+            .Where(bunny => !bunny.IsBusy && !bunny.IsBelow && !bunny.IsHome && !bunny.IsAsleep && !bunny.HoldsFood)
             .OrderBy(bunny => bunny.Meadow != pile.Meadow)
             .ThenBy(bunny => Vector2.Distance(bunny.Here, pile.Here))
             .FirstOrDefault();
@@ -156,6 +180,7 @@ public sealed partial class PetManager : Component
         Object.Put("Dialogue", Dialogue);
         Object.Put("Poops", Poops);
         Object.Put("Night", Night);
+        surprises = Object.Put("Surprises", new Surprises(this));
         Pellix.Object.Add(new BoxCollider(2, 2.6f) { Offset = new(0, 1.2f) });
         Pellix.Object.Add(new Tappable()).Tapped.Add(() => Pellix.Play("hop"));
     }

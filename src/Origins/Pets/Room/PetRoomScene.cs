@@ -41,17 +41,14 @@ public sealed class PetRoomScene : Storyboard
     {
         Put("Volumes", new ChildsVolumes());
         Put("Music", NewMusic());
-        var daylit = pets.Night.Daylit;
         Put("Sky", new SpriteRenderer(GardenScenery.Sky) { Order = 0 }, Screen.Spot(0, 0));
-        daylit.Add(PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f));
-        daylit.Add(Put("Hills", new SpriteRenderer(GardenScenery.FarHills) { Order = 10 }, Screen.Spot(0, 0)));
+        PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f);
+        Put("Hills", new SpriteRenderer(GardenScenery.FarHills) { Order = 10 }, Screen.Spot(0, 0));
         foreach (var meadow in Meadow.All)
-            daylit.Add(
-                Put(
-                    $"Lawn {meadow.Index}",
-                    new SpriteRenderer(GardenScenery.Lawns[meadow.Index]) { Order = meadow.OrderOfLawn },
-                    Screen.Spot(0, 0)
-                )
+            Put(
+                $"Lawn {meadow.Index}",
+                new SpriteRenderer(GardenScenery.Lawns[meadow.Index]) { Order = meadow.OrderOfLawn },
+                Screen.Spot(0, 0)
             );
         Put("Small cloud", new Cloud(pets), Screen.Spot(1465, 250)).Sized(0.7f);
         Put("Cloud", new Cloud(pets), Screen.Spot(980, 240)).Sized(0.86f);
@@ -69,10 +66,10 @@ public sealed class PetRoomScene : Storyboard
             {
                 Order = Meadow.At(place).OrderAt(place.Y),
             };
-            daylit.Add(PutToy("Flower", flower, place, 1.2f).Sized(size));
+            PutToy("Flower", flower, place, 1.2f).Sized(size);
         }
         Put("Pets", pets);
-        daylit.Add(Put("Leaves", new SpriteRenderer(GardenScenery.Leaves) { Order = 472 }, Screen.Spot(0, 0)));
+        Put("Leaves", new SpriteRenderer(GardenScenery.Leaves) { Order = 472 }, Screen.Spot(0, 0));
         Put("Reports", reports);
         foreach (var isRight in new[] { false, true })
         {

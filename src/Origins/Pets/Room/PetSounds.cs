@@ -16,7 +16,8 @@ static class PetSounds
         Size = (0.15f, 0.35f),
     };
 
-    public static SoundEntry Entry(string name) => Table.Find(name) ?? Life[name];
+    public static SoundEntry Entry(string name) =>
+        Table.Find(name) ?? Life.Find(name) ?? SoundTable.Named("CatchThePet.AudioSettings")[name];
 
     public static SoundClip Clip(string name) => Entry(name).Next().Clip;
 }

@@ -15,6 +15,10 @@ public sealed partial class DialogueManager(PetManager room) : Component
     const int LinesAlone = 3;
     const float NodSeconds = 0.8f;
 
+    // Whoever only wants to watch is asked less and less.
+    const float BetweenRequests = 20;
+    const float LongestBetweenRequests = 150;
+
     readonly SoundSource voice = new();
     readonly HashSet<int> introduced = [];
     readonly Asks hungry = new(7, 10);
@@ -24,10 +28,19 @@ public sealed partial class DialogueManager(PetManager room) : Component
     int tooMuch;
     int angryPoop;
     int alone;
+    float patience = BetweenRequests;
+    double lastRequest = double.NegativeInfinity;
     bool wantsBroom;
     bool wantsFood;
 
     public bool IsSpeaking => voice.IsPlaying;
+
+    /// <summary>He has asked for it, and it is still missing.</summary>
+    public bool IsFoodWanted =>
+        hungry.Told > 0 && room.IsInGame && room.FindHungryBunny().Exists(bunny => bunny.Status.IsHungry);
+
+    /// <inheritdoc cref="IsFoodWanted"/>
+    public bool IsWaterWanted => thirsty.Told > 0 && room.IsInGame;
 
     /// <summary>In place of what he was saying.</summary>
     public Beat Play(string line, Action? whenOver = null)
@@ -58,8 +71,9 @@ public sealed partial class DialogueManager(PetManager room) : Component
 
     public void CountHungry(Bunny bunny)
     {
-        if (IsSpeaking || !hungry.Count(bunny))
+        if (!hungry.Count(bunny, MayAsk))
             return;
+        Ask();
         if (hungry.Told == 1)
             Play(hungry.IsFromOne ? "PetHungry2" : "PetHungry1");
         else
@@ -69,11 +83,15 @@ public sealed partial class DialogueManager(PetManager room) : Component
 
     public void CountThirsty(Bunny bunny)
     {
-        if (IsSpeaking || !thirsty.Count(bunny))
+        if (!thirsty.Count(bunny, MayAsk))
             return;
+        Ask();
         Play("PetThirsty");
         Nod(room.Tank);
     }
+
+    /// <summary>The child has looked after somebody: it wants to know what else there is to do.</summary>
+    public void NoteHelp() => patience = BetweenRequests;
 
     public void CountTooMuch()
     {
@@ -111,6 +129,14 @@ public sealed partial class DialogueManager(PetManager room) : Component
         Object.Add(voice);
         room.Pellix.Voice = voice;
         room.Shed.Opened += ShowInShed;
+    }
+
+    bool MayAsk => !IsSpeaking && Clock.Time - lastRequest >= patience;
+
+    void Ask()
+    {
+        patience = lastRequest > 0 ? Math.Min(1.6f * patience, LongestBetweenRequests) : patience;
+        lastRequest = Clock.Time;
     }
 
     // Each time the next one; they go on at the next visit.
@@ -165,12 +191,12 @@ public sealed partial class DialogueManager(PetManager room) : Component
         /// <summary>The same one has asked all the time.</summary>
         public bool IsFromOne { get; private set; }
 
-        public bool Count(Bunny bunny)
+        public bool Count(Bunny bunny, bool mayAsk)
         {
             each[bunny] = each.GetValueOrDefault(bunny) + 1;
             var limit = Told < 2 ? first : later;
             IsFromOne = each[bunny] >= limit - 1;
-            if (each.Values.Sum() < limit && !IsFromOne)
+            if (!mayAsk || each.Values.Sum() < limit && !IsFromOne)
                 return false;
             each.Clear();
             Told++;

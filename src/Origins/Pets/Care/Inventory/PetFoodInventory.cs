@@ -23,6 +23,13 @@ public sealed class PetFoodInventory
         return filled;
     }
 
+    public static PetFoodInventory Empty()
+    {
+        var empty = new PetFoodInventory(new());
+        empty.Save();
+        return empty;
+    }
+
     /// <summary>As it was left; empty if there is none.</summary>
     public static PetFoodInventory Load() => new(Files.Read(Path, RecordJson.Read<Inventory>) ?? new());
 

@@ -1,0 +1,180 @@
+using Corvanta.HQ;
+using Corvanta.Origins.Tests.Children;
+using Corvanta.PetRoom;
+
+namespace Corvanta.Origins.Tests.Pets;
+
+public sealed class PetRoomTests : ClassicTest
+{
+    static PetManager Room => Find.First<PetManager>()!;
+
+    static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
+
+    [Theory]
+    [InlineData(0, false, "HQ-3in1")]
+    [InlineData(2, false, "PetRoomTransition")]
+    [InlineData(2, true, "CatchThePet")]
+    public void The_basket_in_the_headquarters_leads_to_the_bunnies(int bunnies, bool hides, string scene)
+    {
+        Give(bunnies, hides);
+        Game.Open("HQ-3in1");
+        var basket = Find.Named("Basket")!.Need<HQThing>();
+        Game.Show.PlayUntil(() => basket.IsOpen);
+        basket.Object.Need<Tappable>().Tapped.Run(basket);
+        Game.Show.Play(3);
+        Assert.Equal(scene, Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void A_child_feeds_a_bunny_and_fills_the_tank()
+    {
+        Visit(bunnies: 1);
+        var (finger, bunny) = (new Finger(Game.Show), Room.Bunnies[0]);
+        bunny.Status.HungerLevel = -0.01f;
+
+        finger.Tap(Room.Shed.Object);
+        Game.Show.Play(1);
+        finger.Tap(Room.Shed.FindAnyFoodBoxInStock()!.Object);
+        Game.Show.PlayUntil(() => bunny.Status.HungerLevel > 2.5f, atMost: 40);
+        Assert.Equal(1, bunny.Status.EatingTimesInRow);
+
+        bunny.Status.ThirstLevel = -0.01f;
+        finger.Tap(Room.Tank.Object);
+        Game.Show.PlayUntil(() => bunny.Status.DrinkingTimesInRow > 0 && !Room.Tank.IsEngaged, atMost: 60);
+        Assert.False(Room.Tank.IsEmpty);
+    }
+
+    [Fact]
+    public void Three_strokes_send_a_bunny_to_sleep_and_the_fifth_pat_sends_it_away()
+    {
+        Visit(bunnies: 1);
+        var (finger, bunny) = (new Finger(Game.Show), Room.Bunnies[0]);
+        for (var stroke = 0; stroke < 3; stroke++)
+        {
+            finger.Drag(bunny, Aim.World(bunny.Head.X + 0.5f, bunny.Head.Y));
+            Game.Show.Play(1);
+        }
+        Game.Show.PlayUntil(() => bunny.IsAsleep, atMost: 3);
+        Game.Show.PlayUntil(() => !bunny.IsAsleep, atMost: 35);
+
+        var place = bunny.Here;
+        for (var pat = 0; pat < 5; pat++)
+        {
+            Game.Show.PlayUntil(() => !bunny.IsBusy && !bunny.IsBelow);
+            finger.Tap(bunny);
+            Assert.Equal((pat + 1) % 5, bunny.Status.TappingTimesInRow);
+        }
+        Game.Show.Play(4);
+        Assert.NotEqual(place, bunny.Here);
+    }
+
+    [Fact]
+    public void Six_piles_make_all_sulk_until_one_is_swept_and_the_others_lie_there_tomorrow()
+    {
+        Visit(bunnies: 2);
+        for (var pile = 0; pile < 6; pile++)
+            Room.Poops.CreatePoop(4, Meadow.All[pile % 3].Spot(0.7f, 0.5f), Meadow.All[pile % 3]);
+        Assert.True(Room.IsDirty);
+
+        var finger = new Finger(Game.Show);
+        finger.Tap(Room.Shed.Object);
+        Game.Show.Play(1.5f);
+        finger.Tap(Room.Shed.Broom.Object);
+        Game.Show.Play(0.5f);
+        finger.Tap(Room.Poops.BroomStick.Object);
+        Game.Show.PlayUntil(() => !Room.IsDirty, atMost: 3);
+
+        Room.SaveBeforeBackToHQ();
+        var levels = Room.Bunnies.Select(bunny => bunny.Status.HungerLevel).ToArray();
+        Game.Show.Open("PetRoomTransition");
+        Game.Show.PlayUntil(() => Room.IsInGame);
+        Assert.Equal(5, Room.Poops.Piles.Count);
+        Assert.Equal(levels, Room.Bunnies.Select(bunny => bunny.Status.HungerLevel));
+    }
+
+    [Fact]
+    public void A_new_bunny_is_shown_once()
+    {
+        Settings.SetInt(BunnyList.CATCH_NEW_PET, 1);
+        Visit(bunnies: 3);
+        Assert.Equal(0, Settings.GetInt(BunnyList.CATCH_NEW_PET, 0));
+        Assert.Equal(Pets.ListBunnyType, Room.Bunnies.Select(bunny => bunny.Kind));
+    }
+
+    /// <summary>Whatever a child does or leaves undone: nobody begs, sulks or stays below for long, and all are up again.</summary>
+    [Theory]
+    [InlineData(2, 4)]
+    [InlineData(30, 10, Explicit = true)]
+    public void Nobody_starves_sulks_for_ever_or_is_stuck_in_a_burrow(int days, int minutes)
+    {
+        for (var day = 0; day < days; day++)
+        {
+            Visit(bunnies: Math.Min(8, 4 + day));
+            var care = day % 3;
+            var troubles = Room.Bunnies.ToDictionary(bunny => bunny, _ => new Trouble());
+            for (var second = 0; second < 60 * minutes && Room.IsInGame; second++)
+            {
+                Game.Show.Play(1);
+                if (care > 0 && second % (30 * care) == 0)
+                    Care();
+                foreach (var (bunny, trouble) in troubles)
+                    trouble.Watch(bunny, Room.IsDirty, $"day {day}, second {second}");
+            }
+            Room.SaveBeforeBackToHQ();
+        }
+    }
+
+    static void Care()
+    {
+        Room.Food.Give(Room.Shed.FindAnyFoodBoxInStock()!);
+        if (Room.Tank.IsEmpty)
+            ((IPressed)Room.Tank).OnPressed(null!);
+    }
+
+    void Visit(int bunnies)
+    {
+        Give(bunnies, hides: false);
+        Game.Show.Open("PetRoomTransition");
+        Game.Show.PlayUntil(() => Room.IsInGame);
+    }
+
+    static void Give(int bunnies, bool hides)
+    {
+        if (!Progression.HasLoadedData)
+            LoadChild();
+        if (!Progression.IsStarted)
+            Progression.SetStarted();
+        if (bunnies > 0)
+            BunnyList.SetBunnyToCatchForLevel(bunnies);
+        PetSaveManager.SetTimeToCatchBunny(hides);
+    }
+
+    sealed class Trouble
+    {
+        int hungry;
+        int thirsty;
+        int below;
+        int sulking;
+        int still;
+        Vector2 place;
+
+        public void Watch(Bunny bunny, bool isDirty, string when)
+        {
+            Count(ref hungry, bunny.Status.IsHungry, 180, "hungry");
+            Count(ref thirsty, bunny.Status.IsThirsty, 180, "thirsty");
+            Count(ref below, bunny.IsBelow, 10, "in a burrow");
+            Count(ref sulking, isDirty, 60, "cross");
+            Count(ref still, bunny.Here == place && !bunny.IsAsleep, 150, "on the same spot");
+            place = bunny.Here;
+
+            void Count(ref int seconds, bool isSo, int atMost, string what)
+            {
+                seconds = isSo ? seconds + 1 : 0;
+                Assert.True(
+                    seconds <= atMost,
+                    $"{bunny.Name} has been {what} for {seconds} s: {when}"
+                );
+            }
+        }
+    }
+}
