@@ -363,28 +363,6 @@ public static class PetBunny
         )
         .Add("head", "body", 0, -88, 4, HeadWithFace);
 
-    /// <summary>In the pet room: no clothes; holds whatever `hold` draws between its paws. 270 × 270.</summary>
-    public static void Room(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        Pose p,
-        Action? hold = null,
-        float rot = 0,
-        bool flip = false
-    )
-    {
-        Ground(c, x, y, 160 * s);
-        if (hold != null)
-        {
-            p.Turn("armL", -58).Turn("armR", 58);
-        }
-        Puppet.Draw(c, x, y, s, p, flip, rot);
-        if (hold != null)
-            At(c, x, y - 58 * s, s, hold);
-    }
-
     /// <summary>Asleep, curled up like a bun; ears over the back. 250 × 130.</summary>
     public static void Asleep(SKCanvas c, float x, float y, float s, int k, bool flip = false) =>
         At(

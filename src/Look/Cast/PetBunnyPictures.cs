@@ -1,5 +1,3 @@
-using Corvanta.Look.Classic.PetRoom;
-
 namespace Corvanta.Look.Cast;
 
 /// <summary>Reference picture of all pet bunnies.</summary>
@@ -32,14 +30,7 @@ public static class PetBunnyPictures
                 p.Turn("armR", -120);
             if (k == 5)
                 p.Turn("armL", 50).Turn("armR", -50);
-            PetBunny.Room(
-                c,
-                130 + k * 237,
-                388,
-                .92f,
-                p,
-                k == 2 ? () => PetRoomParts.Food(c, 0, 0, .9f, 0, -70, 1) : null
-            );
+            PetBunny.Puppet.Draw(c, 130 + k * 237, 388, .92f, p);
         }
         Cut(c, Box(-20, 432, 1960, 420, 0), "#5FA9B0", 7, Stripes("#74B8BC", 40, 118.5f, 0, .5f));
         Torn(

@@ -115,6 +115,7 @@ public sealed class PetRoomTests : ClassicTest
             for (var second = 0; second < 60 * minutes && Room.IsInGame; second++)
             {
                 Game.Show.Play(1);
+                Assert.DoesNotContain(Game.Show.Lines, line => line.Severity == Severity.Error);
                 if (care > 0 && second % (30 * care) == 0)
                     Care();
                 foreach (var (bunny, trouble) in troubles)

@@ -208,7 +208,7 @@ public static class ArtStudioPictures
             .9f,
             () => PetBunny.Puppet.Draw(c, 0, 0, 1, PetBunny.Mood(0, "happy", "open").Turn("armR", -130))
         );
-        PetBunny.Room(c, 1290, 1180, .86f, PetBunny.Mood(6, "wide", "open", -.5f, -.8f).Turn("armL", 110));
+        PetBunny.Puppet.Draw(c, 1290, 1180, .86f, PetBunny.Mood(6, "wide", "open", -.5f, -.8f).Turn("armL", 110));
         GameParts.HomeButton(c);
         GameParts.ArrowButton(c, 1810, 600, 78, Colour.Coral);
         GameParts.ArrowButton(c, 110, 600, 78, "#A9B8A0", true);

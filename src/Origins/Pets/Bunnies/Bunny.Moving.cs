@@ -33,8 +33,11 @@ public sealed partial class Bunny
             yield break;
         yield return Wait.For(GoDown());
         // Whoever lives there makes room.
-        if (room.Crowd(other) >= PetManager.RoomForBunnies)
-            room.FreeBunnies.Find(bunny => bunny.Meadow == other)?.Begin(Wander(elsewhere: true));
+        if (
+            room.Crowd(other) >= PetManager.RoomForBunnies
+            && room.FreeBunnies.Find(bunny => bunny.Meadow == other) is { } neighbour
+        )
+            neighbour.Begin(neighbour.Wander(elsewhere: true));
         PutOn(other, Chance.Pick(other.Doors));
         Object.LocalPosition = new Vector3(other.DoorNear(Here), 0);
         yield return Wait.Seconds(Chance.Range(0.5f, 1.4f));

@@ -95,7 +95,7 @@ public sealed partial class PetManager : Component
     {
         var roomy = Meadow.All.Where(meadow => meadow == bunny.Meadow || Crowd(meadow) < RoomForBunnies - meadow.Index);
         var dice = Chance.Value * roomy.Sum(Charm);
-        return roomy.First(meadow => (dice -= Charm(meadow)) <= 0);
+        return roomy.FirstOrDefault(meadow => (dice -= Charm(meadow)) <= 0) ?? bunny.Meadow;
 
         static float Charm(Meadow meadow) => 1f / (0.4f + meadow.Index * meadow.Index);
     }
