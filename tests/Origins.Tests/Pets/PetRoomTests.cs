@@ -171,10 +171,7 @@ public sealed class PetRoomTests : ClassicTest
             void Count(ref int seconds, bool isSo, int atMost, string what)
             {
                 seconds = isSo ? seconds + 1 : 0;
-                Assert.True(
-                    seconds <= atMost,
-                    $"{bunny.Name} has been {what} for {seconds} s: {when}"
-                );
+                Assert.True(seconds <= atMost, $"{bunny.Name} has been {what} for {seconds} s: {when}");
             }
         }
     }
