@@ -19,7 +19,7 @@ public sealed partial class GameShopping
 
     IReadOnlyList<int> InWallet => [.. money.Where(each => !each.IsOnTray).Select(each => each.Value)];
 
-    Vector2 TrunkTip => keeper.PlaceOf("trunk") + new Vector2(0.3f, -1);
+    Vector2 TrunkTip => keeper.PlaceOf("trunk") + new Vector2(0.25f, -1.5f);
 
     void PutTray()
     {
@@ -139,7 +139,8 @@ public sealed partial class GameShopping
     {
         Sounds.ExactlyPaid.Play();
         yield return Wait.Seconds(0.7f);
-        keeper.Play("take");
+        keeper.Order = OnCounter + 8;
+        yield return keeper.Play("reach");
         foreach (var cash in money.FindAll(each => each.IsOnTray))
         {
             money.Remove(cash);
@@ -148,6 +149,8 @@ public sealed partial class GameShopping
             yield return cash.MoveTo(TrunkTip, 0.45f).Eased(Ease.InBack);
             cash.Object.Destroy();
         }
+        yield return keeper.Play("swallow");
+        keeper.Order = KeepersOrder;
         Sounds.TillRings.Play();
         var drawer = Put(
             "Drawer",
@@ -163,10 +166,11 @@ public sealed partial class GameShopping
     Story GiveChange()
     {
         List<Cash> change = [];
+        keeper.Order = OnCounter + 8;
         foreach (var value in payment.Change)
         {
             keeper.Play("give");
-            yield return Wait.Seconds(0.45f);
+            yield return Wait.Seconds(0.5f);
             Sounds.TrunkGives.Play();
             var cash = Put("Change", new Cash(value, currency[value]) { Draggable = false }, TrunkTip)
                 .Sized(SizeOfMoney);
@@ -177,6 +181,7 @@ public sealed partial class GameShopping
             change.Add(cash);
             yield return Wait.Seconds(0.6f);
         }
+        keeper.Order = KeepersOrder;
         yield return Say(ShopLines.WeGetBack);
         yield return prices.Say(null, -payment.Missing);
         Say(ShopLines.OurMoney);
@@ -185,7 +190,7 @@ public sealed partial class GameShopping
         foreach (var (i, cash) in change.Index())
         {
             Sounds.BackToWallet.Play();
-            cash.JumpTo(ShopScenery.AtTill(-200, 1000), 2, 0.7f).After(0.12f * i);
+            cash.JumpTo(PlaceInPurse(InARow + i), 2, 0.7f).After(0.12f * i);
         }
         yield return Wait.Seconds(0.9f);
     }

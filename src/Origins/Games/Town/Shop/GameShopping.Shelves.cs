@@ -10,7 +10,12 @@ public sealed partial class GameShopping
 
     readonly List<Good> inCart = [];
     readonly List<ListRow> rows = [];
-    readonly TextRenderer left = new("", 0.62f) { Order = ShopScenery.OnPaper + 1 };
+    readonly TextRenderer left = new("", 0.62f)
+    {
+        Order = ShopScenery.OnPaper + 1,
+        Area = new(0.95f, 0.7f),
+        AutoSize = (0.3f, 0.62f),
+    };
     ShelfStrip strip = null!;
     StageObject cartObject = null!;
     StageObject walletObject = null!;
@@ -32,10 +37,11 @@ public sealed partial class GameShopping
             strip.Add(wares, currency, MakeGood, ware => prices.Say(null, ware.Price));
         Put("Zode", zode, ShopScenery.Cart + new Vector2(1, 1.45f)).With(new Toy(() => Sounds.Bark.Play()));
         Put(
-            "Cart's front",
-            new SpriteRenderer(ShopScenery.CartFrontSprite) { Order = ShopScenery.CartFront },
-            ShopScenery.Cart
-        );
+                "Cart's front",
+                new SpriteRenderer(ShopScenery.CartFrontSprite) { Order = ShopScenery.CartFront },
+                ShopScenery.Cart
+            )
+            .With(new Toy(SayWhatItCosts));
         PutList();
         walletObject = Put("Wallet", new Toy(SayWhatIsLeft), ShopScenery.WalletPlace)
             .With(new SpriteRenderer(ShopScenery.Wallet) { Order = ShopScenery.OnPaper - 2 })
@@ -63,7 +69,7 @@ public sealed partial class GameShopping
     {
         var arrow = Put(
             "Arrow",
-            new Toy(() => ShowCabinet(strip.Shown + side)),
+            new Toy(() => ShowCabinet((strip.Shown + side + strip.Count) % strip.Count)),
             ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2.6f)
         );
         arrow.With(new SpriteRenderer(ShopScenery.Arrow) { Order = ShopScenery.OnShelf + 8, FlipX = side < 0 });
@@ -88,7 +94,8 @@ public sealed partial class GameShopping
         yield return voice.Play(Chance.Pick(hello.Entries));
         yield return view.MoveTo(Vector2.Zero, 1.2f).Eased(Ease.InOutSine);
         if (level.Competency != "List")
-            yield return Wait.For(ShowFlyer());
+            using (InputController.Disabled)
+                yield return Wait.For(ShowFlyer());
         walletObject.PunchScale(0.15f, 0.8f, vibrato: 3);
         yield return voice.Play(wallet.Entries[Grade == 1 ? 0 : 1]);
         yield return prices.Say(null, level.Budget);
@@ -179,7 +186,15 @@ public sealed partial class GameShopping
         changes++;
     }
 
-    void SayWhatIsLeft() => prices.Say(null, cart.Left);
+    void SayWhatIsLeft() => StartRoutine(SaySum(ShopLines.ThisMuchLeft, cart.Left));
+
+    void SayWhatItCosts() => StartRoutine(SaySum(ShopLines.CartCosts, cart.Cost));
+
+    Story SaySum(ShopLines line, int sum)
+    {
+        yield return Say(line);
+        yield return prices.Say(null, sum);
+    }
 
     void LookFor(string kind)
     {
@@ -219,6 +234,20 @@ public sealed partial class GameShopping
         yield return Hand.Drag(good, IntoCart);
     }
 
+    // What the other one of its kind has for it.
+    ShopLines WhyDear(Ware dear) =>
+        level
+            .Cabinets.SelectMany(wares => wares)
+            .First(ware => ware.Kind == dear.Kind && level.IsBestBuy(ware))
+            .Tag switch
+        {
+            "ugly" => ShopLines.FunnyShape,
+            "local" => ShopLines.FarAndNear,
+            "cheap" when dear.Tag == "" => ShopLines.SameButLess,
+            _ when dear.Tag == "fancy" => ShopLines.FancyPaper,
+            _ => ShopLines.BackToTheShelf,
+        };
+
     /// <param name="withDearOnes">Off, once all is found: what was dear may stay.</param>
     Story TakeOut(bool withDearOnes)
     {
@@ -234,7 +263,7 @@ public sealed partial class GameShopping
             !withDearOnes ? ShopLines.TheyHoppedIn
             : fault == Fault.NotOnList ? ShopLines.NotOnTheList
             : fault == Fault.TooMany ? ShopLines.OneTooMany
-            : ShopLines.BackToTheShelf
+            : WhyDear(wrong[0].Ware)
         );
         wrong.ForEach(Remove);
         yield return Wait.Seconds(0.7f);

@@ -5,6 +5,7 @@ namespace Corvanta.Games.Town.Shop;
 // At the till: everything goes beep, and falls into the bag.
 public sealed partial class GameShopping
 {
+    const int KeepersOrder = 5;
     const int OnCounter = 20;
 
     readonly SpriteRenderer scanner = new(ShopScenery.Scanner) { Order = OnCounter - 5 };
@@ -16,7 +17,7 @@ public sealed partial class GameShopping
         view.Object.Position = new Vector3(Screen.Width / Screen.PixelsPerUnit, 0, 0);
         Put("Checkout", new SpriteRenderer(ShopScenery.Checkout), ShopScenery.AtTill(0, 0))
             .With(Sparkling(Sounds.Spare));
-        keeper.Order = 5;
+        keeper.Order = KeepersOrder;
         Put("Shopkeeper", keeper, ShopScenery.Keeper).Sized(1.16f).With(new Toy(() => keeper.Play("wave")));
         Put("Counter", new SpriteRenderer(ShopScenery.Counter) { Order = 8 }, ShopScenery.AtTill(0, 0))
             .With(Sparkling(Sounds.Spare));

@@ -7,11 +7,12 @@ sealed class ShelfStrip : Component
     const float Seconds = 0.5f;
 
     readonly List<Good> goods = [];
+    readonly List<StageObject> cabinets = [];
     Tween? moving;
 
     public int Shown { get; private set; }
 
-    public int Count { get; private set; }
+    public int Count => cabinets.Count;
 
     public IReadOnlyList<Good> Goods => goods;
 
@@ -34,7 +35,8 @@ sealed class ShelfStrip : Component
                 new(0.06f, 0)
             );
         }
-        Count++;
+        cabinets.Add(cabinet.Object);
+        HideOthers();
     }
 
     /// <summary>Another one stands in the place of one that was taken.</summary>
@@ -56,15 +58,28 @@ sealed class ShelfStrip : Component
 
     public Beat Show(int cabinet)
     {
-        cabinet = Math.Clamp(cabinet, 0, Count - 1);
         if (cabinet == Shown)
             return moving ?? Wait.Frame;
         ShopSounds.Shelves.Play();
         Shown = cabinet;
         moving?.Kill();
+        cabinets.ForEach(each => each.IsOn = true);
         return moving = this.MoveXTo(ShopScenery.CabinetPlace.X - Between * cabinet, Seconds)
             .Eased(Ease.OutBack)
-            .Then(() => goods.ForEach(good => good.FeelAtHome()));
+            .Then(Arrive);
+    }
+
+    void Arrive()
+    {
+        goods.ForEach(good => good.FeelAtHome());
+        HideOthers();
+    }
+
+    // The till is as near as the next cabinet.
+    void HideOthers()
+    {
+        foreach (var (i, cabinet) in cabinets.Index())
+            cabinet.IsOn = i == Shown;
     }
 
     void Stock(Good good, StageObject cabinet, Vector2 place)

@@ -14,18 +14,27 @@ static class ShopPuppets
           head         0:0 1:2 2.4:-2 3.4:0
           trunk        0:0 1.2:7 2.4:-6 3.4:0
           ears         0:0 1.5:8 1.7:0 3.4:0
-        take 1.5s
-          trunk        .25:-34! .5:-26 .75:-38 1:-26 1.5:0
-          head         .25:8 1:8 1.5:0
-          head.y       .25:14 1:12 1.5:0
-          ears         .3:14 .6:-4 .9:14 1.5:0
-          eyes         .2:shut 1.1:happy 1.4:open
+        reach .45s hold
+          head.y       .12:-12 .45:112!
+          head         .45:-4
+          trunk        .45:-10!
+          trunk.size   .45:1.25
+          ears         .2:-14 .45:10!
+          eyes         .2:wide
+        swallow 1.2s
+          head.y       0:112 .3:-26! .8:0
+          trunk        0:-10 .3:-74! .7:-66 1.2:0
+          trunk.size   0:1.25 .3:1.1 1.2:1
+          ears         .3:-26! .7:12 1:0
+          body.squash  .3:1.05 .5:.95! .9:1
+          eyes         .1:shut .5:happy 1.1:open
+          mouth        .4:open 1:smile
         give 1.2s
-          trunk        .3:46! .5:-48! .9:-40 1.2:0
-          body.squash  .3:1.05 .5:.93! .9:1
-          head         .3:-8 .5:8! 1.2:0
-          ears         .3:-8 .5:34! .9:0
-          eyes         .2:shut .55:wide .9:happy 1.15:open
+          head.y       .3:-24 .5:104! .85:90 1.2:0
+          trunk        .3:38! .5:-14! .85:-10 1.2:0
+          trunk.size   .3:.9 .5:1.3! 1.2:1
+          ears         .3:-16 .5:34! .9:0
+          eyes         .15:shut .55:wide .9:happy 1.15:open
         """;
 
     public static readonly Puppet Zode = new Puppet("Zode", dogs)
