@@ -65,6 +65,46 @@ public sealed class CodeGameTests
         Assert.Empty(show.Take(Severity.Warning));
     }
 
+    [Fact]
+    public void What_is_laid_wrongly_is_danced_waits_to_be_replaced_and_is_taken_back_after_the_third_time()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Dance, saved: SavedGameOf(Dance), grade: 1);
+        var (show, finger) = (game.Show, new Finger(game.Show));
+        show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        show.Play(1.5f);
+        var (row, start) = (Find.First<CodeRow>()!, Find.First<StartButton>()!);
+        var wrong = row.Code[1];
+
+        // The same block for both places: there is always another.
+        for (var times = 1; times <= 3; times++)
+        {
+            Bring(row.Places[0]);
+            if (times == 1)
+                Bring(row.Places[1]);
+            Assert.True(start.IsAwake);
+            finger.Tap(start);
+            show.PlayUntil(() => !InputController.InputAvailable);
+            show.PlayUntil(() => InputController.InputAvailable);
+            show.Step(2);
+
+            Assert.Equal((times, false, true), (InGameMisses(), start.IsAwake, row.Places[1].Block!.IsRight));
+            Assert.Equal(times < 3, row.Places[0].Block != null);
+            if (times < 3)
+                row.SendHome(row.Places[0].Block!);
+            show.Play(1);
+        }
+        Assert.Equal(row.Code.Order(), row.Spares.Select(block => block.Number).Order());
+
+        void Bring(Place place)
+        {
+            finger.Drag(row.Spares.First(block => block.Number == wrong), place);
+            show.Play(0.5f);
+        }
+
+        static int InGameMisses() => Constants.WRONG_ANSWER;
+    }
+
     static string SavedGameOf(string scene) =>
         scene switch
         {

@@ -6,7 +6,11 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// </summary>
 public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(name, sounds, table: null)
 {
+    // Who is told more often stops listening.
+    const int TimesToExplain = 2;
+
     IReadOnlyList<CodeQuestion>? codes;
+    int blocksShown;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
 
@@ -54,7 +58,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>The code once more, for a child that hesitates.</summary>
     protected abstract Beat ShowAgain();
 
-    /// <summary>Words for the start button.</summary>
+    /// <summary>The hand is about to bring a block: words for that.</summary>
+    private protected virtual void OnBlockShown(Place place) { }
+
+    /// <summary>It points to the start button.</summary>
     protected virtual void OnStartShown() { }
 
     Story Solve()
@@ -96,8 +103,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         }
     }
 
-    Beat ShowBlock() =>
-        Row.Next is var (block, place) ? Hand.Drag(block, place.Object.Position.AsVector2()) : Wait.Frame;
+    Beat ShowBlock()
+    {
+        if (Row.Next is not var (block, place))
+            return Wait.Frame;
+        if (blocksShown++ < TimesToExplain)
+            OnBlockShown(place);
+        return Hand.Drag(block, place.Object.Position.AsVector2());
+    }
 
     Beat ShowStart()
     {

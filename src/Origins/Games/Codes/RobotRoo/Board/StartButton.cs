@@ -8,7 +8,8 @@ sealed class StartButton : InteractableObject
     /// <summary>So often it was pressed while it was ready.</summary>
     public int Presses { get; private set; }
 
-    public Action? Woken { get; set; }
+    /// <summary>Told whether it is awake now.</summary>
+    public Action<bool>? Turned { get; set; }
 
     public Action? PressedTooSoon { get; set; }
 
@@ -22,10 +23,9 @@ sealed class StartButton : InteractableObject
             field = value;
             picture.Sprite = value ? BoardParts.Awake : BoardParts.Asleep;
             Role = value ? CueRole.Wanted : CueRole.Toy;
-            if (!value)
-                return;
-            this.PunchScale(0.25f, 0.7f, vibrato: 5);
-            Woken?.Invoke();
+            if (value)
+                this.PunchScale(0.25f, 0.7f, vibrato: 5);
+            Turned?.Invoke(value);
         }
     }
 

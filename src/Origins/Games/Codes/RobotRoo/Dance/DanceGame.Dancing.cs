@@ -34,7 +34,9 @@ public sealed partial class DanceGame
         showing?.Stop();
         start.IsAwake = false;
         Sounds.Play.Play();
+        Sounds.GlassPanel.Play();
         row.Cover();
+        Sounds.ControlDown.Play();
         row.Duck(isDown: true);
         (dancer.Gaze, robot.Gaze) = (Vector2.UnitX, default);
         if (!hasRun)
@@ -112,6 +114,7 @@ public sealed partial class DanceGame
         }
         block.Reject();
         place.Misses++;
+        Sounds.Jiggle.Play();
         block.Shake(0.12f, 0.5f);
         row.Uncover(place);
         robot.Play(DanceSteps.MishapOf(block.Number));

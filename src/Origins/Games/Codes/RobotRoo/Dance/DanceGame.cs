@@ -67,7 +67,11 @@ public sealed partial class DanceGame : CodeGame
             .With(Cue.Hint().While(() => showing is { IsRunning: true }));
         Put("Robot", robot, Outback.Offstage).Sized(Size).With(new Toy(AskRobot));
         Put("Start", start, Outback.Start).Object.IsOn = false;
-        start.Woken = () => Sounds.PlayEnabled.Play();
+        start.Turned = isAwake =>
+        {
+            if (isAwake)
+                Sounds.PlayEnabled.Play();
+        };
         start.PressedTooSoon = ShowOpenPlaces;
     }
 
@@ -110,6 +114,9 @@ public sealed partial class DanceGame : CodeGame
         start.Object.LocalScale = new Vector3(0.01f);
         start.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
     }
+
+    private protected override void OnBlockShown(Place place) =>
+        SayLine(place.Index == 0 ? Line.CodeHere : Line.CodeBlocks, insteadOf: Moment.Help);
 
     protected override void OnStartShown() => SayLine(hasRun ? Line.TapPlay : Line.RunCodeScaffolding);
 

@@ -14,6 +14,9 @@ public sealed partial class SongGame
     const int TouchesBeforeHand = 3;
     const float ReachOfBird = 2;
 
+    // The marimba comes up a little while it is played.
+    const float Attention = 0.18f;
+
     static readonly SoundTable birdNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsBird");
     static readonly SoundTable marimbaNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsMarimba");
 
@@ -36,7 +39,9 @@ public sealed partial class SongGame
         ClearNotes();
         start.IsAwake = false;
         Sounds.PlayButton.Play();
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.3f);
+        Sounds.SFX_MarimbaUI_Up.Play();
+        yield return row.MoveBy(new Vector2(0, Attention), 0.3f).Eased(Ease.OutBack);
         var beats = Schedule();
         PlayInTime(beats.SelectMany(beat => SoundsOf(beat.Place, beat.At)));
         foreach (var (place, at) in beats)
@@ -46,6 +51,10 @@ public sealed partial class SongGame
         }
         zizu.Wear(Singers.Calm);
         LowerMusic(isLow: false);
+        if (row.IsSolved)
+            yield break;
+        Sounds.SFX_MarimbaUI_Down.Play();
+        yield return row.MoveBy(new Vector2(0, -Attention), 0.3f);
     }
 
     static SoundClip ClipOf(SoundTable table, int note) => table.Entries[note].Takes[0].Clip;
@@ -98,6 +107,7 @@ public sealed partial class SongGame
         Sounds.SFX_NoteWIggle.Play();
         yield return Tune.Reaches(at + 2 * Answer + 0.54);
         Sounds.SFX_BlockDrop.Play();
+        Sounds.Disappointed.Play();
         Particles.Burst(ParticleKind.Stars, zizu.PlaceOf("head") + Vector2.UnitY);
         row.SendHome(block);
         yield return Tune.Reaches(at + 2 * Answer + Puzzle);
@@ -254,8 +264,20 @@ public sealed partial class SongGame
             ShowHow(Sounds.DragBlockToSlot);
     }
 
+    // Only until it has been pressed once: then the child knows what it is for.
+    void OnStartTurned(bool isAwake)
+    {
+        Sounds.SFX_PlayButtonReadyIdle.Stop();
+        if (!isAwake)
+            return;
+        Sounds.PlayButtonReadyStrong.Play();
+        if (start.Presses == 0)
+            Sounds.SFX_PlayButtonReadyIdle.Play();
+    }
+
     void OnStrayed(Block block)
     {
+        Sounds.SFX_FlyBack.Play();
         if (Vector2.Distance(block.Object.Position.AsVector2(), Savanna.Perch + Vector2.UnitY) > ReachOfBird)
             return;
         bird.Play("puzzled");

@@ -46,7 +46,7 @@ public sealed partial class SongGame : CodeGame
             .With(new Toy(AskBird))
             .With(Cue.Hint().While(() => showing is { IsRunning: true }));
         Put("Start", start, Savanna.Start).Object.IsOn = false;
-        start.Woken = () => Sounds.PlayButtonReadyStrong.Play();
+        start.Turned = OnStartTurned;
         start.PressedTooSoon = ShowOpenPlaces;
     }
 
@@ -69,6 +69,8 @@ public sealed partial class SongGame : CodeGame
             Say(Sounds.Bird_Instruction, insteadOf: Moment.Task);
         hasToldTask = true;
     }
+
+    private protected override void OnBlockShown(Place place) => Say(Sounds.DragBlockToSlot, insteadOf: Moment.Help);
 
     protected override void OnStartShown()
     {

@@ -149,7 +149,7 @@ public sealed partial class TempleGame
         quetzal.Play("show");
         if (!row.IsAlive() || showing is { IsRunning: true })
             return;
-        Say(Sounds.RRMayan_PutCode, insteadOf: Moment.Task);
+        Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();
         ShowAgain();
     }
