@@ -22,7 +22,15 @@ public sealed class RobotRooDevUtilities : Storyboard
     {
         Put("Paper", new SpriteRenderer(paper), Screen.Spot(0, 0));
         var canvas = Put("Desk", new Canvas());
-        var stage = canvas.PutSlider("Stage", Canvas.Spot(960, 220), width: 1200, least: 1, most: Stages, step: 1, words: now => $"{now}");
+        var stage = canvas.PutSlider(
+            "Stage",
+            Canvas.Spot(960, 220),
+            width: 1200,
+            least: 1,
+            most: Stages,
+            step: 1,
+            words: now => $"{now}"
+        );
         var isRun = canvas.PutSwitch("All stages from here on, by itself", Canvas.Spot(960, 400), width: 1200);
         foreach (var (place, game) in games.Index())
             canvas.PutTextButton(game, Canvas.Spot(960, 600 + 170 * place), width: 900).Clicked.Add(() => Start(game));
@@ -48,5 +56,11 @@ public sealed class RobotRooDevUtilities : Storyboard
     }
 
     static void DrawPaper(SkiaSharp.SKCanvas c) =>
-        Craft.Cut(c, Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Egg, 0, Craft.Dots(Colour.Teal, 4, 60, .3f));
+        Craft.Cut(
+            c,
+            Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0),
+            Colour.Egg,
+            0,
+            Craft.Dots(Colour.Teal, 4, 60, .3f)
+        );
 }

@@ -1,11 +1,8 @@
-using Corvanta.Look.Classic.BirdMelody;
-using Corvanta.Look.Classic.CodeBar;
 using Corvanta.Look.Classic.GiraffeCards;
 using Corvanta.Look.Classic.HandWash;
 using Corvanta.Look.Classic.MoonCode;
 using Corvanta.Look.Classic.PandaStack;
 using Corvanta.Look.Classic.PyramidWriting;
-using Corvanta.Look.Classic.TempleStones;
 using Corvanta.Look.Classic.TrashSorting;
 using Corvanta.Look.Classic.WordPop;
 using Corvanta.Look.Classic.WordShop;
@@ -42,17 +39,6 @@ public static class FigureSheetPictures
             BambooParts.Piece(c, k, x, y, cell, k % 9);
             x += w * cell + 32;
         }
-        Rail(c, 588);
-        string[] cols = [Colour.Marigold, Colour.Leaf, Colour.Coral, Colour.Teal];
-        for (int k = 0; k < 8; k++)
-            OutbackParts.Block(c, 104 + k * 172, 496, .92f, k, cols[k % 4], "", k == 7 ? 2 : 0);
-        OutbackParts.Block(c, 1500, 496, .92f, 0, Colour.Egg, "7");
-        OutbackParts.Block(c, 1690, 496, .92f, 0, Colour.Rose, "9", 1);
-        Rail(c, 784);
-        for (int k = 0; k < 9; k++)
-            TempleParts.Stone(c, 84 + k * 124, 712, .7f, k, k == 8 ? 3 : 0);
-        for (int k = 0; k < 7; k++)
-            MelodyParts.Tile(c, 1208 + k * 108, 722, .66f, k, k == 6 ? 2 : 0);
         Rail(c, 990);
         string[] code =
         [
@@ -95,7 +81,6 @@ public static class FigureSheetPictures
         Rail(c, 400);
         Rail(c, 800);
         Rail(c, 1186);
-        MelodyParts.Bird.Draw(c, 110, 402, .9f, new Pose { Eyes = "open" }.Turn("tail", -80));
         for (int i = 1; i <= 7; i++)
         {
             float x = 300 + (i - 1) * 172;
@@ -158,21 +143,6 @@ public static class FigureSheetPictures
                 Eyes = "happy",
                 Mouth = "smile",
             }
-        );
-        OutbackParts.Robot.Draw(
-            c,
-            620,
-            1188,
-            .72f,
-            new Pose
-            {
-                Shell = Colour.Lilac,
-                Costume = "bilby",
-                Eyes = "happy",
-                Mouth = "open",
-            }
-                .Turn("armL", 80)
-                .Turn("armR", -80)
         );
         ShopParts.Dog.Draw(c, 850, 1186, 1f, new Pose { Mouth = "o", Eyes = "wide" });
         WashParts.Gale.Draw(c, 1090, 1186, .86f, new Pose { Shell = Colour.Egg, Mouth = "open" });

@@ -258,4 +258,54 @@ public static class PyramidParts
                     Cut(c, Oval(-10 + k * 16, -296, 15, 18), Colour.Coral, 4);
             }
         );
+
+    /// <summary>Stepped pyramid with a stair; (x, y) = middle of the foot.</summary>
+    public static void Steps(
+        SKCanvas c,
+        float x,
+        float y,
+        float w,
+        float h,
+        string col,
+        int n = 5,
+        float lift = 10,
+        bool gate = true
+    )
+    {
+        for (int i = 0; i < n; i++)
+        {
+            float ww = w * (1 - i * .72f / n);
+            float yy = y - h * i / n;
+            Cut(
+                c,
+                Poly(
+                    8,
+                    $"{x - ww / 2} {yy + 4}, {x - ww / 2 + 22} {yy - h / n}, {x + ww / 2 - 22} {yy - h / n}, "
+                        + $"{x + ww / 2} {yy + 4}"
+                ),
+                Tone(col, i % 2 * .07f - .03f),
+                lift,
+                Prints.Bricks(Tone(col, .2f), 80, 38, .4f)
+            );
+        }
+        Cut(
+            c,
+            Poly(4, x - w * .15f, y + 4, x - w * .09f, y - h, x + w * .09f, y - h, x + w * .15f, y + 4),
+            Tone(col, .22f),
+            7,
+            Stripes(Tone(col, -.25f), 5, h / n / 3, 90, .55f)
+        );
+        if (gate)
+        {
+            Cut(
+                c,
+                Box(x - w * .13f, y - h * 1.3f, w * .26f, h * .31f, 6),
+                Tone(col, .1f),
+                8,
+                Prints.Bricks(Tone(col, .3f), 60, 30, .4f)
+            );
+            Cut(c, Box(x - w * .16f, y - h * 1.36f, w * .32f, h * .08f, 6), Tone(col, -.12f), 7);
+            Hole(c, Box(x - w * .05f, y - h * 1.22f, w * .1f, h * .22f, 4), "#FFE2A0", 8);
+        }
+    }
 }

@@ -1,4 +1,3 @@
-using Corvanta.Look.Classic.TempleStones;
 using Corvanta.Look.Games.LetterTracing;
 
 namespace Corvanta.Look.Classic.PyramidWriting;
@@ -14,8 +13,8 @@ public static class PyramidWritingPictures
         Props.Sun(c, 1630, 250, 78);
         Props.Cloud(c, 1310, 200, .7f);
         Backdrop.Hills(c, "#F0D49A", 8, 7, Dots("#E2BE7C", 5, 60, .5f), 760, 740, 760, 740, 700, 720, 690);
-        TempleParts.Steps(c, 1640, 800, 250, 130, "#E5B878", 6, 4, false);
-        TempleParts.Steps(c, 1800, 830, 330, 190, "#DDA868", 7, 5, false);
+        PyramidParts.Steps(c, 1640, 800, 250, 130, "#E5B878", 6, 4, false);
+        PyramidParts.Steps(c, 1800, 830, 330, 190, "#DDA868", 7, 5, false);
         PyramidParts.Date(c, 1490, 900, .8f);
         PyramidParts.Date(c, 1850, 960, 1f, true);
         // finished courses; the right edge is the slope

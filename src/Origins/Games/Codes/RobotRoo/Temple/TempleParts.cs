@@ -261,7 +261,12 @@ static class TempleParts
             "corn" => Join(
                 Minus(
                     Oval(0, -14, 27, 46),
-                    Join(Strip(D("M-9 -64 V30"), 5), Strip(D("M9 -64 V30"), 5), Strip(D("M-30 -36 H30"), 5), Strip(D("M-30 -16 H30"), 5))
+                    Join(
+                        Strip(D("M-9 -64 V30"), 5),
+                        Strip(D("M9 -64 V30"), 5),
+                        Strip(D("M-30 -36 H30"), 5),
+                        Strip(D("M-30 -16 H30"), 5)
+                    )
                 ),
                 Minus(D("M-56 -14 Q-54 54 0 58 Q54 54 56 -14 Q30 -2 28 30 H-28 Q-30 -2 -56 -14Z"), Oval(0, -14, 35, 54))
             ),
