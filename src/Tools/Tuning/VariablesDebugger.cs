@@ -13,8 +13,13 @@ public sealed class VariablesDebugger(string name, object VariablesContainer) : 
 
     readonly List<(StageObject Row, string Title)> _generatedEntries = [];
     StageObject EntryContainer = null!;
+    StageObject Settings = null!;
+    ColourPicker colours = null!;
 
     string SaveFile => Folders.Inside(Folders.Data, $"{name}.json");
+
+    /// <summary>Folds the panel away, or out again.</summary>
+    public void ToggleSettings() => Settings.IsOn = !Settings.IsOn;
 
     /// <summary>Hides all whose titles do not hold the text.</summary>
     public void FilterEntries(string text)
@@ -32,6 +37,9 @@ public sealed class VariablesDebugger(string name, object VariablesContainer) : 
             new Panel(Width + 60, 1080) { Anchor = Anchor.Left },
             new Image { Colour = Colour.Cream }
         );
+        Settings = paper.Object;
+        Object.PutTextButton("Variables", Canvas.Spot(Width + 260, 60), Colour.Plum).Clicked.Add(ToggleSettings);
+        colours = Object.Put("Colours", new Panel(0) { Anchor = Anchor.Right }, new ColourPicker(), new(-330, 0));
         paper.PutField("Search", new(0, 410), Width).Input.Changed += FilterEntries;
         var list = paper.Put("List", new Panel(Width + 20, 850), new ScrollView(), new(0, -100)).Content.Object;
         list.Add(new Column(10) { Hugs = true, Padding = new Borders(10) });
@@ -52,8 +60,20 @@ public sealed class VariablesDebugger(string name, object VariablesContainer) : 
                 UpdateField(variable, isOn);
         else if (variable.Range is { } range)
             PutSlider(row, title, variable, Convert.ToSingle(range.Minimum), Convert.ToSingle(range.Maximum));
+        else if (variable.Type == typeof(Rgba))
+            PutColour(row, title, variable);
         else
-            PutField(row, title, variable);
+            PutField(row, title, variable, Width - 40);
+    }
+
+    void PutColour(StageObject row, string title, Variable variable)
+    {
+        const float patchWidth = 120;
+        var text = PutField(row, title, variable, Width - 40 - patchWidth, -patchWidth / 2);
+        var patch = row.Put("Patch", new Panel(100, 100), new Image(), new((Width - patchWidth) / 2, -20));
+        patch.Colour = (Rgba)variable.Get!()!;
+        text.Changed += _ => patch.Colour = (Rgba)variable.Get!()!;
+        patch.Object.Add(new Button()).Clicked.Add(() => colours.Open(patch.Colour, now => text.Text = now.ToHtml()));
     }
 
     void PutSlider(StageObject row, string title, Variable variable, float least, float most)
@@ -72,15 +92,16 @@ public sealed class VariablesDebugger(string name, object VariablesContainer) : 
         slider.Changed += now => UpdateField(variable, isWhole ? (object)(int)now : now);
     }
 
-    void PutField(StageObject row, string title, Variable variable)
+    TextField PutField(StageObject row, string title, Variable variable, float width, float x = 0)
     {
-        var field = row.PutField(title, new(0, -20), Width - 40).Input;
+        var field = row.PutField(title, new(x, -20), width).Input;
         field.Text = variable.Get!() is Rgba colour ? colour.ToHtml() : $"{variable.Get()}";
         field.Changed += text =>
         {
             if (Understand(text, variable.Type) is { } value)
                 UpdateField(variable, value);
         };
+        return field;
     }
 
     /// <summary>None if the text is no such value: then nothing changes.</summary>

@@ -51,6 +51,19 @@ public sealed class VariablesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_colour_is_mixed_beside_its_row()
+    {
+        var tuning = new Tuning();
+        using var show = Open(tuning);
+
+        Find.Named("Patch")!.Need<Button>().Clicked.Run();
+        show.Step(2);
+        Find.Named("Green")!.Need<Slider>().Value = 0;
+
+        Assert.Equal(new Rgba(1, 0, 1), tuning.player.hat);
+    }
+
     static void Write(string row, string text) => Find.Named(row)!.Need<TextField>().Text = text;
 
     Rehearsal Open(Tuning tuning)
