@@ -12,11 +12,13 @@ public sealed partial class GameDamBeavers
     readonly List<FloatingLog> placed = [];
     Gap? next;
     int early;
+    bool isTold;
 
     Story Build(WordPair question)
     {
         placed.Clear();
         StartRoutine(ClimbUp());
+        Sounds.River.FadeVolume(Roar, 1);
         yield return Wait.For(dam!.Lay([.. question.Parts]));
         if (DamsDone == 0 && Answered == 0)
             Say(Sounds.StartFirst);
@@ -30,6 +32,9 @@ public sealed partial class GameDamBeavers
             foreach (var log in river.Logs)
                 log.DropTarget = gap.Object;
             barbara.LookAt(gap.Place);
+            if (!isTold)
+                Guide.Say(Moment.Task);
+            isTold = true;
             yield return Offer(gap.Piece, river.Logs, gap.Say, () => ShowWay(gap));
             next = null;
             UpdateFueStatus();

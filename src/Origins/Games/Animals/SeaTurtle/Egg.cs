@@ -10,6 +10,7 @@ sealed class Egg(int number, Item word) : InteractableObject
     const float SecondsOfCard = 2.2f;
 
     readonly int look = number % TurtlePuppets.Shells.Length;
+    StageObject whole = null!;
     StageObject top = null!;
     StageObject foot = null!;
 
@@ -24,6 +25,7 @@ sealed class Egg(int number, Item word) : InteractableObject
     {
         IsHatched = true;
         EggCracks.Play();
+        (whole.IsOn, top.IsOn, foot.IsOn) = (false, true, true);
         yield return Object.PunchTurn(10, 0.45f, vibrato: 9);
         Baby.Object.IsOn = true;
         BabyComes.Play();
@@ -61,6 +63,8 @@ sealed class Egg(int number, Item word) : InteractableObject
         Baby.Order = 1;
         foot = Object.Put("Foot", new SpriteRenderer(Shore.EggFeet[look]) { Order = 2 }).Object;
         top = Object.Put("Top", new SpriteRenderer(Shore.EggTops[look]) { Order = 2 }).Object;
+        whole = Object.Put("Whole", new SpriteRenderer(Shore.Eggs[look]) { Order = 2 }).Object;
+        top.IsOn = foot.IsOn = false;
     }
 
     protected override void OnStartPointerDown()

@@ -83,22 +83,7 @@ public sealed partial class GameTurtleSwim
 
     Story WakeBabies()
     {
-        var shell = Put("Shell", new SpriteRenderer(Shore.Counting) { Order = Shore.Back + 1 }, Shore.CountingPlace);
-        var number = shell.Object.Put("Number", new TextRenderer("0", 1.9f), new Vector2(0, 1.78f));
-        (number.Order, number.Colour) = (Shore.Back + 2, Colour.Coral);
-        Sounds.ShellRises.Play();
-        shell.Object.LocalScale = new Vector3(1, 0.02f, 1);
-        yield return shell.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
-        for (var roll = 1; roll <= counter.Rolls; roll++)
-        {
-            number.Text = $"{roll}";
-            number.PunchScale(0.2f, 0.2f, vibrato: 5);
-            Sounds.RollCounted.FromTake(roll - 1).Play();
-            yield return Wait.Seconds(0.16f);
-        }
-        yield return Say(Sounds.Gathered);
-        shell.ScaleTo(0.62f, 0.8f);
-        shell.MoveTo(Shore.CountedPlace, 0.8f).Eased(Ease.InOutSine);
+        yield return counter.Rolls > 0 ? Wait.For(CountRolls()) : Say(Sounds.WakeUp);
 
         foreach (var egg in eggs)
             (egg.Role, egg.Touched) = (CueRole.Wanted, Wake);
@@ -123,6 +108,26 @@ public sealed partial class GameTurtleSwim
                 Wake(sleeper);
         }
         yield return Wait.Seconds(BetweenHatchings);
+    }
+
+    Story CountRolls()
+    {
+        var shell = Put("Shell", new SpriteRenderer(Shore.Counting) { Order = Shore.Back + 1 }, Shore.CountingPlace);
+        var number = shell.Object.Put("Number", new TextRenderer("0", 1.9f), new Vector2(0, 1.78f));
+        (number.Order, number.Colour) = (Shore.Back + 2, Colour.Coral);
+        Sounds.ShellRises.Play();
+        shell.Object.LocalScale = new Vector3(1, 0.02f, 1);
+        yield return shell.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        for (var roll = 1; roll <= counter.Rolls; roll++)
+        {
+            number.Text = $"{roll}";
+            number.PunchScale(0.2f, 0.2f, vibrato: 5);
+            Sounds.RollCounted.FromTake(roll - 1).Play();
+            yield return Wait.Seconds(0.16f);
+        }
+        yield return Say(Sounds.Gathered);
+        shell.ScaleTo(0.62f, 0.8f);
+        shell.MoveTo(Shore.CountedPlace, 0.8f).Eased(Ease.InOutSine);
     }
 
     void Wake(Egg egg)

@@ -27,6 +27,7 @@ public sealed partial class GameTurtleSwim : InGame
     Clam? clam;
     List<WordBubble> bubbles = [];
     bool isAsking;
+    bool isTold;
 
     public GameTurtleSwim()
         : base("TurtleSwim", new AudioDB<Sounds>())
@@ -153,6 +154,9 @@ public sealed partial class GameTurtleSwim : InGame
         var wanted = bubbles.Find(bubble => bubble.Means == question.Wanted)!;
         yield return Tell(question.Wanted);
         (isAsking, onHer.Goal) = (true, wanted.Object);
+        if (!isTold)
+            Guide.Say(Moment.Task);
+        isTold = true;
         yield return Offer(question.Wanted, bubbles, () => StartRoutine(SayMore(question)), () => Lead(wanted.Place));
         (isAsking, onHer.Goal) = (false, null);
         UpdateFueStatus();

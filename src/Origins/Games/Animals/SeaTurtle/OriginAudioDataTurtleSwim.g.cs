@@ -17,6 +17,7 @@ public enum OriginAudioDataTurtleSwim
     StartsWith = 11,
     GlowingBubble = 12,
     Gathered = 13,
+    WakeUp = 57,
     TapAnEgg = 14,
     Nap = 15,
     Paddle = 16,

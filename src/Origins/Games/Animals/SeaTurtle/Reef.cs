@@ -70,7 +70,7 @@ static class Reef
     public static readonly Vector2 CounterPlace = Screen.Spot(330, 108);
 
     /// <summary>Where the clam stands when she has come to it.</summary>
-    public static readonly Vector2 ClamPlace = Screen.Spot(1560, 1102);
+    public static readonly Vector2 ClamPlace = Screen.Spot(1560, 1140);
 
     /// <summary>Far from each other, and within her reach.</summary>
     public static readonly Vector2[] BubblePlaces =
@@ -258,6 +258,7 @@ static class Reef
     static void DrawClam(SKCanvas c)
     {
         c.Scale(1.2f);
+        Craft.Ground(c, 0, 2, 400);
         Cut(
             c,
             D("M-196 -84 Q-100 -58 0 -58 Q100 -58 196 -84 Q206 -10 120 2 Q0 22 -120 2 Q-206 -10 -196 -84Z"),
@@ -283,6 +284,7 @@ static class Reef
     static void DrawWeed(SKCanvas c)
     {
         const string green = "#7DB043";
+        c.Scale(1.25f);
         foreach (var (turn, reach) in new[] { (-64f, 50f), (-20f, 62f), (26f, 58f), (70f, 46f) })
             Cut(
                 c,

@@ -9,6 +9,9 @@ static class Shore
     /// <summary>So high over the sea the beach is.</summary>
     public const float Height = 10;
 
+    const string OverCrack =
+        "-90 -160, 90 -160, 90 -46, 62 -62, 40 -36, 18 -60, -4 -38, -26 -62, -44 -38, -62 -58, -90 -46";
+
     /// <summary>Orders, back to front.</summary>
     public const int Back = 100;
     public const int Nest = 104;
@@ -25,15 +28,10 @@ static class Shore
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 6);
     public static readonly Sprite Hollow = Sheet.Add("hollow", DrawHollow);
 
-    /// <summary>The halves of each baby's egg.</summary>
-    public static readonly Sprite[] EggTops =
-    [
-        .. PatchworkTurtle.Patches.Select((paper, egg) => AddEgg(egg, paper, true)),
-    ];
-    public static readonly Sprite[] EggFeet =
-    [
-        .. PatchworkTurtle.Patches.Select((paper, egg) => AddEgg(egg, paper, false)),
-    ];
+    /// <summary>Each baby's egg, and the halves into which it breaks.</summary>
+    public static readonly Sprite[] Eggs = AddEggs("whole");
+    public static readonly Sprite[] EggTops = AddEggs("top");
+    public static readonly Sprite[] EggFeet = AddEggs("foot");
 
     public static readonly Vector2 Corner = Spot(0, 0);
     public static readonly Vector2 SurfPlace = Spot(0, 985);
@@ -60,8 +58,12 @@ static class Shore
     /// <summary>A point of the drawing of the beach.</summary>
     public static Vector2 Spot(float x, float y) => Screen.Spot(x, y) + new Vector2(0, Height);
 
-    static Sprite AddEgg(int egg, string paper, bool isTop) =>
-        Sheet.Add($"egg {egg} {(isTop ? "top" : "foot")}", c => DrawEgg(c, paper, isTop), lift: 5);
+    static Sprite[] AddEggs(string half) =>
+        [
+            .. PatchworkTurtle.Patches.Select(
+                (paper, egg) => Sheet.Add($"egg {egg} {half}", c => DrawEgg(c, paper, half), lift: 5)
+            ),
+        ];
 
     static void DrawBeach(SKCanvas c)
     {
@@ -139,36 +141,18 @@ static class Shore
         Cut(c, Oval(4, 8, 84, 21), "#C99467", 0);
     }
 
-    static void DrawEgg(SKCanvas c, string paper, bool isTop)
+    static void DrawEgg(SKCanvas c, string paper, string half)
     {
-        var egg = D(
-            "M-62 -20 C-62 -88 -34 -126 0 -126 C34 -126 62 -88 62 -20 C62 14 34 26 0 26 C-34 26 -62 14 -62 -20Z"
-        );
-        var crack = Poly(
-            2,
-            -90,
-            -160,
-            90,
-            -160,
-            90,
-            -46,
-            62,
-            -62,
-            40,
-            -36,
-            18,
-            -60,
-            -4,
-            -38,
-            -26,
-            -62,
-            -44,
-            -38,
-            -62,
-            -58,
-            -90,
-            -46
-        );
-        Cut(c, isTop ? And(egg, crack) : Minus(egg, crack), Colour.Cream, 0, Dots(paper, 7, 30, .8f));
+        var egg = D("M-62 -20 C-62 -88 -34 -126 0 -126 C34 -126 62 -88 62 -20 C62 14 34 26 0 26 C-34 26 -62 14 -62 -20Z");
+        var overCrack = Poly(2, OverCrack);
+        var shape = half switch
+        {
+            "top" => And(egg, overCrack),
+            "foot" => Minus(egg, overCrack),
+            _ => egg,
+        };
+        // Cream dots would not be seen on a cream egg.
+        var dots = paper == Colour.Cream ? Colour.Lilac : paper;
+        Cut(c, shape, Colour.Cream, 0, Dots(dots, 7, 30, .8f));
     }
 }

@@ -15,9 +15,6 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
     int row = 2;
     int eaten;
 
-    /// <summary>All are eaten, or have drifted by.</summary>
-    public bool AreGone => weeds.Count == 0;
-
     /// <summary>From a place on the sea on, so many.</summary>
     public void Sow(StageObject drift, float x, int count)
     {
