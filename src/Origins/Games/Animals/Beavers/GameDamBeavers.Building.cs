@@ -20,10 +20,8 @@ public sealed partial class GameDamBeavers
         StartRoutine(ClimbUp());
         Sounds.River.FadeVolume(Roar, 1);
         yield return Wait.For(dam!.Lay([.. question.Parts]));
-        if (DamsDone == 0 && Answered == 0)
-            Say(Sounds.StartFirst);
-        else if (DamsDone == isBuilt.Length - 1 && dam.Gaps.Count > 0 && !dam.IsWhole)
-            Say(Sounds.StartLast);
+        if (!dam.IsWhole && DamsDone != 1)
+            Say(DamsDone == 0 ? Sounds.StartFirst : Sounds.StartLast);
         foreach (var gap in dam.Gaps)
         {
             StartRoutine(Throw(Prepare(gap)));
@@ -50,33 +48,25 @@ public sealed partial class GameDamBeavers
     }
 
     /// <summary>
-    /// The logs that are still missing in the river: the right one, and some that are not. What has floated there for
-    /// long makes room.
+    /// What is still missing in the river: the log that fits, and others beside it. Those that have floated there for
+    /// long make room, so that the new one need not be the right one.
     /// </summary>
     List<FloatingLog> Prepare(Gap gap)
     {
         List<Item> word = [.. dam!.Gaps.Select(each => each.Piece)];
-        var following = word.Skip(placed.Count + 1).FirstOrDefault();
-        var afloat = Math.Min(Valley.Berths.Count, 1 + Decoys.Count);
-        List<Item> wanted = [];
-        if (!river.Logs.Exists(log => Fits(log, gap)))
-            wanted.Add(gap.Piece);
-        if (following != null && Chance.Value < 0.5f && !river.Logs.Exists(log => log.Means.Text == following.Text))
-            wanted.Add(following);
-        var others = Decoys
-            .For(gap.Piece, word)
-            .Where(decoy => !river.Logs.Exists(log => log.Means == decoy))
-            .Take(Math.Max(placed.Count == 0 ? Decoys.Count : 1, afloat - river.Logs.Count - wanted.Count));
-        wanted.AddRange(others);
-        foreach (var old in river.Logs.Where(log => !word.Contains(log.Means)).ToList())
-            if (river.Logs.Count + wanted.Count > afloat)
-                Retire(old);
-        wanted.RemoveRange(
-            Math.Min(wanted.Count, Math.Max(1, Valley.Berths.Count - river.Logs.Count)),
-            Math.Max(0, wanted.Count - Math.Max(1, Valley.Berths.Count - river.Logs.Count))
-        );
-        wanted.Shuffle();
-        return [.. wanted.Select(piece => PutLog(piece, gap, word))];
+        var mostAfloat = Math.Min(Valley.Berths.Count, 1 + Decoys.Count);
+        foreach (var old in river.Logs.Where(log => !word.Contains(log.Means)).SkipLast(mostAfloat - 2).ToList())
+            Retire(old);
+        List<Item> missing =
+        [
+            gap.Piece,
+            .. word.Skip(placed.Count + 1).Take(Chance.Range(0, 2)),
+            .. Decoys.For(gap.Piece, word),
+        ];
+        missing.RemoveAll(piece => river.Logs.Exists(log => log.Means.Text == piece.Text));
+        missing = [.. missing.DistinctBy(piece => piece.Text).Take(mostAfloat - river.Logs.Count)];
+        missing.Shuffle();
+        return missing.ConvertAll(piece => PutLog(piece, gap));
     }
 
     static bool Fits(FloatingLog log, Gap gap) =>
@@ -95,9 +85,9 @@ public sealed partial class GameDamBeavers
         }
     }
 
-    FloatingLog PutLog(Item piece, Gap gap, List<Item> word)
+    FloatingLog PutLog(Item piece, Gap gap)
     {
-        var joint = word.Contains(piece) ? dam!.Gaps[word.IndexOf(piece)].Joint : gap.Joint;
+        var joint = (dam!.Gaps.FirstOrDefault(each => each.Piece == piece) ?? gap).Joint;
         var log = Put(
             $"Log {piece.Text}",
             new FloatingLog(piece, joint)

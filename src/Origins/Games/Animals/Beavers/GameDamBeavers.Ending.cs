@@ -61,12 +61,10 @@ public sealed partial class GameDamBeavers
     void PutPellixAboard()
     {
         var boat = dam!.Object.Child("Boat")!;
-        var pellix = boat.Put(
-            "Pellix",
-            new Actor(Pellix.Front) { Order = Valley.InPond - 1 },
-            new Vector2(-0.4f, 0.1f)
-        );
-        pellix.Sized(0.8f).Play("pop");
+        boat.ScaleTo(1.35f, 0.6f).Eased(Ease.OutBack);
+        var pellix = boat.Put("Pellix", new Actor(Pellix.Front) { Order = Valley.InPond - 1 }, new(-0.46f, 0.08f));
+        pellix.HasShadow = false;
+        pellix.Sized(0.58f).Play("pop");
         Sounds.Toot.Play();
     }
 

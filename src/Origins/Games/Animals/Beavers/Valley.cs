@@ -54,7 +54,7 @@ static class Valley
     /// <summary>The heights of the pond: nearly gone, up to the first course, and full.</summary>
     public static readonly float[] Levels = [Screen.Spot(0, 535).Y, Screen.Spot(0, 415).Y, Screen.Spot(0, 302).Y];
 
-    public static readonly Vector2 BoatPlace = Screen.Spot(1420, 420);
+    public static readonly Vector2 BoatPlace = Screen.Spot(1420, 470);
     public static readonly Vector2 Franks = Screen.Spot(1752, 1092);
 
     /// <summary>From there his logs fly.</summary>
@@ -135,17 +135,39 @@ static class Valley
             Cut(c, Oval(x, y, 27), Colour.Sand, 2);
             Ink(c, Oval(x, y, 14), Colour.Kraft, 3);
         }
+        At(c, 176, 1030, 0.9f, -3, () => DrawGnawedTree(c));
         Props.Mushroom(c, 96, 900, .5f);
         Props.Mushroom(c, 150, 922, .32f, Colour.Marigold);
         Props.BigLeaf(c, -30, 1260, .9f, 34, "#4A2D3E");
         Props.BigLeaf(c, 130, 1300, .6f, 52, "#2A2A4C");
     }
 
+    // A few more bites, and it falls.
+    static void DrawGnawedTree(SKCanvas c)
+    {
+        Ground(c, 0, 0, 110);
+        Cut(
+            c,
+            D("M-46 6 Q-34 -40 -12 -66 Q-34 -92 -38 -150 L-14 -136 L6 -156 L38 -140 Q34 -92 12 -66 Q34 -40 46 6Z"),
+            Colour.Bark,
+            8,
+            Wood("#4A3034", 11, .5f, true)
+        );
+        Cut(
+            c,
+            D("M-31 -34 Q-22 -54 -12 -66 Q-22 -78 -31 -98 Q0 -84 31 -98 Q22 -78 12 -66 Q22 -54 31 -34 Q0 -48 -31 -34Z"),
+            Colour.Sand,
+            2
+        );
+        foreach (var (x, y, turn) in new[] { (-66f, 4f, 20f), (-44f, 16f, -30f), (58f, 14f, 50f) })
+            Cut(c, Move(Poly(3, -13, 0, 4, -9, 13, 5), x, y, 1, turn), Colour.Sand, 2);
+    }
+
     static void DrawBoat(SKCanvas c)
     {
         Cut(c, Box(-5, -150, 10, 140, 4), Colour.Bark, 3);
         Cut(c, Poly(6, 10, -146, 84, -46, 10, -40), Colour.Cream, 5, Stripes(Colour.Coral, 9, 30, 0, .7f));
-        Cut(c, Poly(5, -8, -128, -54, -46, -8, -42), Tone(Colour.Cream, -.1f), 4);
+        Cut(c, Poly(3, -4, -150, -40, -136, -4, -122), Colour.Coral, 3);
         Cut(
             c,
             D("M-96 -34 Q0 -14 96 -34 Q82 18 48 22 H-48 Q-82 18 -96 -34Z"),

@@ -9,7 +9,7 @@ sealed class Clam : Component
     const float PictureSize = 1.75f;
 
     const float Peeking = 3.25f;
-    const float Ducking = 2.15f;
+    const float Ducking = 1.8f;
 
     static readonly Vector2 hinge = new(0, 0.7f);
     static readonly Vector2 pearl = new(0, 1.85f);

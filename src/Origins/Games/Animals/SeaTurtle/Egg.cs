@@ -32,6 +32,7 @@ sealed class Egg(int number, Item word) : InteractableObject
         Baby.Play("hop");
         top.JumpTo(top.LocalPosition.AsVector2() + new Vector2(0.9f, -0.5f), 1.3f, 0.7f, local: true);
         top.TurnBy(-200, 0.7f);
+        top.ScaleTo(0, 0.3f).After(0.9f);
         yield return Wait.Seconds(0.35f);
         (Baby.Order, Baby.HasShadow) = (3, true);
         var card = Object.Put("Card", new SpriteRenderer(Shore.Card) { Order = 5 }, new Vector2(0, 0.6f)).Object;
@@ -44,10 +45,9 @@ sealed class Egg(int number, Item word) : InteractableObject
         card.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(card.Destroy);
     }
 
-    /// <summary>The shells are put away for the night.</summary>
+    /// <summary>The rest of the shell is put away for the night.</summary>
     public void Tidy()
     {
-        top.ScaleTo(0, 0.3f);
         foot.ScaleTo(0, 0.3f);
     }
 

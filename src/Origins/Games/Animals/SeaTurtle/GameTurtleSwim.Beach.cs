@@ -115,6 +115,7 @@ public sealed partial class GameTurtleSwim
         var shell = Put("Shell", new SpriteRenderer(Shore.Counting) { Order = Shore.Back + 1 }, Shore.CountingPlace);
         var number = shell.Object.Put("Number", new TextRenderer("0", 1.9f), new Vector2(0, 1.78f));
         (number.Order, number.Colour) = (Shore.Back + 2, Colour.Coral);
+        beach.Add(shell);
         Sounds.ShellRises.Play();
         shell.Object.LocalScale = new Vector3(1, 0.02f, 1);
         yield return shell.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
@@ -139,14 +140,16 @@ public sealed partial class GameTurtleSwim
         StartRoutine(egg.Hatch());
     }
 
-    // After the party all of them are tired.
+    // A roll for each, and all of them are tired.
     Story FallAsleep()
     {
-        Sounds.PartyMunch.Play();
         foreach (var egg in eggs)
-            egg.Baby.Play("eat");
-        turtle.Actor.Play("munch");
-        yield return Wait.Seconds(1.3f);
+        {
+            if (counter.Rolls > 0)
+                StartRoutine(Serve(egg.Baby));
+            yield return Wait.Seconds(0.2f);
+        }
+        yield return Wait.Seconds(1.6f);
         foreach (var egg in eggs)
             egg.Tidy();
         foreach (var sheet in beach)
@@ -160,5 +163,16 @@ public sealed partial class GameTurtleSwim
         yield return Say(Sounds.Nap);
         turtle.Actor.Play("sleep");
         yield return Wait.Seconds(2.5f);
+    }
+
+    Story Serve(Actor baby)
+    {
+        var roll = Put("Roll", new SpriteRenderer(Reef.Roll) { Order = Shore.InFront }, Shore.CountedPlace);
+        roll.TurnBy(360, 0.7f);
+        yield return roll.JumpTo(baby.Object.Position.AsVector2() + new Vector2(0, 0.5f), 1.4f, 0.7f);
+        Sounds.Munch.Play();
+        baby.Play("eat");
+        yield return roll.ScaleTo(0, 0.5f).Eased(Ease.InQuad);
+        roll.Object.Destroy();
     }
 }

@@ -140,6 +140,7 @@ public sealed partial class GameTurtleSwim : InGame
 
     Story Find(Question question)
     {
+        turtle.GoHome();
         yield return Wait.For(clam!.Open(question.Wanted));
         var places = Reef.BubblePlaces.OrderBy(_ => Chance.Value).ToArray();
         bubbles = [];

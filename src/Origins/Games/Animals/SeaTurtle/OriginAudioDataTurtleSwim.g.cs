@@ -55,7 +55,6 @@ public enum OriginAudioDataTurtleSwim
     EggCracks = 48,
     BabyComes = 49,
     BabyGiggles = 50,
-    PartyMunch = 51,
     ShoreAir = 52,
     SeaAir = 53,
     BirdsOfShore = 54,

@@ -22,7 +22,7 @@ static class Shore
     public static readonly Sheet Sheet = new("turtle shore");
 
     public static readonly Sprite Beach = Sheet.Add("beach", DrawBeach, area: Sheet.WholeScreen);
-    public static readonly Sprite Surf = Sheet.Add("surf", DrawSurf, area: new(-80, -40, 2000, 216));
+    public static readonly Sprite Surf = Sheet.Add("surf", DrawSurf, area: new(-80, -40, 2000, 214));
     public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 420));
     public static readonly Sprite Counting = Sheet.Add("counting shell", DrawCountingShell, lift: 12);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 6);
@@ -143,7 +143,9 @@ static class Shore
 
     static void DrawEgg(SKCanvas c, string paper, string half)
     {
-        var egg = D("M-62 -20 C-62 -88 -34 -126 0 -126 C34 -126 62 -88 62 -20 C62 14 34 26 0 26 C-34 26 -62 14 -62 -20Z");
+        var egg = D(
+            "M-62 -20 C-62 -88 -34 -126 0 -126 C34 -126 62 -88 62 -20 C62 14 34 26 0 26 C-34 26 -62 14 -62 -20Z"
+        );
         var overCrack = Poly(2, OverCrack);
         var shape = half switch
         {

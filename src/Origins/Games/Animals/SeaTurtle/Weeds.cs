@@ -8,7 +8,7 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
     const int WeedsOfRoll = 5;
     const int FirstRow = 3;
     const float Between = 1.4f;
-    const float Bite = 0.85f;
+    const float Bite = 1.05f;
     const float Behind = -9.5f;
 
     readonly List<StageObject> weeds = [];
