@@ -1,7 +1,5 @@
-using Corvanta.Look.Classic.GiraffeCards;
 using Corvanta.Look.Classic.HandWash;
 using Corvanta.Look.Classic.MoonCode;
-using Corvanta.Look.Classic.PandaStack;
 using Corvanta.Look.Classic.PyramidWriting;
 using Corvanta.Look.Classic.TrashSorting;
 using Corvanta.Look.Classic.WordPop;
@@ -20,25 +18,6 @@ public static class FigureSheetPictures
     public static void Pieces(SKCanvas c)
     {
         Backdrop.Wall(c, "#F0E2CC", Leaves("#E0CDB0", 70, .6f));
-        float x = 24;
-        float y = 190;
-        Rail(c, 190);
-        Rail(c, 384);
-        for (int k = 0; k < 23; k++)
-        {
-            var a = BambooParts.Shapes[k];
-            float w = 0;
-            for (int i = 0; i < a.Length; i += 2)
-                w = MathF.Max(w, a[i]);
-            float cell = 54;
-            if (x + w * cell > 1900)
-            {
-                x = 24;
-                y = 384;
-            }
-            BambooParts.Piece(c, k, x, y, cell, k % 9);
-            x += w * cell + 32;
-        }
         Rail(c, 990);
         string[] code =
         [
@@ -81,28 +60,6 @@ public static class FigureSheetPictures
         Rail(c, 400);
         Rail(c, 800);
         Rail(c, 1186);
-        for (int i = 1; i <= 7; i++)
-        {
-            float x = 300 + (i - 1) * 172;
-            GiraffeParts.Neck(c, [x, 398, x, 330, x, 290], 54);
-            GiraffeParts.Head(
-                c,
-                x,
-                246,
-                .74f,
-                new Pose { Eyes = i % 3 == 0 ? "happy" : "open", Mouth = i % 2 == 0 ? "open" : "smile" },
-                i
-            );
-        }
-        GiraffeParts.Monkey.Draw(
-            c,
-            1490,
-            402,
-            .9f,
-            new Pose { Mouth = "open" }
-                .Turn("armL", 90)
-                .Turn("armR", -90)
-        );
         PopParts.Boss(c, "cloud", 1750, 210, .7f, .2f);
         string[] bc = ["#3E86B8", "#F0B040", "#C98A5C", "#D9573F", "#7FB04A", "#8A5AA0"];
         for (int i = 0; i < 6; i++)
@@ -123,15 +80,6 @@ public static class FigureSheetPictures
         PopParts.Bunny.Draw(c, 1430, 802, 1.1f, new Pose { Costume = "rain", Mouth = "open" }.Turn("armR", -90));
         MoonParts.Booster(c, 1600, 720, .6f, Colour.Cream, Colour.Teal, 1, true);
         MoonParts.Speaker(c, 1786, 802, 230, "green", 0);
-        BambooParts.Panda.Draw(
-            c,
-            130,
-            1186,
-            .92f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 80)
-                .Turn("armR", -80)
-        );
         PyramidParts.Cat.Draw(
             c,
             376,

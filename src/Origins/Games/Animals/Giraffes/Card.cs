@@ -10,7 +10,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     const int InFront = 100;
     const float Seconds = 0.35f;
 
-    readonly TextRenderer text = new(question.Wanted.Text, 0.26f) { Colour = Colour.Ink, Enabled = false };
+    readonly TextRenderer text = new(question.Wanted.Text, 0.22f) { Colour = Colour.Ink, Enabled = false };
     bool isClose;
 
     public WordPair Question => question;
@@ -82,7 +82,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         else
             Object.PutItem(question.Wanted, Size, Treetop.CardOrder + 1);
         text.Order = Treetop.CardOrder + 2;
-        Object.Put("Text", text, new Vector2(0, -0.46f));
+        Object.Put("Text", text, new Vector2(0, -0.44f));
         Object.Add(new Toy(Answer));
     }
 

@@ -8,7 +8,10 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     const float Hidden = 3.5f;
     const float OpenSeconds = 4;
     const int InRow = 3;
+    const float SizeInBox = 0.8f;
+    const float SizeInWindow = 1.35f;
     const float NameSize = 0.3f;
+    const float NameWidth = 1.7f;
 
     // From the foot of the box.
     static readonly Vector2 mouth = new(0, 1.55f);
@@ -55,7 +58,8 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         Object.Add(spring);
         Object.Put("Back", new SpriteRenderer(Treetop.Backs[side]) { Order = Treetop.BoxOrder });
         var front = Object.Put("Front", new SpriteRenderer(Treetop.Fronts[side]) { Order = Treetop.BoxOrder + 10 });
-        var name = new TextRenderer(kind.Name, NameSize) { Order = Treetop.BoxOrder + 12, Colour = Colour.Ink };
+        var size = NameSize * Math.Min(1, NameWidth / new TextRenderer(kind.Name, NameSize).Width);
+        var name = new TextRenderer(kind.Name, size) { Order = Treetop.BoxOrder + 12, Colour = Colour.Ink };
         front.Object.Put("Name", name, new Vector2(0, 0.3f));
         var pictures = signs.ToList();
         foreach (var (i, picture) in pictures.Index())
@@ -94,7 +98,10 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         panel.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
         cards.ForEach(card => card.Raise(30));
         foreach (var (i, card) in cards.Index())
+        {
             card.JumpTo(Shown(i), 0.6f, 0.35f);
+            card.ScaleTo(cards.Count > InRow ? 1 : SizeInWindow, 0.35f);
+        }
         yield return Wait.Seconds(OpenSeconds);
         Close();
     }
@@ -113,6 +120,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         foreach (var (i, card) in cards.Index())
         {
             card.MoveTo(Opening + new Vector2(i.CenterAlign(cards.Count) * 0.55f, i % 2 * 0.12f), 0.25f);
+            card.ScaleTo(SizeInBox, 0.25f);
             card.TurnTo(-7 * i.CenterAlign(cards.Count), 0.25f);
         }
     }
@@ -124,6 +132,6 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         var inRow = Math.Min(InRow, cards.Count - row * InRow);
         return Object.Position.AsVector2()
             + panelFoot
-            + new Vector2(column.CenterAlign(inRow) * 1.6f, 1.6f - row.CenterAlign(rows) * 1.4f);
+            + new Vector2(column.CenterAlign(inRow) * 1.75f, 1.6f - row.CenterAlign(rows) * 1.4f);
     }
 }

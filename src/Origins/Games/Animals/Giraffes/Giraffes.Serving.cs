@@ -5,6 +5,9 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 // One giraffe after the other: it asks, is led to a card, and goes.
 public sealed partial class Giraffes
 {
+    // After the last one the first comes again.
+    const int Levels = 30;
+
     const float Touch = 0.8f;
     const float Bite = 0.5f;
 
@@ -29,7 +32,7 @@ public sealed partial class Giraffes
     int Served => cards.Count(card => !card.IsInTree);
 
     // The report counts the giraffes, and names what each has asked for.
-    string ReportKey => $"P1_{OpenedAs}_L{(Grade - 1) % 30 + 1}_Q{Served + 1}_{asked.Kind.Id}";
+    string ReportKey => $"P1_{OpenedAs}_L{(grade - 1) % Levels + 1}_Q{Served + 1}_{asked.Kind.Id}";
 
     Story Serve(CategoryBox box)
     {
@@ -102,6 +105,8 @@ public sealed partial class Giraffes
         Sounds.Wrong.Play();
         card.Jiggle();
         card.Question.Wanted.Audio.PlayAside();
+        if (MissesNow >= MissesBeforePointing)
+            Sounds.CardCalls.Play();
         Guide.Say(MissesNow < MissesBeforePointing ? asked.Kind.Hint(hints++) : asked.Kind.Pointed, Moment.Miss);
         yield return giraffe!.Head.Play("yuck");
         Sounds.NeckBack.Play();
@@ -141,10 +146,14 @@ public sealed partial class Giraffes
         hint.Destroy();
     }
 
-    Beat ShowWay()
+    Routine ShowWay() => StartRoutine(ShowingWay());
+
+    Story ShowingWay()
     {
-        var way = WayTo(CueRole.Wanted)!;
-        return Hand.Trace(giraffe!.Head, Hand.Acts ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
+        // It may still be drawing its neck back from another card.
+        yield return Wait.Until(() => giraffe is null or { IsFree: true });
+        if (WayTo(CueRole.Wanted) is { } way)
+            yield return Hand.Trace(giraffe!.Head, Hand.Acts ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
     }
 
     // From the head to the nearest card that is wanted, or that is not.

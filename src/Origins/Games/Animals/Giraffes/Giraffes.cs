@@ -17,6 +17,7 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
     Maze maze = null!;
     StageObject tree = null!;
     Giraffe? giraffe;
+    int grade;
 
     protected override IEnumerable<Asset> Needs =>
         [Treetop.Sheet, Herd.Head, Herd.Body, Herd.Monkey, GuidingPellix.AtStart, signs = new(Table, Level)];
@@ -33,6 +34,7 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
         Put("Swing", new SpriteRenderer(Treetop.Board) { Order = 2 }, Treetop.Swing);
         Put("Monkey", monkey, Treetop.Swing).With(new Toy(Tease));
         monkey.Order = 3;
+        grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
         DealCards();
     }
 

@@ -8,11 +8,16 @@ sealed partial class Block
     /// <summary>It was let go where it cannot stay. The finger was over this place, or beside the grid.</summary>
     public Action<Block, Placed?> Refused { get; set; } = (_, _) => { };
 
+    /// <summary>Nothing is built with it any more: a touch sends it flying.</summary>
+    public bool IsLoose { get; set; }
+
     public Action<Placed> Dropped { get; set; } = _ => { };
 
     protected override void OnStartPointerDown()
     {
         Sounds.Take.Play();
+        if (IsLoose)
+            Push(new Vector2(Chance.Range(-3f, 3f), Chance.Range(4f, 7f)), Chance.Range(-250f, 250f));
         if (State == BlockState.Standing && !Draggable)
             Wobble();
     }

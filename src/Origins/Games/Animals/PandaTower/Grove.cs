@@ -12,6 +12,9 @@ static class Grove
     public const int PandaOrder = 50;
     public const int HandOrder = 80;
 
+    /// <summary>The height of a row of the shelf.</summary>
+    public const float ShelfRow = 2.117f;
+
     /// <summary>Blocks are drawn so large, and shown as large as the grid's cells are.</summary>
     const float Cell = Screen.PixelsPerUnit;
 
@@ -191,7 +194,7 @@ static class Grove
 
     static void DrawShelves(SKCanvas c, int rows)
     {
-        const float row = 254;
+        const float row = ShelfRow * Cell;
         Craft.Ground(c, 0, rows * row - 362, 480);
         Cut(c, Box(-230, -400, 460, rows * row + 38, 26), Rack, 14, Wood(Colour.Ink, 18, .3f, true));
         for (var y = -376f; y < (rows - 1.5f) * row; y += row)
@@ -204,7 +207,10 @@ static class Grove
 
     static void DrawBranch(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -150 Q20 -60 0 0"), 15), BambooGreen, 5);
+        // From above the stage, however low it hangs.
+        Cut(c, Strip(D("M-30 -800 Q-44 -400 -10 -150 Q12 -60 0 0"), 14), BambooGreen, 5);
+        for (var y = -660; y < -100; y += 130)
+            Cut(c, Box(-43 - y * .02f, y, 22, 7, 3), Tone(BambooGreen, -.2f), 2);
         Cut(c, Strip(Line(-58, -6, 0, 6, 58, -10), 14), BambooGreen, 5);
     }
 

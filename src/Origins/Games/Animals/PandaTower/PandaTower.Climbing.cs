@@ -7,6 +7,7 @@ public sealed partial class PandaTower
 {
     const float StepSeconds = 0.17f;
     const float Size = 1.25f;
+    const float SecondsToKick = 2;
     const float SizeOnTower = 0.6f;
 
     Story ClimbUp(bool reachesLeaves)
@@ -71,6 +72,7 @@ public sealed partial class PandaTower
         Sounds.JumpDown.Play();
         panda.Play("hop");
         yield return Wait.All(panda.JumpTo(Grove.Panda, 1.5f, 0.8f), panda.ScaleTo(Size, 0.8f));
+        panda.Play("idle");
     }
 
     Story AskToPush(Block block)
@@ -106,6 +108,9 @@ public sealed partial class PandaTower
         }
         Particles.Burst(ParticleKind.Confetti, Grove.Board);
         panda.Play("cheer");
+        foreach (var block in pile.Blocks)
+            block.IsLoose = true;
         yield return Say(Sounds.AllDown);
+        yield return Wait.Seconds(SecondsToKick);
     }
 }

@@ -34,11 +34,6 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Put("Scenery", new SpriteRenderer(Grove.Scenery), Grove.Corner).With(Sparkling(Sounds.Take));
         PutBoard();
         canopy = Put("Canopy", new Canopy(site, () => Say(Sounds.MyLeaves)));
-        Put(
-            "Shelves",
-            new SpriteRenderer(Grove.Shelves[Slot.Rows(tower.Stock.Count) - 2]) { Order = Grove.ShelfOrder },
-            Grove.Shelf
-        );
         pile = Put("Pile", new Pile(tower));
         FillShelf();
         target = Put("Target", default(Vector2));
@@ -115,6 +110,10 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     void FillShelf()
     {
         var paints = Grove.Paints(tower.Pattern);
+        var rows = Slot.Rows(tower.Stock.Count);
+        // A low one stands on the grass, too.
+        var place = Grove.Shelf - new Vector2(0, (3 - rows) * Grove.ShelfRow);
+        Put("Shelves", new SpriteRenderer(Grove.Shelves[rows - 2]) { Order = Grove.ShelfOrder }, place);
         Dictionary<BlockKind, string> worn = [];
         foreach (var (number, (kind, count)) in tower.Stock.Index())
         {
@@ -123,7 +122,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
                 kind.Partner is { } half && worn.TryGetValue(half, out var paint)
                     ? paint
                     : paints[worn.Count % paints.Count];
-            var slot = shelf[kind] = Put($"{kind} slot", new Slot(number));
+            var slot = shelf[kind] = Put($"{kind} slot", new Slot(number, place));
             for (var i = 0; i < count; i++)
                 blocks.Add(
                     Put(

@@ -24,6 +24,29 @@ public sealed class PandaTowerTests
         Assert.True(InGame.IsWon);
     }
 
+    [Fact]
+    public void A_tower_that_stood_when_the_finger_left_it_never_falls()
+    {
+        using var game = Open(40);
+        game.Show.PlayUntil(() => Find.Named("Target")!.Position != default);
+        var level = TowerLevel.ForGrade(40);
+        List<StageObject> tower = [];
+        foreach (var step in Foreman.Plan(level, [], level.Stock)!.SkipLast(1))
+        {
+            tower.Add(Find.Named($"{step.Kind}")!);
+            new Finger(game.Show).Drag(tower[^1], Find.Named("Target")!);
+            game.Show.Play(3);
+        }
+        // Nobody touches it, and nobody helps.
+        InputController.DisableInput();
+        var stood = tower.ConvertAll(block => (block.Position, block.Angle));
+
+        game.Show.Play(120);
+
+        Assert.True(stood[^1].Position.Y > stood[0].Position.Y + 2);
+        Assert.Equal(stood, tower.ConvertAll(block => (block.Position, block.Angle)));
+    }
+
     [Theory(Explicit = true)]
     [MemberData(nameof(Grades))]
     public void Every_tower_can_be_built_by_every_hand(int grade)

@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Animals.PandaTowerGame;
 
 /// <summary>A compartment of the shelf, with all blocks of one kind that are at home. Only the first is seen.</summary>
-sealed class Slot(int number) : Component
+/// <param name="shelf">Its middle, if it had three rows.</param>
+sealed class Slot(int number, Vector2 shelf) : Component
 {
     const int Columns = 2;
     const float Room = 1.4f;
@@ -15,7 +16,7 @@ sealed class Slot(int number) : Component
     /// <summary>What a finger can touch.</summary>
     public static Vector2 Size => new(1.6f, 1.8f);
 
-    public Vector2 Place => Grove.Shelf + firstSlot + between * new Vector2(number % Columns, number / Columns);
+    public Vector2 Place => shelf + firstSlot + between * new Vector2(number % Columns, number / Columns);
 
     public int Count => blocks.Count;
 

@@ -20,7 +20,9 @@ public sealed record Placed(BlockKind Kind, int Column, int Row)
             var corners = Kind.Corners;
             for (var column = 0; column < Halves * Kind.Width; column++)
             for (var row = 0; row < Halves * Kind.Height; row++)
-                if (Holds(corners, (new Vector2(column, row) + new Vector2(0.5f)) / Halves))
+                if (
+                    IsMiddleOfPyramid(column) || Holds(corners, (new Vector2(column, row) + new Vector2(0.5f)) / Halves)
+                )
                     yield return (Column + column, Row + row);
         }
     }
@@ -35,6 +37,9 @@ public sealed record Placed(BlockKind Kind, int Column, int Row)
         Kind.IsTriangle && other.Kind == Kind.Partner && (other.Column, other.Row) == (Column, Row);
 
     public bool Overlaps(Placed other) => Cells.Intersect(other.Cells).Any();
+
+    // Its point is too thin to fill a half cell, but one can sit there.
+    bool IsMiddleOfPyramid(int column) => Kind.Shape == BlockShape.Pyramid && column is 1 or 2;
 
     // The corners go round anticlockwise.
     static bool Holds(Vector2[] corners, Vector2 point)
