@@ -20,6 +20,7 @@ public sealed partial class GameShopping
     StageObject cartObject = null!;
     StageObject walletObject = null!;
     bool isOverBudget;
+    bool isWelcome;
     int changes;
 
     static Vector2 IntoCart => ShopScenery.Cart + new Vector2(-0.6f, 1.7f);
@@ -34,7 +35,7 @@ public sealed partial class GameShopping
         ).Object;
         strip = Put("Cabinets", new ShelfStrip(), ShopScenery.CabinetPlace);
         foreach (var wares in level.Cabinets)
-            strip.Add(wares, currency, MakeGood, ware => prices.Say(null, ware.Price));
+            strip.Add(wares, currency, MakeGood, ware => prices.SayAside(null, ware.Price));
         Put("Zode", zode, ShopScenery.Cart + new Vector2(1, 1.45f)).With(new Toy(() => Sounds.Bark.Play()));
         Put(
                 "Cart's front",
@@ -82,7 +83,7 @@ public sealed partial class GameShopping
                 {
                     DropTarget = cartObject,
                     Dropped = Drop,
-                    Touched = touched => prices.Say(touched.Ware.Kind),
+                    Touched = touched => prices.SayAside(touched.Ware.Kind),
                 }
             )
             .Sized(Good.Size);
@@ -107,8 +108,11 @@ public sealed partial class GameShopping
         {
             var seen = changes;
             ShowRoles();
-            yield return Ask(Wait.Until(() => changes != seen), () => StartRoutine(ShowMissing()));
+            isWelcome = false;
+            yield return Offer(Wait.Until(() => changes != seen), () => StartRoutine(ShowMissing()));
             Hand.Hide();
+            if (isWelcome)
+                Guide.Praise();
             if (isOverBudget)
                 yield return Wait.For(TakeOut(withDearOnes: true));
             isOverBudget = false;
@@ -132,19 +136,23 @@ public sealed partial class GameShopping
         }
         if (!isOverCart)
             return false;
-        var isNeeded = cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware);
+        isWelcome = cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware);
         if (!cart.TryAdd(good.Ware))
         {
             Sounds.Wiggle.Play();
             walletObject.PunchTurn(9, 0.6f, vibrato: 4);
-            isOverBudget = true;
+            (isOverBudget, isWelcome) = (true, false);
             changes++;
             return false;
         }
-        if (isNeeded)
+        if (isWelcome)
             Hit();
         else
+        {
             Miss(isTold: false);
+            Sounds.Sniff.Play();
+            zode.Play("surprise");
+        }
         strip.Restock(good, MakeGood(good.Ware));
         LayIntoCart(good);
         if (good.Ware.IsNotForDogs)
@@ -192,13 +200,15 @@ public sealed partial class GameShopping
 
     Story SaySum(ShopLines line, int sum)
     {
+        if (Ducking.IsAnyoneHeard())
+            yield break;
         yield return Say(line);
         yield return prices.Say(null, sum);
     }
 
     void LookFor(string kind)
     {
-        prices.Say(kind);
+        prices.SayAside(kind);
         var good = strip.Goods.First(good => good.Ware.Kind == kind && level.IsBestBuy(good.Ware));
         ShowCabinet(ShelfStrip.CabinetOf(good));
         good.Call();

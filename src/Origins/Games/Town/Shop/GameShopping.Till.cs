@@ -11,6 +11,7 @@ public sealed partial class GameShopping
     readonly SpriteRenderer scanner = new(ShopScenery.Scanner) { Order = OnCounter - 5 };
     readonly TextRenderer display = new("", 0.5f) { Order = OnCounter - 4, Colour = "#BFF0C8" };
     StageObject bag = null!;
+    int scanned;
 
     void PutCheckout()
     {
@@ -45,7 +46,7 @@ public sealed partial class GameShopping
             (good.IsInCart, good.Touched) = (false, null);
             good.OriginalSize = new Vector3(1.25f, 1.25f, 1);
             good.ScaleTo(1.25f, 0.8f);
-            good.Settle(ShopScenery.AtTill(330 - 150 * i, 712), OnCounter, 1.4f);
+            good.Settle(OnBelt(i), OnCounter, 1.4f);
         }
         zode.JumpTo(ShopScenery.DogAtTill, 3, 1.5f);
         zode.Order = ShopScenery.InHand;
@@ -55,45 +56,50 @@ public sealed partial class GameShopping
     Story Scan()
     {
         Say(ShopLines.NowScan);
-        var total = 0;
-        Good? scanned = null;
         foreach (var good in inCart)
-        {
-            (good.DropTarget, good.Role) = (scanner.Object, CueRole.Wanted);
-            good.Dropped = dropped =>
-            {
-                if (dropped.Object.Position.X < ShopScenery.ScannerPlace.X - 0.9f)
-                    return false;
-                scanned = dropped;
-                return true;
-            };
-        }
+            (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
         while (inCart.Count > 0)
         {
-            scanned = null;
-            yield return Offer(Wait.Until(() => scanned != null), PointAtScanner);
+            var waiting = inCart.Count;
+            yield return Offer(Wait.Until(() => inCart.Count < waiting), PointAtScanner);
             Hand.Hide();
-            var good = scanned!;
-            inCart.Remove(good);
-            (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
-            total += good.Ware.Price;
-            Blink();
-            display.Text = currency.Symbol + Amount.Show(good.Ware.Price);
-            yield return good.Settle(ScanPoint, OnCounter, 0.15f);
-            good.ScaleTo(0.95f, 0.5f);
-            yield return good.Settle(
-                ShopScenery.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f),
-                OnCounter + 1,
-                0.5f
-            );
-            good.Object.SetParent(bag);
-            good.Object.Need<BoxCollider>().Enabled = false;
-            display.Text = currency.Symbol + Amount.Show(total);
-            foreach (var (i, next) in inCart.Index())
-                next.Settle(ShopScenery.AtTill(330 - 150 * i, 712), OnCounter, 0.3f);
-            Sounds.Belt.Play();
         }
+        yield return Wait.Seconds(0.9f);
     }
+
+    // True if it has come as far as the light.
+    bool Pass(Good good)
+    {
+        if (good.Object.Position.X < ShopScenery.ScannerPlace.X - 0.9f)
+            return false;
+        inCart.Remove(good);
+        (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
+        scanned += good.Ware.Price;
+        Blink();
+        display.Text = currency.Symbol + Amount.Show(good.Ware.Price);
+        StartRoutine(FallIntoBag(good, scanned));
+        foreach (var (i, next) in inCart.Index())
+            if (!next.Dragged)
+                next.Settle(OnBelt(i), OnCounter, 0.4f);
+        Sounds.Belt.Play();
+        return true;
+    }
+
+    Story FallIntoBag(Good good, int total)
+    {
+        yield return good.Settle(ScanPoint, OnCounter, 0.15f);
+        good.ScaleTo(0.95f, 0.5f);
+        yield return good.Settle(
+            ShopScenery.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f),
+            OnCounter + 1,
+            0.5f
+        );
+        good.Object.SetParent(bag);
+        good.Object.Need<BoxCollider>().Enabled = false;
+        display.Text = currency.Symbol + Amount.Show(total);
+    }
+
+    static Vector2 OnBelt(int place) => ShopScenery.AtTill(330 - 150 * place, 712);
 
     static Vector2 ScanPoint => ShopScenery.ScannerPlace + new Vector2(0, 0.05f);
 

@@ -21,6 +21,13 @@ sealed class PriceVoice(Currency currency) : Component
         return Wait.While(() => mine.IsRunning);
     }
 
+    /// <summary>The same for what the child touches: while somebody else speaks, it goes on listening.</summary>
+    public void SayAside(string? kind, int? amount = null)
+    {
+        if (!Ducking.IsAnyoneHeard(except: voice))
+            Say(kind, amount);
+    }
+
     protected override void OnCreated() => Object.Add(voice);
 
     Story Saying(string? kind, int? amount)
