@@ -15,16 +15,15 @@ public sealed partial class GameShopping
             ShopScenery.FlyerPlace + new Vector2(0, 9)
         ).Object;
         ShopSounds.PopUp.Play();
-        Say(ShopLines.TodaysPrices);
         var labels = twins.OrderBy(ware => ware.Rank).Select((ware, i) => PutOnFlyer(flyer, ware, 2 * i - 1)).ToList();
-        yield return flyer.MoveTo(ShopScenery.FlyerPlace, 0.5f).Eased(Ease.OutBack);
-        yield return Wait.Seconds(0.8f);
+        flyer.MoveTo(ShopScenery.FlyerPlace, 0.5f).Eased(Ease.OutBack);
+        yield return Speak(ShopLines.TodaysPrices);
         foreach (var (ware, label) in twins.OrderBy(ware => ware.Rank).Zip(labels))
         {
             label.PunchScale(0.3f, 0.7f, vibrato: 3);
             yield return prices.Say(null, ware.Price);
         }
-        yield return Say(
+        yield return Speak(
             level.Competency switch
             {
                 "Local" => ShopLines.GrownNearby,

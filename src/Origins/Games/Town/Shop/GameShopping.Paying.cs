@@ -36,10 +36,10 @@ public sealed partial class GameShopping
     {
         payment = new(cart.Cost, level.GivesChange);
         Sounds.BillPrints.Play();
-        yield return Say(ShopLines.AllTogether);
+        yield return Speak(ShopLines.AllTogether);
         yield return prices.Say(null, cart.Cost);
         LayOutMoney();
-        Say(ShopLines.NowPay);
+        Speak(ShopLines.NowPay);
         while (!payment.IsPaid)
         {
             var seen = moves;
@@ -53,7 +53,7 @@ public sealed partial class GameShopping
         if (payment.Missing < 0)
             yield return Wait.For(GiveChange());
         else if (level.CanSave && InWallet.Count > 0)
-            yield return Say(ShopLines.MoneyLeft);
+            yield return Speak(ShopLines.MoneyLeft);
     }
 
     Cash NextMoney => money.Find(each => !each.IsOnTray && each.Value == payment.Next(InWallet))!;
@@ -107,11 +107,12 @@ public sealed partial class GameShopping
         else
         {
             Miss(isTold: false);
-            Say(ShopLines.WorthTooMuch);
+            Speak(ShopLines.WorthTooMuch);
             return false;
         }
         foreach (var (i, unit) in units.Index())
             unit.Sprite = (i + 1) * Amount.One <= payment.OnTray ? ShopScenery.UnitPaid : ShopScenery.Unit;
+        FallSilent();
         if (payment.OnTray > 0)
             prices.Say(null, payment.OnTray);
         moves++;
@@ -130,7 +131,7 @@ public sealed partial class GameShopping
 
     Beat PointAtMoney()
     {
-        Say(ShopLines.TakeTheWigglyOne);
+        Speak(ShopLines.TakeTheWigglyOne);
         NextMoney.PunchTurn(14, 1, vibrato: 6);
         return Hand.Drag(NextMoney, ShopScenery.TrayPlace);
     }
@@ -182,9 +183,9 @@ public sealed partial class GameShopping
             yield return Wait.Seconds(0.6f);
         }
         keeper.Order = KeepersOrder;
-        yield return Say(ShopLines.WeGetBack);
+        yield return Speak(ShopLines.WeGetBack);
         yield return prices.Say(null, -payment.Missing);
-        Say(ShopLines.OurMoney);
+        Speak(ShopLines.OurMoney);
         yield return Offer(Wait.Any([.. change.Select(cash => cash.Tap())]), () => Hand.Tap(change[0]));
         Hand.Hide();
         foreach (var (i, cash) in change.Index())
@@ -198,7 +199,7 @@ public sealed partial class GameShopping
     Story SayGoodbye()
     {
         var carried = bag.Add(new Tappable());
-        Say(ShopLines.TakeTheBag);
+        Speak(ShopLines.TakeTheBag);
         yield return Offer(carried.Tap(), () => Hand.Tap(carried));
         Hand.Hide();
         Sounds.BagOpens.Play();

@@ -156,7 +156,7 @@ public sealed partial class GameShopping
         strip.Restock(good, MakeGood(good.Ware));
         LayIntoCart(good);
         if (good.Ware.IsNotForDogs)
-            Say(ShopLines.NotForDogs);
+            Speak(ShopLines.NotForDogs);
         return true;
     }
 
@@ -202,7 +202,7 @@ public sealed partial class GameShopping
     {
         if (Ducking.IsAnyoneHeard())
             yield break;
-        yield return Say(line);
+        yield return Speak(line);
         yield return prices.Say(null, sum);
     }
 
@@ -237,7 +237,7 @@ public sealed partial class GameShopping
             .First(good => cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware));
         if (ShelfStrip.CabinetOf(good) != strip.Shown)
         {
-            Say(ShopLines.AnotherShelf);
+            Speak(ShopLines.AnotherShelf);
             ShowCabinet(ShelfStrip.CabinetOf(good));
             yield return Wait.Seconds(0.7f);
         }
@@ -269,7 +269,7 @@ public sealed partial class GameShopping
         using var _ = InputController.Disabled;
         var wrong = places.ConvertAll(place => inCart[place]);
         wrong.ForEach(good => good.Call());
-        yield return Say(
+        yield return Speak(
             !withDearOnes ? ShopLines.TheyHoppedIn
             : fault == Fault.NotOnList ? ShopLines.NotOnTheList
             : fault == Fault.TooMany ? ShopLines.OneTooMany
@@ -279,7 +279,7 @@ public sealed partial class GameShopping
         yield return Wait.Seconds(0.7f);
         if (fault != Fault.TooDear || !withDearOnes)
             yield break;
-        Say(ShopLines.SeeTheShiningOne);
+        Speak(ShopLines.SeeTheShiningOne);
         var better = strip.Goods.First(good => good.Ware.Kind == wrong[0].Ware.Kind && level.IsBestBuy(good.Ware));
         ShowCabinet(ShelfStrip.CabinetOf(better));
         better.Call();

@@ -55,7 +55,7 @@ public sealed partial class GameShopping
 
     Story Scan()
     {
-        Say(ShopLines.NowScan);
+        Speak(ShopLines.NowScan);
         foreach (var good in inCart)
             (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
         while (inCart.Count > 0)
@@ -115,7 +115,7 @@ public sealed partial class GameShopping
 
     Beat PointAtScanner()
     {
-        Say(ShopLines.ThisIsTheScanner);
+        Speak(ShopLines.ThisIsTheScanner);
         return Hand.Drag(inCart[0], ScanPoint);
     }
 }

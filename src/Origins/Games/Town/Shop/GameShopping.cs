@@ -81,6 +81,13 @@ public sealed partial class GameShopping(bool isBritish)
         Finish();
     }
 
+    // One after the other: a price that is being said gives way, and so does the line before.
+    Beat Speak(ShopLines line)
+    {
+        prices.Hush();
+        return Say(line);
+    }
+
     static void CompleteStep(int number) =>
         AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{number}");
 }

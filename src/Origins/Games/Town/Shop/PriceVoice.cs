@@ -21,6 +21,12 @@ sealed class PriceVoice(Currency currency) : Component
         return Wait.While(() => mine.IsRunning);
     }
 
+    public void Hush()
+    {
+        saying?.Stop();
+        voice.Stop();
+    }
+
     /// <summary>The same for what the child touches: while somebody else speaks, it goes on listening.</summary>
     public void SayAside(string? kind, int? amount = null)
     {
