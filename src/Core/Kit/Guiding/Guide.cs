@@ -14,6 +14,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     // Praise that would cut into the next word is better left out.
     const float BreathBeforePraise = 0.7f;
     const float BreathBeforeAdvice = 1.2f;
+
+    // Between two sounds of a word, nobody speaks.
+    const float BetweenSounds = 0.35f;
     const float LongestWait = 4;
     const float BetweenPraises = 8;
 
@@ -29,6 +32,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     float waited;
     bool isAsideHeard;
     double lastTouch;
+    double lastSound = double.NegativeInfinity;
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
     double lastOffer = double.NegativeInfinity;
@@ -150,6 +154,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         else
             voice.Resume();
         var isAnotherHeard = IsAnotherHeard;
+        if (AudioHandler.IsCurriculumPlaying())
+            lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         lastTouch = isTouched ? Clock.Time : lastTouch;
         // A toy that talks when it is tapped keeps nobody from being helped.
@@ -185,7 +191,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     // Who tries again at once needs no advice.
     bool IsTimeFor(Moment moment) =>
-        quiet >= PauseBefore(moment) && (moment != Moment.Miss || Clock.Time >= lastTouch + BreathBeforeAdvice);
+        quiet >= PauseBefore(moment)
+        && Clock.Time >= lastSound + BetweenSounds
+        && (moment != Moment.Miss || Clock.Time >= lastTouch + BreathBeforeAdvice);
 
     // What it is saying need not be its latest wish any more.
     void GiveWay()
