@@ -34,6 +34,7 @@ public sealed partial class GameFroggie
             frog.Actor.LookAt(Pond.Bait);
         }
         Sounds.correctlookupmale.Play();
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         foreach (var plea in (Sounds[])[Sounds.PickMeFemale, Sounds.PickmeMale])
             if (eater == null)
                 yield return Wait.Any(plea.Play(), Wait.Until(() => eater != null));

@@ -87,6 +87,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         foreach (var plate in plates)
             plate.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(plate.Object.Destroy);
         plates = [];
+        yield return Guide.Finishes();
         foreach (var frog in Frogs)
         {
             frog.ShowWord();

@@ -96,7 +96,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             each.Write(each == wagon ? end : new Item(others.Dequeue(), null, null, null));
 
         Drop(letters, Countryside.Landings[Answered % Countryside.Landings.Count], Judge);
-        Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
+        yield return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
         if (IsFirstVisit)
             ((IChoice)wagon).Show(Help.PointOut);
         yield return Offer(end, train.Wagons, SpellOut, () => Show(wagon));
@@ -162,9 +162,13 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             yield break;
         train.Pony.Play("snort");
         Sounds.Grumpy.Play();
+        // So that all wagons are in sight again.
+        GoHome();
         yield return Wait.For(falling.BounceBack(Wind));
         (train.IsHeld, train.IsSteered) = (false, false);
     }
+
+    Tween GoHome() => train.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
 
     // The letters find each other, and what they mean looks out.
     Story Unpack(WordPair question, Wagon wagon)
@@ -186,7 +190,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             each.DropTarget = null;
             each.Wipe();
         }
-        yield return train.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
+        yield return GoHome();
         train.IsHeld = false;
     }
 
@@ -207,7 +211,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         wagon.DropTarget = null;
         place.Destroy();
         yield return Say(Sounds.ItRolls);
-        train.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
+        GoHome();
         Guide.IsHeldBack = false;
     }
 }
