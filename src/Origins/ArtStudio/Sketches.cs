@@ -25,6 +25,9 @@ public sealed class Sketches
         Side * OnEasel / 2
     );
 
+    // It is written after each stroke.
+    static readonly SKPngEncoderOptions quick = new(SKPngEncoderFilterFlags.Sub, 1);
+
     readonly Sprite[] grounds;
     readonly Sprite[]? fronts;
     readonly Sprite[] easels;
@@ -65,12 +68,11 @@ public sealed class Sketches
         using var whole = page.ToImage();
         page.Dispose();
         var side = (int)(Side * OnEasel);
-        using var small = Texture.Drawn(
-            side,
-            side,
-            canvas => canvas.DrawImage(whole, new SKRect(0, 0, side, side), smooth)
-        );
-        return small.ToPng();
+        using var small = SKSurface.Create(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
+        small.Canvas.DrawImage(whole, new SKRect(0, 0, side, side), smooth);
+        using var pixels = small.PeekPixels();
+        using var png = pixels.Encode(quick);
+        return png!.ToArray();
     }
 
     /// <summary>Whether a pixel lies on the picture.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Corvanta.ArtApp;
+using Corvanta.Game.Tests;
 
 namespace Corvanta.Origins.Tests.ArtStudio;
 
@@ -11,7 +12,7 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
     readonly GameRehearsal game = GameRehearsal.WithFamily(4);
     readonly Random dice = new(1);
 
-    public static TheoryData<string> Rooms => [.. Course.All.Select(course => course.Name)];
+    public static TheoryData<string> Rooms => AskedScenes.Among(Course.All.Select(course => course.Name));
 
     public void Dispose() => game.Dispose();
 
@@ -23,10 +24,11 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
         game.Open(room);
         var technique = Find.First<Technique>()!;
         game.Show.PlayUntil(() => !technique.IsClosed);
-        List<(double Usual, double Slow, long Heap, long Resident)> minutes = [];
+        List<(double Usual, double Slow, double Processor, long Heap, long Resident)> minutes = [];
         for (var minute = 0; minute < 10; minute++)
         {
             var frames = new List<double>();
+            var worked = Environment.CpuUsage.TotalTime;
             for (var stroke = 0; frames.Count < 60 * Clock.FramesPerSecond; stroke++)
             {
                 if (technique.Tools[stroke * 5 % technique.Tools.Count] is { IsEraser: false } tool)
@@ -40,6 +42,8 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
                 (
                     frames[frames.Count / 2],
                     frames[frames.Count * 99 / 100],
+                    // Of all threads, for each frame. It says the same on a busy machine.
+                    (Environment.CpuUsage.TotalTime - worked).TotalMilliseconds / frames.Count,
                     GC.GetTotalMemory(forceFullCollection: true),
                     process.WorkingSet64
                 )

@@ -21,7 +21,6 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     public static readonly Tool Finger = new("Finger", DrawModes.FLOOD_FILL, ArtSigns.Halo);
 
     static readonly Vector2 middle = new(Sketches.Side / 2f);
-    static readonly SKPaint asItWas = new() { BlendMode = SKBlendMode.Src };
 
     readonly Dictionary<string, Routine> flowing = [];
     Dictionary<string, Tint> colours = [];
@@ -142,14 +141,20 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
         var reach = Math.Max(piece.Bounds.Width, piece.Bounds.Height);
         var drop = Craft.Oval(from.X, from.Y, FirstDrop + reach * share);
         var part = PartOf(piece);
+        var corner = SKMatrix.CreateTranslation(part.Left - middle.X, part.Top - middle.Y);
         Page.Paint(
             part,
             canvas =>
             {
+                // Another colour has come meanwhile.
+                if (old.Handle == 0)
+                    return;
+                using var before = old.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, corner);
+                using var asItWas = new SKPaint { Shader = before, BlendMode = SKBlendMode.Src };
                 canvas.Translate(middle.X, middle.Y);
-                canvas.ClipPath(piece, SKClipOperation.Intersect, antialias: true);
-                canvas.ClipPath(drop, SKClipOperation.Difference, antialias: true);
-                canvas.DrawImage(old, part.Left - middle.X, part.Top - middle.Y, SKSamplingOptions.Default, asItWas);
+                // In a third of a second, nobody sees that this edge is not smooth.
+                canvas.ClipPath(drop, SKClipOperation.Difference);
+                canvas.DrawPath(piece, asItWas);
             },
             isWet: true
         );

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -7,9 +8,19 @@ namespace Corvanta.ArtApp;
 /// <summary>What a region is filled with. It lies evenly, with a bright rim towards the lamp and a dark one away from it.</summary>
 public sealed class Pigment(float grain, float wide, float high, byte depth)
 {
-    const int GrainSide = 192;
+    const int GrainsOfTile = 190;
+    const float WidestTile = 1080;
+
+    // So wide is the rim on the side towards the lamp, and on the other.
+    static readonly Vector2 rim = new(2.2f, 3.6f);
+
+    static readonly SKColor bright = new(255, 247, 222);
+    static readonly SKColor dark = new(43, 22, 70);
 
     readonly ConcurrentDictionary<string, SKShader> layers = [];
+
+    // Cut out once: clipping to a shape costs more than all else.
+    readonly ConditionalWeakTable<SKPath, SKPath[]> rims = [];
 
     /// <summary>Heaped in a thick layer.</summary>
     public static Pigment Powder { get; } = new(0.62f, 1.5f, 1.5f, 120);
@@ -22,26 +33,11 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
     {
         using var paint = new SKPaint { IsAntialias = true, Shader = layers.GetOrAdd(colour, LayerOf) };
         canvas.DrawPath(shape, paint);
-        canvas.Save();
-        canvas.ClipPath(shape, SKClipOperation.Intersect, antialias: true);
-        Rim(new SKColor(255, 247, 222, depth), 2.2f);
-        Rim(new SKColor(43, 22, 70, depth), -2.2f);
-        canvas.Restore();
-
-        // Of a line around the shape, the half that lies within it.
-        void Rim(SKColor tone, float off)
+        var edges = rims.GetValue(shape, static whole => [RimOf(whole, rim), RimOf(whole, -rim)]);
+        foreach (var (edge, tone) in edges.Zip([bright, dark]))
         {
-            using var edge = new SKPaint
-            {
-                Color = tone,
-                IsAntialias = true,
-                IsStroke = true,
-                StrokeWidth = 4,
-            };
-            canvas.Save();
-            canvas.Translate(0.52f * off, 0.85f * off);
-            canvas.DrawPath(shape, edge);
-            canvas.Restore();
+            using var light = new SKPaint { Color = tone.WithAlpha(depth), IsAntialias = true };
+            canvas.DrawPath(edge, light);
         }
     }
 
@@ -51,11 +47,14 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
         canvas.DrawPath(shape, nothing);
     }
 
+    static SKPath RimOf(SKPath shape, Vector2 away) => Minus(shape, Move(shape, away.X, away.Y));
+
     SKShader LayerOf(string colour)
     {
         var (even, bright, dull) = (Rgb(colour), Rgb(Tone(colour, 0.45f)), Rgb(Tone(colour, -0.4f)));
         var dice = new Random(3);
-        var grains = new SKColor[GrainSide * GrainSide];
+        var columns = (int)Math.Min(GrainsOfTile, WidestTile / wide);
+        var grains = new SKColor[columns * GrainsOfTile];
         for (var i = 0; i < grains.Length; i++)
         {
             grains[i] = even;
@@ -63,14 +62,20 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
                 if (dice.NextSingle() < grain * 0.3f)
                     grains[i] = Mix(grains[i], tone, dice.Next(40, 190) / 255f);
         }
-        using var tile = new SKBitmap(GrainSide, GrainSide) { Pixels = grains };
-        using var image = SKImage.FromBitmap(tile);
-        return image.ToShader(
+        using var small = new SKBitmap(columns, GrainsOfTile) { Pixels = grains };
+        using var image = SKImage.FromBitmap(small);
+        using var stretched = image.ToShader(
             SKShaderTileMode.Repeat,
             SKShaderTileMode.Repeat,
             new SKSamplingOptions(SKFilterMode.Linear),
             SKMatrix.CreateScale(wide, high)
         );
+        // Stretched once, and not under every finger.
+        using var paint = new SKPaint { Shader = stretched };
+        using var tile = SKSurface.Create(new SKImageInfo((int)(columns * wide), (int)(GrainsOfTile * high)));
+        tile.Canvas.DrawPaint(paint);
+        using var layer = tile.Snapshot();
+        return layer.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
     }
 
     static SKColor Mix(SKColor one, SKColor other, float share) =>

@@ -30,7 +30,10 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
     public void OnPressed(Pointer pointer)
     {
         if (IsClosed || pointer.Touch is not { } finger)
+        {
+            pointer.Sparkle();
             return;
+        }
         hands.Begin(finger, new BrushStroke(pen, page.Paint), PixelOf);
         HasInk = true;
     }

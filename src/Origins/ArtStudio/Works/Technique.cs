@@ -154,7 +154,10 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     public void OnPressed(Pointer pointer)
     {
         if (IsClosed || pointer.Touch is not { } finger)
+        {
+            pointer.Sparkle();
             return;
+        }
         var place = PixelOf(finger.Start);
         if (Begin(place) is not { } stroke)
         {
