@@ -13,7 +13,7 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
     static readonly Box aboveWater = new(new(-6, Waterline), new(6, 6));
     static readonly ParticleKind drips = ParticleKind.Splash with { Burst = 5, Size = (0.12f, 0.24f), Speed = (1, 3) };
 
-    readonly TextRenderer letters = new(piece.Text, Timber.LetterSize) { Order = 1 };
+    readonly TextRenderer letters = new(piece.Text.ToUpperInvariant(), Timber.LetterSize) { Order = 1 };
     readonly SortingGroup group = new() { Order = Valley.Afloat };
     readonly SortingGroup wood = new() { Clip = aboveWater };
     readonly SpriteRenderer wake = new(Timber.Wake) { Order = 2 };

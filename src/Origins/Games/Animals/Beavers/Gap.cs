@@ -10,7 +10,11 @@ sealed class Gap(Item piece, Joint joint) : InteractableObject
     const float Narrow = 0.62f;
     const float FallWidth = 152 / Screen.PixelsPerUnit;
 
-    readonly TextRenderer letters = new(piece.Text, Timber.LetterSize) { Order = Valley.Wall + 3, Colour = "#CFE8DC" };
+    readonly TextRenderer letters = new(piece.Text.ToUpperInvariant(), Timber.LetterSize)
+    {
+        Order = Valley.Wall + 3,
+        Colour = "#CFE8DC",
+    };
     readonly SpriteRenderer rim = new(Timber.Rim(joint, piece.Text.Length)) { Order = Valley.Wall + 1 };
     readonly SortingGroup fall = new() { Order = Valley.Falls };
     readonly SpriteRenderer foam = new(Timber.Foam) { Order = Valley.Foam };

@@ -17,7 +17,7 @@ static class Timber
     /// <summary>From the middle of one course to that of the next.</summary>
     public const float CourseHeight = 175 / Screen.PixelsPerUnit;
 
-    /// <summary>A capital of a log is three quarters as high.</summary>
+    /// <summary>Of the capitals on logs and gaps, which are three quarters as high.</summary>
     public const float LetterSize = 0.84f;
 
     /// <summary>Of the letters on a log, which has a knot on its left.</summary>

@@ -135,9 +135,9 @@ static class Valley
             Cut(c, Oval(x, y, 27), Colour.Sand, 2);
             Ink(c, Oval(x, y, 14), Colour.Kraft, 3);
         }
-        At(c, 176, 1030, 0.9f, -3, () => DrawGnawedTree(c));
-        Props.Mushroom(c, 96, 900, .5f);
-        Props.Mushroom(c, 150, 922, .32f, Colour.Marigold);
+        At(c, 150, 1040, 1, -3, () => DrawGnawedTree(c));
+        Props.Mushroom(c, 60, 880, .5f);
+        Props.Mushroom(c, 20, 916, .32f, Colour.Marigold);
         Props.BigLeaf(c, -30, 1260, .9f, 34, "#4A2D3E");
         Props.BigLeaf(c, 130, 1300, .6f, 52, "#2A2A4C");
     }

@@ -70,10 +70,8 @@ public sealed partial class GameTurtleSwim : InGame
         Sounds.ShoreAir.Play();
         yield return Enter();
         yield return Wait.For(Dive());
-        if (IsFirstVisit)
-            yield return ShowFuePellix(Sounds.Hello);
         Sounds.Music.Play();
-        yield return Wait.For(SetOff());
+        yield return Wait.For(IsFirstVisit ? LearnToSteer() : SetOff());
         foreach (var question in Questions)
         {
             yield return Wait.For(SwimOn(Answered == LevelLength - 1 ? LastDive : Answered));
@@ -114,12 +112,28 @@ public sealed partial class GameTurtleSwim : InGame
             Wait.Until(() => turtle.Leads > 0),
             () =>
             {
-                Say(Sounds.Higher);
+                Say(Sounds.PressMe);
                 return Lead(turtle.Nose + new Vector2(0.4f, 2.4f));
             }
         );
         FallSilent();
         onHer.Role = CueRole.Toy;
+        Guide.IsHeldBack = false;
+    }
+
+    // A child's first visit: up, and down, for a bite each.
+    Story LearnToSteer()
+    {
+        Guide.IsHeldBack = true;
+        yield return ShowFuePellix(Sounds.Hello);
+        foreach (var (words, height) in new[] { (Sounds.Higher, 2.7f), (Sounds.Lower, -1.7f) })
+        {
+            var weed = weeds.Sow(sea.Drift, new Vector2(0.4f, height));
+            onHer.Goal = weed;
+            yield return Teach(words, Wait.Until(() => weed.IsDestroyed), () => Lead(weed.Position.AsVector2()));
+        }
+        onHer.Goal = null;
+        yield return Say(Sounds.Munched);
         Guide.IsHeldBack = false;
     }
 
@@ -155,6 +169,8 @@ public sealed partial class GameTurtleSwim : InGame
         var wanted = bubbles.Find(bubble => bubble.Means == question.Wanted)!;
         yield return Tell(question.Wanted);
         (isAsking, onHer.Goal) = (true, wanted.Object);
+        if (IsFirstVisit)
+            ((IChoice)wanted).Show(Help.PointOut);
         if (!isTold)
             Guide.Say(Moment.Task);
         isTold = true;

@@ -8,6 +8,8 @@ public enum OriginAudioDataTurtleSwim
     Intro = 2,
     PressMe = 3,
     Higher = 4,
+    Lower = 58,
+    Munched = 59,
     Seaweed = 5,
     HelloFish = 6,
     HelloRay = 7,

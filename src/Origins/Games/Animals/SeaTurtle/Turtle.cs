@@ -14,6 +14,8 @@ sealed class Turtle(Sea sea) : Component
     const float Bob = 0.1f;
     const float Racing = 4.2f;
     const float Moving = 0.7f;
+    const float Bite = 0.95f;
+    const float Home = 0.4f;
 
     /// <summary>From the middle of her shell.</summary>
     public static readonly Vector2 ToNose = new(2.05f, 0.3f);
@@ -35,13 +37,20 @@ sealed class Turtle(Sea sea) : Component
 
     public Vector2 Nose => place + ToNose;
 
+    /// <summary>Something in front of her, or under her chin.</summary>
+    public bool Reaches(Vector2 thing)
+    {
+        var along = Math.Clamp(Vector2.Dot(thing - place, ToNose) / ToNose.LengthSquared(), 0, 1);
+        return Vector2.Distance(thing, place + along * ToNose) < Bite;
+    }
+
     /// <summary>Where the finger is, or last was.</summary>
     public Vector2 Finger { get; private set; }
 
     /// <summary>So often somebody has led her.</summary>
     public int Leads { get; private set; }
 
-    /// <summary>She is only being shown the way.</summary>
+    /// <summary>She is only being shown the way, or comes back from it.</summary>
     public bool IsShown { get; private set; }
 
     /// <summary>What the finger means there, if anything: her nose goes to it.</summary>
@@ -71,12 +80,13 @@ sealed class Turtle(Sea sea) : Component
             return;
         if (IsShown)
             (goal, Finger) = (before, before);
-        (leader, IsShown) = (null, false);
+        leader = null;
     }
 
     /// <summary>To a thing that was touched.</summary>
     public void SwimTo(Vector2 thing)
     {
+        IsShown = false;
         Leads++;
         (Finger, goal) = (thing, room.Closest(thing - ToNose));
     }
@@ -127,6 +137,7 @@ sealed class Turtle(Sea sea) : Component
         if (!IsFree)
             return;
         place = Smoothing.Step(place, goal, ref velocity, Lag, Clock.Delta);
+        IsShown &= leader != null || Vector2.Distance(place, goal) > Home;
         var bob = Bob * MathF.Sin(1.9f * (float)Clock.Time);
         Object.Position = new Vector3(place + new Vector2(0, bob), Object.Position.Z);
         Object.LocalAngle = Math.Clamp(Lean * velocity.Y, -MostLean, MostLean);

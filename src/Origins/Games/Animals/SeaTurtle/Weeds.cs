@@ -8,7 +8,6 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
     const int WeedsOfRoll = 5;
     const int FirstRow = 3;
     const float Between = 1.4f;
-    const float Bite = 1.05f;
     const float Behind = -9.5f;
 
     readonly List<StageObject> weeds = [];
@@ -26,24 +25,26 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
                 row = Neighbour(row);
                 left = Chance.Range(3, 6);
             }
-            weeds.Add(
-                drift
-                    .Put(
-                        "Weed",
-                        new SpriteRenderer(Reef.Weed) { Order = Reef.Weeds },
-                        new Vector2(x + Between * weed, Reef.Rows[row])
-                    )
-                    .Object
-            );
-            weeds[^1].LocalAngle = Chance.Range(-25f, 25f);
-            weeds[^1].TurnBy(30, Chance.Range(1.4f, 2.2f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+            Sow(drift, new Vector2(x + Between * weed, Reef.Rows[row]));
         }
+    }
+
+    public StageObject Sow(StageObject drift, Vector2 place)
+    {
+        var weed = drift.Put("Weed", new SpriteRenderer(Reef.Weed) { Order = Reef.Weeds }, place).Object;
+        weed.LocalAngle = Chance.Range(-25f, 25f);
+        weed.TurnBy(30, Chance.Range(1.4f, 2.2f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        weeds.Add(weed);
+        return weed;
     }
 
     protected override void Update()
     {
+        // What she is only shown is left for the child.
+        if (turtle.IsShown)
+            return;
         for (var i = weeds.Count - 1; i >= 0; i--)
-            if (Vector2.Distance(weeds[i].Position.AsVector2(), turtle.Nose) < Bite)
+            if (turtle.Reaches(weeds[i].Position.AsVector2()))
                 Eat(weeds[i]);
             else if (weeds[i].Position.X < Behind)
                 Remove(weeds[i]).Destroy();
