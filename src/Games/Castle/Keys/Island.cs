@@ -25,6 +25,8 @@ sealed class Island : Lair
 
     public override Sprite[] Thief { get; }
 
+    public override float ThiefSize => 1;
+
     public override Vector2 ThiefBelow => new(0, -1.05f);
 
     public override Puppet Hero => HeroPuppet.Pirate;

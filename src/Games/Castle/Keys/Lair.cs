@@ -68,8 +68,10 @@ abstract class Lair
     /// <summary>Who makes off with pieces of the later keys: the pictures of its steps, or of its wings.</summary>
     public virtual Sprite[] Thief => [Moth, FoldedMoth];
 
+    public virtual float ThiefSize => 1.6f;
+
     /// <summary>From the piece that it carries.</summary>
-    public virtual Vector2 ThiefBelow => new(0, 0.75f);
+    public virtual Vector2 ThiefBelow => new(0, 0.8f);
 
     Sprite FoldedMoth { get; }
 

@@ -21,8 +21,8 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
         Object.Add(paper);
         Object.Add(new BoxCollider { Size = new Vector2(1.4f, 0.8f) });
         loot.Object.Add(new Ride(loot, () => Object.Position.AsVector2() - lair.ThiefBelow));
-        Object.LocalScale = new Vector3(1, 0, 1);
-        this.ScaleYTo(1, 0.4f).Eased(Ease.OutBack);
+        Object.LocalScale = new Vector3(lair.ThiefSize, 0, 1);
+        this.ScaleYTo(lair.ThiefSize, 0.4f).Eased(Ease.OutBack);
         Particles.Burst(ParticleKind.Dust, Object.Position.AsVector2());
     }
 
