@@ -199,14 +199,15 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         }
     }
 
-    // On a heap at the friend's feet.
+    // On a heap beside the friend, and on the ground even if that swims.
     void Collect(StageObject piece)
     {
         if (!lost.Remove(piece))
             return;
         piece.Need<Tappable>().Destroy();
         effects.Overlay(SoundClip.At($"Effects/count-{MapParts.Count - lost.Count}.ogg"));
-        piece.JumpTo(Stand + new Vector2(-1.9f, 0.14f * (MapParts.Count - lost.Count)), 1.4f, 0.6f);
+        var heap = new Vector2(Stand.X - 2.1f, Math.Min(Stand.Y, aside.Y + 0.4f));
+        piece.JumpTo(heap + new Vector2(0, 0.14f * (MapParts.Count - lost.Count)), 1.4f, 0.6f);
         friend.Play("hop");
     }
 
