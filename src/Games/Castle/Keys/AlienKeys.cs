@@ -170,7 +170,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     Story ShowingPanels()
     {
-        Say(Sounds.conductorTap);
+        Say(Sounds.blinkingStar);
         Sounds.RedFlashingLight.Play();
         foreach (var panel in panels.FindAll(panel => !panel.IsDone))
         {

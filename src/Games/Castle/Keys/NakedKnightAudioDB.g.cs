@@ -54,6 +54,7 @@ public enum NakedKnightAudioDB
     panelComplete1 = 48,
     panelComplete2 = 49,
     panelComplete3 = 50,
+    blinkingStar = 78,
     patternIntro = 51,
     patternInstruction = 52,
     UFOLiftOffFail = 53,
