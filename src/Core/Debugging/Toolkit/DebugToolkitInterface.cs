@@ -3,7 +3,7 @@ using Corvanta.Look.Widgets;
 
 namespace Mirolune.DebugToolkit.Runtime.UI;
 
-/// <summary>The testers' panel at the top of the screen: a switch that unfolds the tools of the scene opened last.</summary>
+/// <summary>The testers' panel at the top of the screen: a switch that unfolds the tools of all scenes that are open.</summary>
 public sealed class DebugToolkitInterface(DebugToolSettingsContainer settingsContainer) : Component
 {
     const int InFrontOfNotices = 20_000;
@@ -32,11 +32,11 @@ public sealed class DebugToolkitInterface(DebugToolSettingsContainer settingsCon
         rows.IsOn = false;
         _debugToolkitToggle.Changed += isOpen => rows.IsOn = isOpen;
         DebugToolFactory.Initialize(settingsContainer);
-        Scenes.Loaded += ShowFor;
-        ShowFor(Scenes.Active);
+        Scenes.Loaded += Renew;
+        Renew(Scenes.Active);
     }
 
-    protected override void OnDestroyed() => Scenes.Loaded -= ShowFor;
+    protected override void OnDestroyed() => Scenes.Loaded -= Renew;
 
     static Toggle PutRow(StageObject parent, string label, int place, string colour)
     {
@@ -46,12 +46,15 @@ public sealed class DebugToolkitInterface(DebugToolSettingsContainer settingsCon
             .PutSwitch(label, width: Width - 48);
     }
 
-    void ShowFor(Scene scene)
+    void Renew(Scene opened)
     {
         _debugToolkitToggle.IsOn = false;
         foreach (var row in rows.Children)
             row.Destroy();
-        var groups = settingsContainer.GetSettings(new StringDebugContext(scene.Name));
+        var groups = Scenes
+            .All.SelectMany(scene => settingsContainer.GetSettings(new StringDebugContext(scene.Name)))
+            .Distinct()
+            .ToList();
         Object.IsOn = groups.Count > 0;
         foreach (var (place, tool) in groups.SelectMany(group => group.Tools).Index())
         {
