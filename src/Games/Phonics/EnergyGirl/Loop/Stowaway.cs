@@ -44,7 +44,11 @@ public sealed class Stowaway(SpriteRenderer night) : Component, IPressed
         LookOut();
     }
 
-    protected override void OnCreated() => Object.Add(new CircleCollider(1.6f));
+    protected override void OnCreated()
+    {
+        Object.Add(new SortingGroup { Order = Depth.Toys });
+        Object.Add(new CircleCollider(1.6f));
+    }
 
     void LookOut()
     {
