@@ -9,6 +9,7 @@ public sealed class BroomStickHolder(PetManager room) : Component, IPressed
     static readonly Vector2 ready = Screen.Spot(846, 838);
 
     readonly Springy spring = new();
+    readonly Cue cue = Cue.Tap(CueRole.Toy);
 
     /// <summary>It is out, sweeping.</summary>
     public bool IsUsing { get; set; }
@@ -38,13 +39,15 @@ public sealed class BroomStickHolder(PetManager room) : Component, IPressed
         room.Shed.Close();
     }
 
+    protected override void Update() => cue.Role = room.Poops.IsAvailablePoop ? CueRole.Wanted : CueRole.Toy;
+
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { Order = 326 });
         Object.Put("Broom", new SpriteRenderer(ShedDrawings.Broom)).Object.LocalAngle = 11;
         Object.Add(spring);
         Object.Add(new BoxCollider(1.3f, 2.6f) { Offset = new(0, 1) });
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(cue);
         Object.Position = new Vector3(hidden, 0);
         Object.IsOn = false;
     }

@@ -7,6 +7,7 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed
     const int MostShown = 6;
 
     readonly List<SpriteRenderer> foods = [];
+    readonly Cue cue = Cue.Tap(CueRole.Toy);
 
     public string FoodName => room.Food.Stock[slot].name;
 
@@ -45,6 +46,9 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed
         }
         Object.Put("Front", new SpriteRenderer(ShedDrawings.Crate) { Order = 3 });
         Object.Add(new BoxCollider(1.22f, 1.36f) { Offset = new(0, 0.55f) });
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(cue);
     }
+
+    protected override void Update() =>
+        cue.Role = room.IsFoodWanted && !room.Food.IsEnough ? CueRole.Wanted : CueRole.Toy;
 }

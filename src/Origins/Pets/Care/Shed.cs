@@ -86,7 +86,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
 
     protected override void Update()
     {
-        cue.Role = room.Dialogue.IsFoodWanted ? CueRole.Wanted : CueRole.Toy;
+        cue.Role = room.IsFoodWanted || room.Poops.IsAvailablePoop ? CueRole.Wanted : CueRole.Toy;
         if (!IsOpenShed)
             return;
         if (Clock.Time >= closesAt || !room.IsInGame)

@@ -88,7 +88,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     }
 
     protected override void Update() =>
-        cue.Role = IsEmpty && room.Dialogue.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
+        cue.Role = IsEmpty && room.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
 
     Story Fill()
     {

@@ -100,7 +100,7 @@ public sealed class NightThemeManager(PetManager room) : Component
         while (true)
         {
             if (BackButton is { } button)
-                DialogueManager.Nod(button);
+                room.Dialogue.Nod(button);
             yield return Wait.Seconds(BetweenNudges);
         }
     }

@@ -46,6 +46,10 @@ public sealed partial class PetManager : Component
     /// <summary>There are too many piles.</summary>
     public bool IsDirty => IsInGame && Poops.IsTooMuch;
 
+    public bool IsFoodWanted => IsInGame && bunnies.Exists(static bunny => bunny.Status.IsHungry && !bunny.HoldsFood);
+
+    public bool IsWaterWanted => IsInGame && bunnies.Exists(static bunny => bunny.Status.IsThirsty);
+
     /// <summary>Where a finger is, or where the mouse has just been moved.</summary>
     public Vector2? Finger => Input.IsPressed || Clock.Time - pointerMoved < FingerInMind ? Input.InWorld : null;
 

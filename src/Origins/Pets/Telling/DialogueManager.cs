@@ -14,6 +14,8 @@ public sealed partial class DialogueManager(PetManager room) : Component
     const int LinesBeforeNight = 2;
     const int LinesAlone = 3;
     const float NodSeconds = 0.8f;
+    const float SecondsInMind = 4;
+    const float BetweenNods = 45;
 
     // Whoever only wants to watch is asked less and less.
     const float BetweenRequests = 20;
@@ -30,17 +32,11 @@ public sealed partial class DialogueManager(PetManager room) : Component
     int alone;
     float patience = BetweenRequests;
     double lastRequest = double.NegativeInfinity;
+    double lastNod;
     bool wantsBroom;
     bool wantsFood;
 
     public bool IsSpeaking => voice.IsPlaying;
-
-    /// <summary>He has asked for it, and it is still missing.</summary>
-    public bool IsFoodWanted =>
-        hungry.Told > 0 && room.IsInGame && room.FindHungryBunny().Exists(bunny => bunny.Status.IsHungry);
-
-    /// <inheritdoc cref="IsFoodWanted"/>
-    public bool IsWaterWanted => thirsty.Told > 0 && room.IsInGame;
 
     /// <summary>In place of what he was saying.</summary>
     public Beat Play(string line, Action? whenOver = null)
@@ -103,6 +99,8 @@ public sealed partial class DialogueManager(PetManager room) : Component
     {
         if (!IsSpeaking)
             Play(++angryPoop % 2 == 1 ? "CleanUp2" : "CleanUp1");
+        wantsBroom = true;
+        Nod(room.Shed);
     }
 
     public void PlayLeavePetAlone()
@@ -120,9 +118,20 @@ public sealed partial class DialogueManager(PetManager room) : Component
 
     public void PlayShedOpenDialogueShowFood() => SendToShed(ref wantsFood);
 
-    /// <summary>Two nods.</summary>
-    public static void Nod(IPlaced thing, float by = 0.1f) =>
+    /// <summary>It nods twice: that is the place.</summary>
+    public void Nod(IPlaced thing, float by = 0.1f)
+    {
+        lastNod = Clock.Time;
         thing.PunchScale(by, NodSeconds, vibrato: 5, elasticity: 0.3f);
+        StartRoutine(Hint());
+
+        Story Hint()
+        {
+            var hint = thing.Object.Add(Cue.Hint());
+            yield return Wait.Seconds(SecondsInMind);
+            hint.Destroy();
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -137,6 +146,17 @@ public sealed partial class DialogueManager(PetManager room) : Component
     {
         patience = lastRequest > 0 ? Math.Min(1.6f * patience, LongestBetweenRequests) : patience;
         lastRequest = Clock.Time;
+    }
+
+    // Without words, what there is to do calls again and again.
+    protected override void Update()
+    {
+        if (!room.IsInGame || Clock.Time - lastNod < BetweenNods)
+            return;
+        if (room.Tank.IsEmpty && room.IsWaterWanted)
+            Nod(room.Tank);
+        else if (room.IsFoodWanted || room.Poops.IsAvailablePoop)
+            Nod(room.Shed);
     }
 
     // Each time the next one; they go on at the next visit.
