@@ -50,6 +50,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
             FUEHand.Template,
             .. Vodo.Needs,
             .. BunnyIsland.Needs,
+            .. PetBunnies.All,
         ];
 
     /// <summary>Pellix stands before the globe and talks: it is not the child's turn.</summary>

@@ -3,12 +3,12 @@ using Corvanta.PetRoom;
 
 namespace Corvanta.MapRoom;
 
-/// <summary>The child's bunnies look out of a basket beside the globe. A tap leads to them, or to one that still hides.</summary>
+/// <summary>The child's newest bunny looks out of a basket beside the globe. A tap leads to them, or to one that still hides.</summary>
 sealed class BunnyBasket(MapRoomHandler room) : Component, IPressed
 {
     const float Hidden = -1.2f;
 
-    readonly Actor bunny = new(Friends.Bunny) { HasShadow = false };
+    readonly Actor bunny = new(PetBunnies.All[BunnyList.LatestCaught]) { HasShadow = false };
 
     static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
 

@@ -1,9 +1,9 @@
 namespace Corvanta.PetRoom;
 
-/// <summary>A cloud on threads. It swings, laughs when it is tapped, and sleeps at night.</summary>
+/// <summary>A cloud on threads. Now and then the wind swings it; it laughs when it is tapped, and sleeps at night.</summary>
 public sealed class Cloud(PetManager room) : Component, IPressed
 {
-    const float SwingSeconds = 2.6f;
+    const float SwingSeconds = 4;
 
     readonly SpriteRenderer paper = new(GardenScenery.Cloud);
 
@@ -23,8 +23,16 @@ public sealed class Cloud(PetManager room) : Component, IPressed
     {
         Object.Put("Paper", paper);
         Object.Add(new BoxCollider(1.9f, 1.2f));
-        Object.LocalAngle = -1.6f;
-        this.TurnTo(1.6f, Chance.Range(0.9f, 1.2f) * SwingSeconds).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        StartRoutine(Swing());
+    }
+
+    Story Swing()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Range(6, 14));
+            yield return this.PunchTurn(2, SwingSeconds, vibrato: 1);
+        }
     }
 
     Story Laugh()

@@ -87,8 +87,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
         SetLevel(0, 0);
     }
 
-    protected override void Update() =>
-        cue.Role = IsEmpty && room.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
+    protected override void Update() => cue.Role = IsEmpty && room.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
 
     Story Fill()
     {

@@ -41,7 +41,7 @@ public sealed class Meadow
         {
             Doors = [Screen.Spot(1030, 762), Screen.Spot(1540, 762)],
         },
-        new(2, 0.66f, (812, 1400), (806, 1420), (514, 584)) { Doors = [Screen.Spot(1130, 492)] },
+        new(2, 0.66f, (856, 1400), (850, 1420), (514, 584)) { Doors = [Screen.Spot(1130, 492)] },
         new(3, 0.38f, (860, 1470), (860, 1480), (438, 448)) { Doors = [Screen.Spot(1370, 432)] },
     ];
 

@@ -69,7 +69,7 @@ public sealed class NightThemeManager(PetManager room) : Component
                     new Vector2(0, -0.5f)
                 )
             );
-            lantern.Object.Add(new Toy(() => room.Play("CloudTapJiggle")) { Swings = true });
+            lantern.Object.Add(new Toy(() => room.Play("CloudTapJiggle")));
         }
         lights.ForEach(light => light.Object.IsOn = false);
     }

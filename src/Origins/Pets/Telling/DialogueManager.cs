@@ -122,6 +122,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
     public void Nod(IPlaced thing, float by = 0.1f)
     {
         lastNod = Clock.Time;
+        thing.Object.Get<Cue>()?.Renew();
         thing.PunchScale(by, NodSeconds, vibrato: 5, elasticity: 0.3f);
         StartRoutine(Hint());
 
