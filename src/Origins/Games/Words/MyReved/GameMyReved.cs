@@ -28,6 +28,7 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
     readonly Actor reved = new(BookParts.Shut) { Order = 20 };
     readonly Shaken body = new();
     readonly List<StickChild> children = [];
+    readonly List<Sheet> held = [];
     StageObject world = null!;
 
     /// <summary>She need not be woken: the words are in her already.</summary>
@@ -41,19 +42,12 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
     protected override int MissesBeforeLeavingOne => 4;
 
-    protected sealed override IEnumerable<Asset> Needs =>
-        [.. BookParts.Needs, Place.Stage, .. places.Select(place => place.Sheet), GuidingPellix.AtStart];
+    protected sealed override IEnumerable<Asset> Needs => [.. BookParts.Needs, Place.Stage, GuidingPellix.AtStart];
 
     protected sealed override void Cast()
     {
         world = Put("World");
         PutStage(0);
-        foreach (var (number, place) in places.Index())
-        {
-            var at = corner + new Vector2((number + 1) * screenWidth, 0);
-            world.Put("Place", new SpriteRenderer(place.Back), at).With(Sparkling(Sounds.jiggle));
-            world.Put("Front", new SpriteRenderer(place.Front) { Order = FrontOrder }, at);
-        }
         PutStage(places.Length + 1);
         foreach (var (who, x) in new[] { 170f, 1750, 1750 }.Index())
             children.Add(Put("Child", new StickChild(who), Screen.Spot(x, 1100)));
@@ -67,14 +61,19 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         (Guide.IsHeldBack, Hand.Speaks) = (true, false);
         Sounds.music.Play();
         reved.Play("sleep");
+        var coming = BringPlaces();
         if (IsOpenAlready)
+        {
+            yield return Wait.For(coming);
             OpenAtOnce();
+        }
         yield return Enter();
         if (!IsOpenAlready)
         {
             yield return Wait.For(WakeUp());
             yield return Wait.For(SwallowWords());
             yield return Wait.For(GetShaken());
+            yield return Wait.For(coming);
             yield return Wait.For(FlyOpen());
         }
         if (!IsReadAlready)
@@ -82,6 +81,30 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         Complete();
         yield return Wait.For(SayGoodbye());
         Finish();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        held.ForEach(sheet => sheet.Release());
+    }
+
+    // Nobody sees them before she has woken up.
+    async Task BringPlaces()
+    {
+        foreach (var (number, place) in places.Index())
+        {
+            await Workers.Run(place.Sheet.Hold);
+            if (IsDestroyed)
+            {
+                place.Sheet.Release();
+                return;
+            }
+            held.Add(place.Sheet);
+            var at = corner + new Vector2((number + 1) * screenWidth, 0);
+            world.Put("Place", new SpriteRenderer(place.Back), at).With(Sparkling(Sounds.jiggle));
+            world.Put("Front", new SpriteRenderer(place.Front) { Order = FrontOrder }, at);
+        }
     }
 
     void PutStage(int number) =>

@@ -123,6 +123,8 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
         readonly TextRenderer shown = new(text, size) { Order = 4, Colour = isSubject ? Colour.Coral : Colour.Ink };
         readonly SpriteRenderer hole = new(BookParts.Gaps[gap]) { Order = 3 };
 
+        readonly TextRenderer fullStop = new(isLast ? "." : "", size) { Order = 4 };
+
         public string Text => text;
 
         /// <summary>As its recordings are named.</summary>
@@ -147,8 +149,8 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
         {
             page.Put("Gap", hole, at).Enabled = false;
             hole.Object.Put("Word", shown);
-            if (isLast)
-                hole.Object.Put("Full stop", new TextRenderer(".", size) { Order = 4 }, new(Width / 2 + 0.07f, 0));
+            hole.Object.Put("Full stop", fullStop);
+            EndAfter(shown.Width);
         }
 
         /// <summary>The word has been found, and stays.</summary>
@@ -159,13 +161,19 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
         }
 
         /// <summary>The word has gone.</summary>
-        public void Open() => (IsOpen, hole.Enabled, shown.Enabled) = (true, true, false);
+        public void Open()
+        {
+            (IsOpen, hole.Enabled, shown.Enabled) = (true, true, false);
+            EndAfter(Width);
+        }
 
         public void Light()
         {
             shown.Colour = Colour.Coral;
             (Laid?.Object ?? shown.Object).PunchScale(0.16f, 0.4f, vibrato: 3);
         }
+
+        void EndAfter(float width) => fullStop.Object.LocalPosition = new Vector3(width / 2 + 0.07f, 0, 0);
 
         public void GoOut() => shown.Colour = isSubject ? Colour.Coral : Colour.Ink;
     }
