@@ -25,10 +25,13 @@ sealed class RobotRooTest(string game, int first) : Component
             Clock.Scale = Pace;
             var child = PretendChild.Start(Temper.Clever, Scenes.Named(game));
             yield return Wait.Until(() => child.IsDestroyed);
-            if (child.Stuck is not { } reason)
-                continue;
-            Log.Error(reason);
-            break;
+            if (child.Stuck is { } reason)
+            {
+                Log.Error(reason);
+                break;
+            }
+            // The game leads back to its world first.
+            yield return Wait.While(() => Scenes.IsLoaded(game) || Scenes.IsOpeningAnother || Intermission.IsOn);
         }
         Object.Destroy();
     }
