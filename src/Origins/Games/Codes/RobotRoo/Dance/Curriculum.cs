@@ -38,7 +38,7 @@ sealed class Levels : ILevelRow
             blocks.Shuffle();
         else
             blocks.Sort();
-        return new(number, string.Join(',', code), code, blocks);
+        return new(number, string.Join(',', code.Select(NameOf)), code, blocks);
     }
 
     /// <summary>The numbers of a code are all different, and none is 0; but for zeros and ones.</summary>
@@ -57,6 +57,9 @@ sealed class Levels : ILevelRow
         numbers.Shuffle();
         return [.. numbers.Take(Slots)];
     }
+
+    // As the records of children call them.
+    string NameOf(int number) => Competency == "Dancing" ? DanceSteps.Of(number) : "TalkingSequence";
 
     List<int> DrawDigits(int ones, int zeros)
     {

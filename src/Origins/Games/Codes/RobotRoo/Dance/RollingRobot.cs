@@ -36,27 +36,27 @@ static class RollingRobot
           arms         .15:-10 .35:110! .7:100 .9:0
           eyes         .1:happy .8:open
           mouth        .1:open .8:smile
-        reach-mishap 1.5s
+        Reach-mishap 1.5s
           arms         0:124 .2:124 1.05:130 1.4:0
           arms.size    0:1 .5:2.3! .66:2.1 1:2.2 1.16:.8v 1.3:1
           root.y       .5:-30! 1:-24 1.16:0v
           eyes         0:wide 1.1:shut 1.35:open
           mouth        0:o 1.3:smile
-        star-jump-mishap 1.5s
+        StarJump-mishap 1.5s
           body.squash  .1:.6 .2:1.2^ .9:1 1.02:.55 1.2:1.12! 1.5:1
           root.y       .12:0 .46:-1100^ .6:-1100 .96:0v
           root         .46:0 .6:180 .9:180 1.1:0
           arms         .2:120 .9:120 1.1:60 1.5:0
           eyes         0:wide 1:shut 1.4:open
           mouth        0:o 1.4:smile
-        clap-mishap 1.5s
+        Clap-mishap 1.5s
           arms         0:-70 .1:40 .24:-84! 1:-84 1.2:60! 1.5:0
           head.squash  .2:1 .28:.42! .95:.46 1.12:1.3! 1.3:.94 1.5:1
           earL         .28:-50! .95:-50 1.12:20! 1.5:0
           earR         .28:-50! .95:-50 1.12:20! 1.5:0
           eyes         .24:wide 1.2:open
           mouth        .24:o 1.2:smile
-        airplane-mishap 1.5s
+        Airplane-mishap 1.5s
           arms         0:62 1.2:62 1.5:0
           root.y       .1:0 .4:-330^ .7:-420 .96:-300 1.24:0v
           root.x       .1:0 .4:-190 .7:60 .96:210 1.24:0
@@ -64,7 +64,7 @@ static class RollingRobot
           wheel        0:0 1.24:-1080/ 1.25:0
           eyes         0:wide .5:happy 1.4:open
           mouth        0:open 1.4:smile
-        kick-mishap 1.5s
+        Kick-mishap 1.5s
           wheel.x      0:70 .5:560^ .66:560 1.1:0v
           wheel        0:0 .5:720 .66:720 1.1:0
           body.y       .06:0 .2:58v .3:44 .38:58 1.06:58 1.2:-30^ 1.36:0v
@@ -72,7 +72,7 @@ static class RollingRobot
           arms         .1:110! .4:30 1:30 1.2:100 1.5:0
           eyes         .1:wide .5:shut .7:open 1.2:happy
           mouth        .1:o 1.2:smile
-        bow-mishap 1.5s
+        Bow-mishap 1.5s
           body         0:34 .9:30 1.2:0
           head.y       0:0 .22:250v .36:170^ .5:250v .6:222^ .7:250v .95:250 1.16:-90! 1.34:0v
           head.x       0:0 .5:60 .7:84 .95:84 1.16:0
@@ -81,7 +81,7 @@ static class RollingRobot
           arms         .3:10 .5:60 .7:10 .9:60 1.16:110! 1.5:0
           eyes         .2:wide 1.3:open
           mouth        .2:o 1.3:smile
-        headstand-mishap 1.5s
+        Headstand-mishap 1.5s
           root         0:0 .16:180! 1:180 1.24:0
           root.y       0:0 .16:-404 1:-404 1.24:0
           head.squash  .16:.7 .3:1 .5:.8 .7:1 .9:.8 1.1:1
@@ -90,7 +90,7 @@ static class RollingRobot
           arms         .2:108 .4:60 .6:120 .8:60 1:108 1.24:0
           eyes         .1:wide 1.3:shut 1.45:open
           mouth        .1:o 1.4:smile
-        hoop-mishap 1.5s
+        Hoop-mishap 1.5s
           hoop         0:hoop 1.16:none
           loop         0:hoop 1.16:none
           hoop.y       0:0 .5:-150 .9:-150 1.12:0v
