@@ -89,21 +89,19 @@ def level(number, values):
 
 
 def exact_level(total, values):
-    """Small money pays it exactly, and one coin or note is left over."""
+    """Small money pays it exactly, with one more for whoever takes the dearer twin."""
     money = []
     rest = total
     for value in [value for value in values if value <= 5]:
         count = int(rest // value)
-        if value > 1 and count and rest - count * value == 0:
+        if value > 1 and count and rest == count * value:
             count -= 1
+        rest -= count * value
+        count += value == 1
         if count:
             money.append([value, count])
-        rest -= count * value
-    money[-1][1] += 1
-    if rest:
-        money.append([.5, 2])
-    return money
+    return money + [[.5, 2]] if rest else money
 
 
 def change_level(total, values):
-    return [[min(value for value in values if value > total and value >= 5), 1]]
+    return [[min(value for value in values if value >= max(total + 1, 5)), 1]]

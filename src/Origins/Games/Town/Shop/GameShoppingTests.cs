@@ -21,9 +21,11 @@ public sealed class GameShoppingTests
     }
 
     [Theory]
-    [InlineData("ShoppingGameCurriculum_UK")]
-    [InlineData("ShoppingGameCurriculum_US")]
-    public void Every_level_can_be_bought_and_paid(string table)
+    [InlineData("ShoppingGameCurriculum_UK", false)]
+    [InlineData("ShoppingGameCurriculum_UK", true)]
+    [InlineData("ShoppingGameCurriculum_US", false)]
+    [InlineData("ShoppingGameCurriculum_US", true)]
+    public void Every_level_can_be_bought_and_paid(string table, bool takesDearOne)
     {
         using var show = new Rehearsal();
         for (var grade = 1; grade <= 30; grade++)
@@ -31,16 +33,15 @@ public sealed class GameShoppingTests
             var level = ShoppingLevel.Of(table, grade);
             var cart = new Cart(level);
             foreach (var (kind, count) in level.List)
-            {
-                var best = Assert.Single(
-                    level.Cabinets.SelectMany(wares => wares),
-                    ware => ware.Kind == kind && level.IsBestBuy(ware)
-                );
                 for (var i = 0; i < count; i++)
-                    Assert.True(cart.TryAdd(best), $"{table} {grade}: there is no money for {kind}.");
-            }
+                {
+                    var twins = level.Cabinets.SelectMany(wares => wares).Where(ware => ware.Kind == kind).ToList();
+                    var best = Assert.Single(twins, level.IsBestBuy);
+                    var chosen = takesDearOne && cart.Wares.Count == 0 ? twins.Find(ware => ware != best) : null;
+                    Assert.True(cart.TryAdd(chosen ?? best), $"{table} {grade}: there is no money for {kind}.");
+                }
             Assert.True(cart.IsComplete);
-            Assert.Null(cart.FindFaults().Places);
+            Assert.Null(cart.FindFaults(withDearOnes: false).Places);
 
             var (payment, wallet) = (new Payment(cart.Cost, level.GivesChange), level.Money.ToList());
             while (!payment.IsPaid)
@@ -49,7 +50,7 @@ public sealed class GameShoppingTests
                 Assert.True(payment.TryAdd(next, wallet), $"{table} {grade}: {cart.Cost} cannot be paid.");
                 wallet.Remove(next);
             }
-            Assert.Equal(level.GivesChange, payment.Missing < 0);
+            Assert.True(level.GivesChange || payment.Missing == 0, $"{table} {grade}: there is no exact money.");
             Assert.Equal(-payment.Missing, payment.Change.Sum());
         }
     }

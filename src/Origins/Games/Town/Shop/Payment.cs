@@ -38,14 +38,16 @@ sealed class Payment(int bill, bool givesChange)
 
     public void TakeBack(int value) => OnTray -= value;
 
-    /// <summary>What to lay down next: the largest that leads to the exact sum, or else the smallest that is enough.</summary>
+    /// <summary>What to lay down next: the largest that leads to the exact sum, or else the smallest that is enough, or most.</summary>
     public int Next(IReadOnlyList<int> wallet)
     {
         var money = wallet.OrderDescending().ToList();
         var exact = money.FindIndex(value =>
             value <= Missing && CanPay(Missing - value, [.. Without(money, money.IndexOf(value))])
         );
-        return exact >= 0 ? money[exact] : money.FindLast(value => value > Missing);
+        return exact >= 0 ? money[exact]
+            : money.FindLast(value => value > Missing) is > 0 and var enough ? enough
+            : money[0];
     }
 
     static bool CanPay(int sum, IReadOnlyList<int> wallet) =>
