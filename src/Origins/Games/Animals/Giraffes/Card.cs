@@ -28,13 +28,16 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     /// <summary>A giraffe can touch it.</summary>
     public bool IsInTree { get; set; }
 
+    /// <summary>And the child is not looking at it.</summary>
+    public bool IsAtHome => IsInTree && !isClose;
+
     public void Place(Maze maze, int fork) =>
         (Fork, Home) = (fork, Screen.Spot(maze.Places[fork].X, maze.Places[fork].Y));
 
     /// <summary>In the tree it comes close; in a box it only speaks.</summary>
     public void Answer()
     {
-        if (IsInTree && !isClose)
+        if (IsAtHome)
             StartRoutine(Visit());
         else
             question.Wanted.Audio.PlayAside();

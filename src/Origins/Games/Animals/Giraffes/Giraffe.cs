@@ -17,6 +17,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     readonly Actor body = new(Herd.Body) { Order = Treetop.BodyOrder };
     readonly Actor head = new(Herd.Head) { Order = Treetop.HeadOrder, HasShadow = false };
     readonly SoundSource voice = new();
+    Routine? asking;
 
     public Neck Neck { get; private set; } = null!;
 
@@ -28,8 +29,6 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
 
     /// <summary>The child may pull it.</summary>
     public bool IsFree { get; set; }
-
-    public bool IsTalking => voice.IsPlaying;
 
     /// <summary>Up from the grass.</summary>
     public Story PopUp()
@@ -49,13 +48,21 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         yield return Neck.Rise(0.4f);
     }
 
-    public Beat Say(SoundEntry line) => voice.Play(line);
-
-    public Story Ask(Kind kind, Guide guide)
+    /// <summary>It says what it wants, unless it is just saying that.</summary>
+    public void Ask(Kind kind, Guide guide)
     {
-        yield return guide.Finishes();
-        yield return Say(kind.AskedBy(who));
-        yield return who.Please.Play();
+        if (asking is { IsRunning: true })
+            return;
+        head.Play("glad");
+        asking = StartRoutine(Asking(kind, guide));
+    }
+
+    /// <summary>It has what it wanted.</summary>
+    public void Hush()
+    {
+        asking?.Stop();
+        voice.Stop();
+        who.Please.Stop();
     }
 
     /// <summary>To the left and away, in one of four ways.</summary>
@@ -74,6 +81,13 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         yield return Object.MoveBy(new Vector2(-way, 0), way / speed).Eased(going < 2 ? Ease.InQuad : Ease.InOutSine);
         Sounds.Walk.Stop();
         Object.Destroy();
+    }
+
+    Story Asking(Kind kind, Guide guide)
+    {
+        yield return guide.Finishes();
+        yield return voice.Play(kind.AskedBy(who));
+        yield return who.Please.Play();
     }
 
     void Nuzzle()

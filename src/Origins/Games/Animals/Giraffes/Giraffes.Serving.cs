@@ -52,6 +52,8 @@ public sealed partial class Giraffes
         yield return Wait.For(Fetch(found!));
         StartRoutine(mine.Go());
         giraffe = null;
+        // The next one finds the place free.
+        yield return Wait.Seconds(0.5f);
     }
 
     Story Fetch(Card card)
@@ -62,13 +64,16 @@ public sealed partial class Giraffes
         Particles.Burst(ParticleKind.Leaves, card.Home);
         giraffe!.Head.Play("munch");
         card.IsInTree = false;
-        Right(card.Question);
+        // Any card of the kind would have done. This is the one that was found.
+        Begin(card.Question);
+        Right();
         JsonParser.SaveCustomPedagogyFields(right: true, report);
+        giraffe.Hush();
         yield return card.ComeClose();
         yield return Tell(card.Question.Wanted);
         Guide.Say(isFirst ? asked.Kind.Right : asked.Kind.Another, Moment.Right);
         yield return Wait.Seconds(0.3f);
-        yield return Wait.For(card.GoInto(asked));
+        yield return Wait.All(StartRoutine(card.GoInto(asked)), giraffe.Neck.Shrink());
     }
 
     // The head has come to another place.
@@ -84,7 +89,7 @@ public sealed partial class Giraffes
             giraffe.Head.Play("munch");
         }
         if (
-            giraffe.IsFree && cards.Find(card => card.IsInTree && Vector2.Distance(card.Home, head) < Touch) is { } card
+            giraffe.IsFree && cards.Find(card => card.IsAtHome && Vector2.Distance(card.Home, head) < Touch) is { } card
         )
             Reach(card);
     }
@@ -130,10 +135,8 @@ public sealed partial class Giraffes
     // A tap on the giraffe, or beside everything.
     void AskAgain()
     {
-        if (giraffe is not { IsFree: true, IsTalking: false } asking)
-            return;
-        asking.Head.Play("glad");
-        StartRoutine(asking.Ask(asked.Kind, Guide));
+        if (giraffe is { IsFree: true })
+            giraffe.Ask(asked.Kind, Guide);
     }
 
     // The box calls, and the neck reaches out for a finger.

@@ -102,7 +102,10 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         return Wait.All(this.JumpTo(place, 1, 0.6f), look.ScaleTo(site.Cell * 1.4f, 0.6f));
     }
 
-    public Beat GoHome() => StartRoutine(FlyHome());
+    /// <summary>Nobody has taken it yet.</summary>
+    public bool IsWaiting => State == BlockState.OnShelf;
+
+    public Beat GoHome() => IsWaiting ? StartRoutine(FlyHome()) : Wait.Frame;
 
     public void Wobble() => look.PunchScale(0.12f, 0.4f, vibrato: 4);
 
@@ -185,7 +188,7 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
 
     void Shelve()
     {
-        State = BlockState.OnShelf;
+        (State, Draggable) = (BlockState.OnShelf, true);
         (solid.Enabled, grip.Enabled) = (false, true);
         grip.Size = Slot.Size;
         OriginalPosition = new Vector3(slot.Place, 0);

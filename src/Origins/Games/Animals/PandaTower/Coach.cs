@@ -10,13 +10,16 @@ public sealed partial class PandaTower
         const int OutsideBetweenHints = 4;
         const int MostAboutLanterns = 3;
         const int MostAboutHeight = 2;
+        const int MostAboutLeaves = 2;
         const int FallsBeforeTrick = 3;
         const int High = 5;
 
         int outside;
         int closed;
         int drops;
+        int touches;
         int columns;
+        bool isColumn;
         int emptied;
         bool hasSeenLeaves;
         bool hasMetLowerHalf;
@@ -31,6 +34,12 @@ public sealed partial class PandaTower
                 game.Say(Sounds.Outside);
             else if (place != null && Foreman.MeetsLantern(game.tower, place) && closed++ < MostAboutLanterns)
                 game.Say(Sounds.Closed);
+        }
+
+        public void LeavesTouched()
+        {
+            if (touches++ < MostAboutLeaves)
+                game.Say(Sounds.MyLeaves);
         }
 
         /// <summary>It falls from far above whatever there is.</summary>
@@ -65,13 +74,18 @@ public sealed partial class PandaTower
         public Trick? Fell(List<Block> fallen)
         {
             Falls += fallen.Count > 1 ? 1 : 0;
+            if (isColumn && columns > 1)
+            {
+                isColumn = false;
+                return Trick.SmallBlocks;
+            }
             if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)
                 return fallen.Exists(block => block.Kind.Area >= FallsBeforeTrick) ? Trick.BigBlocks : Trick.OneSide;
             game.Say(ReasonFor(fallen[0]));
             return null;
         }
 
-        public Trick? ThinColumnFell() => columns++ > 0 ? Trick.SmallBlocks : null;
+        public void ThinColumnFell() => (columns, isColumn) = (columns + 1, true);
 
         Sounds AboutEmptyShelf(List<Placed> standing)
         {

@@ -21,11 +21,11 @@ public sealed partial class PandaTower
 
     Story Build()
     {
-        while (true)
+        // A child in a hurry has built already while the panda was speaking.
+        for (var seen = 0; ; seen = pile.Changes)
         {
-            var changes = pile.Changes;
             PlanAhead();
-            yield return Offer(Wait.Until(() => pile.Changes != changes), PointOut, ShowHow);
+            yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
             yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
             if (Balance.ThinColumnOf(pile.Standing) is { } column)
                 yield return Wait.For(Topple(column));
@@ -88,11 +88,9 @@ public sealed partial class PandaTower
         foreach (var block in pile.Blocks.ToList())
             if (block.Place is { } place && column.IndexOf(place) is > 0 and var height)
                 block.Push(new Vector2(side * 0.9f * height, 0), -side * 30 * height);
-        var trick = coach.ThinColumnFell();
+        coach.ThinColumnFell();
         yield return Wait.Seconds(0.3f);
         yield return Wait.Any(Wait.Until(() => pile.IsCalm), Wait.Seconds(LongestFall));
-        if (trick != null)
-            StartRoutine(OfferTrick(trick));
     }
 
     // The first is shown in any case; later ones only to a child that wants to see them.

@@ -6,6 +6,7 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 public sealed partial class PandaTower
 {
     const float StepSeconds = 0.17f;
+    const float CloseUp = 3.4f;
     const float Size = 1.25f;
     const float SecondsToKick = 2;
     const float SizeOnTower = 0.6f;
@@ -28,6 +29,7 @@ public sealed partial class PandaTower
             Say(Sounds.ThankYou);
         }
         yield return Wait.For(JumpOn(way[0]));
+        view.LookAt(way[^1], CloseUp, way.Count * StepSeconds);
         yield return Wait.For(Walk(way));
         way.Add(way[^1] + new Vector2(0, site.Half));
         yield return panda.MoveTo(way[^1], StepSeconds);
@@ -71,6 +73,7 @@ public sealed partial class PandaTower
     {
         Sounds.JumpDown.Play();
         panda.Play("hop");
+        view.LookAt(default, seconds: 0.8f);
         yield return Wait.All(panda.JumpTo(Grove.Panda, 1.5f, 0.8f), panda.ScaleTo(Size, 0.8f));
         panda.Play("idle");
     }

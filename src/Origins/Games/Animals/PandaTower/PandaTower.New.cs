@@ -33,7 +33,9 @@ public sealed partial class PandaTower
         yield return Sounds.ToBuildWith.Play();
         if (other != null)
         {
-            yield return Wait.All(block.MoveTo(stage, 0.5f), other.MoveTo(stage, 0.5f));
+            // The child may have taken one of them by now.
+            if (block.IsWaiting && other.IsWaiting)
+                yield return Wait.All(block.MoveTo(stage, 0.5f), other.MoveTo(stage, 0.5f));
             Sounds.HalvesMeet.Play();
             Particles.Burst(ParticleKind.Stars, stage);
             yield return Sounds.HalvesMakeSquare.Play();

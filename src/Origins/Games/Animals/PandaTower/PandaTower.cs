@@ -14,6 +14,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     int grade;
     TowerLevel tower = null!;
     Site site = null!;
+    Camera view = null!;
     Pile pile = null!;
     Canopy canopy = null!;
     Coach coach = null!;
@@ -31,9 +32,10 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
         tower = TowerLevel.ForGrade(grade);
         site = new Site(tower);
+        view = Put("Camera", new Camera());
         Put("Scenery", new SpriteRenderer(Grove.Scenery), Grove.Corner).With(Sparkling(Sounds.Take));
         PutBoard();
-        canopy = Put("Canopy", new Canopy(site, () => Say(Sounds.MyLeaves)));
+        canopy = Put("Canopy", new Canopy(site, () => coach.LeavesTouched()));
         pile = Put("Pile", new Pile(tower));
         FillShelf();
         target = Put("Target", default(Vector2));

@@ -43,9 +43,12 @@ sealed class TrickSheet : Component
     const int Order = Grove.PandaOrder + 5;
     const float Cell = 0.62f;
     const float Away = 7;
-    const float Tipped = 75;
+    const float Tipped = 64;
 
     static readonly Vector2 foot = new(-0.95f, -1.5f);
+
+    // What falls needs room beside it.
+    static readonly Vector2 aside = new(0.6f, 0);
 
     public Story Show(Trick trick)
     {
@@ -65,7 +68,7 @@ sealed class TrickSheet : Component
     Story Build(IReadOnlyList<Placed> blocks, Sounds line, bool stands)
     {
         var paints = Grove.Paints("");
-        var tower = new StageObject("Sketch", Object) { LocalPosition = new Vector3(foot, 0) };
+        var tower = new StageObject("Sketch", Object) { LocalPosition = new Vector3(stands ? foot : foot + aside, 0) };
         // What tips turns about the upper edge of the lowest one.
         var hinge = new StageObject("Hinge", tower)
         {
