@@ -9,6 +9,14 @@ public sealed partial class GameDamBeavers
     const float UntilThrownAgain = 1.6f;
     const float Roar = 0.7f;
 
+    // Held back by the last log, the pond swells and spills over its brim.
+    static readonly ParticleKind surge = ParticleKind.Splash with
+    {
+        Burst = 70,
+        Area = new Vector2(15, 0.2f),
+        Speed = (4, 9),
+    };
+
     readonly List<FloatingLog> placed = [];
     Gap? next;
     int early;
@@ -80,7 +88,8 @@ public sealed partial class GameDamBeavers
         Story GoUnder()
         {
             yield return Wait.While(() => log.IsHeld);
-            yield return Wait.For(log.Sink(log.Place));
+            if (log.Object.IsOn)
+                yield return Wait.For(log.Sink(log.Place));
             log.Object.Destroy();
         }
     }
@@ -107,7 +116,8 @@ public sealed partial class GameDamBeavers
     // At the second dam they skip over the water, and at the third they turn in the air.
     Story Throw(List<FloatingLog> logs)
     {
-        foreach (var log in logs)
+        // A quick child may not need all of them any more.
+        foreach (var log in logs.Where(river.Logs.Contains))
         {
             frank.Play("throw");
             log.Ready();
@@ -187,6 +197,7 @@ public sealed partial class GameDamBeavers
     Story Read(Item word)
     {
         Sounds.WaterAway.Play();
+        Particles.Burst(surge, new Vector2(0, dam!.Top));
         Cheer(barbara);
         Cheer(frank);
         foreach (var left in river.Logs.ToList())
@@ -199,7 +210,7 @@ public sealed partial class GameDamBeavers
             yield return Wait.Seconds(0.2f);
             log.Shine(isOn: false);
         }
-        dam!.PutSign(word);
+        dam.PutSign(word);
         Sounds.SignComes.Play();
         foreach (var log in placed)
             log.Shine(isOn: true);

@@ -26,6 +26,7 @@ public sealed partial class GameTurtleSwim : InGame
     Steering onHer = null!;
     Clam? clam;
     List<WordBubble> bubbles = [];
+    Routine? explaining;
     bool isAsking;
     bool isTold;
 
@@ -174,7 +175,7 @@ public sealed partial class GameTurtleSwim : InGame
         if (!isTold)
             Guide.Say(Moment.Task);
         isTold = true;
-        yield return Offer(question.Wanted, bubbles, () => StartRoutine(SayMore(question)), () => Lead(wanted.Place));
+        yield return Offer(question.Wanted, bubbles, () => Explain(question), () => Lead(wanted.Place));
         (isAsking, onHer.Goal) = (false, null);
         UpdateFueStatus();
     }
@@ -184,22 +185,36 @@ public sealed partial class GameTurtleSwim : InGame
 
     Beat Lead(Vector2 place) => Hand.Trace(turtle, [turtle.Nose - new Vector2(0.7f, 0), place], move: HandMoves.Drag);
 
+    // Until she has said it, or the child has decided.
+    Beat Explain(Question question)
+    {
+        clam!.Object.PunchScale(0.04f, 0.5f, vibrato: 3);
+        var mine = explaining = StartRoutine(SayMore(question));
+        return Wait.While(() => mine.IsRunning);
+    }
+
     /// <summary>How the word begins; and to who has erred twice, the whole word.</summary>
     Story SayMore(Question question)
     {
         var call = clam!.Object.Add(Cue.Hint());
-        clam.Object.PunchScale(0.04f, 0.5f, vibrato: 3);
         var (line, more) =
             Misses > 1
                 ? (Sounds.GlowingBubble, question.Wanted.Audio)
                 : (Sounds.StartsWith, question.Wanted.Phonemes.FirstOrDefault()?.Audio ?? question.Wanted.Audio);
-        yield return Say(line);
-        yield return Wait.Seconds(more.PlayCurriculum() + 0.3f);
-        call.Destroy();
+        try
+        {
+            yield return Say(line);
+            yield return Wait.Seconds(more.PlayCurriculum() + 0.3f);
+        }
+        finally
+        {
+            call.Destroy();
+        }
     }
 
     void Decide(WordBubble bubble)
     {
+        explaining?.Stop();
         FallSilent();
         if (Judge(bubble))
             return;
