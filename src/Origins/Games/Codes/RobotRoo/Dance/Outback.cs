@@ -63,6 +63,7 @@ static class Outback
         Backdrop.Hills(c, "#AF4B3D", 12, 8, sand, 730, 714, 728, 736, 728, 712, 722);
         foreach (var (x, y, size) in new[] { (70f, 790f, .9f), (1860f, 800f, 1f), (950f, 722f, .6f) })
             DrawTuft(c, x, y, size, "#D9B36A");
+        Backdrop.LeafCorners(c, "#5E2A3C", "#47213A", "bl br", .6f);
     }
 
     static void DrawNight(SKCanvas c)
@@ -88,6 +89,7 @@ static class Outback
         Backdrop.Hills(c, "#B9668A", 12, 8, earth, 730, 714, 728, 736, 728, 712, 722);
         foreach (var (x, y, size) in new[] { (70f, 790f, .9f), (1860f, 800f, 1f) })
             DrawTuft(c, x, y, size, "#8D7DC0");
+        Backdrop.LeafCorners(c, "#3B2A5E", "#2A2A4C", "bl br", .6f);
     }
 
     static void DrawRings(SKCanvas c, float x, float y)

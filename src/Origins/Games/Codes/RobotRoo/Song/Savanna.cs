@@ -140,6 +140,7 @@ static class Savanna
             Ink(c, D($"M470 {y} H1990"), "#8E5A62", 4, .55f);
         }
         Backdrop.Hills(c, "#8E5A62", 12, 8, Dots("#A87078", 6, 64, .5f), 800, 780, 770, 780, 770, 780, 810);
+        Backdrop.LeafCorners(c, "#4F2F4C", "#3A2440", "bl br", .6f);
     }
 
     static void DrawBranch(SKCanvas c)
