@@ -17,12 +17,15 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Edge = 4.7f;
 
     // So near to a gate it keeps to the middle of a lane, and so far from it it waits.
-    const float NearGate = 2.6f;
+    const float NearGate = 3.4f;
 
     // From here on it keeps its lane, so that nobody runs into a pillar.
-    const float Committed = 2.2f;
-    const float BeforeGate = 3.4f;
-    const float InSight = 5.5f;
+    const float Committed = 3;
+    const float BeforeGate = 4.6f;
+
+    // A racer is as high as this: nearer, it must be in the middle of an opening.
+    const float Height = 1.9f;
+    const float InSight = 6;
 
     readonly List<SpriteRenderer> stretches = [];
     double boostedUntil;
@@ -102,7 +105,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
         var goal = IsHeld && Gap > NearGate && laneInGate == null ? Math.Clamp(finger, -Edge, Edge) : middle;
-        var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.1f) : 0.6f);
+        var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.4f) : 0.6f);
         Slide = Math.Clamp(8 * (goal - X), -fastest, fastest);
         X += Slide * Clock.Delta;
         Lay();
@@ -120,7 +123,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
             : Clock.Time < boostedUntil ? Boosted
             : !isAhead ? free
             : !isChosen ? Math.Clamp(2.5f * (Gap - BeforeGate), 0, free)
-            : isAside && Gap < NearGate ? Math.Clamp(2 * Gap, 0, Careful)
+            : isAside && Gap < NearGate ? Math.Clamp(3 * (Gap - Height), 0, Careful)
             : Gap < InSight && Lane != Gate!.RightLane ? Careful
             : free;
     }
