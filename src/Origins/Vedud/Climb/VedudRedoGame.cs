@@ -16,6 +16,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
     readonly ChallengeManagerRedo challenges = new();
     readonly Challenge practice = ChallengeData.Practice();
     readonly List<SpriteRenderer> gems = [];
+    readonly List<SpriteRenderer> threads = [];
     readonly Board board = new();
     Cable cable = null!;
     TalkButton button = null!;
@@ -34,9 +35,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         tower.Add(new BoxCollider { Size = new(16, 26), Offset = new(0, 7) });
         tower.Add(Sparkling(Tap));
         for (var gem = 0; gem < ChallengeManagerRedo.Steps; gem++)
-            gems.Add(
-                Put("Gem", new SpriteRenderer(Tower.Gems[gem]) { Order = Tower.Gem }, Tower.PlaceOf(gem + 1) + overStep)
-            );
+            HangUp(gem);
         Put("Vedud", Vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(Horns).With(new Toy(Tickle));
         cable = Put("Cable", new Cable(Vedud));
         var camera = Put("Camera", new Camera()).Object;
@@ -68,6 +67,15 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         yield return Wait.All(Vedud.Play("cheer"), Wait.Seconds(1.5f));
         Way.LeadsTo = Ending;
         Finish();
+    }
+
+    // On a thread from the step above. The last two hang from the sky.
+    void HangUp(int gem)
+    {
+        var place = Tower.PlaceOf(gem + 1) + overStep;
+        gems.Add(Put("Gem", new SpriteRenderer(Tower.Gems[gem]) { Order = Tower.Gem }, place));
+        var thread = gem < ChallengeManagerRedo.Steps - 2 ? Tower.Thread : Tower.LongThread;
+        threads.Add(Put("Thread", new SpriteRenderer(thread) { Order = Tower.Step - 8 }, place));
     }
 
     Story Greet()
@@ -123,6 +131,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         rack.MoveTo(Tower.RackPlace, 0.4f, local: true).Eased(Ease.OutBack);
         yield return gem.MoveBy(new Vector2(0, 0.7f), 0.35f).Eased(Ease.OutBack);
         GemUI.Play();
+        threads[step].MoveBy(new Vector2(0, 9), 0.4f).Then(threads[step].Object.Destroy);
         gem.Object.SetParent(front);
         gem.Order = Tower.Front - 4;
         gem.ScaleTo(0.72f, 0.5f);

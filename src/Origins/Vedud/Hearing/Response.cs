@@ -30,7 +30,7 @@ public sealed record Response(string Transcription, int Score)
                     new("foldername", "hear_me_vedud"),
                     new("file", "Audio.wav"),
                     new("score", "0"),
-                    new("question", question),
+                    new("question", question.Replace('\n', ' ')),
                     new("question_type", questionType),
                     new("email", Constants.USER_NAME),
                     new("profID", Constants.USER_CHILD_PROFILE_ID),
@@ -42,7 +42,10 @@ public sealed record Response(string Transcription, int Score)
                 TimeLimit = Patience,
             }
         );
-        return answer.Succeeded ? Read(answer.Text) : null;
+        if (answer.Succeeded)
+            return Read(answer.Text);
+        Log.Info($"Nobody has understood the child: {answer}");
+        return null;
     }
 
     internal static Response? Read(string answer)

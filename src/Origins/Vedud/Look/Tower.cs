@@ -45,7 +45,12 @@ static class Tower
     [
         .. colours.Select(colour => Sheet.Add($"gem {colour}", c => DrawGem(c, colour), lift: 7)),
     ];
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -300, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -170, -34));
+    public static readonly Sprite LongThread = Sheet.Add("long thread", c => Craft.Thread(c, 0, -900, -34));
+    public static readonly Sprite Rail = Sheet.Add("rail", DrawRail, area: new SKRect(0, -40, 1920, 110));
+    public static readonly Sprite Map = Sheet.Add("map", DrawMap, lift: 7);
+    public static readonly Sprite Clock = Sheet.Add("clock", DrawClock, lift: 7);
+    public static readonly Sprite Porthole = Sheet.Add("porthole", DrawPorthole);
     public static readonly Sprite Rack = Sheet.Add("rack", DrawRack, lift: 10);
     public static readonly Sprite Board = Sheet.Add("board", c => DrawBoard(c, Colour.Teal), lift: 11);
     public static readonly Sprite Book = Sheet.Add("book", c => DrawBoard(c, Colour.Coral), lift: 11);
@@ -81,7 +86,11 @@ static class Tower
     {
         stage.Put("Hall", new SpriteRenderer(Hall), Corner);
         stage.Put("Wall", new SpriteRenderer(Wall), Corner + new Vector2(0, Storey));
-        stage.Put("Sky", new SpriteRenderer(Sky) { Order = 1 }, Corner + new Vector2(0, 1.45f * Storey));
+        stage.Put("Rail", new SpriteRenderer(Rail) { Order = 1 }, Corner);
+        stage.Put("Map", new SpriteRenderer(Map) { Order = 1 }, Screen.Spot(1600, 420));
+        stage.Put("Clock", new SpriteRenderer(Clock) { Order = 1 }, Screen.Spot(1590, -190));
+        stage.Put("Porthole", new SpriteRenderer(Porthole) { Order = 1 }, Screen.Spot(320, -420));
+        stage.Put("Sky", new SpriteRenderer(Sky) { Order = 2 }, Corner + new Vector2(0, 1.45f * Storey));
         for (var step = 1; step <= Steps.Count; step++)
             stage.Put($"Step {step}", new SpriteRenderer(Steps[step - 1]) { Order = Step - step }, PlaceOf(step));
     }
@@ -113,6 +122,61 @@ static class Tower
             0,
             .6f
         );
+
+    // Flags of many journeys, where one storey ends and the next begins.
+    static void DrawRail(SKCanvas c)
+    {
+        string[] flags = [Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Leaf, Colour.Lilac];
+        for (var flag = 0; flag < 25; flag++)
+            Cut(
+                c,
+                Poly(4, flag * 80 - 34, 8, flag * 80 + 34, 8, flag * 80, 84),
+                flags[flag % flags.Length],
+                4,
+                flag % 2 == 0 ? Dots(Colour.Cream, 4, 20, .7f) : null
+            );
+        Cut(c, Box(-20, -24, 1960, 38, 6), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
+    }
+
+    static void DrawMap(SKCanvas c)
+    {
+        Craft.Thread(c, 0, -190, -96);
+        Cut(c, Box(-130, -90, 260, 180, 6), "#BFD8CC", 0);
+        Fill(c, Blob(-100, -20, -46, -64, 10, -30, -20, 30, -76, 40), "#D9C27E");
+        Fill(c, Blob(40, 10, 84, -34, 112, 20, 64, 60), "#D9C27E");
+        Ink(c, Line(-60, 10, -20, -20, 30, 10, 70, 20), Colour.Coral, 6);
+        Cut(c, Star(-62, 10, 14), Colour.Marigold, 2);
+        foreach (var end in (int[])[-1, 1])
+            Cut(c, Box(-144, end * 92 - 11, 288, 22, 10), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
+    }
+
+    static void DrawClock(SKCanvas c)
+    {
+        Cut(c, Scallop(0, 0, 112, 18, .04f), Colour.Marigold, 0);
+        Cut(c, Oval(0, 0, 88), Colour.Cream, 4);
+        for (var hour = 0; hour < 12; hour++)
+            At(c, 0, 0, 1, hour * 30, () => Fill(c, Box(-4, -78, 8, hour % 3 == 0 ? 20 : 11, 3), Colour.Bark));
+        Cut(c, Strip(Line(0, 0, 34, -28), 12), Colour.Ink, 2);
+        Cut(c, Strip(Line(0, 0, -16, -58), 9), Colour.Ink, 2);
+        Brad(c, 0, 0, 9);
+    }
+
+    static void DrawPorthole(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 136), Colour.Teal, 7, Dots(Tone(Colour.Teal, .3f), 5, 30, .6f));
+        Hole(
+            c,
+            Oval(0, 0, 108),
+            "#F3C6B4",
+            9,
+            () =>
+            {
+                Cut(c, Leafy(-40, 52, 92, 30), Colour.Cream, 3);
+                Cut(c, Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40), Colour.Coral, 4, Stripes(Colour.Cream, 8, 22, 90, .7f));
+                Cut(c, Box(16, 32, 28, 20, 5), Colour.Bark, 3);
+            }
+        );
+    }
 
     static void DrawSky(SKCanvas c)
     {
