@@ -11,10 +11,12 @@ namespace Corvanta.Backend.Hearing;
 /// </summary>
 sealed class Recogniser(string? model, TimeProvider time, Action<string>? log) : IDisposable
 {
-    const int Threads = 2;
+    const int Politeness = 5;
     const int LeastContext = 384;
     const int ContextASecond = 50;
 
+    // One processor is always left to the show.
+    static readonly int threads = Math.Clamp(Environment.ProcessorCount - 1, 1, 2);
     static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(2);
 
     readonly Lock turn = new();
@@ -81,7 +83,7 @@ sealed class Recogniser(string? model, TimeProvider time, Action<string>? log) :
                 .WithNoContext()
                 .WithMaxTokensPerSegment(longest)
                 .WithAudioContextSize(Math.Max(LeastContext, ContextASecond * voice.Length / Voice.Rate))
-                .WithThreads(Threads)
+                .WithThreads(threads)
                 .WithProbabilities()
                 .WithSegmentEventHandler(segment =>
                 {
@@ -89,10 +91,26 @@ sealed class Recogniser(string? model, TimeProvider time, Action<string>? log) :
                     certainty = segment.Probability;
                 })
                 .Build();
-            listener.Process(voice);
+            var thinking = new Thread(() => ThinkAside(() => listener.Process(voice)));
+            thinking.Start();
+            thinking.Join();
             return (text.ToString(), certainty);
         }
     }
+
+    // The show goes on beside it, on an old machine on the same two processors. Linux hands this down to the threads that
+    // are started here; its .NET has no other way to say so.
+    static void ThinkAside(Action think)
+    {
+        if (OperatingSystem.IsLinux())
+            _ = Nice(Politeness);
+        else
+            Thread.CurrentThread.Priority = ThreadPriority.BelowNormal;
+        think();
+    }
+
+    [DllImport("libc", EntryPoint = "nice")]
+    static extern int Nice(int increment);
 
     public void Dispose()
     {

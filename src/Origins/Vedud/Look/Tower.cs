@@ -172,7 +172,13 @@ static class Tower
             () =>
             {
                 Cut(c, Leafy(-40, 52, 92, 30), Colour.Cream, 3);
-                Cut(c, Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40), Colour.Coral, 4, Stripes(Colour.Cream, 8, 22, 90, .7f));
+                Cut(
+                    c,
+                    Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40),
+                    Colour.Coral,
+                    4,
+                    Stripes(Colour.Cream, 8, 22, 90, .7f)
+                );
                 Cut(c, Box(16, 32, 28, 20, 5), Colour.Bark, 3);
             }
         );
