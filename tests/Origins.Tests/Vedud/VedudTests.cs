@@ -46,6 +46,7 @@ public sealed class VedudTests
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
         Settings.SetInt("VedudFromMapRoom", 1);
         var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
+        Assert.InRange(new Recording(ah, HasVoice: true).Tone, 300, 311);
         Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
         game.Show.Open(Tower);
         var recording = Path.Combine(Folders.Data, "Audio.wav");

@@ -84,10 +84,10 @@ public sealed partial class GrownUpScreen
     {
         PutRow(page, 330, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
         PutRow(page, 195, "microphone", Colour.Teal, () => MicPermissionHandler.AskAgain().Forget(this));
-        invitedEmailID = page.PutField(words["invitedEmailID"].Text, new(-180, 40), width: 730);
+        invitedEmailID = page.PutField(words["invitedEmailID"].Text, new(-180, 0), width: 730);
         invitedEmailID.Input.Submitted += _ => Invite();
-        page.PutTextButton(words["InviteParents"].Text, new(395, 40), Colour.Teal, width: 310).Clicked.Add(Invite);
-        page.PutLabel(words["full screen"].Text, new(0, -110), 38, width: IndexCard.Width).Face = Typeface.Regular;
+        page.PutTextButton(words["InviteParents"].Text, new(395, 0), Colour.Teal, width: 310).Clicked.Add(Invite);
+        page.PutLabel(words["full screen"].Text, new(0, -150), 38, width: IndexCard.Width).Face = Typeface.Regular;
         var settings = GameSettings.Current;
         PutLink("help page", settings.HelpPage, -370, Help);
         PutLink("privacy policy", settings.PrivacyPage, 0, ButtonCallbackShowPrivacyPolicy);

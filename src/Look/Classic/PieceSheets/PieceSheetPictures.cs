@@ -1,9 +1,8 @@
 using Corvanta.Look.Classic.BunnyGarden;
-using Corvanta.Look.Classic.VedudRadio;
 
 namespace Corvanta.Look.Classic.PieceSheets;
 
-/// <summary>Two chests of pieces that the scenes do not show.</summary>
+/// <summary>A chest of pieces that the scenes do not show.</summary>
 public static class PieceSheetPictures
 {
     static void Case(SKCanvas c, string wood, params (float x, float y, float w, float h, string col, Action f)[] boxes)
@@ -93,45 +92,6 @@ public static class PieceSheetPictures
                                 .Turn("armR", -70)
                                 .Turn("head", -4)
                         );
-                }
-            )
-        );
-
-    /// <summary>Further states.</summary>
-    [Picture("classic/pieces-2")]
-    public static void SecondChest(SKCanvas c) =>
-        Case(
-            c,
-            "#5B7A78",
-            (
-                1270,
-                390,
-                620,
-                380,
-                "#E7D3AE",
-                () =>
-                {
-                    Ground(c, 170, 356, 180);
-                    RadioParts.Vedud.Draw(
-                        c,
-                        170,
-                        354,
-                        .74f,
-                        new Pose
-                        {
-                            Costume = "think",
-                            Eyes = "open",
-                            Mouth = "o",
-                            Lx = .6f,
-                            Ly = -.8f,
-                        }
-                            .Turn("armR", -150)
-                            .Turn("earL", 0, 0, 0)
-                            .Turn("earR", 0, 0, 0)
-                    );
-                    RadioParts.Talk(c, 448, 130, 74);
-                    for (int i = 0; i < 6; i++)
-                        RadioParts.Gem(c, 350 + i % 3 * 100, 266 + i / 3 * 66, .62f, i);
                 }
             )
         );

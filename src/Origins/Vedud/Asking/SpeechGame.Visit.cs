@@ -24,7 +24,7 @@ public abstract partial class SpeechGame
     protected sealed override WayOut CastHalf(Canvas buttons)
     {
         Put("Volumes", new ChildsVolumes());
-        Put("Microphone", Mic);
+        Put("Microphone", Mic).With(music);
         clouds = Put("Clouds", new CloudTransitionHandlerInUICanvas());
         Way = BackToWorld.PutOn(buttons, clouds);
         Way.LeadsTo = WayBack;

@@ -11,7 +11,15 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     const float ShortestThought = 0.9f;
     const int ScoreOfVoice = 60;
 
+    readonly SoundSource music = new(SoundClip.At("Music/painting.ogg"))
+    {
+        Group = Mixer.Music,
+        Loops = true,
+        PlaysByItself = true,
+        Volume = 0.35f,
+    };
     bool owesBelief;
+    bool isShy;
 
     protected Actor Vedud { get; } = new(VedudPuppet.Front) { Order = Tower.Vedud };
 
@@ -53,8 +61,9 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
             }
             if (objection is not { } reply)
                 yield break;
-            if (tries > 1 || Mic.IsDeaf || IsHelped)
+            if (tries > 1 || Mic.IsDeaf || IsHelped || isShy && reply == Unheard)
             {
+                isShy = reply == Unheard;
                 if (reply != OtherWord)
                     yield return Wait.For(SayTogether(challenge));
                 yield break;
@@ -63,6 +72,9 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
             yield return Wait.All(Vedud.Play("puzzled"), Say(reply));
         }
     }
+
+    // He would hear it, too.
+    protected override void Update() => music.IsMuted = Mic.IsRecording;
 
     /// <summary>None if it will do.</summary>
     Reply? ObjectionTo(Challenge challenge, Response? response)

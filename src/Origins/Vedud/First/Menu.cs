@@ -26,6 +26,8 @@ public sealed class Menu : Storyboard
     {
         if (Settings.GetInt(StopsHere, 1) == 0)
             OnPlay();
+        else
+            Object.Add(Cue.End());
         yield break;
     }
 

@@ -22,6 +22,7 @@ public sealed class VedudOnTheSteps : SpeechGame
     readonly List<SpriteRenderer> steps = [];
     Toy belly = null!;
     Cue cue = null!;
+    Challenge? asked;
     int step;
     int told;
     bool isTapped;
@@ -73,8 +74,6 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Wait.For(FlyOff());
         Finish();
     }
-
-    Challenge? asked;
 
     Story Instruct()
     {

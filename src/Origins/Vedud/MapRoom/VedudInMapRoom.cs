@@ -40,15 +40,26 @@ public sealed class VedudInMapRoom : Storyboard
         {
             yield return Wait.For(ShowVedud());
             yield return vedud.Play("wave");
+            Rest();
             yield break;
         }
         vedud.Object.Position = new Vector3(Place, 0);
         if (Settings.GetInt(SkipKey) != 1 && DataSystem.GetFuelLevel() <= MuchFuel)
+        {
+            Rest();
             yield break;
+        }
         yield return Wait.Seconds(1);
         Settings.SetInt(SkipKey, SentAway);
         yield return vedud.Play("wave");
         yield return Wait.For(Popout());
+    }
+
+    // Without the map room around him there is nothing else to do here.
+    void Rest()
+    {
+        if (!Scenes.IsLoaded("MapRoom"))
+            Object.Add(Cue.End());
     }
 
     Story ShowVedud()
