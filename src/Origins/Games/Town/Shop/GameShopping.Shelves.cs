@@ -35,7 +35,7 @@ public sealed partial class GameShopping
         ).Object;
         strip = Put("Cabinets", new ShelfStrip(), ShopScenery.CabinetPlace);
         foreach (var wares in level.Cabinets)
-            strip.Add(wares, currency, MakeGood, ware => prices.SayAside(null, ware.Price));
+            strip.Add(wares, currency, MakeGood, ware => prices.SayAside(null, ware.Price), Pull);
         Put("Zode", zode, ShopScenery.Cart + new Vector2(1, 1.45f)).With(new Toy(() => Sounds.Bark.Play()));
         Put(
                 "Cart's front",
@@ -68,11 +68,7 @@ public sealed partial class GameShopping
 
     void PutArrow(int side)
     {
-        var arrow = Put(
-            "Arrow",
-            new Toy(() => ShowCabinet((strip.Shown + side + strip.Count) % strip.Count)),
-            ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2.6f)
-        );
+        var arrow = Put("Arrow", new Toy(() => Pull(side)), ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2.6f));
         arrow.With(new SpriteRenderer(ShopScenery.Arrow) { Order = ShopScenery.OnShelf + 8, FlipX = side < 0 });
     }
 
@@ -213,6 +209,9 @@ public sealed partial class GameShopping
         ShowCabinet(ShelfStrip.CabinetOf(good));
         good.Call();
     }
+
+    // After the last cabinet comes the first.
+    void Pull(int side) => ShowCabinet((strip.Shown + side + strip.Count) % strip.Count);
 
     void ShowCabinet(int cabinet)
     {

@@ -16,7 +16,13 @@ sealed class ShelfStrip : Component
 
     public IReadOnlyList<Good> Goods => goods;
 
-    public void Add(IEnumerable<Ware> wares, Currency currency, Func<Ware, Good> make, Action<Ware> priceTapped)
+    public void Add(
+        IEnumerable<Ware> wares,
+        Currency currency,
+        Func<Ware, Good> make,
+        Action<Ware> priceTapped,
+        Action<int> pulled
+    )
     {
         var cabinet = Object.Put(
             "Cabinet",
@@ -35,6 +41,8 @@ sealed class ShelfStrip : Component
                 new(0.06f, 0)
             );
         }
+        cabinet.Object.Add(new BoxCollider { Size = new(6.6f, 4.4f), Offset = new(0, 2) });
+        cabinet.Object.Add(new Swipe(pulled));
         cabinets.Add(cabinet.Object);
         HideOthers();
     }
