@@ -9,8 +9,6 @@ namespace Corvanta.CatchThePet;
 [NeedsHidingBunny]
 public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: "CatchThePet.AudioSettings"))
 {
-    const string PetRoom = "PetRoomTransition";
-
     readonly int kind = BunnyList.LatestCaught;
     readonly Camera view = new();
     readonly Actor pellix = new(Pellix.Front);
@@ -84,7 +82,7 @@ public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: 
     {
         PetSaveManager.SetTimeToCatchBunny(false);
         Settings.SetInt(BunnyList.CATCH_NEW_PET, 1);
-        back.LeadsTo = PetRoom;
+        back.LeadsTo = PetRoomSceneLoader.SceneName;
     }
 
     HidingPlace PutPlace(HidingPlace place, Vector2 foot, float size)

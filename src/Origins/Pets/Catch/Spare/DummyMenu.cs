@@ -1,0 +1,20 @@
+using Corvanta.Look.Widgets;
+using Corvanta.PetRoom;
+
+namespace Corvanta.CatchThePet;
+
+/// <summary>For developers: straight to the bunnies.</summary>
+[Scene("DummyMenu")]
+[NeedsHidingBunny]
+public sealed class DummyMenu : Storyboard
+{
+    protected override IEnumerable<Asset> Needs => [Widget.Kit];
+
+    protected override void Cast()
+    {
+        var canvas = Put("Menu", new Canvas());
+        var scenes = new[] { "CatchThePet", PetRoomSceneLoader.SceneName, "DummyMenu" };
+        foreach (var (i, scene) in scenes.Index())
+            canvas.PutTextButton(scene, Canvas.Spot(960, 400 + 200 * i)).Clicked.Add(() => Intermission.GoOnTo(scene));
+    }
+}
