@@ -103,13 +103,13 @@ public sealed class PetRoomTests : ClassicTest
 
     /// <summary>Whatever a child does or leaves undone: nobody begs, sulks or stays below for long, and all are up again.</summary>
     [Theory]
-    [InlineData(2, 4)]
+    [InlineData(1, 6)]
     [InlineData(30, 10, Explicit = true)]
     public void Nobody_starves_sulks_for_ever_or_is_stuck_in_a_burrow(int days, int minutes)
     {
         for (var day = 0; day < days; day++)
         {
-            Visit(bunnies: Math.Min(8, 4 + day));
+            Visit(bunnies: 8 - day % 3);
             var care = day % 3;
             var troubles = Room.Bunnies.ToDictionary(bunny => bunny, _ => new Trouble());
             for (var second = 0; second < 60 * minutes && Room.IsInGame; second++)

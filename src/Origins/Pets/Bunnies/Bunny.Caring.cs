@@ -60,7 +60,11 @@ public sealed partial class Bunny
             }
             Status.Eat(piece.Value);
             room.Food.OnDestroyFood(piece);
-            yield return Wait.For(Status.IsTooMuchFood ? BeStuffed() : BeGlad(piece.Name == Nature.Food));
+            yield return Wait.For(
+                Status.IsTooMuchFood
+                    ? BeStuffed()
+                    : BeGlad(piece.Name == Nature.Food || FoodManager.CheckIfMagicFood(piece.Name))
+            );
         }
         finally
         {
@@ -70,9 +74,10 @@ public sealed partial class Bunny
         }
     }
 
-    Story BeGlad(bool isFavourite)
+    /// <summary>Its favourite food makes it dance, and magical food does so with everybody.</summary>
+    Story BeGlad(bool hasToDance)
     {
-        if (isFavourite)
+        if (hasToDance)
         {
             Particles.Burst(ParticleKind.Hearts, Head);
             Sound("BunnyDance", 0.6f);
@@ -97,8 +102,7 @@ public sealed partial class Bunny
     Story Ask()
     {
         asksAgain = Clock.Time + Chance.Range(6, 12);
-        asked = (asked + 1) % (TimesToAsk + 1);
-        return asked == 0 ? Graze()
+        return asked++ >= TimesToAsk ? Graze()
             : Status.IsHungry ? AskForFood()
             : AskForDrink();
     }
@@ -121,6 +125,7 @@ public sealed partial class Bunny
     Story Graze()
     {
         yield return Wait.For(Do("nibble", 2.6f));
+        asked = 0;
         Status.Drink();
         Status.Eat(Grass);
     }

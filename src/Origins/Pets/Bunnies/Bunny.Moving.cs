@@ -67,6 +67,17 @@ public sealed partial class Bunny
         yield return Wait.Seconds(0.45f);
     }
 
+    /// <summary>For the first time, out of the burrow in the middle.</summary>
+    internal Story Arrive(Meadow meadow)
+    {
+        PutOn(meadow, default);
+        Object.LocalPosition = new Vector3(meadow.Doors[^1], 0);
+        IsBelow = true;
+        return ComeUp();
+    }
+
+    internal Story Leap() => Do("leap", 1.5f);
+
     Story ComeUp()
     {
         Play("appear");

@@ -98,7 +98,8 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
     }
 
     Story NextDeed() =>
-        room.IsDirty ? Sulk()
+        room.Night.IsNight ? GoHome()
+        : room.IsDirty ? Sulk()
         : meal != null ? Eat(meal)
         : Status.HasToGo ? MakePile()
         : Status.IsThirsty && room.Tank.IsReadyToDrink ? Drink()

@@ -7,7 +7,7 @@ public sealed class Burrow(Meadow meadow, bool isInWall) : Component, IPressed
     const float SleeperSize = 0.62f;
 
     // The second lies half on the first.
-    static readonly Vector2[] places = [new(0.02f, 0), new(-0.36f, 0.3f), new(0.38f, 0.34f), new(0, 0.5f)];
+    static readonly Vector2[] places = [new(0.06f, 0.15f), new(-0.36f, 0.42f), new(0.38f, 0.46f), new(0, 0.62f)];
 
     readonly List<SpriteRenderer> sleepers = [];
     readonly SpriteRenderer door = new(GardenScenery.Door);

@@ -20,15 +20,7 @@ public sealed partial class PetManager
             bunnies.Add(bunny);
             Object.Put(bunny.Name, bunny);
             // The newest are in front, and there is room for all.
-            var meadow = Meadow.All[
-                number
-                    % 8 switch
-                    {
-                        < 3 => 0,
-                        < 6 => 1,
-                        _ => 2,
-                    }
-            ];
+            var meadow = Meadow.All[number / 3];
             bunny.PutOn(meadow, meadow.AnySpot());
             bunny.PutOn(meadow, FreeSpot(bunny));
         }
@@ -51,13 +43,12 @@ public sealed partial class PetManager
     public Story SpotLightBunny()
     {
         var star = bunnies[0];
-        star.PutOn(Meadow.Nearest, Screen.Spot(960, 1120));
+        star.Begin(star.Arrive(Meadow.Nearest));
         Object.Put("Lamp", dark);
         dark.PoolAt(star.Head, 6).ShowDarkBackground();
         Play("BunnyNew");
-        star.Play("appear");
         yield return Wait.Seconds(SecondsOfShow);
-        star.Play("leap");
+        star.Begin(star.Leap());
         star.Sound("BunnyBigJump");
         Particles.Burst(ParticleKind.Stars, star.Head);
         yield return Wait.Seconds(SecondsOfShow);
@@ -92,8 +83,6 @@ public sealed partial class PetManager
                 bunny.Status.Load(levels[number]);
             bunny.StartToWander();
         }
-        if (bunnies.Count == 0)
-            return;
         IsInGame = hasPlayed = true;
         Poops.UpdateRate();
         StartRoutine(PassTime());

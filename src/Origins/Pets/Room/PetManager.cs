@@ -53,7 +53,8 @@ public sealed partial class PetManager : Component
     /// <summary>Where a finger is, or where the mouse has just been moved.</summary>
     public Vector2? Finger => Input.IsPressed || Clock.Time - pointerMoved < FingerInMind ? Input.InWorld : null;
 
-    internal List<Bunny> FreeBunnies => bunnies.FindAll(bunny => bunny.IsFree);
+    /// <summary>Whoever is on its way to bed is left alone.</summary>
+    internal List<Bunny> FreeBunnies => IsInGame ? bunnies.FindAll(bunny => bunny.IsFree) : [];
 
     public void Play(string sound, float volume = 1) => effects.Overlay(PetSounds.Clip(sound), volume);
 

@@ -95,8 +95,9 @@ public sealed class PetRoomScene : Storyboard
         yield return Wait.Seconds(0.6f * GateSeconds);
         var isNew = Settings.GetInt(BunnyList.CATCH_NEW_PET, 0) == 1;
         Settings.SetInt(BunnyList.CATCH_NEW_PET, 0);
-        if (pets.Bunnies.Count > 0)
-            yield return Wait.For(isNew ? pets.SpotLightBunny() : pets.Greet());
+        if (pets.Bunnies.Count == 0)
+            yield break;
+        yield return Wait.For(isNew ? pets.SpotLightBunny() : pets.Greet());
         pets.StartToPlay();
         yield return Wait.For(pets.Night.PassDay());
     }

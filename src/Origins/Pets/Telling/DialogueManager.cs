@@ -1,12 +1,10 @@
-using Corvanta.Look.Widgets;
-
 namespace Corvanta.PetRoom;
 
 /// <summary>
 /// What Pellix says from the roof of the shed. Not at every request: he counts, and says it only now and then; a new line takes
 /// the place of the one before. What he speaks of nods.
 /// </summary>
-public sealed partial class DialogueManager(PetManager room) : Component
+public sealed class DialogueManager(PetManager room) : Component
 {
     const string BeforeNight = "PLayPetTimeoutAtBeforeNight";
     const string AtNight = "PLayPetTimeoutAtNight";
@@ -45,7 +43,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
         (current, done) = (line, whenOver);
         room.Pellix.Play(Chance.Pick(["wave", "point", "cheer"]));
         var playing = voice.Play(PetSounds.Entry(line));
-        StartRoutine(Wait_(playing, line));
+        StartRoutine(LetFinish(playing, line));
         return playing;
     }
 
@@ -188,7 +186,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
         (wantsBroom, wantsFood) = (false, false);
     }
 
-    Story Wait_(Beat playing, string line)
+    Story LetFinish(Beat playing, string line)
     {
         yield return playing;
         if (current == line)
