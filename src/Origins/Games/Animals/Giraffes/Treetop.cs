@@ -21,7 +21,6 @@ static class Treetop
 
     public static readonly float Shoulder = Screen.Spot(0, ShoulderLine).Y;
     public static readonly float Ground = Screen.Spot(0, 1150).Y;
-    public static readonly float Meadow = Screen.Spot(0, 1175).Y;
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Middle = Screen.Spot(880, 470);
     public static readonly Vector2 Root = Screen.Spot(880, 1000);

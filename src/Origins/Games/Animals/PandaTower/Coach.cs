@@ -20,7 +20,7 @@ public sealed partial class PandaTower
         int touches;
         int columns;
         bool isColumn;
-        int emptied;
+        int stuck;
         bool hasSeenLeaves;
         bool hasMetLowerHalf;
 
@@ -54,12 +54,13 @@ public sealed partial class PandaTower
         }
 
         /// <summary>The tower has changed, and stands.</summary>
-        public void Stands(List<Placed> standing)
+        /// <param name="isStuck">With what is left, it cannot reach the leaves.</param>
+        public void Stands(List<Placed> standing, bool isStuck)
         {
             if (standing.Count == 0)
                 return;
-            if (game.Stock.Values.All(count => count == 0))
-                game.Say(AboutEmptyShelf(standing));
+            if (isStuck)
+                game.Say(AdviceFor(standing));
             else if (!hasSeenLeaves && !standing.Exists(IsUnderLeaves))
             {
                 hasSeenLeaves = true;
@@ -87,15 +88,16 @@ public sealed partial class PandaTower
 
         public void ThinColumnFell() => (columns, isColumn) = (columns + 1, true);
 
-        Sounds AboutEmptyShelf(List<Placed> standing)
+        Sounds AdviceFor(List<Placed> standing)
         {
             var height = standing.Max(block => block.Top);
             var isPointMissing =
                 height == (game.tower.Height - 2) * Placed.Halves
                 && standing.Exists(block => block.Kind.Shape == BlockShape.Pyramid && block.Top < height);
+            stuck++;
             return isPointMissing ? Sounds.Empty4
-                : ++emptied == 1 ? Sounds.Empty1
-                : emptied == 2 ? Sounds.Empty2
+                : stuck == 1 && game.Stock.Values.All(count => count == 0) ? Sounds.Empty1
+                : stuck < 3 ? Sounds.Empty2
                 : Sounds.Empty3;
         }
 

@@ -10,6 +10,7 @@ public sealed partial class PandaTower
     const float SecondsToConfirm = 4;
     const float SecondsToTakeTrick = 3;
 
+    readonly HashSet<Placed> triedFrom = [];
     Block? next;
     int tickles;
     bool hasShownTrick;
@@ -40,10 +41,11 @@ public sealed partial class PandaTower
                 yield return Wait.For(ClimbUp(reachesLeaves: true));
                 yield break;
             }
-            if (standing.Exists(block => Foreman.IsOnTop(tower, block)))
+            // From the same block, the panda will not try it twice.
+            if (standing.Exists(block => Foreman.IsOnTop(tower, block) && triedFrom.Add(block)))
                 yield return Wait.For(ClimbUp(reachesLeaves: false));
-            else
-                coach.Stands(standing);
+            PlanAhead();
+            coach.Stands(standing, isStuck: next == null);
         }
     }
 

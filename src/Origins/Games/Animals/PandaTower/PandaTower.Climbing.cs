@@ -90,6 +90,7 @@ public sealed partial class PandaTower
     {
         foreach (var block in pile.Blocks)
             block.Draggable = false;
+        again.Object.IsOn = false;
         // The task is another one now, and the panda has the words for it.
         Guide.IsHeldBack = true;
         yield return Say(Sounds.PushIt);

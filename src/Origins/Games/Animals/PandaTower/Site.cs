@@ -27,8 +27,6 @@ sealed class Site
     /// <summary>The lower left one.</summary>
     public Vector2 Corner { get; }
 
-    public float Top => Corner.Y + Level.Height * Cell;
-
     public Vector2 MiddleOf(int column, int row) => Corner + new Vector2(column + 0.5f, row + 0.5f) * Cell;
 
     public Vector2 MiddleOf(Placed block) =>

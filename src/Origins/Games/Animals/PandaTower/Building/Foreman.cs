@@ -4,7 +4,7 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 public static class Foreman
 {
     // Who has thought about so many towers gives up.
-    const int Patience = 500;
+    const int Patience = 1500;
 
     /// <summary>What to put down, one after the other, until the leaves are reached; none if these blocks don't do it.</summary>
     public static List<Placed>? Plan(
