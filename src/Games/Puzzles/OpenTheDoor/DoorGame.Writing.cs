@@ -38,11 +38,7 @@ public abstract partial class DoorGame
                 slate.ShowModel(withDots: true);
             if (i == 0)
                 StartRoutine(SayAgain(clue));
-            yield return Ask(
-                slate.Written(),
-                () => StartRoutine(slate.Pulse()),
-                () => StartRoutine(slate.WriteBy(Hand))
-            );
+            yield return Ask(slate.Written(), () => StartRoutine(slate.Pulse()), () => StartRoutine(CallAndWrite()));
             needsDots |= IsHelped;
             using (InputController.Disabled)
             {
@@ -117,6 +113,15 @@ public abstract partial class DoorGame
             stone.Object.MoveTo(home, SlateSeconds).Eased(Ease.InOutSine),
             stone.Object.ScaleTo(1, SlateSeconds)
         );
+    }
+
+    // Before a letter even a child that mostly watches thinks for a moment, and may be about to begin.
+    Story CallAndWrite()
+    {
+        var atWork = Wait.Until(() => Input.IsDragging);
+        yield return Wait.Any(StartRoutine(slate.Pulse()), atWork);
+        if (!atWork.IsOver)
+            yield return Wait.For(slate.WriteBy(Hand));
     }
 
     // A letter is soon over. Who has not begun to write hears it again.
