@@ -34,6 +34,14 @@ public sealed partial class Bunny
         yield return Wait.For(Do(Chance.Value < 0.5f ? "cheer" : "leap", 1.9f));
     }
 
+    /// <summary>What is there? And who is behind it?</summary>
+    internal Story ComeTo(Vector2 place)
+    {
+        yield return Wait.For(HopTo(place - new Vector2(0.5f * Meadow.Size, 0)));
+        yield return Wait.For(Do("sniff", 1.5f));
+        yield return Wait.For(Do("petted", 1.8f));
+    }
+
     internal Story BeStartled()
     {
         yield return Wait.Seconds(Chance.Range(0, 0.15f));

@@ -21,7 +21,7 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
         Tweens.Of(body).Kill();
         body.LocalScale = Vector3.One;
         body.PunchScale(new Vector2(0.09f, -0.13f), 0.35f, vibrato: 6).Finally(() => body.LocalScale = Vector3.One);
-        Sound("BunnyBePetted", 0.5f);
+        Sound("BunnyHopOnce", 0.6f);
     }
 
     void IDragged.OnDragged(Pointer pointer)

@@ -56,7 +56,11 @@ public sealed class Ball(PetManager room) : Component, IPressed
         if (isInPlay)
             paper.PunchScale(0.2f, 0.4f, vibrato: 5);
         else
-            Fly(meadow.AnySpot(), 1.2f);
+        {
+            var place = meadow.AnySpot();
+            Fly(place, 1.2f);
+            room.Call(place);
+        }
     }
 
     protected override void OnCreated()

@@ -78,6 +78,9 @@ public sealed class Meadow
     public static Meadow At(Vector2 place) =>
         All.MinBy(meadow => Math.Abs((meadow.upperLeft.Y + meadow.lowerLeft.Y) / 2 - place.Y))!;
 
+    /// <summary>Whether a finger there means this lawn.</summary>
+    public bool IsUnder(Vector2 finger) => Vector2.Distance(Keep(finger), finger) < 0.35f;
+
     /// <summary>From its far left corner to its near right one.</summary>
     public Vector2 Spot(float right, float near) =>
         Vector2.Lerp(Vector2.Lerp(upperLeft, upperRight, right), Vector2.Lerp(lowerLeft, lowerRight, right), near);

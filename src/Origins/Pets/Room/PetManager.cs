@@ -128,6 +128,14 @@ public sealed partial class PetManager : Component
                 bunny.Begin(bunny.MoveAway());
     }
 
+    /// <summary>A finger on the grass, or a ball that rolls there, is worth a look: the nearest one comes.</summary>
+    internal void Call(Vector2 place)
+    {
+        var near = FreeBunnies.FindAll(bunny => bunny.Meadow.IsUnder(place));
+        if (near.MinBy(bunny => Vector2.Distance(bunny.Here, place)) is { } bunny)
+            bunny.Begin(bunny.ComeTo(place));
+    }
+
     internal Bunny? FriendFor(Bunny bunny) =>
         FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow) is [_, ..] friends
             ? Chance.Pick(friends)
@@ -194,6 +202,8 @@ public sealed partial class PetManager : Component
     {
         if (Input.Position != pointer)
             (pointer, pointerMoved) = (Input.Position, Clock.Time);
+        if (Input.PressBegan && Picking.Front(Input.Position) == null)
+            Call(Input.InWorld);
     }
 
     static Bunny? Nearest(List<Bunny> candidates, Vector2 place) =>
