@@ -40,6 +40,8 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
 
     public bool IsHeld { get; private set; }
 
+    public bool IsOutOfRiver => Place.Y > Valley.Stream.Max.Y + 0.4f;
+
     /// <summary>It is let go here. Does it stay?</summary>
     public Func<FloatingLog, bool>? Dropped { get; set; }
 
@@ -159,7 +161,7 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
         IsHeld = false;
         if (isDry)
             return;
-        if (Place.Y > Valley.Stream.Max.Y + 0.4f)
+        if (IsOutOfRiver)
             this.JumpTo(Valley.Berths[Berth], 0.6f, 0.5f).Then(Land);
         else
             Land();

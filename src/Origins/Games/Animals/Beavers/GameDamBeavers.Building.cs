@@ -140,7 +140,7 @@ public sealed partial class GameDamBeavers
     /// <summary>Anywhere on the wall will do.</summary>
     bool Drop(FloatingLog log)
     {
-        if (next is not { } gap || log.Place.Y < gap.Place.Y - 1.3f)
+        if (next is not { } gap || !log.IsOutOfRiver)
             return false;
         if (Judge(log))
             Place(log, gap);
