@@ -115,7 +115,8 @@ public sealed partial class GameShopping
         }
         Sounds.Bark.Play();
         zode.Play("cheer");
-        yield return Wait.For(TakeOut(withDearOnes: false));
+        while (cart.FindFaults(withDearOnes: false).Places != null)
+            yield return Wait.For(TakeOut(withDearOnes: false));
         yield return Wait.Seconds(0.8f);
     }
 
