@@ -34,14 +34,8 @@ sealed class Dam(int look) : Component
         var course = PutCourse();
         WallSlides.Play();
         course.LocalPosition = new Vector3(FromAside, course.LocalPosition.Y, 0);
-        foreach (var (number, x) in Timber.PlacesOf(pieces).Index())
-        {
-            var joint =
-                number == 0 ? Joint.First
-                : number == pieces.Count - 1 ? Joint.Last
-                : Joint.Middle;
-            gaps.Add(course.Put($"Gap {number + 1}", new Gap(pieces[number], joint), new Vector2(x, 0)));
-        }
+        foreach (var (piece, joint, x) in Timber.PlacesOf(pieces))
+            gaps.Add(course.Put($"Gap {gaps.Count + 1}", new Gap(piece, joint), new Vector2(x, 0)));
         yield return course.MoveXTo(0, 1.1f).Eased(Ease.OutCubic);
         WallStands.Play();
         course.PunchScale(new Vector2(0, -0.06f), 0.4f, vibrato: 4);
@@ -53,9 +47,14 @@ sealed class Dam(int look) : Component
     }
 
     /// <summary>A course that was built at an earlier visit.</summary>
-    public void Stand(Item word)
+    public void Stand(IReadOnlyList<Item> pieces, Item word)
     {
-        PutCourse();
+        var course = PutCourse();
+        foreach (var (piece, joint, x) in Timber.PlacesOf(pieces))
+        {
+            var log = course.Put($"Log {piece.Text}", new FloatingLog(piece, joint), new Vector2(x, 0));
+            log.Fit(log.Place);
+        }
         Rise(1);
         PutSign(word);
     }

@@ -147,7 +147,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
         };
         list.Ask();
         Say(words);
-        yield return Offer(
+        yield return LetChoose(
             Wait.Until(() => list.Chosen != null),
             () =>
             {
@@ -171,8 +171,8 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             sheet.Colour = Valley.Light[DamsDone % Valley.Light.Count];
         var boat = dam.Object.Put("Boat", new SpriteRenderer(Valley.Boat) { Order = Valley.InPond }, Valley.BoatPlace);
         boat.With(new Visitor(dam, Valley.BoatPlace.Y, () => Sounds.Toot.Play()));
-        if (Answered % Dam.Height == 1)
-            dam.Stand(Level.Questions[Answered - 1].Wanted);
+        if (Answered % Dam.Height == 1 && Level.Questions[Answered - 1] is WordPair earlier)
+            dam.Stand([.. earlier.Parts], earlier.Wanted);
     }
 
     /// <summary>The list comes back for another tick, and whoever has found the new pond is already there.</summary>

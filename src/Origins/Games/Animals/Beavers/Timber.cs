@@ -63,15 +63,19 @@ static class Timber
 
     public static float WidthOf(int letters) => Scale * Width(letters) / Screen.PixelsPerUnit;
 
-    /// <summary>The middles of the logs of a word that is centred on 0.</summary>
-    public static IEnumerable<float> PlacesOf(IReadOnlyList<Item> pieces)
+    /// <summary>The logs of a word that is centred on 0, with their middles.</summary>
+    public static IEnumerable<(Item Piece, Joint Joint, float X)> PlacesOf(IReadOnlyList<Item> pieces)
     {
         const float between = Scale * Between / Screen.PixelsPerUnit;
         var left = -(pieces.Sum(piece => WidthOf(piece.Text.Length)) + between * (pieces.Count - 1)) / 2;
-        foreach (var piece in pieces)
+        foreach (var (number, piece) in pieces.Index())
         {
             var width = WidthOf(piece.Text.Length);
-            yield return left + width / 2;
+            var joint =
+                number == 0 ? Joint.First
+                : number == pieces.Count - 1 ? Joint.Last
+                : Joint.Middle;
+            yield return (piece, joint, left + width / 2);
             left += width + between;
         }
     }
