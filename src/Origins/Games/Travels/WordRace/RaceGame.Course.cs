@@ -28,7 +28,7 @@ public abstract partial class RaceGame
         Guide.IsHeldBack = true;
         Say(Sounds.Choose);
         StartRoutine(garage.Turn(() => Hand.IsShowing));
-        yield return Offer(Wait.Until(() => garage.Chosen != null), () => Hand.Tap(garage.InMiddle));
+        yield return LetChoose(Wait.Until(() => garage.Chosen != null), () => Hand.Tap(garage.InMiddle));
         PutRacers(garage.Chosen!.Value);
         yield return Wait.Seconds(0.8f);
         Sounds.ChoosingMusic.Stop();
