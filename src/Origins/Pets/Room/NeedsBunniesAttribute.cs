@@ -6,7 +6,14 @@ public sealed class NeedsBunniesAttribute : NeedsClassicChildAttribute
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
-        BunnyList.SetBunnyToCatchForLevel(sceneName == PetRoomScene.Full ? BunnyList.Count : 3);
+        BunnyList.SetBunnyToCatchForLevel(
+            sceneName switch
+            {
+                PetRoomScene.First => 1,
+                PetRoomScene.Full => BunnyList.Count,
+                _ => 3,
+            }
+        );
         PetSaveManager.SetTimeToCatchBunny(false);
         Settings.SetInt(BunnyList.CATCH_NEW_PET, sceneName == PetRoomScene.WithNewcomer ? 1 : 0);
     }

@@ -6,11 +6,15 @@ namespace Corvanta.PetRoom;
 
 /// <summary>The garden where the child's bunnies live. Its gate opens, and they come to greet the child.</summary>
 [Scene(PetRoomSceneLoader.SceneName)]
+[Scene(First)]
 [Scene(Full)]
 [Scene(WithNewcomer)]
 [NeedsBunnies]
 public sealed class PetRoomScene : Storyboard
 {
+    /// <summary>With the one that every child gets first.</summary>
+    public const string First = "PetRoom First";
+
     /// <summary>With all eight.</summary>
     public const string Full = "PetRoom Full";
 

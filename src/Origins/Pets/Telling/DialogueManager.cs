@@ -21,8 +21,8 @@ public sealed class DialogueManager(PetManager room) : Component
 
     readonly SoundSource voice = new();
     readonly HashSet<int> introduced = [];
-    readonly Asks hungry = new(7, 10);
-    readonly Asks thirsty = new(6, 9);
+    readonly Asks hungry = new();
+    readonly Asks thirsty = new();
     Action? done;
     string? current;
     int tooMuch;
@@ -200,10 +200,13 @@ public sealed class DialogueManager(PetManager room) : Component
         then?.Invoke();
     }
 
-    /// <summary>How often somebody has asked since he last spoke of it.</summary>
-    sealed class Asks(int first, int later)
+    /// <summary>How often somebody has asked since he last spoke of it. The very first time, he does so at once.</summary>
+    sealed class Asks
     {
-        readonly Dictionary<Bunny, int> each = [];
+        const int Often = 4;
+
+        readonly HashSet<Bunny> who = [];
+        int times;
 
         public int Told { get; private set; }
 
@@ -212,13 +215,12 @@ public sealed class DialogueManager(PetManager room) : Component
 
         public bool Count(Bunny bunny, bool mayAsk)
         {
-            each[bunny] = each.GetValueOrDefault(bunny) + 1;
-            var limit = Told < 2 ? first : later;
-            IsFromOne = each[bunny] >= limit - 1;
-            if (!mayAsk || each.Values.Sum() < limit && !IsFromOne)
+            who.Add(bunny);
+            if (++times < (Told == 0 ? 1 : Often) || !mayAsk)
                 return false;
-            each.Clear();
-            Told++;
+            IsFromOne = who.Count == 1;
+            who.Clear();
+            (times, Told) = (0, Told + 1);
             return true;
         }
     }
