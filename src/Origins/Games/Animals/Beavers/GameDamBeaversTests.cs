@@ -25,4 +25,25 @@ public sealed class GameDamBeaversTests
 
         Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
     }
+
+    [Fact]
+    public void A_log_that_the_paper_hand_shows_can_be_taken_from_it_and_let_go_on_any_course()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
+        game.Show.PlayUntil(() => Find.All<FloatingLog>().Any(each => each.IsHeld), atMost: 120);
+        var log = Find.All<FloatingLog>().First(each => each.IsHeld);
+        var finger = Camera.Main.ToScreen(log.Place);
+
+        Input.Feed(new PointerDown(finger));
+        for (var step = 1; step <= 20; step++)
+        {
+            Input.Feed(new PointerMove(Vector2.Lerp(finger, new Vector2(960, 655), step / 20f)));
+            game.Show.Step();
+        }
+        Input.Feed(new PointerUp(new Vector2(960, 655)));
+        game.Show.Play(1.5f);
+
+        Assert.True(log.IsOutOfRiver);
+    }
 }
