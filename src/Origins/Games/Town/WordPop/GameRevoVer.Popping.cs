@@ -1,0 +1,108 @@
+using static Corvanta.AnalyticsSystem.Zadarid.AnalyticsSystemEventsConstantOrigins;
+using Sounds = Corvanta.Games.Town.WordPop.PopSounds;
+
+namespace Corvanta.Games.Town.WordPop;
+
+// Eighteen rocks, clouds or crows are in the way.
+public sealed partial class GameRevoVer
+{
+    const int InTheWay = 18;
+    const int GoneAlong = 5;
+
+    static readonly string[] cleared = [RevoverAsteroidsCompleted, RevoverCloudsCompleted, RevoverBirdsCompleted];
+
+    readonly List<PopElement> elements = [];
+    readonly List<PopElement> leaving = [];
+    bool isHelped;
+
+    Story ClearTheWay()
+    {
+        for (var number = 0; number < InTheWay; number++)
+            PutInTheWay(number);
+        (stage == 1 ? Sounds.CloudsCome : Sounds.RocksCome).Play();
+        if (stage == 0)
+            Sounds.RocksDrift.Play();
+        yield return Wait.Seconds(1.2f);
+        Say(
+            stage switch
+            {
+                0 => Sounds.TapTheRocks,
+                1 => Sounds.TapTheClouds,
+                _ => Sounds.TapTheBirds,
+            }
+        );
+        while (elements.Count > 0)
+        {
+            var left = elements.Count;
+            yield return Offer(Wait.Until(() => elements.Count < left), Wiggle, ShowOne);
+            Hand.Hide();
+        }
+        Sounds.AllGone.Play();
+        Sounds.RocksDrift.Stop();
+        AnalyticsSystemManager.LogAnalyticsPropertiesGameEvents?.Invoke(cleared[stage], false);
+        yield return Wait.Until(() => leaving.TrueForAll(element => element.IsDestroyed));
+        leaving.Clear();
+    }
+
+    void PutInTheWay(int number)
+    {
+        PopElement element = stage switch
+        {
+            0 => new Asteroid(number),
+            1 => new Cloud(number),
+            _ => new Crow(number),
+        };
+        elements.Add(Here.Put("In the way", element, Heavens.PlaceInTheWay(number, stage)));
+        element.Tapped = Pop;
+        element.Enter(0.04f * (number * 7 % InTheWay));
+    }
+
+    // Who had to be shown is spared most of the rest.
+    void Pop(PopElement tapped)
+    {
+        var place = tapped.Object.Position;
+        vodo.LookAt(place.AsVector2());
+        tapped.Pop();
+        Leave(tapped);
+        if (!isHelped)
+            return;
+        isHelped = false;
+        var nearest = elements.OrderBy(each => Vector3.Distance(each.Object.Position, place)).Take(GoneAlong).ToList();
+        foreach (var (i, element) in nearest.Index())
+        {
+            Leave(element);
+            StartRoutine(PopLater(element, 0.13f * (i + 1)));
+        }
+
+        static Story PopLater(PopElement element, float after)
+        {
+            yield return Wait.Seconds(after);
+            element.Pop();
+        }
+
+        void Leave(PopElement element)
+        {
+            elements.Remove(element);
+            leaving.Add(element);
+        }
+    }
+
+    void PointOut(int count)
+    {
+        foreach (var element in elements.Take(count))
+            element.Pulse();
+    }
+
+    Beat Wiggle()
+    {
+        PointOut(6);
+        return Say(PopLines.SeeThemWiggle);
+    }
+
+    Beat ShowOne()
+    {
+        isHelped = true;
+        PointOut(1);
+        return Hand.Tap(elements[0]);
+    }
+}

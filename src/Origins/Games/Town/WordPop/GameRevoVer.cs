@@ -1,0 +1,146 @@
+using Corvanta.LoadingScreens;
+using static Corvanta.Games.Town.WordPop.GameConstantsRevoVer;
+using Sounds = Corvanta.Games.Town.WordPop.PopSounds;
+
+namespace Corvanta.Games.Town.WordPop;
+
+/// <summary>
+/// Vodo flies one or two children, and two bunnies, from space through the sky down to the park. At each stage they pop
+/// what is in his way, and then have to hold a word and its match to burst the last thing there.
+/// </summary>
+[Scene("GameRevoVer")]
+public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds>(table: "RevoVer.Data.sounds"))
+{
+    const string Landing = "GameRevoVerVideo";
+    const string MapRoom = "HQ-3in1";
+
+    static readonly AudioDB<PopLines> lines = new(table: "RevoVer.Data.introSounds");
+
+    readonly Camera view = new();
+    readonly Vodo vodo = new();
+    readonly List<Actor> bunnies = [];
+    readonly List<StageObject> stages = [];
+    StageObject world = null!;
+    int stage;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Heavens.Sheet, Boards.Sheet, .. PopPuppets.Bunnies, .. PopPuppets.Bosses, .. Vodo.Needs, lines];
+
+    /// <summary>All of this stage lies on it, and leaves with it.</summary>
+    StageObject Here => stages[stage];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        TakeUpStage();
+        Back.Leaving += () => Back.LeadsTo ??= HeroPop.GoOn() ?? MapRoom;
+        Put("Camera", view).Object.Tag = Camera.MainTag;
+        Put("Lines", new AudioHandler(lines));
+        world = Put("World", new Vector2(0, Heavens.Height * stage));
+        for (var each = 0; each < Heavens.Stages; each++)
+        {
+            var place = new StageObject($"Stage {each}", world)
+            {
+                LocalPosition = new Vector3(0, -Heavens.Height * each, 0),
+            };
+            var backdrop = new SpriteRenderer(Heavens.Backdrops[each]) { Order = Heavens.Farthest + each };
+            place.Put("Backdrop", backdrop, Heavens.Corner).With(Sparkling(Sounds.OnlyTapped));
+            stages.Add(place);
+        }
+        foreach (var side in (int[])[0, 1])
+            PutBunny(side);
+        Put("Vodo", vodo, Heavens.BelowAll).With(new Toy(TickleVodo));
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Hand.Speaks = false;
+        Guide.IsHeldBack = true;
+        Sounds.Music.Play();
+        yield return Enter();
+        if (!RevoVerStatus.IsPractised)
+            yield return Wait.For(Practise());
+        while (true)
+        {
+            yield return Wait.For(ClearTheWay());
+            yield return Wait.For(MeetBoss());
+            yield return Wait.For(ThrowWords());
+            yield return Wait.For(Answer());
+            yield return Wait.For(BurstBoss());
+            if (stage == Heavens.Stages - 1)
+                break;
+            yield return Wait.For(FlyOn());
+        }
+        if (Rewards.HasDataLoaded)
+            Rewards.ShouldTriggerRevoVer = false;
+        Complete();
+        Back.LeadsTo = Landing;
+        Finish();
+    }
+
+    // The game goes on at the stage that was not finished, and asks what belongs there.
+    void TakeUpStage()
+    {
+        stage = RevoVerStatus.StagesDone;
+        Constants.CORRECT_ANSWER = 2 * stage;
+        DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().CurrentQuestion = 2 * stage;
+    }
+
+    void PutBunny(int side)
+    {
+        var swing = Put("Swing", Heavens.SwingPlaces[side]);
+        swing.LocalAngle = -2.5f;
+        swing.TurnTo(2.5f, 1.7f + 0.2f * side).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        var seat = new Vector2(0, -Heavens.SwingLength);
+        swing.Put("Seat", new SpriteRenderer(Heavens.Swing) { Order = Heavens.Swings }, seat);
+        var bunny = new Actor(PopPuppets.Bunnies[side]) { Order = Heavens.Swings + 1, HasShadow = false };
+        swing.Put("Bunny", bunny, seat + new Vector2(0, 0.06f)).Sized(0.86f).Wear(PopPuppets.Costumes[stage]);
+        bunny.With(new Toy(() => Wonder(bunny)));
+        bunnies.Add(bunny);
+    }
+
+    static void Wonder(Actor bunny)
+    {
+        Sounds.BunniesWonder.Play();
+        bunny.Play("wonder");
+    }
+
+    // He knows what there is to do, but only beeps.
+    void TickleVodo()
+    {
+        Sounds.VodoTickled.Play();
+        vodo.Play("surprise");
+        if (elements.Count > 0)
+            PointOut(3);
+        else
+            Remind();
+    }
+
+    /// <summary>The bunnies of those who play.</summary>
+    IEnumerable<Actor> Players => Sides.Select(side => bunnies[side]);
+
+    // Down to the next stage, where the bunnies dress for the weather.
+    Story FlyOn()
+    {
+        Sounds.NextStage.Play();
+        (stage == 0 ? Sounds.FliesOn : Sounds.FliesDown).Play();
+        vodo.Haste = 2.4f;
+        var flight = world.MoveYTo(Heavens.Height * (stage + 1), 2.6f).Eased(Ease.InOutCubic);
+        vodo.FlyTo(Heavens.BelowAll, 2.6f);
+        foreach (var bunny in bunnies)
+            bunny.Object.Parent!.PunchTurn(12, 3, vibrato: 3);
+        yield return Wait.Seconds(1.3f);
+        stage++;
+        foreach (var bunny in bunnies)
+        {
+            Particles.Burst(ParticleKind.Dust, bunny.Object.Position.AsVector2() + Vector2.UnitY);
+            bunny.Wear(PopPuppets.Costumes[stage]);
+            bunny.Play("hop");
+        }
+        yield return flight;
+        vodo.Haste = 1;
+        (stage == 1 ? Sounds.SkyReached : Sounds.Touchdown).Play();
+        stages[stage - 1].IsOn = false;
+    }
+}

@@ -1,0 +1,113 @@
+using Corvanta.LoadingScreens;
+using Corvanta.Look.Widgets;
+using static Corvanta.Games.Town.WordPop.GameConstantsRevoVer;
+
+namespace Corvanta.Games.Town.WordPop;
+
+/// <summary>
+/// Before the flight: one bunny or two? Below lie the small choices, which nobody needs to make: where a single child
+/// plays, how the words are asked, and whether to practise, or to begin, anew.
+/// </summary>
+[Scene("GameRevoVerMenu")]
+[NeedsClassicChild]
+public sealed class GameRevoVerMenu : Storyboard
+{
+    const string MapRoom = "HQ-3in1";
+    const float BetweenHints = 6;
+    const int HintsBeforeDeed = 3;
+
+    readonly SoundSource voice = new();
+    readonly SoundSource music = new();
+    readonly List<BunnyButton> buttons = [];
+    FUEHand hand = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Heavens.Sheet,
+            MenuScenery.Sheet,
+            MenuScenery.Sounds,
+            Widget.Kit,
+            FUEHand.Template,
+            .. PopPuppets.Bunnies,
+            .. Vodo.Needs,
+        ];
+
+    internal static void StartGame()
+    {
+        DataSystem.SetCurrentGameData(HeroPop.SceneName);
+        DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().Started = 1;
+        DataSystem.SaveCurrentGameData();
+        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(HeroPop.SceneName, LoadSceneWithCanvasFading.BLUE);
+    }
+
+    protected override void Cast()
+    {
+        UI_CONTROLL_SIDE = UI_CONTROLL_LEFT_SIDE;
+        CURRICULUM_TYPE = Constants.CURRENT_LEVEL == 1 ? WORD_TO_PIC : RANDOM;
+        Put("Volumes", new ChildsVolumes());
+        Object.Add(voice);
+        Object.Add(music);
+        Put("Space", new SpriteRenderer(Heavens.Backdrops[0]), Heavens.Corner);
+        Put("Vodo", new Vodo(), Screen.Spot(960, 640)).Sized(0.9f);
+        foreach (var players in (int[])[ONE_PLAYER, TWO_PLAYER])
+            buttons.Add(Put($"Icon_{players}", new BunnyButton(players), Screen.Spot(players == 1 ? 520 : 1400, 500)));
+        PutChoices();
+        hand = FUEHand.Create();
+        hand.Speaks = false;
+        var back = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
+            .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
+        back.Clicked.Add(() => LoadingScreen.LoadScene(MapRoom));
+    }
+
+    protected override Story Play()
+    {
+        music.Play(MenuScenery.Sounds["Music"]);
+        yield return Wait.Seconds(0.8f);
+        yield return voice.Play(MenuScenery.Sounds["WhoPlays"]);
+        for (var hint = 0; hint < HintsBeforeDeed; hint++)
+        {
+            yield return Wait.Seconds(BetweenHints);
+            voice.Play(MenuScenery.Sounds["TapABunny"]);
+            yield return hand.Tap(buttons[hint % 2]);
+        }
+        // Somebody who only watches does so alone.
+        buttons[0].Choose();
+    }
+
+    void PutChoices()
+    {
+        var tray = Put("Tray", new SpriteRenderer(MenuScenery.Tray) { Order = 10 }, Screen.Spot(960, 1060)).Object;
+        var x = -6.5f;
+        foreach (var (side, sign) in MenuScenery.Sides.Index())
+            Add(sign, () => UI_CONTROLL_SIDE == side + 1, () => UI_CONTROLL_SIDE = side + 1);
+        x += 0.7f;
+        foreach (var (way, sign) in MenuScenery.Ways.Index())
+            Add(sign, () => CURRICULUM_TYPE == way, () => CURRICULUM_TYPE = way);
+        x += 0.7f;
+        var (practisesAgain, beginsAgain) = (false, false);
+        Add(
+            MenuScenery.PractiseAgain,
+            () => practisesAgain,
+            () => practisesAgain = ForBoth(() => RevoVerStatus.IsPractised = false)
+        );
+        Add(MenuScenery.BeginAgain, () => beginsAgain, () => beginsAgain = ForBoth(() => RevoVerStatus.StagesDone = 0));
+
+        void Add(Sprite sign, Func<bool> isChosen, Action choose)
+        {
+            var choice = tray.Put("Choice", new MenuChoice(sign, isChosen, choose), new(x, 0));
+            choice.Object.Add(new SortingGroup { Order = 11 });
+            x += 1.45f;
+        }
+    }
+
+    // How many play is chosen last.
+    static bool ForBoth(Action reset)
+    {
+        foreach (var players in (int[])[ONE_PLAYER, TWO_PLAYER])
+        {
+            NO_OF_PLAYER = players;
+            reset();
+        }
+        return true;
+    }
+}

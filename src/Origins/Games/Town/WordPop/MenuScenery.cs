@@ -1,0 +1,105 @@
+using SkiaSharp;
+using static Corvanta.Games.Town.WordPop.GameConstantsRevoVer;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Town.WordPop;
+
+/// <summary>What the menu shows, and its table of sounds.</summary>
+static class MenuScenery
+{
+    public static readonly SoundTable Sounds = SoundTable.Named("GameRevoVerMenu");
+
+    public static readonly Sheet Sheet = new("word pop menu");
+
+    public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
+    public static readonly Sprite Tray = Sheet.Add(
+        "tray",
+        c => Cut(c, Box(-890, -92, 1780, 184, 60), "#4A3E7A", 10, Dots("#5D5094", 5, 44, .6f)),
+        lift: 10
+    );
+    public static readonly Sprite Ring = Sheet.Add(
+        "ring",
+        c => Cut(c, Scallop(0, 0, 76, 16, .06f), Colour.Marigold, 2)
+    );
+
+    /// <summary>Where a single child plays.</summary>
+    public static readonly Sprite[] Sides =
+    [
+        .. new[] { -1, 1 }.Select(side => AddPlate($"side {side}", c => DrawSide(c, side))),
+    ];
+
+    /// <summary>In the order of their numbers: what is asked stands above what is answered.</summary>
+    public static readonly Sprite[] Ways =
+    [
+        AddPlate("any way", c => Cut(c, Star(0, 0, 40), Colour.Coral, 3)),
+        AddPlate("word to picture", c => DrawBoth(c, DrawLetters, DrawPicture)),
+        AddPlate("picture to word", c => DrawBoth(c, DrawPicture, DrawLetters)),
+        AddPlate("sound to picture", c => DrawBoth(c, DrawSound, DrawPicture)),
+        AddPlate("sound to word", c => DrawBoth(c, DrawSound, DrawLetters)),
+    ];
+
+    public static readonly Sprite PractiseAgain = AddPlate(
+        "practise again",
+        c =>
+            At(
+                c,
+                0,
+                0,
+                .34f,
+                () => Cut(c, Poly(12, 26, -130, -70, 20, -8, 20, -30, 130, 72, -30, 8, -30), Colour.Marigold, 4)
+            )
+    );
+    public static readonly Sprite BeginAgain = AddPlate(
+        "begin again",
+        c => At(c, 0, 0, .62f, () => Button(c, 0, 0, 62, Colour.Coral, Signs.Again, 0))
+    );
+
+    static Sprite AddPlate(string name, Action<SKCanvas> sign) =>
+        Sheet.Add(
+            name,
+            c =>
+            {
+                Cut(c, Oval(0, 0, 62), Colour.Egg, 0);
+                Cut(c, Oval(0, 0, 53), Colour.Cream, 2);
+                sign(c);
+            },
+            lift: 6
+        );
+
+    static void DrawBoth(SKCanvas c, Action<SKCanvas> asked, Action<SKCanvas> answered)
+    {
+        At(c, 0, -20, 1, () => asked(c));
+        Ink(c, Line(-34, 2, 34, 2), Colour.Kraft, 4);
+        At(c, 0, 24, 1, () => answered(c));
+    }
+
+    static void DrawLetters(SKCanvas c) => Word(c, "ab", 0, 10, 34);
+
+    static void DrawPicture(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 13), Colour.Marigold, 2);
+        for (var ray = 0; ray < 8; ray++)
+            Ink(c, Move(Line(0, -16, 0, -21), 0, 0, 1, 45 * ray), Colour.Coral, 4);
+    }
+
+    static void DrawSound(SKCanvas c) => At(c, 0, 0, .5f, () => Button(c, 0, 0, 42, Colour.Teal, Signs.Speaker, 0));
+
+    static void DrawSide(SKCanvas c, int side)
+    {
+        Cut(c, Box(-38, -26, 76, 52, 8), Tone(Colour.Egg, -.1f), 2);
+        Cut(c, Box(side < 0 ? -34 : 2, 0, 32, 22, 6), Colour.Coral, 2);
+    }
+
+    static void DrawCard(SKCanvas c)
+    {
+        Cut(c, Box(-272, -286, 544, 572, 70), Colour.Lilac, 0, Dots(Tone(Colour.Lilac, .3f), 6, 46, .6f));
+        Cut(c, Box(-236, -250, 472, 500, 50), "#4E4388", 3, Flecks(Colour.Sand, 40, 5));
+        Cut(
+            c,
+            D("M-236 140 Q0 70 236 140 V200 Q236 250 186 250 H-186 Q-236 250 -236 200Z"),
+            "#E6B9B4",
+            4,
+            Flecks("#C98F98", 20, 8)
+        );
+    }
+}
