@@ -40,6 +40,18 @@ public static class HeroPop
         return SceneName;
     }
 
+    /// <summary>
+    /// The game is over, or was left: the world to which the interrupted journey leads on, or none if the child has come
+    /// another way. It counts as entered.
+    /// </summary>
+    public static string? GoOn()
+    {
+        if (Settings.GetInt(IsOnTheWay + DataSystem.ChildID) != 1)
+            return null;
+        Set(IsOnTheWay, 0);
+        return new Destination().Enter();
+    }
+
     static int Get(string key) => Settings.GetInt(key + DataSystem.ChildID, 1);
 
     static void Set(string key, int value) => Settings.SetInt(key + DataSystem.ChildID, value);
