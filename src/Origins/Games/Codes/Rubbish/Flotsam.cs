@@ -1,0 +1,79 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Drawings = Corvanta.Look.Classic.TrashSorting.Rubbish;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+/// <summary>A kind of thing that has washed ashore.</summary>
+/// <param name="Colour">Empty for what is as it was made. Only what is painted is sorted by its colour.</param>
+sealed record Trash(string Name, string Material, string Colour, Sprite Picture)
+{
+    /// <summary>Whether it is called so, made of it, or painted so.</summary>
+    public bool Is(string value) => value == Name || value == Material || value == Colour;
+}
+
+/// <summary>All that lies about on the beach. Its pictures stand on their feet.</summary>
+static class Flotsam
+{
+    public static readonly Sheet Sheet = new("flotsam") { Zoom = 1.3f };
+
+    static readonly (string Material, string[] Names)[] found =
+    [
+        ("Paper", ["newspaper", "box", "egg box", "letter", "paper bag"]),
+        ("Plastic", ["water bottle", "broken duck", "toothbrush", "yoghurt cup", "canister"]),
+        ("Glass", ["jam jar", "milk bottle", "marble", "vase", "pickle jar"]),
+        ("Metal", ["drink can", "key", "spoon", "food tin", "old pot"]),
+        ("Food", ["apple core", "banana peel", "fish bone", "egg shell", "carrot top"]),
+    ];
+
+    static readonly (string Name, string Paper)[] colours =
+    [
+        ("Red", "#D9473F"),
+        ("Green", "#7FB04A"),
+        ("Blue", "#3E86B8"),
+        ("Purple", "#8A5AA0"),
+    ];
+
+    static readonly string[] painted = ["paper cup", "shampoo", "toothbrush", "drink can", "yoghurt cup"];
+
+    static readonly IReadOnlyList<Trash> all =
+    [
+        .. from kind in found
+        from name in kind.Names
+        select new Trash(name, kind.Material, "", Sheet.Add(name, c => Drawings.Draw(c, name, 0, 0), lift: 6)),
+        .. from colour in colours
+        from name in painted
+        select new Trash(
+            $"{colour.Name} {name}",
+            "",
+            colour.Name,
+            Sheet.Add($"{colour.Name} {name}", c => Drawings.Draw(c, name, 0, 0, col: colour.Paper), lift: 6)
+        ),
+    ];
+
+    static readonly Dictionary<string, Sprite> drops = colours.ToDictionary(
+        colour => colour.Name,
+        colour => Sheet.Add($"{colour.Name} drop", c => DrawDrop(c, colour.Paper), lift: 3)
+    );
+
+    public static bool Has(string value) => all.Any(trash => trash.Is(value));
+
+    public static Trash Any(string value) => Chance.Pick([.. all.Where(trash => trash.Is(value))]);
+
+    /// <summary>What a sign shows: the thing itself, two things of the same stuff, or a drop of paint.</summary>
+    public static IReadOnlyList<Sprite> SignOf(string value) =>
+        drops.TryGetValue(value, out var drop)
+            ? [drop]
+            : [.. all.Where(trash => trash.Is(value)).Take(2).Select(trash => trash.Picture)];
+
+    static void DrawDrop(SKCanvas c, string paper)
+    {
+        Cut(
+            c,
+            D("M0 -104 C28 -66 46 -48 46 -28 C46 -8 26 4 0 4 C-26 4 -46 -8 -46 -28 C-46 -48 -28 -66 0 -104Z"),
+            paper,
+            4
+        );
+        Fill(c, Oval(-16, -34, 9, 15), Colour.Cream, .7f);
+    }
+}

@@ -1,0 +1,105 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+/// <summary>Something to carry to a bin: a single piece, or a pile on a tray.</summary>
+sealed class Load(Trash trash, int? pile = null) : InteractableObject
+{
+    // Up to so many lie wide apart.
+    const int SmallPile = 6;
+    const float SizeOfTray = 1.05f;
+    const float MiddleOfTray = 1.16f;
+    const float Grasp = 1.3f;
+
+    readonly SortingGroup paper = new() { Order = Beach.Lying };
+
+    public Trash Trash => trash;
+
+    public bool IsPile => pile != null;
+
+    public int Count => pile ?? 1;
+
+    /// <summary>Of a single piece, its size; it gets smaller from level to level.</summary>
+    public float Size { get; init; } = SizeOfTray;
+
+    public Vector2 Place => Object.Position.AsVector2();
+
+    public int Order
+    {
+        set => paper.Order = value;
+    }
+
+    public bool IsCarried { get; private set; }
+
+    /// <summary>True if it stays with whoever it was brought to.</summary>
+    public Func<Load, bool>? Dropped { get; set; }
+
+    public Action? Touched { get; set; }
+
+    /// <summary>From now on this is its home.</summary>
+    public void Lie(Vector2 spot)
+    {
+        (OriginalPosition, Draggable) = (new Vector3(spot, 0), true);
+        Order = Beach.Lying;
+    }
+
+    /// <summary>A child may also take it here.</summary>
+    public void MayStrayTo(StageObject bin) =>
+        Object.Add(Cue.Drag(bin, CueRole.Wrong).While(() => IsReady && Draggable && !bin.IsDestroyed));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Draggable, MoveSpeed, OriginalSize) = (false, 0.3f, new Vector3(Size, Size, 1));
+        Object.LocalScale = OriginalSize;
+        Object.Add(paper);
+        if (pile is not { } count)
+        {
+            Object.Add(new BoxCollider(Grasp, Grasp) { Offset = new Vector2(0, 0.45f) });
+            Object.Put("Picture", new SpriteRenderer(trash.Picture));
+            return;
+        }
+        Object.Put("Tray", new SpriteRenderer(Beach.Tray));
+        Object.Add(new BoxCollider(3.2f, 2.6f) { Offset = new Vector2(0, 1.2f) });
+        var (inRow, apart, size) = count <= SmallPile ? (3, 0.98f, 0.84f) : (4, 0.74f, 0.6f);
+        for (var i = 0; i < count; i++)
+        {
+            var row = (i / inRow).CenterAlign((count + inRow - 1) / inRow);
+            var column = (i % inRow).CenterAlign(Math.Min(count, inRow));
+            var spot = new Vector2(column * apart, MiddleOfTray - row * apart - size * 0.4f);
+            Object.Put("Picture", new SpriteRenderer(trash.Picture) { Order = 1 + i / inRow }, spot).Sized(size);
+        }
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Sounds.PickUp.Play();
+        Touched?.Invoke();
+        if (!Draggable)
+            this.PunchScale(0.15f, 0.4f, vibrato: 3);
+    }
+
+    protected override void OnDragStarted()
+    {
+        IsCarried = true;
+        Order = Beach.InHand;
+    }
+
+    protected override void OnDragComplete()
+    {
+        IsCarried = false;
+        if (Dropped?.Invoke(this) == true)
+            return;
+        // A child may lay things together before it counts them.
+        if (!IsPile && Beach.IsOpen(Place))
+            OriginalPosition = Object.Position;
+        Order = Beach.Lying;
+        base.OnDragComplete();
+    }
+
+    protected override void OnHoldInterrupted()
+    {
+        IsCarried = false;
+        Order = Beach.Lying;
+    }
+}

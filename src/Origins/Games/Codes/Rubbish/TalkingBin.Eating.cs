@@ -1,0 +1,100 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+// What goes in, and what comes out again.
+sealed partial class TalkingBin
+{
+    const int OnRim = 4;
+    const float SizeOnRim = 0.8f;
+
+    readonly List<Load> held = [];
+
+    /// <summary>What the one that counts has in its mouth. It can still be taken out.</summary>
+    public IReadOnlyList<Load> Held => held;
+
+    /// <summary>Down it goes.</summary>
+    public Story Eat(Load load)
+    {
+        (load.Draggable, isEating) = (false, true);
+        Open(true);
+        load.ScaleTo(load.IsPile ? 0.5f : load.Size * 0.8f, 0.3f);
+        yield return load.JumpTo(Mouth, 0.7f, 0.3f);
+        load.Order = InsideOrder + 1;
+        Sounds.FallsIn.Play();
+        yield return load.MoveBy(new Vector2(0, -1.9f * Size), 0.2f).Eased(Ease.InQuad);
+        load.Object.Destroy();
+        isEating = false;
+        Open(false);
+        Munch();
+    }
+
+    /// <summary>It looks out over the rim.</summary>
+    public void Keep(Load load)
+    {
+        held.Add(load);
+        Sounds.FallsIn.Play();
+        Open(true);
+        Arrange();
+    }
+
+    public void GiveBack(Load load)
+    {
+        held.Remove(load);
+        load.OriginalSize = new Vector3(load.Size, load.Size, 1);
+        Arrange();
+        Open(held.Count > 0);
+    }
+
+    /// <summary>That was too much: the last ones come out again, and fly home.</summary>
+    public void Burp(int surplus, IReadOnlyList<Vector2> spots)
+    {
+        Sounds.Burp.Play();
+        actor.Play("burp");
+        Particles.Burst(ParticleKind.Dust, Mouth);
+        foreach (var (i, load) in held.TakeLast(surplus).ToList().Index())
+        {
+            GiveBack(load);
+            load.Order = Beach.InHand;
+            load.TurnBy(360, 0.8f);
+            load.ScaleTo(load.Size, 0.8f);
+            load.JumpTo(spots[i], 3, 0.8f).Then(() => load.Lie(spots[i]));
+        }
+    }
+
+    public Story Swallow()
+    {
+        foreach (var load in held)
+        {
+            load.Draggable = false;
+            load.MoveBy(new Vector2(0, -1.6f * Size), 0.35f).Eased(Ease.InBack);
+        }
+        yield return Wait.Seconds(0.36f);
+        held.ForEach(load => load.Object.Destroy());
+        held.Clear();
+        Open(false);
+        Munch();
+        yield return Wait.Seconds(0.9f);
+    }
+
+    void Munch()
+    {
+        Sounds.Munch.Play();
+        actor.Play("munch");
+    }
+
+    void Arrange()
+    {
+        foreach (var (i, load) in held.Index())
+        {
+            var (row, column) = (i / OnRim, i % OnRim);
+            var inRow = Math.Min(OnRim, held.Count - row * OnRim);
+            var spot = new Vector2(column.CenterAlign(inRow) * 0.46f, BinPuppets.Rim - 0.12f + row * 0.34f);
+            var place = Object.Position.AsVector2() + spot * Size;
+            (load.OriginalPosition, load.OriginalSize) = (new Vector3(place, 0), new Vector3(SizeOnRim, SizeOnRim, 1));
+            load.Order = Beach.Bins - 1 - row;
+            load.MoveTo(place, 0.2f);
+            load.ScaleTo(SizeOnRim, 0.2f);
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+/// <summary>A hungry bin. It opens its mouth for what it wants, and shakes itself at anything else.</summary>
+/// <param name="wants">Whether this may come in.</param>
+/// <param name="describe">It was touched, or was brought the wrong thing more than once: somebody says what it wants.</param>
+sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action describe) : Component
+{
+    const float HalfWidth = 1.4f;
+    const float Reach = 4.2f;
+    const float Below = 5.5f;
+    const float SignY = 0.3f;
+    const int InsideOrder = Beach.Bins - 9;
+
+    readonly Actor actor = new(BinPuppets.All[type]) { Order = Beach.Bins };
+    readonly SpriteRenderer inside = new(Beach.Inside) { Order = InsideOrder };
+    Tween? walk;
+    bool isOpen;
+    bool isEating;
+
+    public Actor Actor => actor;
+
+    /// <summary>So often it was brought something else.</summary>
+    public int Refusals { get; private set; }
+
+    public Vector2 Mouth => Object.Position.AsVector2() + new Vector2(0, (BinPuppets.Rim + 0.5f) * Size);
+
+    float Size => Object.LocalScale.Y;
+
+    public bool Wants(Load load) => wants(load);
+
+    public bool IsBelow(Vector2 place)
+    {
+        var way = (place - Object.Position.AsVector2()) / Size;
+        return Math.Abs(way.X) < HalfWidth && way.Y is > -0.8f and < Reach;
+    }
+
+    /// <summary>Something is held over it.</summary>
+    public void Notice(Load? load)
+    {
+        if (isEating)
+            return;
+        var opens = load != null && Wants(load);
+        if (opens && !isOpen)
+            Sounds.Hopeful.Play();
+        Open(opens || Held.Count > 0);
+    }
+
+    public void PutSign(IReadOnlyList<Sprite> pictures)
+    {
+        foreach (var (i, picture) in pictures.Index())
+            actor
+                .Pin("body")
+                .Put(
+                    "Sign",
+                    new SpriteRenderer(picture) { Order = Beach.Bins + 1 },
+                    new Vector2(i.CenterAlign(pictures.Count) * 0.46f, SignY + (pictures.Count == 1 ? 0 : 0.08f))
+                )
+                .Sized(pictures.Count == 1 ? 0.8f : 0.5f);
+    }
+
+    public void PutSign(int number) =>
+        actor
+            .Pin("body")
+            .Put(
+                "Number",
+                new TextRenderer($"{number}", 0.82f) { Order = Beach.Bins + 1, Colour = Colour.Coral },
+                new Vector2(0, 0.72f)
+            );
+
+    public Beat Arrive(Vector2 place)
+    {
+        Sounds.BinArrives.Play();
+        Object.Position = new Vector3(place - new Vector2(0, Below), 0);
+        return this.JumpTo(place, 1.2f, 0.55f).Then(() => actor.Play("beg"));
+    }
+
+    public void Leave()
+    {
+        Sounds.BinLeaves.Play();
+        walk?.Kill();
+        Open(false);
+        this.JumpTo(Object.Position.AsVector2() - new Vector2(0, Below), 1.5f, 0.7f).Then(Object.Destroy);
+    }
+
+    /// <summary>To and fro, never so far that it would miss what is let fall above it.</summary>
+    public void Walk()
+    {
+        actor.Play("waddle");
+        walk = this.MoveBy(new Vector2(0.9f, 0), 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    /// <summary>Somebody says what it wants.</summary>
+    public void Describe()
+    {
+        actor.Play("beg");
+        describe();
+    }
+
+    public void Beg() => actor.Play("beg");
+
+    public void Cheer() => actor.Play("cheer");
+
+    public void Refuse()
+    {
+        Sounds.No.Play();
+        actor.Play("refuse");
+        if (++Refusals > 1)
+            describe();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(actor);
+        Object.Put("Inside", inside, new Vector2(0, BinPuppets.Rim + 0.02f)).Object.IsOn = type == BinType.Counting;
+        Object.Add(new BoxCollider(2.3f, 2.6f) { Offset = new Vector2(0, 1.3f) });
+        Object.Add(new Toy(Answer));
+    }
+
+    void Answer()
+    {
+        Sounds.LidCloses.Play();
+        Describe();
+    }
+
+    void Open(bool opens)
+    {
+        if (opens == isOpen)
+            return;
+        isOpen = opens;
+        inside.Object.IsOn = opens || type == BinType.Counting;
+        (opens ? Sounds.LidOpens : Sounds.LidCloses).Play();
+        actor.Play(
+            opens ? "open"
+            : walk is { IsOver: false } ? "waddle"
+            : "idle"
+        );
+    }
+}

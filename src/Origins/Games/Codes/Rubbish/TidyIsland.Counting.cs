@@ -1,0 +1,163 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+// One bin, and all of the level's things around it: so many of them go in, or all of a kind.
+public sealed partial class TidyIsland
+{
+    const int NumbersToChooseFrom = 4;
+
+    // Up to this level she counts along from the first piece on.
+    const int LevelsWithHelp = 9;
+
+    Story Count(CountingQuestion question)
+    {
+        if (loads.Count == 0)
+            yield return Wait.For(BringAll());
+        yield return Wait.For(question.IsFussy ? CountKind(question) : GiveNumber(question));
+        Sounds.TickFits.Play();
+        board.GoUp();
+        yield return Wait.For(bins[0].Swallow());
+    }
+
+    Story BringAll()
+    {
+        foreach (var question in questions!.Skip(Answered).OfType<CountingQuestion>())
+            for (var i = 0; i < question.Lying; i++)
+                PutLoad(Flotsam.Any(question.Trash), DropIntoCount);
+        loads.Shuffle();
+        return vacuum.Shoot(loads.Zip(Shuffled(Beach.Around)));
+    }
+
+    // "This bin wants four." Whether they are four, the child says by the check mark.
+    Story GiveNumber(CountingQuestion question)
+    {
+        string[] words = ["this-bin-wants", $"{question.Amount}"];
+        var bin = PutBin(BinType.Counting, Beach.Middle, _ => true, words);
+        bin.PutSign(question.Amount);
+        if (question.Letter == "a")
+            yield return Say(Sounds.HungryBin);
+        speech.Say(words);
+        yield return board.ShowTick();
+        while (true)
+        {
+            var (seen, taps, isEnough) = (deeds, board.Taps, bin.Held.Count >= question.Amount);
+            board.Tick!.Role = isEnough ? CueRole.Wanted : CueRole.Wrong;
+            foreach (var load in loads)
+                load.DropTarget = isEnough ? null : bin.Object;
+            yield return Offer(Wait.Until(() => deeds != seen || board.Taps != taps), isEnough ? ShowTick : ShowLoad);
+            Hand.Hide();
+            if (board.Taps == taps)
+                continue;
+            if (bin.Held.Count == question.Amount)
+                break;
+            Correct(bin, question.Amount);
+        }
+        Hit();
+    }
+
+    Beat ShowTick()
+    {
+        Say(Sounds.TapTheTick);
+        return Hand.Tap(board.Tick!);
+    }
+
+    void Correct(TalkingBin bin, int amount)
+    {
+        var surplus = bin.Held.Count - amount;
+        if (bin.Held.Count > 0)
+            Miss(isTold: false);
+        if (surplus > 0)
+        {
+            var back = bin.Held.TakeLast(surplus).ToList();
+            bin.Burp(surplus, [.. FreeSpots().Take(surplus)]);
+            loads.AddRange(back);
+        }
+        else
+            bin.Beg();
+        Say(
+            surplus > 0 ? Sounds.TooMany
+            : bin.Held.Count == 0 ? Sounds.StillEmpty
+            : Sounds.TooFew
+        );
+    }
+
+    // "It eats only one kind." How many have there been?
+    Story CountKind(CountingQuestion question)
+    {
+        string[] words = ["this-bin-wants", question.Trash];
+        var bin = PutBin(BinType.Counting, Beach.Middle, load => load.Trash.Is(question.Trash), words);
+        bin.PutSign(Flotsam.SignOf(question.Trash));
+        yield return Say(question.Letter == "a" ? Sounds.FussyBin : Sounds.OneKind);
+        speech.Say(words);
+        yield return Wait.For(Feed(() => bin.Held.Count == question.Amount));
+        foreach (var load in bin.Held)
+            load.Draggable = false;
+
+        var least = Math.Max(1, question.Amount - Chance.Range(0, NumbersToChooseFrom));
+        yield return board.ShowNumbers([.. Enumerable.Range(least, NumbersToChooseFrom)], Choose);
+        Say(Sounds.HowMany);
+        var answer = board.Plates.First(plate => plate.Number == question.Amount);
+        yield return Offer(answer.Means, board.Plates, () => StartRoutine(CountAloud(bin)), () => Hand.Tap(answer));
+        Hand.Hide();
+        answer.Shine();
+        yield return speech.Say($"{question.Amount}");
+    }
+
+    void Choose(NumberPlate plate)
+    {
+        if (AskedNow == null || Judge(plate))
+            return;
+        Sounds.No.Play();
+        plate.PunchTurn(12, 0.5f, vibrato: 5);
+        if (MissesNow > 1)
+            Say(MissesNow == 2 ? Sounds.CountAgain : Sounds.ThisNumber, insteadOf: Moment.Miss);
+    }
+
+    Story CountAloud(TalkingBin bin)
+    {
+        var hint = bin.Object.Add(Cue.Hint());
+        // A quick child has answered before she is done.
+        foreach (var (i, load) in bin.Held.ToList().Index())
+        {
+            if (load.IsDestroyed)
+                break;
+            load.PunchScale(0.4f, 0.5f, vibrato: 2);
+            yield return speech.Say($"{i + 1}");
+        }
+        hint.Destroy();
+    }
+
+    bool DropIntoCount(Load load)
+    {
+        var wasIn = bins.Find(bin => bin.Held.Contains(load));
+        var bin = FindBin(load);
+        if (wasIn != null)
+            wasIn.GiveBack(load);
+        if (bin != null)
+        {
+            loads.Remove(load);
+            bin.Keep(load);
+            if (wasIn == null)
+                Hit();
+            if (wasIn == null && ((IslandQuestion)AskedNow!).Level <= LevelsWithHelp | Misses > 0)
+                speech.Say($"{bin.Held.Count}");
+        }
+        else if (wasIn != null)
+        {
+            loads.Add(load);
+            var spot = FreeSpots().First();
+            load.ScaleTo(load.Size, 0.3f);
+            load.JumpTo(spot, 0.6f, 0.3f).Then(() => load.Lie(spot));
+        }
+        else
+            return false;
+        deeds++;
+        return true;
+    }
+
+    IEnumerable<Vector2> FreeSpots() =>
+        Beach.Around.OrderByDescending(spot =>
+            loads.Select(load => Vector2.Distance(load.OriginalPosition.AsVector2(), spot)).DefaultIfEmpty(9).Min()
+        );
+}

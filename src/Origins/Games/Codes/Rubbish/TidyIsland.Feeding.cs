@@ -1,0 +1,105 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+// What all questions share: something is carried to a bin.
+public sealed partial class TidyIsland
+{
+    const int RefusalsBeforeDeed = 5;
+    const float ReachOfRerorore = 1.5f;
+
+    // They get smaller from the first level to the last.
+    float SizeOfTrash => 1 / float.Lerp(0.8f, 1.05f, LevelNow / (float)Levels.Count);
+
+    static List<T> Shuffled<T>(IEnumerable<T> things)
+    {
+        var all = things.ToList();
+        all.Shuffle();
+        return all;
+    }
+
+    void PutLoad(Trash trash, Func<Load, bool> dropped, int? pile = null)
+    {
+        var load = pile == null ? new Load(trash) { Size = SizeOfTrash } : new Load(trash, pile);
+        load.Dropped = dropped;
+        Put(trash.Name, load).Object.IsOn = false;
+        loads.Add(load);
+    }
+
+    TalkingBin PutBin(BinType type, Vector2 place, Func<Load, bool> wants, params string[] words)
+    {
+        var bin = Put($"{type}", new TalkingBin(type, wants, () => speech.SayAside(words)));
+        if (type == BinType.Counting)
+            bin.Sized(1.3f);
+        bin.Arrive(place);
+        bins.Add(bin);
+        foreach (var load in loads)
+            if (bin.Wants(load))
+                load.DropTarget = bin.Object;
+            else
+                load.MayStrayTo(bin.Object);
+        return bin;
+    }
+
+    Story Feed(Func<bool> isDone)
+    {
+        while (!isDone())
+        {
+            var seen = deeds;
+            yield return Offer(Wait.Until(() => deeds != seen), ShowLoad);
+            Hand.Hide();
+        }
+    }
+
+    Beat ShowLoad()
+    {
+        foreach (var load in loads)
+            if (bins.Find(bin => bin.Wants(load)) is { } bin)
+                return Hand.Drag(load, bin.Mouth);
+        return Wait.Frame;
+    }
+
+    bool Drop(Load load)
+    {
+        if (FindBin(load) is not { } bin)
+            return false;
+        Hit();
+        Give(load, bin);
+        return true;
+    }
+
+    /// <summary>Whoever takes it where it has been dropped.</summary>
+    TalkingBin? FindBin(Load load)
+    {
+        if (Vector2.Distance(load.Place, Beach.Rerorore + Vector2.UnitY) < ReachOfRerorore)
+        {
+            rerorore.Play("surprise");
+            Say(Sounds.NoThankYou);
+            return null;
+        }
+        var bin = bins.Find(bin => bin.IsBelow(load.Place));
+        if (bin == null || bin.Wants(load))
+            return bin;
+        Miss(isTold: false);
+        bin.Refuse();
+        if (bin.Refusals == RefusalsBeforeDeed && loads.Find(bin.Wants) is { IsCarried: false } wanted)
+        {
+            Say(Sounds.HasWaited);
+            wanted.Dropped!(PutAbove(wanted, bin));
+        }
+        return null;
+    }
+
+    static Load PutAbove(Load load, TalkingBin bin)
+    {
+        load.Object.Position = new Vector3(bin.Mouth, 0);
+        return load;
+    }
+
+    void Give(Load load, TalkingBin bin)
+    {
+        loads.Remove(load);
+        StartRoutine(bin.Eat(load));
+        deeds++;
+    }
+}

@@ -1,0 +1,49 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+// To each number the pile with as many, before the cake clock is eaten up. If it is, a new one comes.
+public sealed partial class TidyIsland
+{
+    Story Match(PilesQuestion question)
+    {
+        foreach (var heap in question.Piles.Append(question.Decoy).OfType<Heap>())
+            PutLoad(Flotsam.Any(heap.Trash), Drop, heap.Size);
+        yield return Wait.For(vacuum.Shoot(loads.Zip(Shuffled(Beach.Trays))));
+        foreach (var (i, heap) in Shuffled(question.Piles).Index())
+        {
+            string[] words = ["find-the-pile-with", $"{heap.Size}", "and-drag-it-to-the-bin"];
+            var place = Beach.BinPlace(i, question.Piles.Count);
+            PutBin(BinType.DumpYellow, place, load => load.Count == heap.Size, words).PutSign(heap.Size);
+            yield return Wait.Seconds(0.6f);
+        }
+        if (bins.Count > 1)
+            yield return Say(Sounds.WhichPile);
+        else
+            bins[0].Describe();
+        bins.ForEach(bin => bin.Walk());
+        var race = StartRoutine(Race(question));
+        yield return Wait.For(Feed(() => !loads.Exists(load => bins.Exists(bin => bin.Wants(load)))));
+        race.Stop();
+        clock.GoAway();
+    }
+
+    Story Race(PilesQuestion question)
+    {
+        yield return clock.ComeIn();
+        if (question.Letter == "a" && !Ducking.IsAnyoneHeard())
+            Say(Sounds.ClockStarts);
+        while (true)
+        {
+            for (clock.Refill(); clock.Left > 0; clock.Bite())
+                yield return Wait.Seconds(CakeClock.SecondsForSlice);
+            using (InputController.Disabled)
+            {
+                Sounds.Bleh.Play();
+                sock.NudgeBy(new Vector2(0, 0.7f), 0.6f).Eased(Ease.OutBack).ThereAndBack();
+                sock.Play("bleh");
+                yield return Say(Sounds.TryAgain);
+            }
+        }
+    }
+}

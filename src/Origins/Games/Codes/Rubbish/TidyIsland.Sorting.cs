@@ -1,0 +1,50 @@
+namespace Corvanta.Games.Codes.Rubbish;
+
+// Everything into its bin.
+public sealed partial class TidyIsland
+{
+    Story Sort(SortingQuestion question)
+    {
+        foreach (var wish in question.Wishes)
+            for (var i = 0; i < wish.Amount; i++)
+                PutLoad(Flotsam.Any(wish.Value), Drop);
+        loads.Shuffle();
+        yield return Wait.For(vacuum.Shoot(loads.Zip(Shuffled(Beach.Behind))));
+        StartRoutine(PresentBins(question));
+        yield return Wait.Until(() => bins.Count > 0);
+        yield return Wait.For(Feed(() => loads.Count == 0));
+    }
+
+    // Each comes as it is spoken of. Nobody has to wait for the end of the sentence.
+    Story PresentBins(SortingQuestion question)
+    {
+        var count = question.Wishes.Count;
+        yield return Guide.Finishes();
+        if (question.Letter is "a" or "b")
+            yield return speech.Say("lets-put-the");
+        foreach (var (i, wish) in question.Wishes.Index())
+        {
+            if (i > 0 && i == count - 1)
+                yield return speech.Say("all-of-the");
+            yield return speech.Say(wish.Value);
+            var bin = PutBin(
+                wish.Bin,
+                Beach.BinPlace(i, count),
+                load => load.Trash.Is(wish.Value),
+                "this-bin-wants",
+                wish.Value
+            );
+            bin.PutSign(Flotsam.SignOf(wish.Value));
+            yield return speech.Say($"into-the-{ColourOf(wish.Bin)}-bin");
+        }
+    }
+
+    static string ColourOf(BinType bin) =>
+        bin switch
+        {
+            BinType.HippieGreen => "green",
+            BinType.MadamPurple => "purple",
+            BinType.ReliableBlue => "blue",
+            _ => "red",
+        };
+}

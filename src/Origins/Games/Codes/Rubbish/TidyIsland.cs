@@ -1,0 +1,172 @@
+using Corvanta.Utilities.FuePellix;
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+/// <summary>
+/// An island full of things that nobody wants, but for the bins: the child sorts, counts and compares. At the end of each
+/// level, a whole heap goes.
+/// </summary>
+[Scene("DiviDeduruduv")]
+public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
+{
+    // Half of a sock looks out from behind the last heap.
+    static readonly Vector2 behindHeap = new(0.5f, 1.4f);
+
+    readonly Actor rerorore = new(Islanders.Rerorore) { Order = Beach.Guide };
+    readonly Actor sock = new(Islanders.Sock) { Order = Beach.Sock, HasShadow = false };
+    readonly List<TalkingBin> bins = [];
+    readonly List<Load> loads = [];
+    readonly List<int> firstTries = [];
+    IReadOnlyList<IslandQuestion>? questions;
+    SpriteRenderer lastHeap = null!;
+    FlyingVacuum vacuum = null!;
+    Speech speech = null!;
+    Board board = null!;
+    CakeClock clock = null!;
+    int deeds;
+
+    public override IEnumerable<Question> Taught => questions ??= Levels.Read(LevelNow);
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            Beach.Sheet,
+            Flotsam.Sheet,
+            Board.Sheet,
+            CakeClock.Sheet,
+            .. BinPuppets.All.Values,
+            Islanders.Rerorore,
+            Islanders.Vacuum,
+            Islanders.Sock,
+            GuidingPellix.AtStart,
+            Speech.Needs,
+        ];
+
+    int LevelNow => Levels.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Sky", new SpriteRenderer(Beach.Sky), Beach.Corner).With(Sparkling(Sounds.Rustle));
+        PutHeaps();
+        Put("Sand", new SpriteRenderer(Beach.Ground) { Order = Beach.Sand }, Beach.Corner)
+            .With(Sparkling(Sounds.Rustle));
+        Put("Rerorore", rerorore.SpeaksAs("Rerorore"), Beach.Rerorore).Sized(1.12f).With(new Toy(Flap));
+        rerorore.FacesLeft = true;
+        vacuum = Put("Vacuum", new FlyingVacuum());
+        board = Put("Board", new Board());
+        clock = Put("Clock", new CakeClock());
+        speech = Put("Speech", new Speech());
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Sounds.Music.Play();
+        yield return Enter();
+        foreach (var question in Questions.Cast<IslandQuestion>())
+        {
+            yield return Wait.For(Explain(question));
+            yield return Wait.For(
+                question switch
+                {
+                    SortingQuestion sorting => Sort(sorting),
+                    CountingQuestion counting => Count(counting),
+                    _ => Match((PilesQuestion)question),
+                }
+            );
+            Report(question);
+            Right();
+            yield return Wait.For(Rejoice(isLast: question == questions![^1]));
+        }
+        Complete();
+        Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", LevelNow == Levels.Count ? 1 : 0);
+        yield return Wait.For(SwallowHeap());
+        Finish();
+    }
+
+    protected override int Chances(Question question) => ((IslandQuestion)question).Deeds;
+
+    // Whoever stands there has eyes only for what is carried.
+    protected override void Update()
+    {
+        var carried = loads.Concat(bins.SelectMany(bin => bin.Held)).FirstOrDefault(load => load.IsCarried);
+        foreach (var bin in bins)
+        {
+            bin.Notice(carried != null && bin.IsBelow(carried.Place) ? carried : null);
+            if (carried != null)
+                bin.Actor.LookAt(carried.Place);
+        }
+        if (carried != null)
+            rerorore.LookAt(carried.Place);
+    }
+
+    void PutHeaps()
+    {
+        var tidied = Beach.Tidied(LevelNow);
+        foreach (var (i, (picture, place)) in Beach.Heaps.Index())
+            lastHeap = Put("Heap", new SpriteRenderer(i < tidied ? Beach.Green : picture) { Order = Beach.Heap }, place)
+                .With(new Toy(() => Sounds.Rustle.Play()));
+        Put("Sock", sock.SpeaksAs("Vedoviz"), lastHeap.Object.Position.AsVector2() + behindHeap)
+            .Sized(0.8f)
+            .With(new Toy(Tickle));
+    }
+
+    // The first time that the child meets a kind of question, Pellix drops in.
+    Story Explain(IslandQuestion question)
+    {
+        if (question.Letter != "a")
+            yield break;
+        if (question.Level == 1)
+            yield return ShowFuePellix(Sounds.FirstSorting);
+        else if (question.Level == 3)
+            yield return ShowFuePellix(Sounds.FirstCounting);
+        else if (question.Level == 9)
+            yield return ShowFuePellix(Sounds.FirstPiles);
+        UpdateFueStatus();
+    }
+
+    // Only the first try counts.
+    void Report(IslandQuestion question)
+    {
+        firstTries.Add(Misses == 0 && !IsHelped ? 1 : 0);
+        var key = $"P1_{OpenedAs}_L{question.Level}_{question.Competency}";
+        if (question.Level == 1)
+            JsonParser.SaveCustomPedagogyFields($"{key}_Q{question.Number}", firstTries[^1]);
+        if (question == questions![^1])
+            JsonParser.SaveCustomPedagogyFields($"{key}_Score", firstTries.Sum());
+    }
+
+    Story Rejoice(bool isLast)
+    {
+        // The last bite is still being chewed.
+        yield return Wait.Seconds(1);
+        speech.Hush();
+        bins.ForEach(bin => bin.Cheer());
+        rerorore.Play("cheer");
+        yield return Say(Sounds.Solved);
+        bins.ForEach(bin => bin.Leave());
+        bins.Clear();
+        if (loads.Count > 0 && (isLast || loads[0].IsPile))
+        {
+            yield return Wait.For(vacuum.SuckUp(loads));
+            loads.Clear();
+        }
+        else
+            yield return Wait.Seconds(0.5f);
+    }
+
+    // She says once more what is still wanted.
+    void Flap()
+    {
+        Sounds.Flaps.Play();
+        rerorore.Play("wave");
+        bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
+    }
+
+    void Tickle()
+    {
+        Sounds.Giggles.Play();
+        sock.Play("bleh");
+    }
+}
