@@ -78,7 +78,7 @@ static class SlatePaper
         paint.StrokeWidth = 5;
         paint.StrokeCap = SKStrokeCap.Round;
         paint.PathEffect = dashes.Length > 0 ? SKPathEffect.CreateDash(dashes, 0) : null;
-        var y = -(Model.BaseLine + Model.FontSize * height) * PixelsPerUnit;
+        var y = -(WritingModel.BaseLine + WritingModel.FontSize * height) * PixelsPerUnit;
         c.DrawLine(-Size.X * 50, y, Size.X * 50, y, paint);
 
         static SKColor Faint(string colour, float alpha) => Craft.Faint(colour, alpha);

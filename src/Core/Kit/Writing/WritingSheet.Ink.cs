@@ -1,9 +1,7 @@
-using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
-
-namespace Corvanta.Dovodizudud.OpenTheDoor;
+namespace Corvanta.Core;
 
 // What the child's finger, or the hand, has written.
-sealed partial class Slate : IPressed
+public abstract partial class WritingSheet : IPressed
 {
     const float Pen = 0.42f;
 
@@ -65,9 +63,9 @@ sealed partial class Slate : IPressed
             yield break;
         var counts = hand.Acts;
         List<PaperLine> shown = [];
-        Sounds.SFX_Writing.Play();
+        Sound(PenSound.Writes);
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
-        Sounds.SFX_Writing.FadeOut(0.2f);
+        Sound(PenSound.Rests);
         if (counts)
         {
             ink.AddRange(shown);
@@ -81,12 +79,12 @@ sealed partial class Slate : IPressed
         {
             var at = Object.ToLocal(new Vector3(place, Object.Position.Z)).AsVector2();
             if (shown.Count == 0 || Vector2.Distance(shown[^1].Points[^1], at) > Jump)
-                shown.Add(PutLine(counts ? Crayon : SlatePaper.Shown));
+                shown.Add(PutLine(counts ? Ink : Shown));
             shown[^1].Add(at);
         }
     }
 
-    /// <summary>The writing leaves the slate, shrinks, and lands there.</summary>
+    /// <summary>The writing leaves the sheet, shrinks, and lands there.</summary>
     public Story FlyTo(Vector2 place, float size)
     {
         var flight = new StageObject("Writing") { Position = Object.Position };
@@ -97,11 +95,14 @@ sealed partial class Slate : IPressed
         flight.Destroy();
     }
 
+    /// <summary>What the child has written, stroke by stroke, as it lies on the sheet.</summary>
+    public IReadOnlyList<Vector2[]> Strokes => ink.ConvertAll(line => line.Points.ToArray());
+
     /// <summary>The writing swells once, with pride.</summary>
     public void Glow()
     {
         foreach (var line in ink)
-            line.TintTo(SlatePaper.Proud, 0.2f);
+            line.TintTo(Proud, 0.2f);
         Object.ScaleBy(1.04f, 0.18f).ThereAndBack();
     }
 
@@ -114,7 +115,7 @@ sealed partial class Slate : IPressed
 
     Vector2 ToWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
 
-    PaperLine PutLine(Rgba colour) => Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = InkOrder });
+    PaperLine PutLine(Rgba colour) => Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = order + 20 });
 
     Story Follow(Touch touch)
     {
@@ -124,19 +125,19 @@ sealed partial class Slate : IPressed
             ink[0].Object.Destroy();
             ink.RemoveAt(0);
         }
-        ink.Add(writing = PutLine(Crayon));
+        ink.Add(writing = PutLine(Ink));
         if (ink.Count == 1)
             Busy?.Invoke(true);
-        Sounds.SFX_Writing.Play();
+        Sound(PenSound.Writes);
         yield return writing.Follow(touch);
-        Sounds.SFX_Writing.FadeOut(0.2f);
+        Sound(PenSound.Rests);
         writing = null;
         yield return Wait.For(Read());
     }
 
     Story Read()
     {
-        var (strokes, text) = (ink.ConvertAll(line => line.Points.ToArray()), wanted);
+        var (strokes, text) = (Strokes.ToList(), wanted);
         if (strokes.Count == 0)
             yield break;
         var reading = Workers.Run(() => Read(strokes, text));

@@ -1,9 +1,9 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Dovodizudud.OpenTheDoor;
+namespace Corvanta.Core;
 
-/// <summary>How a text is written on the slate, as it is taught.</summary>
-static class Model
+/// <summary>How a text is written on a <see cref="WritingSheet"/>, as it is taught.</summary>
+public static class WritingModel
 {
     const int PointsOfALine = 33;
 
@@ -14,7 +14,7 @@ static class Model
     const float Gap = 0.5f;
     const float WidestNumber = 5;
 
-    /// <summary>Where the letters stand, below the slate's middle.</summary>
+    /// <summary>Where the letters stand, below the sheet's middle.</summary>
     public const float BaseLine = -1.3f;
 
     /// <summary>Stroke by stroke. Empty if nobody knows how it goes.</summary>

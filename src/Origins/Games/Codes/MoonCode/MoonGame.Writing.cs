@@ -1,0 +1,200 @@
+using Sounds = Corvanta.Games.Codes.MoonCode.MoonSounds;
+
+namespace Corvanta.Games.Codes.MoonCode;
+
+// From the first word of the loudspeaker to the last digit on the display.
+public sealed partial class MoonGame
+{
+    const int TapsBeforeShowing = 5;
+    const int CodesBeforeModel = 2;
+    const int RejectionsBeforeModel = 3;
+
+    static readonly Vector2 above = new(0, 4);
+    static readonly Vector2 below = new(0, -10);
+
+    readonly Dictionary<int, List<IReadOnlyList<Vector2[]>>> written = [];
+    Routine? reading;
+    string? slip;
+    int rejections;
+    int displayTaps;
+    int wrongCodes;
+
+    bool IsCodeRight => display.Slots.All(slot => slot.IsRight);
+
+    Story Announce(LaunchCode code)
+    {
+        (displayTaps, wrongCodes, written[code.Number]) = (0, 0, []);
+        Guide.IsHeldBack = true;
+        display.Show(code);
+        Sounds.SFX_CameraZoomIn.Play();
+        yield return display.MoveTo(MoonBase.Display, 0.6f).Eased(Ease.OutBack);
+        if (code.Number == Agenda.Count && code.Number > 1)
+            yield return Say(Sounds.PELLIX_PellixFUE2);
+        speaker.IsTalking = true;
+        yield return Say(announcements[(code.Number - 1) % announcements.Length]);
+        yield return Wait.For(Read());
+        Sounds.SFX_ShutterOpen.Play();
+        yield return slate.MoveTo(MoonBase.Slate, 0.6f).Eased(Ease.OutBack);
+        Guide.IsHeldBack = false;
+    }
+
+    // Each window lights up while its digit is said.
+    Story Read()
+    {
+        speaker.IsTalking = true;
+        try
+        {
+            foreach (var slot in display.Slots)
+            {
+                slot.IsNext = true;
+                yield return Tell(slot.Digit);
+                yield return Wait.Seconds(0.3f);
+                slot.IsNext = false;
+            }
+        }
+        finally
+        {
+            speaker.IsTalking = false;
+        }
+    }
+
+    Story Write(LaunchCode code)
+    {
+        foreach (var slot in display.Slots)
+        {
+            (slot.IsNext, slip, rejections) = (true, null, 0);
+            slate.Expect(slot.Digit.Text);
+            slate.IsOpen = true;
+            if (wrongCodes >= CodesBeforeModel)
+                slate.ShowModel(withDots: false);
+            yield return Offer(
+                Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
+                () => StartRoutine(SayNext(slot)),
+                () => StartRoutine(slate.WriteBy(Hand))
+            );
+            slate.IsOpen = false;
+            using (InputController.Disabled)
+                yield return Wait.For(Accept(code, slot));
+        }
+    }
+
+    Story SayNext(DisplaySlot slot)
+    {
+        speaker.IsTalking = true;
+        yield return Wait.All(Tell(slot.Digit), StartRoutine(slate.Pulse()));
+        speaker.IsTalking = false;
+    }
+
+    // The digit flies up to its window, and is called by its name.
+    Story Accept(LaunchCode code, DisplaySlot slot)
+    {
+        Hit();
+        Sounds.SFX_Lock_Robot.Play();
+        written[code.Number].Add(slate.Strokes);
+        slate.Glow();
+        yield return Wait.Seconds(0.4f);
+        Sounds.SFX_ElectricDisappear.Play();
+        yield return Wait.For(slate.FlyTo(slot.Object.Position.AsVector2(), size: 0.3f));
+        slot.Accept(slip ?? slot.Digit.Text);
+        slot.IsNext = false;
+        yield return Guide.Finishes();
+        if (slot.IsRight)
+            yield return Tell(slot.Digit);
+    }
+
+    // Another digit stays until the code is whole. What nobody can read is written once more.
+    Story Doubt(Reading looksLike)
+    {
+        if (looksLike.Text is [>= '0' and <= '9'] other)
+        {
+            slip = other;
+            yield break;
+        }
+        Miss(isTold: false);
+        using (InputController.Disabled)
+        {
+            Sounds.SFX_Incorrect.Play();
+            speaker.Light(isRight: false);
+            yield return Say(Sounds.Speaker_Unknown);
+            speaker.Light(null);
+            Sounds.FinalSFX_FastZing_2.Play();
+            yield return Wait.For(slate.Wipe());
+            if (++rejections >= RejectionsBeforeModel)
+                slate.ShowModel(withDots: true);
+        }
+        Say(
+            rejections switch
+            {
+                1 => Sounds.Astronaut_WriteNeatly,
+                2 => Sounds.Astronaut_TryAgain,
+                _ => Sounds.Astronaut_Trace,
+            }
+        );
+    }
+
+    // The code is read again beside what was written, and what differs shakes.
+    Story CompareAndWriteAgain(LaunchCode code)
+    {
+        wrongCodes++;
+        Miss(isTold: false);
+        written[code.Number].Clear();
+        using (InputController.Disabled)
+        {
+            Sounds.SFX_ShutterClose.Play();
+            speaker.IsTalking = true;
+            foreach (var slot in display.Slots)
+            {
+                slot.Shine(true);
+                yield return Tell(slot.Digit);
+                slot.Shine(false);
+            }
+            speaker.IsTalking = false;
+            Sounds.NewAudio_window_jiggle.Play();
+            foreach (var slot in display.Slots)
+                if (!slot.IsRight)
+                    slot.Shake();
+            speaker.Light(isRight: false);
+            yield return Say(Sounds.Speaker_IncorrectCode);
+            speaker.Light(null);
+            foreach (var slot in display.Slots)
+                slot.Clear();
+            yield return Wait.Seconds(0.4f);
+            if (wrongCodes >= CodesBeforeModel)
+                foreach (var slot in display.Slots)
+                {
+                    slot.ShowModel();
+                    yield return Tell(slot.Digit);
+                }
+        }
+        yield return Wait.For(Write(code));
+    }
+
+    Story ReadAgain()
+    {
+        if (!slate.IsOpen || reading is { IsRunning: true } || Ducking.IsAnyoneHeard())
+            yield break;
+        reading = StartRoutine(Listen());
+        yield return reading;
+    }
+
+    Story Listen()
+    {
+        speaker.IsTalking = true;
+        foreach (var slot in display.Slots)
+            yield return Tell(slot.Digit);
+        speaker.IsTalking = false;
+    }
+
+    void PointToSlate()
+    {
+        if (!slate.IsOpen || Ducking.IsAnyoneHeard())
+            return;
+        if (++displayTaps % TapsBeforeShowing == 0)
+            StartRoutine(slate.WriteBy(Hand));
+        else
+        {
+            Say(Sounds.Astronaut_WriteHere);
+            StartRoutine(slate.Pulse());
+        }
+    }
+}

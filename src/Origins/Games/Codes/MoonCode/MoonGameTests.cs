@@ -1,0 +1,66 @@
+using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Codes.MoonCode;
+
+public sealed class MoonGameTests
+{
+    [Theory]
+    [InlineData(Temper.Clever, 0, 30)]
+    [InlineData(Temper.Clumsy, 1, 3)]
+    [InlineData(Temper.Quiet, 2, 12)]
+    [InlineData(Temper.Tapping, 2, 1)]
+    [InlineData(Temper.Watching, 2, 8)]
+    public void Every_child_sends_the_rockets_off(Temper temper, int answered, int grade)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", answered, grade: grade);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 3), (InGame.IsWon, InGame.Answered));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void Another_digit_is_told_when_the_code_is_whole_and_written_again()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
+        var slate = Open();
+        var wanted = Find.First<DisplaySlot>()!.Digit.Text;
+
+        WriteOn(slate, wanted == "4" ? "3" : "4");
+        game.Show.PlayUntil(() => !slate.IsOpen);
+        Assert.False(Find.First<DisplaySlot>()!.IsRight);
+        WriteOn(Open(), wanted);
+        game.Show.PlayUntil(() => InGame.Answered == 1);
+
+        ChalkBoard Open()
+        {
+            game.Show.PlayUntil(() =>
+                Find.First<ChalkBoard>() is { IsOpen: true, IsRight: false, HasInk: false }
+                && InputController.InputAvailable
+            );
+            return Find.First<ChalkBoard>()!;
+        }
+
+        void WriteOn(ChalkBoard board, string digit)
+        {
+            foreach (var stroke in WritingModel.Of(digit))
+            {
+                Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
+                foreach (var place in stroke)
+                {
+                    Input.Feed(new PointerMove(PixelOf(board, place)));
+                    game.Show.Step();
+                }
+                Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
+                game.Show.Step();
+            }
+        }
+    }
+
+    static Vector2 PixelOf(ChalkBoard board, Vector2 place) =>
+        board.Object.ToWorld(new Vector3(place, 0)).AsVector2() * 120 + new Vector2(Screen.Width, Screen.Height) / 2;
+}

@@ -1,0 +1,147 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Games.Codes.MoonCode.MoonSounds;
+
+namespace Corvanta.Games.Codes.MoonCode;
+
+/// <summary>It sleeps on its pad until it has its code. Then it opens its eyes, and is off.</summary>
+/// <param name="number">The place of its code, from 0: each has its own colour.</param>
+/// <param name="isGone">It left on another day. Its pad is still there.</param>
+sealed class Rocket(int number, bool isGone) : Component
+{
+    const float Away = 13;
+    const float SecondsOfFlight = 2.6f;
+
+    public static readonly Sheet Sheet = new("moon rockets");
+
+    static readonly string[] trims = ["#4C8FC4", "#6FA04A", "#8B5FB0"];
+    static readonly Sprite[] asleep = [.. trims.Select(trim => Body("asleep", trim, isAwake: false))];
+    static readonly Sprite[] awake = [.. trims.Select(trim => Body("awake", trim, isAwake: true))];
+    static readonly Sprite pad = Sheet.Add("pad", DrawPad);
+    static readonly Sprite flame = Sheet.Add("flame", DrawFlame, lift: 6);
+
+    static readonly Vector2 window = new(0, 1.85f);
+    static readonly Vector2 hull = new(0, 1.02f);
+
+    readonly SpriteRenderer body = new(asleep[number]) { Order = MoonBase.Site + 2 };
+    readonly SpriteRenderer fire = new(flame) { Order = MoonBase.Site + 1 };
+    StageObject ship = null!;
+
+    /// <summary>Where its code is painted.</summary>
+    public Vector2 Hull => ship.ToWorld(new Vector3(hull, 0)).AsVector2();
+
+    public void WakeUp(string code)
+    {
+        body.Sprite = awake[number];
+        ship.PunchScale(0.12f, 0.5f, vibrato: 4);
+        ship.Put(
+            "Code",
+            new TextRenderer(code, 0.5f)
+            {
+                Order = MoonBase.Site + 3,
+                Colour = Colour.Coral,
+                Align = Align.Centre,
+                Level = Level.Middle,
+            },
+            hull
+        );
+    }
+
+    /// <summary>It trembles, stands on its fire, and is gone.</summary>
+    public Story LiftOff()
+    {
+        yield return ship.Shake(0.05f, 0.7f);
+        Sounds.SFX_Spin.Play();
+        fire.ScaleTo(1, 0.25f).Eased(Ease.OutBack);
+        var ground = Object.Position.AsVector2();
+        for (var puff = 0; puff < 4; puff++)
+        {
+            Particles.Burst(
+                ParticleKind.Dust with
+                {
+                    Burst = 22,
+                },
+                ground + new Vector2(Chance.Range(-0.7f, 0.7f), 0.1f)
+            );
+            yield return Wait.Seconds(0.12f);
+        }
+        yield return ship.MoveYTo(Away, SecondsOfFlight, local: true).Eased(Ease.InCubic);
+        ship.IsOn = false;
+    }
+
+    /// <summary>Small and far off, across the night, with a trail of sparks.</summary>
+    public Story FlyBy(Vector2 from, Vector2 to, float seconds)
+    {
+        ship.IsOn = true;
+        ship.Position = new Vector3(from, 0);
+        ship.LocalScale = new Vector3(0.3f);
+        ship.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)) - 90;
+        var flight = ship.MoveTo(to, seconds).Eased(Ease.InOutSine);
+        while (!flight.IsOver)
+        {
+            Particles.Burst(ParticleKind.Sparks, ship.Position.AsVector2());
+            yield return Wait.Seconds(0.12f);
+        }
+        ship.IsOn = false;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Put("Pad", new SpriteRenderer(pad) { Order = MoonBase.Site });
+        ship = new StageObject("Ship", Object) { IsOn = !isGone };
+        ship.Put("Fire", fire, new(0, 0.4f)).Sized(0);
+        ship.Put("Body", body).With(new Toy(Answer));
+    }
+
+    void Answer()
+    {
+        Sounds.NewAudio_window_jiggle.Play();
+        Particles.Burst(ParticleKind.Stars, ship.ToWorld(new Vector3(window, 0)).AsVector2());
+    }
+
+    static Sprite Body(string name, string trim, bool isAwake) =>
+        Sheet.Add($"{name} {trim}", c => DrawBody(c, trim, isAwake), lift: 9);
+
+    static void DrawPad(SKCanvas c)
+    {
+        Ground(c, 0, 0, 240);
+        foreach (var side in (int[])[-1, 1])
+            Cut(c, Strip(D($"M{side * 44} -70 L{side * 92} -4"), 15), Colour.Kraft, 5);
+    }
+
+    static void DrawFlame(SKCanvas c)
+    {
+        Cut(c, D("M-52 0 Q-74 110 0 236 Q74 110 52 0Z"), Colour.Coral, 0);
+        Cut(c, D("M-32 0 Q-44 80 0 160 Q44 80 32 0Z"), Colour.Marigold, 4);
+        Cut(c, D("M-16 0 Q-22 46 0 92 Q22 46 16 0Z"), Colour.Cream, 2);
+    }
+
+    static void DrawBody(SKCanvas c, string trim, bool isAwake)
+    {
+        var shape = D("M-56 -62 C-96 -170 -88 -320 0 -420 C88 -320 96 -170 56 -62Z");
+        foreach (var side in (int[])[-1, 1])
+        {
+            var fin = D($"M{side * 50} -190 Q{side * 118} -150 {side * 112} -28 Q{side * 80} -60 {side * 46} -60Z");
+            Cut(c, fin, trim, 6, Stripes(Tone(trim, -.25f), 4, 18, 0, .4f));
+        }
+        Cut(c, D("M-46 -66 L-58 -32 H58 L46 -66Z"), Colour.Plum, 5);
+        Cut(c, shape, Colour.Cream, 0, Stripes(Tone(Colour.Cream, -.1f), 4, 34, 0, .4f));
+        Cut(c, And(shape, D("M-120 -318 Q0 -290 120 -318 V-500 H-120Z")), trim, 4, null, .3f);
+        Cut(c, Oval(0, -222, 48), trim, 4);
+        Hole(c, Oval(0, -222, 36), isAwake ? "#FFE7A8" : "#35365E", 6, () => DrawFace(c, isAwake));
+        for (var rivet = -1; rivet <= 1; rivet++)
+            Brad(c, rivet * 30, -80, 5);
+    }
+
+    static void DrawFace(SKCanvas c, bool isAwake)
+    {
+        var ink = isAwake ? "happy" : "shut";
+        foreach (var side in (int[])[-1, 1])
+            if (isAwake)
+                Faces.Eye(c, side * 13, -226, 7, ink);
+            else
+                Ink(c, D($"M{side * 13 - 7} -224 q7 7 14 0"), Colour.Lilac, 4);
+        if (isAwake)
+            Faces.Lips(c, 0, -212, 7, "open");
+    }
+}
