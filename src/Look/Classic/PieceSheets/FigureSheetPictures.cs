@@ -1,6 +1,4 @@
 using Corvanta.Look.Classic.HandWash;
-using Corvanta.Look.Classic.MoonCode;
-using Corvanta.Look.Classic.PyramidWriting;
 using Corvanta.Look.Classic.TrashSorting;
 using Corvanta.Look.Classic.WordPop;
 using Corvanta.Look.Classic.WordShop;
@@ -78,20 +76,6 @@ public static class FigureSheetPictures
             );
         }
         PopParts.Bunny.Draw(c, 1430, 802, 1.1f, new Pose { Costume = "rain", Mouth = "open" }.Turn("armR", -90));
-        MoonParts.Booster(c, 1600, 720, .6f, Colour.Cream, Colour.Teal, 1, true);
-        MoonParts.Speaker(c, 1786, 802, 230, "green", 0);
-        PyramidParts.Cat.Draw(
-            c,
-            376,
-            1186,
-            .92f,
-            new Pose
-            {
-                Shell = "#E09A5C",
-                Eyes = "happy",
-                Mouth = "smile",
-            }
-        );
         ShopParts.Dog.Draw(c, 850, 1186, 1f, new Pose { Mouth = "o", Eyes = "wide" });
         WashParts.Gale.Draw(c, 1090, 1186, .86f, new Pose { Shell = Colour.Egg, Mouth = "open" });
         BinParts.Sock(c, 1276, 1180, .9f, new Pose { Eyes = "open", Mouth = "smile" });

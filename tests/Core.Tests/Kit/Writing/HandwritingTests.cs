@@ -51,6 +51,20 @@ public sealed class HandwritingTests(ITestOutputHelper output)
         }
     }
 
+    /// <summary>Prints the table of digits and whole numbers, by how shakily they are written.</summary>
+    [Theory(Explicit = true)]
+    [InlineData(1, 0.99)]
+    [InlineData(2, 0.95)]
+    [InlineData(3, 0.8)]
+    public void Digits_and_numbers_of_a_shaky_hand(float shakiness, double least)
+    {
+        var digits = ShareRead(Enumerable.Range(0, 10), shakiness);
+        var numbers = ShareRead(Enumerable.Range(10, 90), shakiness);
+
+        output.WriteLine($"| {shakiness} | {digits:0.0 %} | {numbers:0.0 %} |");
+        Assert.InRange(digits, least, 1);
+    }
+
     [Theory]
     [InlineData("b", "b", "b", true)]
     [InlineData("b", "B", "b", false)]
@@ -91,6 +105,18 @@ public sealed class HandwritingTests(ITestOutputHelper output)
 
         Assert.Equal(isRight, Handwriting.Read(lines, "b", fixedArea: true).IsRight);
         Assert.True(Handwriting.Read(lines, "b").IsRight);
+    }
+
+    static double ShareRead(IEnumerable<int> numbers, float shakiness)
+    {
+        const int writings = 60;
+        var shares = numbers.Select(number =>
+        {
+            var (text, hand) = ($"{number}", new SmallHand(number, shakiness));
+            Vector2[][] lines = [.. text.SelectMany((digit, i) => MoveRight(patterns[$"{digit}"], 0.9f * i))];
+            return Enumerable.Range(0, writings).Count(_ => Handwriting.Read(hand.Write(text, lines), text).IsRight);
+        });
+        return shares.Average() / writings;
     }
 
     static IEnumerable<Vector2[]> MoveRight(Vector2[][] lines, float by) =>

@@ -4,7 +4,8 @@ namespace Corvanta.Core.Tests.Kit;
 /// Writes as small children do: askew, shakily, the strokes in any order and direction, lifting the finger on the way or
 /// not at all, and now and then as in a mirror. It knows nothing of whoever reads it.
 /// </summary>
-sealed class SmallHand(int seed)
+/// <param name="shakiness">1 is a usual hand, 2 one that trembles, slips and bends twice as far.</param>
+sealed class SmallHand(int seed, float shakiness = 1)
 {
     // Written in a mirror, these turn into another character, or nearly so.
     const string NotForMirrors = "bdpqgasSzZPJLjr25";
@@ -110,7 +111,11 @@ sealed class SmallHand(int seed)
     List<Vector2> Misplace(List<Vector2> stroke)
     {
         var middle = stroke.Aggregate(Vector2.Add) / stroke.Count;
-        var (slip, size, turn) = (Anywhere(0.05f), Between(0.9f, 1.1f), Matrix3x2.CreateRotation(Between(-0.1f, 0.1f)));
+        var (slip, size, turn) = (
+            Anywhere(0.05f * shakiness),
+            Between(0.9f, 1.1f),
+            Matrix3x2.CreateRotation(Between(-0.1f, 0.1f))
+        );
         return stroke.ConvertAll(point => middle + slip + Vector2.Transform(point - middle, turn) * size);
     }
 
@@ -119,7 +124,7 @@ sealed class SmallHand(int seed)
     {
         var waves = Enumerable
             .Range(0, 3)
-            .Select(_ => (Way: Anywhere(7), Start: Between(0, 6.3f), By: Anywhere(0.035f)))
+            .Select(_ => (Way: Anywhere(7), Start: Between(0, 6.3f), By: Anywhere(0.035f * shakiness)))
             .ToArray();
         return point =>
             waves.Aggregate(
@@ -142,6 +147,6 @@ sealed class SmallHand(int seed)
     List<Vector2> Shake(List<Vector2> stroke)
     {
         var off = Vector2.Zero;
-        return stroke.ConvertAll(point => point + (off = off * 0.6f + Anywhere(0.016f)));
+        return stroke.ConvertAll(point => point + (off = off * 0.6f + Anywhere(0.016f * shakiness)));
     }
 }

@@ -1,0 +1,85 @@
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
+using Sounds = Corvanta.Games.Codes.Pyramid.EPAudioDB;
+
+namespace Corvanta.Games.Codes.Pyramid;
+
+/// <summary>The part of the stone on which the child writes. Its finger may slip anywhere on the stone.</summary>
+sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
+{
+    // A digit here is as tall as those that are there already.
+    const float Size = 0.82f;
+
+    public static readonly Sheet Sheet = new("carving");
+
+    static readonly Sprite brush = Sheet.Add("brush", DrawBrush, lift: 9);
+    static readonly Sprite digit = Sheet.Add("room for a digit", c => DrawRoom(c, 300));
+    static readonly Sprite number = Sheet.Add("room for a number", c => DrawRoom(c, 620));
+    static readonly Vector2 stone = new(5.3f, 3.8f);
+
+    readonly BoxCollider reach = new();
+    readonly SpriteRenderer room = new(digit) { Order = Desert.Crane + 1 };
+
+    public override Rgba Ink => Colour.Coral;
+
+    protected override Rgba Shown => Colour.Rose;
+
+    protected override Rgba Faint => "#E7C591";
+
+    protected override Rgba Proud => Colour.Marigold;
+
+    public void MakeRoom(Vector2 place, int digits)
+    {
+        room.Sprite = digits > 1 ? number : digit;
+        Object.LocalPosition = new Vector3(place, 0);
+        Object.LocalScale = new Vector3(Size);
+        (reach.Size, reach.Offset) = (stone / Size, -place / Size);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(room);
+        Object.Add(reach);
+    }
+
+    protected override void Sound(PenSound sound)
+    {
+        switch (sound)
+        {
+            case PenSound.Writes:
+                Sounds.BlockCarving.Play();
+                break;
+            case PenSound.Rests:
+                Sounds.BlockCarving.FadeOut(0.2f);
+                break;
+            case PenSound.Calls:
+                Sounds.BlockScaleUpDown.Play();
+                break;
+            case PenSound.EraserComes:
+                Sounds.PopUp.Play();
+                break;
+            case PenSound.EraserGoes:
+                Sounds.PopDown.Play();
+                break;
+            case PenSound.Erases:
+                Sounds.Erase.Play();
+                break;
+        }
+    }
+
+    static void DrawRoom(SKCanvas c, float width) => Hole(c, Box(-width / 2, -268, width, 480, 30), "#EFD6A2", 7);
+
+    static void DrawBrush(SKCanvas c)
+    {
+        Cut(c, Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
+        Cut(c, Move(Box(-9, -62, 18, 70, 8), 0, 0, 1, 28), Colour.Coral, 3);
+        Cut(
+            c,
+            Move(Poly(6, -26, 4, 26, 4, 36, 50, -36, 50), 0, 0, 1, 28),
+            Colour.Marigold,
+            3,
+            Stripes(Colour.Bark, 3, 10, 90, .5f)
+        );
+    }
+}

@@ -1,0 +1,117 @@
+using Sounds = Corvanta.Games.Codes.Pyramid.EPAudioDB;
+
+namespace Corvanta.Games.Codes.Pyramid;
+
+// A row comes, is counted, and gets what it lacks.
+public sealed partial class PyramidGame
+{
+    const int MissesBeforeCarved = 2;
+
+    Block? missing;
+    int taps;
+
+    // Each stone drops into its place.
+    Story Lay(NumberRow row)
+    {
+        Guide.IsHeldBack = true;
+        var width = Sphinx.Widths[row.Number - 1] / 120 / row.Blocks.Count;
+        blocks.Clear();
+        foreach (var (i, data) in row.Blocks.Index())
+        {
+            var place = new Vector2((i - (row.Blocks.Count - 1) / 2f) * width, (row.Number - 1) * RowHeight);
+            var block = wall.Put("Block", new Block(data, width), place + above);
+            block.Asked += AskForNumber;
+            blocks.Add(block);
+            block.Object.MoveYTo(place.Y, 0.45f, local: true).Eased(Ease.InQuad).Then(() => Sounds.BlockLockIn.Play());
+            yield return Wait.Seconds(0.16f);
+        }
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>Along the row, up to the first gap.</summary>
+    Story Count()
+    {
+        foreach (var block in blocks.TakeWhile(block => block.IsComplete).ToList())
+        {
+            block.Shine(true);
+            yield return Tell(block.Curriculum.Item);
+            block.Shine(false);
+        }
+    }
+
+    Story Carve(Block block)
+    {
+        (missing, taps) = (block, 0);
+        Sounds.BlockAppear.Play();
+        block.ShowSilhouette();
+        stone.Take(block.Curriculum);
+        Sounds.BlockSlideUp.Play();
+        yield return stone.MoveTo(Desert.Stone, 0.7f).Eased(Ease.OutBack);
+        Guide.IsHeldBack = false;
+        stone.Carving.IsOpen = true;
+        yield return Offer(
+            stone.Carving.Written(),
+            () => Wait.All(StartRoutine(stone.Carving.Pulse()), StartRoutine(Count())),
+            () => StartRoutine(stone.Carving.WriteBy(Hand))
+        );
+        stone.Carving.IsOpen = false;
+        using (InputController.Disabled)
+            yield return Wait.For(SlotIn(block));
+    }
+
+    // The number is read from the large stone, which shrinks into its place.
+    Story SlotIn(Block block)
+    {
+        Hit();
+        Sounds.CarvedCorrect.Play();
+        stone.Carving.Glow();
+        cat.Play("cheer");
+        yield return Guide.Finishes();
+        yield return Tell(block.Curriculum.Item);
+        Sounds.BlockSlide.Play();
+        yield return Wait.All(
+            stone.MoveTo(block.Object.Position.AsVector2(), 0.5f).Eased(Ease.InQuad),
+            stone.ScaleTo(0.3f, 0.5f).Eased(Ease.InQuad)
+        );
+        stone.Object.Position = new Vector3(Desert.Stone + above, 0);
+        Sounds.BlockLockIn.Play();
+        block.SetComplete();
+        yield return Tell(block.Curriculum.Item);
+    }
+
+    // First the number shines through; then it is carved for the child.
+    Story Help()
+    {
+        Miss(isTold: false);
+        using (InputController.Disabled)
+        {
+            Sounds.CarvedWrongShake.Play();
+            stone.Shake(new Vector2(0.14f, 0), 0.6f);
+            yield return Wait.For(stone.Carving.Wipe());
+            Sounds.HintAppear.Play();
+            stone.Carving.ShowModel(withDots: MissesNow > 1);
+        }
+        if (MissesNow < MissesBeforeCarved)
+        {
+            cat.Play("knead");
+            Say(Sounds.CatScaffolding);
+            yield break;
+        }
+        Hand.Acts = true;
+        yield return Wait.For(stone.Carving.WriteBy(Hand));
+    }
+
+    // Somebody taps where a number is missing.
+    void AskForNumber()
+    {
+        if (!stone.Carving.IsOpen || missing == null || Ducking.IsAnyoneHeard())
+            return;
+        if (taps++ > 0)
+            StartRoutine(stone.Carving.WriteBy(Hand));
+        else
+        {
+            Say(Sounds.RowTapped);
+            StartRoutine(stone.Carving.Pulse());
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Codes.Pyramid;
+
+public sealed class PyramidGameTests
+{
+    [Theory]
+    [InlineData(Temper.Clever, 0, 30)]
+    [InlineData(Temper.Clumsy, 1, 3)]
+    [InlineData(Temper.Quiet, 2, 12)]
+    [InlineData(Temper.Tapping, 2, 1)]
+    [InlineData(Temper.Watching, 2, 20)]
+    public void Every_child_builds_the_pyramid_to_its_top(Temper temper, int answered, int grade)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameEgyptianPyramids", answered, grade: grade);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 3), (InGame.IsWon, InGame.Answered));
+        Assert.Empty(game.Show.Take(Severity.Warning));
+    }
+
+    [Fact]
+    public void In_every_grade_rows_count_on_and_neighbours_of_a_mixed_row_lack_different_digits()
+    {
+        using var game = new GameRehearsal();
+        for (var grade = 1; grade <= 31; grade++)
+        {
+            var rows = Curriculum.GetQuestions(grade);
+            Assert.Equal(3, rows.Count);
+            foreach (var row in rows)
+            {
+                var numbers = row.Blocks.Select(block => int.Parse(block.Item.Text)).ToList();
+                Assert.Single(numbers.Zip(numbers.Skip(1), (one, next) => next - one).Distinct());
+                Assert.All(numbers, number => Assert.InRange(number, 0, 99));
+                Assert.InRange(row.Blocks.Count(block => block.IsMissing), 1, 3);
+                Assert.All(row.Blocks, block => Assert.NotNull(block.Item.Audio));
+            }
+        }
+    }
+}
