@@ -29,7 +29,7 @@ export function curriculumRecipe({ folder, accent, ipa, hold }) {
   const ready = LETTER_SOUNDS.find(row => row.accent === accent && row.ipa === ipa && row.hold === hold)
   if (ready) return copied(ready)
   const misheard = MISHEARD.find(row => row.accent === accent && row.ipa === ipa.replace('ˈ', ''))
-  if (misheard) return spoken({ ...word(misheard.said), alone: true }, slower(teacher(accent), misheard.speed))
+  if (misheard) return spoken(clearer(misheard), slower(teacher(accent), misheard.speed))
   const said = fromIpa(ipa, accent, hold)
   const isSentence = folder.startsWith('CurriculumSentences') && ipa.includes(' ')
   return spoken(isSentence ? line(`${said}.`) : word(said), teacher(accent))
@@ -41,12 +41,19 @@ function teacher(accent) {
   return accent === 'US' ? narrator('US') : { ...narrator(accent), timing: narrator('US').voice }
 }
 
+function clearer({ said, towards, share }) {
+  const phrase = { ...word(said), alone: true }
+  if (!towards) return phrase
+  if ([...towards].length !== [...said].length) throw new Error(`leans towards ${towards}, which has other letters`)
+  return { ...phrase, towards: word(towards).phonemes, share: Number(share) }
+}
+
 const slower = (sound, speed) => ({ ...sound, speed: sound.speed * Number(speed || 1) })
 
 const hash = content => createHash('sha256').update(content).digest('hex').slice(0, 16)
 
 function spoken(phrase, sound) {
-  const unknown = unknownLetters(phrase.phonemes)
+  const unknown = unknownLetters(phrase.phonemes + (phrase.towards ?? ''))
   if (unknown) throw new Error(`has sounds that the voice does not know: ${unknown}`)
   return { phrase, sound, hash: hash(JSON.stringify([VERSION, phrase, sound])) }
 }

@@ -41,13 +41,11 @@ function style(mix, length) {
   return new ort.Tensor('float32', mixed, [1, STYLE])
 }
 
-/** what the voice does in every frame of a phrase; the thought before it is not said, but ends in a clear pause */
-async function plan({ phonemes, thought = '', swing = 1, open }, manner) {
-  const text = [...thought, ...phonemes]
-  const first = [...thought].length
+/** what the encoder makes of a text; the thought before its first letter ends in a clear pause */
+async function encode(text, first, manner) {
   const tokens = [0, ...text.map(letter => letterIds[letter]), 0]
   const slowly = i => i > 0 && i <= first && text[i - 1] === ':'
-  const { sounds, frames, ...raw } = await encoder.run({
+  const { sounds, frames, melody, energy } = await encoder.run({
     tokens: new ort.Tensor('int64', BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
     style: style(manner.timing ?? manner.voice, text.length),
     speed: new ort.Tensor(
@@ -56,8 +54,32 @@ async function plan({ phonemes, thought = '', swing = 1, open }, manner) {
       [tokens.length],
     ),
   })
-  const lengths = Array.from(frames.data, Number)
-  const { melody, energy } = cleaned(text, lengths, raw.melody.data, raw.energy.data)
+  return { sounds, lengths: Array.from(frames.data, Number), melody: melody.data, energy: energy.data }
+}
+
+/** Moves each sound by a share towards its fellow in a text of as many letters. A letter sounds alike in all its frames. */
+function lean({ sounds, lengths }, other, share) {
+  let frame = 0
+  let fellow = 0
+  lengths.forEach((length, letter) => {
+    for (let channel = 0; channel < CHANNELS; channel++) {
+      const goal = other.sounds.data[channel * other.sounds.dims[2] + fellow]
+      const start = channel * sounds.dims[2] + frame
+      for (let at = start; at < start + length; at++) sounds.data[at] += share * (goal - sounds.data[at])
+    }
+    frame += length
+    fellow += other.lengths[letter]
+  })
+}
+
+/** what the voice does in every frame of a phrase; the thought before it is not said */
+async function plan({ phonemes, thought = '', swing = 1, open, towards, share }, manner) {
+  const text = [...thought, ...phonemes]
+  const first = [...thought].length
+  const raw = await encode(text, first, manner)
+  if (towards) lean(raw, await encode([...thought, ...towards], first, manner), share)
+  const { sounds, lengths } = raw
+  const { melody, energy } = cleaned(text, lengths, raw.melody, raw.energy)
   const said = saidFrames(text, first, lengths, energy, manner.pause)
   const halves = said.flatMap(frame => [2 * frame, 2 * frame + 1])
   return {
