@@ -7,10 +7,12 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
 {
     const float Size = 0.95f;
     const float Large = 3;
+    const float AboveWord = 0.8f;
     const int InFront = 100;
     const float Seconds = 0.35f;
 
     readonly TextRenderer text = new(question.Wanted.Text, 0.22f) { Colour = Colour.Ink, Enabled = false };
+    StageObject picture = null!;
     bool isClose;
 
     public WordPair Question => question;
@@ -60,12 +62,13 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         isClose = true;
         Raise(InFront);
         text.Enabled = true;
+        picture.ScaleTo(AboveWord, Seconds);
         return Wait.All(this.MoveTo(Treetop.Middle, Seconds).Eased(Ease.OutBack), this.ScaleTo(Large, Seconds));
     }
 
     public Story GoInto(CategoryBox box)
     {
-        text.Enabled = false;
+        HideWord();
         yield return Wait.All(this.JumpTo(box.Opening, 1.5f, 0.5f), this.ScaleTo(0.8f, 0.5f));
         Raise(-InFront);
         isClose = false;
@@ -80,20 +83,30 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     protected override void OnCreated()
     {
         Object.Add(new SpriteRenderer(Treetop.Card) { Order = Treetop.CardOrder });
-        if (question.Wanted.Image != null)
-            Object.PutPrint(question.Wanted.Image, Size, Treetop.CardOrder + 1);
-        else
-            Object.PutItem(question.Wanted, Size, Treetop.CardOrder + 1);
+        // It hangs from its upper edge: smaller, it leaves room for the word.
+        var top = new Vector3(0, Size / 2, 0);
+        picture = new StageObject("Picture", Object) { LocalPosition = top };
+        Renderer print =
+            question.Wanted.Image != null
+                ? picture.PutPrint(question.Wanted.Image, Size, Treetop.CardOrder + 1)
+                : picture.PutItem(question.Wanted, Size, Treetop.CardOrder + 1);
+        print.Object.LocalPosition -= top;
         text.Order = Treetop.CardOrder + 2;
         Object.Put("Text", text, new Vector2(0, -0.44f));
         Object.Add(new Toy(Answer));
+    }
+
+    void HideWord()
+    {
+        text.Enabled = false;
+        picture.ScaleTo(1, Seconds);
     }
 
     Story Visit()
     {
         yield return ComeClose();
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.4f);
-        text.Enabled = false;
+        HideWord();
         yield return Wait.All(this.MoveTo(Home, Seconds), this.ScaleTo(1, Seconds));
         Raise(-InFront);
         isClose = false;
