@@ -142,11 +142,12 @@ public abstract partial class PlayedGame
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
         var isWatching = deedsOfHand >= DeedsOfWatcher;
         var patience = isWatching ? PatienceWithWatcher : 1;
-        var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? 1 : 0);
+        var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? showings - 1 : 0);
         (MissesNow, hasMissed, Hand.Acts) = (0, false, false);
         var isOverInHand = false;
         while (!answer.IsOver)
         {
+            var presses = Input.Presses;
             var missed = Wait.Until(() => hasMissed);
             yield return Wait.Any(answer, missed, Guide.Waits(patience * BeforeHelp(isFirst: next == 0)));
             if (hasMissed)
@@ -169,7 +170,9 @@ public abstract partial class PlayedGame
             // Who has begun is left to it.
             if (atWork.IsOver)
                 shown = 0;
-            isOverInHand = answer.IsOver && Hand.HasJustActed;
+            // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
+            var isUntouched = !atWork.IsOver && Input.Presses == presses;
+            isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
             Hand.Hide();
             Hand.Acts = false;
         }
