@@ -14,6 +14,7 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
 
     readonly List<SpriteRenderer> droppings = [];
     readonly SpriteRenderer whiff = new(ShedDrawings.Whiff) { Order = 8 };
+    bool isSwept;
 
     public Meadow Meadow => meadow;
 
@@ -21,10 +22,10 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
 
     public int Count => count;
 
-    /// <summary>One after the other, or all lying there since the last visit.</summary>
+    /// <summary>One after the other, until the broom comes, or all lying there since the last visit.</summary>
     public Story ReleasePoop(bool atOnce)
     {
-        for (var number = 0; number < count; number++)
+        for (var number = 0; number < count && !isSwept; number++)
         {
             var sprite = ShedDrawings.Droppings[number % ShedDrawings.Droppings.Length];
             var place = places[number % places.Length];
@@ -40,6 +41,8 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
             dropping.JumpTo(place, 0.25f, 0.3f, local: true);
             yield return Wait.Seconds(Chance.Range(0.1f, 0.2f));
         }
+        if (isSwept)
+            yield break;
         whiff.Object.IsOn = true;
         whiff.MoveYTo(0.62f, 1.6f, local: true).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
@@ -47,6 +50,7 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
     /// <summary>Into the dust pan to its right.</summary>
     public Story MoveToBroom(Vector2 pan)
     {
+        isSwept = true;
         whiff.Object.IsOn = false;
         foreach (var dropping in droppings)
         {
