@@ -28,12 +28,21 @@ public abstract partial class RaceGame
         Guide.IsHeldBack = true;
         Say(Sounds.Choose);
         StartRoutine(garage.Turn(() => Hand.IsShowing));
-        yield return LetChoose(Wait.Until(() => garage.Chosen != null), () => Hand.Tap(garage.InMiddle));
+        var hints = 0;
+        yield return LetChoose(Wait.Until(() => garage.Chosen != null), Show);
         PutRacers(garage.Chosen!.Value);
         yield return Wait.Seconds(0.8f);
         Sounds.ChoosingMusic.Stop();
         yield return garage.Leave();
         Guide.IsHeldBack = false;
+
+        // Three times is as often as anybody wants to be asked.
+        Beat Show()
+        {
+            if (++hints is 2 or 4)
+                Say(Sounds.Choose);
+            return Hand.Tap(garage.InMiddle);
+        }
     }
 
     void PutRacers(int chosen)
