@@ -87,9 +87,10 @@ public sealed class DialogueManager(PetManager room) : Component
     /// <summary>The child has looked after somebody: it wants to know what else there is to do.</summary>
     public void NoteHelp() => patience = BetweenRequests;
 
+    /// <summary>Whoever goes on after three times only wants to see what the bunny does.</summary>
     public void CountTooMuch()
     {
-        if (!IsSpeaking && (++tooMuch == 1 || tooMuch % 3 == 0))
+        if (!IsSpeaking && ++tooMuch is 1 or 3 or 6)
             Play("PetTooFull");
     }
 
