@@ -27,11 +27,7 @@ public sealed class QuietScreen : Component
 
     [BuiltIn(nameof(QuietScreen))]
     public static Template Template { get; } =
-        new(
-            nameof(QuietScreen),
-            made => made.Add(new QuietScreen(made)),
-            [QuietScenery.Sheet, Widget.Kit, .. PaperCover.Needs]
-        );
+        new(nameof(QuietScreen), made => made.Add(new QuietScreen(made)), [QuietScenery.Sheet, Widget.Kit]);
 
     static SoundEntry BeQuiet => SoundTable.Named(nameof(QuietScreen))["be-quiet clip"];
 
@@ -67,9 +63,9 @@ public sealed class QuietScreen : Component
     {
         CancelCalls();
         next.Interactable = false;
-        Object.Put("Cover", new PaperCover(Colour.Pine)).Close(1);
         AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
-        CallAfter(nameof(LoadGameScene), 1, unscaled: true);
+        // Its clouds close over this page.
+        Find.First<IPlayObject>()?.LoadGameScene();
     }
 
     protected override void OnFirstFrame()
@@ -77,9 +73,6 @@ public sealed class QuietScreen : Component
         CallAfter(nameof(ShowNext), voice.Play(BeQuiet).Length + .4f);
         EnableShhhh();
     }
-
-    [Operation]
-    static void LoadGameScene() => Find.First<IPlayObject>()?.LoadGameScene();
 
     void Show(Image picture, string? then = null)
     {
