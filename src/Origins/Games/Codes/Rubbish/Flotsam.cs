@@ -60,6 +60,9 @@ static class Flotsam
 
     public static Trash Any(string value) => Chance.Pick([.. all.Where(trash => trash.Is(value))]);
 
+    public static Trash AnyBut(string value) =>
+        Chance.Pick([.. all.Where(trash => trash.Colour == "" && !trash.Is(value))]);
+
     /// <summary>What a sign shows: the thing itself, two things of the same stuff, or a drop of paint.</summary>
     public static IReadOnlyList<Sprite> SignOf(string value) =>
         drops.TryGetValue(value, out var drop)

@@ -33,9 +33,9 @@ sealed class FlyingVacuum : Component
     }
 
     /// <summary>One after the other, each to its spot.</summary>
-    public Story Shoot(IEnumerable<(Load Load, Vector2 Spot)> loads)
+    public Story Shoot(IEnumerable<(Load Load, Vector2 Spot)> loads, Vector2? from = null)
     {
-        yield return ComeDown();
+        yield return ComeDown(from);
         Sounds.Shoots.Play();
         actor.Play("shoot");
         foreach (var (load, spot) in loads)

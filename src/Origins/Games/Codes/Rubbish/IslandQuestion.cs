@@ -5,8 +5,16 @@ namespace Corvanta.Games.Codes.Rubbish;
 abstract record IslandQuestion(int Level, string Letter, string Competency)
     : LevelQuestion($"{Competency}{Level}{Letter}", Letter[0] - 'a' + 1, new Item("", null, null, null), [], [])
 {
+    /// <summary>For Zovo: a flag for each socket of his display, 1 where a block stands already.</summary>
+    public string Blocks { get; init; } = "";
+
+    public bool IsForZovo => Blocks != "";
+
     /// <summary>So many things are to be brought.</summary>
     public abstract int Deeds { get; }
+
+    // Between two flags stands a comma.
+    public bool IsGiven(int socket) => Blocks.ElementAtOrDefault(2 * socket) == '1';
 }
 
 /// <summary>Everything into its bin.</summary>

@@ -37,7 +37,7 @@ static class Levels
     {
         try
         {
-            return read(row);
+            return read(row) with { Blocks = Text(row, "Blocks") };
         }
         catch (Exception error) when (error is FormatException or InvalidOperationException or IndexOutOfRangeException)
         {

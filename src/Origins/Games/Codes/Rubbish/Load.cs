@@ -31,7 +31,7 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
 
     public bool IsCarried { get; private set; }
 
-    /// <summary>True if it stays with whoever it was brought to.</summary>
+    /// <summary>True if it stays with whoever it was brought to. Without this, nobody can carry it.</summary>
     public Func<Load, bool>? Dropped { get; set; }
 
     public Action? Touched { get; set; }
@@ -39,7 +39,7 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
     /// <summary>From now on this is its home.</summary>
     public void Lie(Vector2 spot)
     {
-        (OriginalPosition, Draggable) = (new Vector3(spot, 0), true);
+        (OriginalPosition, Draggable) = (new Vector3(spot, 0), Dropped != null);
         Order = Beach.Lying;
     }
 

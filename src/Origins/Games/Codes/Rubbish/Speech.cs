@@ -1,14 +1,21 @@
 namespace Corvanta.Games.Codes.Rubbish;
 
-/// <summary>Puts Rerorore's sentences together: "Let's put the", "keys", "into the red bin".</summary>
+/// <summary>Puts Rerorore's sentences together: "Let's put the", "keys", "into the red bin". Zovo's words are here, too.</summary>
 sealed class Speech : Component
 {
-    static readonly SoundTable words = SoundTable.Named("RubbishWords");
+    static readonly SoundTable[] words =
+    [
+        SoundTable.Named("RubbishWords"),
+        SoundTable.Named("ItemsDatabaseZeridodoz.labels"),
+        SoundTable.Named("AudioDatabaseZeridodoz.questionClasses"),
+        SoundTable.Named("AudioDatabaseZeridodoz.layers.ZovoSpeaks"),
+        SoundTable.Named("AudioDatabaseZeridodoz.layers.RerororeCoding"),
+    ];
 
     readonly SoundSource voice = new();
     Routine? saying;
 
-    public static Asset Needs => words;
+    public static IEnumerable<Asset> Needs => words;
 
     public bool IsSpeaking => saying is { IsRunning: true };
 
@@ -38,7 +45,7 @@ sealed class Speech : Component
     Story Saying(string[] pieces)
     {
         foreach (var piece in pieces)
-            if (words.Find(piece) is { } entry)
+            if (words.Select(table => table.Find(piece)).FirstOrDefault(entry => entry != null) is { } entry)
                 yield return voice.Play(entry);
     }
 }

@@ -48,6 +48,7 @@ public sealed partial class TidyIsland
             var seen = deeds;
             yield return Offer(Wait.Until(() => deeds != seen), ShowLoad);
             Hand.Hide();
+            Guide.Praise();
         }
     }
 

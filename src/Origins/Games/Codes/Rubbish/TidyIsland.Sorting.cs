@@ -35,16 +35,7 @@ public sealed partial class TidyIsland
                 wish.Value
             );
             bin.PutSign(Flotsam.SignOf(wish.Value));
-            yield return speech.Say($"into-the-{ColourOf(wish.Bin)}-bin");
+            yield return speech.Say($"into-the-{ZovoTask.ColourOf(wish.Bin)}-bin");
         }
     }
-
-    static string ColourOf(BinType bin) =>
-        bin switch
-        {
-            BinType.HippieGreen => "green",
-            BinType.MadamPurple => "purple",
-            BinType.ReliableBlue => "blue",
-            _ => "red",
-        };
 }

@@ -1,4 +1,5 @@
 using Corvanta.Utilities.FuePellix;
+using Zadarid.GameData.Zeridodoz;
 using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
 
 namespace Corvanta.Games.Codes.Rubbish;
@@ -39,7 +40,10 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             Islanders.Vacuum,
             Islanders.Sock,
             GuidingPellix.AtStart,
-            Speech.Needs,
+            .. Speech.Needs,
+            Workshop.Sheet,
+            ZovoPuppet.Front,
+            Zovo.Needs,
         ];
 
     int LevelNow => Levels.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
@@ -47,6 +51,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     // Who stands where, back to front.
     protected override void Cast()
     {
+        PutWorkshop();
         Put("Sky", new SpriteRenderer(Beach.Sky), Beach.Corner).With(Sparkling(Sounds.Rustle));
         PutHeaps();
         Put("Sand", new SpriteRenderer(Beach.Ground) { Order = Beach.Sand }, Beach.Corner)
@@ -70,6 +75,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             yield return Wait.For(
                 question switch
                 {
+                    { IsForZovo: true } => Code(question),
                     SortingQuestion sorting => Sort(sorting),
                     CountingQuestion counting => Count(counting),
                     _ => Match((PilesQuestion)question),
@@ -77,10 +83,13 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             );
             Report(question);
             Right();
-            yield return Wait.For(Rejoice(isLast: question == questions![^1]));
+            if (!question.IsForZovo)
+                yield return Wait.For(Rejoice(isLast: question == questions![^1]));
         }
         Complete();
-        Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", LevelNow == Levels.Count ? 1 : 0);
+        NoteProgress();
+        if (view.Object.Position.X > 0)
+            yield return Wait.For(LeaveZovo());
         yield return Wait.For(SwallowHeap());
         Finish();
     }
@@ -124,6 +133,19 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         else if (question.Level == 9)
             yield return ShowFuePellix(Sounds.FirstPiles);
         UpdateFueStatus();
+    }
+
+    // The globe and the island itself look different from now on.
+    void NoteProgress()
+    {
+        var isClean = LevelNow == Levels.Count;
+        Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", isClean ? 1 : 0);
+        if (!isClean)
+            return;
+        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
+        var island = records.GetGameData<ZeridodozGameData>();
+        island.IsZeridodozCompleted = true;
+        records.Save(island);
     }
 
     // Only the first try counts.

@@ -13,6 +13,8 @@ public sealed class TidyIslandTests
     [InlineData(Temper.Quiet, 9)]
     [InlineData(Temper.Tapping, 1)]
     [InlineData(Temper.Watching, 30)]
+    [InlineData(Temper.Clumsy, 8)]
+    [InlineData(Temper.Quiet, 12)]
     public void Every_child_tidies_up_to_the_end(Temper temper, int level) => Play(temper, level);
 
     [Theory(Explicit = true)]
@@ -26,6 +28,7 @@ public sealed class TidyIslandTests
         {
             Assert.Equal("abcd", string.Concat(level.Select(question => question.Letter)));
             Assert.Single(level.Select(question => question.Competency).Distinct());
+            Assert.True(level.OfType<CountingQuestion>().Sum(question => question.Lying) <= Beach.Around.Count);
         }
         Assert.Equal((30, 1, 30), (Levels.Of(30), Levels.Of(31), Levels.Of(60)));
     }

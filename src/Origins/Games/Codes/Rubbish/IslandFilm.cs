@@ -1,0 +1,223 @@
+using Corvanta.Zadarid.LostCompass;
+using Zadarid.GameData.Zeridodoz;
+
+namespace Corvanta.Games.Codes.Rubbish;
+
+/// <summary>How the island came by its heaps; and, once the last of them is gone, how it looks without.</summary>
+[Scene("ZeridodozVideo")]
+public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "ZeridodozEnding.Film" : "ZeridodozStart.Film")
+{
+    const string World = "Zeridodoz";
+    const string Evening = "#B9A9DC";
+
+    double begun;
+
+    public IslandFilm()
+        : this(DataSystem.GetCurrentGameData() is { CurrentGrade: Levels.Count }) { }
+
+    protected override IEnumerable<Asset> Needs =>
+        [
+            .. base.Needs,
+            Beach.Sheet,
+            Flotsam.Sheet,
+            Workshop.Sheet,
+            Islanders.Rerorore,
+            Islanders.Sock,
+            ZovoPuppet.Front,
+            .. BinPuppets.All.Values,
+        ];
+
+    protected override void Report(bool hasEnded)
+    {
+        if (!hasEnded)
+            begun = Clock.Time;
+        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(
+            isEnding ? "ZeridodozEnding" : "ZeridodozStart",
+            hasEnded,
+            hasEnded ? (float)(Clock.Time - begun) : 0,
+            World
+        );
+    }
+
+    protected override void GoOn()
+    {
+        Constants.LAUNCH_WORLD_SCREEN = true;
+        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade($"World{World}");
+    }
+
+    protected override Story Tell()
+    {
+        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
+        var island = records.GetGameData<ZeridodozGameData>();
+        if (isEnding)
+            island.IsZeridodozEnd = true;
+        else
+            island.IsZeridOdozFirstTime = true;
+        records.Save(island);
+        return isEnding ? TellEnding() : TellBeginning();
+    }
+
+    Story TellBeginning()
+    {
+        PutBeach(heaps: 0);
+        yield return Wait.For(Pull());
+        yield return Wait.For(Say());
+        var telling = Telling();
+        string[] washedUp = ["box", "old pot", "canister", "food tin", "paper bag", "jam jar"];
+        yield return Wait.For(WashUp(washedUp, 700));
+        yield return telling;
+        telling = Telling();
+        yield return Wait.For(WashUp(["water bottle", .. Enumerable.Repeat("banana peel", 12)], 900));
+        yield return telling;
+
+        PutBeach(heaps: 6);
+        var rerorore = PutActor(Islanders.Rerorore, 1240, 1090, 1.5f, "Rerorore");
+        rerorore.FacesLeft = false;
+        var news = PutThing(Flotsam.Any("newspaper").Picture, 1240, 830, 2.6f, 6);
+        yield return Wait.For(Pull());
+        Sway(news, 8, 0.5f);
+        yield return Wait.For(Say());
+        var pellix = PutPellix(420, 1120, 1.5f);
+        pellix.Play("wave");
+        yield return Wait.For(Say());
+        Sound("paper-wings");
+        Tweens.Of(news).Kill();
+        news.JumpTo(Screen.Spot(1700, 1130), 1.5f, 0.8f);
+        rerorore.Play("cheer");
+        yield return Wait.For(Say());
+        var sock = PutActor(Islanders.Sock, 860, 1110, 1.1f, "Vedoviz");
+        sock.Play("pop");
+        Sound("paper-pop-up");
+        yield return Wait.For(Say());
+        pellix.Play("surprise");
+        yield return Wait.For(Say());
+
+        PutBeach(heaps: 6);
+        var bins = PutBins(1110);
+        yield return Wait.For(Pull());
+        bins.ForEach(bin => bin.Play("beg"));
+        yield return Wait.For(Say());
+
+        var zovo = PutZovo();
+        yield return Wait.For(Pull());
+        zovo.Play("glad");
+        telling = Telling();
+        yield return Wait.For(ShowToys(3));
+        yield return telling;
+
+        PutBeach(heaps: 6);
+        pellix = PutPellix(960, 1150, 1.9f);
+        PutActor(Islanders.Rerorore, 420, 1120, 1.2f, "Rerorore").FacesLeft = true;
+        var bin = PutActor(BinPuppets.All[BinType.SnobbyRed], 1500, 1130, 1.2f);
+        yield return Wait.For(Pull());
+        pellix.Gaze = new Vector2(-1, 0);
+        yield return Wait.For(Say());
+        pellix.Gaze = default;
+        pellix.Play("point");
+        yield return Wait.For(Say());
+        bin.Play("open");
+        yield return Wait.For(Say());
+    }
+
+    Story TellEnding()
+    {
+        PutBeach(heaps: 0);
+        var bin = PutActor(BinPuppets.All[BinType.SnobbyRed], 1180, 1110, 1.4f);
+        var can = PutThing(Flotsam.Any("drink can").Picture, 480, 1090, 1.5f);
+        yield return Wait.For(Pull());
+        bin.Play("open");
+        yield return can.JumpTo(Screen.Spot(1180, 700), 2, 1);
+        Sound("munch");
+        can.Destroy();
+        bin.Play("idle");
+        bin.Play("munch");
+        yield return Wait.For(Say());
+        var rerorore = PutActor(Islanders.Rerorore, 460, 1110, 1.5f, "Rerorore");
+        rerorore.FacesLeft = true;
+        rerorore.Play("cheer");
+        yield return Wait.For(Say());
+
+        var zovo = PutZovo();
+        yield return Wait.For(Pull());
+        zovo.Play("glad");
+        var telling = Telling();
+        yield return Wait.For(ShowToys(Workshop.Gifts.Count));
+        yield return telling;
+
+        PutBeach(heaps: 0);
+        var sock = PutActor(Islanders.Sock, 760, 1110, 1.5f, "Vedoviz");
+        var twin = PutActor(Islanders.Sock, 1240, 1110, 1.5f);
+        twin.FacesLeft = true;
+        yield return Wait.For(Pull());
+        sock.Play("bleh");
+        twin.Play("bleh");
+        yield return Wait.For(Say());
+        Sound("whale-hum");
+        yield return Wait.For(Say());
+        var pellix = PutPellix(1000, 1150, 1.6f);
+        pellix.Play("cheer");
+        yield return Wait.For(Say());
+
+        PutBeach(heaps: 0, Evening);
+        List<Actor> dancers = PutBins(1000);
+        dancers.Add(PutActor(Islanders.Rerorore, 380, 1150, 1.2f, "Rerorore"));
+        dancers.Add(PutPellix(960, 1170, 1.3f));
+        dancers.Add(PutActor(Islanders.Sock, 1450, 1160));
+        yield return Wait.For(Pull());
+        telling = Telling();
+        Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
+        foreach (var dancer in dancers)
+        {
+            dancer.Play("cheer");
+            yield return Wait.Seconds(0.15f);
+        }
+        yield return telling;
+        yield return Wait.For(Say());
+    }
+
+    void PutBeach(int heaps, string light = "#FFFFFF")
+    {
+        NewPicture(Beach.Sky, light: light);
+        foreach (var (i, (heap, place)) in Beach.Heaps.Index())
+            Picture.Put("Heap", new SpriteRenderer(i < heaps ? heap : Beach.Green) { Colour = light }, place);
+        Picture.Put("Sand", new SpriteRenderer(Beach.Ground) { Colour = light }, Beach.Corner);
+    }
+
+    List<Actor> PutBins(float y) =>
+        [
+            .. BinPuppets
+                .All.Values.Skip(1)
+                .Take(4)
+                .Select((bin, i) => PutActor(bin, 420 + 360 * i, y + i % 2 * 30, 1.1f)),
+        ];
+
+    Actor PutZovo()
+    {
+        NewPicture(Workshop.Scenery);
+        return PutActor(ZovoPuppet.Front, 1180, 1090, 0.95f, "Zovo");
+    }
+
+    // The sea brings one thing after the other.
+    Story WashUp(IEnumerable<string> names, float y)
+    {
+        foreach (var (i, name) in names.Index())
+        {
+            Sound("splash-small");
+            var thing = PutThing(Flotsam.Any(name).Picture, 2050, 500, 1.3f, i * 47 % 60 - 30);
+            thing.JumpTo(Screen.Spot(260 + i * 397 % 1400, y + i * 61 % 150), 2.2f, 0.7f);
+            yield return Wait.Seconds(0.2f);
+        }
+    }
+
+    Story ShowToys(int count)
+    {
+        foreach (var (i, gift) in Workshop.Gifts.Take(count).Index())
+        {
+            Sound("paper-pop-up");
+            var toy = PutThing(gift, 1180, 980, 0.1f);
+            toy.ScaleTo(0.55f, 0.6f);
+            toy.JumpTo(Screen.Spot(110 + i % 4 * 135, i < 4 ? 470 : 1080), 1.4f, 0.7f);
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+}
