@@ -190,7 +190,7 @@ public sealed partial class GameRevoVer
             var place = new Vector2(-5 + 2 * i, -2.2f + 0.5f * (i % 2));
             var word = Here.Put("Word", new Toy(() => question.Wanted.Audio.PlayAside()), faceOfBoss).Object;
             word.Add(new SortingGroup { Order = Heavens.InTheAir + i });
-            word.PutItem(question.Wanted, 1.6f);
+            word.PutItem(question.Wanted, 1.9f);
             var parachute = word.Put("Parachute", new SpriteRenderer(Heavens.Parachute), new(0, 0.2f)).Object;
             word.LocalScale = new Vector3(0.1f, 0.1f, 1);
             word.ScaleTo(1, 0.5f).Eased(Ease.OutBack);

@@ -57,6 +57,13 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     {
         Hand.Speaks = false;
         Guide.IsHeldBack = true;
+        ProfileHandlingBackendMethods
+            .PostUserAnalyticsToServer(
+                ("CurrentGameStarted", "1"),
+                ("CurrentGameCompleted", "0"),
+                ("CurrentGame", "GameRevover")
+            )
+            .Forget();
         Sounds.Music.Play();
         yield return Enter();
         if (!RevoVerStatus.IsPractised)

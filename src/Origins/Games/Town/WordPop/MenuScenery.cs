@@ -22,6 +22,16 @@ static class MenuScenery
         c => Cut(c, Scallop(0, 0, 76, 16, .06f), Colour.Marigold, 2)
     );
 
+    public static readonly Sprite QuestionCard = Sheet.Add(
+        "question card",
+        c =>
+        {
+            Cut(c, Box(-550, -280, 1100, 560, 60), Colour.Lilac, 0, Dots(Tone(Colour.Lilac, .3f), 6, 46, .6f));
+            Cut(c, Box(-516, -246, 1032, 492, 40), Colour.Cream, 3);
+        },
+        lift: 12
+    );
+
     /// <summary>Where a single child plays.</summary>
     public static readonly Sprite[] Sides =
     [
