@@ -1,6 +1,5 @@
 using Corvanta.Look.Classic.HandWash;
 using Corvanta.Look.Classic.TrashSorting;
-using Corvanta.Look.Classic.WordPop;
 using Corvanta.Look.Classic.WordShop;
 
 namespace Corvanta.Look.Classic.PieceSheets;
@@ -44,9 +43,6 @@ public static class FigureSheetPictures
         WashParts.Germ(c, 1086, 1116, .74f, 0, Colour.Leaf);
         WashParts.Germ(c, 1218, 1116, .74f, 1, Colour.Lilac, "wide");
         WashParts.Germ(c, 1356, 1116, .74f, 2, Colour.Marigold, "shut", .8f);
-        PopParts.Asteroid(c, 1492, 1120, 58, "#7E88B8", 0, 2000, 0, "open");
-        PopParts.Asteroid(c, 1624, 1120, 58, "#C08A62", 2, 2000, 0, "wide");
-        PopParts.Crow(c, 1786, 1146, .78f, 0, "open", true);
         LampLight(c, 1920, 1200, .3f, .1f, .7f);
     }
 
@@ -58,7 +54,6 @@ public static class FigureSheetPictures
         Rail(c, 400);
         Rail(c, 800);
         Rail(c, 1186);
-        PopParts.Boss(c, "cloud", 1750, 210, .7f, .2f);
         string[] bc = ["#3E86B8", "#F0B040", "#C98A5C", "#D9573F", "#7FB04A", "#8A5AA0"];
         for (int i = 0; i < 6; i++)
         {
@@ -75,7 +70,6 @@ public static class FigureSheetPictures
                 () => Word(c, (k + 1).ToString(), 0, 34, 96)
             );
         }
-        PopParts.Bunny.Draw(c, 1430, 802, 1.1f, new Pose { Costume = "rain", Mouth = "open" }.Turn("armR", -90));
         ShopParts.Dog.Draw(c, 850, 1186, 1f, new Pose { Mouth = "o", Eyes = "wide" });
         WashParts.Gale.Draw(c, 1090, 1186, .86f, new Pose { Shell = Colour.Egg, Mouth = "open" });
         BinParts.Sock(c, 1276, 1180, .9f, new Pose { Eyes = "open", Mouth = "smile" });
