@@ -134,7 +134,6 @@ static class Beach
             var (x, y) = (70 + i * 149, 716 + i * 197 % 440);
             Cut(c, Scallop(x, y, 13 + i % 3 * 4, 7, .14f), i % 2 == 0 ? "#D8C3CF" : "#C3B7D6", 3);
         }
-        LampGlow(c, 1920, 1200);
     }
 
     static void DrawGreen(SKCanvas c)

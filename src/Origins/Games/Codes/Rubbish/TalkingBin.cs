@@ -10,7 +10,7 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     const float HalfWidth = 1.4f;
     const float Reach = 4.2f;
     const float Below = 5.5f;
-    const float SignY = 0.3f;
+    const float SignY = 0.36f;
     const int InsideOrder = Beach.Bins - 9;
 
     readonly Actor actor = new(BinPuppets.All[type]) { Order = Beach.Bins };
