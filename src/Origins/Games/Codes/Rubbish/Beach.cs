@@ -29,6 +29,10 @@ static class Beach
     public static readonly Sprite Tray = Sheet.Add("tray", DrawTray, lift: 6);
     public static readonly Sprite Inside = Sheet.Add("inside", c => Cut(c, Oval(0, 0, 108, 26), "#3A2A4E", 3));
 
+    /// <summary>For the film.</summary>
+    public static readonly Sprite Whale = Sheet.Add("whale", c => Sticker(c, "whale", 0, -150, 400));
+    public static readonly Sprite Shoe = Sheet.Add("shoe", c => Sticker(c, "shoe", 0, -110, 300));
+
     static readonly (float X, float Height, string Paper)[] heaps =
     [
         (150, 300, "#CFC0D6"),

@@ -148,11 +148,14 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         var sock = PutActor(Islanders.Sock, 760, 1110, 1.5f, "Vedoviz");
         var twin = PutActor(Islanders.Sock, 1240, 1110, 1.5f);
         twin.FacesLeft = true;
+        PutThing(Beach.Shoe, 1240, 1150);
         yield return Wait.For(Pull());
         sock.Play("bleh");
         twin.Play("bleh");
         yield return Wait.For(Say());
         Sound("whale-hum");
+        var whale = PutThing(Beach.Whale, 2300, 700, 1.1f);
+        whale.JumpTo(Screen.Spot(1560, 740), 0.6f, 2.2f, hops: 2);
         yield return Wait.For(Say());
         var pellix = PutPellix(1000, 1150, 1.6f);
         pellix.Play("cheer");
