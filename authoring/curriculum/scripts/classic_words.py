@@ -29,6 +29,7 @@ def classic_word_tables(curriculum):
         "Asset": [{"wordListTable": "WrittenToSemantics"}, {"wordListTable": "ScienceCategoryWordPairs"}],
         "WrittenToSemantics_V3": questions(grades, accents["US"]),
         "ScienceCategoryWordPairs": cards(shared),
+        "Stamper": stamps(accents),
         "WorldStoryBooks": story_books(),
         **{f"Words_{name}": [word_row(word, rows, shared, grades) for word in rows] for name, rows in accents.items()},
     }
@@ -72,6 +73,28 @@ def questions(grades, rows):
                 )[:2]
             ids = {f"WordId{i}": word_id(each) for i, each in enumerate([word, *others], 1)}
             table.append({"WPID": f"WPID_WTS_{len(table) + 1}", "LP": f"LP{number}"} | ids)
+    return table
+
+
+def stamps(accents):
+    """Words that lack a group of letters, each with another word that it would spoil."""
+    table = []
+    for row in files.table("classic/stamps"):
+        others = [other.split(":") for other in row["others"].split()]
+        words = row["words"].split()
+        for word, letters in [*((word, row["letters"]) for word in words), *others]:
+            for rows in accents.values():
+                if word not in rows or rows[word]["grapheme breakdown"].split("/").count(letters) != 1:
+                    raise files.Mistake(f"classic/stamps.txt: not every accent has one {letters} in {word}.")
+        for word, letters in others:
+            if (spoilt := word.replace(letters, row["letters"])) in accents["US"] or spoilt in UNWANTED:
+                raise files.Mistake(f"classic/stamps.txt: {row['letters']} makes a word of {word}, which is {spoilt}.")
+        if len(set(words)) != WORDS_OF_A_GRADE:
+            raise files.Mistake(f"classic/stamps.txt: {row['letters']} needs six different words.")
+        for place, word in enumerate(words):
+            other, letters = others[place % len(others)]
+            ids = {"WordId1": word_id(word), "WordId2": word_id(other)}
+            table.append({"WPID": f"WPID_ST_{len(table) + 1}"} | ids | {"Letters": row["letters"], "OtherLetters": letters})
     return table
 
 

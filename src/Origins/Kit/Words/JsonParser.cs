@@ -17,6 +17,7 @@ public static class JsonParser
         "GameDaderIravi",
         "GameDuzOzo",
         "GameDivAdo",
+        "GameStamper",
     ];
 
     /// <summary>Wrong answers since the last right one. After the third it begins anew.</summary>

@@ -1,0 +1,94 @@
+namespace Corvanta.Games.Town.Stamps;
+
+/// <summary>A word on driftwood. The wave washes a group of letters out of it, and the coach stamps them in again.</summary>
+/// <param name="group">The letters that can get lost.</param>
+sealed class BeachWord(Item word, string group) : InteractableObject
+{
+    const float Size = 0.86f;
+    const float Margin = 0.75f;
+    const float Height = 1.4f;
+
+    static readonly Rgba gone = Rgba.Clear;
+
+    readonly TextRenderer letters = new(word.Text, Size) { Order = 2 };
+    readonly SortingGroup layer = new() { Order = Beach.Words };
+    readonly int start = Math.Max(0, word.Text.IndexOf(group, StringComparison.OrdinalIgnoreCase));
+    SpriteRenderer gap = null!;
+
+    public Item Means => word;
+
+    /// <summary>Where the stamp comes down.</summary>
+    public Vector2 GapPlace => gap.Object.Position.AsVector2();
+
+    /// <summary>The coach has been told to stamp it.</summary>
+    public bool IsTaken { get; private set; }
+
+    public Action<BeachWord>? Touched { get; set; }
+
+    public int Layer
+    {
+        set => layer.Order = value;
+    }
+
+    /// <summary>The letters are gone.</summary>
+    public void Wash()
+    {
+        gap.Object.IsOn = true;
+        letters.Tint(start, group.Length, gone);
+    }
+
+    /// <summary>They are there again.</summary>
+    public void Fill(Rgba colour)
+    {
+        gap.Object.IsOn = false;
+        letters.Tint(start, group.Length, colour);
+        this.PunchScale(new Vector2(0.12f, -0.16f), 0.5f, vibrato: 5);
+    }
+
+    /// <summary>It is this piece's turn to sound; without one, that of the whole word.</summary>
+    public void Shine(int from = 0, int length = int.MaxValue)
+    {
+        letters.Tint(0, word.Text.Length, Colour.Ink);
+        letters.Tint(from, Math.Min(length, word.Text.Length), Colour.Coral);
+    }
+
+    public void Take()
+    {
+        (IsTaken, Role) = (true, CueRole.Toy);
+        this.PunchScale(0.1f, 0.4f, vibrato: 4);
+    }
+
+    /// <summary>Here!</summary>
+    public Tween Call() => this.PunchScale(0.12f, 0.7f, vibrato: 4);
+
+    /// <summary>What stays of it in the sand.</summary>
+    public TextRenderer Print(string colour) => new(word.Text, Size) { Order = Beach.Printed, Colour = colour };
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        var width = letters.Width + Margin;
+        Object.Add(layer);
+        Object.Add(new BoxCollider { Size = new(Math.Max(width, 1.5f), Height) });
+        Object.Put("Plank", Stretched(Beach.Plank, new Vector2(width, Height)));
+        var missing = letters.Characters.Slice(start, group.Length);
+        var (left, right) = (missing[0].Box.Min.X, missing[^1].Box.Max.X);
+        gap = Stretched(Beach.Gap, new Vector2(right - left + 0.1f, 0.96f));
+        gap.Order = 1;
+        Object.Put("Gap", gap, new Vector2((left + right) / 2, 0)).Object.IsOn = false;
+        Object.Put("Letters", letters);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        StampSounds.Touch.Play();
+        if (!IsTaken && Touched != null)
+            Touched(this);
+        else
+            Call();
+    }
+
+    static SpriteRenderer Stretched(Sprite sprite, Vector2 size) =>
+        new(sprite) { Size = size, Fill = SpriteFill.Sliced };
+}

@@ -1,0 +1,140 @@
+namespace Corvanta.Games.Town.Stamps;
+
+/// <summary>He hops about on his stamp, and does one thing after the other. He is ticklish.</summary>
+/// <param name="group">The letters on the stamp.</param>
+sealed class CoachCrab(Item group) : InteractableObject
+{
+    const float Size = 0.8f;
+    const float Stride = 2.6f;
+    const float BetweenHops = 0.28f;
+    const float Sky = 8;
+
+    // Who moves a finger so far over him pulls at him.
+    const float Pull = Screen.Height / 7f;
+
+    readonly Actor actor = new(CrabPuppets.Coach) { Order = Beach.Coach, HasShadow = false };
+    readonly TextRenderer letters = new(group.Text, 0.66f) { Order = Beach.Coach + 1, Colour = Colour.Coral };
+    Beat job = Wait.Frame;
+    StageObject shadow = null!;
+    Routine? hopping;
+    Tween? hop;
+    Vector2 pressedAt;
+
+    public Action? Tapped { get; set; }
+
+    public Action? Pulled { get; set; }
+
+    public bool IsBusy => !job.IsOver;
+
+    /// <summary>So many jobs are waiting behind the one that he is at.</summary>
+    public int Waiting { get; private set; }
+
+    Vector2 Place => Object.Position.AsVector2();
+
+    /// <summary>After all that he has been told before.</summary>
+    public Beat Do(Story task)
+    {
+        var before = job;
+        Waiting++;
+        var mine = StartRoutine(Work());
+        return job = Wait.While(() => mine.IsRunning);
+
+        Story Work()
+        {
+            yield return before;
+            Waiting--;
+            yield return Wait.For(task);
+        }
+    }
+
+    public Beat Play(string motion) => actor.Play(motion);
+
+    public Beat HopTo(Vector2 place)
+    {
+        hopping?.Stop();
+        var mine = hopping = StartRoutine(Hopping(place));
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    /// <summary>A few hops, a great leap, and the letters are in the sand.</summary>
+    /// <param name="height">Of the leap. It may lead out of sight.</param>
+    public Story StampOn(Vector2 place, float height)
+    {
+        var way = place - Place;
+        if (way.Length() > Stride)
+            yield return HopTo(place - Stride * Vector2.Normalize(way));
+        hopping?.Stop();
+        yield return actor.Play("crouch");
+        actor.Play("leap");
+        StampSounds.CoachLeaps.Play();
+        var seconds = 0.3f + 0.08f * height;
+        yield return Fly(place, height, seconds);
+        actor.Play("land");
+        StampSounds.Stamps.Play();
+        Particles.Burst(ParticleKind.Dust with { Colours = ["#FFE2D8", "#F8CDB8"], Area = new(1.6f, 0.1f) }, place);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    /// <summary>Up and away. He comes down again when there is something to stamp.</summary>
+    public Story LeapAway()
+    {
+        hopping?.Stop();
+        yield return actor.Play("crouch");
+        actor.Play("leap");
+        StampSounds.CoachLeaps.Play();
+        shadow.ScaleTo(0, 0.5f);
+        yield return hop = this.MoveYTo(Sky, 0.6f).Eased(Ease.OutQuad);
+    }
+
+    public Tween Call() => letters.PunchScale(0.4f, 0.6f, vibrato: 4);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draggable = false;
+        Object.LocalScale = new Vector3(Size, Size, 1);
+        Object.Add(actor.SpeaksAs("Coach Crab"));
+        Object.Add(new BoxCollider { Size = new(3.2f, 3.6f), Offset = new(0, 1.8f) });
+        actor.Pin("stamp").Put("Letters", letters, new Vector2(0, 0.48f));
+        shadow = new StageObject("Shadow") { LocalPosition = Object.LocalPosition };
+        shadow.Add(new SpriteRenderer(Beach.Shadow) { Order = Beach.Coach - 1 });
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        pressedAt = Input.Position;
+        StampSounds.Touch.Play();
+        group.Audio.PlayAside();
+        Call();
+        if (!IsBusy)
+            Tapped?.Invoke();
+    }
+
+    protected override void OnStartPointerUp()
+    {
+        if (!IsBusy && Vector2.Distance(pressedAt, Input.Position) > Pull)
+            Pulled?.Invoke();
+    }
+
+    Story Hopping(Vector2 place)
+    {
+        var from = Place;
+        var hops = (int)MathF.Ceiling(Vector2.Distance(from, place) / Stride);
+        for (var number = 1; number <= hops; number++)
+        {
+            actor.Play("bounce");
+            StampSounds.CoachHops.Play();
+            yield return Fly(Vector2.Lerp(from, place, number / (float)hops), 0.7f, BetweenHops);
+        }
+        actor.Play("idle");
+    }
+
+    // His shadow stays on the ground.
+    Tween Fly(Vector2 place, float height, float seconds)
+    {
+        hop?.Kill();
+        shadow.MoveTo(place, seconds).Eased(Ease.Linear);
+        shadow.ScaleTo(1, seconds);
+        return hop = this.JumpTo(place, height, seconds);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Corvanta.Games.Town.Stamps;
+
+// The whole team with its words: before the wave, and when all are whole again.
+public sealed partial class GameStamper
+{
+    readonly List<TeamCrab> team = [];
+
+    Story LineUp()
+    {
+        foreach (var (number, question) in Level.Questions.Index())
+        {
+            var place = Beach.Lineup[number];
+            var crab = Put("Crab", new TeamCrab(number), new Vector2(place.X - 17, place.Y));
+            crab.Carry(Put("Word", new BeachWord(question.Wanted, group.Text)));
+            team.Add(crab);
+            crab.RunTo(place);
+            yield return Wait.Seconds(0.1f);
+        }
+        yield return Wait.Seconds(1.7f);
+    }
+
+    Story LoseLetters()
+    {
+        Guide.IsHeldBack = true;
+        yield return Wait.For(LineUp());
+        coach.Play("leap");
+        yield return Wait.For(Flood(() => team.ForEach(crab => crab.Carried[0].Wash())));
+        coach.Play("whistle");
+        team.ForEach(crab => crab.Play("wonder"));
+        StampSounds.CrabsWonder.Play();
+        yield return Say(StampLines.LettersGone);
+        if (IsFirstVisit)
+            yield return ShowFuePellix(StampLines.Pellix);
+        StampSounds.Whistle.Play();
+        yield return Wait.All([
+            .. team.Select(crab => crab.RunOff(crab.Object.Position.AsVector2() + new Vector2(17, 0))),
+        ]);
+        team.Clear();
+        Guide.IsHeldBack = false;
+    }
+
+    /// <summary>The ball goes from crab to crab, and at last to the child.</summary>
+    Story PlayBall()
+    {
+        Guide.IsHeldBack = true;
+        StampSounds.Whistle.Play();
+        coach.Play("whistle");
+        yield return Wait.For(LineUp());
+        var kick = new Toy(() => StampSounds.BallBounces.Play());
+        var ball = Put("Ball", new SpriteRenderer(Beach.Ball) { Order = Beach.Air }, new Vector2(-5, 7))
+            .Sized(0.2f)
+            .Object;
+        foreach (var crab in team)
+        {
+            ball.TurnBy(-200, 0.6f);
+            yield return ball.JumpTo(crab.Claws + new Vector2(0, 1), 1.6f, 0.6f);
+            StampSounds.BallBounces.Play();
+            crab.Play("throw");
+            crab.Carried[0].Fill(Colour.Coral);
+            yield return Tell(crab.Carried[0].Means);
+        }
+        coach.Play("cheer");
+        StampSounds.BallDrops.Play();
+        ball.ScaleTo(0.42f, 0.8f);
+        yield return ball.JumpTo(new Vector2(0, -3.3f), 2.4f, 0.8f);
+        ball.Add(kick);
+        Say(StampLines.BeachBall);
+        yield return Offer(kick.Tap(), () => Hand.Tap(kick));
+        FallSilent();
+        yield return Wait.For(Bonk(ball));
+    }
+
+    // Up, up, and right against the screen.
+    Story Bonk(StageObject ball)
+    {
+        StampSounds.BallUp.Play();
+        ball.TurnBy(720, 1.5f).Eased(Ease.Linear);
+        ball.ScaleTo(0.12f, 0.8f);
+        yield return ball.MoveTo(new Vector2(0.6f, 4.2f), 0.8f).Eased(Ease.OutQuad);
+        StampSounds.BallFlies.Play();
+        ball.ScaleTo(1.35f, 0.45f).Eased(Ease.InCubic);
+        yield return ball.MoveTo(new Vector2(0, 0.4f), 0.45f).Eased(Ease.InQuad);
+        StampSounds.BallBonks.Play();
+        view.Shake(0.25f, 0.6f, vibrato: 16);
+        ball.ScaleTo(new Vector2(1.5f, 1.2f), 0.12f);
+        team.ForEach(crab => crab.Play("wonder"));
+        yield return Wait.Seconds(0.7f);
+        StampSounds.BallSlides.Play();
+        yield return ball.MoveYTo(-8.5f, 1.5f).Eased(Ease.InQuad);
+        StampSounds.CrabsCheer.Play();
+        team.ForEach(crab => crab.Play("cheer"));
+        coach.Play("cheer");
+        Particles.Burst(ParticleKind.Confetti, new Vector2(0, -1));
+        yield return Wait.Seconds(1.6f);
+    }
+}

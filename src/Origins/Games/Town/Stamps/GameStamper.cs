@@ -1,0 +1,106 @@
+using Corvanta.Utilities.FuePellix;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Town.Stamps;
+
+/// <summary>
+/// A wave has washed a group of letters out of the crabs' words. The child finds the words for two pictures, and the
+/// coach leaps onto them and stamps the letters in.
+/// </summary>
+[Scene("GameStamper")]
+public sealed partial class GameStamper()
+    : InGame("Stamper", new AudioDB<StampSounds>(table: "Stamper.Data.sounds"), table: "Stamper")
+{
+    const int WordsLeft = 5;
+
+    static readonly AudioDB<StampLines> lines = new(table: "Stamper.Data.dialogues");
+
+    readonly Camera view = new();
+    readonly StampScore score = new();
+    readonly List<PictureBoard> boards = [];
+    List<WordPair> left = [];
+    Item group = null!;
+    CoachCrab coach = null!;
+    StageObject wave = null!;
+
+    protected override IEnumerable<Asset> Needs =>
+        [Beach.Sheet, CrabPuppets.Coach, CrabPuppets.Team, Pellix.Front, GuidingPellix.AtStart, lines];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        left = TakeUpWords();
+        group = GroupOfLevel();
+        Put("Lines", new AudioHandler(lines));
+        Put("Camera", view).Object.Tag = Camera.MainTag;
+        Put("Shore", new SpriteRenderer(Beach.Shore), Beach.Corner).With(new Tappable { Tapped = { TapSand } });
+        wave = Put("Wave", new SpriteRenderer(Beach.Flood) { Order = Beach.Wave }, Beach.Corner).Object;
+        wave.Position = new Vector3(Beach.Corner.X, Beach.Tide.High, 0);
+        foreach (var place in Beach.PicturePlaces)
+            boards.Add(Put("Picture", new PictureBoard(), place));
+        coach = Put("Coach", new CoachCrab(group), Beach.CoachsHome);
+        (coach.Tapped, coach.Pulled) = (CallWords, () => coach.Do(Tickle()));
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Hand.Speaks = false;
+        StampSounds.Music.Play();
+        yield return Enter();
+        yield return Wait.For(LoseLetters());
+        while (left.Count > 0)
+        {
+            yield return Wait.For(LayOut([.. left.Take(boards.Count)]));
+            yield return Wait.For(FindWords());
+            yield return Wait.For(ClearBeach());
+        }
+        Complete();
+        Log.Info($"Of all words that were tapped, {score.Ratio} were right.");
+        yield return Wait.For(PlayBall());
+        Finish();
+    }
+
+    Item GroupOfLevel()
+    {
+        var letters = Level.Questions is [var first, ..] ? first["Letters"] : "";
+        var sound = Level
+            .Questions.SelectMany(question => question.Parts)
+            .FirstOrDefault(piece => piece.Text.Equals(letters, StringComparison.OrdinalIgnoreCase));
+        return sound ?? new Item(letters, null, null, null);
+    }
+
+    // In an order of chance, which is kept for a child that comes back.
+    List<WordPair> TakeUpWords()
+    {
+        var kept = SavedGame.getString(WordsLeft).Split(' ');
+        List<WordPair> words = [.. Level.Questions.Where(question => kept.Skip(1).Contains(question.Wanted.Text))];
+        if (kept[0] == $"{Grade}" && words.Count == Level.Questions.Count - Answered)
+            return [.. words.OrderBy(question => Array.IndexOf(kept, question.Wanted.Text))];
+        words = [.. Level.Questions.Skip(Answered)];
+        words.Shuffle();
+        return words;
+    }
+
+    void Keep(WordPair question)
+    {
+        var key = $"P1_{OpenedAs}_L{Grade}_Q{Answered + 1}";
+        JsonParser.SaveCustomPedagogyFields(
+            $"{key}_{question.Wanted.Text}",
+            score.Of(question.Wanted.Text),
+            unless: key
+        );
+        left.Remove(question);
+        SavedGame.SetString(string.Join(' ', left.Select(each => each.Wanted.Text).Prepend($"{Grade}")), WordsLeft);
+        Right(question);
+    }
+
+    /// <summary>Over all of the sand, and back. What it takes along is up to the game.</summary>
+    Story Flood(Action covered)
+    {
+        StampSounds.Wave.Play();
+        yield return wave.MoveYTo(Beach.Tide.Low, 0.8f).Eased(Ease.OutSine);
+        covered();
+        yield return wave.MoveYTo(Beach.Tide.High, 1).Eased(Ease.InSine);
+    }
+}

@@ -1,0 +1,38 @@
+using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Town.Stamps;
+
+public sealed class GameStamperTests
+{
+    [Theory]
+    [InlineData(Temper.Clever, 0, 1)]
+    [InlineData(Temper.Clumsy, 2, 8)]
+    [InlineData(Temper.Quiet, 3, 40)]
+    [InlineData(Temper.Tapping, 4, 13)]
+    [InlineData(Temper.Watching, 4, 22)]
+    public void Every_child_gets_all_words_stamped(Temper temper, int answered, int grade)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", answered, saved: "GameSavedDataStamper.xml", grade);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0.86f)]
+    [InlineData(3, 0.67f)]
+    [InlineData(42, 0.12f)]
+    public void What_else_was_tapped_costs_a_little_of_the_word(int wrong, float share)
+    {
+        var score = new StampScore();
+        score.AddRight("ship");
+        for (var time = 0; time < wrong; time++)
+            score.AddWrong("ship");
+
+        Assert.Equal(share, score.Of("ship"));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Corvanta.Games.Town.Stamps;
+
+/// <summary>What the coach calls over the sand.</summary>
+public enum StampLines
+{
+    // Filled in by authoring/lines/make.
+    Tickles = 0,
+    OwnPicture = 1,
+    OffItSwims = 2,
+    SaySlowly = 3,
+    OneMore = 4,
+    LettersGone = 8,
+    BeachBall = 9,
+    LastTwo = 11,
+    Pellix = 12,
+}
