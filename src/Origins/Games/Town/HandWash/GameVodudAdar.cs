@@ -1,0 +1,111 @@
+using Corvanta.Zadarid;
+using static Corvanta.Games.Town.HandWash.WashSounds;
+
+namespace Corvanta.Games.Town.HandWash;
+
+/// <summary>
+/// Under a lens, clean hands are full of germs. The child rubs them off, in seven ways, and then once more without seeing
+/// them, for up to three stars.
+/// </summary>
+[Scene("GameVodudAdar&TheVirus")]
+public sealed partial class GameVodudAdar()
+    : InGame("VodudAdar", new AudioDB<WashSounds>(table: "Covid19.AudioClips"), table: null)
+{
+    const float BetweenLines = 0.3f;
+
+    readonly Actor gale = new(WashPuppets.Gale) { Order = Washroom.Friends };
+    readonly Actor vizi = new(WashPuppets.Vizi) { Order = Washroom.Friends };
+    readonly List<StageObject> medals = [];
+    ScrubHand scrub = null!;
+    StageObject stream = null!;
+
+    public override IEnumerable<Question> Taught => [Washing(1, "germs"), Washing(2, "clean hands")];
+
+    protected override IEnumerable<Asset> Needs =>
+        [Washroom.Sheet, WashPose.Sheet, WashPuppets.Gale, WashPuppets.Vizi, Pellix.Front, .. Comic.Needs];
+
+    // Who stands where, back to front.
+    protected override void Cast()
+    {
+        Put("Scenery", new SpriteRenderer(Washroom.Scenery), Washroom.Corner).With(Sparkling(SFX_BubblePop));
+        stream = Put("Stream", new SpriteRenderer(Washroom.Stream) { Order = Washroom.Water }, Washroom.Spout).Object;
+        stream.LocalScale = new Vector3(1, 0, 1);
+        Put("Faucet", new SpriteRenderer(Washroom.Faucet) { Order = Washroom.Water + 1 }, Washroom.Spout)
+            .With(new Toy(() => Run(isOn: stream.LocalScale.Y < 0.5f)));
+        Put("Radio", new SpriteRenderer(Washroom.Radio) { Order = Washroom.Water }, Washroom.RadioPlace)
+            .With(new Toy(SwitchRadio));
+        foreach (var (number, pose) in WashPose.All.Index())
+        {
+            var medal = Put(
+                "Medal",
+                new SpriteRenderer(pose.Medal) { Order = Washroom.Medals },
+                Washroom.MedalPlace(number)
+            );
+            medals.Add(medal.With(new Toy(() => SFX_BubblePop.Play())).Object);
+        }
+        scrub = Put("Rubbing hand", new ScrubHand(Hand), Washroom.Beside + new Vector2(7, -3));
+        PutFriend("Gale", gale, Washroom.Gale, 1.15f);
+        PutFriend("Vizi", vizi, Washroom.Vizi, 1.25f);
+    }
+
+    // What happens.
+    protected override Story Play()
+    {
+        Hand.Speaks = false;
+        BGMusic.Play();
+        yield return Enter();
+        foreach (var washing in Questions.Cast<LevelQuestion>())
+            yield return Wait.For(washing.Number == 1 ? WashGermsOff() : WashBlindly());
+        Complete();
+        yield return Wait.For(Sing());
+        Finish();
+    }
+
+    static LevelQuestion Washing(int number, string what) =>
+        new($"WashHands{number}", number, new Item(what, null, null, null), [], []);
+
+    void PutFriend(string name, Actor friend, Vector2 place, float size) =>
+        Put(name, friend.SpeaksAs(name), place).Sized(size).With(new Toy(() => Greet(friend)));
+
+    static void Greet(Actor friend)
+    {
+        SFX_BubblePop.Play();
+        friend.Play("hop");
+    }
+
+    void Run(bool isOn)
+    {
+        if (isOn)
+            SFX_LoadingWater.Play();
+        else
+            SFX_LoadingWater.Stop();
+        stream.ScaleYTo(isOn ? 1 : 0, 0.3f);
+    }
+
+    static void SwitchRadio()
+    {
+        if (VodudAdarSong.IsPlaying())
+            VodudAdarSong.Stop();
+        else
+            VodudAdarSong.Play();
+        BGMusic.FadeVolume(VodudAdarSong.IsPlaying() ? 0 : 1, 0.5f);
+    }
+
+    /// <summary>One after the other, with a breath between them.</summary>
+    Story Chat(params IEnumerable<WashSounds> lines)
+    {
+        foreach (var line in lines)
+        {
+            yield return Say(line);
+            yield return Wait.Seconds(BetweenLines);
+        }
+    }
+
+    void Tick(int number)
+    {
+        var tick = medals[number]
+            .Put("Tick", new SpriteRenderer(WashPose.Tick) { Order = Washroom.Medals + 1 }, new(0.4f, -0.4f));
+        tick.Object.LocalScale = new Vector3(2.5f);
+        tick.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+    }
+}

@@ -1,0 +1,23 @@
+using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Games.Town.HandWash;
+
+public sealed class GameVodudAdarTests
+{
+    [Theory]
+    [InlineData(Temper.Clever, 0)]
+    [InlineData(Temper.Clumsy, 1)]
+    [InlineData(Temper.Quiet, 1)]
+    [InlineData(Temper.Tapping, 1)]
+    [InlineData(Temper.Watching, 0)]
+    public void Every_child_ends_with_clean_hands(Temper temper, int answered)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVodudAdar&TheVirus", answered);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
+    }
+}

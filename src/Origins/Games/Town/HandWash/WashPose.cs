@@ -1,0 +1,203 @@
+using Corvanta.Look.Classic.HandWash;
+using SkiaSharp;
+using static Corvanta.Games.Town.HandWash.WashSounds;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Games.Town.HandWash;
+
+/// <summary>One way to wash: how both hands are held, where germs like to sit, and what is said about it.</summary>
+/// <param name="germs">In pixels of the drawing, from the wrist.</param>
+/// <param name="name">For who washes without seeing any germs.</param>
+/// <param name="words">Before it, and what is answered.</param>
+sealed class WashPose(
+    int number,
+    (float Spread, bool IsBack, float Curl) still,
+    (float Spread, float Curl) rubbing,
+    float[] germs,
+    WashSounds name,
+    params WashSounds[] words
+)
+{
+    const float StillSize = 1.25f;
+    const float RubbingSize = 1.15f;
+    const float RubbingTurn = -42;
+    const float Palm = 110;
+    const float MedalRadius = 59;
+    const string Skin = "#C98A64";
+
+    public static readonly Sheet Sheet = new("washing hands");
+
+    public static readonly IReadOnlyList<WashPose> All =
+    [
+        new(0, (.3f, false, 0), (.1f, 0), [-52, -96, 44, -158, 4, -52, 66, -78], HandPositions_Palms),
+        new(
+            1,
+            (.3f, true, 0),
+            (.3f, 0),
+            [-62, -146, 28, -118, -14, -52, 72, -172],
+            HandPositions_BackHands,
+            Dialogue_Pellix_BackHand,
+            Dialogue_Vizi_BackHand
+        ),
+        new(
+            2,
+            (1, true, 0),
+            (.9f, 0),
+            [-62, -238, 0, -252, 62, -236, 116, -150],
+            HandPositions_InbetweenFingers,
+            Dialogue_Pellix_BetweenFingers,
+            Dialogue_Vizi_BetweenFingers
+        ),
+        new(
+            3,
+            (.2f, true, .7f),
+            (0, .9f),
+            [-80, -236, -28, -262, 28, -264, 78, -246],
+            HandPositions_BackFingers,
+            Dialogue_Pellix_BackFingers,
+            Dialogue_Vizi_BackFingers
+        ),
+        new(
+            4,
+            (1, false, 0),
+            (0, .8f),
+            [84, -84, 132, -112, 166, -152, 182, -200],
+            HandPositions_Thumbs,
+            Dialogue_Pellix_Thumbs
+        ),
+        new(
+            5,
+            (.5f, false, 0),
+            (.2f, .3f),
+            [-102, -326, -36, -370, 36, -380, 104, -352],
+            HandPositions_Fingertips,
+            Dialogue_Pellix_Fingertips,
+            Dialogue_Vizi_FingerTips
+        ),
+        new(
+            6,
+            (.4f, true, 0),
+            (0, .6f),
+            [-40, 26, 38, 52, 4, -14, -22, 78],
+            HandPositions_Wrists,
+            Dialogue_Pellix_Wrist
+        ),
+    ];
+
+    /// <summary>Its wrist is its foot, as that of its arm.</summary>
+    public static readonly Sprite Arm = Sheet.Add(
+        "arm",
+        c => At(c, 0, 0, StillSize, () => DrawSleeve(c, Colour.Coral, 520)),
+        lift: 12
+    );
+
+    /// <summary>Its palm is its foot, and so it is for the arm.</summary>
+    public static readonly Sprite RubbingArm = Sheet.Add(
+        "rubbing arm",
+        c => DrawRubbing(c, () => DrawSleeve(c, Colour.Teal, 1250)),
+        lift: 16
+    );
+
+    /// <summary>A clean one, and its mirror image.</summary>
+    public static readonly Sprite Clean = Sheet.Add(
+        "clean",
+        c => WashParts.Hand(c, 0, 0, StillSize, 0, Skin, Colour.Coral, .8f, arm: false),
+        lift: 12
+    );
+
+    public static readonly Sprite Tick = Sheet.Add("tick", DrawTick, lift: 4);
+
+    public Sprite Still { get; } =
+        Sheet.Add(
+            $"still {number}",
+            c =>
+                WashParts.Hand(
+                    c,
+                    0,
+                    0,
+                    StillSize,
+                    0,
+                    Skin,
+                    Colour.Coral,
+                    still.Spread,
+                    back: still.IsBack,
+                    curl: still.Curl,
+                    arm: false
+                ),
+            lift: 12
+        );
+
+    public Sprite Rubbing { get; } =
+        Sheet.Add(
+            $"rubbing {number}",
+            c =>
+                DrawRubbing(
+                    c,
+                    () =>
+                        WashParts.Hand(
+                            c,
+                            0,
+                            0,
+                            1,
+                            0,
+                            Tone(Skin, .05f),
+                            Colour.Teal,
+                            rubbing.Spread,
+                            right: false,
+                            back: true,
+                            curl: rubbing.Curl,
+                            arm: false
+                        )
+                ),
+            lift: 16
+        );
+
+    /// <summary>For the line over the washstand.</summary>
+    public Sprite Medal { get; } = Sheet.Add($"medal {number}", c => DrawMedal(c, number), lift: 6);
+
+    public WashSounds Name => name;
+
+    public IReadOnlyList<WashSounds> Words => words;
+
+    /// <summary>In units from the wrist.</summary>
+    public IEnumerable<Vector2> Germs =>
+        germs.Chunk(2).Select(place => new Vector2(place[0], -place[1]) * StillSize / Screen.PixelsPerUnit);
+
+    static void DrawRubbing(SKCanvas c, Action draw)
+    {
+        var (sin, cos) = MathF.SinCos(RubbingTurn * MathF.PI / 180);
+        At(c, -sin * Palm * RubbingSize, cos * Palm * RubbingSize, RubbingSize, RubbingTurn, draw);
+    }
+
+    static void DrawSleeve(SKCanvas c, string colour, float length)
+    {
+        const float cuff = 112;
+        Cut(c, Strip(Line(0, cuff + 30, 0, -30), 118), Tone(Skin, -.1f), 7);
+        Cut(
+            c,
+            Poly(14, -92, cuff + 16, 92, cuff + 16, 130, length, -130, length),
+            colour,
+            9,
+            Stripes(Tone(colour, .35f), 16, 50, 90, .7f)
+        );
+        Cut(c, Box(-100, cuff, 200, 50, 22), Tone(colour, .2f), 5);
+    }
+
+    static void DrawMedal(SKCanvas c, int number)
+    {
+        Cut(c, Box(-9, -92, 18, 40, 5), Colour.Kraft, 4);
+        Cut(c, Scallop(0, 0, 72, 16, .04f), Colour.Cream, 7);
+        var window = Oval(0, 0, MedalRadius);
+        Cut(c, window, "#DCE6EE", 2);
+        c.Save();
+        c.ClipPath(window, SKClipOperation.Intersect, true);
+        WashParts.WashingStep(c, number, 0, 6, .125f);
+        c.Restore();
+    }
+
+    static void DrawTick(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 30), Colour.Leaf, 5);
+        Cut(c, Strip(Line(-13, 1, -3, 12, 15, -11), 8), Colour.Cream, 2);
+    }
+}
