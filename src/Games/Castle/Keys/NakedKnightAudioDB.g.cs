@@ -54,7 +54,6 @@ public enum NakedKnightAudioDB
     panelComplete1 = 48,
     panelComplete2 = 49,
     panelComplete3 = 50,
-    blinkingStar = 78,
     patternIntro = 51,
     patternInstruction = 52,
     UFOLiftOffFail = 53,
@@ -81,4 +80,5 @@ public enum NakedKnightAudioDB
     LockOpening = 75,
     FadeIn = 76,
     SFX_KeyOverlap = 77,
+    blinkingStar = 78,
 }

@@ -30,6 +30,6 @@ public enum CatchSounds
     Music = 24,
     NotMe = 25,
     BunnySneeze = 26,
-    Leap = 28,
     Chirp = 27,
+    Leap = 28,
 }
