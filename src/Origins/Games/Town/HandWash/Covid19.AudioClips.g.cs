@@ -74,7 +74,7 @@ public enum WashSounds
     Dialogue_PellixFUE_VodudAdar = 67,
     SFX_PellixFUEPopUp = 68,
     SFX_PellixFUEPopDown = 69,
+    VodudAdarSong = 70,
     SFX_GermSplash = 71,
     SFX_BubblePop = 72,
-    VodudAdarSong = 70,
 }
