@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>A word on driftwood. The wave washes a group of letters out of it, and the coach stamps them in again.</summary>
 /// <param name="group">The letters that can get lost.</param>

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>He hops about on his stamp, and does one thing after the other. He is ticklish.</summary>
 /// <param name="group">The letters on the stamp.</param>

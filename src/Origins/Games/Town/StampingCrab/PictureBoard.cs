@@ -1,6 +1,6 @@
 using Corvanta.Zadarid;
 
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>
 /// A picture behind three blinds, on which it throws its shadow. Each word that is stamped for it rolls one up.

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>What the coach calls over the sand.</summary>
 public enum StampLines

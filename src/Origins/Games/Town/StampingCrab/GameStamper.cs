@@ -1,7 +1,7 @@
 using Corvanta.Utilities.FuePellix;
 using Corvanta.Zadarid;
 
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>
 /// A wave has washed a group of letters out of the crabs' words. The child finds the words for two pictures, and the

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>The coach, who rides on his stamp as on a pogo stick, and the crabs of his team.</summary>
 static class CrabPuppets

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 // The whole team with its words: before the wave, and when all are whole again.
 public sealed partial class GameStamper

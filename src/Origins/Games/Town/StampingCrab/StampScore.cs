@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>What a child has tapped for each word, right and wrong.</summary>
 sealed class StampScore

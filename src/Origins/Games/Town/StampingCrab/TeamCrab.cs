@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>One of the coach's team. It scuttles in, carries words over its head, and throws them.</summary>
 sealed class TeamCrab(int number) : Component

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>All that hops, thuds and splashes on the beach.</summary>
 public enum StampSounds

@@ -1,6 +1,6 @@
 using Corvanta.Zadarid;
 
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 // Two pictures, three words for each, and three that fit neither.
 public sealed partial class GameStamper

@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 // What the child does beside the words: it taps the sand, or pulls at the coach.
 public sealed partial class GameStamper

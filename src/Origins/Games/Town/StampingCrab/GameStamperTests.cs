@@ -1,7 +1,7 @@
 using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
 
-namespace Corvanta.Games.Town.Stamps;
+namespace Corvanta.Games.Town.StampingCrab;
 
 public sealed class GameStamperTests
 {
