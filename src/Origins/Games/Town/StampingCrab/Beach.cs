@@ -22,12 +22,26 @@ static class Beach
     const float HalfPicture = 150;
     const string Sand = "#FFE2D8";
 
+    /// <summary>The side of a small picture on the line.</summary>
+    public const float CardSide = 0.78f;
+
     public static readonly Sheet Sheet = new("stamping beach");
+
+    /// <summary>Whirled up.</summary>
+    public static readonly ParticleKind Dust = ParticleKind.Dust with
+    {
+        Colours = ["#FFE2D8", "#F8CDB8"],
+        Area = new(1.6f, 0.1f),
+    };
 
     public static readonly Sprite Shore = Sheet.Add("shore", DrawShore, area: Sheet.WholeScreen);
 
     /// <summary>Its lower edge is its foot.</summary>
     public static readonly Sprite Flood = Sheet.Add("flood", DrawFlood, area: new(-40, -1240, 1960, 60));
+
+    /// <summary>All of the beach at high tide.</summary>
+    public static readonly Sprite Shallows = Sheet.Add("shallows", DrawShallows, area: Sheet.WholeScreen);
+    public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 5);
     public static readonly Sprite Frame = Sheet.Add("frame", DrawFrame);
     public static readonly Sprite Blind = Sheet.Add("blind", DrawBlind);
     public static readonly Sprite Rod = Sheet.Add("rod", DrawRod, lift: 4);
@@ -106,11 +120,15 @@ static class Beach
         .. from y in (float[])[830, 1130] from x in (float[])[345, 960, 1575] select Screen.Spot(x, y),
     ];
 
+    /// <summary>On the line between the pictures.</summary>
+    public static Vector2 PlaceOnLine(int number) => Screen.Spot(700 + 104 * number, 112);
+
     static void DrawShore(SKCanvas c)
     {
         Backdrop.Sky(c, "#BDE8E2", "#F9DCC6", 420);
         Thread(c, 960, -40, 40);
         Cut(c, Oval(960, 118, 82), "#FBC58E", 5);
+        Cut(c, Strip(D("M-20 26 Q960 96 1940 26"), 5), Colour.Bark, 3);
         Backdrop.WaveEdge(c, 220, "#8CD0CC", 210, 12, 30);
         Backdrop.WaveEdge(c, 276, "#64B7B8", 240, 14, 100, 9);
         Backdrop.WaveEdge(c, 340, "#A9E0D8", 270, 16, 40, 8);
@@ -163,6 +181,19 @@ static class Beach
                     }
                 )
         );
+
+    static void DrawShallows(SKCanvas c)
+    {
+        Backdrop.WaveEdge(c, 392, "#A9E0D8", 270, 14, 120, 7);
+        Backdrop.WaveEdge(c, 560, "#BCE9E0", 330, 15, 40, 4, Prints.Ripples("#DDF5EE", 90, .8f));
+        Backdrop.WaveEdge(c, 850, "#CDF0E6", 360, 17, 200, 4, Prints.Ripples("#E9FAF3", 100, .8f));
+    }
+
+    static void DrawCard(SKCanvas c)
+    {
+        Cut(c, Box(-47, -47, 94, 94, 8), Colour.Cream, 5);
+        Cut(c, Box(-6, -66, 12, 32, 3), Colour.Coral, 3);
+    }
 
     // A wave that runs up the beach has its edge below.
     static void DrawFlood(SKCanvas c)

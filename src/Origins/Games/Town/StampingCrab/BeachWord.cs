@@ -2,7 +2,7 @@ namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>A word on driftwood. The wave washes a group of letters out of it, and the coach stamps them in again.</summary>
 /// <param name="group">The letters that can get lost.</param>
-sealed class BeachWord(Item word, string group) : InteractableObject
+sealed partial class BeachWord(Item word, string group) : InteractableObject
 {
     const float Size = 0.86f;
     const float Margin = 0.75f;
@@ -12,7 +12,9 @@ sealed class BeachWord(Item word, string group) : InteractableObject
 
     readonly TextRenderer letters = new(word.Text, Size) { Order = 2 };
     readonly SortingGroup layer = new() { Order = Beach.Words };
+    readonly BoxCollider area = new();
     readonly int start = Math.Max(0, word.Text.IndexOf(group, StringComparison.OrdinalIgnoreCase));
+    StageObject body = null!;
     SpriteRenderer gap = null!;
 
     public Item Means => word;
@@ -45,6 +47,20 @@ sealed class BeachWord(Item word, string group) : InteractableObject
         this.PunchScale(new Vector2(0.12f, -0.16f), 0.5f, vibrato: 5);
     }
 
+    /// <summary>Other letters than its own slip out of the gap again.</summary>
+    public Story Reject(string stamped)
+    {
+        TextRenderer misfit = new(stamped, Size) { Order = 3, Colour = Colour.Coral };
+        var slipping = body.Put("Misfit", misfit, gap.Object.LocalPosition.AsVector2()).Object;
+        slipping.LocalScale = new Vector3(Math.Min(1, gap.LocalBounds.Width / misfit.Width));
+        yield return Wait.Seconds(0.5f);
+        this.PunchTurn(7, 0.7f, vibrato: 6);
+        StampSounds.LettersSlip.Play();
+        slipping.TurnBy(-70, 0.7f);
+        yield return slipping.JumpTo(GapPlace - new Vector2(-0.5f, 1.5f), 0.7f, 0.7f);
+        slipping.Destroy();
+    }
+
     /// <summary>It is this piece's turn to sound; without one, that of the whole word.</summary>
     public void Shine(int from = 0, int length = int.MaxValue)
     {
@@ -52,9 +68,11 @@ sealed class BeachWord(Item word, string group) : InteractableObject
         letters.Tint(from, Math.Min(length, word.Text.Length), Colour.Coral);
     }
 
+    /// <summary>From now on it waits for the coach.</summary>
     public void Take()
     {
         (IsTaken, Role) = (true, CueRole.Toy);
+        KeepStill();
         this.PunchScale(0.1f, 0.4f, vibrato: 4);
     }
 
@@ -69,16 +87,20 @@ sealed class BeachWord(Item word, string group) : InteractableObject
         base.OnCreated();
         Draggable = false;
         var width = letters.Width + Margin;
+        area.Size = new(Math.Max(width, 1.5f), Height);
         Object.Add(layer);
-        Object.Add(new BoxCollider { Size = new(Math.Max(width, 1.5f), Height) });
-        Object.Put("Plank", Stretched(Beach.Plank, new Vector2(width, Height)));
+        Object.Add(area);
+        body = new StageObject("Body", Object);
+        body.Put("Plank", Stretched(Beach.Plank, new Vector2(width, Height)));
         var missing = letters.Characters.Slice(start, group.Length);
         var (left, right) = (missing[0].Box.Min.X, missing[^1].Box.Max.X);
         gap = Stretched(Beach.Gap, new Vector2(right - left + 0.1f, 0.96f));
         gap.Order = 1;
-        Object.Put("Gap", gap, new Vector2((left + right) / 2, 0)).Object.IsOn = false;
-        Object.Put("Letters", letters);
+        body.Put("Gap", gap, new Vector2((left + right) / 2, 0)).Object.IsOn = false;
+        body.Put("Letters", letters);
     }
+
+    protected override void Update() => area.Offset = body.LocalPosition.AsVector2();
 
     protected override void OnStartPointerDown()
     {

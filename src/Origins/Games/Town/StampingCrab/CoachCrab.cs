@@ -12,6 +12,8 @@ sealed class CoachCrab(Item group) : InteractableObject
     // Who moves a finger so far over him pulls at him.
     const float Pull = Screen.Height / 7f;
 
+    static readonly ParticleKind splash = ParticleKind.Splash with { Burst = 26, Area = new(1.8f, 0.1f) };
+
     readonly Actor actor = new(CrabPuppets.Coach) { Order = Beach.Coach, HasShadow = false };
     readonly TextRenderer letters = new(group.Text, 0.66f) { Order = Beach.Coach + 1, Colour = Colour.Coral };
     Beat job = Wait.Frame;
@@ -26,8 +28,8 @@ sealed class CoachCrab(Item group) : InteractableObject
 
     public bool IsBusy => !job.IsOver;
 
-    /// <summary>So many jobs are waiting behind the one that he is at.</summary>
-    public int Waiting { get; private set; }
+    /// <summary>The tide is in: he splashes.</summary>
+    public bool IsInWater { get; set; }
 
     Vector2 Place => Object.Position.AsVector2();
 
@@ -35,14 +37,12 @@ sealed class CoachCrab(Item group) : InteractableObject
     public Beat Do(Story task)
     {
         var before = job;
-        Waiting++;
         var mine = StartRoutine(Work());
         return job = Wait.While(() => mine.IsRunning);
 
         Story Work()
         {
             yield return before;
-            Waiting--;
             yield return Wait.For(task);
         }
     }
@@ -70,8 +70,8 @@ sealed class CoachCrab(Item group) : InteractableObject
         var seconds = 0.3f + 0.08f * height;
         yield return Fly(place, height, seconds);
         actor.Play("land");
-        StampSounds.Stamps.Play();
-        Particles.Burst(ParticleKind.Dust with { Colours = ["#FFE2D8", "#F8CDB8"], Area = new(1.6f, 0.1f) }, place);
+        (IsInWater ? StampSounds.StampsInWater : StampSounds.Stamps).Play();
+        Particles.Burst(IsInWater ? splash : Beach.Dust, place);
         yield return Wait.Seconds(0.3f);
     }
 

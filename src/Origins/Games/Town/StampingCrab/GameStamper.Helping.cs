@@ -32,6 +32,14 @@ public sealed partial class GameStamper
     Story StampSand(Vector2 place)
     {
         yield return Wait.For(coach.StampOn(place, leaps[0]));
+        group.Audio.PlayAside();
+        if (!IsTideIn)
+            LeaveLetters(place);
+        yield return coach.HopTo(Beach.CoachsHome);
+    }
+
+    void LeaveLetters(Vector2 place)
+    {
         var print = Put(
             "Print",
             new TextRenderer(group.Text, 0.86f) { Order = Beach.Printed, Colour = printColour },
@@ -39,8 +47,6 @@ public sealed partial class GameStamper
         );
         print.Object.LocalAngle = Chance.Range(-5f, 5f);
         print.FadeTo(0, 1).After(2).Then(print.Object.Destroy);
-        group.Audio.PlayAside();
-        yield return coach.HopTo(Beach.CoachsHome);
     }
 
     // First he only gets small, and the team points out where there is more to do. Then he is gone until he is needed.

@@ -22,6 +22,8 @@ public sealed partial class GameStamper()
     Item group = null!;
     CoachCrab coach = null!;
     StageObject wave = null!;
+    StageObject shallows = null!;
+    int hung;
 
     protected override IEnumerable<Asset> Needs =>
         [Beach.Sheet, CrabPuppets.Coach, CrabPuppets.Team, Pellix.Front, GuidingPellix.AtStart, lines];
@@ -34,10 +36,14 @@ public sealed partial class GameStamper()
         Put("Lines", new AudioHandler(lines));
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Shore", new SpriteRenderer(Beach.Shore), Beach.Corner).With(new Tappable { Tapped = { TapSand } });
+        shallows = Put("Shallows", new SpriteRenderer(Beach.Shallows) { Order = 1 }, Beach.Corner).Object;
+        shallows.IsOn = false;
         wave = Put("Wave", new SpriteRenderer(Beach.Flood) { Order = Beach.Wave }, Beach.Corner).Object;
         wave.Position = new Vector3(Beach.Corner.X, Beach.Tide.High, 0);
         foreach (var place in Beach.PicturePlaces)
             boards.Add(Put("Picture", new PictureBoard(), place));
+        foreach (var question in Level.Questions.Except(left))
+            HangUp(question.Wanted, Beach.PlaceOnLine(hung));
         coach = Put("Coach", new CoachCrab(group), Beach.CoachsHome);
         (coach.Tapped, coach.Pulled) = (CallWords, () => coach.Do(Tickle()));
     }
@@ -95,12 +101,13 @@ public sealed partial class GameStamper()
         Right(question);
     }
 
-    /// <summary>Over all of the sand, and back. What it takes along is up to the game.</summary>
+    /// <summary>Over all of the sand, and back. What it takes along is up to the game; once it stays for a while.</summary>
     Story Flood(Action covered)
     {
         StampSounds.Wave.Play();
         yield return wave.MoveYTo(Beach.Tide.Low, 0.8f).Eased(Ease.OutSine);
         covered();
+        shallows.IsOn = coach.IsInWater = IsTideIn && left.Count > 0;
         yield return wave.MoveYTo(Beach.Tide.High, 1).Eased(Ease.InSine);
     }
 }

@@ -22,17 +22,18 @@ public sealed class GameStamperTests
     }
 
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(1, 0.86f)]
-    [InlineData(3, 0.67f)]
-    [InlineData(42, 0.12f)]
-    public void What_else_was_tapped_costs_a_little_of_the_word(int wrong, float share)
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 0.86f, 0.857f)]
+    [InlineData(3, 0.67f, 0.667f)]
+    [InlineData(42, 0.12f, 0.125f)]
+    public void What_else_was_tapped_costs_a_little_of_both_words_and_counts_once(int wrong, float share, float ratio)
     {
         var score = new StampScore();
-        score.AddRight("ship");
+        for (var time = 0; time < 6; time++)
+            score.AddRight();
         for (var time = 0; time < wrong; time++)
-            score.AddWrong("ship");
+            score.AddWrong(["ship", "fish"]);
 
-        Assert.Equal(share, score.Of("ship"));
+        Assert.Equal((share, share, ratio), (score.Of("ship"), score.Of("fish"), score.Ratio));
     }
 }

@@ -3,7 +3,7 @@ using Corvanta.Zadarid;
 namespace Corvanta.Games.Town.StampingCrab;
 
 /// <summary>
-/// A picture behind three blinds, on which it throws its shadow. Each word that is stamped for it rolls one up.
+/// A picture without its colours, which are behind three blinds. Each word that is stamped for it rolls one up.
 /// </summary>
 sealed class PictureBoard : Component
 {
@@ -11,7 +11,7 @@ sealed class PictureBoard : Component
     const float Half = Beach.PictureSide / 2;
     const float PictureSize = 0.9f * Beach.PictureSide;
 
-    static readonly Rgba shadow = "#5E8F8B";
+    static readonly Rgba washedOut = "#A5D3CB";
 
     readonly List<(SortingGroup Cloth, StageObject Rod)> shut = [];
     StageObject? content;
@@ -40,12 +40,15 @@ sealed class PictureBoard : Component
                 Clip = new Box(new(left, -Half), new(left + 2 * Half / Blinds, Half)),
             };
             content.Put($"Blind {number + 1}", blind).Object.Put("Cloth", new SpriteRenderer(Beach.Blind));
-            Lay(blind.Object, order: 1).AsSilhouette(shadow);
+            var print = Lay(blind.Object, order: 1);
+            (print.Effect, print.Colour) = (Effect.Grey, washedOut);
             var rod = content.Put($"Rod {number + 1}", new SpriteRenderer(Beach.Rod) { Order = 3 }, RodPlace(blind));
             shut.Add((blind, rod.Object));
         }
         return this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
     }
+
+    public Tween Call() => this.PunchScale(0.08f, 0.6f, vibrato: 4);
 
     /// <summary>Any of them. A third of the picture shows its colours.</summary>
     public Tween OpenOne()

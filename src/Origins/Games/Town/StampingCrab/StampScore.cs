@@ -1,28 +1,28 @@
 namespace Corvanta.Games.Town.StampingCrab;
 
-/// <summary>What a child has tapped for each word, right and wrong.</summary>
+/// <summary>What a child has tapped, right and wrong, and what that says of each word.</summary>
 sealed class StampScore
 {
     // As often as this it may err before half of what it knew is gone.
     const float Patience = 6;
 
-    readonly Dictionary<string, (int Right, int Wrong)> taps = [];
+    readonly Dictionary<string, int> mistakes = [];
+    int right;
+    int wrong;
 
     /// <summary>Of all taps, the right ones.</summary>
-    public float Ratio =>
-        MathF.Round(taps.Values.Sum(word => word.Right) / (float)taps.Values.Sum(word => word.Right + word.Wrong), 3);
+    public float Ratio => MathF.Round(right / (float)Math.Max(1, right + wrong), 3);
 
     /// <summary>From 1 downwards.</summary>
-    public float Of(string word) => MathF.Round(Patience / (taps.GetValueOrDefault(word).Wrong + Patience), 2);
+    public float Of(string word) => MathF.Round(Patience / (mistakes.GetValueOrDefault(word) + Patience), 2);
 
-    public void AddRight(string word) => Add(word, 1, 0);
+    public void AddRight() => right++;
 
-    /// <summary>Something else was taken for this.</summary>
-    public void AddWrong(string word) => Add(word, 0, 1);
-
-    void Add(string word, int right, int wrong)
+    /// <summary>One tap, by which something else was taken for one of these.</summary>
+    public void AddWrong(IEnumerable<string> words)
     {
-        var (rightBefore, wrongBefore) = taps.GetValueOrDefault(word);
-        taps[word] = (rightBefore + right, wrongBefore + wrong);
+        wrong++;
+        foreach (var word in words)
+            mistakes[word] = mistakes.GetValueOrDefault(word) + 1;
     }
 }

@@ -5,12 +5,13 @@ public enum StampLines
 {
     // Filled in by authoring/lines/make.
     Tickles = 0,
-    OwnPicture = 1,
-    OffItSwims = 2,
+    FellOff = 1,
+    WontStay = 2,
     SaySlowly = 3,
     OneMore = 4,
     LettersGone = 8,
     BeachBall = 9,
-    LastTwo = 11,
+    WordsRun = 11,
     Pellix = 12,
+    TideIsIn = 13,
 }

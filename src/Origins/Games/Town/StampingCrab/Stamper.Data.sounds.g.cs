@@ -32,4 +32,6 @@ public enum StampSounds
     BallDrops = 29,
     BallBonks = 30,
     Music = 31,
+    LettersSlip = 32,
+    StampsInWater = 33,
 }
