@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.HandWash;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -18,25 +19,31 @@ sealed class Comic(int number) : Component
         .. Enumerable.Range(1, 3).Select(strip => SoundTable.Named($"Covid19.GameManager.ComicStrips{strip}")),
     ];
 
+    // Amir, Lucia and Kofi, with the colours of their hands.
+    static readonly (int Face, string Skin, string Sleeve) amir = (6, Tone(Colour.Kraft, -.14f), Colour.Cream);
+    static readonly (int Face, string Skin, string Sleeve) lucia = (7, Tone(Colour.Kraft, -.3f), Colour.Rose);
+    static readonly (int Face, string Skin, string Sleeve) kofi = (4, Tone(Colour.Bark, -.34f), Colour.Leaf);
+    const int Mei = 1;
+
     static readonly Panel[][] strips =
     [
         [
-            new("#F7DDA0", [(6, -110, "happy", "open")], [("paintbrush", 130, 10, 190)]),
-            new("#F2C9A0", [(6, 170, "happy", "smile")], [("grandma", -190, 20, 190), ("bread", 0, 60, 170)]),
-            new("#CFE0B0", [(6, -130, "wide", "o")], [("dirty", 130, 10, 220)]),
-            new("#BFE0EE", [(6, -130, "happy", "open")], [("sink", 110, 30, 210), ("soap", 240, -100, 90)]),
+            new("#F7DDA0", amir, -130, "happy", "open") { Things = [("paintbrush", 130, 10, 190)] },
+            new("#F2C9A0", amir, 170, "happy", "smile") { Things = [("grandma", -190, 20, 190), ("bread", 0, 60, 170)] },
+            new("#CFE0B0", amir, -150, "wide", "o") { OnHands = [Colour.Coral, Colour.Lapis] },
+            new("#BFE0EE", amir, -130, "happy", "open") { Things = [("sink", 110, 30, 210), ("soap", 240, -100, 90)] },
         ],
         [
-            new("#CFE0B0", [(7, -150, "happy", "smile")], [("dog", 60, 50, 190), ("spade", 230, 0, 150)]),
-            new("#E6C9A4", [(7, -110, "shut", "open")], [("mud", 130, 60, 210)]),
-            new("#F7DDA0", [(7, -110, "wide", "o")], [("nose", 140, 0, 190)]),
-            new("#BFE0EE", [(7, 190, "happy", "open")], [("father", -190, 20, 190), ("sink", 0, 50, 180)]),
+            new("#CFE0B0", lucia, -150, "happy", "smile") { Things = [("dog", 60, 50, 190), ("spade", 230, 0, 150)] },
+            new("#E6C9A4", lucia, -150, "shut", "open") { OnHands = [Colour.Bark, "#6E4A3A"] },
+            new("#F7DDA0", lucia, -20, "wide", "o") { IsScratching = true, OnHands = [Colour.Bark, "#6E4A3A"] },
+            new("#BFE0EE", lucia, 190, "happy", "open") { Things = [("father", -190, 20, 190), ("sink", 0, 50, 180)] },
         ],
         [
-            new("#D9CBE8", [(4, -130, "shut", "open")], [("sneeze", 130, 10, 220)]),
-            new("#F3C6B8", [(4, -170, "open", "smile"), (1, 170, "happy", "open")], [("music", 0, -70, 120)]),
-            new("#F7DDA0", [(4, -130, "open", "o")], [("wash", 130, 10, 210)]),
-            new("#BFE0EE", [(4, -180, "happy", "open"), (1, 180, "happy", "open")], [("dance", 0, 20, 190)]),
+            new("#D9CBE8", kofi, -20, "shut", "open") { IsScratching = true, OnHands = [Colour.Egg, Colour.Cream] },
+            new("#F3C6B8", kofi, -170, "open", "smile") { HasMei = true, Things = [("music", 0, -70, 120)] },
+            new("#F7DDA0", kofi, -150, "open", "o") { OnHands = [Colour.Egg, Colour.Cream] },
+            new("#BFE0EE", kofi, -180, "happy", "open") { HasMei = true, Things = [("music", 0, -90, 120)] },
         ],
     ];
 
@@ -96,29 +103,63 @@ sealed class Comic(int number) : Component
         Cut(c, Box(210, 60, 1500, 1080, 20), Colour.Cream, 14);
     }
 
-    sealed record Panel(
-        string Wall,
-        (int Who, float X, string Eyes, string Mouth)[] Children,
-        (string Picture, float X, float Y, float Size)[] Things
-    )
+    /// <param name="Child">Its place is <paramref name="X"/>.</param>
+    sealed record Panel(string Wall, (int Face, string Skin, string Sleeve) Child, float X, string Eyes, string Mouth)
     {
+        static readonly (float X, float Y, float Size)[] blots =
+        [
+            (-40, -110, 26),
+            (34, -150, 20),
+            (-76, -262, 17),
+            (10, -318, 18),
+            (60, -60, 17),
+            (74, -250, 14),
+        ];
+
+        public (string Picture, float X, float Y, float Size)[] Things { get; init; } = [];
+
+        /// <summary>The colours of what sticks to the child's hands, if they are shown.</summary>
+        public string[] OnHands { get; init; } = [];
+
+        /// <summary>One of them is at its nose.</summary>
+        public bool IsScratching { get; init; }
+
+        public bool HasMei { get; init; }
+
         public void Draw(SKCanvas c)
         {
             Cut(c, Box(-Width / 2 - 12, -Height / 2 - 12, Width + 24, Height + 24, 10), Colour.Cream, 0);
-            Hole(
+            Hole(c, Box(-Width / 2, -Height / 2, Width, Height, 8), Wall, 7, () => DrawInside(c));
+        }
+
+        void DrawInside(SKCanvas c)
+        {
+            Fill(c, Box(-Width / 2, 120, Width, 120, 0), Tone(Wall, -.16f));
+            Folk.Bust(c, X, Height / 2, 1.45f, Child.Face, new Pose { Eyes = Eyes, Mouth = Mouth });
+            if (HasMei)
+                Folk.Bust(c, -X, Height / 2, 1.45f, Mei, new Pose { Eyes = "happy", Mouth = "open" });
+            foreach (var (picture, x, y, size) in Things)
+                Sticker(c, picture, x, y, size);
+            if (IsScratching)
+                DrawHand(c, X + 84, 196, -28, isRight: false, size: .36f);
+            else if (OnHands.Length > 0)
+                foreach (var side in (int[])[-1, 1])
+                    DrawHand(c, 135 + 84 * side, 170, 7 * side, isRight: side < 0);
+        }
+
+        void DrawHand(SKCanvas c, float x, float y, float turn, bool isRight, float size = .52f) =>
+            At(
                 c,
-                Box(-Width / 2, -Height / 2, Width, Height, 8),
-                Wall,
-                7,
+                x,
+                y,
+                size,
+                turn,
                 () =>
                 {
-                    Fill(c, Box(-Width / 2, 120, Width, 120, 0), Tone(Wall, -.16f));
-                    foreach (var (who, x, eyes, mouth) in Children)
-                        Folk.Bust(c, x, Height / 2, 1.45f, who, new Pose { Eyes = eyes, Mouth = mouth });
-                    foreach (var (picture, x, y, size) in Things)
-                        Sticker(c, picture, x, y, size);
+                    WashParts.Hand(c, 0, 0, 1, 0, Child.Skin, Child.Sleeve, .7f, isRight);
+                    foreach (var (number, (left, top, radius)) in blots.Index())
+                        Cut(c, Oval(left, top, radius), OnHands[number % OnHands.Length], 2);
                 }
             );
-        }
     }
 }

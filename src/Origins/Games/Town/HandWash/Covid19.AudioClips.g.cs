@@ -77,4 +77,6 @@ public enum WashSounds
     VodudAdarSong = 70,
     SFX_GermSplash = 71,
     SFX_BubblePop = 72,
+    Dialogue_Gale_TapAPicture = 73,
+    Dialogue_Gale_WashOrSing = 74,
 }

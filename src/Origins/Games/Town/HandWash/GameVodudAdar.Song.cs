@@ -3,35 +3,43 @@ using static Corvanta.Games.Town.HandWash.WashSounds;
 
 namespace Corvanta.Games.Town.HandWash;
 
-// Dry hands clap to the song that is as long as washing takes.
+// Clean hands clap to the song that is as long as washing takes.
 public sealed partial class GameVodudAdar
 {
     const string SongEvent = "VodudAdarSong";
     const string Country = "Canada";
     const float BetweenClaps = 0.6f;
 
-    Story Sing()
+    Story Celebrate()
     {
         Guide.IsHeldBack = true;
-        List<StageObject> hands = [PutClean(-1), PutClean(1)];
-        yield return Wait.For(Dry());
-        yield return Wait.For(
-            Chat(
-                Dialogue_Pellix_Ending1,
-                Dialogue_Vizi_Ending1,
-                Chance.Pick([Dialogue_Pellix_Ending2, Dialogue_Pellix_Ending3, Dialogue_Pellix_Ending4]),
-                Dialogue_Pellix_Ending5,
-                Dialogue_Vizi_Ending2
-            )
+        var farewell = Chat(
+            Dialogue_Pellix_Ending1,
+            Dialogue_Vizi_Ending1,
+            Chance.Pick([Dialogue_Pellix_Ending2, Dialogue_Pellix_Ending3, Dialogue_Pellix_Ending4]),
+            Dialogue_Pellix_Ending5,
+            Dialogue_Vizi_Ending2
         );
+        yield return Wait.For(ClapAlong(Dry(), farewell));
+        yield return Wait.For(Chat(Dialogue_Pellix_Ending6, Dialogue_Vizi_Ending3));
+    }
+
+    /// <summary>Until the song is over, or the child has had enough of it.</summary>
+    /// <param name="before">What becomes of the hands first.</param>
+    Story ClapAlong(params Story[] before)
+    {
+        List<StageObject> hands = [PutClean(-1), PutClean(1)];
+        foreach (var story in before)
+            yield return Wait.For(story);
         var isSkipped = false;
         Action skip = () => isSkipped = true;
         PauseMenuController.OnSkip += skip;
         BGMusic.FadeVolume(0, 0.6f);
         var beganAt = Clock.Time;
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(SongEvent, false, 0, Country);
-        var song = VodudAdarSong.Play();
-        while (!song.IsOver && !isSkipped)
+        if (!VodudAdarSong.IsPlaying())
+            VodudAdarSong.Play();
+        while (VodudAdarSong.IsPlaying() && !isSkipped)
             yield return Wait.For(Clap(hands));
         PauseMenuController.OnSkip -= skip;
         VodudAdarSong.Stop();
@@ -44,7 +52,6 @@ public sealed partial class GameVodudAdar
         Particles.Burst(ParticleKind.Confetti, default);
         gale.Play("wave");
         vizi.Play("wave");
-        yield return Wait.For(Chat(Dialogue_Pellix_Ending6, Dialogue_Vizi_Ending3));
     }
 
     static StageObject PutClean(int side)

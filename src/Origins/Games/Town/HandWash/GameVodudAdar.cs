@@ -15,9 +15,12 @@ public sealed partial class GameVodudAdar()
 
     readonly Actor gale = new(WashPuppets.Gale) { Order = Washroom.Friends };
     readonly Actor vizi = new(WashPuppets.Vizi) { Order = Washroom.Friends };
-    readonly List<StageObject> medals = [];
+    readonly List<Toy> medals = [];
     ScrubHand scrub = null!;
     StageObject stream = null!;
+    Toy faucet = null!;
+    Toy radio = null!;
+    int tapped = -1;
 
     public override IEnumerable<Question> Taught => [Washing(1, "germs"), Washing(2, "clean hands")];
 
@@ -30,20 +33,11 @@ public sealed partial class GameVodudAdar()
         Put("Scenery", new SpriteRenderer(Washroom.Scenery), Washroom.Corner).With(Sparkling(SFX_BubblePop));
         stream = Put("Stream", new SpriteRenderer(Washroom.Stream) { Order = Washroom.Water }, Washroom.Spout).Object;
         stream.LocalScale = new Vector3(1, 0, 1);
-        Put("Faucet", new SpriteRenderer(Washroom.Faucet) { Order = Washroom.Water + 1 }, Washroom.Spout)
-            .With(new Toy(() => Run(isOn: stream.LocalScale.Y < 0.5f)));
-        Put("Radio", new SpriteRenderer(Washroom.Radio) { Order = Washroom.Water }, Washroom.RadioPlace)
-            .With(new Toy(SwitchRadio));
+        faucet = PutToy("Faucet", Washroom.Faucet, Washroom.Spout, () => Run(isOn: stream.LocalScale.Y < 0.5f));
+        radio = PutToy("Radio", Washroom.Radio, Washroom.RadioPlace, SwitchRadio);
         foreach (var (number, pose) in WashPose.All.Index())
-        {
-            var medal = Put(
-                "Medal",
-                new SpriteRenderer(pose.Medal) { Order = Washroom.Medals },
-                Washroom.MedalPlace(number)
-            );
-            medals.Add(medal.With(new Toy(() => SFX_BubblePop.Play())).Object);
-        }
-        scrub = Put("Rubbing hand", new ScrubHand(Hand), Washroom.Beside + new Vector2(7, -3));
+            medals.Add(PutToy("Medal", pose.Medal, Washroom.MedalPlace(number), () => TapMedal(number)));
+        scrub = Put("Rubbing hand", new ScrubHand(Hand), Washroom.Away);
         PutFriend("Gale", gale, Washroom.Gale, 1.15f);
         PutFriend("Vizi", vizi, Washroom.Vizi, 1.25f);
     }
@@ -54,15 +48,31 @@ public sealed partial class GameVodudAdar()
         Hand.Speaks = false;
         BGMusic.Play();
         yield return Enter();
+        if (!IsFirstVisit)
+            yield return Wait.For(WashOrSing());
+        if (VodudAdarSong.IsPlaying())
+        {
+            yield return Wait.For(ClapAlong());
+            Back.LeadsTo = VodudAdarRestart.SceneName;
+            Back.Leave();
+            yield break;
+        }
         foreach (var washing in Questions.Cast<LevelQuestion>())
-            yield return Wait.For(washing.Number == 1 ? WashGermsOff() : WashBlindly());
+            yield return Wait.For(washing.Number == 1 ? WashGermsOff() : WashByHeart());
         Complete();
-        yield return Wait.For(Sing());
+        yield return Wait.For(Celebrate());
         Finish();
     }
 
     static LevelQuestion Washing(int number, string what) =>
         new($"WashHands{number}", number, new Item(what, null, null, null), [], []);
+
+    Toy PutToy(string name, Sprite picture, Vector2 place, Action answer)
+    {
+        Toy toy = new(answer);
+        Put(name, new SpriteRenderer(picture) { Order = Washroom.Water + 1 }, place).With(toy);
+        return toy;
+    }
 
     void PutFriend(string name, Actor friend, Vector2 place, float size) =>
         Put(name, friend.SpeaksAs(name), place).Sized(size).With(new Toy(() => Greet(friend)));
@@ -91,6 +101,29 @@ public sealed partial class GameVodudAdar()
         BGMusic.FadeVolume(VodudAdarSong.IsPlaying() ? 0 : 1, 0.5f);
     }
 
+    void TapMedal(int number)
+    {
+        SFX_BubblePop.Play();
+        tapped = number;
+    }
+
+    // Who knows the washroom may have its song first.
+    Story WashOrSing()
+    {
+        Guide.IsHeldBack = true;
+        Say(Dialogue_Gale_WashOrSing);
+        gale.Play("wave");
+        yield return Offer(Wait.Any(faucet.Tap(), radio.Tap()), CallBoth, () => Hand.Tap(faucet));
+        FallSilent();
+        Run(isOn: false);
+
+        Beat CallBoth()
+        {
+            faucet.PunchScale(0.12f, 0.7f, vibrato: 4);
+            return radio.PunchScale(0.12f, 0.7f, vibrato: 4).After(0.5f);
+        }
+    }
+
     /// <summary>One after the other, with a breath between them.</summary>
     Story Chat(params IEnumerable<WashSounds> lines)
     {
@@ -104,7 +137,7 @@ public sealed partial class GameVodudAdar()
     void Tick(int number)
     {
         var tick = medals[number]
-            .Put("Tick", new SpriteRenderer(WashPose.Tick) { Order = Washroom.Medals + 1 }, new(0.4f, -0.4f));
+            .Object.Put("Tick", new SpriteRenderer(WashPose.Tick) { Order = Washroom.Medals + 1 }, new(0.4f, -0.4f));
         tick.Object.LocalScale = new Vector3(2.5f);
         tick.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }

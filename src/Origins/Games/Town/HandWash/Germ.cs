@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Town.HandWash;
 
 /// <summary>It sits on a hand until it has been rubbed for long enough, and jumps into the basin.</summary>
-sealed class Germ(int kind) : InteractableObject
+/// <param name="other">The hand that rubs it.</param>
+sealed class Germ(int kind, ScrubHand other) : Component
 {
     // So many seconds of rubbing, which many a child does in little bits.
     const float Enough = 0.9f;
@@ -24,7 +25,7 @@ sealed class Germ(int kind) : InteractableObject
         Object.ScaleTo(Size, 0.35f).Eased(Ease.OutBack);
     }
 
-    public void Rub(float seconds)
+    public void Rub(float seconds = Enough)
     {
         if (IsGone)
             return;
@@ -37,14 +38,13 @@ sealed class Germ(int kind) : InteractableObject
 
     protected override void OnCreated()
     {
-        base.OnCreated();
-        Draggable = false;
         Object.LocalScale = new Vector3(0, 0, 1);
         Object.Add(picture);
         Object.Add(new CircleCollider { Radius = 0.7f });
+        Object.Add(new RubbedHere(other, Squeak));
     }
 
-    protected override void OnStartPointerDown()
+    void Squeak()
     {
         WashSounds.SFX_VirusTap.Play();
         this.PunchScale(0.2f, 0.5f, vibrato: 5);

@@ -19,7 +19,7 @@ sealed class Lens(StillHand hand) : InteractableObject
     {
         DropTarget = Next?.Object;
         foreach (var germ in hand.Germs)
-            if (!germ.IsSeen && Vector2.Distance(germ.Place, Object.Position.AsVector2()) < Reach)
+            if (!germ.IsSeen && !germ.IsGone && Vector2.Distance(germ.Place, Object.Position.AsVector2()) < Reach)
                 germ.Appear();
     }
 

@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Town.HandWash;
 
-/// <summary>The child's own hand, so to speak: dragged over the other, it rubs.</summary>
+/// <summary>The child's own hand, so to speak: it rubs wherever a finger does.</summary>
 /// <param name="guide">What that shows without doing it washes nothing.</param>
 sealed class ScrubHand(FUEHand guide) : InteractableObject
 {
@@ -34,12 +34,12 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
     public Tween Come(WashPose pose)
     {
         picture.Sprite = pose.Rubbing;
-        Object.Position = new Vector3(Washroom.Beside + new Vector2(7, -3), 0);
+        Object.Position = new Vector3(Washroom.Away, 0);
         WashSounds.SFX_HandAppear.Play();
         return this.MoveTo(Washroom.Beside, 0.5f).Eased(Ease.OutBack);
     }
 
-    public Tween Go() => this.MoveTo(Washroom.Beside + new Vector2(7, -3), 0.4f).Eased(Ease.InQuad);
+    public Tween Go() => this.MoveTo(Washroom.Away, 0.4f).Eased(Ease.InQuad);
 
     protected override void OnCreated()
     {
@@ -64,7 +64,14 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
             stroke.Add(Object.ToLocal(new Vector3(place, 0)).AsVector2());
     }
 
-    protected override void OnStartPointerDown() => WashSounds.SFX_Scrub1.Play();
+    protected override void OnStartPointerDown()
+    {
+        if (!Draggable)
+            return;
+        WashSounds.SFX_Scrub1.Play();
+        if (!IsShown)
+            Object.Position = new Vector3(Washroom.Reach.Closest(Input.InWorld), Object.Position.Z);
+    }
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {

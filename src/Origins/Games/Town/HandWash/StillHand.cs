@@ -9,8 +9,11 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     const int MostFoam = 16;
 
     static readonly Vector2 toLeft = new(-0.5f, 0.1f);
+    static readonly Rgba grubby = "#EAE6D0";
 
     readonly List<Germ> germs = [];
+    readonly SpriteRenderer skin = new(pose.Still) { Order = Washroom.Still + 1 };
+    int shown;
     float sinceFoam;
     int foam;
 
@@ -55,14 +58,14 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     protected override void OnCreated()
     {
         Object.Put("Arm", new SpriteRenderer(WashPose.Arm) { Order = Washroom.Still });
-        var hand = Object.Put("Hand", new SpriteRenderer(pose.Still) { Order = Washroom.Still + 1 });
-        hand.With(new Toy(() => WashSounds.SFX_BubblePop.Play()));
+        Object.Put("Hand", skin).With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         foreach (var (number, place) in pose.Germs.Index())
-            germs.Add(Object.Put($"Germ {number + 1}", new Germ(number % Washroom.GermKinds.Count), place));
+            germs.Add(Object.Put($"Germ {number + 1}", new Germ(number % Washroom.GermKinds.Count, other), place));
     }
 
     protected override void Update()
     {
+        ShowDirt();
         if (SecondsSinceBegin > 0)
             SecondsSinceBegin += Clock.Delta;
         if (!other.IsRubbing)
@@ -73,6 +76,15 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
         sinceFoam += Clock.Delta;
         if (near.Count > 0 && sinceFoam > BetweenFoam && foam < MostFoam)
             PutFoam(Chance.Pick(near));
+    }
+
+    // The fewer are left to be seen, the cleaner it looks.
+    void ShowDirt()
+    {
+        var now = germs.Count(germ => germ.IsSeen && !germ.IsGone);
+        if (now != shown)
+            skin.TintTo(Rgba.Lerp(Rgba.White, grubby, now / (float)germs.Count), 0.3f);
+        shown = now;
     }
 
     void PutFoam(Germ germ)

@@ -24,6 +24,7 @@ sealed class WashPose(
     const float Palm = 110;
     const float MedalRadius = 59;
     const string Skin = "#C98A64";
+    const string Sleeve = Colour.Coral;
 
     public static readonly Sheet Sheet = new("washing hands");
 
@@ -87,21 +88,21 @@ sealed class WashPose(
     /// <summary>Its wrist is its foot, as that of its arm.</summary>
     public static readonly Sprite Arm = Sheet.Add(
         "arm",
-        c => At(c, 0, 0, StillSize, () => DrawSleeve(c, Colour.Coral, 520)),
+        c => At(c, 0, 0, StillSize, () => DrawSleeve(c, 520)),
         lift: 12
     );
 
     /// <summary>Its palm is its foot, and so it is for the arm.</summary>
     public static readonly Sprite RubbingArm = Sheet.Add(
         "rubbing arm",
-        c => DrawRubbing(c, () => DrawSleeve(c, Colour.Teal, 1250)),
+        c => DrawRubbing(c, () => DrawSleeve(c, 1250)),
         lift: 16
     );
 
     /// <summary>A clean one, and its mirror image.</summary>
     public static readonly Sprite Clean = Sheet.Add(
         "clean",
-        c => WashParts.Hand(c, 0, 0, StillSize, 0, Skin, Colour.Coral, .8f, arm: false),
+        c => WashParts.Hand(c, 0, 0, StillSize, 0, Skin, Sleeve, .8f, arm: false),
         lift: 12
     );
 
@@ -118,7 +119,7 @@ sealed class WashPose(
                     StillSize,
                     0,
                     Skin,
-                    Colour.Coral,
+                    Sleeve,
                     still.Spread,
                     back: still.IsBack,
                     curl: still.Curl,
@@ -141,7 +142,7 @@ sealed class WashPose(
                             1,
                             0,
                             Tone(Skin, .05f),
-                            Colour.Teal,
+                            Sleeve,
                             rubbing.Spread,
                             right: false,
                             back: true,
@@ -169,18 +170,18 @@ sealed class WashPose(
         At(c, -sin * Palm * RubbingSize, cos * Palm * RubbingSize, RubbingSize, RubbingTurn, draw);
     }
 
-    static void DrawSleeve(SKCanvas c, string colour, float length)
+    static void DrawSleeve(SKCanvas c, float length)
     {
         const float cuff = 112;
         Cut(c, Strip(Line(0, cuff + 30, 0, -30), 118), Tone(Skin, -.1f), 7);
         Cut(
             c,
             Poly(14, -92, cuff + 16, 92, cuff + 16, 130, length, -130, length),
-            colour,
+            Sleeve,
             9,
-            Stripes(Tone(colour, .35f), 16, 50, 90, .7f)
+            Stripes(Tone(Sleeve, .35f), 16, 50, 90, .7f)
         );
-        Cut(c, Box(-100, cuff, 200, 50, 22), Tone(colour, .2f), 5);
+        Cut(c, Box(-100, cuff, 200, 50, 22), Tone(Sleeve, .2f), 5);
     }
 
     static void DrawMedal(SKCanvas c, int number)
@@ -191,7 +192,7 @@ sealed class WashPose(
         Cut(c, window, "#DCE6EE", 2);
         c.Save();
         c.ClipPath(window, SKClipOperation.Intersect, true);
-        WashParts.WashingStep(c, number, 0, 6, .125f);
+        WashParts.WashingStep(c, number, 0, 6, .125f, Skin, Sleeve, Sleeve);
         c.Restore();
     }
 

@@ -62,6 +62,7 @@ static class Washroom
     public static readonly Vector2 RadioPlace = Screen.Spot(1700, 556);
     public static readonly Vector2 Wrist = Screen.Spot(800, 850);
     public static readonly Vector2 Beside = Screen.Spot(1330, 610);
+    public static readonly Vector2 Away = Beside + new Vector2(9, -5);
     public static readonly Vector2 Gale = Screen.Spot(190, 1146);
     public static readonly Vector2 Vizi = Screen.Spot(468, 1170);
 

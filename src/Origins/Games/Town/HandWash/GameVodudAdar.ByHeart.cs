@@ -1,0 +1,135 @@
+using static Corvanta.Games.Town.HandWash.WashSounds;
+
+namespace Corvanta.Games.Town.HandWash;
+
+// Once more without seeing the germs: the child remembers what there is to wash, and the lens tells how well it did.
+public sealed partial class GameVodudAdar
+{
+    // A pose that is washed by heart is over after so long, clean or not.
+    const float TimeToWashHands = 8;
+    const float OneStarRating = 0.7f;
+    const float ThreeStarRating = 0.9f;
+
+    // Who hesitates is spared the rest of the choices.
+    bool isChoosing = true;
+
+    Story WashByHeart()
+    {
+        Guide.IsHeldBack = true;
+        // That only one washing is left sounds as if it were over at once.
+        Guide.Note(Moment.Right);
+        yield return Wait.For(Rinse());
+        medals.ForEach(medal => medal.Object.Child("Tick")?.Destroy());
+        List<int> left = [.. Enumerable.Range(0, WashPose.All.Count)];
+        var (germs, washed) = (0, 0);
+        Say(Dialogue_Gale_TapAPicture);
+        while (left.Count > 0)
+        {
+            if (isChoosing)
+                yield return Wait.For(ChooseNext(left));
+            var number = left.Contains(tapped) ? tapped : left[0];
+            left.Remove(number);
+            var hand = PutHand(WashPose.All[number], isSecret: true);
+            Say(WashPose.All[number].Name);
+            yield return scrub.Come(WashPose.All[number]);
+            yield return Wait.For(Rub(hand, isSecret: true));
+            (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
+            Tick(number);
+            yield return Wait.All(hand.Go(), scrub.Go());
+        }
+        var rating = washed / (float)germs;
+        var stars =
+            rating < OneStarRating ? 1
+            : rating < ThreeStarRating ? 2
+            : 3;
+        yield return Say(Dialogue_Vizi_Complete);
+        yield return Wait.For(LookAgain(3 - stars));
+        yield return Wait.For(ShowStars(stars));
+    }
+
+    // In any order.
+    Story ChooseNext(List<int> left)
+    {
+        tapped = -1;
+        foreach (var (number, medal) in medals.Index())
+            medal.Role = left.Contains(number) ? CueRole.Wanted : CueRole.Toy;
+        yield return Offer(Wait.Until(() => left.Contains(tapped)), CallNext, () => Hand.Tap(medals[left[0]]));
+        medals.ForEach(medal => medal.Role = CueRole.Toy);
+
+        Tween CallNext()
+        {
+            isChoosing = false;
+            Say(WashPose.All[left[0]].Name);
+            return medals[left[0]].PunchScale(0.25f, 1, vibrato: 5);
+        }
+    }
+
+    // The water runs over everything, and bubbles rise.
+    Story Rinse()
+    {
+        Run(isOn: true);
+        for (var bubble = 0; bubble < 9; bubble++)
+        {
+            Put("Bubble", new SoapBubble(), new Vector2(Chance.Range(-4.5f, 4.5f), -3));
+            yield return Wait.Seconds(0.2f);
+        }
+        Run(isOn: false);
+    }
+
+    // Caught under the lens, the last ones jump by themselves.
+    Story LookAgain(int germsLeft)
+    {
+        var hand = PutHand(WashPose.All[0], isSecret: true);
+        foreach (var germ in hand.Germs.Skip(germsLeft))
+            germ.Rub();
+        yield return Wait.Seconds(0.5f);
+        var lens = Put("Lens", new Lens(hand) { Draggable = false }, new Vector2(3.4f, 7));
+        SFX_Scanning.Play();
+        foreach (var germ in hand.Germs)
+            yield return lens.MoveTo(germ.Place, 0.7f).Eased(Ease.InOutSine);
+        foreach (var germ in hand.Germs.Where(germ => germ.IsSeen))
+        {
+            vizi.Play("surprise");
+            yield return Wait.Seconds(0.5f);
+            germ.Rub();
+        }
+        lens.MoveBy(new Vector2(0, 9), 0.6f).Eased(Ease.InBack).Then(lens.Object.Destroy);
+        yield return Wait.Seconds(germsLeft > 0 ? 1.4f : 0.4f);
+        hand.Go();
+    }
+
+    Story ShowStars(int stars)
+    {
+        var panel = new StageObject("Stars");
+        for (var place = 0; place < 3; place++)
+            panel.Put("Place", new SpriteRenderer(Washroom.NoStar) { Order = Washroom.InFront }, StarPlace(place));
+        foreach (var (place, sound) in new[] { SFX_Star1, SFX_Star2, SFX_Star3 }.Take(stars).Index())
+        {
+            sound.Play();
+            var star = panel.Put(
+                "Star",
+                new SpriteRenderer(Washroom.Star) { Order = Washroom.InFront + 1 },
+                StarPlace(place)
+            );
+            star.Object.LocalScale = new Vector3(0.1f);
+            star.TurnBy(-360, 0.6f);
+            star.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+            Particles.Burst(ParticleKind.Stars, StarPlace(place));
+            yield return Wait.Seconds(0.5f);
+        }
+        gale.Play("cheer");
+        yield return Say(
+            stars switch
+            {
+                1 => Dialogue_Pellix_Star1,
+                2 => Dialogue_Pellix_Star2,
+                _ => Dialogue_Pellix_Star3,
+            }
+        );
+        yield return Wait.Seconds(1);
+        yield return panel.MoveYTo(9, 0.5f).Eased(Ease.InBack);
+        panel.Destroy();
+
+        static Vector2 StarPlace(int place) => new(2.6f * (place - 1), place == 1 ? 1 : 0.6f);
+    }
+}
