@@ -29,7 +29,10 @@ sealed class Comic(int number) : Component
     [
         [
             new("#F7DDA0", amir, -130, "happy", "open") { Things = [("paintbrush", 130, 10, 190)] },
-            new("#F2C9A0", amir, 170, "happy", "smile") { Things = [("grandma", -190, 20, 190), ("bread", 0, 60, 170)] },
+            new("#F2C9A0", amir, 170, "happy", "smile")
+            {
+                Things = [("grandma", -190, 20, 190), ("bread", 0, 60, 170)],
+            },
             new("#CFE0B0", amir, -150, "wide", "o") { OnHands = [Colour.Coral, Colour.Lapis] },
             new("#BFE0EE", amir, -130, "happy", "open") { Things = [("sink", 110, 30, 210), ("soap", 240, -100, 90)] },
         ],

@@ -8,6 +8,7 @@ public sealed partial class GameRevoVer
 {
     const int InTheWay = 18;
     const int GoneAlong = 5;
+    const int CrowsGoneAlong = 1;
 
     static readonly string[] cleared = [RevoverAsteroidsCompleted, RevoverCloudsCompleted, RevoverBirdsCompleted];
 
@@ -57,17 +58,19 @@ public sealed partial class GameRevoVer
         element.Enter(0.04f * (number * 7 % InTheWay));
     }
 
-    // Who had to be shown is spared most of the rest.
+    // Who had to be shown is spared most of the rest, and a crow doesn't fly home alone.
     void Pop(PopElement tapped)
     {
         var place = tapped.Object.Position;
         vodo.LookAt(place.AsVector2());
         tapped.Pop();
         Leave(tapped);
-        if (!isHelped)
-            return;
+        var company =
+            isHelped ? GoneAlong
+            : tapped is Crow ? CrowsGoneAlong
+            : 0;
         isHelped = false;
-        var nearest = elements.OrderBy(each => Vector3.Distance(each.Object.Position, place)).Take(GoneAlong).ToList();
+        var nearest = elements.OrderBy(each => Vector3.Distance(each.Object.Position, place)).Take(company).ToList();
         foreach (var (i, element) in nearest.Index())
         {
             Leave(element);

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Town.WordPop;
 
-/// <summary>Something in Vodo's way. One tap, and it is gone.</summary>
-abstract class PopElement : InteractableObject
+/// <summary>Something in Vodo's way. One tap, or a finger that sweeps over it, and it is gone.</summary>
+abstract class PopElement : InteractableObject, IEntered
 {
     bool isPopped;
 
@@ -29,6 +29,12 @@ abstract class PopElement : InteractableObject
         if (!isPopped)
             StartRoutine(Popping());
         isPopped = true;
+    }
+
+    void IEntered.OnEntered(Pointer pointer)
+    {
+        if (IsReady && !pointer.IsHelping && pointer.Touch is { Phase: TouchPhase.Moved })
+            Tapped?.Invoke(this);
     }
 
     /// <summary>How it goes.</summary>
