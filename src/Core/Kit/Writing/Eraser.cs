@@ -23,9 +23,5 @@ sealed class Eraser(WritingSheet sheet, Sprite picture, int order) : Interactabl
         Object.LocalScale = default;
     }
 
-    protected override void OnStartPointerDown()
-    {
-        sheet.Sound(PenSound.Erases);
-        sheet.StartRoutine(sheet.Wipe());
-    }
+    protected override void OnStartPointerDown() => sheet.Erase();
 }

@@ -5,8 +5,9 @@ public abstract partial class WritingSheet : IPressed
 {
     const float Pen = 0.42f;
 
-    // After so many seconds without another stroke the child seems to be done.
+    // After so many seconds without another stroke the child seems to be done; sooner if something whole is there.
     const float WritingTimeout = 5;
+    const float TimeoutOfWhole = 1.5f;
 
     // A child that only scribbles loses its oldest strokes.
     const int MostStrokes = 10;
@@ -24,6 +25,9 @@ public abstract partial class WritingSheet : IPressed
     /// <summary>The child has stopped writing, and this is not what was wanted.</summary>
     public event Action<Reading, string>? Puzzled;
 
+    /// <summary>The child has wiped the sheet itself.</summary>
+    public event Action? Erased;
+
     public bool HasInk => ink.Count > 0;
 
     /// <summary>It is up, and waits for a finger.</summary>
@@ -37,6 +41,13 @@ public abstract partial class WritingSheet : IPressed
             pointer.Sparkle();
         else if (writing == null)
             StartRoutine(Follow(pointer.Touch));
+    }
+
+    internal void Erase()
+    {
+        Sound(PenSound.Erases);
+        StartRoutine(Wipe());
+        Erased?.Invoke();
     }
 
     /// <summary>All lines run back to where they began.</summary>
@@ -166,9 +177,12 @@ public abstract partial class WritingSheet : IPressed
         eraser.Show(true);
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
-            yield return Wait.Seconds(WritingTimeout);
+            yield return Wait.Seconds(IsWhole(reading) ? TimeoutOfWhole : WritingTimeout);
         Puzzled?.Invoke(reading, wanted);
     }
+
+    // A first stroke may look like something else, and still become what is wanted.
+    bool IsWhole(Reading reading) => !string.IsNullOrEmpty(reading.Text) && ink.Count >= lines.Count;
 
     void Accept()
     {
