@@ -30,6 +30,13 @@ sealed class Display : Component
 
     public IReadOnlyList<DisplaySlot> Slots => slots;
 
+    /// <summary>While something is being written for it.</summary>
+    public bool IsLit
+    {
+        get;
+        set => panel.TintTo((field = value) ? "#FFE3B8" : Rgba.White, 0.2f);
+    }
+
     public void Show(LaunchCode code)
     {
         slots.ForEach(slot => slot.Object.Destroy());

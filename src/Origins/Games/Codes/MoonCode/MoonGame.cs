@@ -61,7 +61,7 @@ public sealed partial class MoonGame()
         speaker.Asked += () => StartRoutine(ReadAgain());
         display.Touched += PointToSlate;
         slate.Puzzled += (reading, _) => StartRoutine(Doubt(reading));
-        slate.Busy += isBusy => Guide.IsHeldBack = isBusy;
+        slate.Busy += isBusy => Guide.IsHeldBack = display.IsLit = isBusy;
     }
 
     // What happens.

@@ -38,30 +38,51 @@ sealed class Curriculum
     {
         var (ranges, directions) = (NumberRange.Split(';'), Direction.Split('|'));
         var (missing, blanks) = (MissingBlocks.Split(';'), BlankPosition.Split('|'));
+        HashSet<int> asked = [];
         return
         [
             .. NumberOfSlots
                 .Split('|')
                 .Select(
                     (slots, i) =>
-                        Invent(i, int.Parse(slots), ranges[i], directions[i] == "A", int.Parse(missing[i]), blanks[i])
+                        Invent(
+                            i,
+                            int.Parse(slots),
+                            ranges[i],
+                            directions[i] == "A",
+                            int.Parse(missing[i]),
+                            blanks[i],
+                            asked
+                        )
                 ),
         ];
     }
 
-    static NumberRow Invent(int row, int slots, string range, bool goesUp, int missing, string blank)
+    // Rows may overlap: a number that was missing before is missing again only if there is no other.
+    static NumberRow Invent(
+        int row,
+        int slots,
+        string range,
+        bool goesUp,
+        int missing,
+        string blank,
+        HashSet<int> asked
+    )
     {
         var ends = range.Split('-').Select(int.Parse).ToList();
         var first = goesUp ? Chance.Range(ends[0], ends[1] - Longest) : Chance.Range(ends[0] + Longest, ends[1]);
         var startsWithFirst = Chance.Value > 0.5f;
         var order = Enumerable.Range(0, slots).ToList();
         order.Shuffle();
-        var gaps = order.Take(Math.Min(missing, slots)).ToHashSet();
+        var gaps = order.OrderBy(place => asked.Contains(NumberAt(place))).Take(missing).ToHashSet();
+        asked.UnionWith(gaps.Select(NumberAt));
         return new(row + 1, [.. Enumerable.Range(0, slots).Select(Block)]);
+
+        int NumberAt(int place) => goesUp ? first + place : first - place;
 
         BlockData Block(int place)
         {
-            var text = $"{(goesUp ? first + place : first - place)}";
+            var text = $"{NumberAt(place)}";
             var item = new Item(text, numbers.Find(text)?.Takes[0].InAccent(Accents.Current).Clip, null, null);
             var digit = blank switch
             {

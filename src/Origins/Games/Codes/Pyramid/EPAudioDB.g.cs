@@ -41,4 +41,8 @@ public enum EPAudioDB
     CatPopUp = 35,
     CatPopDown = 36,
     Sphinx_Awake = 37,
+    Sphinx_Paws = 38,
+    Sphinx_Done = 39,
+    Sphinx_Sneeze = 40,
+    Sphinx_Giggle = 41,
 }

@@ -7,8 +7,11 @@ public sealed partial class PyramidGame
 {
     const int MissesBeforeCarved = 2;
 
+    const int ErasuresBeforeModel = 2;
+
     Block? missing;
     int taps;
+    int erasures;
 
     // Each stone drops into its place.
     Story Lay(NumberRow row)
@@ -41,7 +44,7 @@ public sealed partial class PyramidGame
 
     Story Carve(Block block)
     {
-        (missing, taps) = (block, 0);
+        (missing, taps, erasures) = (block, 0, 0);
         Sounds.BlockAppear.Play();
         block.ShowSilhouette();
         stone.Take(block.Curriculum);
@@ -76,7 +79,7 @@ public sealed partial class PyramidGame
         stone.Object.Position = new Vector3(Desert.Stone + above, 0);
         Sounds.BlockLockIn.Play();
         block.SetComplete();
-        yield return Tell(block.Curriculum.Item);
+        wall.Shake(new Vector2(0.05f), 0.3f);
     }
 
     // First the number shines through; then it is carved for the child.
@@ -99,6 +102,15 @@ public sealed partial class PyramidGame
         }
         Hand.Acts = true;
         yield return Wait.For(stone.Carving.WriteBy(Hand));
+    }
+
+    // Who has wiped the stone twice may look at the number.
+    void CountErasures()
+    {
+        if (++erasures < ErasuresBeforeModel)
+            return;
+        Sounds.HintAppear.Play();
+        stone.Carving.ShowModel(withDots: false);
     }
 
     // Somebody taps where a number is missing.

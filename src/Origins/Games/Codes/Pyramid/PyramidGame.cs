@@ -18,6 +18,7 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
     readonly Actor cat = new(DesertCat.Front) { Order = Desert.People, FacesLeft = true };
     readonly HangingStone stone = new();
     readonly List<Block> blocks = [];
+    readonly List<Toy> paws = [];
     StageObject wall = null!;
     IReadOnlyList<NumberRow>? rows;
 
@@ -53,6 +54,7 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         Put("Cat", cat.SpeaksAs("Cat"), Desert.Cat).Sized(1.2f).With(new Toy(Stroke));
         Put("Stone", stone, Desert.Stone + above);
         stone.Carving.Puzzled += (_, _) => StartRoutine(Help());
+        stone.Carving.Erased += CountErasures;
         stone.Carving.Busy += isBusy => Guide.IsHeldBack = isBusy;
     }
 
@@ -89,6 +91,18 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         cat.Play("stretch");
     }
 
-    SpriteRenderer Unveil(int row) =>
-        wall.Put("Finished", new SpriteRenderer(Sphinx.Rows[row]) { Order = Desert.Wall + 1 }, new(0, row * RowHeight));
+    // The paws of the lowest row are ticklish, even while nobody knows yet whose they are.
+    SpriteRenderer Unveil(int row)
+    {
+        var finished = new SpriteRenderer(Sphinx.Rows[row]) { Order = Desert.Wall + 1 };
+        wall.Put("Finished", finished, new(0, row * RowHeight));
+        if (row == 0)
+            foreach (var side in (int[])[-1, 1])
+            {
+                var paw = new SpriteRenderer(Sphinx.Paw) { Order = Desert.Wall + 3 };
+                paws.Add(new Toy(() => Tickle(paw)));
+                finished.Object.Put("Paw", paw, Sphinx.Paws with { X = side * Sphinx.Paws.X }).With(paws[^1]);
+            }
+        return finished;
+    }
 }

@@ -30,6 +30,8 @@ public sealed class PyramidGameTests
         {
             var rows = Curriculum.GetQuestions(grade);
             Assert.Equal(3, rows.Count);
+            var missing = rows.SelectMany(row => row.Blocks).Where(block => block.IsMissing).ToList();
+            Assert.Equal(missing.Count, missing.DistinctBy(block => block.Item.Text).Count());
             foreach (var row in rows)
             {
                 var numbers = row.Blocks.Select(block => int.Parse(block.Item.Text)).ToList();

@@ -25,6 +25,8 @@ static class Sphinx
     ];
     public static readonly Sprite Base = Sheet.Add("base", DrawBase, lift: 8);
     public static readonly Sprite Eye = Sheet.Add("eye", DrawEye, lift: 4);
+    public static readonly Sprite Iris = Sheet.Add("iris", DrawIris);
+    public static readonly Sprite Paw = Sheet.Add("paw", DrawPaw, lift: 8);
     public static readonly Sprite Yawn = Sheet.Add("yawn", DrawYawn, lift: 3);
     public static readonly Sprite Ear = Sheet.Add("ear", DrawEar, lift: 8);
     public static readonly Sprite Tip = Sheet.Add("tip", DrawTip, lift: 12);
@@ -34,6 +36,10 @@ static class Sphinx
     public static readonly Vector2 Mouth = new(0, 1.42f);
     public static readonly Vector2 Ears = new(2.1f, 3.45f);
     public static readonly Vector2 Top = new(0, 4.2f);
+    public static readonly Vector2 Paws = new(2.75f, -0.12f);
+
+    /// <summary>On her head, once her hat is gone.</summary>
+    public static readonly Vector2 Seat = new(0, 3.45f);
 
     // All of her, around the foot of the lowest row; each row is cut out of it.
     static void DrawRow(SKCanvas c, int row)
@@ -61,14 +67,15 @@ static class Sphinx
     static void DrawCat(SKCanvas c)
     {
         At(c, 0, -60, 1, () => DrawHead(c));
-        foreach (var side in (int[])[-1, 1])
-        {
-            Cut(c, Box(side * 330 - 150, -138, 300, 150, 70), Fur, 8, Leaves(Tone(Fur, -.2f), 60, .3f));
-            foreach (var toe in (int[])[-50, 50])
-                Ink(c, D($"M{side * 330 + toe} -56 V-6"), Tone(Fur, -.4f), 9);
-        }
         Cut(c, Box(-150, -120, 300, 130, 40), Tone(Fur, .35f), 4);
         Cut(c, Oval(0, -96, 42), Colour.Coral, 5);
+    }
+
+    static void DrawPaw(SKCanvas c)
+    {
+        Cut(c, Box(-150, -75, 300, 150, 70), Fur, 0, Leaves(Tone(Fur, -.2f), 60, .3f));
+        foreach (var toe in (int[])[-50, 50])
+            Ink(c, D($"M{toe} 7 V57"), Tone(Fur, -.4f), 9);
     }
 
     static void DrawHead(SKCanvas c)
@@ -137,9 +144,13 @@ static class Sphinx
     static void DrawEye(SKCanvas c)
     {
         Cut(c, D("M-84 6 Q-40 -66 40 -50 Q84 -36 96 4 Q40 62 -30 46 Q-66 34 -84 6Z"), Colour.Cream, 0);
-        Cut(c, Oval(6, 0, 44), Colour.Leaf, 3);
-        Cut(c, Oval(8, 0, 26), Colour.Ink, 0);
-        Fill(c, Oval(-4, -12, 10), Colour.Cream, .95f);
+    }
+
+    static void DrawIris(SKCanvas c)
+    {
+        Cut(c, Oval(0, 0, 42), Colour.Leaf, 3);
+        Cut(c, Oval(0, 0, 25), Colour.Ink, 0);
+        Fill(c, Oval(-11, -12, 10), Colour.Cream, .95f);
     }
 
     static void DrawYawn(SKCanvas c)
