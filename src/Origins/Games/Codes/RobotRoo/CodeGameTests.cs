@@ -76,12 +76,13 @@ public sealed class CodeGameTests
         var (row, start) = (Find.First<CodeRow>()!, Find.First<StartButton>()!);
         var wrong = row.Code[1];
 
-        // The same block for both places: there is always another.
+        // The same block for both places: there is always another, however quick the finger.
         for (var times = 1; times <= 3; times++)
         {
             Bring(row.Places[0]);
             if (times == 1)
                 Bring(row.Places[1]);
+            show.Play(0.5f);
             Assert.True(start.IsAwake);
             finger.Tap(start);
             show.PlayUntil(() => !InputController.InputAvailable);
@@ -96,11 +97,7 @@ public sealed class CodeGameTests
         }
         Assert.Equal(row.Code.Order(), row.Spares.Select(block => block.Number).Order());
 
-        void Bring(Place place)
-        {
-            finger.Drag(row.Spares.First(block => block.Number == wrong), place);
-            show.Play(0.5f);
-        }
+        void Bring(Place place) => finger.Drag(row.Spares.First(block => block.Number == wrong), place);
 
         static int InGameMisses() => Constants.WRONG_ANSWER;
     }

@@ -9,6 +9,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
 {
     const float Size = 1.45f;
     const float FlyingSeconds = 0.4f;
+    const float PopUpSeconds = 0.3f;
 
     readonly SortingGroup paper = new() { Order = CodeRow.Ready };
     Place? wasWrongIn;
@@ -61,7 +62,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     {
         (Place, IsRight) = (null, false);
         paper.Order = CodeRow.Held;
-        this.JumpTo(home.Position, 1.2f, FlyingSeconds).Then(Settle);
+        this.JumpTo(home.Position, 1.2f, FlyingSeconds).Named(this).Then(Settle);
     }
 
     protected sealed override void OnCreated()
@@ -70,15 +71,24 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         MoveSpeed = 0.15f;
         Object.Add(paper);
         Object.Add(new BoxCollider { Size = new(Size) });
-        PutPicture();
+        // Only the picture grows: a quick finger finds the block from the first frame on.
+        var picture = new StageObject("Picture", Object) { LocalScale = new Vector3(0.01f) };
+        PutPicture(picture);
+        picture.ScaleTo(1, PopUpSeconds).Eased(Ease.OutBack);
     }
 
-    protected abstract void PutPicture();
+    protected abstract void PutPicture(StageObject on);
 
     /// <summary>Whether it is <see cref="IsRight"/> or <see cref="IsWrong"/> can be seen.</summary>
     protected abstract void ShowState();
 
-    protected override void OnStartPointerDown() => Row.Touch(this);
+    protected override void OnStartPointerDown()
+    {
+        if (IsShown)
+            Act();
+        else
+            Row.Touch(this);
+    }
 
     protected override void OnDragStarted()
     {

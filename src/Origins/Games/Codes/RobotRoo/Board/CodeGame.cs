@@ -50,6 +50,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>What the child has laid is performed, and each block is told whether it was right.</summary>
     protected abstract Story Perform();
 
+    /// <summary>It was another code: the board comes back for another try, while the child hears so.</summary>
+    protected abstract Story Reopen();
+
     /// <summary>The code was right, and the board goes.</summary>
     private protected abstract Story Rejoice(CodeQuestion question);
 
@@ -64,6 +67,23 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>It points to the start button.</summary>
     protected virtual void OnStartShown() { }
 
+    /// <summary>The guide is glad, if it is not saying anything else about the answer.</summary>
+    protected Beat BeGlad()
+    {
+        if (!Guide.IsSpeaking)
+            Guide.Say(Moment.Right);
+        return Guide.Finishes();
+    }
+
+    /// <summary>For testers: all codes count as found.</summary>
+    [Operation]
+    public void FinishGame()
+    {
+        foreach (var question in Due.ToList())
+            Right(question);
+        Finish();
+    }
+
     Story Solve()
     {
         while (true)
@@ -71,10 +91,13 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             yield return Wait.For(Lay());
             FallSilent();
             using (InputController.Disabled)
+            {
                 yield return Wait.For(Perform());
-            if (Row.IsSolved)
-                yield break;
-            Miss();
+                if (Row.IsSolved)
+                    yield break;
+                Miss();
+                yield return Wait.For(Reopen());
+            }
             Row.PointsOut = Misses >= MissesBeforePointing;
         }
     }
@@ -87,10 +110,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             var isReady = Row.IsReady;
             Start?.IsAwake = isReady;
             if (!isReady)
-                yield return Offer(
-                    Wait.Until(() => Row.Changes > changes),
-                    Row.IsEmpty ? [ShowAgain, ShowBlock] : [ShowBlock]
-                );
+                yield return Offer(Wait.Until(() => Row.Changes > changes), ShowAgain, ShowBlock);
             else if (Start == null)
                 yield break;
             else

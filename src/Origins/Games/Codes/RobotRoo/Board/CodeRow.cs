@@ -17,6 +17,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
+    readonly HashSet<int> tried = [];
 
     public IReadOnlyList<Place> Places => places;
 
@@ -24,7 +25,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     protected int Offered => question.Blocks.Count;
 
-    /// <summary>Counts what the child has laid down and taken away.</summary>
+    /// <summary>Counts what the child has laid down, taken away, or touched for the first time to see what it does.</summary>
     public int Changes { get; private set; }
 
     /// <summary>From so many misses on, the block that is wanted next calls.</summary>
@@ -83,7 +84,12 @@ abstract class CodeRow(CodeQuestion question) : Component
         NoteChange();
     }
 
-    internal void Touch(Block block) => BlockTouched?.Invoke(block);
+    internal void Touch(Block block)
+    {
+        if (tried.Add(block.Number))
+            Changes++;
+        BlockTouched?.Invoke(block);
+    }
 
     internal void Touch(Place place) => PlaceTouched?.Invoke(place);
 
@@ -162,9 +168,6 @@ abstract class CodeRow(CodeQuestion question) : Component
         block.Row = this;
         blocks.Add(block);
         Object.Put("Block", block, home.LocalPosition.AsVector2());
-        block.Object.LocalScale = new Vector3(0.01f);
-        block.OriginalSize = Vector3.One;
-        block.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
     }
 
     void NoteChange()

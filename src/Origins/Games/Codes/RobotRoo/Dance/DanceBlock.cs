@@ -21,14 +21,14 @@ sealed class DanceBlock(int number, StageObject home, Puppet? dancer) : Block(nu
             tiny.Play(DanceSteps.Of(Number));
     }
 
-    protected override void PutPicture()
+    protected override void PutPicture(StageObject on)
     {
-        Object.Put("Halo", halo).Object.IsOn = false;
-        Object.Put("Tile", tile);
+        on.Put("Halo", halo).Object.IsOn = false;
+        on.Put("Tile", tile);
         if (tiny == null)
-            Object.Put("Number", numeral);
+            on.Put("Number", numeral);
         else
-            Object.Put("Dancer", tiny, new(0, DancersFeet)).Sized(DancerSize).Play(DanceSteps.PoseOf(Number));
+            on.Put("Dancer", tiny, new(0, DancersFeet)).Sized(DancerSize).Play(DanceSteps.PoseOf(Number));
     }
 
     protected override void ShowState()

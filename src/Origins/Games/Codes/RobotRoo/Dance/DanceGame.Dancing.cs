@@ -53,10 +53,14 @@ public sealed partial class DanceGame
             yield return Wait.For(DanceOne(place, at));
         }
         LowerMusic(isLow: false);
-        row.Duck(isDown: false);
         (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
-        if (TakeBackWhatIsTriedTooOften())
-            yield return Wait.Seconds(0.4f);
+    }
+
+    protected override Story Reopen()
+    {
+        TakeBackWhatIsTriedTooOften();
+        Sounds.ControlUp.Play();
+        yield return row.Duck(isDown: false);
     }
 
     static double BeatAt(int step) => step * DanceSteps.Seconds;
@@ -163,24 +167,20 @@ public sealed partial class DanceGame
         );
     }
 
-    bool TakeBackWhatIsTriedTooOften()
+    void TakeBackWhatIsTriedTooOften()
     {
-        var isAny = false;
         foreach (var place in row.Places)
             if (place is { Misses: >= MissesBeforeTakingBack, Block: { IsWrong: true } block })
             {
                 row.SendHome(block);
-                (place.Misses, isAny) = (0, true);
+                place.Misses = 0;
+                Sounds.WrongBlock.Play();
             }
-        if (isAny)
-            Sounds.WrongBlock.Play();
-        return isAny;
     }
 
     // A block is touched: it does its step, and is heard.
     void Try(Block block)
     {
-        FallSilent();
         block.Act();
         if (block.IsRight)
             Sounds.GlassTap.Play();

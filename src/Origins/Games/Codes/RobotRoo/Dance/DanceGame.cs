@@ -18,6 +18,7 @@ public sealed partial class DanceGame : CodeGame
     static readonly AudioDB<PellixAtTheDance> pellixLines = new(table: "RobotRooPellix.AudioClips");
 
     readonly StartButton start = new();
+    readonly Toy robotToy;
     Actor dancer = null!;
     Actor robot = null!;
     SpriteRenderer outback = null!;
@@ -26,7 +27,7 @@ public sealed partial class DanceGame : CodeGame
     bool hasRun;
 
     public DanceGame()
-        : base("RobotRoo", new AudioDB<Sounds>()) => Start = start;
+        : base("RobotRoo", new AudioDB<Sounds>()) => (Start, robotToy) = (start, new Toy(AskRobot));
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -65,7 +66,7 @@ public sealed partial class DanceGame : CodeGame
             .Sized(Size)
             .With(new Toy(AskDancer))
             .With(Cue.Hint().While(() => showing is { IsRunning: true }));
-        Put("Robot", robot, Outback.Offstage).Sized(Size).With(new Toy(AskRobot));
+        Put("Robot", robot, Outback.Offstage).Sized(Size).With(robotToy);
         Put("Start", start, Outback.Start).Object.IsOn = false;
         start.Turned = isAwake =>
         {
@@ -94,6 +95,7 @@ public sealed partial class DanceGame : CodeGame
         if (isNew)
         {
             yield return Wait.For(RollIn());
+            yield return Wait.For(WakeRobot());
             yield return SayLine(Line.Controller, insteadOf: Moment.Task);
         }
         Row = row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below).Sized(RackSize);
@@ -133,7 +135,7 @@ public sealed partial class DanceGame : CodeGame
             (Outback.Dancer + Outback.Robot) / 2 + Vector2.UnitY
         );
         dancer.Play("cheer");
-        yield return robot.Play("proud");
+        yield return Wait.All(robot.Play("proud"), BeGlad());
     }
 
     // All that they have learnt today, in one go.
@@ -192,7 +194,26 @@ public sealed partial class DanceGame : CodeGame
         Sounds.RobotStampAfterWheelIn.Play();
         robot.Play("idle");
         yield return robot.Play("brake");
+        if (!IsFirstVisit)
+            SwitchOn();
+    }
+
+    // The first deed of a new child.
+    Story WakeRobot()
+    {
+        Guide.IsHeldBack = true;
+        robot.Play("doze");
+        var words = SayLine(Line.WakeRobot);
+        yield return Offer(robotToy.Tap(), () => Hand.Tap(robotToy));
+        Guide.IsHeldBack = false;
+        SwitchOn();
+        yield return Wait.All(words, Wait.Seconds(0.6f));
+    }
+
+    void SwitchOn()
+    {
         Sounds.PowerOn.Play();
+        robot.Play("idle");
         robot.Play("power-on");
     }
 

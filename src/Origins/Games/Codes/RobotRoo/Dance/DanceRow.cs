@@ -28,11 +28,12 @@ sealed class DanceRow(CodeQuestion question, Puppet? dancer) : CodeRow(question)
         pane.ScaleYTo(0, 0.3f).Then(() => pane.Object.IsOn = false);
     }
 
-    public void Duck(bool isDown)
-    {
-        foreach (var block in Spares)
-            block.MoveYTo(isDown ? 0 : Above, 0.3f, local: true).Eased(isDown ? Ease.InBack : Ease.OutBack);
-    }
+    public Beat Duck(bool isDown) =>
+        Wait.All([
+            .. Spares.Select(block =>
+                block.MoveYTo(isDown ? 0 : Above, 0.3f, local: true).Eased(isDown ? Ease.InBack : Ease.OutBack)
+            ),
+        ]);
 
     protected override void OnCreated()
     {

@@ -13,4 +13,5 @@ enum Line
     RunCode,
     TapPlay,
     RunCodeScaffolding,
+    WakeRobot,
 }

@@ -14,4 +14,5 @@ public enum RobotRooBilbyAudioDB
     BilbyRunCode = 38,
     BilbyTapPlay = 39,
     BilbyRunCodeScaffolding = 40,
+    BilbyWakeRobot = 41,
 }

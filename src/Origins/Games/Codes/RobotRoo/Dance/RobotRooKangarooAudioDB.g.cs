@@ -14,4 +14,5 @@ public enum RobotRooKangarooAudioDB
     RooRunCode = 28,
     RooTapPlay = 29,
     RooRunCodeScaffolding = 30,
+    RooWakeRobot = 31,
 }

@@ -21,6 +21,15 @@ static class RollingRobot
           body.squash  .16:.9 .4:1.06 .9:1
           arms         .16:90! .5:10 .9:0
           eyes         0:wide .6:open
+        doze 2.4s loop
+          head.y       0:0 1.2:10 2.4:0
+          head         0:6 1.2:13 2.4:6
+          body         0:3 1.2:5 2.4:3
+          arms         0:-8
+          earL         0:-40 1.2:-48 2.4:-40
+          earR         0:-40 1.2:-48 2.4:-40
+          eyes         0:shut
+          mouth        0:sleep
         power-on 1.1s
           spring       .3:spring .96:none
           head.y       .3:0 .46:-96! .62:-60 .78:-84 1:0v

@@ -87,7 +87,7 @@ static class Savanna
     public static readonly Sheet Sheet = new("savanna");
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
-    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(-60, -80, 760, 200));
+    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(-60, -130, 760, 200));
     public static readonly Sprite Baobab = Sheet.Add("baobab", DrawBaobab, lift: 6);
     public static readonly IReadOnlyList<Sprite> Frames =
     [
@@ -111,6 +111,9 @@ static class Savanna
         lift: 5
     );
     public static readonly Sprite Note = Sheet.Add("note", c => DrawNote(c, Colour.Ink), lift: 5);
+
+    /// <summary>Over the scenery while a note is looked into.</summary>
+    public static readonly Rgba Doubt = "#C9B3C4";
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Perch = Screen.Spot(330, 476);

@@ -6,8 +6,11 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// <summary>The bird, who reaches up for high notes and sinks for low ones, and Zizu, whose skin takes each note's colour.</summary>
 static class Singers
 {
-    /// <summary>Zizu's look while he is puzzled by a note.</summary>
-    public const string Muddled = "muddled";
+    /// <summary>Zizu's look while he is puzzled by a note: he has run out of colour.</summary>
+    public const string Pale = "pale";
+
+    /// <summary>And when all songs are done.</summary>
+    public const string Rainbow = "rainbow";
 
     /// <summary>And while nobody plays.</summary>
     public const string Calm = "leaf";
@@ -15,7 +18,7 @@ static class Singers
     static readonly Sheet sheet = Puppet.NewSheet("bird and chameleon", zoom: 1.2f);
 
     static readonly string skins =
-        $"{Calm} {Muddled} {string.Join(' ', Enumerable.Range(0, Composer.Notes).Select(SkinOf))}";
+        $"{Calm} {Pale} {Rainbow} {string.Join(' ', Enumerable.Range(0, Composer.Notes).Select(SkinOf))}";
 
     const string BirdMotions = """
         fly-in .4s loop
@@ -89,8 +92,10 @@ static class Singers
         .Part("mouth", "face", (0, -40), 8, DrawBeak, Faces.Mouths, lift: 2, soft: true);
 
     public static readonly Puppet Zizu = new Puppet("Zizu", sheet)
+        .Ground(120)
         .Knowing(ZizuMotions)
         .Part("root")
+        .Part("feet", "root", (0, 0), -1, (c, look) => DrawFeet(c, look), skins, lift: 4)
         .Part("body", "root", (0, 0), 0, (c, look) => DrawTrunk(c, look), skins, lift: 7)
         .Part("tail", "body", (60, -30), -4, (c, look) => DrawCurl(c, look), skins, late: .08f, lift: 5)
         .Part("armL", "body", (-70, -136), 3, (c, look) => DrawArm(c, look), skins, rest: 34)
@@ -200,11 +205,13 @@ static class Singers
         Cut(c, D("M-20 2 Q-8 -16 0 -18 Q8 -16 20 2 Q0 16 -20 2Z"), Colour.Marigold, 3, null, .2f);
     }
 
-    static string Skin(string look) => look.StartsWith("note") ? Savanna.Tones[look[^1] - '0'] : Colour.Leaf;
+    static string Skin(string look) =>
+        look.StartsWith("note") ? Savanna.Tones[look[^1] - '0']
+        : look == Pale ? "#E4DCD2"
+        : Colour.Leaf;
 
-    // Puzzled, he is all colours at once.
     static Print Scales(string look, float size) =>
-        look == Muddled
+        look == Rainbow
             ? Both(
                 Stripes(Colour.Coral, 16, 90, 20, 1),
                 Stripes(Colour.Marigold, 16, 90, 50, 1),
@@ -224,6 +231,14 @@ static class Singers
         Cut(c, Oval(0, -150, 13), Tone(Colour.Coral, -.2f), 3);
     }
 
+    // Two toes to each side, to hold on to a branch.
+    static void DrawFeet(SKCanvas c, string look)
+    {
+        foreach (var side in (int[])[-1, 1])
+        foreach (var toe in (int[])[34, 66])
+            Cut(c, Oval(side * toe, 8, 24, 14), Tone(Skin(look), -.24f), 3);
+    }
+
     static void DrawCurl(SKCanvas c, string look)
     {
         var tail = Strip(D("M0 0 C90 30 170 -30 150 -110 C132 -176 46 -166 54 -106 C60 -70 108 -76 104 -108"), 25);
@@ -232,7 +247,7 @@ static class Singers
             tail,
             Tone(Skin(look), -.18f),
             5,
-            look == Muddled ? Scales(look, 7) : Stripes(Tone(Skin(look), .2f), 8, 26, 40, .5f)
+            look == Rainbow ? Scales(look, 7) : Stripes(Tone(Skin(look), .2f), 8, 26, 40, .5f)
         );
     }
 

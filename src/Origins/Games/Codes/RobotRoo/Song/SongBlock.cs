@@ -7,10 +7,10 @@ sealed class SongBlock(int note, StageObject home) : Block(note, home)
 
     public override void Act() => this.PunchScale(0.16f, 0.4f, vibrato: 6);
 
-    protected override void PutPicture()
+    protected override void PutPicture(StageObject on)
     {
-        Object.Put("Halo", halo).Sized(0.94f).Object.IsOn = false;
-        Object.Put("Tile", new SpriteRenderer(Savanna.Tiles[Number]) { Order = 1 });
+        on.Put("Halo", halo).Sized(0.94f).Object.IsOn = false;
+        on.Put("Tile", new SpriteRenderer(Savanna.Tiles[Number]) { Order = 1 });
     }
 
     protected override void ShowState() => halo.Object.IsOn = IsRight;

@@ -7,7 +7,7 @@ public sealed partial class SongGame
 {
     const double BetweenNotes = 0.6;
 
-    // First the marimba, then the bird: what is different can be heard.
+    // First the bird, then the marimba: what is different can be heard.
     const double Answer = 0.5;
     const double Puzzle = 1.3;
 
@@ -42,17 +42,24 @@ public sealed partial class SongGame
         yield return Wait.Seconds(0.3f);
         Sounds.SFX_MarimbaUI_Up.Play();
         yield return row.MoveBy(new Vector2(0, Attention), 0.3f).Eased(Ease.OutBack);
-        var beats = Schedule();
-        PlayInTime(beats.SelectMany(beat => SoundsOf(beat.Place, beat.At)));
-        foreach (var (place, at) in beats)
+        yield return Wait.For(PlayAsLaid());
+        var others = row.Places.Where(place => !row.IsRight(place)).ToList();
+        if (others.Count > 0)
         {
-            yield return Tune.Reaches(at);
-            yield return Wait.For(PlayOne(place, at));
+            if (others.Count < row.Places.Count)
+                Sounds.CorrectBlock.Play();
+            savanna.TintTo(Savanna.Doubt, 0.4f);
+            foreach (var place in others)
+                yield return Wait.For(Compare(place, isLast: place == others[^1]));
+            savanna.TintTo(Rgba.White, 0.6f);
         }
         zizu.Wear(Singers.Calm);
         LowerMusic(isLow: false);
-        if (row.IsSolved)
-            yield break;
+    }
+
+    protected override Story Reopen()
+    {
+        ClearNotes();
         Sounds.SFX_MarimbaUI_Down.Play();
         yield return row.MoveBy(new Vector2(0, -Attention), 0.3f);
     }
@@ -61,56 +68,67 @@ public sealed partial class SongGame
 
     static void LowerMusic(bool isLow) => Sounds.RR_Music.FadeVolume(isLow ? 0 : Sounds.RR_Music.GetVolume(), 0.3f);
 
-    // Known beforehand, so that all of it keeps time.
-    List<(Place Place, double At)> Schedule()
+    // A song, whatever it is, in the time in which the bird sang hers. Where it is the same, she sings along.
+    Story PlayAsLaid()
     {
-        List<(Place, double)> beats = [];
-        var at = 0.0;
+        PlayInTime(
+            row.Places.SelectMany(place =>
+                Both(place.Block!.Number, place.Index * BetweenNotes).Take(row.IsRight(place) ? 2 : 1)
+            )
+        );
         foreach (var place in row.Places)
         {
-            beats.Add((place, at));
-            at += 2 * Answer + (row.IsRight(place) ? 0 : Puzzle);
+            yield return Tune.Reaches(place.Index * BetweenNotes);
+            var (block, isRight) = (place.Block!, row.IsRight(place));
+            block.Act();
+            Strike(block.Number);
+            if (isRight)
+            {
+                bird.Play(Singers.SongOf(block.Number));
+                Throw(place.Index, isColoured: true);
+            }
+            else
+                bird.Play("puzzled");
+            block.IsRight = isRight;
         }
-        return beats;
+        yield return Tune.Reaches(row.Places.Count * BetweenNotes);
     }
 
-    IEnumerable<(SoundClip? Clip, double At)> SoundsOf(Place place, double at)
+    // The bird's note, and then the marimba's. Was it his stick? Was it his ear? Zizu has no colour left.
+    Story Compare(Place place, bool isLast)
     {
-        yield return (ClipOf(marimbaNotes, place.Block!.Number), at);
-        yield return (ClipOf(birdNotes, code[place.Index]), at + Answer);
-        if (!row.IsRight(place))
-            yield return (Sounds.MarimbaIntro.GetConfig()?.audio, at + 2 * Answer);
-    }
-
-    Story PlayOne(Place place, double at)
-    {
-        var (block, isRight) = (place.Block!, row.IsRight(place));
+        const double wondering = 0.4;
+        const double bonk = 0.54;
+        var block = place.Block!;
+        PlayInTime([
+            (ClipOf(birdNotes, code[place.Index]), 0),
+            (ClipOf(marimbaNotes, block.Number), Answer),
+            (isLast ? Sounds.MarimbaIntro.GetConfig()?.audio : null, 2 * Answer),
+        ]);
         place.IsLit = true;
-        block.Act();
-        Strike(block.Number);
-        yield return Tune.Reaches(at + Answer);
         bird.Play(Singers.SongOf(code[place.Index]));
         var note = Throw(place.Index, isColoured: true);
-        yield return Tune.Reaches(at + 2 * Answer);
+        yield return Tune.Reaches(Answer);
+        block.Act();
+        Strike(block.Number);
+        yield return Tune.Reaches(2 * Answer);
         place.IsLit = false;
-        if (isRight)
-        {
-            if (!block.IsRight)
-                Sounds.CorrectBlock.Play();
-            block.IsRight = true;
-            yield break;
-        }
-        // Was it his stick? Was it his ear?
-        zizu.Wear(Singers.Muddled).Play("bonk");
+        zizu.Wear(Singers.Pale);
         bird.Play("puzzled");
         note.Shake(0.25f, 0.5f);
         Sounds.SFX_NoteWIggle.Play();
-        yield return Tune.Reaches(at + 2 * Answer + 0.54);
+        if (!isLast)
+            Sounds.WrongBlock.Play();
+        else
+        {
+            zizu.Play("bonk");
+            yield return Wait.Seconds((float)bonk);
+            Sounds.Disappointed.Play();
+            Particles.Burst(ParticleKind.Stars, zizu.PlaceOf("head") + Vector2.UnitY);
+        }
         Sounds.SFX_BlockDrop.Play();
-        Sounds.Disappointed.Play();
-        Particles.Burst(ParticleKind.Stars, zizu.PlaceOf("head") + Vector2.UnitY);
         row.SendHome(block);
-        yield return Tune.Reaches(at + 2 * Answer + Puzzle);
+        yield return Wait.Seconds((float)(isLast ? Puzzle - bonk : wondering));
     }
 
     Story Sing()
@@ -125,21 +143,6 @@ public sealed partial class SongGame
             Throw(index, isColoured: Misses > 0);
         }
         yield return Tune.Reaches(code.Count * BetweenNotes);
-        LowerMusic(isLow: false);
-    }
-
-    Story PlayTogether(IReadOnlyList<int> song, double beat)
-    {
-        PlayInTime(song.SelectMany((note, index) => Both(note, index * beat)));
-        foreach (var (index, note) in song.Index())
-        {
-            yield return Tune.Reaches(index * beat);
-            Strike(note);
-            bird.Play(Singers.SongOf(note));
-            row.Places[index].Block?.Act();
-        }
-        yield return Tune.Reaches(song.Count * beat);
-        zizu.Wear(Singers.Calm);
         LowerMusic(isLow: false);
     }
 
@@ -218,7 +221,6 @@ public sealed partial class SongGame
     {
         showing?.Stop();
         Tune.Stop();
-        FallSilent();
         block.Act();
         Strike(block.Number);
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));

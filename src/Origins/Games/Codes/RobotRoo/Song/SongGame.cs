@@ -18,6 +18,7 @@ public sealed partial class SongGame : CodeGame
     readonly Actor bird = new(Singers.Bird) { Order = 46 };
     readonly Actor zizu = new(Singers.Zizu) { Order = 30, HasShadow = false };
     readonly List<Springy> trees = [];
+    readonly SpriteRenderer savanna = new(Savanna.Scenery);
     SongRow row = null!;
     bool hasToldTask;
     bool hasToldStart;
@@ -31,7 +32,7 @@ public sealed partial class SongGame : CodeGame
     // Who stands where, back to front.
     protected override void Cast()
     {
-        Put("Savanna", new SpriteRenderer(Savanna.Scenery), Savanna.Corner).With(Sparkling(Sounds.Tap));
+        Put("Savanna", savanna, Savanna.Corner).With(Sparkling(Sounds.Tap));
         foreach (var place in Savanna.Trees)
         {
             trees.Add(new Springy());
@@ -78,12 +79,11 @@ public sealed partial class SongGame : CodeGame
         hasToldStart = true;
     }
 
-    // Now both of them, in one go.
     private protected override Story Rejoice(CodeQuestion question)
     {
         Sounds.CorrectCode.Play();
-        yield return Wait.Seconds(0.7f);
-        yield return Wait.For(PlayTogether(code, 0.36));
+        Particles.Burst(ParticleKind.Confetti with { Burst = 30 }, Savanna.Player + new Vector2(0, 3));
+        trees.ForEach(tree => tree.Nudge(80));
         bird.Play("flap");
         zizu.Play("cheer");
         Sounds.Happy.Play();
@@ -118,7 +118,7 @@ public sealed partial class SongGame : CodeGame
         );
         Sounds.MarimbaOutro.Play();
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
-        zizu.Wear(Singers.Muddled).MoveXTo(Savanna.Player.X, 0.3f);
+        zizu.Wear(Singers.Rainbow).MoveXTo(Savanna.Player.X, 0.3f);
         yield return Wait.For(LetPlayOn());
         bird.Play("flap");
         yield return zizu.Play("cheer");
@@ -136,7 +136,8 @@ public sealed partial class SongGame : CodeGame
 
     Story Meet()
     {
-        bird.Object.Position = new Vector3(Savanna.Perch + new Vector2(-3, 4), 0);
+        // From the side, so that it passes below the button.
+        bird.Object.Position = new Vector3(Savanna.Perch + new Vector2(-5, -0.6f), 0);
         yield return Say(Sounds.NewIntro_1);
         Sounds.Birdin.Play();
         bird.Play("fly-in");

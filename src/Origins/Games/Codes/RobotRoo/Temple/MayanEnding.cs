@@ -2,18 +2,30 @@ using Sounds = Corvanta.Games.Codes.RobotRoo.RRMayanAudioDB;
 
 namespace Corvanta.Games.Codes.RobotRoo;
 
-/// <summary>Behind the last door everybody dances who has ever shown a code, each in its own way. Who is tapped has a solo.</summary>
+/// <summary>
+/// Behind the last door everybody comes to dance who has ever shown a code. Who is tapped leads: all that know its step
+/// dance it too.
+/// </summary>
 [Scene(SceneName)]
 [NeedsClassicChild]
 public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
 {
     public const string SceneName = "RobotRoo_MayanEnding";
 
-    const int Rounds = 12;
+    /// <summary>The keeper is there first.</summary>
+    public static readonly Vector2 Keeper = Screen.Spot(960, 400);
+    public const float KeeperSize = 0.8f;
 
-    readonly List<(Actor Actor, Func<string> Step)> guests = [];
+    const float SecondsOfDance = 18;
+    const float SecondsOfRound = 1.5f * DanceSteps.Seconds;
+
+    static readonly Vector2 sideways = new(12, 0);
+    static readonly Func<string> anyDance = () => DanceSteps.Of(Chance.Range(0, 8));
+
+    readonly List<(Actor Actor, Vector2 Place, Func<string> Step)> guests = [];
     CloudTransitionHandlerInUICanvas clouds = null!;
     BackToWorld back = null!;
+    string? ledBy;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -38,45 +50,54 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     protected override void Cast()
     {
         Put("Temple", new SpriteRenderer(PartyParts.Scenery), Screen.Spot(0, 0)).With(Sparkling(Sounds.Tap));
-        Invite("Quetzal", Quetzal.Front, new(960, 400), 0.8f, AnyOf("flinch", "tickled", "cheer", "show"));
-        Invite("Roo", Hoppers.Roo, new(960, 742), 0.78f, AnyDance);
-        Invite("Robot", RollingRobot.Roo, new(560, 884), 0.9f, () => DanceSteps.MishapOf(Chance.Range(0, 8)));
-        Invite("Bilby", Hoppers.Bilby, new(1370, 884), 0.9f, AnyDance);
-        Invite("Zizu", Singers.Zizu, new(290, 1128), 1, AnyOf("bonk", "cheer", "hitL", "hitR"));
-        Invite("Bird", Singers.Bird, new(1620, 1128), 1.1f, AnyOf("flap", "puzzled", "cheer", Singers.SongOf(6)));
+        Invite("Quetzal", Quetzal.Front, Keeper, KeeperSize, AnyOf("flinch", "tickled", "cheer", "show"));
+        Invite("Roo", Hoppers.Roo, Screen.Spot(960, 742), 0.78f, anyDance);
+        Invite("Robot", RollingRobot.Roo, Screen.Spot(560, 884), 0.9f, anyDance);
+        Invite("Bilby", Hoppers.Bilby, Screen.Spot(1370, 884), 0.9f, anyDance);
+        Invite("Zizu", Singers.Zizu, Screen.Spot(290, 1128), 1, AnyOf("bonk", "cheer", "hitL", "hitR"));
+        Invite("Bird", Singers.Bird, Screen.Spot(1620, 1128), 1.1f, AnyOf("flap", "puzzled", "cheer", "sing6"));
+        guests[0].Actor.Play("dance");
     }
-
-    protected override void OnCreated() => clouds.TakeOver();
 
     protected override Story Play()
     {
-        Sounds.Victory.Play();
-        yield return clouds.ClearCloud();
+        Sounds.Party.Play();
+        Say(Sounds.RRMayan_Outro2);
+        foreach (var (actor, place, _) in guests.Skip(1))
+        {
+            Sounds.Tap.Play();
+            actor.JumpTo(place, 1.2f, 0.8f, 2).Eased(Ease.Linear);
+            yield return Wait.Seconds(0.45f);
+        }
+        yield return Wait.Seconds(0.4f);
         StartRoutine(Dance());
-        yield return Say(Sounds.RRMayan_Outro2);
-        yield return Wait.Seconds(Rounds * DanceSteps.Seconds);
+        yield return Wait.Seconds(SecondsOfDance);
+        Sounds.Party.FadeOut(0.4f);
+        Sounds.Victory.Play();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
-        foreach (var (actor, _) in guests)
+        foreach (var (actor, _, _) in guests)
             actor.Play("cheer");
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(2.5f);
         back.Leave();
     }
 
-    static string AnyDance() => DanceSteps.Of(Chance.Range(0, 8));
-
     static Func<string> AnyOf(params string[] motions) => () => Chance.Pick(motions);
 
+    // They come from the side on which they will stand.
     void Invite(string name, Puppet puppet, Vector2 place, float size, Func<string> step)
     {
         var actor = new Actor(puppet) { Order = 20 + guests.Count };
-        guests.Add((actor, step));
-        Put(name, actor, Screen.Spot(place.X, place.Y)).Sized(size).With(new Toy(Solo));
+        var from = guests.Count == 0 ? place : place + (place.X > 0 ? sideways : -sideways);
+        guests.Add((actor, place, step));
+        Put(name, actor, from).Sized(size).With(new Toy(Lead));
 
-        void Solo()
+        void Lead()
         {
             Sounds.QuetzelCelebrate.Play();
-            actor.Play(step());
+            var motion = step();
+            actor.Play(motion);
             Particles.Burst(ParticleKind.Stars, actor.PlaceOf("head"));
+            ledBy = step == anyDance ? motion : ledBy;
         }
     }
 
@@ -84,9 +105,10 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     {
         while (true)
         {
-            foreach (var (actor, step) in guests)
-                actor.Play(step());
-            yield return Wait.Seconds(1.5f * DanceSteps.Seconds);
+            foreach (var (actor, _, step) in guests)
+                actor.Play(step == anyDance && ledBy != null ? ledBy : step());
+            ledBy = null;
+            yield return Wait.Seconds(SecondsOfRound);
         }
     }
 }

@@ -46,4 +46,5 @@ public enum RRMayanAudioDB
     CodeMatch = 40,
     CodeAppear = 41,
     SFX_CodeDisappear = 42,
+    Party = 43,
 }

@@ -17,10 +17,10 @@ sealed class StoneBlock(int stone, StageObject home) : Block(stone, home)
         return shown;
     }
 
-    protected override void PutPicture()
+    protected override void PutPicture(StageObject on)
     {
-        Object.Put("Halo", halo).Object.IsOn = false;
-        Draw(Object, Number);
+        on.Put("Halo", halo).Object.IsOn = false;
+        Draw(on, Number);
     }
 
     protected override void ShowState() => halo.Object.IsOn = IsRight;

@@ -53,7 +53,7 @@ sealed class Temple(int number, Component ground) : Component
         Object
             .Put(
                 "Front",
-                new SpriteRenderer(IsParty ? TempleParts.Inside : TempleParts.Front) { Order = 2 },
+                new SpriteRenderer(IsParty ? PartyParts.Scenery : TempleParts.Front) { Order = 2 },
                 Own(TempleParts.Corner)
             )
             .With(ground);

@@ -28,6 +28,9 @@ public sealed partial class TempleGame
     /// <summary>What has come out of right stones, and waits for the door to open.</summary>
     readonly List<StageObject> freed = [];
 
+    /// <summary>Signs that have been called by their name at this door. Who hears it each time stops listening.</summary>
+    readonly HashSet<int> named = [];
+
     Routine? showing;
     int giftsForQuetzal;
 
@@ -49,15 +52,21 @@ public sealed partial class TempleGame
         foreach (var place in row.Places)
             if (!place.Block!.IsRight)
                 yield return Wait.For(row.IsRight(place) ? Free(place) : Burst(place));
-        if (row.IsSolved)
-            yield break;
+    }
+
+    protected override Story Reopen()
+    {
         Sounds.UIDown.Play();
         yield return row.Lower();
     }
 
     static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
 
-    static float SayName(int stone) => AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]));
+    /// <summary>Once at each door, when nobody else speaks. Answers how long that takes.</summary>
+    float SayName(int stone) =>
+        !Ducking.IsAnyoneHeard() && named.Add(Stones.SignOf(stone))
+            ? AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]))
+            : 0;
 
     static StageObject TakeOut(int stone, Vector2 place)
     {
@@ -82,9 +91,9 @@ public sealed partial class TempleGame
                 var stone = row.Code[place.Index];
                 Sounds.CodeAppear.Play();
                 shown.Add(StoneBlock.Show(stone, TempleRow.Over(place), SizeOfShown));
-                yield return Wait.Seconds(0.2f + SayName(stone));
+                yield return Wait.Seconds(Math.Max(0.7f, 0.2f + SayName(stone)));
             }
-            yield return Wait.Seconds(0.8f);
+            yield return Wait.Seconds(1);
             Sounds.SFX_CodeDisappear.Play();
         }
         finally
@@ -104,7 +113,7 @@ public sealed partial class TempleGame
         freed.Add(thing);
         thing.ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
         thing.JumpTo(TempleRow.Over(place), 0.6f, 0.4f);
-        yield return Wait.Seconds(Math.Max(0.5f, SayName(block.Number)));
+        yield return Wait.Seconds(0.45f);
         block.IsRight = true;
         Sounds.Correct.Play();
         yield return Wait.Seconds(0.25f);
@@ -115,7 +124,7 @@ public sealed partial class TempleGame
         var (block, wanted) = (place.Block!, row.Code[place.Index]);
         Sounds.CodeAppear.Play();
         var shown = StoneBlock.Show(wanted, TempleRow.Over(place), SizeOfShown);
-        yield return Wait.Seconds(0.2f + SayName(wanted));
+        yield return Wait.Seconds(0.6f);
         Sounds.Wrong.Play();
         block.Shake(0.14f, 0.5f);
         yield return Wait.Seconds(0.4f);
@@ -139,15 +148,14 @@ public sealed partial class TempleGame
     {
         Sounds.Tap.Play();
         block.Act();
-        if (!Ducking.IsAnyoneHeard())
-            SayName(block.Number);
+        SayName(block.Number);
     }
 
     void AskQuetzal()
     {
         Sounds.Tap.Play();
         quetzal.Play("show");
-        if (!row.IsAlive() || showing is { IsRunning: true })
+        if (!row.IsAlive() || showing is { IsRunning: true } || Ducking.IsAnyoneHeard())
             return;
         Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();
@@ -163,7 +171,6 @@ public sealed partial class TempleGame
         if (++place.Questions < TouchesBeforeShowing || showing is { IsRunning: true })
             return;
         var shown = StoneBlock.Show(row.Code[place.Index], TempleRow.Over(place), SizeOfShown);
-        SayName(row.Code[place.Index]);
         shown.ScaleTo(0, 0.25f).After(1.5f).Then(shown.Destroy);
     }
 

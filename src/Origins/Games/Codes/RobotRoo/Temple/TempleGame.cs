@@ -15,19 +15,29 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
 
     static readonly Vector2 sky = new(3, 7);
 
+    static readonly Vector2 outOfSight = new(6, 0);
+
     readonly Actor quetzal = new(Quetzal.Front) { Order = 46 };
+    readonly SpriteRenderer branch = new(TempleParts.Branch) { Order = 40 };
     readonly List<SpriteRenderer> thicket = [];
     Temple temple = null!;
     TempleRow row = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [TempleParts.Sheet, BoardParts.Sheet, Quetzal.Front, .. Names.Entries.Select(ClipOf), surprises];
+        [
+            TempleParts.Sheet,
+            PartyParts.Sheet,
+            BoardParts.Sheet,
+            Quetzal.Front,
+            .. Names.Entries.Select(ClipOf),
+            surprises,
+        ];
 
     // Who stands where, back to front.
     protected override void Cast()
     {
         temple = Put("Temple", new Temple(Answered, Sparkling(Sounds.Tap)), TempleParts.DoorMiddle);
-        Put("Branch", new SpriteRenderer(TempleParts.Branch) { Order = 40 }, TempleParts.Corner);
+        Put("Branch", branch, TempleParts.Corner + outOfSight);
         Put("Quetzal", quetzal.SpeaksAs("Quetzal"), TempleParts.Perch + sky)
             .Sized(QuetzalSize)
             .With(new Toy(AskQuetzal))
@@ -50,6 +60,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
     private protected override Story Present(CodeQuestion question)
     {
         var isNew = IsFirstVisit && thicket.Count > 0;
+        named.Clear();
         yield return Wait.For(thicket.Count > 0 ? RevealTemple() : FlyIn());
         yield return Say(isNew ? Sounds.RRMayan_Intro : ChallengeOf(question.Number));
         Sounds.Sunbeam.Play();
@@ -67,6 +78,9 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
 
     private protected override Story Rejoice(CodeQuestion question)
     {
+        // The keeper himself tells of the last door.
+        Guide.Note(Moment.Right);
+        var gladness = BeGlad();
         Sounds.Complete.Play();
         quetzal.Play("cheer");
         foreach (var thing in freed)
@@ -85,28 +99,38 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         next.WaitInDoor();
         Sounds.DoorOpen.Play();
         yield return temple.Open(1.1f);
+        yield return gladness;
         Sounds.QuetzelFlyUp.Play();
         quetzal.Play("fly-in");
-        quetzal.MoveTo(IsLast(question) ? TempleParts.DoorMiddle : TempleParts.Perch + sky, 1).Eased(Ease.InOutSine);
+        branch.MoveBy(outOfSight, 0.8f).Eased(Ease.InQuad);
+        if (IsLast(question))
+            quetzal.ScaleTo(MayanEnding.KeeperSize, SecondsThroughDoor);
+        quetzal
+            .MoveTo(IsLast(question) ? MayanEnding.Keeper : TempleParts.Perch + sky, SecondsThroughDoor)
+            .Eased(Ease.InOutSine);
         Sounds.CloudPart.Play();
         temple.PassBy(SecondsThroughDoor);
         yield return next.ComeNear(SecondsThroughDoor);
         temple = next;
     }
 
-    // The party itself is a scene of its own.
+    // The party is a scene of its own. It begins with the very picture with which this one ends, so that nothing comes
+    // between.
     protected override Story Celebrate()
     {
         Guide.IsHeldBack = true;
+        var party = Scenes.LoadInBackground(MayanEnding.SceneName, hold: true);
         Sounds.StatueReveal.Play();
         quetzal.Play("dance");
-        Particles.Burst(ParticleKind.Confetti, TempleParts.DoorMiddle);
+        Particles.Burst(ParticleKind.Confetti, MayanEnding.Keeper);
         yield return Say(Sounds.RRMayan_Outro1);
         Sounds.QuetzelCelebrate.Play();
-        Sounds.BGM.FadeOut(1);
-        yield return Wait.Seconds(1);
-        Back.LeadsTo = MayanEnding.SceneName;
-        Guide.IsHeldBack = false;
+        Sounds.BGM.FadeOut(0.6f);
+        yield return Wait.Seconds(0.6f);
+        yield return Wait.Until(() => party.IsReady);
+        Object.Add(Cue.End());
+        yield return Wait.Frame;
+        yield return party.Activate();
     }
 
     static Sounds ChallengeOf(int door) =>
@@ -136,6 +160,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
     Story FlyIn()
     {
         Sounds.Quetzelin.Play();
+        branch.MoveBy(-outOfSight, 0.8f).Eased(Ease.OutQuad);
         quetzal.Play("fly-in");
         yield return quetzal.MoveTo(TempleParts.Perch, 0.9f).Eased(Ease.OutQuad);
         quetzal.Play("idle");

@@ -20,9 +20,8 @@ static class TempleParts
     public static readonly Sheet Sheet = new("temple of stones");
 
     public static readonly Sprite Front = Sheet.Add("front", DrawFront, area: Sheet.WholeScreen);
-    public static readonly Sprite Inside = Sheet.Add("inside", DrawInside, area: Sheet.WholeScreen);
     public static readonly Sprite Slab = Sheet.Add("slab", DrawSlab, lift: 8);
-    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(1400, 380, 600, 300));
+    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(1400, 380, 2000, 680));
     public static readonly Sprite Thicket = Sheet.Add("thicket", DrawThicket, lift: 14);
     public static readonly IReadOnlyList<Sprite> Crests =
     [
@@ -102,14 +101,6 @@ static class TempleParts
         c.ClipRect(opening);
         c.Clear(SKColors.Transparent);
         c.Restore();
-    }
-
-    // What is behind the last door.
-    static void DrawInside(SKCanvas c)
-    {
-        Backdrop.Sky(c, "#F0A08C", "#FBD9A0", 900, Prints.Rays(960, 620, "#FFF1C8", 22, .5f));
-        Backdrop.Hills(c, "#C9786E", 10, 8, null, 900, 860, 900, 880, 900, 860, 900);
-        Props.Bunting(c, 0, 120, 1920, 120, 160, 16, 1.4f);
     }
 
     static void DrawWall(SKCanvas c, SKRect area, string colour, int seed)
