@@ -15,9 +15,12 @@ public abstract partial class PlayedGame
     // A motion that a tap has broken off may never end.
     const float LongestHint = 15;
 
-    // What has been left alone twice, or failed as often as this, the hand does by itself.
+    // What has been left alone as often as this, the hand does by itself: sooner for who has just left it a step.
+    const int ShowingsBeforeFirstDeed = 3;
     const int ShowingsBeforeDeed = 2;
     const int ShowingsBeforeChoice = 5;
+
+    // And what has failed more often than this, once it was shown without the others.
     const int MissesBeforeDeed = 3;
 
     // Who has left several steps to the hand only watches, and need not wait for each of them.
@@ -35,8 +38,8 @@ public abstract partial class PlayedGame
 
     /// <summary>
     /// Waits for the child's deed. It is told what there is to do; brings it nothing forward, it is told again, and then
-    /// shown: by the first hint, then by the next, and by the last one ever after. What the hand has shown twice without
-    /// an answer, it does.
+    /// shown: by the first hint, then by the next, and by the last one ever after. What the hand has shown a few times
+    /// without an answer, it does.
     /// </summary>
     protected Beat Ask(Beat answer, params Func<Beat>[] hints) => StartRoutine(Asking(answer, hints));
 
@@ -137,8 +140,9 @@ public abstract partial class PlayedGame
         : Guide.Knows(Moment.Again) && !Guide.IsHeldBack ? BeforeReminder
         : BeforeWordlessHint;
 
-    Story Offering(Beat answer, Func<Beat>[] hints, int showings = ShowingsBeforeDeed)
+    Story Offering(Beat answer, Func<Beat>[] hints, int? showingsOfChoice = null)
     {
+        var showings = showingsOfChoice ?? (deedsOfHand > 0 ? ShowingsBeforeDeed : ShowingsBeforeFirstDeed);
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
         var isWatching = deedsOfHand >= DeedsOfWatcher;
         var patience = isWatching ? PatienceWithWatcher : 1;
@@ -164,7 +168,7 @@ public abstract partial class PlayedGame
             var last = hints.Length - 1;
             if (next >= last)
                 shown++;
-            Hand.Acts = shown >= showings || MissesNow >= MissesBeforeDeed;
+            Hand.Acts = shown >= showings || MissesNow > MissesBeforeDeed;
             var atWork = Wait.Until(() => Input.IsDragging);
             yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)](), Wait.Seconds(LongestHint));
             // Who has begun is left to it.
