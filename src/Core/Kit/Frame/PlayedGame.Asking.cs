@@ -147,7 +147,7 @@ public abstract partial class PlayedGame
         var isWatching = deedsOfHand >= DeedsOfWatcher;
         var patience = isWatching ? PatienceWithWatcher : 1;
         var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? showings - 1 : 0);
-        (MissesNow, hasMissed, Hand.Acts) = (0, false, false);
+        (MissesNow, hasMissed, isBrought, Hand.Acts) = (0, false, false, false);
         var isOverInHand = false;
         while (!answer.IsOver)
         {
@@ -169,7 +169,7 @@ public abstract partial class PlayedGame
             if (next >= last)
                 shown++;
             Hand.Acts = shown >= showings || MissesNow > MissesBeforeDeed;
-            var atWork = Wait.Until(() => Input.IsDragging);
+            var atWork = Wait.Until(() => Guide.IsChildAtWork);
             yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)](), Wait.Seconds(LongestHint));
             // Who has begun is left to it.
             if (atWork.IsOver)
@@ -180,7 +180,7 @@ public abstract partial class PlayedGame
             Hand.Hide();
             Hand.Acts = false;
         }
-        deedsOfHand = isOverInHand || Hand.HasJustActed ? deedsOfHand + 1 : 0;
+        deedsOfHand = isOverInHand || isBrought || Hand.HasJustActed ? deedsOfHand + 1 : 0;
         if (deedsOfHand == 0)
             OnUnderstood();
     }

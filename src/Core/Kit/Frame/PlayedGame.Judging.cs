@@ -9,6 +9,7 @@ public abstract partial class PlayedGame
     IReadOnlyList<IChoice> offered = [];
     bool isFound;
     bool isJudged;
+    bool isBrought;
     int doneByChild;
     int doneByHand;
     int pressOfMiss = -1;
@@ -93,6 +94,15 @@ public abstract partial class PlayedGame
         return true;
     }
 
+    /// <summary>
+    /// For a child that leaves it to others: this one goes by itself where it belongs. It is found, but was not known.
+    /// </summary>
+    protected void Bring(IChoice wanted)
+    {
+        isBrought = true;
+        Judge(wanted);
+    }
+
     /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>
     /// <param name="question">For a game that asks several at a time; if none, the one that is asked now.</param>
     protected void Right(Question? question = null)
@@ -132,7 +142,7 @@ public abstract partial class PlayedGame
     protected void Hit()
     {
         isJudged = true;
-        if (Hand.HasJustActed)
+        if (isBrought || Hand.HasJustActed)
             doneByHand++;
         else
         {

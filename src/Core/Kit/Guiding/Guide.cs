@@ -24,6 +24,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float BetweenReminders = 25;
     const float BetweenOffersToHelp = 40;
 
+    // In virtual pixels: no finger lies quite still.
+    const float Trembling = 30;
+    const float LongestHold = 3;
+
     readonly SoundSource voice = new();
     readonly HashSet<Moment> said = [];
     GuideLine? line;
@@ -36,6 +40,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
     double lastOffer = double.NegativeInfinity;
+    double restingSince;
+    Vector2 restingPlace;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -53,6 +59,14 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
+
+    /// <summary>For a game that is steered: who holds a finger still for long does not know where to go.</summary>
+    public bool TakesHoldingForWaiting { get; set; }
+
+    /// <summary>The child is carrying something, drawing or steering.</summary>
+    internal bool IsChildAtWork => Input.IsDragging && !IsResting;
+
+    bool IsResting => TakesHoldingForWaiting && Clock.Time - restingSince >= LongestHold;
 
     // Some sounds of letters are so short that nothing is ducked for them.
     bool IsAnotherHeard => AudioHandler.IsCurriculumPlaying() || Ducking.IsAnyoneHeard(except: voice);
@@ -158,11 +172,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         lastTouch = isTouched ? Clock.Time : lastTouch;
+        if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
+            (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
         isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - lastTouch < AnswerToTouch));
-        if (Input.IsDragging || isAnotherHeard && !isAsideHeard)
+        if (IsChildAtWork || isAnotherHeard && !isAsideHeard)
             waited = 0;
-        else if (InputController.InputAvailable && !isTouched && !voice.IsPlaying)
+        else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
             waited += Clock.Delta;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
         Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
