@@ -4,12 +4,15 @@ namespace Corvanta.Games.Animals.Beavers;
 
 /// <summary>A wall of two courses with a word in each. The more of its gaps are filled, the higher stands the pond.</summary>
 /// <param name="look">Which of the six dams it is, counted from 1.</param>
-sealed class Dam(int look) : Component
+sealed class Dam(int look, Sayer sayer) : Component
 {
     /// <summary>Courses of a whole dam.</summary>
     public const int Height = 2;
 
     const float FromAside = 17;
+
+    // What runs out of each of the six.
+    static readonly Rgba[] waters = ["#48C7D8", "#69D8E9", "#B0EAEF", "#59CDD3", "#B0EAEF", "#69D8E9"];
 
     readonly List<Gap> gaps = [];
     readonly List<StageObject> signs = [];
@@ -35,7 +38,7 @@ sealed class Dam(int look) : Component
         WallSlides.Play();
         course.LocalPosition = new Vector3(FromAside, course.LocalPosition.Y, 0);
         foreach (var (piece, joint, x) in Timber.PlacesOf(pieces))
-            gaps.Add(course.Put($"Gap {gaps.Count + 1}", new Gap(piece, joint), new Vector2(x, 0)));
+            gaps.Add(course.Put($"Gap {gaps.Count + 1}", new Gap(piece, joint, Light, sayer), new Vector2(x, 0)));
         yield return course.MoveXTo(0, 1.1f).Eased(Ease.OutCubic);
         WallStands.Play();
         course.PunchScale(new Vector2(0, -0.06f), 0.4f, vibrato: 4);
@@ -52,7 +55,7 @@ sealed class Dam(int look) : Component
         var course = PutCourse();
         foreach (var (piece, joint, x) in Timber.PlacesOf(pieces))
         {
-            var log = course.Put($"Log {piece.Text}", new FloatingLog(piece, joint), new Vector2(x, 0));
+            var log = course.Put($"Log {piece.Text}", new FloatingLog(piece, joint, sayer), new Vector2(x, 0));
             log.Fit(log.Place);
         }
         Rise(1);
@@ -92,6 +95,9 @@ sealed class Dam(int look) : Component
         pond.Object.Position = new Vector3(Valley.Corner.X, Valley.Levels[0], 0);
         pond.With(new Toy(() => Drip.Play()));
     }
+
+    // Paper is dyed by it, not painted over.
+    Rgba Light => Rgba.Lerp(Rgba.White, waters[look - 1], 0.5f);
 
     static float Middle(int course) => Screen.Spot(0, 655).Y + course * Timber.CourseHeight;
 

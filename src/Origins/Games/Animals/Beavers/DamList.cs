@@ -7,6 +7,8 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
 {
     const float Above = 10.4f;
     const float Hidden = 9.5f;
+    const float UntilPlatesCall = 3;
+    const float BetweenPlates = 0.6f;
 
     readonly Actor frank = new(BeaverPuppets.Frank) { Order = 2 };
     DamPlate[] plates = [];
@@ -30,8 +32,12 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
     public void Ask()
     {
         Chosen = null;
-        foreach (var plate in Open)
-            (plate.Role, plate.Touched) = (CueRole.Wanted, Choose);
+        foreach (var (place, plate) in plates.Index())
+            if (!plate.IsBuilt)
+            {
+                (plate.Role, plate.Touched) = (CueRole.Wanted, Choose);
+                plate.Call(after: UntilPlatesCall + BetweenPlates * place);
+            }
     }
 
     /// <summary>Like a curtain, up and out of sight.</summary>
@@ -89,6 +95,8 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
     void Choose(DamPlate plate)
     {
         Chosen ??= plate;
+        foreach (var each in plates)
+            each.Rest();
         frank.Play("slap");
     }
 }

@@ -3,15 +3,22 @@ using static Corvanta.Games.Animals.Beavers.OriginAudioDataDamBeavers;
 namespace Corvanta.Games.Animals.Beavers;
 
 /// <summary>It carries a piece of a word down the river: it bobs, is bumped, and goes under when it is not wanted.</summary>
-sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
+sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObject, IChoice
 {
     const float Held = 1.08f;
     const float HalfHeight = 0.62f;
     const float Waterline = -0.5f;
     const float Depth = 1.7f;
+    const float Pause = 2;
 
     static readonly Box aboveWater = new(new(-6, Waterline), new(6, 6));
     static readonly ParticleKind drips = ParticleKind.Splash with { Burst = 5, Size = (0.12f, 0.24f), Speed = (1, 3) };
+
+    static readonly ParticleKind litter = ParticleKind.Leaves with
+    {
+        Colours = ["#BF5A3C", "#D98E3F", "#E3AC4E"],
+        Burst = 14,
+    };
 
     readonly TextRenderer letters = new(piece.Text.ToUpperInvariant(), Timber.LetterSize) { Order = 1 };
     readonly SortingGroup group = new() { Order = Valley.Afloat };
@@ -19,6 +26,7 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
     readonly SpriteRenderer wake = new(Timber.Wake) { Order = 2 };
     readonly float number = Chance.Range(0, 50f);
     StageObject body = null!;
+    StageObject? leaves;
     bool isDry;
 
     public Item Means => piece;
@@ -29,6 +37,12 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
     public float Width { get; } = Timber.WidthOf(piece.Text.Length);
 
     public Vector2 Place => Object.Position.AsVector2();
+
+    /// <summary>Leaves lie on its letters until somebody touches it.</summary>
+    public bool IsCovered { get; init; }
+
+    /// <summary>Neither under a bank nor in somebody's hands.</summary>
+    public bool IsWithinReach => IsAfloat && Valley.Stream.Grown(0.6f).Contains(Place);
 
     /// <summary>Where it comes to rest between the banks.</summary>
     public int Berth { get; set; }
@@ -45,7 +59,8 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
     /// <summary>It is let go here. Does it stay?</summary>
     public Func<FloatingLog, bool>? Dropped { get; set; }
 
-    public Action? Touched { get; set; }
+    /// <summary>It was only tapped. Does it go somewhere?</summary>
+    public Func<FloatingLog, bool>? Tapped { get; set; }
 
     protected override bool InputAvailable => base.InputAvailable && (IsAfloat || IsHeld || isDry);
 
@@ -60,8 +75,50 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
         Float();
     }
 
-    /// <summary>Something has run into it.</summary>
-    public void Rock() => body.PunchTurn(9, 0.7f, vibrato: 5);
+    /// <summary>Something has run into it, or pushes from behind.</summary>
+    public void Rock(float degrees = 9) => body.PunchTurn(degrees, 0.7f, vibrato: 5);
+
+    /// <summary>It calls: this one would fit.</summary>
+    public Beat Call()
+    {
+        Uncover();
+        body.PunchScale(0.18f, 0.9f, vibrato: 5);
+        Particles.Burst(ParticleKind.Sparks, Place);
+        var call = Object.Add(Cue.Hint());
+        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayCurriculum()) + Pause).Finally(call.Destroy);
+    }
+
+    /// <summary>All by itself, out of the water and up to the wall. Nobody can take it meanwhile.</summary>
+    public Tween Leap(Vector2 place)
+    {
+        Uncover();
+        (IsAfloat, IsHeld, group.Order, wood.Clip) = (false, false, Valley.InHand, null);
+        wake.Object.IsOn = false;
+        Lifts.Play();
+        Particles.Burst(drips, Place + new Vector2(0, Waterline));
+        this.ScaleTo(1, 0.15f);
+        return this.JumpTo(place, 1.1f, 0.75f);
+    }
+
+    /// <summary>It comes up again where it lay.</summary>
+    public void Surface()
+    {
+        Object.Position = new Vector3(Valley.Berths[Berth], Object.Position.Z);
+        Object.IsOn = true;
+        Land();
+    }
+
+    /// <summary>Nobody wanted it after all.</summary>
+    public void FallBack()
+    {
+        IsHeld = false;
+        if (isDry)
+            return;
+        if (IsOutOfRiver)
+            this.JumpTo(Valley.Berths[Berth], 0.6f, 0.5f).Then(Land);
+        else
+            Land();
+    }
 
     /// <summary>Down with a gurgle, and out of sight.</summary>
     public Story Sink(Vector2 place)
@@ -116,6 +173,8 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
         body = new StageObject("Body", Object.Put("Wood", wood).Object);
         body.Put("Log", new SpriteRenderer(Timber.Log(joint, piece.Text.Length)));
         body.Put("Letters", letters, new Vector2(Timber.LetterX, 0));
+        if (IsCovered)
+            leaves = body.Put("Leaves", new SpriteRenderer(Timber.Litter(piece.Text.Length)) { Order = 2 }).Object;
         Object.Put("Wake", wake, new Vector2(0, Waterline));
         wake.Object.LocalScale = new Vector3(Width / 2.1f, 1, 1);
     }
@@ -132,9 +191,9 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
 
     protected override void OnStartPointerDown()
     {
-        Touched?.Invoke();
+        Uncover();
         if (!IsExplained)
-            piece.Audio.PlayCurriculum();
+            sayer.Say(piece);
         if (isDry)
         {
             this.PunchScale(0.06f, 0.4f, vibrato: 4);
@@ -152,19 +211,22 @@ sealed class FloatingLog(Item piece, Joint joint) : InteractableObject, IChoice
             FallBack();
     }
 
-    protected override void OnDragPointerUpComplete() => FallBack();
+    protected override void OnDragPointerUpComplete()
+    {
+        if (Tapped?.Invoke(this) != true)
+            FallBack();
+    }
 
     protected override void OnHoldInterrupted() => FallBack();
 
-    void FallBack()
+    void Uncover()
     {
-        IsHeld = false;
-        if (isDry)
+        if (leaves == null)
             return;
-        if (IsOutOfRiver)
-            this.JumpTo(Valley.Berths[Berth], 0.6f, 0.5f).Then(Land);
-        else
-            Land();
+        Rustle.Play();
+        Particles.Burst(litter with { Area = new Vector2(Width, 0.6f) }, Place);
+        leaves.Destroy();
+        leaves = null;
     }
 
     void Float()

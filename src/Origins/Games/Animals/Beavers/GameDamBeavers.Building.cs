@@ -9,18 +9,17 @@ public sealed partial class GameDamBeavers
     const float UntilThrownAgain = 1.6f;
     const float Roar = 0.7f;
 
-    // Held back by the last log, the pond swells and spills over its brim.
-    static readonly ParticleKind surge = ParticleKind.Splash with
-    {
-        Burst = 70,
-        Area = new Vector2(15, 0.2f),
-        Speed = (4, 9),
-    };
+    // Each dam has a river of its own: one that lies still, one that runs, and one that is full of leaves.
+    const int QuickWater = 1;
+    const int FallenLeaves = 2;
+    const float QuickFlow = 0.85f;
 
     readonly List<FloatingLog> placed = [];
     Gap? next;
     int early;
     bool isTold;
+    bool hasBeenHelped;
+    bool hasCarried;
 
     Story Build(WordPair question)
     {
@@ -28,20 +27,29 @@ public sealed partial class GameDamBeavers
         StartRoutine(ClimbUp());
         Sounds.River.FadeVolume(Roar, 1);
         yield return Wait.For(dam!.Lay([.. question.Parts]));
-        if (!dam.IsWhole && DamsDone != 1)
-            Say(DamsDone == 0 ? Sounds.StartFirst : Sounds.StartLast);
+        if (!dam.IsWhole)
+            Say(
+                DamsDone switch
+                {
+                    QuickWater => Sounds.StartNext,
+                    FallenLeaves => Sounds.StartLast,
+                    _ => Sounds.StartFirst,
+                }
+            );
         foreach (var gap in dam.Gaps)
         {
             StartRoutine(Throw(Prepare(gap)));
             gap.IsNext = true;
             next = gap;
+            if (gap == dam.Gaps[^1])
+                StartRoutine(Strain(gap));
             foreach (var log in river.Logs)
                 log.DropTarget = gap.Object;
             barbara.LookAt(gap.Place);
             if (!isTold)
                 Guide.Say(Moment.Task);
             isTold = true;
-            yield return Offer(gap.Piece, river.Logs, gap.Say, () => ShowWay(gap));
+            yield return Offer(gap.Piece, river.Logs, () => StartRoutine(Echo(gap)), () => ShowWay(gap));
             next = null;
             UpdateFueStatus();
         }
@@ -53,6 +61,21 @@ public sealed partial class GameDamBeavers
         barbara.Play("hop");
         yield return Wait.Seconds(0.6f);
         yield return barbara.JumpTo(barbara.Object.Position.AsVector2() with { Y = dam!.Top }, 0.9f, 0.6f);
+    }
+
+    /// <summary>The whole river wants through the last gap, and the logs in the wall rattle.</summary>
+    Story Strain(Gap gap)
+    {
+        gap.Gush();
+        Sounds.River.FadeVolume(1, 0.6f);
+        if (dam!.IsWhole)
+            Say(Sounds.OneMoreLog);
+        while (gap.IsOpen)
+        {
+            foreach (var log in placed)
+                log.Rock(2.5f);
+            yield return Wait.Seconds(0.8f);
+        }
     }
 
     /// <summary>
@@ -99,12 +122,13 @@ public sealed partial class GameDamBeavers
         var joint = (dam!.Gaps.FirstOrDefault(each => each.Piece == piece) ?? gap).Joint;
         var log = Put(
             $"Log {piece.Text}",
-            new FloatingLog(piece, joint)
+            new FloatingLog(piece, joint, sayer)
             {
                 Berth = river.FreeBerth(),
+                IsCovered = DamsDone == FallenLeaves,
                 OriginalSize = Vector3.One,
                 Dropped = Drop,
-                Touched = FallSilent,
+                Tapped = Choose,
             },
             Valley.FranksHands
         );
@@ -113,7 +137,7 @@ public sealed partial class GameDamBeavers
         return log;
     }
 
-    // At the second dam they skip over the water, and at the third they turn in the air.
+    // Over quick water they skip, and at the third dam they turn in the air.
     Story Throw(List<FloatingLog> logs)
     {
         // A quick child may not need all of them any more.
@@ -127,9 +151,9 @@ public sealed partial class GameDamBeavers
             yield return Wait.Seconds(0.32f);
             Sounds.Throws.Play();
             log.ScaleTo(1, 0.4f);
-            if (DamsDone == 2)
+            if (DamsDone == FallenLeaves)
                 log.TurnBy(360, 0.85f).Eased(Ease.OutQuad);
-            var (height, hops) = DamsDone == 1 ? (0.9f, 3) : (2.2f, 1);
+            var (height, hops) = DamsDone == QuickWater ? (0.9f, 3) : (2.2f, 1);
             log.JumpTo(Valley.Berths[log.Berth], height, 0.85f, hops).Then(log.Land);
             yield return Wait.Seconds(BetweenThrows);
         }
@@ -142,12 +166,39 @@ public sealed partial class GameDamBeavers
     {
         if (next is not { } gap || !log.IsOutOfRiver)
             return false;
+        hasCarried |= !Hand.Acts;
         if (Judge(log))
             Place(log, gap);
         else
             StartRoutine(Refuse(log, gap));
         return true;
     }
+
+    /// <summary>Who has seen the hand carry logs, and still only taps, means the one that it taps.</summary>
+    bool Choose(FloatingLog log)
+    {
+        hasBeenHelped |= IsHelped;
+        if (!hasBeenHelped || hasCarried || next is not { } gap || !Fits(log, gap))
+            return false;
+        Send(log, gap, isKnown: true);
+        return true;
+    }
+
+    Tween Send(FloatingLog log, Gap gap, bool isKnown) =>
+        log.Leap(gap.Place)
+            .Then(() =>
+            {
+                if (next != gap)
+                {
+                    log.FallBack();
+                    return;
+                }
+                if (isKnown)
+                    Judge(log);
+                else
+                    Bring(log);
+                Place(log, gap);
+            });
 
     void Place(FloatingLog log, Gap gap)
     {
@@ -161,64 +212,66 @@ public sealed partial class GameDamBeavers
         Particles.Burst(ParticleKind.Splash, gap.Place);
         var share = placed.Count / (float)dam.Gaps.Count;
         dam.Rise(share);
-        Sounds.River.FadeVolume(Roar * (1 - share), 0.6f);
+        Sounds.River.FadeVolume(Roar * (1 - share), share < 1 ? 0.6f : 0.15f);
+        if (share < 1)
+            return;
+        Sounds.WallStands.Play();
+        view.Shake(0.09f, 0.4f, vibrato: 14);
     }
 
-    // It goes under, and Frank throws it again.
+    // It goes under, and Frank throws it again. What only came too early is not sent so far.
     Story Refuse(FloatingLog log, Gap gap)
     {
-        Sounds.Wrong.Play();
-        Advise(log);
+        var isEarly = dam!.Gaps.Skip(placed.Count + 1).Any(each => Fits(log, each));
+        if (!isEarly)
+            Sounds.Wrong.Play();
+        Advise(log, isEarly);
         yield return Wait.For(log.Sink(new Vector2(gap.Place.X, Valley.Stream.Max.Y)));
-        yield return Wait.Seconds(UntilThrownAgain);
-        if (river.Logs.Contains(log))
+        if (!isEarly)
+            yield return Wait.Seconds(UntilThrownAgain);
+        if (!river.Logs.Contains(log))
+            yield break;
+        if (isEarly)
+            log.Surface();
+        else
             yield return Wait.For(Throw([log]));
     }
 
-    void Advise(FloatingLog log)
+    // The child has seen where an early log belongs, and is right about that.
+    void Advise(FloatingLog log, bool isEarly)
     {
-        var isLater = dam!.Gaps.Skip(placed.Count + 1).Any(gap => Fits(log, gap));
-        var isPast = dam.Gaps.Take(placed.Count).Any(gap => Fits(log, gap));
-        if (isLater && early++ % 2 == 0)
+        if (isEarly)
             next?.IsNext = true;
-        else
-            Say(
-                isLater ? Sounds.LeftToRight
-                    : isPast ? Sounds.GapIsFull
-                    : Sounds.NotThisSound,
-                insteadOf: Moment.Miss
-            );
+        Say(
+            isEarly ? early++ % 2 == 0 ? Sounds.ForLater : Sounds.LeftToRight
+                : dam!.Gaps.Take(placed.Count).Any(gap => Fits(log, gap)) ? Sounds.GapIsFull
+                : Sounds.NotThisSound,
+            insteadOf: Moment.Miss
+        );
     }
 
-    Beat ShowWay(Gap gap) =>
-        river.Logs.Find(log => log.IsAfloat && Fits(log, gap)) is { } log ? Hand.Drag(log, gap.Place) : gap.Say();
+    FloatingLog? LogFor(Gap gap) => river.Logs.Find(log => log.IsWithinReach && Fits(log, gap));
 
-    // Sound by sound, and then the word that they make.
-    Story Read(Item word)
+    /// <summary>The gap says its sound, and the log that fits says it, too.</summary>
+    Story Echo(Gap gap)
     {
-        Sounds.WaterAway.Play();
-        Particles.Burst(surge, new Vector2(0, dam!.Top));
-        Cheer(barbara);
-        Cheer(frank);
-        foreach (var left in river.Logs.ToList())
-            Retire(left);
-        yield return Say(Sounds.Hooray);
-        foreach (var log in placed)
-        {
-            log.Shine(isOn: true);
-            yield return Tell(log.Means);
-            yield return Wait.Seconds(0.2f);
-            log.Shine(isOn: false);
-        }
-        dam.PutSign(word);
-        Sounds.SignComes.Play();
-        foreach (var log in placed)
-            log.Shine(isOn: true);
-        Particles.Burst(ParticleKind.Leaves with { Burst = 26 }, new Vector2(0, dam.Top));
-        yield return Wait.Seconds(0.3f);
-        yield return Tell(word);
-        yield return Wait.Seconds(0.6f);
-        foreach (var log in placed)
-            log.Shine(isOn: false);
+        yield return gap.Say();
+        if (next == gap && LogFor(gap) is { } log)
+            yield return log.Call();
+    }
+
+    // For a child that leaves it to others, they find their way by themselves.
+    Beat ShowWay(Gap gap) =>
+        LogFor(gap) is not { } log ? gap.Say()
+        : !Hand.Acts ? StartRoutine(Demonstrate(log, gap))
+        : IsHelped ? Send(log, gap, isKnown: false)
+        : Hand.Drag(log, gap.Place);
+
+    // What the hand has put back is for the child.
+    Story Demonstrate(FloatingLog log, Gap gap)
+    {
+        yield return Hand.Drag(log, gap.Place);
+        if (next == gap && !Input.IsPressed)
+            Say(Sounds.YourTurn);
     }
 }

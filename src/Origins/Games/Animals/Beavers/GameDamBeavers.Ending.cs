@@ -6,6 +6,7 @@ namespace Corvanta.Games.Animals.Beavers;
 public sealed partial class GameDamBeavers
 {
     const float CloseUp = 3.6f;
+    const float Panning = 1;
     const float Whole = 5;
 
     static readonly Vector2 overPond = new(-0.6f, 1.38f);
@@ -73,7 +74,7 @@ public sealed partial class GameDamBeavers
         Guide.IsHeldBack = true;
         yield return Wait.For(Welcome(2));
         dam!.FoldSigns();
-        LookAt(overPond, CloseUp);
+        LookAt(overPond, CloseUp, Panning);
         barbara.Play("whistle");
         yield return Sounds.Whistle.Play();
         Sounds.SkunkSteps.Play();
@@ -82,30 +83,56 @@ public sealed partial class GameDamBeavers
         var skunk = new Toy(() => Sounds.Giggle.Play());
         actor.Sized(1.15f).With(skunk);
         yield return actor.JumpTo(place, 0.5f, 1.5f, hops: 5);
-
-        Say(Sounds.TapTheSkunk);
+        var asking = StartRoutine(AskForSkunk());
         yield return Offer(
             skunk.Tap(),
             () =>
             {
-                Say(Sounds.TapTheSkunk);
+                asking.Stop();
+                asking = StartRoutine(AskForSkunk());
                 return Hand.Tap(skunk);
             }
         );
-        FallSilent();
+        asking.Stop();
         yield return Wait.For(LetOneGo(actor));
         yield return Say(Sounds.Phew);
     }
 
-    void LookAt(Vector2 place, float size)
+    // They know him: nobody talks with a peg on the nose, and nobody waits for him without.
+    Story AskForSkunk()
     {
-        view.MoveTo(place, 1).Eased(Ease.InOutSine);
-        view.ZoomTo(size, 1).Eased(Ease.InOutSine);
+        TakePegs();
+        yield return Say(Sounds.TapTheSkunk);
+        PutPegs();
+    }
+
+    void PutPegs()
+    {
+        foreach (var beaver in (Actor[])[barbara, frank])
+            if (beaver.Pin("head").Child("Peg") == null)
+            {
+                var peg = new SpriteRenderer(Timber.Peg) { Order = beaver.Order + 1 };
+                beaver.Pin("head").Put("Peg", peg, new Vector2(0, 0.4f)).PunchScale(0.4f, 0.4f, vibrato: 5);
+                Sounds.Knock.Play();
+            }
+    }
+
+    void TakePegs()
+    {
+        foreach (var beaver in (Actor[])[barbara, frank])
+            beaver.Pin("head").Child("Peg")?.Destroy();
+    }
+
+    void LookAt(Vector2 place, float size, float seconds)
+    {
+        view.MoveTo(place, seconds).Eased(Ease.InOutSine);
+        view.ZoomTo(size, seconds).Eased(Ease.InOutSine);
     }
 
     // Everything shakes, all hold their noses, and the dam stands.
     Story LetOneGo(Actor skunk)
     {
+        PutPegs();
         skunk.Play("lift");
         yield return Wait.Seconds(0.6f);
         Sounds.Skunked.Play();
@@ -121,30 +148,22 @@ public sealed partial class GameDamBeavers
             yield return Wait.Seconds(0.12f);
         }
         Particles.Burst(fallingLeaves, new Vector2(0, 4.5f));
-        foreach (var beaver in (Actor[])[barbara, frank])
-        {
-            beaver.Play("surprise");
-            beaver
-                .Pin("head")
-                .Put("Peg", new SpriteRenderer(Timber.Peg) { Order = beaver.Order + 1 }, new Vector2(0, 0.4f));
-            Sounds.Knock.Play();
-            yield return Wait.Seconds(0.3f);
-        }
-        yield return Wait.Seconds(1);
+        barbara.Play("surprise");
+        frank.Play("surprise");
+        yield return Wait.Seconds(1.6f);
         skunk.Play("idle");
+        TakePegs();
     }
 
     Story JumpIn()
     {
-        LookAt(default, Whole);
+        LookAt(default, Whole, Panning);
         yield return list.ComeBack();
         yield return Wait.For(PutTick());
         yield return Say(Sounds.ListIsFull);
-        foreach (var beaver in (Actor[])[barbara, frank])
-            beaver.Pin("head").Child("Peg")?.Destroy();
         yield return list.Leave();
 
-        LookAt(overPond, CloseUp);
+        LookAt(overPond, CloseUp, Panning);
         Actor[] swimmers = [barbara, frank, Find.Named("Skunk")!.Need<Actor>()];
         Sounds.AllJump.Play();
         foreach (var (number, swimmer) in swimmers.Index())

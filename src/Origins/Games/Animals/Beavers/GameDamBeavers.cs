@@ -11,6 +11,7 @@ namespace Corvanta.Games.Animals.Beavers;
 public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
 {
     const int DamsBuilt = 5;
+    const float Nearer = 4.3f;
 
     // Which dams are on the list, by the child's grade.
     static readonly int[][] lists =
@@ -25,6 +26,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     readonly Actor barbara = new(BeaverPuppets.Barbara) { Order = Valley.OnWall };
     readonly Actor frank = new(BeaverPuppets.Frank) { Order = Valley.OnBank, FacesLeft = true };
     readonly River river = new();
+    readonly Sayer sayer = new();
     readonly Camera view = new();
     readonly List<SpriteRenderer> scenery = [];
     readonly bool[] isBuilt = new bool[3];
@@ -42,7 +44,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             Decoys,
         ];
 
-    Decoys Decoys => field ??= new(Grade);
+    Decoys Decoys => field ??= new(Level, Grade);
 
     int DamsDone => isBuilt.Count(each => each);
 
@@ -55,6 +57,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
         PutRiver("Far river", Valley.FarRiver, Valley.FarRiverPlace, order: 0);
         PutRiver("Near river", Valley.NearRiver, Valley.NearRiverPlace, order: 1);
         Put("River", river);
+        Put("Sayer", sayer);
         PutScenery("Banks", Valley.Banks, Valley.Corner, Valley.Bank);
         Put("Frank", frank, Valley.Franks).Sized(1.25f).With(new Toy(() => Cheer(frank)));
         list = Put("List", new DamList(lists[Grade % lists.Length]));
@@ -155,10 +158,11 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
                 return Hand.Tap(list.Open.First());
             }
         );
-        FallSilent();
-        PutDam(list.Chosen!.Dam);
-        yield return Wait.Seconds(0.4f);
+        LookAt(0.4f * list.Chosen!.Place, Nearer, 0.4f);
+        PutDam(list.Chosen.Dam);
+        yield return Wait.Seconds(0.5f);
         Sounds.River.Play();
+        LookAt(default, Whole, 0.9f);
         yield return list.Leave();
         Guide.IsHeldBack = false;
     }
@@ -166,9 +170,10 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     void PutDam(int look)
     {
         dam?.Object.Destroy();
-        dam = Put("Dam", new Dam(look));
+        dam = Put("Dam", new Dam(look, sayer));
         foreach (var sheet in scenery)
             sheet.Colour = Valley.Light[DamsDone % Valley.Light.Count];
+        river.Flow = DamsDone == QuickWater ? QuickFlow : 0;
         var boat = dam.Object.Put("Boat", new SpriteRenderer(Valley.Boat) { Order = Valley.InPond }, Valley.BoatPlace);
         boat.With(new Visitor(dam, Valley.BoatPlace.Y, () => Sounds.Toot.Play()));
         if (Answered % Dam.Height == 1 && Level.Questions[Answered - 1] is WordPair earlier)

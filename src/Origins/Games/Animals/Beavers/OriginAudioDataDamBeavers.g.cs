@@ -50,4 +50,8 @@ public enum OriginAudioDataDamBeavers
     AllJump = 44,
     BigSplash = 45,
     Music = 46,
+    StartNext = 47,
+    ForLater = 48,
+    OneMoreLog = 49,
+    YourTurn = 50,
 }

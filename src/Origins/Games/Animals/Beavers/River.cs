@@ -13,10 +13,19 @@ sealed class River : Component
     const float BetweenKnocks = 0.5f;
     const float Thickness = 1.2f;
 
+    // Where it passes under the banks.
+    static readonly Box beyond = new(Screen.Spot(40, 1110), Screen.Spot(1820, 850));
+
     readonly Dictionary<FloatingLog, Vector2> before = [];
     double nextKnock;
 
     public List<FloatingLog> Logs { get; } = [];
+
+    /// <summary>
+    /// In units a second, to the left. What it carries away under one bank comes back under the other; at 0 the logs lie
+    /// in their berths.
+    /// </summary>
+    public float Flow { get; set; }
 
     /// <summary>Where nobody lies yet.</summary>
     public int FreeBerth() =>
@@ -38,13 +47,17 @@ sealed class River : Component
             before[log] = log.Place;
     }
 
-    static void Carry(FloatingLog log)
+    void Carry(FloatingLog log)
     {
         var time = 0.35f * (float)Clock.Time;
         var eddy = new Vector2(Noise.At(time, log.Berth) - 0.5f, Noise.At(time, log.Berth + 9) - 0.5f);
         var goal = Valley.Berths[log.Berth] + 2 * Eddy * eddy;
+        if (Flow > 0)
+            goal.X = log.Place.X - Flow * Water / Pull;
         log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
-        var place = Valley.Stream.Closest(log.Place + Clock.Delta * log.Drift);
+        var place = (Flow > 0 ? beyond : Valley.Stream).Closest(log.Place + Clock.Delta * log.Drift);
+        if (place.X <= beyond.Min.X)
+            place.X = beyond.Max.X;
         log.Object.Position = new Vector3(place, log.Object.Position.Z);
     }
 

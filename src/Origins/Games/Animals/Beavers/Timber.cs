@@ -36,6 +36,11 @@ static class Timber
     static readonly Dictionary<(Joint, int), Sprite> gaps = AddEach("gap", DrawGap);
     static readonly Dictionary<(Joint, int), Sprite> rims = AddEach("rim", DrawRim);
 
+    static readonly Sprite[] litters =
+    [
+        .. Enumerable.Range(1, MostLetters).Select(letters => Sheet.Add($"litter {letters}", c => DrawLitter(c, letters), lift: 4)),
+    ];
+
     /// <summary>A course of each of the six dams.</summary>
     public static readonly IReadOnlyList<Sprite> Courses =
     [
@@ -55,6 +60,9 @@ static class Timber
     public const float FallPeriod = 120 / Screen.PixelsPerUnit;
 
     public static Sprite Log(Joint joint, int letters) => logs[Key(joint, letters)];
+
+    /// <summary>Fallen leaves that hide its letters.</summary>
+    public static Sprite Litter(int letters) => litters[Math.Clamp(letters, 1, MostLetters) - 1];
 
     public static Sprite Gap(Joint joint, int letters) => gaps[Key(joint, letters)];
 
@@ -138,6 +146,21 @@ static class Timber
                 4
             );
         Cut(c, Box(-width / 2 + 42, -46, width - 76, 92, 20), Colour.Cream, 3);
+    }
+
+    static void DrawLitter(SKCanvas c, int letters)
+    {
+        c.Scale(Scale);
+        var colours = new[] { "#D98E3F", "#BF5A3C", "#E3AC4E", "#C9683F" };
+        var (count, reach) = (5 + 3 * letters, Width(letters) / 2 - 46);
+        for (var leaf = 0; leaf < count; leaf++)
+        {
+            var x = float.Lerp(-reach, reach, (leaf + .5f) / count);
+            var y = leaf % 3 * 27 - 27;
+            var shape = D("M-44 4 Q-20 -34 12 -24 Q40 -18 50 4 Q30 28 2 24 Q-24 30 -44 4Z");
+            Cut(c, Move(shape, x, y, .92f, 67 * leaf), colours[leaf % colours.Length], 3);
+            Ink(c, Move(Line(-38, 4, 44, 4), x, y, .92f, 67 * leaf), Tone(colours[leaf % colours.Length], -.3f), 3, .6f);
+        }
     }
 
     static void DrawGap(SKCanvas c, Joint joint, int letters) =>
