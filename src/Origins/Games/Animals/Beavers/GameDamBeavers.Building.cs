@@ -243,9 +243,13 @@ public sealed partial class GameDamBeavers
         if (isEarly)
             next?.IsNext = true;
         Say(
-            isEarly ? early++ % 2 == 0 ? Sounds.ForLater : Sounds.LeftToRight
-                : dam!.Gaps.Take(placed.Count).Any(gap => Fits(log, gap)) ? Sounds.GapIsFull
-                : Sounds.NotThisSound,
+            isEarly
+                ? early++ % 2 == 0
+                    ? Sounds.ForLater
+                    : Sounds.LeftToRight
+                : dam!.Gaps.Take(placed.Count).Any(gap => Fits(log, gap))
+                    ? Sounds.GapIsFull
+                    : Sounds.NotThisSound,
             insteadOf: Moment.Miss
         );
     }

@@ -14,7 +14,12 @@ public sealed partial class GameDamBeavers
         Area = new Vector2(15, 0.2f),
         Speed = (4, 9),
     };
-    static readonly ParticleKind wave = ParticleKind.Splash with { Burst = 16, Area = new Vector2(1, 0.2f), Speed = (6, 10) };
+    static readonly ParticleKind wave = ParticleKind.Splash with
+    {
+        Burst = 16,
+        Area = new Vector2(1, 0.2f),
+        Speed = (6, 10),
+    };
 
     // Sound by sound, and then the word that they make.
     Story Read(Item word)

@@ -38,7 +38,9 @@ static class Timber
 
     static readonly Sprite[] litters =
     [
-        .. Enumerable.Range(1, MostLetters).Select(letters => Sheet.Add($"litter {letters}", c => DrawLitter(c, letters), lift: 4)),
+        .. Enumerable
+            .Range(1, MostLetters)
+            .Select(letters => Sheet.Add($"litter {letters}", c => DrawLitter(c, letters), lift: 4)),
     ];
 
     /// <summary>A course of each of the six dams.</summary>
@@ -159,7 +161,13 @@ static class Timber
             var y = leaf % 3 * 27 - 27;
             var shape = D("M-44 4 Q-20 -34 12 -24 Q40 -18 50 4 Q30 28 2 24 Q-24 30 -44 4Z");
             Cut(c, Move(shape, x, y, .92f, 67 * leaf), colours[leaf % colours.Length], 3);
-            Ink(c, Move(Line(-38, 4, 44, 4), x, y, .92f, 67 * leaf), Tone(colours[leaf % colours.Length], -.3f), 3, .6f);
+            Ink(
+                c,
+                Move(Line(-38, 4, 44, 4), x, y, .92f, 67 * leaf),
+                Tone(colours[leaf % colours.Length], -.3f),
+                3,
+                .6f
+            );
         }
     }
 

@@ -3,7 +3,7 @@ using static Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 namespace Corvanta.Games.Animals.SeaTurtle;
 
 /// <summary>In it lies the picture that is asked for. Behind it sits the octopus, who knows three words.</summary>
-sealed class Clam : Component
+sealed class Clam(Sayer sayer) : Component
 {
     const float Ajar = 0.28f;
     const float PictureSize = 1.75f;
@@ -25,14 +25,15 @@ sealed class Clam : Component
     /// <summary>There it blows.</summary>
     public Vector2 Mouth => Octopus.PlaceOf("mouth");
 
-    public Story Open(Item wanted)
+    /// <param name="isWritten">The word itself is in it.</param>
+    public Story Open(Item wanted, bool isWritten)
     {
         word = wanted;
         ClamOpens.Play();
         Octopus.MoveYTo(Peeking, 0.6f, local: true).Eased(Ease.OutBack);
         yield return lid.ScaleYTo(1, 0.5f).Eased(Ease.OutBack);
         picture = new StageObject("Pearl", Object) { LocalPosition = new Vector3(pearl, 0) };
-        picture.PutItem(wanted, PictureSize, Reef.Clam + 1);
+        picture.PutItem(isWritten ? new Item(wanted.Text, null, null, null) : wanted, PictureSize, Reef.Clam + 1);
         picture.LocalScale = new Vector3(0.05f);
         PictureGrows.Play();
         yield return picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
@@ -72,6 +73,6 @@ sealed class Clam : Component
         }
         PictureGrows.Play();
         picture.PunchScale(0.2f, 0.6f, vibrato: 4);
-        word.Audio.PlayCurriculum();
+        sayer.Say(word);
     }
 }

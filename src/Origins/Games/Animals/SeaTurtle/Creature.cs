@@ -1,34 +1,50 @@
+using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
+
 namespace Corvanta.Games.Animals.SeaTurtle;
 
-/// <summary>Somebody whom she meets. It swims its way, and answers fingers and turtles.</summary>
+/// <summary>Somebody whom she meets. It swims its way, or comes along.</summary>
 /// <param name="pace">In units a second.</param>
-sealed class Creature(Turtle turtle, Vector2 pace, float reach, Action<Creature> met) : Component
+/// <param name="voice">Its answer to whoever touches it.</param>
+/// <param name="met">What becomes of it, once she or a finger has reached it.</param>
+sealed class Creature(Turtle turtle, Vector2 pace, float reach, Sounds voice, Action<Creature> met) : Component
 {
     const float Away = 17;
     const float Sway = 0.25f;
 
     readonly float number = Chance.Range(0, 30f);
+    Vector2 velocity;
     bool isMet;
 
     public Vector2 Pace { get; set; } = pace;
 
     public Vector2 Place => Object.Position.AsVector2();
 
-    protected override void OnCreated() => Object.Add(new Toy(Meet));
+    /// <summary>Where it wants to be; without one, it goes on and away.</summary>
+    public Vector2? Goal { get; set; }
+
+    /// <summary>So many seconds it trails behind its goal.</summary>
+    public float Lag { get; set; } = 0.5f;
+
+    protected override void OnCreated() => Object.Add(new Toy(Answer));
 
     protected override void Update()
     {
         var swaying = new Vector2(0, Sway * MathF.Sin(1.7f * (float)Clock.Time + number));
-        Object.Position += new Vector3((Pace + swaying) * Clock.Delta, 0);
+        var place = Goal is { } goal
+            ? Smoothing.Step(Place, goal + swaying, ref velocity, Lag, Clock.Delta)
+            : Place + Clock.Delta * (Pace + swaying);
+        Object.Position = new Vector3(place, Object.Position.Z);
         if (!isMet && turtle.IsFree && Vector2.Distance(Place, turtle.Nose - new Vector2(0.4f, 0)) < reach)
-            Meet();
-        if (Math.Abs(Place.X) > Away || Math.Abs(Place.Y) > Away)
+            Answer();
+        if (Goal == null && (Math.Abs(Place.X) > Away || Math.Abs(Place.Y) > Away))
             Object.Destroy();
     }
 
-    void Meet()
+    void Answer()
     {
+        voice.Play();
+        if (!isMet)
+            met(this);
         isMet = true;
-        met(this);
     }
 }

@@ -40,8 +40,8 @@ sealed class Egg(int number, Item word) : InteractableObject
         card.LocalScale = new Vector3(0.05f);
         card.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
         card.MoveYTo(CardHeight, 0.45f, local: true).Eased(Ease.OutBack);
-        word.Audio.PlayCurriculum();
-        yield return Wait.Seconds(SecondsOfCard);
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        yield return Wait.Seconds(Math.Max(SecondsOfCard, word.Audio.PlayCurriculum()));
         card.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(card.Destroy);
     }
 

@@ -58,9 +58,8 @@ public sealed partial class GameTurtleSwim
     {
         Guide.IsHeldBack = true;
         turtle.TakeBack();
-        sea.Swim(24, rushes: true);
-        sea.Light(Rgba.White, 1.5f);
-        water.TintTo(Rgba.White, 1.5f);
+        sea.Swim(24, Sea.Rushing);
+        Light(Rgba.White, 1.5f);
         Sounds.ToTheLight.Play();
         turtle.Actor.Play("race");
         turtle.TurnTo(38, 0.8f);
@@ -79,6 +78,25 @@ public sealed partial class GameTurtleSwim
         turtle.Actor.Play("crawl");
         yield return turtle.MoveTo(Shore.Resting, 0.7f);
         turtle.Actor.Play("idle");
+        yield return Wait.For(GreetGuests());
+    }
+
+    // Who came along may not come ashore, and looks out of the surf.
+    Story GreetGuests()
+    {
+        friends.Enabled = false;
+        foreach (var (number, guest) in friends.All.Index())
+        {
+            var place = Shore.Guests[number];
+            guest.Object.Position = new Vector3(place - new Vector2(0, 2), guest.Object.Position.Z);
+            guest.Object.Need<SpriteRenderer>().Order = Shore.Waves - 1;
+            (guest.Goal, guest.Lag) = (place, 0.3f);
+            Sounds.Splash.Play();
+            Particles.Burst(ParticleKind.Splash, place);
+            yield return Wait.Seconds(0.3f);
+        }
+        if (friends.All.Count > 0)
+            yield return Say(Sounds.Guests);
     }
 
     Story WakeBabies()
@@ -135,7 +153,6 @@ public sealed partial class GameTurtleSwim
     {
         if (egg.IsHatched)
             return;
-        FallSilent();
         egg.Role = CueRole.Toy;
         StartRoutine(egg.Hatch());
     }
@@ -162,12 +179,13 @@ public sealed partial class GameTurtleSwim
         }
         yield return Say(Sounds.Nap);
         turtle.Actor.Play("sleep");
+        Put("Zore", new EndingZoreParticles(), new Vector2(0, Shore.Height + 4.8f));
         yield return Wait.Seconds(2.5f);
     }
 
     Story Serve(Actor baby)
     {
-        var roll = Put("Roll", new SpriteRenderer(Reef.Roll) { Order = Shore.InFront }, Shore.CountedPlace);
+        var roll = Put("Roll", new SpriteRenderer(Reef.Rolls.Random()) { Order = Shore.InFront }, Shore.CountedPlace);
         roll.TurnBy(360, 0.7f);
         yield return roll.JumpTo(baby.Object.Position.AsVector2() + new Vector2(0, 0.5f), 1.4f, 0.7f);
         Sounds.Munch.Play();

@@ -2,12 +2,16 @@ using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 
 namespace Corvanta.Games.Animals.SeaTurtle;
 
-// On each dive she meets somebody else; on the last, a whale.
+// On each dive she meets somebody else, on the last a whale. Whom the child leads her to comes along, if it can.
 public sealed partial class GameTurtleSwim
 {
+    const int DarkDive = 3;
     const float Entrance = 10.5f;
+    const float ShareOfLamp = 0.22f;
 
     static readonly ParticleKind spout = ParticleKind.Bubbles with { Rate = 0, Burst = 24, Duration = 0 };
+
+    int lamps;
 
     Story Meet(int dive)
     {
@@ -15,7 +19,7 @@ public sealed partial class GameTurtleSwim
         switch (dive)
         {
             case 0:
-                Say(Sounds.Seaweed);
+                StartRoutine(Announce(Sounds.Seaweed));
                 yield return Wait.Seconds(1.5f);
                 foreach (var y in (float[])[2.4f, -1, 1])
                 {
@@ -24,45 +28,60 @@ public sealed partial class GameTurtleSwim
                 }
                 break;
             case 1:
-                Say(Sounds.HelloFish);
+                StartRoutine(Announce(Sounds.HelloFish));
                 for (var fish = 0; fish < 9; fish++)
                     PutFish(fish);
                 yield return Wait.Seconds(4);
                 PutStar(0.6f);
                 break;
             case 2:
-                Say(Sounds.HelloRay);
+                StartRoutine(Announce(Sounds.HelloRay));
                 PutRay();
                 break;
-            case 3:
-                Say(Sounds.Lamps);
+            case DarkDive:
+                StartRoutine(Announce(Sounds.Lamps));
                 for (var lamp = 0; lamp < 5; lamp++)
                 {
-                    PutLantern(Reef.Rows[lamp]);
+                    PutLantern(Reef.Rows[(2 * lamp + 1) % Reef.Rows.Length]);
                     yield return Wait.Seconds(0.9f);
                 }
                 break;
             case 4:
-                Say(Sounds.HelloSeaHorses);
+                StartRoutine(Announce(Sounds.HelloSeaHorses));
                 for (var horse = 0; horse < 3; horse++)
                     PutSeaHorse(horse);
                 break;
             default:
                 PutWhale();
                 yield return Wait.Seconds(1.4f);
-                Say(Sounds.Whale);
+                StartRoutine(Announce(Sounds.Whale));
                 break;
         }
     }
 
-    Creature PutCreature(string name, Sprite look, Vector2 place, Vector2 pace, float reach, Action<Creature> met)
+    // Whoever is speaking is heard to the end.
+    Story Announce(Sounds words)
     {
-        var creature = Put(name, new Creature(turtle, pace, reach, met), place);
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        yield return Say(words);
+    }
+
+    Creature PutCreature(
+        string name,
+        Sprite look,
+        Vector2 place,
+        Vector2 pace,
+        float reach,
+        Sounds voice,
+        Action<Creature> met
+    )
+    {
+        var creature = Put(name, new Creature(turtle, pace, reach, voice, met), place);
         creature.Object.Add(new SpriteRenderer(look) { Order = Reef.Fish });
         return creature;
     }
 
-    // It swells, and floats off like a balloon.
+    // It swells, and comes to the party as a balloon.
     void PutPuffer(float y) =>
         PutCreature(
             "Puffer",
@@ -70,30 +89,26 @@ public sealed partial class GameTurtleSwim
             new(Entrance, y),
             new(-2.4f, 0),
             reach: 1.1f,
+            Sounds.Puffs,
             puffer =>
             {
-                Sounds.Puffs.Play();
                 puffer.Object.Need<SpriteRenderer>().Sprite = Reef.Puffed;
                 puffer.PunchScale(0.3f, 0.7f, vibrato: 5);
-                puffer.Pace = new(-0.6f, 3.4f);
+                friends.Join(puffer);
             }
         );
 
-    // They part before her.
     void PutFish(int number)
     {
-        var place = new Vector2(Entrance + 0.85f * number, 0.6f + 1.3f * MathF.Sin(2.4f * number));
+        var place = new Vector2(Entrance + 0.85f * number, 0.6f + 1.9f * MathF.Sin(2.4f * number));
         var fish = PutCreature(
             "Fish",
             Reef.Shoal[number % 2],
             place,
             new(-2.9f, 0),
-            reach: 1.9f,
-            fish =>
-            {
-                Sounds.FishDart.Play();
-                fish.Pace = new(-3.4f, fish.Place.Y > turtle.Nose.Y ? 3 : -3);
-            }
+            reach: 1.05f,
+            Sounds.FishDart,
+            friends.Join
         );
         fish.Object.Need<SpriteRenderer>().FlipX = true;
     }
@@ -105,9 +120,9 @@ public sealed partial class GameTurtleSwim
             new(Entrance, y),
             new(-2.1f, 0),
             reach: 1.1f,
+            Sounds.StarGiggles,
             star =>
             {
-                Sounds.StarGiggles.Play();
                 star.TurnBy(540, 1.6f).Eased(Ease.OutQuad);
                 star.Pace = new(-1, -2.2f);
             }
@@ -115,50 +130,70 @@ public sealed partial class GameTurtleSwim
 
     void PutRay()
     {
-        var ray = PutCreature("Ray", Reef.Ray, new(Entrance + 1.5f, 2.6f), new(-2, -0.25f), reach: 2, Roll);
+        var ray = PutCreature(
+            "Ray",
+            Reef.Ray,
+            new(Entrance + 1.5f, 2.6f),
+            new(-2, -0.25f),
+            reach: 2,
+            Sounds.RayWings,
+            ray => ray.TurnBy(360, 1.4f).Eased(Ease.InOutSine)
+        );
         ray.ScaleYTo(0.66f, 0.9f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Sounds.RayWings.Play();
-
-        static void Roll(Creature ray)
-        {
-            Sounds.RayWings.Play();
-            ray.TurnBy(360, 1.4f).Eased(Ease.InOutSine);
-        }
     }
 
-    // Each lights up for whoever comes near.
+    // Each that she takes along makes the deep a little brighter.
     void PutLantern(float y)
     {
-        var lantern = PutCreature("Lantern", Reef.Lantern, new(Entrance, y), new(-1.9f, 0), reach: 1.6f, Greet);
+        var lantern = PutCreature(
+            "Lantern",
+            Reef.Lantern,
+            new(Entrance, y),
+            new(-1.9f, 0),
+            reach: 1.3f,
+            Sounds.LampChimes,
+            lantern =>
+            {
+                Particles.Burst(ParticleKind.Stars, lantern.Place + new Vector2(-0.8f, 0.8f));
+                friends.Join(lantern);
+                Light(Rgba.Lerp(Reef.Light[DarkDive], Rgba.White, ShareOfLamp * ++lamps), 0.8f);
+            }
+        );
         lantern.Object.Need<SpriteRenderer>().FlipX = true;
-
-        static void Greet(Creature lantern)
-        {
-            Sounds.LampChimes.Play();
-            Particles.Burst(ParticleKind.Stars, lantern.Place + new Vector2(-0.8f, 0.8f));
-            lantern.PunchScale(0.2f, 0.7f, vibrato: 4);
-            lantern.Pace += new Vector2(0.6f, 0);
-        }
     }
 
     void PutSeaHorse(int number)
     {
-        var place = new Vector2(Entrance + 1.7f * number, 2.2f - 1.7f * number);
-        var horse = PutCreature("Sea horse", Reef.SeaHorses[number], place, new(-1.9f, 0), reach: 1.2f, Twirl);
-        horse.MoveBy(new Vector2(0, 0.7f), 0.8f + 0.1f * number).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        var place = new Vector2(Entrance + 1.7f * number, 2.4f - 1.9f * number);
+        var horse = PutCreature(
+            "Sea horse",
+            Reef.SeaHorses[number],
+            place,
+            new(-1.9f, 0),
+            reach: 1.2f,
+            Sounds.SeaHorseTwirls,
+            horse =>
+            {
+                horse.ScaleXTo(-1, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
+                friends.Join(horse);
+            }
+        );
         horse.Object.Need<SpriteRenderer>().FlipX = true;
-
-        static void Twirl(Creature horse)
-        {
-            Sounds.SeaHorseTwirls.Play();
-            horse.ScaleXTo(-1, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
-        }
     }
 
     // She comes from behind, and takes her time.
     void PutWhale()
     {
-        var whale = PutCreature("Whale", Reef.Whale, new(-14.5f, 1.5f), new(2.1f, 0.05f), reach: 0, Spout);
+        var whale = PutCreature(
+            "Whale",
+            Reef.Whale,
+            new(-14.5f, 1.5f),
+            new(2.1f, 0.05f),
+            reach: 0,
+            Sounds.WhaleSings,
+            whale => Particles.Burst(spout, whale.Place + new Vector2(1.6f, 2.4f))
+        );
         whale.Object.Need<SpriteRenderer>().Order = Reef.Giants;
         var fluke = whale.Object.Put(
             "Fluke",
@@ -167,11 +202,5 @@ public sealed partial class GameTurtleSwim
         );
         fluke.TurnTo(16, 1.3f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Sounds.WhaleSings.Play();
-
-        static void Spout(Creature whale)
-        {
-            Sounds.WhaleSings.Play();
-            Particles.Burst(spout, whale.Place + new Vector2(1.6f, 2.4f));
-        }
     }
 }

@@ -1,3 +1,4 @@
+using Corvanta.Look.Worlds.Travel;
 using Corvanta.Utilities.FuePellix;
 using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 
@@ -10,17 +11,24 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 [Scene("GameTurtleSwim")]
 public sealed partial class GameTurtleSwim : InGame
 {
+    const int QuestionsOfGrade = 6;
     const int QuestionsOfFirstGrade = 5;
     const int LastDive = 5;
     const int WeedsOfDive = 10;
+    const int WeedsOfLesson = 5;
     const float ToFirstWeed = 8.5f;
+    const float ToWeedsOfLesson = 6.4f;
+    const float ToPlants = 7.6f;
     const float ToClam = 26;
+    const float InView = 3.2f;
 
     readonly Camera view = new();
     readonly Sea sea = new();
     readonly Counter counter = new();
     readonly SpriteRenderer water = new(Reef.Water);
+    readonly Sayer sayer = new();
     readonly Turtle turtle;
+    readonly Friends friends;
     readonly Weeds weeds;
     readonly Steering onWater;
     Steering onHer = null!;
@@ -29,12 +37,14 @@ public sealed partial class GameTurtleSwim : InGame
     Routine? explaining;
     bool isAsking;
     bool isTold;
+    int clams;
 
     public GameTurtleSwim()
         : base("TurtleSwim", new AudioDB<Sounds>())
     {
         turtle = new(sea) { Attracted = Attract };
         weeds = new(turtle, counter);
+        friends = new(turtle);
         onWater = new(turtle, () => Hand.Acts);
     }
 
@@ -45,8 +55,12 @@ public sealed partial class GameTurtleSwim : InGame
             TurtlePuppets.Shelly,
             TurtlePuppets.Octopus,
             TurtlePuppets.Baby,
+            ZoreParts.Sheet,
             GuidingPellix.AtStart,
         ];
+
+    /// <summary>The clams show pictures, and the bubbles words. Off, it is the other way round; nothing does that yet.</summary>
+    public bool Mode { get; set; } = true;
 
     /// <summary>A child's first level is short.</summary>
     protected override int LevelLength =>
@@ -55,10 +69,14 @@ public sealed partial class GameTurtleSwim : InGame
     // Who stands where, back to front.
     protected override void Cast()
     {
+        DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(QuestionsOfGrade);
+        Guide.TakesHoldingForWaiting = true;
         Put("Camera", view, new Vector2(0, Shore.Height)).Object.Tag = Camera.MainTag;
         Put("Water", water, Reef.Corner).With(onWater);
         Put("Sea", sea);
         Put("Weeds", weeds);
+        Put("Friends", friends);
+        Put("Sayer", sayer);
         Put("Counter", counter, Reef.CounterPlace);
         PutShore();
         onHer = new(turtle, () => Hand.Acts, isOnHer: true);
@@ -80,6 +98,7 @@ public sealed partial class GameTurtleSwim : InGame
             Right();
             yield return Wait.For(Feed(question.Wanted));
         }
+        CountLeftOut();
         Complete();
         yield return Wait.For(GoAshore());
         yield return Wait.For(WakeBabies());
@@ -108,7 +127,8 @@ public sealed partial class GameTurtleSwim : InGame
     {
         Guide.IsHeldBack = true;
         onHer.Role = CueRole.Wanted;
-        Say(Sounds.PressMe);
+        if (!turtle.IsLed)
+            Say(Sounds.PressMe);
         yield return Offer(
             Wait.Until(() => turtle.Leads > 0),
             () =>
@@ -117,53 +137,82 @@ public sealed partial class GameTurtleSwim : InGame
                 return Lead(turtle.Nose + new Vector2(0.4f, 2.4f));
             }
         );
-        FallSilent();
         onHer.Role = CueRole.Toy;
         Guide.IsHeldBack = false;
     }
 
-    // A child's first visit: up, and down, for a bite each.
+    // A child's first visit: up to a row of weeds, and down to another. What she misses swims by.
     Story LearnToSteer()
     {
         Guide.IsHeldBack = true;
         yield return ShowFuePellix(Sounds.Hello);
-        foreach (var (words, height) in new[] { (Sounds.Higher, 2.7f), (Sounds.Lower, -1.7f) })
+        foreach (var (words, height) in new[] { (Sounds.Higher, Reef.Rows[0]), (Sounds.Lower, Reef.Rows[^1]) })
         {
-            var weed = weeds.Sow(sea.Drift, new Vector2(0.4f, height));
-            onHer.Goal = weed;
-            yield return Teach(words, Wait.Until(() => weed.IsDestroyed), () => Lead(weed.Position.AsVector2()));
+            for (var weed = 0; weed < WeedsOfLesson; weed++)
+                weeds.Sow(sea.Drift, new Vector2(sea.Travelled + ToWeedsOfLesson + Weeds.Between * weed, height));
+            Say(words);
+            var passing = sea.Swim(ToWeedsOfLesson + Weeds.Between * WeedsOfLesson, Sea.Gentle);
+            yield return Wait.Any(passing, Wait.Seconds(1.2f));
+            if (!turtle.IsLed)
+                yield return Wait.Any(passing, ShowHowToLead(height));
+            yield return passing;
         }
-        onHer.Goal = null;
-        yield return Say(Sounds.Munched);
+        if (weeds.Eaten > 0)
+            yield return Say(Sounds.Munched);
         Guide.IsHeldBack = false;
+    }
+
+    // She stays where the hand has led her, and eats.
+    Beat ShowHowToLead(float height)
+    {
+        Hand.Acts = true;
+        return Lead(new Vector2(turtle.Nose.X + 0.5f, height));
+    }
+
+    /// <summary>What a short level does not ask counts as answered.</summary>
+    void CountLeftOut()
+    {
+        foreach (var left in Level.Questions.Skip(LevelLength))
+            DataSystem.UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData(left.Id, right: true);
     }
 
     // Through the weeds, and past somebody new, to the next clam.
     Story SwimOn(int dive)
     {
-        var light = Reef.Light[dive % Reef.Light.Length];
-        sea.Light(light, 4);
-        water.TintTo(light, 4);
+        Light(Reef.Light[dive % Reef.Light.Length], 4);
         clam?.Object.DestroyAfter(6);
-        clam = sea.Drift.Put("Clam", new Clam(), Reef.ClamPlace + new Vector2(sea.Travelled + ToClam, 0));
+        clam = sea.Drift.Put("Clam", new Clam(sayer), Reef.ClamPlace + new Vector2(sea.Travelled + ToClam, 0));
         weeds.Sow(sea.Drift, sea.Travelled + ToFirstWeed, WeedsOfDive);
+        weeds.Plant(sea.Drift, sea.Travelled + ToPlants);
         Sounds.Faster.Play();
         StartRoutine(Meet(dive));
-        yield return sea.Swim(ToClam);
+        var swimming = sea.Swim(ToClam);
+        yield return Wait.Until(() => sea.Left < InView);
+        if (clams++ == 0)
+            StartRoutine(Announce(Sounds.ClamComes));
+        yield return swimming;
         Sounds.Slower.Play();
+    }
+
+    void Light(Rgba light, float seconds)
+    {
+        sea.Light(light, seconds);
+        water.TintTo(light, seconds);
     }
 
     Story Find(Question question)
     {
         turtle.GoHome();
-        yield return Wait.For(clam!.Open(question.Wanted));
+        yield return Wait.For(clam!.Open(question.Wanted, isWritten: !Mode));
         var places = Reef.BubblePlaces.OrderBy(_ => Chance.Value).ToArray();
+        var dance = WordBubble.Dances[Answered % WordBubble.Dances.Length];
         bubbles = [];
         foreach (var (number, word) in question.Answers(others: places.Length - 1).Index())
         {
             clam.Octopus.Play("blow");
             yield return Wait.Seconds(0.55f);
-            bubbles.Add(Put("Bubble", new WordBubble(word, places[number]), clam.Mouth));
+            var bubble = new WordBubble(word, places[number], isPictured: !Mode) { Dance = dance };
+            bubbles.Add(Put("Bubble", bubble, clam.Mouth));
             bubbles[^1].Touched = bubble => turtle.SwimTo(bubble.Place);
             StartRoutine(bubbles[^1].Rise());
         }
@@ -172,7 +221,9 @@ public sealed partial class GameTurtleSwim : InGame
         (isAsking, onHer.Goal) = (true, wanted.Object);
         if (IsFirstVisit)
             ((IChoice)wanted).Show(Help.PointOut);
-        if (!isTold)
+        if (!Mode)
+            Say(Sounds.PictureOf, insteadOf: Moment.Task);
+        else if (!isTold)
             Guide.Say(Moment.Task);
         isTold = true;
         yield return Offer(question.Wanted, bubbles, () => Explain(question), () => Lead(wanted.Place));
@@ -197,10 +248,11 @@ public sealed partial class GameTurtleSwim : InGame
     Story SayMore(Question question)
     {
         var call = clam!.Object.Add(Cue.Hint());
+        var word = question.Wanted;
         var (line, more) =
-            Misses > 1
-                ? (Sounds.GlowingBubble, question.Wanted.Audio)
-                : (Sounds.StartsWith, question.Wanted.Phonemes.FirstOrDefault()?.Audio ?? question.Wanted.Audio);
+            Misses > 1 ? (Sounds.GlowingBubble, word.Audio)
+            : Mode ? (Sounds.StartsWith, word.Phonemes.FirstOrDefault()?.Audio ?? word.Audio)
+            : (Sounds.PictureOf, word.Audio);
         try
         {
             yield return Say(line);

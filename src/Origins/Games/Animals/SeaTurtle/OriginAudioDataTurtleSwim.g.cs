@@ -62,4 +62,7 @@ public enum OriginAudioDataTurtleSwim
     WakeUp = 57,
     Lower = 58,
     Munched = 59,
+    ClamComes = 60,
+    PictureOf = 61,
+    Guests = 62,
 }

@@ -43,7 +43,14 @@ static class Reef
     public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1250, 0));
 
     public static readonly Sprite Weed = Sheet.Add("weed", DrawWeed, lift: 5);
-    public static readonly Sprite Roll = Sheet.Add("roll", DrawRoll, lift: 5);
+    public static readonly Sprite Stalk = Sheet.Add("stalk", c => DrawPlant(c, 0, 0, .74f, "#5E8F3C", .8f), lift: 3);
+
+    /// <summary>For the party, with two kinds of filling.</summary>
+    public static readonly Sprite[] Rolls =
+    [
+        Sheet.Add("roll", c => DrawRoll(c, Colour.Coral, Colour.Marigold), lift: 5),
+        Sheet.Add("second roll", c => DrawRoll(c, Colour.Lilac, Colour.Rose), lift: 5),
+    ];
     public static readonly Sprite Basket = Sheet.Add("basket", DrawBasket, lift: 9);
 
     public static readonly Sprite Puffer = Sheet.Add("puffer", c => DrawPuffer(c, spikes: .3f), lift: 5);
@@ -82,6 +89,10 @@ static class Reef
 
     /// <summary>The heights at which weeds float, from the top.</summary>
     public static readonly float[] Rows = [3.1f, 1.95f, 0.8f, -0.36f, -1.5f];
+
+    /// <summary>Plants stand there, and she reaches their tips from as low as she can swim.</summary>
+    public static readonly float Bed = Screen.Spot(0, 1135).Y;
+    public const float Tips = -2.8f;
 
     /// <summary>Each dive leads deeper, and the last one up again.</summary>
     public static readonly Rgba[] Light = ["#FFFFFF", "#E6F3EC", "#C6DFE6", "#7688BC", "#A3B4DA", "#D3E6EA"];
@@ -301,12 +312,12 @@ static class Reef
         Cut(c, Oval(0, 22, 11), Colour.Marigold, 3);
     }
 
-    static void DrawRoll(SKCanvas c)
+    static void DrawRoll(SKCanvas c, string filling, string other)
     {
         Cut(c, Oval(0, 0, 46), "#41703B", 0, Stripes("#5E8F3C", 4, 12, 30, .5f));
         Cut(c, Oval(0, 0, 35), Colour.Cream, 3);
-        Cut(c, Oval(-8, 4, 13), Colour.Coral, 2);
-        Cut(c, Oval(11, -6, 11), Colour.Marigold, 2);
+        Cut(c, Oval(-8, 4, 13), filling, 2);
+        Cut(c, Oval(11, -6, 11), other, 2);
         Cut(c, Oval(9, 13, 8), Colour.Leaf, 2);
     }
 

@@ -3,8 +3,11 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 /// <summary>It glides past her, the near sheets faster than the far ones. What she meets is carried along.</summary>
 sealed class Sea : Component
 {
-    const float Cruising = 3.1f;
-    const float Rushing = 7;
+    /// <summary>Units a second, for <see cref="Swim"/>.</summary>
+    public const float Gentle = 1.7f;
+    public const float Cruising = 3.1f;
+    public const float Rushing = 7;
+
     const float SpeedingUp = 3.4f;
     const float Braking = 1.25f;
     const float Creeping = 0.35f;
@@ -18,6 +21,9 @@ sealed class Sea : Component
 
     public float Travelled { get; private set; }
 
+    /// <summary>So far it is to where she will rest.</summary>
+    public float Left => goal - Travelled;
+
     /// <summary>In units a second.</summary>
     public float Speed { get; private set; }
 
@@ -29,9 +35,9 @@ sealed class Sea : Component
     }
 
     /// <summary>She has so much to swim, and comes to rest there.</summary>
-    public Beat Swim(float way, bool rushes = false)
+    public Beat Swim(float way, float atMost = Cruising)
     {
-        (goal, top) = (Travelled + way, rushes ? Rushing : Cruising);
+        (goal, top) = (Travelled + way, atMost);
         return Wait.Until(() => Travelled >= goal);
     }
 
@@ -46,8 +52,7 @@ sealed class Sea : Component
 
     protected override void Update()
     {
-        var left = goal - Travelled;
-        var wanted = left <= 0 ? 0 : Math.Min(top, Creeping + Braking * left);
+        var wanted = Left <= 0 ? 0 : Math.Min(top, Creeping + Braking * Left);
         Speed = wanted < Speed ? wanted : Math.Min(wanted, Speed + SpeedingUp * Clock.Delta);
         Travelled = Math.Min(goal, Travelled + Speed * Clock.Delta);
         Flow();

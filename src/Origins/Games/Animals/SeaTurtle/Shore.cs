@@ -52,6 +52,17 @@ static class Shore
         Spot(1530, 926),
     ];
 
+    /// <summary>Between the babies, up to their chins in the surf.</summary>
+    public static readonly Vector2[] Guests =
+    [
+        Spot(1140, 980),
+        Spot(880, 985),
+        Spot(1400, 985),
+        Spot(1660, 980),
+        Spot(740, 990),
+        Spot(590, 990),
+    ];
+
     /// <summary>The light when all go to sleep.</summary>
     public static readonly Rgba Evening = "#C9A0B8";
 

@@ -18,6 +18,7 @@ sealed class Steering(Turtle turtle, Func<bool> isHandActing, bool isOnHer = fal
     };
 
     StageObject? place;
+    Pointer? waiting;
 
     /// <summary>Somewhere she is wanted; without one, she is led for fun.</summary>
     public StageObject? Goal
@@ -33,13 +34,31 @@ sealed class Steering(Turtle turtle, Func<bool> isHandActing, bool isOnHer = fal
     {
         (isOnHer ? Paddle : BubbleUp).Play();
         Particles.Burst(trail, pointer.InWorld);
-        if (turtle.IsFree && InputController.InputAvailable)
-            turtle.Take(pointer, isOnHer, isShown: pointer.IsHelping && !isHandActing());
+        waiting = pointer;
+        Update();
     }
 
-    void IDragged.OnDragged(Pointer pointer) => turtle.Follow(pointer);
+    // A finger that moves leads her again, whoever has shown her the way meanwhile.
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        if (!turtle.Follow(pointer) && !pointer.IsHelping)
+            waiting = pointer;
+    }
 
-    void IReleased.OnReleased(Pointer pointer) => turtle.LetGo(pointer);
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        waiting = waiting == pointer ? null : waiting;
+        turtle.LetGo(pointer);
+    }
+
+    // A finger may have come down before she was free.
+    protected override void Update()
+    {
+        if (waiting == null || !turtle.IsFree || !InputController.InputAvailable)
+            return;
+        turtle.Take(waiting, isOnHer, isShown: waiting.IsHelping && !isHandActing());
+        waiting = null;
+    }
 
     protected override void LateUpdate()
     {

@@ -20,9 +20,19 @@ sealed class Turtle(Sea sea) : Component
     /// <summary>From the middle of her shell.</summary>
     public static readonly Vector2 ToNose = new(2.05f, 0.3f);
 
+    // What her flippers leave behind when she hurries.
+    static readonly ParticleKind wake = ParticleKind.Bubbles with
+    {
+        Rate = 0,
+        Burst = 0,
+        Area = new(0.4f, 1.6f),
+        Size = (0.12f, 0.34f),
+    };
+
     static readonly Box room = new(new(-5.2f, -2.5f), new(1.1f, 3.5f));
 
     readonly StageObject[] threads = new StageObject[2];
+    readonly Particles trail = new(wake) { Duration = float.PositiveInfinity, Order = Reef.Turtle - 2 };
     Pointer? leader;
     Vector2 grip;
     Vector2 before;
@@ -50,6 +60,9 @@ sealed class Turtle(Sea sea) : Component
     /// <summary>So often somebody has led her.</summary>
     public int Leads { get; private set; }
 
+    /// <summary>By the child.</summary>
+    public bool IsLed => leader is { IsHelping: false };
+
     /// <summary>She is only being shown the way, or comes back from it.</summary>
     public bool IsShown { get; private set; }
 
@@ -66,12 +79,14 @@ sealed class Turtle(Sea sea) : Component
         Follow(pointer);
     }
 
-    public void Follow(Pointer pointer)
+    /// <summary>False if another finger leads her, or none.</summary>
+    public bool Follow(Pointer pointer)
     {
         if (pointer != leader || !IsFree)
-            return;
+            return false;
         Finger = pointer.InWorld;
         goal = room.Closest(Attracted?.Invoke(Finger) is { } thing ? thing - ToNose : Finger + grip);
+        return true;
     }
 
     public void LetGo(Pointer pointer)
@@ -114,7 +129,7 @@ sealed class Turtle(Sea sea) : Component
     /// <summary>The story has her again.</summary>
     public void TakeBack()
     {
-        IsFree = false;
+        (IsFree, trail.Rate) = (false, 16);
         foreach (var thread in threads)
             thread.IsOn = false;
     }
@@ -123,6 +138,7 @@ sealed class Turtle(Sea sea) : Component
     {
         Object.Add(Actor.SpeaksAs("Shelly"));
         Object.Add(new BoxCollider { Size = new(3.6f, 2.4f), Offset = new(0.5f, 0.1f) });
+        Object.Put("Trail", trail, new Vector2(-1.9f, 0)).Play();
         foreach (var (number, x) in new[] { -0.75f, 0.7f }.Index())
         {
             threads[number] = Object
@@ -153,6 +169,7 @@ sealed class Turtle(Sea sea) : Component
             speed > Racing ? "race"
             : speed > Moving ? "swim"
             : "idle";
+        trail.Rate = speed > Racing ? 16 : 0;
         if (Actor.Doing is "race" or "swim" or "idle" && Actor.Doing != stroke)
             Actor.Play(stroke);
     }

@@ -3,7 +3,8 @@ using static Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 namespace Corvanta.Games.Animals.SeaTurtle;
 
 /// <summary>It carries a word. She bursts it with her nose.</summary>
-sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
+/// <param name="isPictured">What the word means is on it, and the word only comes to light when it bursts.</param>
+sealed class WordBubble(Item word, Vector2 home, bool isPictured) : InteractableObject, IChoice
 {
     /// <summary>From its middle, for fingers and noses.</summary>
     public const float Reach = 1.25f;
@@ -12,11 +13,24 @@ sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
     const float Room = 1.72f;
     const float BetweenNudges = 0.9f;
 
+    /// <summary>On each dive they move in another way. All of them start from where they are.</summary>
+    public static readonly Func<float, Vector2>[] Dances =
+    [
+        _ => default,
+        time => new(0, 0.45f * MathF.Sin(1.1f * time)),
+        time => new(0.45f * MathF.Sin(0.9f * time), 0.45f - 0.45f * MathF.Cos(0.9f * time)),
+        _ => default,
+        time => new(0.5f * MathF.Sin(1.2f * time), 0.3f * MathF.Sin(2.4f * time)),
+        time => new(0.5f * MathF.Sin(0.8f * time), 0),
+    ];
+
     readonly float number = Chance.Range(0, 20f);
     readonly SpriteRenderer glow = new(Reef.Glow);
     TextRenderer text = null!;
     StageObject body = null!;
+    StageObject? picture;
     double nextNudge;
+    float danced;
 
     public Item Means => word;
 
@@ -25,6 +39,8 @@ sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
     public bool IsThere { get; private set; }
 
     public Action<WordBubble>? Touched { get; set; }
+
+    public Func<float, Vector2> Dance { get; init; } = Dances[0];
 
     /// <summary>Out of the octopus, and up.</summary>
     public Story Rise()
@@ -60,6 +76,8 @@ sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
         Pop.Play();
         Particles.Burst(ParticleKind.Bubbles with { Rate = 0, Burst = 16, Duration = 0, Area = new(1.6f) }, Place);
         body.Child("Skin")!.IsOn = glow.Object.IsOn = false;
+        picture?.Destroy();
+        text.Object.IsOn = true;
         (text.Colour, text.OutlineColour, text.OutlineWidth) = (Colour.Ink, Colour.Cream, 0.14f);
         text.ScaleTo(1.35f, 0.4f).Eased(Ease.OutBack);
     }
@@ -108,10 +126,16 @@ sealed class WordBubble(Item word, Vector2 home) : InteractableObject, IChoice
         body.Put("Skin", new SpriteRenderer(Reef.Bubble));
         text = body.Put("Word", new TextRenderer(word.Text, LetterSize) { Order = 1 });
         text.Size *= Math.Min(1, Room / text.Width);
+        if (!isPictured)
+            return;
+        text.Object.IsOn = false;
+        picture = body.PutItem(word, Room, order: 1).Object;
     }
 
     protected override void Update()
     {
+        if (IsThere)
+            Object.Position = new Vector3(home + Dance(danced += Clock.Delta), Object.Position.Z);
         var time = (float)Clock.Time + number;
         body.LocalPosition = new Vector3(0.07f * MathF.Sin(1.1f * time), 0.09f * MathF.Sin(1.5f * time), 0);
     }

@@ -1,0 +1,30 @@
+using Corvanta.Look.Worlds.Travel;
+
+namespace Corvanta.Games.Animals.SeaTurtle;
+
+/// <summary>What the child has earned rains down, and goes on raining while the next scene comes.</summary>
+sealed class EndingZoreParticles : Component
+{
+    const float Seconds = 5;
+
+    static readonly ParticleKind shower = new([ZoreParts.Zore], [Rgba.White])
+    {
+        Rate = 14,
+        Duration = Seconds - 2,
+        Area = new Vector2(15, 1),
+        Lifetime = (1.4f, 2),
+        Size = (0.3f, 0.6f),
+        Speed = (0.2f, 1),
+        Gravity = 4,
+        Spin = 120,
+        Sway = 0.2f,
+    };
+
+    protected override void OnCreated()
+    {
+        Object.Hold(ZoreParts.Sheet);
+        Object.Survive();
+        Object.DestroyAfter(Seconds);
+        Particles.Burst(shower, Object.Position.AsVector2());
+    }
+}
