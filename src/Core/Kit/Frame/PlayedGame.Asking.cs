@@ -29,6 +29,7 @@ public abstract partial class PlayedGame
 
     int deedsOfHand;
     bool hasMissed;
+    bool hasAdvanced;
 
     /// <summary>Since the child was last asked for something.</summary>
     protected int MissesNow { get; private set; }
@@ -74,6 +75,12 @@ public abstract partial class PlayedGame
             return hint();
         }
     }
+
+    /// <summary>
+    /// For a deed that takes several pulls: the child has come nearer to it by itself. It is left to it, and help begins
+    /// anew.
+    /// </summary>
+    protected void Advance() => hasAdvanced = true;
 
     /// <summary>The child needs to be shown what to do.</summary>
     protected virtual void OnHinted() { }
@@ -147,13 +154,19 @@ public abstract partial class PlayedGame
         var isWatching = deedsOfHand >= DeedsOfWatcher;
         var patience = isWatching ? PatienceWithWatcher : 1;
         var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? showings - 1 : 0);
-        (MissesNow, hasMissed, isBrought, Hand.Acts) = (0, false, false, false);
+        (MissesNow, hasMissed, hasAdvanced, isBrought, Hand.Acts) = (0, false, false, false, false);
         var isOverInHand = false;
         while (!answer.IsOver)
         {
             var presses = Input.Presses;
             var missed = Wait.Until(() => hasMissed);
-            yield return Wait.Any(answer, missed, Guide.Waits(patience * BeforeHelp(isFirst: next == 0)));
+            var advanced = Wait.Until(() => hasAdvanced);
+            yield return Wait.Any(answer, missed, advanced, Guide.Waits(patience * BeforeHelp(isFirst: next == 0)));
+            if (hasAdvanced)
+            {
+                (next, shown, hasAdvanced) = (0, 0, false);
+                continue;
+            }
             if (hasMissed)
                 yield return Wait.Any(answer, Guide.Waits(AfterMiss));
             else if (Guide.MayRemind && !answer.IsOver)
