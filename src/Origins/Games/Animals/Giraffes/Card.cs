@@ -56,6 +56,13 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         IsInTree = true;
     }
 
+    /// <summary>To whoever has thrown it.</summary>
+    public Story GoBack(Vector2 to)
+    {
+        IsInTree = false;
+        yield return Wait.All(this.JumpTo(to, 1.2f, 0.5f), this.ScaleTo(0.3f, 0.5f));
+    }
+
     /// <summary>Large, in the middle of the stage.</summary>
     public Beat ComeClose()
     {

@@ -7,6 +7,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
 {
     const float Hidden = 3.5f;
     const float OpenSeconds = 4;
+    const float BetweenHops = 0.16f;
     const int InRow = 3;
     const float SizeInBox = 0.8f;
     const float SizeInWindow = 1.35f;
@@ -44,6 +45,19 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         cards.Add(card);
         Arrange();
         spring.Nudge();
+    }
+
+    /// <summary>All that it holds hops for joy, one after the other.</summary>
+    public Story Cheer()
+    {
+        spring.Nudge();
+        foreach (var card in cards)
+        {
+            Sounds.BoxTap.Play();
+            card.JumpTo(card.Object.Position.AsVector2(), 0.9f, 0.45f);
+            yield return Wait.Seconds(BetweenHops);
+        }
+        yield return Wait.Seconds(0.4f);
     }
 
     /// <summary>It has waited below the stage.</summary>

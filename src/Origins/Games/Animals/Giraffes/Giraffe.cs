@@ -40,6 +40,13 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         yield return Object.MoveTo(place, 0.5f).Eased(Ease.OutBack);
     }
 
+    /// <summary>Down again, and away.</summary>
+    public Story Duck()
+    {
+        yield return Object.MoveBy(new Vector2(0, -Below), 0.5f).Eased(Ease.InBack);
+        Object.Destroy();
+    }
+
     /// <summary>And into the leaves.</summary>
     public Story Come()
     {

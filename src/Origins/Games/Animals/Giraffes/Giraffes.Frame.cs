@@ -34,6 +34,29 @@ public sealed partial class Giraffes
         yield return Wait.Until(() => cards.Skip(Answered).All(card => card.IsInTree));
     }
 
+    // Halfway, it fetches all that is left, and mixes it up once more.
+    Story ThrowAgain()
+    {
+        using var _ = InputController.Disabled;
+        var left = cards.FindAll(card => card.IsInTree);
+        yield return Wait.While(() => left.Exists(card => !card.IsAtHome));
+        Sounds.MonkeyThrows.Play();
+        monkey.Play("cheer");
+        yield return Wait.All([.. left.Select(card => StartRoutine(card.GoBack(Treetop.Swing)))]);
+        Say(Sounds.ThrownAgain);
+        yield return monkey.Play("surprise");
+        var places = maze.Cards.ToList();
+        places.Shuffle();
+        foreach (var (card, place) in left.Zip(places))
+        {
+            card.Place(maze, place);
+            monkey.Play("throw");
+            StartRoutine(card.Fly(monkey.PlaceOf("armR")));
+            yield return Wait.Seconds(BetweenThrows);
+        }
+        yield return Wait.Until(() => left.TrueForAll(card => card.IsInTree));
+    }
+
     // A giraffe finds what the monkey has done. The boxes come up.
     Story Greet()
     {
@@ -53,6 +76,7 @@ public sealed partial class Giraffes
     // All come once more, and take the monkey along.
     Story LeaveTogether()
     {
+        yield return Wait.All([.. boxes.Select(box => StartRoutine(box.Cheer()))]);
         Sounds.BoxesDown.Play();
         boxes.ForEach(box => box.GoDown());
         var herd = Neighbour.All.Select(Return).ToList();

@@ -20,9 +20,20 @@ public sealed partial class Giraffes
     const int BumpsBeforeSoothing = 5;
     const float BumpSeconds = 4;
 
+    // Who stays with a card for so long has chosen it.
+    const float Doubt = 1.2f;
+
+    // So much nearer to a card, and the child is on its way.
+    const float Progress = 1;
+
+    const float Impatience = 6;
+    const float PeekSeconds = 5;
+
     readonly List<double> bumps = [];
     CategoryBox asked = null!;
     Card? found;
+    Card? sniffed;
+    float nearest;
     int hints;
 
     protected override int MissesBeforePointing => 3;
@@ -38,17 +49,23 @@ public sealed partial class Giraffes
     {
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
-        (asked, found) = (box, null);
+        (asked, found, sniffed, nearest) = (box, null, null, float.MaxValue);
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
         mine.Head.Object.Add(new Reins(() => giraffe, AskAgain));
         mine.Head.Object.Add(new Sense(WayTo));
         mine.Neck.Moved = LookAround;
         mine.Neck.Bumped = Bump;
         yield return Wait.For(mine.Come());
+        var cloud = Treetop.WishBeside(ways.Door);
+        var wish = Put("Wish", new Wish(box.Kind, signs.Of(box.Kind), Treetop.Brow(ways.Door) - cloud, AskAgain), cloud);
+        StartRoutine(wish.Appear());
+        box.Call();
         mine.IsFree = true;
         AskAgain();
+        StartRoutine(PeekIn(mine));
         Begin(cards.Find(card => card.IsInTree && card.Kind == box.Kind)!.Question);
         yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), () => StartRoutine(Beckon()), ShowWay);
+        StartRoutine(wish.Go());
         yield return Wait.For(Fetch(found!));
         StartRoutine(mine.Go());
         giraffe = null;
@@ -88,9 +105,34 @@ public sealed partial class Giraffes
             Sounds.Munch.Play();
             giraffe.Head.Play("munch");
         }
-        if (
-            giraffe.IsFree && cards.Find(card => card.IsAtHome && Vector2.Distance(card.Home, head) < Touch) is { } card
-        )
+        if (!giraffe.IsFree)
+            return;
+        if (Input.IsPressed && WayTo(CueRole.Wanted) is { } way && Bends.Length(way) < nearest - Progress)
+        {
+            nearest = Bends.Length(way);
+            Advance();
+        }
+        if (cards.Find(IsReached) is not { } card || card == sniffed)
+            return;
+        if (card.Kind == asked.Kind)
+            Reach(card);
+        else
+            StartRoutine(Sniff(card));
+    }
+
+    bool IsReached(Card card) =>
+        card.IsAtHome && Vector2.Distance(card.Home, giraffe!.Head.Object.Position.AsVector2()) < Touch;
+
+    // To come by is no answer yet: the child may pull on, or back.
+    Story Sniff(Card card)
+    {
+        sniffed = card;
+        Sounds.Neck.Play();
+        card.Jiggle();
+        var stays = Wait.Seconds(Doubt);
+        yield return Wait.Until(() => !Input.IsPressed || stays.IsOver || giraffe == null || !IsReached(card));
+        sniffed = null;
+        if (giraffe is { IsFree: true } && IsReached(card))
             Reach(card);
     }
 
@@ -109,11 +151,15 @@ public sealed partial class Giraffes
         JsonParser.SaveCustomPedagogyFields(right: false, ReportKey);
         Sounds.Wrong.Play();
         card.Jiggle();
-        card.Question.Wanted.Audio.PlayAside();
+        // The card has the word now, whoever is speaking.
+        FallSilent();
+        giraffe!.Hush();
+        card.Question.Wanted.Audio.PlayCurriculum();
         if (MissesNow >= MissesBeforePointing)
             Sounds.CardCalls.Play();
-        Guide.Say(MissesNow < MissesBeforePointing ? asked.Kind.Hint(hints++) : asked.Kind.Pointed, Moment.Miss);
-        yield return giraffe!.Head.Play("yuck");
+        // This is no advice that a child in a hurry can do without: it tells what is sought.
+        Guide.Say(MissesNow < MissesBeforePointing ? asked.Kind.Hint(hints++) : asked.Kind.Pointed, Moment.Help);
+        yield return giraffe.Head.Play("yuck");
         Sounds.NeckBack.Play();
         yield return giraffe.Neck.Shrink(Halfway);
         giraffe.IsFree = true;
@@ -155,8 +201,27 @@ public sealed partial class Giraffes
     {
         // It may still be drawing its neck back from another card.
         yield return Wait.Until(() => giraffe is null or { IsFree: true });
-        if (WayTo(CueRole.Wanted) is { } way)
-            yield return Hand.Trace(giraffe!.Head, Hand.Acts ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
+        if (WayTo(CueRole.Wanted) is not { } way)
+            yield break;
+        var isDeed = Hand.Acts;
+        yield return Hand.Trace(giraffe!.Head, isDeed ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
+        // What was only shown is still the child's to do.
+        if (!isDeed && !Input.IsPressed && giraffe is { IsFree: true, Neck: var neck })
+            neck.Lead(way.AsEnumerable().Reverse());
+    }
+
+    // While the child thinks, the next one can hardly wait.
+    Story PeekIn(Giraffe current)
+    {
+        var isOver = Wait.Until(() => giraffe != current);
+        yield return Wait.Any(isOver, Wait.Until(() => Guide.Idle > Impatience));
+        if (isOver.IsOver || Served >= cards.Count - 1)
+            yield break;
+        var who = Neighbour.All[(Served + 1) % Neighbour.All.Count];
+        var next = Put("Next giraffe", new Giraffe(new Ways(maze, Maze.Entries[0]), who), Treetop.Queue);
+        yield return Wait.For(next.PopUp());
+        yield return Wait.Any(isOver, Wait.Seconds(PeekSeconds));
+        yield return Wait.For(next.Duck());
     }
 
     // From the head to the nearest card that is wanted, or that is not.

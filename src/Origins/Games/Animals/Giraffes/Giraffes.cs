@@ -50,7 +50,11 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
         yield return Wait.For(Greet());
         foreach (var turn in Turns.For(cards.Count(card => card.Kind == boxes[0].Kind)))
             if (cards.Exists(card => card.IsInTree && card.Kind == boxes[turn].Kind))
+            {
+                if (Served == cards.Count / 2)
+                    yield return Wait.For(ThrowAgain());
                 yield return Wait.For(Serve(boxes[turn]));
+            }
         Complete();
         yield return Wait.For(LeaveTogether());
         Finish();

@@ -43,4 +43,5 @@ public enum GiraffesAudioDB
     PleaseF = 37,
     PleaseM = 38,
     PleaseT = 39,
+    ThrownAgain = 40,
 }

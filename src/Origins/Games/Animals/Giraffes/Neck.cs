@@ -64,6 +64,14 @@ sealed class Neck(Ways ways, StageObject head) : Component
         latest = wish;
     }
 
+    /// <summary>Along places on the ways, without a finger.</summary>
+    public void Lead(IEnumerable<Vector2> places)
+    {
+        Take(ways.At(Spot));
+        foreach (var place in places)
+            Pull(place);
+    }
+
     public void LetGo()
     {
         wishes.Clear();

@@ -25,6 +25,9 @@ static class Treetop
     public static readonly Vector2 Middle = Screen.Spot(880, 470);
     public static readonly Vector2 Root = Screen.Spot(880, 1000);
     public static readonly Vector2 Swing = Screen.Spot(1766, 616);
+
+    /// <summary>Whoever stands there only looks in over the edge.</summary>
+    public static readonly Vector2 Queue = Screen.Spot(1846, 1420);
     public static readonly Vector2[] Boxes = [Screen.Spot(1060, 1150), Screen.Spot(1540, 1150)];
 
     public static readonly Sheet Sheet = new("giraffes-treetop");
@@ -52,7 +55,21 @@ static class Treetop
     public static readonly IReadOnlyList<Sprite> Backs = [.. Paints.Select(DrawnBack)];
     public static readonly IReadOnlyList<Sprite> Fronts = [.. Paints.Select(DrawnFront)];
 
+    public static readonly Sprite Thought = Sheet.Add(
+        "thought",
+        c => Cut(c, Join(Oval(-70, 0, 72, 62), Oval(70, 0, 72, 62), Oval(0, -28, 74, 60), Oval(0, 30, 84, 54)), "#FFFDF6", 7),
+        lift: 6
+    );
+    public static readonly Sprite Puff = Sheet.Add("puff", c => Cut(c, Oval(0, 0, 19, 16), "#FFFDF6", 4), lift: 4);
+
     static string[] Paints => [Colour.Coral, Colour.Teal];
+
+    /// <summary>Beside a giraffe at this door, where neither its body nor a box is.</summary>
+    public static Vector2 WishBeside(Vector2 door) =>
+        door.X < Screen.Spot(420, 0).X ? Screen.Spot(690, 1010) : Screen.Spot(290, 1000);
+
+    /// <summary>Where a giraffe at this door has its head while it asks.</summary>
+    public static Vector2 Brow(Vector2 door) => door with { Y = Screen.Spot(0, 800).Y };
 
     public static Vector2 Crossing(int column, int row) => new(300 + column * 234, 190 + row * 186);
 
