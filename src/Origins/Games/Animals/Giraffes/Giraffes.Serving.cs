@@ -57,7 +57,11 @@ public sealed partial class Giraffes
         mine.Neck.Bumped = Bump;
         yield return Wait.For(mine.Come());
         var cloud = Treetop.WishBeside(ways.Door);
-        var wish = Put("Wish", new Wish(box.Kind, signs.Of(box.Kind), Treetop.Brow(ways.Door) - cloud, AskAgain), cloud);
+        var wish = Put(
+            "Wish",
+            new Wish(box.Kind, signs.Of(box.Kind), Treetop.Brow(ways.Door) - cloud, AskAgain),
+            cloud
+        );
         StartRoutine(wish.Appear());
         box.Call();
         mine.IsFree = true;

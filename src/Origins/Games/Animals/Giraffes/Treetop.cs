@@ -57,7 +57,13 @@ static class Treetop
 
     public static readonly Sprite Thought = Sheet.Add(
         "thought",
-        c => Cut(c, Join(Oval(-70, 0, 72, 62), Oval(70, 0, 72, 62), Oval(0, -28, 74, 60), Oval(0, 30, 84, 54)), "#FFFDF6", 7),
+        c =>
+            Cut(
+                c,
+                Join(Oval(-70, 0, 72, 62), Oval(70, 0, 72, 62), Oval(0, -28, 74, 60), Oval(0, 30, 84, 54)),
+                "#FFFDF6",
+                7
+            ),
         lift: 6
     );
     public static readonly Sprite Puff = Sheet.Add("puff", c => Cut(c, Oval(0, 0, 19, 16), "#FFFDF6", 4), lift: 4);

@@ -5,13 +5,41 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 // In the child's hand.
 sealed partial class Block
 {
+    // So much of a finger's speed it takes over in each frame.
+    const float Grip = 0.5f;
+
     /// <summary>It was let go where it cannot stay. The finger was over this place, or beside the grid.</summary>
     public Action<Block, Placed?> Refused { get; set; } = (_, _) => { };
 
-    /// <summary>Nothing is built with it any more: a touch sends it flying.</summary>
-    public bool IsLoose { get; set; }
-
     public Action<Placed> Dropped { get; set; } = _ => { };
+
+    /// <summary>The child has taken it from the shelf.</summary>
+    public Action Taken { get; set; } = () => { };
+
+    /// <summary>Nothing is built with it any more: a touch sends it flying.</summary>
+    public bool IsLoose
+    {
+        get;
+        set
+        {
+            field = value;
+            body.Bounce = value ? Bounce : 0;
+        }
+    }
+
+    Collider ISwept.Solid => solid;
+
+    void ISwept.Sweep(Vector2 velocity, bool isFirst)
+    {
+        if (IsLoose)
+            Push((velocity - body.Velocity) * Grip, isFirst ? Chance.Range(-200f, 200f) : 0);
+        else if (isFirst)
+        {
+            // What is being built stands, whoever waves at it.
+            Sounds.Take.Play();
+            Wobble();
+        }
+    }
 
     protected override void OnStartPointerDown()
     {
@@ -25,7 +53,10 @@ sealed partial class Block
     protected override void OnDragStarted()
     {
         if (State == BlockState.OnShelf)
+        {
             slot.Take(this);
+            Taken();
+        }
         else
             Leave();
         State = BlockState.Held;
@@ -37,7 +68,7 @@ sealed partial class Block
     protected override Vector3 OnPostDrag(Vector3 position)
     {
         var finger = position.AsVector2();
-        var to = site.IsNear(finger) ? site.MiddleOf(site.Nearest(Kind, finger)) : finger;
+        var to = site.IsNear(finger) ? site.MiddleOf(pile.Aim(Kind, finger)) : finger;
         if (site.IsNear(finger))
             look.LocalPosition += new Vector3(Object.Position.AsVector2() - to, 0);
         return new Vector3(to, position.Z);

@@ -8,7 +8,8 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 /// </summary>
 sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slot slot)
     : InteractableObject,
-        IContactEntered
+        IContactEntered,
+        ISwept
 {
     const float Fall = 4;
     const float Friction = 0.75f;
@@ -20,11 +21,22 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
     const float StillSpin = 4;
     const float UprightDegrees = 4;
 
+    // What is thrown about bounces, and is heard when it bumps.
+    const float Bounce = 0.35f;
+    const float Loud = 2;
+    const float BetweenKnocks = 0.15f;
+
+    // So far from its place it has slid, and stays as it is.
+    const float Askew = 0.05f;
+
+    static readonly Sounds[] knocks = [Sounds.Land, Sounds.BackOnShelf, Sounds.Topple];
+
     readonly Body body = new() { Friction = Friction };
     readonly PolygonCollider solid = new();
     readonly BoxCollider grip = new() { IsTrigger = true };
     StageObject look = null!;
     Block? otherHalf;
+    double lastKnock;
 
     /// <summary>Two halves that have met are one whole.</summary>
     public BlockKind Kind { get; private set; } = own;
@@ -73,6 +85,33 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         pile.Add(this);
     }
 
+    /// <summary>It stands like a wall: nothing moves it by itself.</summary>
+    public void Settle()
+    {
+        if (State != BlockState.Standing || body.Frozen == BodyAxes.All)
+            return;
+        (body.Frozen, body.Velocity, body.Spin) = (BodyAxes.All, default, 0);
+        if (Place is not { } place || Vector2.Distance(site.MiddleOf(place), Object.Position.AsVector2()) > Askew)
+            return;
+        Object.Position = new Vector3(site.MiddleOf(place), 0);
+        Object.Angle = 0;
+    }
+
+    /// <summary>Its weight decides where it goes.</summary>
+    public void Loosen()
+    {
+        if (State == BlockState.Standing)
+            body.Frozen = BodyAxes.None;
+    }
+
+    /// <summary>It falls no more by itself.</summary>
+    public void Catch()
+    {
+        (body.Kind, body.Velocity, body.Spin) = (BodyKind.Moved, default, 0);
+        Object.Angle = 0;
+        SetOrder(Grove.HandOrder);
+    }
+
     /// <summary>Somebody has pushed it.</summary>
     public void Push(Vector2 velocity, float spin = 0)
     {
@@ -93,6 +132,7 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         yield return this.JumpTo(slot.Place, 1.2f, 0.5f);
         Sounds.BackOnShelf.Play();
         Shelve();
+        slot.First?.Wobble();
     }
 
     /// <summary>Out of the shelf, to be looked at.</summary>
@@ -111,6 +151,8 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
 
     void IContactEntered.OnContactEntered(Contact contact)
     {
+        if (IsLoose)
+            Knock(contact.Point);
         if (State != BlockState.Falling)
             return;
         State = BlockState.Standing;
@@ -139,6 +181,15 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
             body.Velocity = new(0, -Fall);
         // Over the grid it jumps from place to place; what is seen glides.
         look.LocalPosition *= MathF.Exp(-18 * Clock.Delta);
+    }
+
+    void Knock(Vector2 at)
+    {
+        if (body.Velocity.Length() < Loud || Clock.Time - lastKnock < BetweenKnocks)
+            return;
+        lastKnock = Clock.Time;
+        Chance.Pick(knocks).Play();
+        Particles.Burst(ParticleKind.Dust, at);
     }
 
     void Shape()

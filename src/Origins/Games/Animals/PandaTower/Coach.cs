@@ -14,6 +14,10 @@ public sealed partial class PandaTower
         const int FallsBeforeTrick = 3;
         const int High = 5;
 
+        const int BlocksToCheer = 5;
+
+        int taken;
+        int cheers = 1;
         int outside;
         int closed;
         int drops;
@@ -27,13 +31,33 @@ public sealed partial class PandaTower
         /// <summary>So often several blocks came down together.</summary>
         public int Falls { get; private set; }
 
+        /// <summary>In the first level, the grid shows twice where a block can go.</summary>
+        public void Taken()
+        {
+            if (game.tower.Number != 1 || taken++ > 1)
+                return;
+            if (taken == 1)
+                game.glow.FirstRow();
+            else
+                game.glow.FreePlaces(game.pile.Standing);
+        }
+
         /// <summary>A block was let go where it cannot stay.</summary>
         public void Refused(Placed? place)
         {
-            if (place == null && outside++ % OutsideBetweenHints == OutsideBetweenHints - 1)
-                game.Say(Sounds.Outside);
-            else if (place != null && Foreman.MeetsLantern(game.tower, place) && closed++ < MostAboutLanterns)
-                game.Say(Sounds.Closed);
+            if (place == null)
+            {
+                if (outside++ % OutsideBetweenHints == 0)
+                    game.glow.Outline();
+                else if (outside % OutsideBetweenHints == 0)
+                    game.Say(Sounds.Outside);
+            }
+            else if (Foreman.MeetsLantern(game.tower, place))
+            {
+                game.SwingLanterns(place);
+                if (closed++ < MostAboutLanterns)
+                    game.Say(Sounds.Closed);
+            }
         }
 
         public void LeavesTouched()
@@ -50,7 +74,13 @@ public sealed partial class PandaTower
                 place.Row - standing.Select(block => block.Top).DefaultIfEmpty(0).Max() >= High
                 && drops++ < MostAboutHeight
             )
+            {
+                if (standing.Count == 0)
+                    game.glow.FirstRow();
+                else
+                    game.glow.FreePlaces(standing);
                 game.Say(standing.Count == 0 ? Sounds.TooHighEmpty : Sounds.TooHigh);
+            }
         }
 
         /// <summary>The tower has changed, and stands.</summary>
@@ -60,12 +90,19 @@ public sealed partial class PandaTower
             if (standing.Count == 0)
                 return;
             if (isStuck)
-                game.Say(AdviceFor(standing));
+                Advise(AdviceFor(standing));
             else if (!hasSeenLeaves && !standing.Exists(IsUnderLeaves))
             {
                 hasSeenLeaves = true;
                 game.canopy.Shake();
+                game.glow.UnderLeaves();
                 game.Say(Sounds.WrongPlace);
+            }
+            else if (standing.Count >= BlocksToCheer * cheers)
+            {
+                cheers++;
+                game.panda.Play("cheer");
+                game.Guide.Praise();
             }
             else
                 game.Guide.Praise();
@@ -88,6 +125,18 @@ public sealed partial class PandaTower
 
         public void ThinColumnFell() => (columns, isColumn) = (columns + 1, true);
 
+        void Advise(Sounds advice)
+        {
+            game.Say(advice);
+            if (advice == Sounds.Empty1)
+                game.StartRoutine(game.glow.Rise());
+            else if (advice == Sounds.Empty3)
+                game.again.Nudge(200);
+            else
+                foreach (var block in game.pile.Blocks.Where(block => block.Draggable))
+                    block.Wobble();
+        }
+
         Sounds AdviceFor(List<Placed> standing)
         {
             var height = standing.Max(block => block.Top);
@@ -105,14 +154,15 @@ public sealed partial class PandaTower
         {
             if (block.LandedOn?.Own is { IsLowerHalf: true } half)
             {
-                if (!hasMetLowerHalf)
-                {
-                    hasMetLowerHalf = true;
-                    return Sounds.LowerHalf;
-                }
                 if (half.Partner is { } partner && game.shelf.TryGetValue(partner, out var slot))
+                {
                     slot.First?.Wobble();
-                return Sounds.OtherHalf;
+                    if (block.LandedOn.Place is { } place)
+                        game.ShowGhost(place with { Kind = partner });
+                }
+                var isKnown = hasMetLowerHalf;
+                hasMetLowerHalf = true;
+                return isKnown ? Sounds.OtherHalf : Sounds.LowerHalf;
             }
             return block.Own.IsUpperHalf ? Sounds.UpperHalf
                 : block.LandedOn?.Own.Shape == BlockShape.Pyramid ? Sounds.Slope

@@ -21,6 +21,9 @@ static class Grove
     const string BambooGreen = "#7FA85A";
     const string Rack = "#8A5A4C";
 
+    /// <summary>So far aside, the shelf is out of sight.</summary>
+    public const float BesideStage = 5.5f;
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
 
     /// <summary>The middle of the board on which towers stand.</summary>
@@ -44,6 +47,10 @@ static class Grove
     ];
 
     public static readonly Sprite Count = Sheet.Add("count", c => Cut(c, Scallop(0, 0, 32, 16, .03f), Colour.Cream, 5));
+    public static readonly Sprite Light = Sheet.Add(
+        "light",
+        c => Cut(c, Box(-52, -52, 104, 104, 20), "#FFF0A8", 3, null, .4f)
+    );
     public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, lift: 6);
     public static readonly Sprite Clump = Sheet.Add("clump", DrawClump, lift: 5);
     public static readonly Sprite Lantern = Sheet.Add("lantern", DrawLantern, lift: 6);

@@ -42,6 +42,18 @@ static class PandaPuppet
               arms         .15:20 .4:165! 1.2:160 1.5:0
               eyes         0:wide 1.2:open
               mouth        0:o 1.2:smile
+            dizzy 1.6s
+              body         .2:9 .5:-9 .8:8 1.1:-6 1.6:0
+              head         .1:16 .4:-16 .7:14 1:-12 1.3:6 1.6:0
+              arms         .1:50 .5:30 1:50 1.6:0
+              eyes         0:shut 1.2:open
+              mouth        0:o .9:smile
+            bonk 1.2s
+              body.squash  .06:.8 .22:1.08! .6:1
+              head         .1:4 .3:-4 .5:2 .8:0
+              arms         .06:60 .5:40 1.1:0
+              eyes         0:shut .5:wide 1.1:open
+              mouth        0:o .8:smile
             oops 1.5s
               arms         .1:10 .3:125! 1:120 1.5:0
               head         .2:-8 .5:8 .8:-6 1.5:0
@@ -50,6 +62,31 @@ static class PandaPuppet
               mouth        0:o .7:open 1.4:smile
             """
         );
+
+    /// <summary>Curled up, about its middle.</summary>
+    public static readonly Sprite Ball = sheet.Add("ball", DrawBall, lift: 8);
+
+    static void DrawBall(SKCanvas c)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Oval(side * 82, -108, 32, 31), Dark, 5);
+            Cut(c, Oval(side * 81, -104, 16), Colour.Plum, 2);
+        }
+        Cut(c, Oval(0, 0, 132), Fur, 8);
+        Cut(c, D("M-130 14 Q-96 70 0 66 Q96 70 130 14 Q128 78 84 102 Q0 76 -84 102 Q-128 78 -130 14Z"), Dark, 4);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Oval(side * 50, 98, 36, 30), Tone(Dark, .06f), 5);
+            Cut(c, Oval(side * 50, 102, 19, 15), Colour.Rose, 2);
+            Cut(c, Move(Oval(0, 0, 29, 34), side * 46, -34, 1, side * 24), "#A491BC", 2);
+            Cut(c, Strip(D($"M{side * 46 - 16} -32 Q{side * 46} -50 {side * 46 + 16} -32"), 8), Colour.Ink, 0);
+            Cut(c, Oval(side * 86, 2, 15, 10), Colour.Rose, 0);
+        }
+        Cut(c, Oval(0, 2, 34, 24), Tone(Fur, -.05f), 2);
+        Cut(c, Blob("-15 -12, 0 -18, 15 -12, 0 0"), Colour.Ink, 2, null, .2f);
+        Cut(c, Strip(D("M-16 8 Q0 24 16 8"), 6), Colour.Ink, 0);
+    }
 
     static void Leg(SKCanvas c, string look)
     {

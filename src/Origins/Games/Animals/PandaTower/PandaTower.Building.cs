@@ -12,6 +12,7 @@ public sealed partial class PandaTower
 
     readonly HashSet<Placed> triedFrom = [];
     Block? next;
+    Placed? planned;
     int tickles;
     bool hasShownTrick;
     double askedToStartOver = double.NegativeInfinity;
@@ -27,9 +28,11 @@ public sealed partial class PandaTower
         {
             PlanAhead();
             yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
-            yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
+            // It goes at once: what has stood for a moment never falls by itself.
             if (Balance.ThinColumnOf(pile.Standing) is { } column)
                 yield return Wait.For(Topple(column));
+            yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
+            pile.Settle();
             if (!pile.Blocks.All(pile.IsSound))
             {
                 yield return Wait.For(TidyUp());
@@ -54,6 +57,7 @@ public sealed partial class PandaTower
     {
         var step = Foreman.Plan(tower, pile.Standing, Stock)?.FirstOrDefault();
         next = step == null ? null : shelf[step.Kind].First;
+        planned = step;
         if (step != null)
             target.Position = new Vector3(site.MiddleOf(step), 0);
         foreach (var block in blocks)
@@ -65,9 +69,13 @@ public sealed partial class PandaTower
         PlanAhead();
         canopy.Shake();
         next?.Wobble();
+        if (planned != null)
+            ShowGhost(planned);
         again.Nudge(next == null ? 200 : 0);
         return StartRoutine(Beckon(next?.Object ?? again.Object));
     }
+
+    void ShowGhost(Placed place) => StartRoutine(glow.Ghost(place, paints[place.Kind]));
 
     static Story Beckon(StageObject thing)
     {
@@ -86,6 +94,7 @@ public sealed partial class PandaTower
     Story Topple(List<Placed> column)
     {
         Sounds.Topple.Play();
+        pile.Loosen();
         var side = Chance.Range(0, 2) * 2 - 1;
         foreach (var block in pile.Blocks.ToList())
             if (block.Place is { } place && column.IndexOf(place) is > 0 and var height)

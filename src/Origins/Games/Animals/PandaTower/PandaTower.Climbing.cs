@@ -2,13 +2,12 @@ using Sounds = Corvanta.Games.Animals.PandaTowerGame.PandaTowerAudioDB;
 
 namespace Corvanta.Games.Animals.PandaTowerGame;
 
-// What the tower was built for: the panda climbs it, and has its lunch. And what else towers are for.
+// What the tower was built for: the panda climbs it, and has its lunch.
 public sealed partial class PandaTower
 {
     const float StepSeconds = 0.17f;
     const float CloseUp = 3.4f;
     const float Size = 1.25f;
-    const float SecondsToKick = 2;
     const float SizeOnTower = 0.6f;
 
     Story ClimbUp(bool reachesLeaves)
@@ -23,6 +22,7 @@ public sealed partial class PandaTower
             .ConvertAll(cell => site.Corner + new Vector2(cell.Column + 0.5f, cell.Row) * site.Half);
         if (way.Count == 0)
             yield break;
+        SlideShelf(1);
         if (reachesLeaves)
         {
             Sounds.Win.Play();
@@ -48,6 +48,7 @@ public sealed partial class PandaTower
             Sounds.AlmostThere.Play();
             yield return Wait.All(panda.Play("stretch"), Say(Sounds.NotReached));
             canopy.Shake();
+            SlideShelf(-1);
         }
         yield return Wait.For(JumpDown());
     }
@@ -76,45 +77,5 @@ public sealed partial class PandaTower
         view.LookAt(default, seconds: 0.8f);
         yield return Wait.All(panda.JumpTo(Grove.Panda, 1.5f, 0.8f), panda.ScaleTo(Size, 0.8f));
         panda.Play("idle");
-    }
-
-    Story AskToPush(Block block)
-    {
-        block.Wobble();
-        StartRoutine(Beckon(block.Object));
-        yield return Say(Sounds.PushIt);
-    }
-
-    // The child has built it, and may push it over.
-    Story KnockDown()
-    {
-        foreach (var block in pile.Blocks)
-            block.Draggable = false;
-        again.Object.IsOn = false;
-        // The task is another one now, and the panda has the words for it.
-        Guide.IsHeldBack = true;
-        yield return Say(Sounds.PushIt);
-        var pushed = pile.Blocks[^1];
-        yield return Offer(
-            Wait.Any([.. pile.Blocks.Select(block => block.Tap())]),
-            () => StartRoutine(AskToPush(pushed)),
-            () => Hand.Tap(pushed)
-        );
-        Sounds.Crash.Play();
-        var finger = Input.InWorld;
-        foreach (var block in pile.Blocks)
-        {
-            var away = block.Object.Position.AsVector2() - finger;
-            block.Push(
-                new Vector2(Math.Sign(away.X + 0.01f) * Chance.Range(2f, 5f), Chance.Range(1f, 4f)),
-                Chance.Range(-200f, 200f)
-            );
-        }
-        Particles.Burst(ParticleKind.Confetti, Grove.Board);
-        panda.Play("cheer");
-        foreach (var block in pile.Blocks)
-            block.IsLoose = true;
-        yield return Say(Sounds.AllDown);
-        yield return Wait.Seconds(SecondsToKick);
     }
 }

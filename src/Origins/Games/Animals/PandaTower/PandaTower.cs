@@ -11,9 +11,13 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     readonly OrderedDictionary<BlockKind, Slot> shelf = [];
     readonly List<Block> blocks = [];
     readonly Springy again = new();
+    readonly Dictionary<BlockKind, string> paints = [];
     int grade;
     TowerLevel tower = null!;
     Site site = null!;
+    readonly List<StageObject> lanterns = [];
+    StageObject rack = null!;
+    Glow glow = null!;
     Camera view = null!;
     Pile pile = null!;
     Canopy canopy = null!;
@@ -36,7 +40,8 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Put("Scenery", new SpriteRenderer(Grove.Scenery), Grove.Corner).With(Sparkling(Sounds.Take));
         PutBoard();
         canopy = Put("Canopy", new Canopy(site, () => coach.LeavesTouched()));
-        pile = Put("Pile", new Pile(tower));
+        pile = Put("Pile", new Pile(site)).With(new Sweep(FeltByFingers));
+        glow = Put("Glow", new Glow(site));
         FillShelf();
         target = Put("Target", default(Vector2));
         Put("Start over", new SpriteRenderer(Grove.Arrow), Grove.Again)
@@ -54,11 +59,10 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         yield return Enter();
         yield return canopy.ComeDown();
         yield return Wait.All(panda.Play("stretch"), Say(Sounds.Hungry));
+        canopy.Shake();
+        StartRoutine(glow.Rise());
         if (!tower.IsLeafyAllOver)
-        {
-            canopy.Shake();
             yield return Say(Sounds.LeavesHere);
-        }
         yield return Wait.For(PresentNew());
         foreach (var _ in Questions)
             yield return Wait.For(Build());
@@ -93,8 +97,10 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         );
         board.Object.Add(new BoxCollider(width, 0.4f) { Offset = new Vector2(0, -0.2f) });
         board.Object.Add(new Body(BodyKind.Fixed) { Friction = 0.8f });
-        // What falls off the board comes to lie on the grass.
+        // What falls off the board comes to lie on the grass, and nothing leaves the stage.
         Put("Grass", new BoxCollider(40, 1), Screen.Spot(960, 1200)).Object.Add(new Body(BodyKind.Fixed));
+        foreach (var side in (int[])[-60, Screen.Width + 60])
+            Put("Wall", new BoxCollider(1, 60), Screen.Spot(side, 600)).Object.Add(new Body(BodyKind.Fixed));
         for (var column = 0; column <= tower.Width; column++)
         for (var row = 1; row <= tower.Height; row++)
             Put("Peg", new SpriteRenderer(Grove.Peg) { Order = 1 }, site.Corner + new Vector2(column, row) * site.Cell);
@@ -106,32 +112,33 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
                 .With(new CircleCollider(0.4f))
                 .With(new Body(BodyKind.Fixed))
                 .With(new Toy(() => Sounds.Blink.Play()));
+            lanterns.Add(lantern.Object);
         }
     }
 
     void FillShelf()
     {
-        var paints = Grove.Paints(tower.Pattern);
+        var papers = Grove.Paints(tower.Pattern);
         var rows = Slot.Rows(tower.Stock.Count);
         // A low one stands on the grass, too.
         var place = Grove.Shelf - new Vector2(0, (3 - rows) * Grove.ShelfRow);
-        Put("Shelves", new SpriteRenderer(Grove.Shelves[rows - 2]) { Order = Grove.ShelfOrder }, place);
-        Dictionary<BlockKind, string> worn = [];
+        rack = Put("Shelves", new SpriteRenderer(Grove.Shelves[rows - 2]) { Order = Grove.ShelfOrder }, place).Object;
         foreach (var (number, (kind, count)) in tower.Stock.Index())
         {
             // Two halves wear the same paper.
-            worn[kind] =
-                kind.Partner is { } half && worn.TryGetValue(half, out var paint)
+            paints[kind] =
+                kind.Partner is { } half && paints.TryGetValue(half, out var paint)
                     ? paint
-                    : paints[worn.Count % paints.Count];
+                    : papers[paints.Count % papers.Count];
             var slot = shelf[kind] = Put($"{kind} slot", new Slot(number, place));
             for (var i = 0; i < count; i++)
                 blocks.Add(
                     Put(
                         $"{kind}",
-                        new Block(kind, worn[kind], site, pile, slot)
+                        new Block(kind, paints[kind], site, pile, slot)
                         {
                             Refused = (_, place) => coach.Refused(place),
+                            Taken = () => coach.Taken(),
                             Dropped = place => coach.Dropped(place),
                         }
                     )
@@ -139,9 +146,39 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         }
     }
 
+    // A finger that carries a block goes by the others unfelt.
+    IEnumerable<ISwept> FeltByFingers() =>
+        blocks.Exists(block => block.State == BlockState.Held) ? []
+        : ball == null ? pile.Blocks
+        : [.. pile.Blocks, ball];
+
+    // Whoever is in the way of a block.
+    void SwingLanterns(Placed place)
+    {
+        foreach (var (lantern, cell) in lanterns.Zip(tower.Lanterns))
+            if (place.Cells.Any(each => (each.Column / Placed.Halves, each.Row / Placed.Halves) == cell))
+                lantern.Need<Springy>().Nudge(260);
+        Sounds.Blink.Play();
+    }
+
+    // The shelf makes room for a climb, with all that is on it.
+    Beat SlideShelf(int way)
+    {
+        Sounds.ShelfSlides.Play();
+        var things = shelf.Values.Select(slot => slot.Object).Append(rack).ToList();
+        things.AddRange(blocks.FindAll(block => block.State == BlockState.OnShelf).ConvertAll(block => block.Object));
+        return Wait.All([
+            .. things.Select(thing =>
+                thing.MoveBy(new Vector2(way * Grove.BesideStage, 0), 0.5f).Eased(Ease.InOutSine)
+            ),
+        ]);
+    }
+
     // The panda has eyes only for its tower.
     protected override void Update()
     {
+        if (DevKeys.WasPressed(Key.A))
+            blocks.ForEach(block => block.Wobble());
         var block = blocks.Find(block => block.State is BlockState.Held or BlockState.Falling);
         panda.LookAt(
             block?.Object.Position.AsVector2() ?? site.Corner + new Vector2(tower.Width, 2 * tower.Height) * site.Half

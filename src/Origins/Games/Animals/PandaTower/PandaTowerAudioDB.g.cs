@@ -69,4 +69,9 @@ public enum PandaTowerAudioDB
     PushIt = 63,
     AllDown = 64,
     Tumbled = 65,
+    ShelfSlides = 66,
+    CurlsUp = 67,
+    Roll = 68,
+    Whee = 69,
+    Boom = 70,
 }

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Animals.PandaTowerGame;
 
 /// <summary>All blocks that stand, lie or fall on the board.</summary>
-sealed class Pile(TowerLevel level) : Component
+sealed class Pile(Site site) : Component
 {
     const float CalmSeconds = 0.35f;
 
@@ -27,17 +27,43 @@ sealed class Pile(TowerLevel level) : Component
 
     public void Remove(Block block)
     {
-        if (blocks.Remove(block))
-            (calm, Changes) = (0, Changes + 1);
+        if (!blocks.Remove(block))
+            return;
+        (calm, Changes) = (0, Changes + 1);
+        Weigh();
     }
 
     public void Landed(Block block)
     {
         (calm, Changes) = (0, Changes + 1);
         block.Wobble();
+        Weigh();
     }
 
-    public bool IsFree(Placed place) => Foreman.IsFree(level, Standing, place);
+    /// <summary>Whatever stands now stays so, until somebody adds something or takes it away.</summary>
+    public void Settle() => blocks.ForEach(block => block.Settle());
+
+    public void Loosen() => blocks.ForEach(block => block.Loosen());
+
+    /// <summary>
+    /// The place for a block over a finger. Where it would just so tip, or just so stand, half a cell beside it is meant.
+    /// </summary>
+    public Placed Aim(BlockKind kind, Vector2 finger)
+    {
+        var (place, standing) = (site.Nearest(kind, finger), Standing);
+        if (!Foreman.IsFree(site.Level, standing, place) || !IsOnEdge(place))
+            return place;
+        return ((int[])[-1, 1])
+                .Select(way => place with { Column = place.Column + way })
+                .Where(beside => Foreman.IsFree(site.Level, standing, beside) && !IsOnEdge(beside))
+                .MinBy(beside => Vector2.Distance(site.MiddleOf(beside), finger))
+            ?? place;
+
+        bool IsOnEdge(Placed place) =>
+            !standing.Exists(place.Completes) && Balance.IsOnEdge([.. standing, Foreman.Fall(standing, place)]);
+    }
+
+    public bool IsFree(Placed place) => Foreman.IsFree(site.Level, Standing, place);
 
     /// <summary>The half that this one would complete.</summary>
     public Block? HalfFor(Placed place) => blocks.Find(block => block.Place is { } other && place.Completes(other));
@@ -55,13 +81,29 @@ sealed class Pile(TowerLevel level) : Component
     protected override void Update()
     {
         calm = blocks.TrueForAll(block => block.IsAtRest) ? calm + Clock.Delta : 0;
+        if (IsCalm)
+            Settle();
         var standing = Standing;
         // What carries another one stays.
         foreach (var block in blocks)
             block.Draggable =
-                block.Place is not { } place
-                || !standing.Exists(above =>
-                    above.Row == place.Top && above.Column < place.Right && above.Right > place.Column
+                !block.IsLoose
+                && (
+                    block.Place is not { } place
+                    || !standing.Exists(above =>
+                        above.Row == place.Top && above.Column < place.Right && above.Right > place.Column
+                    )
                 );
+    }
+
+    // What a builder would trust stands like a wall. For all else, weight decides.
+    void Weigh()
+    {
+        var all = blocks.FindAll(block => block.State == BlockState.Standing);
+        var places = all.Select(block => block.Place).OfType<Placed>().ToList();
+        if (places.Count == all.Count && Balance.Stands(places))
+            Settle();
+        else
+            Loosen();
     }
 }

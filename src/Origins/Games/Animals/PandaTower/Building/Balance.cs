@@ -8,7 +8,12 @@ public static class Balance
 
     const int ThinColumn = 4;
 
-    public static bool Stands(IReadOnlyList<Placed> pile)
+    public static bool Stands(IReadOnlyList<Placed> pile) => Stands(pile, Care);
+
+    /// <summary>Nobody could tell whether it will stand.</summary>
+    public static bool IsOnEdge(IReadOnlyList<Placed> pile) => !Stands(pile, Care) && Stands(pile, -Care);
+
+    static bool Stands(IReadOnlyList<Placed> pile, float care)
     {
         var loads = pile.ToDictionary(
             block => block,
@@ -21,7 +26,7 @@ public static class Balance
             if (feet.Count == 0)
                 return false;
             var (left, right, middle) = (feet.Min(foot => foot.From), feet.Max(foot => foot.To), turn / weight);
-            if (middle < left + Care || middle > right - Care)
+            if (middle < left + care || middle > right - care)
                 return false;
             Share(weight, middle, feet, loads);
         }

@@ -55,6 +55,18 @@ public static class Foreman
             ? [.. pile.Where(block => block != half), added with { Kind = added.Kind.Whole }]
             : [.. pile, added];
 
+    /// <summary>Where it comes down, straight below.</summary>
+    public static Placed Fall(IEnumerable<Placed> pile, Placed block) =>
+        block with
+        {
+            Row = pile.Where(other =>
+                    other.Top <= block.Row && other.Column < block.Right && other.Right > block.Column
+                )
+                .Select(other => other.Top)
+                .DefaultIfEmpty(0)
+                .Max(),
+        };
+
     /// <summary>It lies inside the grid, on nothing else and on no lantern.</summary>
     public static bool IsFree(TowerLevel level, IReadOnlyList<Placed> pile, Placed block) =>
         block is { Column: >= 0, Row: >= 0 }
@@ -81,13 +93,9 @@ public static class Foreman
                 continue;
             for (var column = 0; column <= (level.Width - kind.Width) * Placed.Halves; column++)
             {
-                var step = new Placed(kind, column, 0);
-                var row = pile.Where(block => block.Column < step.Right && block.Right > column)
-                    .Select(block => block.Top)
-                    .DefaultIfEmpty(0)
-                    .Max();
-                if (row + kind.Height * Placed.Halves > height)
-                    steps.Add(step with { Row = row });
+                var step = Fall(pile, new Placed(kind, column, int.MaxValue));
+                if (step.Top > height)
+                    steps.Add(step);
             }
         }
         return steps

@@ -1,0 +1,138 @@
+using Sounds = Corvanta.Games.Animals.PandaTowerGame.PandaTowerAudioDB;
+
+namespace Corvanta.Games.Animals.PandaTowerGame;
+
+// What else towers are for. The panda has eaten until it is as round as a ball.
+public sealed partial class PandaTower
+{
+    const float SlowMotion = 0.2f;
+    const float SlowSeconds = 1.1f;
+    const float CrashCloseUp = 4;
+    const float SecondsToRoll = 1.2f;
+    const float SecondsToRumble = 2.6f;
+    const float MostSecondsToPlay = 14;
+    const float SecondsOfRest = 3;
+
+    // The top of a sitting panda.
+    const float Crown = 3.2f;
+
+    Ball? ball;
+    bool hasCrashed;
+
+    protected override void OnDestroyed()
+    {
+        Bodies.Pace = 1;
+        base.OnDestroyed();
+    }
+
+    Story KnockDown()
+    {
+        again.Object.IsOn = false;
+        // The task is another one now, and the panda has the words for it.
+        Guide.IsHeldBack = true;
+        yield return Wait.For(CurlUp());
+        foreach (var block in pile.Blocks)
+            block.IsLoose = true;
+        var pushes = Wait.Any([ball!.Tap(), .. pile.Blocks.Select(block => block.Tap(CueRole.Toy))]);
+        Say(Sounds.PushIt);
+        yield return Offer(Wait.Any(pushes, Wait.Until(() => hasCrashed)), () => StartRoutine(AskToPush()), RollIt);
+        // Whoever has begun with a single block gets the ball all the same.
+        yield return Wait.Any(Wait.Until(() => hasCrashed), Wait.Seconds(SecondsToRoll));
+        if (!hasCrashed)
+            ball.Roll(1);
+        yield return Wait.Any(Wait.Until(() => hasCrashed), Wait.Seconds(SecondsToRoll));
+        Crash(pile.Blocks[0]);
+        yield return Wait.Seconds(SecondsToRumble);
+        yield return Wait.For(Uncurl());
+        yield return Say(Sounds.AllDown);
+        // There is no better time for kicking blocks about.
+        yield return Wait.Any(Wait.Until(() => Guide.Idle > SecondsOfRest), Wait.Seconds(MostSecondsToPlay));
+    }
+
+    Beat RollIt() => Hand.Tap(ball!);
+
+    Story CurlUp()
+    {
+        Sounds.CurlsUp.Play();
+        yield return panda.PunchScale(new Vector2(0.25f, -0.25f), 0.5f, vibrato: 4);
+        panda.Object.IsOn = false;
+        var place = Grove.Panda + new Vector2(0, Ball.Radius);
+        ball = Put("Ball", new Ball(Crash), place);
+        Particles.Burst(ParticleKind.Stars, place);
+        yield return ball!.PunchScale(0.2f, 0.5f, vibrato: 4);
+    }
+
+    Story AskToPush()
+    {
+        ball!.PunchTurn(18, 0.8f, vibrato: 5);
+        StartRoutine(Beckon(ball!.Object));
+        yield return Say(Sounds.PushIt);
+    }
+
+    // All flies up and away from whoever has run into it, and for a moment time holds its breath.
+    void Crash(Block first)
+    {
+        if (hasCrashed)
+            return;
+        hasCrashed = true;
+        Sounds.Crash.Play();
+        Sounds.Boom.Play();
+        pile.Loosen();
+        var from = ball!.Object.Position.AsVector2();
+        var way = Math.Sign(first.Object.Position.X - from.X);
+        if (ball.IsRolling)
+            ball.Plough(way);
+        foreach (var block in pile.Blocks)
+        {
+            var height = block.Object.Position.Y - Grove.Board.Y;
+            block.Push(
+                new Vector2(way * Chance.Range(-1.5f, 7), Chance.Range(2f, 7f) + height * 0.6f),
+                Chance.Range(-420f, 420f)
+            );
+        }
+        Particles.Burst(ParticleKind.Confetti, first.Object.Position.AsVector2());
+        Particles.Burst(ParticleKind.Stars, first.Object.Position.AsVector2());
+        StartRoutine(HoldBreath(first.Object.Position.AsVector2()));
+    }
+
+    Story HoldBreath(Vector2 at)
+    {
+        Bodies.Pace = SlowMotion;
+        view.LookAt(Vector2.Lerp(at, default, 0.5f), CrashCloseUp, 0.25f);
+        yield return Wait.Seconds(SlowSeconds);
+        Bodies.Pace = 1;
+        yield return view.LookAt(default, seconds: 0.3f);
+        view.Shake(0.22f, 0.6f);
+    }
+
+    // Where it has rolled to, it sits up, and all turns around it.
+    Story Uncurl()
+    {
+        var place = Math.Clamp(ball!.Object.Position.X, Grove.Panda.X, -Grove.Panda.X);
+        Sounds.PopUp.Play();
+        Particles.Burst(ParticleKind.Stars, ball.Object.Position.AsVector2() + new Vector2(0, 1));
+        ball.Object.Destroy();
+        ball = null;
+        panda.Object.Position = new Vector3(Grove.Panda with { X = place }, 0);
+        panda.Object.IsOn = true;
+        panda.PunchScale(0.2f, 0.5f, vibrato: 4);
+        yield return panda.Play("dizzy");
+        yield return Wait.For(DropLast());
+    }
+
+    // One had flown higher than all the others.
+    Story DropLast()
+    {
+        var last = pile.Blocks.MinBy(block => block.Kind.Area)!;
+        var head = panda.Object.Position.AsVector2() + new Vector2(0, Crown + last.Kind.Height * site.Half);
+        last.Catch();
+        last.Object.Position = new Vector3(head.X, Screen.Height / Screen.PixelsPerUnit, 0);
+        yield return last.MoveTo(head, 0.7f).Eased(Ease.InQuad);
+        Sounds.Land.Play();
+        Sounds.OhOh.Play();
+        Particles.Burst(ParticleKind.Stars, head);
+        panda.Play("bonk");
+        last.PunchTurn(16, 0.9f, vibrato: 5);
+        yield return last.PunchScale(new Vector2(0.1f, -0.15f), 0.5f, vibrato: 4);
+    }
+}
