@@ -25,6 +25,12 @@ public sealed record Challenge(Challenge.TYPE ChallengeType, string Text)
     /// <summary>Said after the instruction: the question, or what is to be repeated.</summary>
     public SoundEntry? Audio { get; init; }
 
+    /// <summary>How Vedud answers it himself.</summary>
+    public SoundEntry? Own { get; init; }
+
+    /// <summary>Everybody has an answer of their own.</summary>
+    public bool IsOpen => ChallengeType is TYPE.QUESTION or TYPE.Picture_Description;
+
     /// <summary>There is one right answer, and it is a word.</summary>
     public bool IsWord => ChallengeType <= TYPE.WORD_MEDIUM;
 

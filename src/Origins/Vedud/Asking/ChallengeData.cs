@@ -25,23 +25,31 @@ static class ChallengeData
     };
 
     /// <summary>For the lesson, a picture that every child can name.</summary>
-    public static Challenge Practice() => new(IMAGE_EASY, "cat+kitty+kitten") { Word = new Word("c|a|t") };
+    public static Challenge Practice => new(IMAGE_EASY, "cat+kitty+kitten") { Word = new Word("c|a|t") };
 
     public static SoundEntry PracticeInstruction => SoundTable.Named("VedudRedo.ChallengeDB_Tut")["instructionPic"];
 
     /// <summary>So many different ones, in any order.</summary>
-    public static IEnumerable<Challenge> Draw(Challenge.TYPE type, int count) =>
+    /// <param name="known">Words that have had their turn. The new ones join them.</param>
+    public static IEnumerable<Challenge> Draw(Challenge.TYPE type, int count, HashSet<string> known) =>
         type switch
         {
-            _ when words.TryGetValue(type, out var known) => Some(known, count)
+            _ when words.TryGetValue(type, out var all) => Some(all.Except(known), count)
+                .Where(known.Add)
                 .Select(word => new Challenge(type, word) { Word = new Word(word) }),
             QUESTION => Some(questions.Entries, count).Select(Spoken),
             REPEAT_AFTER_ME => Some(sentences.Entries, count).Select(Spoken),
             Rhyme => [Spoken(own["listChallenge_Rhyme"])],
-            Alphabet => [new(type, Letters)],
-            Counting => [new(type, Numbers)],
-            _ => [new(type, "")],
+            Alphabet => [new(type, Letters) { Own = own[$"own_{type}"] }],
+            Counting => [new(type, Numbers) { Own = own[$"own_{type}"] }],
+            _ => [new(type, "") { Own = own[$"own_{type}"] }],
         };
+
+    /// <summary>To an answer that is the child's own.</summary>
+    public static SoundEntry Thanks => own["thanks"];
+
+    /// <summary>His own answer follows.</summary>
+    public static SoundEntry Mine => own["mine"];
 
     public static SoundEntry InstructionOf(Challenge.TYPE type, int step) =>
         own[
@@ -72,5 +80,6 @@ static class ChallengeData
         )
         {
             Audio = entry,
+            Own = own.Find($"own_{entry.Name}") ?? entry,
         };
 }

@@ -7,9 +7,15 @@ public sealed class ChallengeManagerRedo
 {
     public const int Steps = 6;
 
-    // As many as a game can ask for.
-    readonly Dictionary<Challenge.TYPE, Queue<Challenge>> drawn = Enum.GetValues<Challenge.TYPE>()
-        .ToDictionary(type => type, type => new Queue<Challenge>(ChallengeData.Draw(type, count: 2)));
+    // As many as a game can ask for, and no word twice.
+    readonly Dictionary<Challenge.TYPE, Queue<Challenge>> drawn = [];
+
+    public ChallengeManagerRedo()
+    {
+        var known = new HashSet<string> { ChallengeData.Practice.Word!.Item.Text };
+        foreach (var type in Enum.GetValues<Challenge.TYPE>())
+            drawn[type] = new(ChallengeData.Draw(type, count: 2, known));
+    }
 
     /// <summary>It ends with a sentence and a question.</summary>
     public bool IsFirstVersion { get; init; }

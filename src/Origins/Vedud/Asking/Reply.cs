@@ -4,6 +4,9 @@ namespace Corvanta.Origin.VedudRedo;
 public enum Reply
 {
     Unheard,
+
+    /// <summary>There was a voice, but no word in it.</summary>
+    NoWord,
     OtherWord,
     Unsure,
     WantsToJump,

@@ -36,7 +36,6 @@ public abstract partial class SpeechGame
     {
         clouds.TakeOver();
         Settings.SetInt(Constants.VEDUD_PLAYED_IN_ONBOARDING, 1);
-        Response.Prepare(isAbout: true).Forget(this);
         Report("game_started");
     }
 
@@ -48,7 +47,12 @@ public abstract partial class SpeechGame
 
     protected override void OnCompleted() => isGameCompleted = true;
 
-    protected Beat Enter() => clouds.ClearCloud();
+    protected Beat Enter()
+    {
+        if (!Mic.IsDeaf)
+            Response.Prepare(isAbout: true).Forget(this);
+        return clouds.ClearCloud();
+    }
 
     protected void Report(string name, bool hasEnded = false)
     {

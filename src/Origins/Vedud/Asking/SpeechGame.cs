@@ -53,18 +53,24 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
             if (Mic.Last.HasVoice)
             {
                 Vedud.Play("think");
+                VedudRedoSFX.Processing.Play();
                 Say(Thinking);
                 var answer = Response.To(Mic.Last, challenge.Text, $"{challenge.ChallengeType}", number);
                 yield return Wait.All(Wait.For(answer), Wait.Seconds(ShortestThought));
+                VedudRedoSFX.Processing.Stop();
                 Vedud.Play("idle");
                 objection = ObjectionTo(challenge, answer.Result);
             }
             if (objection is not { } reply)
+            {
+                if (challenge.IsOpen)
+                    yield return Wait.For(Chat(challenge));
                 yield break;
+            }
             if (tries > 1 || Mic.IsDeaf || IsHelped || isShy && reply == Unheard)
             {
                 isShy = reply == Unheard;
-                if (reply != OtherWord)
+                if (reply is not (OtherWord or NoWord))
                     yield return Wait.For(SayTogether(challenge));
                 yield break;
             }
@@ -86,22 +92,42 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
             : Verdict.IsUnsure(words) ? Unsure
             : response == null || !challenge.IsWord || Verdict.CheckFirstLastLetters(challenge.Text, words) ? null
             : Believes() ? null
+            : words == "" ? NoWord
             : OtherWord;
     }
 
     // Who was sent back once may have been misheard, and is believed the next time.
     bool Believes() => !(owesBelief = !owesBelief);
 
+    // He has thought about his questions, too.
+    Story Chat(Challenge challenge)
+    {
+        Vedud.Play("giggle");
+        yield return Horns.Play(ChallengeData.Thanks);
+        if (challenge.ChallengeType == Challenge.TYPE.QUESTION)
+            yield return Wait.For(SayOwn(challenge));
+    }
+
     Story SayTogether(Challenge challenge)
     {
         Score = 0;
-        if (challenge.Word?.Item.Audio is { } word)
+        if (challenge.IsOpen)
         {
-            yield return Say(Together);
-            Vedud.Play("giggle");
-            yield return Tell(word);
+            yield return Wait.For(SayOwn(challenge));
+            yield break;
         }
-        else
-            yield return Vedud.Play("giggle");
+        yield return Say(Together);
+        Vedud.Play("giggle");
+        if (challenge.Word?.Item.Audio is { } word)
+            yield return Tell(word);
+        else if (challenge.Own is { } sentence)
+            yield return Horns.Play(sentence);
+    }
+
+    Story SayOwn(Challenge challenge)
+    {
+        yield return Horns.Play(ChallengeData.Mine);
+        Vedud.Play("giggle");
+        yield return Horns.Play(challenge.Own!);
     }
 }

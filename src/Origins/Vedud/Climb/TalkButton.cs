@@ -11,6 +11,7 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     const float CableSpeed = 1.2f;
     const float WayBack = 2.5f;
     const float UsualHold = 2.6f;
+    const float AlmostThere = 0.9f;
     const int TapsBeforeStaying = 2;
 
     static readonly Vector2 below = new(0, -7);
@@ -43,9 +44,18 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
         return Object.MoveTo(home + below, 0.4f, local: true).Eased(Ease.InBack);
     }
 
-    public void Open() => (isOpen, isStaying, taps) = (true, false, 0);
+    public void Open()
+    {
+        (isOpen, isStaying, taps) = (true, false, 0);
+        CableOut.Play();
+    }
 
-    public void Close() => (isOpen, isStaying, isPressed) = (false, false, false);
+    public void Close()
+    {
+        if (isOpen)
+            ButtonDisable.Play();
+        (isOpen, isStaying, isPressed) = (false, false, false);
+    }
 
     /// <summary>Here I am!</summary>
     public void Call()
@@ -83,10 +93,11 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     protected override void Update()
     {
-        // Once it is plugged in, it stays so until he has heard enough.
-        var isWanted = IsHeld || isOpen && IsPluggedIn;
-        var isMoving = isWanted ? cable.Reach < 1 : cable.Reach > 0;
-        cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (isWanted ? CableSpeed : -WayBack), 0, 1);
+        // Once it is there, it stays so until he has heard enough. He finishes his sentence before he listens.
+        var isWanted = IsHeld || isOpen && cable.Reach >= AlmostThere;
+        var end = IsPluggedIn || !Ducking.IsAnyoneHeard() ? 1 : AlmostThere;
+        var isMoving = isWanted ? cable.Reach < end : cable.Reach > 0;
+        cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (isWanted ? CableSpeed : -WayBack), 0, end);
         cable.Object.IsOn = isOpen || cable.Reach > 0;
         paper.Sprite = IsHeld ? Tower.Pressed : Tower.Button;
         if (!isMoving || IsPluggedIn)

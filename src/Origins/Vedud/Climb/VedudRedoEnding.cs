@@ -72,7 +72,7 @@ public sealed class VedudRedoEnding : Storyboard
         vedud.Play("wave");
         yield return mouth.Play(lines[nameof(VedudRedoEnding)]);
         vedud.LookAt(wagon[3]);
-        yield return mouth.Play(lines["Stars"]);
+        yield return mouth.Play(lines[Voices.HasChilds ? "Stars" : "StarsTogether"]);
         vedud.Play("sing");
         for (var star = 0; star < stars.Count; star++)
         {

@@ -1,3 +1,5 @@
+using static Corvanta.Origin.VedudRedo.VedudRedoSFX;
+
 namespace Corvanta.Origin.VedudRedo;
 
 // Holding the button, and speaking.
@@ -6,9 +8,17 @@ public sealed partial class VedudRedoGame
     const float AfterLifting = 0.8f;
     const float LongestWithoutEars = 4;
     const float Loudest = 40;
-    const int TimesToBeTold = 3;
+    const int TimesToBeShown = 3;
 
-    readonly Dictionary<Dialogues, int> told = [];
+    // Each time something else: when nothing was heard, to a child that doesn't know, and to one that does not press.
+    static readonly Dialogues[] unheard = [Dialogues.TryAgain, Dialogues.SpeakLoudly];
+    static readonly Dialogues[] encouragements = [Dialogues.DontKnow, Dialogues.DontKnowDetected];
+    static readonly Dialogues[] reminders = [Dialogues.TapAndHold, Dialogues.FingerDown, Dialogues.TapBoard];
+
+    int timesUnheard;
+    int timesUnsure;
+    int timesReminded;
+    int timesShown;
 
     /// <summary>What there is to do, and the question itself.</summary>
     Story Instruct(Challenge challenge)
@@ -35,12 +45,12 @@ public sealed partial class VedudRedoGame
     {
         button.Open();
         yield return Offer(Wait.Until(() => button.IsPluggedIn), Remind, ShowHowToHold);
-        FallSilent();
-        Horns.Stop();
         if (!Mic.IsDeaf)
         {
             Vedud.Play("listen");
             Vedud.Play("perk");
+            if (Asked == null)
+                yield return Say(Dialogues.HelpRobot);
         }
         Mic.StartMic();
         var (left, lifted) = (Mic.IsDeaf ? LongestWithoutEars : answerTime, 0f);
@@ -68,10 +78,12 @@ public sealed partial class VedudRedoGame
             reply switch
             {
                 Reply.OtherWord when !Asked!.IsPicture => Dialogues.WrongAnswer,
-                Reply.Unsure => Dialogues.DontKnow,
+                Reply.Unsure => encouragements[timesUnsure++ % encouragements.Length],
+                Reply.NoWord => Dialogues.GoogleZero,
                 Reply.WantsToJump => Dialogues.JumpDetected,
                 Reply.Thinking => Dialogues.ProcessingNow,
                 Reply.Together => Dialogues.Together,
+                Reply.Unheard => unheard[timesUnheard++ % unheard.Length],
                 _ => Dialogues.TryAgain,
             }
         );
@@ -79,16 +91,15 @@ public sealed partial class VedudRedoGame
     Beat Remind()
     {
         button.Call();
+        VedudPointAtButton.Play();
         Vedud.Play(Tower.SideOf(step) < 0 ? "pointL" : "pointR");
-        return SayAFewTimes(Dialogues.TapAndHold);
+        return timesReminded < reminders.Length ? Say(reminders[timesReminded++]) : Wait.Seconds(1);
     }
 
     Beat ShowHowToHold()
     {
-        SayAFewTimes(Dialogues.Mechanic);
+        if (timesShown++ < TimesToBeShown)
+            Say(Dialogues.Mechanic);
         return Hand.Tap(button, move: HandMoves.TapAndHold);
     }
-
-    Beat SayAFewTimes(Dialogues line) =>
-        (told[line] = told.GetValueOrDefault(line) + 1) > TimesToBeTold ? Wait.Seconds(1) : Say(line);
 }

@@ -14,7 +14,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
     static readonly Vector2 rackAway = Tower.RackPlace + new Vector2(0, 3);
 
     readonly ChallengeManagerRedo challenges = new();
-    readonly Challenge practice = ChallengeData.Practice();
+    readonly Challenge practice = ChallengeData.Practice;
     readonly List<SpriteRenderer> gems = [];
     readonly List<SpriteRenderer> threads = [];
     readonly Board board = new();
@@ -107,13 +107,17 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         board.MoveUp();
         button.Go();
         var isHeard = Mic.Last.HasVoice;
-        if (isHeard && Asked!.Word?.Item.Audio is { } word)
-            yield return Tell(word);
+        if (Asked!.Word?.Item.Audio is { } word)
+            if (isHeard)
+                yield return Tell(word);
+            else
+                Voices.Kept.Add(word);
         Jump.Play();
         Vedud.Play("leap");
         yield return Wait.Seconds(0.25f);
         if (isHeard)
         {
+            VoiceSuccess.Play();
             Voices.Kept.Add(Mic.Last);
             Horns.Pitch = 1.2f;
             Horns.Play(Mic.Last.Clip);
@@ -128,6 +132,8 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
     Story Collect(SpriteRenderer gem)
     {
         GemHit.Play();
+        if (step == 0)
+            UIOut.Play();
         rack.MoveTo(Tower.RackPlace, 0.4f, local: true).Eased(Ease.OutBack);
         yield return gem.MoveBy(new Vector2(0, 0.7f), 0.35f).Eased(Ease.OutBack);
         GemUI.Play();

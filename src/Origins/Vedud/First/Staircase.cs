@@ -30,11 +30,18 @@ static class Staircase
         .. colours.Select(colour => Sheet.Add($"lit {colour}", c => DrawStep(c, Tone(colour, .4f)), lift: 11)),
     ];
 
+    public static readonly Sprite Reward = Sheet.Add("star", DrawStar, lift: 5);
+    public static readonly Sprite Speaking = Sheet.Add("speaking", DrawNote, lift: 3);
+    public static readonly Sprite Silence = Sheet.Add("silence", c => Cut(c, Oval(0, 0, 9), Colour.Cream, 2));
+
     public static readonly Vector2 Board = Screen.Spot(520, 330);
 
     /// <summary>Where he stands after so many steps. The last place is on the spring.</summary>
     public static Vector2 PlaceOf(int step) =>
         step == 0 ? Screen.Spot(300, 1090) : Screen.Spot(470 + 212 * step, 1125 - 118 * step);
+
+    /// <summary>Where the star of a step hangs when it has been won.</summary>
+    public static Vector2 InTheSky(int star) => Screen.Spot(900 + 130 * star, 96 + 14 * (star % 2));
 
     static void DrawSky(SKCanvas c)
     {
@@ -57,5 +64,17 @@ static class Staircase
         for (var coil = 0; coil < 4; coil++)
             Cut(c, Strip(D($"M-44 {-8 - coil * 20} Q0 {4 - coil * 20} 44 {-18 - coil * 20}"), 13), Colour.Plum, 3);
         Cut(c, Box(-70, -112, 140, 28, 11), Colour.Coral, 7, Dots(Colour.Cream, 4, 24, .8f));
+    }
+
+    static void DrawStar(SKCanvas c)
+    {
+        Cut(c, Star(0, 0, 52), Colour.Marigold, 0);
+        Cut(c, Star(0, 0, 28), Tone(Colour.Marigold, .5f), 2);
+    }
+
+    static void DrawNote(SKCanvas c)
+    {
+        Cut(c, Strip(D("M14 10 L14 -40 Q34 -34 34 -14"), 8), Colour.Plum, 0);
+        Cut(c, Oval(0, 12, 18, 13), Colour.Plum, 0);
     }
 }

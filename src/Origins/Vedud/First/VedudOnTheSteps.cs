@@ -8,6 +8,7 @@ namespace Corvanta.HearMeVedud;
 public sealed class VedudOnTheSteps : SpeechGame
 {
     const float Size = 0.72f;
+    const string GameName = "GameHearMeVedud";
     const float LongestWithoutEars = 3;
     const float LongestHello = 6;
     const int TimesToBeTold = 3;
@@ -16,10 +17,13 @@ public sealed class VedudOnTheSteps : SpeechGame
     static readonly SoundTable sounds = SoundTable.Named("HearMeVedud.AudioDB.sfxData");
     static readonly SoundTable instructions = SoundTable.Named("HearMeVedud.ChallengeDB");
 
+    static readonly Vector2 overStep = new(0, 0.6f);
+
     readonly ChallengeManagerRedo challenges = new() { IsFirstVersion = true };
     readonly SoundSource effects = new();
     readonly Board board = new();
     readonly List<SpriteRenderer> steps = [];
+    readonly List<SpriteRenderer> stars = [];
     Toy belly = null!;
     Cue cue = null!;
     Challenge? asked;
@@ -36,7 +40,16 @@ public sealed class VedudOnTheSteps : SpeechGame
             .With(new BoxCollider { Size = new(16, 10), Offset = new(8, -5) })
             .With(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
         foreach (var (index, paper) in Staircase.Steps.Index())
+        {
             steps.Add(Put("Step", new SpriteRenderer(paper) { Order = 10 - index }, Staircase.PlaceOf(index + 1)));
+            stars.Add(
+                Put(
+                    "Star",
+                    new SpriteRenderer(Staircase.Reward) { Order = 15 },
+                    Staircase.PlaceOf(index + 1) + overStep
+                )
+            );
+        }
         Put("Meadow", new SpriteRenderer(Staircase.Meadow) { Order = 20 }, Tower.Corner);
         belly = new Toy(OnTapped);
         Put("Vedud", Vedud.SpeaksAs("Vedud"), Staircase.PlaceOf(0) - new Vector2(5, 0))
@@ -44,6 +57,7 @@ public sealed class VedudOnTheSteps : SpeechGame
             .With(Horns)
             .With(belly);
         cue = Vedud.Object.Add(Cue.Tap().While(() => isTappable));
+        Put("Voice", new AudioParticle(Mic, Vedud));
         Put("Board", board);
         board.Tapped = () => StartRoutine(Instruct());
         Put("Effects", effects);
@@ -58,6 +72,8 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Vedud.WalkTo(Staircase.PlaceOf(0));
         yield return Horns.Play(lines["Tutorial"]);
         yield return Wait.For(Listen(LongestHello));
+        AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
+        ReportToServer(isCompleted: false);
         yield return Horns.Play(lines["acStartGame"]);
         for (step = 0; step < ChallengeManagerRedo.Steps; step++)
         {
@@ -71,6 +87,7 @@ public sealed class VedudOnTheSteps : SpeechGame
             challenges.UpdateChallengeType(Score, step + 1, WasWrongBefore);
         }
         Complete();
+        ReportToServer(isCompleted: true);
         yield return Wait.For(FlyOff());
         Finish();
     }
@@ -100,10 +117,11 @@ public sealed class VedudOnTheSteps : SpeechGame
         cue.Renew();
         yield return Offer(Wait.Until(() => isTapped), ShowBelly);
         isTappable = false;
-        Horns.Stop();
-        effects.Play(sounds["RecordStart"]);
         Vedud.Play("listen");
         Vedud.Play("perk");
+        // He finishes his sentence before he listens.
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        effects.Play(sounds["RecordStart"]);
         Mic.StartMic();
         for (var left = Mic.IsDeaf ? LongestWithoutEars : answerTime; left > 0; left -= Clock.Delta)
         {
@@ -121,7 +139,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         {
             Reply.Thinking => Wait.Frame,
             Reply.Together => Horns.Play(instructions["answer"]),
-            Reply.Unheard => Horns.Play(lines["acGoogleZero"]),
+            Reply.Unheard or Reply.NoWord => Horns.Play(lines["acGoogleZero"]),
             _ => Horns.Play(lines["acIncorrect"]),
         };
 
@@ -149,8 +167,20 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Vedud.JumpTo(Staircase.PlaceOf(step + 1), 1.2f, 0.8f);
         effects.Play(sounds[$"StepNote{step + 1}"]);
         Particles.Burst(ParticleKind.Sparks, Staircase.PlaceOf(step + 1));
+        effects.Play(sounds["StepStar"]);
+        stars[step].PunchScale(0.6f, 0.5f, vibrato: 3);
+        stars[step].JumpTo(Staircase.InTheSky(step), 1, 0.9f);
         yield return Horns.Play(lines[$"Star{step + 1}"]);
     }
+
+    static void ReportToServer(bool isCompleted) =>
+        ProfileHandlingBackendMethods
+            .PostUserAnalyticsToServer(
+                ("CurrentGame", GameName),
+                ("CurrentGameStarted", "1"),
+                ("CurrentGameCompleted", isCompleted ? "1" : "0")
+            )
+            .Forget();
 
     // The whole staircase lights up, and a spring under his feet shoots him off.
     Story FlyOff()
