@@ -1,6 +1,6 @@
 using Corvanta.Look.Widgets;
 using Corvanta.OriginDataSystem;
-using Corvanta.Zadarid;
+using Corvanta.Tools;
 
 namespace Corvanta.RobotRoo;
 
@@ -41,18 +41,8 @@ public sealed class RobotRooDevUtilities : Storyboard
             if (isRun.IsOn)
                 RobotRooTest.Play(game, (int)stage.Value);
             else
-                Open(game, (int)stage.Value);
+                ClassicLevel.Open(game, (int)stage.Value);
         }
-    }
-
-    internal static SceneLoad Open(string game, int stage)
-    {
-        var record = DataSystemUtility.LoadGameData(game);
-        while (record.GradeList.Count < stage)
-            record.GradeList.Add(new());
-        record.CurrentGrade = stage;
-        DataSystemUtility.SaveGameData(game, record);
-        return Scenes.Load(game);
     }
 
     static void DrawPaper(SkiaSharp.SKCanvas c) =>

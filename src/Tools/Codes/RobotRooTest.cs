@@ -1,3 +1,5 @@
+using Corvanta.Tools;
+
 namespace Corvanta.RobotRoo;
 
 /// <summary>Plays a coding game by itself, stage after stage, three times as fast as a child. Each is named in the log.</summary>
@@ -21,7 +23,7 @@ sealed class RobotRooTest(string game, int first) : Component
         for (var stage = first; stage <= RobotRooDevUtilities.Stages; stage++)
         {
             Log.Info($"{game}, stage {stage}");
-            yield return RobotRooDevUtilities.Open(game, stage);
+            yield return ClassicLevel.Open(game, stage);
             Clock.Scale = Pace;
             var child = PretendChild.Start(Temper.Clever, Scenes.Named(game));
             yield return Wait.Until(() => child.IsDestroyed);
