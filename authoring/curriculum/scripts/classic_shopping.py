@@ -7,7 +7,8 @@ CABINETS = {
     "Fruits": "apple pear banana orange strawberry melon pineapple cherries lemon grapes",
     "Vegetables": "carrot tomato broccoli corn potato pumpkin peas mushroom onion",
     "Bakery": "bread baguette croissant pretzel muffin cake biscuits",
-    "Dairy": "milk cheese butter yoghurt eggs icecream",
+    "Dairy": "milk cheese butter yoghurt eggs",
+    "Frozen Foods": "icecream pizza icecubes waffles fishsticks",
     "Breakfast": "cereal honey jam juice tea cocoa",
     "Groceries": "rice pasta flour soup beans chocolate",
     "Stationery": "pencil crayons scissors glue book",
@@ -79,7 +80,7 @@ def level(number, values):
         "ItemsOnList-Items-Number": "|".join(f"{kind}-{count}" for kind, count in counts.items()),
         **{f"{name}-ItemPrice": "|".join(f"{good}-{price:g}" for good, price in dice.sample(goods[name], len(goods[name])))
            for name in names},
-        "Items per cabinet": "|".join("6" for _ in names),
+        "Items per cabinet": "|".join("6" if len(goods[name]) > 4 else "4" for name in names),
         "Money": "|".join(f"{count}-{value:g}" for value, count in money),
         "Money Description": "change back|2" if gets_change else "exact|1",
         "Budget": budget,

@@ -43,7 +43,8 @@ sealed class Cart(ShoppingLevel level)
         return default;
     }
 
-    Fault? FaultOf(int place)
+    /// <summary>What is wrong with the thing at this place, if anything.</summary>
+    public Fault? FaultOf(int place)
     {
         var (ware, wanted) = (wares[place], level.Wanted(wares[place].Kind));
         return wanted == 0 ? Fault.NotOnList

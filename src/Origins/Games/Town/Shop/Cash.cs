@@ -1,22 +1,24 @@
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>A note or a coin.</summary>
-sealed class Cash(int value, Sprite picture) : InteractableObject
+/// <summary>A note or a coin. Notes sail down, and coins ring on their edges before they lie.</summary>
+sealed class Cash(int value, Currency currency) : InteractableObject
 {
-    readonly SpriteRenderer paper = new(picture) { Order = ShopScenery.OnPaper };
+    readonly SpriteRenderer paper = new(currency[value]) { Order = ShopScenery.OnPaper };
 
     public int Value => value;
 
-    public bool IsOnTray { get; set; }
+    public bool IsCoin => currency.IsCoin(value);
 
-    public bool IsCoin => value < 5 * Amount.One;
+    public bool IsOnTray { get; set; }
 
     public Func<Cash, bool>? Dropped { get; set; }
 
     public Beat Settle(Vector2 place, float seconds = 0.3f)
     {
         OriginalPosition = new Vector3(place, 0);
-        return Object.JumpTo(place, 0.3f, seconds).Then(() => paper.Order = ShopScenery.OnPaper);
+        if (!IsCoin)
+            this.PunchTurn(9, seconds + 0.3f, vibrato: 3);
+        return Object.JumpTo(place, IsCoin ? 0.7f : 0.4f, seconds).Then(Lie);
     }
 
     protected override void OnCreated()
@@ -38,4 +40,13 @@ sealed class Cash(int value, Sprite picture) : InteractableObject
     }
 
     protected override void OnReturnedToOriginalPosition() => paper.Order = ShopScenery.OnPaper;
+
+    void Lie()
+    {
+        paper.Order = ShopScenery.OnPaper;
+        if (!IsCoin)
+            return;
+        this.PunchScale(new Vector2(0.04f, -0.3f), 0.5f, vibrato: 8);
+        this.PunchTurn(12, 0.5f, vibrato: 6);
+    }
 }

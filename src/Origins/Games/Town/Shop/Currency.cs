@@ -11,17 +11,19 @@ sealed class Currency
 
     readonly Dictionary<int, Sprite> pictures = [];
 
-    Currency(string name, string symbol, Action<SKCanvas, int> draw, params int[] halves)
+    readonly int firstNote;
+
+    Currency(string name, string symbol, int firstNote, Action<SKCanvas, int> draw, params int[] halves)
     {
-        (Name, Symbol) = (name, symbol);
+        (Name, Symbol, this.firstNote) = (name, symbol, firstNote);
         Sheet = new Sheet($"{name} money") { Zoom = 1.2f };
         foreach (var value in halves)
             pictures[value] = Sheet.Add(Amount.Show(value), c => draw(c, value), lift: 7);
     }
 
-    public static Currency Pounds { get; } = new("UK", "£", DrawPounds, 1, 2, 4, 10, 20, 40);
+    public static Currency Pounds { get; } = new("UK", "£", 5 * Amount.One, DrawPounds, 1, 2, 4, 10, 20, 40);
 
-    public static Currency Dollars { get; } = new("US", "$", DrawDollars, 1, 2, 10, 20, 40);
+    public static Currency Dollars { get; } = new("US", "$", Amount.One, DrawDollars, 1, 2, 10, 20, 40);
 
     /// <summary>As in its words, "UK more" and the like.</summary>
     public string Name { get; }
@@ -31,6 +33,8 @@ sealed class Currency
     public Sheet Sheet { get; }
 
     public Sprite this[int value] => pictures[value];
+
+    public bool IsCoin(int value) => value < firstNote;
 
     // Gold around silver is a pound, silver in gold two, and fifty pence have seven corners.
     static void DrawPounds(SKCanvas c, int value)
@@ -49,13 +53,14 @@ sealed class Currency
                 DrawCoin(c, 66, Oval(0, 0, 66), Gold, Silver, "£2");
                 break;
             default:
-                var paper = value switch
+                // The more it is worth, the larger it is.
+                var (paper, size) = value switch
                 {
-                    10 => "#7FB7C4",
-                    20 => "#E59A5E",
-                    _ => "#A98BC9",
+                    10 => ("#7FB7C4", .9f),
+                    20 => ("#E59A5E", .95f),
+                    _ => ("#A98BC9", 1f),
                 };
-                DrawNote(c, paper, $"£{value / Amount.One}", "#F6EBD2");
+                At(c, 0, 0, size, () => DrawNote(c, paper, $"£{value / Amount.One}", "#F6EBD2"));
                 break;
         }
     }

@@ -1,29 +1,49 @@
 namespace Corvanta.Games.Town.Shop;
 
-// Today's prices: the same thing stands there twice.
+// Today's prices. Where the same thing stands there twice, the child chooses the one that they will take.
 public sealed partial class GameShopping
 {
+    // From the middle of the flyer.
+    static readonly Vector2 placeOnFlyer = new(1.58f, -0.7f);
+
+    IEnumerable<Ware> OnFlyer =>
+        level.Wares.GroupBy(ware => ware.Kind).FirstOrDefault(kind => kind.Count() > 1)?.OrderBy(ware => ware.Rank)
+        ?? level.List.Take(2).Select(row => level.BestOf(row.Kind));
+
     Story ShowFlyer()
     {
-        var twins = level
-            .Cabinets.SelectMany(wares => wares)
-            .GroupBy(ware => ware.Kind)
-            .First(kind => kind.Count() > 1);
+        // Behind the flyer the shop lies in the dark, and waits.
+        dark.ShowDarkBackground();
+        var dusk = dark.Sprite.Object.Add(new BoxCollider { Size = new(30, 20) });
+        dark.Sprite.Object.Add(Sparkling(ShopSounds.Spare));
         var flyer = Put(
             "Flyer",
             new SpriteRenderer(ShopScenery.Flyer) { Order = ShopScenery.InHand },
             ShopScenery.FlyerPlace + new Vector2(0, 9)
         ).Object;
         ShopSounds.PopUp.Play();
-        var labels = twins.OrderBy(ware => ware.Rank).Select((ware, i) => PutOnFlyer(flyer, ware, 2 * i - 1)).ToList();
+        var goods = OnFlyer.Select((ware, i) => PutOnFlyer(flyer, ware, 2 * i - 1)).ToList();
         flyer.MoveTo(ShopScenery.FlyerPlace, 0.5f).Eased(Ease.OutBack);
         yield return Speak(ShopLines.TodaysPrices);
-        foreach (var (ware, label) in twins.OrderBy(ware => ware.Rank).Zip(labels))
+        foreach (var good in goods)
         {
-            label.PunchScale(0.3f, 0.7f, vibrato: 3);
-            yield return prices.Say(null, ware.Price);
+            good.PunchScale(0.2f, 0.7f, vibrato: 3);
+            yield return prices.Say(good.Ware.Kind, good.Ware.Price);
         }
-        yield return Speak(
+        if (goods[0].Ware.Kind == goods[1].Ware.Kind)
+            yield return Wait.For(Choose(goods[0], goods[1]));
+        dark.HideDarkBackground();
+        dusk.Enabled = false;
+        yield return flyer.MoveBy(new Vector2(0, 9), 0.4f).Eased(Ease.InBack);
+        flyer.Destroy();
+    }
+
+    // The other one only says again what it costs.
+    Story Choose(Good better, Good dearer)
+    {
+        var chosen = better.Tap();
+        dearer.Role = CueRole.Wrong;
+        Speak(
             level.Competency switch
             {
                 "Local" => ShopLines.GrownNearby,
@@ -34,19 +54,35 @@ public sealed partial class GameShopping
                 _ => ShopLines.TwoPrices,
             }
         );
-        yield return flyer.MoveBy(new Vector2(0, 9), 0.4f).Eased(Ease.InBack);
-        flyer.Destroy();
+        yield return Offer(chosen, () => Hand.Tap(better));
+        Hand.Hide();
+        FallSilent();
+        ShopSounds.Sparkle.Play();
+        yield return better.Call();
     }
 
-    StageObject PutOnFlyer(StageObject flyer, Ware ware, int side)
+    Good PutOnFlyer(StageObject flyer, Ware ware, int side)
     {
-        var good = flyer.Put("Good", new Good(ware) { Draggable = false }, new(1.58f * side, -0.7f)).Sized(1.7f);
-        good.Object.Need<SortingGroup>().Order = ShopScenery.InHand + 1;
-        var label = flyer.Put(
+        var good = flyer
+            .Put(
+                "Good",
+                new Good(ware)
+                {
+                    Draggable = false,
+                    Order = ShopScenery.InHand + 1,
+                    Touched = touched => prices.SayNext(null, touched.Ware.Price),
+                },
+                placeOnFlyer with
+                {
+                    X = placeOnFlyer.X * side,
+                }
+            )
+            .Sized(1.7f);
+        flyer.Put(
             "Price",
             new TextRenderer(currency.Symbol + Amount.Show(ware.Price), 0.6f) { Order = ShopScenery.InHand + 2 },
-            new(1.58f * side, -1.2f)
+            new(placeOnFlyer.X * side, -1.2f)
         );
-        return label.Object;
+        return good;
     }
 }

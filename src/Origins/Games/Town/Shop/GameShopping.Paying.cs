@@ -13,13 +13,12 @@ public sealed partial class GameShopping
 
     readonly List<Cash> money = [];
     readonly List<SpriteRenderer> units = [];
+    readonly TextRenderer onTray = ShopScenery.NewAmount(0.4f, width: 0.62f, ShopScenery.OnPaper + 1);
     StageObject tray = null!;
     Payment payment = null!;
     int moves;
 
     IReadOnlyList<int> InWallet => [.. money.Where(each => !each.IsOnTray).Select(each => each.Value)];
-
-    Vector2 TrunkTip => keeper.PlaceOf("trunk") + new Vector2(0.25f, -1.5f);
 
     void PutTray()
     {
@@ -36,6 +35,7 @@ public sealed partial class GameShopping
     {
         payment = new(cart.Cost, level.GivesChange);
         Sounds.BillPrints.Play();
+        bill.Say(currency.Symbol + Amount.Show(cart.Cost));
         yield return Speak(ShopLines.AllTogether);
         yield return prices.Say(null, cart.Cost);
         LayOutMoney();
@@ -44,7 +44,7 @@ public sealed partial class GameShopping
         {
             var seen = moves;
             ShowRolesOfMoney();
-            yield return Offer(Wait.Until(() => moves != seen), PointAtMoney);
+            yield return Offer(Wait.Until(() => moves != seen), ShowBoxes, PointAtMoney);
             Hand.Hide();
         }
         foreach (var cash in money)
@@ -53,7 +53,11 @@ public sealed partial class GameShopping
         if (payment.Missing < 0)
             yield return Wait.For(GiveChange());
         else if (level.CanSave && InWallet.Count > 0)
+        {
+            Sounds.Sparkle.Play();
+            Particles.Burst(ParticleKind.Sparkles, ShopScenery.PursePlace);
             yield return Speak(ShopLines.MoneyLeft);
+        }
     }
 
     Cash NextMoney => money.Find(each => !each.IsOnTray && each.Value == payment.Next(InWallet))!;
@@ -65,7 +69,7 @@ public sealed partial class GameShopping
     {
         foreach (var (i, value) in level.Money.Index())
         {
-            var cash = Put("Money", new Cash(value, currency[value]), ShopScenery.AtTill(-200, 1000));
+            var cash = Put("Money", new Cash(value, currency), ShopScenery.AtTill(-200, 1000));
             cash.Sized(SizeOfMoney);
             (cash.DropTarget, cash.Dropped) = (tray, DropMoney);
             cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
@@ -82,6 +86,14 @@ public sealed partial class GameShopping
                     )
                     .Sized(width / WidthOfUnit)
             );
+        Put(
+                "On the tray",
+                new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnPaper },
+                ShopScenery.TrayPlace + new Vector2(-width * count / 2 - 0.7f, -1.5f)
+            )
+            .Sized(1.2f)
+            .Object.Put("Sum", onTray, new(0.06f, 0));
+        onTray.Text = currency.Symbol + "0";
     }
 
     bool DropMoney(Cash cash)
@@ -111,7 +123,9 @@ public sealed partial class GameShopping
             return false;
         }
         foreach (var (i, unit) in units.Index())
-            unit.Sprite = (i + 1) * Amount.One <= payment.OnTray ? ShopScenery.UnitPaid : ShopScenery.Unit;
+            unit.Sprite =
+                payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? ShopScenery.UnitPaid : ShopScenery.Unit;
+        onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
         FallSilent();
         if (payment.OnTray > 0)
             prices.Say(null, payment.OnTray);
@@ -129,9 +143,17 @@ public sealed partial class GameShopping
                 : CueRole.Wrong;
     }
 
+    // One after the other fills.
+    Beat ShowBoxes()
+    {
+        foreach (var (i, unit) in units.Index())
+            unit.PunchScale(0.4f, 0.6f, vibrato: 3).After(0.12f * i);
+        return Advise(ShopLines.FillTheBoxes);
+    }
+
     Beat PointAtMoney()
     {
-        Speak(ShopLines.TakeTheWigglyOne);
+        Advise(ShopLines.TakeTheWigglyOne);
         NextMoney.PunchTurn(14, 1, vibrato: 6);
         return Hand.Drag(NextMoney, ShopScenery.TrayPlace);
     }
@@ -140,8 +162,7 @@ public sealed partial class GameShopping
     {
         Sounds.ExactlyPaid.Play();
         yield return Wait.Seconds(0.7f);
-        keeper.Order = OnCounter + 8;
-        yield return keeper.Play("reach");
+        yield return Act("reach");
         foreach (var cash in money.FindAll(each => each.IsOnTray))
         {
             money.Remove(cash);
@@ -150,8 +171,8 @@ public sealed partial class GameShopping
             yield return cash.MoveTo(TrunkTip, 0.45f).Eased(Ease.InBack);
             cash.Object.Destroy();
         }
-        yield return keeper.Play("swallow");
-        keeper.Order = KeepersOrder;
+        yield return Act("swallow");
+        yield return bill.Stamp();
         Sounds.TillRings.Play();
         var drawer = Put(
             "Drawer",
@@ -167,14 +188,12 @@ public sealed partial class GameShopping
     Story GiveChange()
     {
         List<Cash> change = [];
-        keeper.Order = OnCounter + 8;
         foreach (var value in payment.Change)
         {
-            keeper.Play("give");
+            Act("give");
             yield return Wait.Seconds(0.5f);
             Sounds.TrunkGives.Play();
-            var cash = Put("Change", new Cash(value, currency[value]) { Draggable = false }, TrunkTip)
-                .Sized(SizeOfMoney);
+            var cash = Put("Change", new Cash(value, currency) { Draggable = false }, TrunkTip).Sized(SizeOfMoney);
             cash.Settle(
                 ShopScenery.TrayPlace + new Vector2(-2.1f + change.Count % 4 * 1.4f, 0.35f - change.Count / 4 * 0.75f),
                 0.6f
@@ -182,7 +201,6 @@ public sealed partial class GameShopping
             change.Add(cash);
             yield return Wait.Seconds(0.6f);
         }
-        keeper.Order = KeepersOrder;
         yield return Speak(ShopLines.WeGetBack);
         yield return prices.Say(null, -payment.Missing);
         Speak(ShopLines.OurMoney);
@@ -196,7 +214,7 @@ public sealed partial class GameShopping
         yield return Wait.Seconds(0.9f);
     }
 
-    Story SayGoodbye()
+    Story TakeBag()
     {
         var carried = bag.Add(new Tappable());
         Speak(ShopLines.TakeTheBag);
@@ -205,14 +223,7 @@ public sealed partial class GameShopping
         Sounds.BagOpens.Play();
         DrawOrder.Shift(bag, ShopScenery.InHand);
         yield return bag.JumpTo(ShopScenery.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
-        Sounds.Bark.Play();
-        zode.Play("cheer");
-        keeper.Play("wave");
-        Particles.Burst(ParticleKind.Hearts, ShopScenery.DogAtTill + 2 * Vector2.UnitY);
-        yield return voice.Play(Chance.Pick(goodbye.Entries));
-        Sounds.Steps.Play();
-        zode.JumpTo(ShopScenery.DogAtTill + new Vector2(5, 0), 0.5f, 1.4f, hops: 4).Eased(Ease.Linear);
-        yield return bag.JumpTo(ShopScenery.DogAtTill + new Vector2(3.5f, 0.3f), 0.5f, 1.4f, hops: 4)
-            .Eased(Ease.Linear);
+        Bark();
+        yield return zode.Play("cheer");
     }
 }

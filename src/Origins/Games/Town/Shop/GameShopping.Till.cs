@@ -5,21 +5,22 @@ namespace Corvanta.Games.Town.Shop;
 // At the till: everything goes beep, and falls into the bag.
 public sealed partial class GameShopping
 {
-    const int KeepersOrder = 5;
     const int OnCounter = 20;
 
     readonly SpriteRenderer scanner = new(ShopScenery.Scanner) { Order = OnCounter - 5 };
     readonly TextRenderer display = new("", 0.5f) { Order = OnCounter - 4, Colour = "#BFF0C8" };
+    readonly Bill bill = new();
+    readonly List<Good> onBelt = [];
     StageObject bag = null!;
     int scanned;
 
+    static Vector2 ScanPoint => ShopScenery.ScannerPlace + new Vector2(0, 0.05f);
+
     void PutCheckout()
     {
-        view.Object.Position = new Vector3(Screen.Width / Screen.PixelsPerUnit, 0, 0);
         Put("Checkout", new SpriteRenderer(ShopScenery.Checkout), ShopScenery.AtTill(0, 0))
             .With(Sparkling(Sounds.Spare));
-        keeper.Order = KeepersOrder;
-        Put("Shopkeeper", keeper, ShopScenery.Keeper).Sized(1.16f).With(new Toy(() => keeper.Play("wave")));
+        Put("Bill", bill, ShopScenery.BillPlace);
         Put("Counter", new SpriteRenderer(ShopScenery.Counter) { Order = 8 }, ShopScenery.AtTill(0, 0))
             .With(Sparkling(Sounds.Spare));
         Put("Scanner", scanner, ShopScenery.ScannerPlace).With(new Toy(Blink));
@@ -33,38 +34,56 @@ public sealed partial class GameShopping
         ).Object;
         bag.Add(new BoxCollider { Size = new(1.9f, 2), Offset = new(0, 1) });
         bag.Put("Front", new SpriteRenderer(ShopScenery.Bag) { Order = OnCounter + 4 });
+        bag.IsOn = false;
         PutTray();
     }
 
-    // The cart rolls along, and all of it is laid on the belt.
+    // The cart rolls along, all of it is laid on the belt, and the dog brings the bag.
     Story GoToTill()
     {
         Guide.IsHeldBack = true;
         Sounds.Roll.Play();
-        foreach (var (i, good) in inCart.Index())
-        {
-            (good.IsInCart, good.Touched) = (false, null);
-            good.OriginalSize = new Vector3(1.25f, 1.25f, 1);
-            good.ScaleTo(1.25f, 0.8f);
-            good.Settle(OnBelt(i), OnCounter, 1.4f);
-        }
+        LayOnBelt();
         zode.JumpTo(ShopScenery.DogAtTill, 3, 1.5f);
         zode.Order = ShopScenery.InHand;
         yield return view.MoveTo(ShopScenery.AtTill(960, 600), 1.6f).Eased(Ease.InOutSine);
+        zode.Play("hop");
+        yield return Wait.Seconds(0.4f);
+        Sounds.BagOpens.Play();
+        (bag.IsOn, bag.LocalScale) = (true, new Vector3(1, 0.05f, 1));
+        yield return bag.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
+
+    void LayOnBelt()
+    {
+        foreach (var good in inCart)
+        {
+            (good.IsInCart, good.Touched, good.Tapped) = (false, null, null);
+            if (onBelt.Find(other => other.Ware.Kind == good.Ware.Kind) is { } first)
+            {
+                first.Gather(good);
+                continue;
+            }
+            good.OriginalSize = new Vector3(1.25f, 1.25f, 1);
+            good.ScaleTo(1.25f, 0.8f);
+            good.Settle(OnBelt(onBelt.Count), OnCounter, 1.4f);
+            onBelt.Add(good);
+        }
     }
 
     Story Scan()
     {
         Speak(ShopLines.NowScan);
-        foreach (var good in inCart)
+        foreach (var good in onBelt)
             (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
-        while (inCart.Count > 0)
+        while (onBelt.Count > 0)
         {
-            var waiting = inCart.Count;
-            yield return Offer(Wait.Until(() => inCart.Count < waiting), PointAtScanner);
+            var waiting = onBelt.Count;
+            yield return Offer(Wait.Until(() => onBelt.Count < waiting), ShowScanning);
             Hand.Hide();
         }
         yield return Wait.Seconds(0.9f);
+        yield return Wait.While(() => prices.HasMoreToSay);
     }
 
     // True if it has come as far as the light.
@@ -72,13 +91,17 @@ public sealed partial class GameShopping
     {
         if (good.Object.Position.X < ShopScenery.ScannerPlace.X - 0.9f)
             return false;
-        inCart.Remove(good);
+        onBelt.Remove(good);
         (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
-        scanned += good.Ware.Price;
+        scanned += good.Price;
         Blink();
-        display.Text = currency.Symbol + Amount.Show(good.Ware.Price);
+        FallSilent();
+        // What a heap costs is not the price of one.
+        prices.SayNext(good.Count == 1 ? good.Ware.Kind : null, good.Price);
+        display.Text = currency.Symbol + Amount.Show(good.Price);
+        bill.Grow(scanned / (float)cart.Cost);
         StartRoutine(FallIntoBag(good, scanned));
-        foreach (var (i, next) in inCart.Index())
+        foreach (var (i, next) in onBelt.Index())
             if (!next.Dragged)
                 next.Settle(OnBelt(i), OnCounter, 0.4f);
         Sounds.Belt.Play();
@@ -96,12 +119,12 @@ public sealed partial class GameShopping
         );
         good.Object.SetParent(bag);
         good.Object.Need<BoxCollider>().Enabled = false;
+        bag.PunchScale(new Vector2(0.06f, -0.08f), 0.4f, vibrato: 4);
+        yield return Wait.Seconds(0.8f);
         display.Text = currency.Symbol + Amount.Show(total);
     }
 
-    static Vector2 OnBelt(int place) => ShopScenery.AtTill(330 - 150 * place, 712);
-
-    static Vector2 ScanPoint => ShopScenery.ScannerPlace + new Vector2(0, 0.05f);
+    static Vector2 OnBelt(int place) => ShopScenery.AtTill(305 - 190 * place, 712);
 
     void Blink()
     {
@@ -113,9 +136,12 @@ public sealed partial class GameShopping
     [Operation]
     void Dim() => scanner.Sprite = ShopScenery.Scanner;
 
-    Beat PointAtScanner()
+    Beat ShowScanning()
     {
-        Speak(ShopLines.ThisIsTheScanner);
-        return Hand.Drag(inCart[0], ScanPoint);
+        Blink();
+        scanner.PunchScale(0.08f, 0.7f, vibrato: 3);
+        Advise(ShopLines.ThisIsTheScanner);
+        onBelt[0].Call();
+        return Hand.Drag(onBelt[0], ScanPoint);
     }
 }

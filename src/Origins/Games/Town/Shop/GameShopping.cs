@@ -1,24 +1,32 @@
+using Corvanta.Utilities.FuePellix;
 using Sounds = Corvanta.Games.Town.Shop.ShopSounds;
 
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>The child and the dog Zode fill a cart by their list, slide all of it through the scanner, and pay.</summary>
+/// <summary>
+/// The child and the dog Zode come in from the street, fill a cart by their list, slide all of it through the scanner, pay,
+/// and carry it home.
+/// </summary>
 [Scene("GameShopping_UK", true)]
 [Scene("GameShopping_USA", false)]
 public sealed partial class GameShopping(bool isBritish)
     : InGame("Shopping", new AudioDB<Sounds>(table: "ShoppingGame.AudioManager.SFX"), table: null)
 {
     static readonly AudioDB<ShopLines> lines = new(table: "ShoppingGame.AudioManager.ScaffoldingsS");
+    static readonly AudioDB<PellixLines> pellixLines = new(table: "ShoppingGame.AudioManager.PellixDialogues");
     static readonly SoundTable hello = SoundTable.Named("ShoppingGame.AudioManager.IntroDialouges");
     static readonly SoundTable goodbye = SoundTable.Named("ShoppingGame.AudioManager.OutroDialouges");
+    static readonly SoundTable listIntro = SoundTable.Named("ShoppingGame.AudioManager.ListIntro");
     static readonly SoundTable wallet = SoundTable.Named("ShoppingGame.AudioManager.ShoppingIntro");
     static readonly SoundTable tooMuch = SoundTable.Named("ShoppingGame.AudioManager.BeyondBudget");
 
     readonly Currency currency = isBritish ? Currency.Pounds : Currency.Dollars;
     readonly Camera view = new();
     readonly SoundSource voice = new();
-    readonly Actor zode = new(ShopPuppets.Zode) { Order = ShopScenery.InCart, HasShadow = false };
-    readonly Actor keeper = new(ShopPuppets.Verud) { HasShadow = false };
+    readonly List<ShopLines> spoken = [];
+    readonly Actor zode = new(ShopPuppets.Zode) { HasShadow = false };
+    readonly Actor keeper = new(ShopPuppets.Verud) { Order = ShopScenery.BehindCounter, HasShadow = false };
+    readonly Actor trunk = new(Trunk.Puppet) { Order = ShopScenery.InCart, HasShadow = false };
     PriceVoice prices = null!;
     ShoppingLevel level = null!;
     Cart cart = null!;
@@ -32,40 +40,55 @@ public sealed partial class GameShopping(bool isBritish)
         [
             ShopScenery.Sheet,
             ShopScenery.GoodsSheet,
+            CabinetPaper.Sheet,
+            StreetPaper.Sheet,
             ShopPuppets.Zode,
             ShopPuppets.Verud,
+            GuidingPellix.AtStart,
             currency.Sheet,
             lines,
+            pellixLines,
             hello,
             goodbye,
+            listIntro,
             wallet,
             tooMuch,
             .. PriceVoice.Needs,
         ];
+
+    Vector2 TrunkTip => trunk.PlaceOf("ring7") - new Vector2(0, 0.3f);
 
     // Who stands where, back to front.
     protected override void Cast()
     {
         level = ShoppingLevel.Of(isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US", Grade);
         cart = new(level);
-        Put("Camera", view).Object.Tag = Camera.MainTag;
+        Put("Camera", view, StreetPaper.View).Object.Tag = Camera.MainTag;
         Put("Lines", new AudioHandler(lines));
+        Put("Pellix's lines", new AudioHandler(pellixLines));
         prices = Put("Prices", new PriceVoice(currency));
         Object.Add(voice);
-        zode.SpeaksAs("Zode");
-        keeper.SpeaksAs("Verud");
         PutShelves();
         PutCheckout();
+        PutStreet();
+        Put("Shopkeeper", keeper.SpeaksAs("Verud")).With(new Toy(() => Act("wave")));
+        keeper.Pin("head").Put("Trunk", trunk, Trunk.Root);
+        Put("Zode", zode.SpeaksAs("Zode")).With(new Toy(Bark));
+        foreach (var actor in isBritish ? (Actor[])[zode, keeper] : [])
+            actor.Wear(ShopPuppets.InLondon);
+        StandAtWindow();
     }
 
     // What happens.
     protected override Story Play()
     {
-        Hand.Speaks = false;
+        (Hand.Speaks, Guide.IsHeldBack) = (false, true);
+        ShowWhatIsLeft();
         Sounds.Music.Play();
         yield return Enter();
         foreach (var _ in Questions)
         {
+            yield return Wait.For(Greet());
             yield return Wait.For(Prepare());
             yield return Wait.For(FillCart());
             CompleteStep(1);
@@ -77,15 +100,40 @@ public sealed partial class GameShopping(bool isBritish)
         }
         Complete();
         UpdateFueStatus();
+        yield return Wait.For(TakeBag());
         yield return Wait.For(SayGoodbye());
         Finish();
+    }
+
+    /// <summary>For a child's first visit.</summary>
+    protected override Story Introduce()
+    {
+        yield return ShowFuePellix(PellixLines.LetsGoShopping);
     }
 
     // One after the other: a price that is being said gives way, and so does the line before.
     Beat Speak(ShopLines line)
     {
+        spoken.Add(line);
         prices.Hush();
         return Say(line);
+    }
+
+    // Advice that was heard twice is not needed a third time.
+    Beat Advise(ShopLines line) => spoken.Count(each => each == line) < 2 ? Speak(line) : Wait.Frame;
+
+    // What belongs to the story waits for what the child has touched.
+    Story SayOneOf(SoundTable table)
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard() || prices.HasMoreToSay);
+        yield return voice.Play(Chance.Pick(table.Entries));
+    }
+
+    // The shopkeeper and his trunk.
+    Beat Act(string motion)
+    {
+        trunk.Play(motion);
+        return keeper.Play(motion);
     }
 
     static void CompleteStep(int number) =>

@@ -35,7 +35,7 @@ public sealed class GameShoppingTests
             foreach (var (kind, count) in level.List)
                 for (var i = 0; i < count; i++)
                 {
-                    var twins = level.Cabinets.SelectMany(wares => wares).Where(ware => ware.Kind == kind).ToList();
+                    var twins = level.Wares.Where(ware => ware.Kind == kind).ToList();
                     var best = Assert.Single(twins, level.IsBestBuy);
                     var chosen = takesDearOne && cart.Wares.Count == 0 ? twins.Find(ware => ware != best) : null;
                     Assert.True(cart.TryAdd(chosen ?? best), $"{table} {grade}: there is no money for {kind}.");
@@ -81,7 +81,7 @@ public sealed class GameShoppingTests
     {
         using var show = new Rehearsal();
         var level = ShoppingLevel.Of("ShoppingGameCurriculum_UK", 3);
-        var wares = level.Cabinets.SelectMany(each => each).ToList();
+        var wares = level.Wares.ToList();
         var dear = wares.Find(ware => level.Wanted(ware.Kind) > 0 && !level.IsBestBuy(ware))!;
         var cart = new Cart(level);
         cart.TryAdd(dear);

@@ -1,10 +1,12 @@
 namespace Corvanta.Games.Town.Shop;
 
 /// <summary>A thing from the shelf, in the child's hand, in the cart, or on the belt. It says its name when it is touched.</summary>
-sealed class Good(Ware ware) : InteractableObject
+sealed partial class Good(Ware ware) : InteractableObject
 {
     /// <summary>Its picture is drawn smaller than it stands here.</summary>
     public const float Size = 1.35f;
+
+    static readonly Rgba pale = "#A79FB0";
 
     readonly SortingGroup order = new() { Order = ShopScenery.OnShelf };
     int orderAtRest = ShopScenery.OnShelf;
@@ -13,10 +15,20 @@ sealed class Good(Ware ware) : InteractableObject
 
     public bool IsInCart { get; set; }
 
+    /// <summary>Before or behind what it stands.</summary>
+    public int Order
+    {
+        get => orderAtRest;
+        set => orderAtRest = order.Order = value;
+    }
+
     /// <summary>It was let go: true if it stays where that was.</summary>
     public Func<Good, bool>? Dropped { get; set; }
 
     public Action<Good>? Touched { get; set; }
+
+    /// <summary>It was touched, and not carried: true if it leaves.</summary>
+    public Func<Good, bool>? Tapped { get; set; }
 
     /// <summary>Where it stands from now on, and before or behind what.</summary>
     public Beat Settle(Vector2 place, int newOrder, float seconds = 0.35f)
@@ -26,27 +38,25 @@ sealed class Good(Ware ware) : InteractableObject
         return Object.JumpTo(place, 0.8f, seconds).Then(() => order.Order = orderAtRest);
     }
 
+    /// <summary>Out of the cart, and in front of all that is in the dark.</summary>
+    public Beat Rise(float height)
+    {
+        order.Order = ShopScenery.InHand;
+        return this.MoveBy(new Vector2(0, height), 0.5f).Eased(Ease.OutBack);
+    }
+
     /// <summary>Its shelf has moved.</summary>
     public void FeelAtHome() => OriginalPosition = Object.Position;
 
-    /// <summary>It is the one to take.</summary>
-    public void Call()
-    {
-        Particles.Burst(
-            ParticleKind.Sparkles with
-            {
-                Duration = 1,
-            },
-            Object.Position.AsVector2() + 0.7f * Vector2.UnitY
-        );
-        this.PunchScale(0.2f, 0.8f, vibrato: 4);
-    }
+    /// <summary>Nobody needs it, and it keeps out of the way.</summary>
+    public void StepBack() => (Draggable, DropTarget, order.Colour) = (false, null, pale);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Object.Add(order);
         Object.Add(new BoxCollider { Size = new(1.1f, 1.1f), Offset = new(0, 0.5f) });
+        PutGlow();
         var picture = Object.Put("Picture", new SpriteRenderer(ShopScenery.PictureOf(ware.Kind)));
         // A bumpy one has grown as it liked.
         if (ware.Tag == "ugly")
@@ -60,14 +70,23 @@ sealed class Good(Ware ware) : InteractableObject
     protected override void OnStartPointerDown()
     {
         order.Order = ShopScenery.InHand;
+        StopGlowing();
         ShopSounds.PickUp.Play();
         Touched?.Invoke(this);
+        if (!Draggable)
+            this.PunchScale(0.12f, 0.5f, vibrato: 4).Then(() => order.Order = orderAtRest);
     }
 
     protected override void OnDragComplete()
     {
         if (Dropped?.Invoke(this) != true)
             base.OnDragComplete();
+    }
+
+    protected override void OnDragPointerUpComplete()
+    {
+        if (Tapped?.Invoke(this) != true)
+            base.OnDragPointerUpComplete();
     }
 
     protected override void OnReturnedToOriginalPosition() => order.Order = orderAtRest;

@@ -19,6 +19,8 @@ sealed class ListRow(string kind, int count, Action<string> tapped) : Interactab
             ticks[ticked - 1].ScaleTo(0.01f, 0.2f);
     }
 
+    public void Pop() => this.PunchScale(0.22f, 0.7f, vibrato: 3);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -46,7 +48,7 @@ sealed class ListRow(string kind, int count, Action<string> tapped) : Interactab
 
     protected override void OnStartPointerDown()
     {
-        this.PunchScale(0.1f, 0.4f, vibrato: 3);
+        Pop();
         tapped(kind);
     }
 }

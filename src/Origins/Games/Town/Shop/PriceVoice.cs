@@ -8,10 +8,13 @@ sealed class PriceVoice(Currency currency) : Component
 
     readonly SoundSource voice = new();
     Routine? saying;
+    Routine? waiting;
 
     public static Asset[] Needs => [names, numbers];
 
     public bool IsSpeaking => saying is { IsRunning: true };
+
+    public bool HasMoreToSay => IsSpeaking || waiting is { IsRunning: true };
 
     /// <summary>In place of what it was saying.</summary>
     public Beat Say(string? kind, int? amount = null)
@@ -23,6 +26,7 @@ sealed class PriceVoice(Currency currency) : Component
 
     public void Hush()
     {
+        waiting?.Stop();
         saying?.Stop();
         voice.Stop();
     }
@@ -32,6 +36,19 @@ sealed class PriceVoice(Currency currency) : Component
     {
         if (!Ducking.IsAnyoneHeard(except: voice))
             Say(kind, amount);
+    }
+
+    /// <summary>As soon as nobody else speaks. What waits gives way to what comes after it.</summary>
+    public void SayNext(string? kind, int? amount = null)
+    {
+        waiting?.Stop();
+        waiting = StartRoutine(Waiting());
+
+        Story Waiting()
+        {
+            yield return Wait.While(() => IsSpeaking || Ducking.IsAnyoneHeard());
+            Say(kind, amount);
+        }
     }
 
     protected override void OnCreated() => Object.Add(voice);

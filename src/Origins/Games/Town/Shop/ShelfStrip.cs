@@ -8,6 +8,7 @@ sealed class ShelfStrip : Component
 
     readonly List<Good> goods = [];
     readonly List<StageObject> cabinets = [];
+    readonly Dictionary<Ware, StageObject> tags = [];
     Tween? moving;
 
     public int Shown { get; private set; }
@@ -17,35 +18,45 @@ sealed class ShelfStrip : Component
     public IReadOnlyList<Good> Goods => goods;
 
     public void Add(
-        IEnumerable<Ware> wares,
+        Cabinet cabinet,
         Currency currency,
         Func<Ware, Good> make,
         Action<Ware> priceTapped,
         Action<int> pulled
     )
     {
-        var cabinet = Object.Put(
+        var paper = Object.Put(
             "Cabinet",
-            new SpriteRenderer(ShopScenery.Cabinets[Count % ShopScenery.Cabinets.Length]),
+            new SpriteRenderer(CabinetPaper.Of(cabinet.Category)),
             new(Between * Count, 0)
         );
-        foreach (var (i, ware) in wares.Index())
+        foreach (var (i, ware) in cabinet.Wares.Index())
         {
-            var place = ShopScenery.OnBoard(i);
-            Stock(make(ware), cabinet.Object, place);
-            var tag = cabinet.Object.Put("Price", new Toy(() => priceTapped(ware)), place - new Vector2(0.1f, 0.22f));
+            var place = CabinetPaper.OnBoard(i, cabinet.Columns);
+            Stock(make(ware), paper.Object, place);
+            var tag = paper.Object.Put("Price", new Toy(() => priceTapped(ware)), place - new Vector2(0.1f, 0.22f));
             tag.With(new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnShelf + 2 });
             tag.Object.Put(
                 "Amount",
-                new TextRenderer(currency.Symbol + Amount.Show(ware.Price), 0.34f) { Order = ShopScenery.OnShelf + 3 },
+                ShopScenery.NewAmount(
+                    0.34f,
+                    width: 0.62f,
+                    ShopScenery.OnShelf + 3,
+                    currency.Symbol + Amount.Show(ware.Price)
+                ),
                 new(0.06f, 0)
             );
+            tags[ware] = tag.Object;
         }
-        cabinet.Object.Add(new BoxCollider { Size = new(6.6f, 4.4f), Offset = new(0, 2) });
-        cabinet.Object.Add(new Swipe(pulled));
-        cabinets.Add(cabinet.Object);
+        paper.Object.Add(new BoxCollider { Size = new(6.6f, 4.4f), Offset = new(0, 2) });
+        paper.Object.Add(new Swipe(pulled));
+        cabinets.Add(paper.Object);
         HideOthers();
     }
+
+    public Good Find(Ware ware) => goods.Find(good => good.Ware == ware)!;
+
+    public StageObject TagOf(Ware ware) => tags[ware];
 
     /// <summary>Another one stands in the place of one that was taken.</summary>
     public void Restock(Good taken, Good fresh)

@@ -1,40 +1,49 @@
 using Corvanta.Look.Classic.WordShop;
+using SkiaSharp;
+using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>The dog Zode, who has the list, and the elephant Verud, whose trunk is her third hand.</summary>
+/// <summary>
+/// The dog Zode, who has the list, and the elephant Verud, whose trunk is his third hand. In London it rains on the one,
+/// and the other is a gentleman.
+/// </summary>
 static class ShopPuppets
 {
+    public const string InLondon = "london";
+
+    internal static readonly Sheet Keepers = Puppet.NewSheet("shopkeeper", zoom: 1.2f);
+
     static readonly Sheet dogs = Puppet.NewSheet("shopping dog", zoom: 1.3f);
-    static readonly Sheet keepers = Puppet.NewSheet("shopkeeper", zoom: 1.2f);
 
     const string KeepersMotions = """
         idle 3.4s loop
           body.squash  0:1 1.7:.98 3.4:1
           head         0:0 1:2 2.4:-2 3.4:0
-          trunk        0:0 1.2:7 2.4:-6 3.4:0
           ears         0:0 1.5:8 1.7:0 3.4:0
-        reach .45s hold
-          head.y       .12:-12 .45:112!
-          head         .45:-4
-          trunk        .45:-10!
-          trunk.size   .45:1.25
-          ears         .2:-14 .45:10!
+        reach .5s hold
+          head.y       .14:-14 .5:30!
+          head         .5:-5
+          ears         .2:-14 .5:12!
           eyes         .2:wide
         swallow 1.2s
-          head.y       0:112 .3:-26! .8:0
-          trunk        0:-10 .3:-74! .7:-66 1.2:0
-          trunk.size   0:1.25 .3:1.1 1.2:1
-          ears         .3:-26! .7:12 1:0
-          body.squash  .3:1.05 .5:.95! .9:1
+          head.y       0:30 .3:-26! .8:0
+          head         0:-5 .3:5! 1:0
+          ears         .3:-30! .6:26! .8:-8 1:0
+          body.squash  .3:1.05 .5:.93! .9:1
           eyes         .1:shut .5:happy 1.1:open
           mouth        .4:open 1:smile
         give 1.2s
-          head.y       .3:-24 .5:104! .85:90 1.2:0
-          trunk        .3:38! .5:-14! .85:-10 1.2:0
-          trunk.size   .3:.9 .5:1.3! 1.2:1
+          head.y       .3:-26 .5:30! .85:24 1.2:0
+          head         .3:6 .5:-5! 1.2:0
           ears         .3:-16 .5:34! .9:0
           eyes         .15:shut .55:wide .9:happy 1.15:open
+        throw 1.3s
+          head         .35:-9 .55:12! .9:8 1.3:0
+          head.y       .35:-10 .55:12! 1.3:0
+          ears         .35:-14 .55:24! 1:0
+          eyes         .6:happy 1.2:open
+          mouth        .5:open 1.1:smile
         """;
 
     public static readonly Puppet Zode = new Puppet("Zode", dogs)
@@ -49,9 +58,10 @@ static class ShopPuppets
         .Part("earL", "head", (-70, -104), 6, DogPart("earL"), loose: .5f)
         .Part("earR", "head", (70, -104), 6, DogPart("earR"), loose: .5f)
         .Part("eyes", "head", (0, -66), 7, Faces.Pair(38, 16), Faces.Eyes, lift: 0)
-        .Part("mouth", "head", (0, -26), 7, Faces.Mouth(16), Faces.Mouths, lift: 0);
+        .Part("mouth", "head", (0, -26), 7, Faces.Mouth(16), Faces.Mouths, lift: 0)
+        .Part("hat", "head", (0, -112), 8, DrawRainHat, $"none {InLondon}", lift: 6, hop: true);
 
-    public static readonly Puppet Verud = new Puppet("Verud", keepers)
+    public static readonly Puppet Verud = new Puppet("Verud", Keepers)
         .Knowing(KeepersMotions)
         .Part("root")
         .Part("body", "root", (0, 0), 0, KeeperPart("body"), lift: 7)
@@ -62,14 +72,43 @@ static class ShopPuppets
         .Part("earR", "head", (92, -150), 5, KeeperPart("earR"), lift: 6)
         .Part("eyes", "head", (0, -138), 7, Faces.Pair(56, 21), Faces.Eyes, lift: 0)
         .Part("mouth", "head", (4, -40), 7, Faces.Mouth(22), Faces.Mouths, lift: 0)
-        .Part("trunk", "head", (0, -104), 8, KeeperPart("trunk"), lift: 6)
-        .Part("cap", "head", (0, -250), 9, KeeperPart("cap"), lift: 5, hop: true);
+        .Part("moustache", "head", (0, -66), 8, DrawMoustache, $"none {InLondon}", lift: 4)
+        .Part("cap", "head", (0, -250), 9, DrawCap, $"green {InLondon}", lift: 5, hop: true);
 
     static readonly Pose faceless = new() { Eyes = "none", Mouth = "none" };
 
-    static Action<SkiaSharp.SKCanvas, string> DogPart(string part) =>
-        (c, _) => ShopParts.Dog.DrawPart(c, part, faceless);
+    static Action<SKCanvas, string> DogPart(string part) => (c, _) => ShopParts.Dog.DrawPart(c, part, faceless);
 
-    static Action<SkiaSharp.SKCanvas, string> KeeperPart(string part) =>
-        (c, _) => ShopParts.Keeper.DrawPart(c, part, faceless);
+    static Action<SKCanvas, string> KeeperPart(string part) => (c, _) => ShopParts.Keeper.DrawPart(c, part, faceless);
+
+    static void DrawRainHat(SKCanvas c, string look)
+    {
+        Cut(c, D("M-58 6 Q-60 -52 0 -56 Q60 -52 58 6Z"), Colour.Marigold, 6);
+        Cut(c, D("M-92 20 Q-70 -14 0 -16 Q70 -14 92 20 Q0 -4 -92 20Z"), Tone(Colour.Marigold, .18f), 4);
+    }
+
+    static void DrawMoustache(SKCanvas c, string look)
+    {
+        foreach (var side in (int[])[-1, 1])
+            Cut(
+                c,
+                D(
+                    $"M0 -10 Q{side * 50} -34 {side * 92} 4 Q{side * 108} 18 {side * 104} -2 Q{side * 96} 46 {side * 44} 32 Q{side * 12} 26 0 8Z"
+                ),
+                Colour.Cream,
+                4
+            );
+    }
+
+    static void DrawCap(SKCanvas c, string look)
+    {
+        if (look != InLondon)
+        {
+            ShopParts.Keeper.DrawPart(c, "cap", faceless);
+            return;
+        }
+        Cut(c, D("M-74 12 Q-80 -76 0 -80 Q80 -76 74 12Z"), Colour.Plum, 6);
+        Cut(c, D("M-74 12 Q-76 -10 -74 -14 Q0 -34 74 -14 Q76 -10 74 12 Q0 -6 -74 12Z"), Colour.Coral, 2);
+        Cut(c, D("M-112 14 Q-60 -10 0 -10 Q60 -10 112 14 Q60 34 0 10 Q-60 34 -112 14Z"), Tone(Colour.Plum, -.15f), 4);
+    }
 }

@@ -4,24 +4,17 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>The shop: shelves on the left, and the till one screen to the right of them.</summary>
+/// <summary>The shop: shelves on the left, the till one screen to the right of them, and the street beyond.</summary>
 static class ShopScenery
 {
     /// <summary>Orders, back to front.</summary>
+    public const int BehindCounter = 5;
     public const int OnShelf = 10;
     public const int InCart = 40;
     public const int CartFront = 45;
     public const int OnPaper = 60;
+    public const int Dark = 80;
     public const int InHand = 90;
-
-    public const int Columns = 3;
-    const float CabinetWidth = 780;
-    const float ColumnWidth = CabinetWidth / Columns;
-    const float RowHeight = 226;
-    const float UpperBoard = 2 * RowHeight + 40 - (RowHeight - 24);
-
-    static readonly string[] cabinetColours = ["#4E9C8A", "#D99A5C", "#8A78B4"];
-    static readonly string[] awnings = [Colour.Coral, Colour.Teal, Colour.Marigold];
 
     public static readonly Sheet Sheet = new("town shop") { Zoom = 1.1f };
     public static readonly Sheet GoodsSheet = new("town shop goods") { Zoom = 1.8f };
@@ -30,13 +23,16 @@ static class ShopScenery
     public static readonly Sprite Checkout = Sheet.Add("checkout", DrawCheckout, area: Sheet.WholeScreen);
     public static readonly Sprite Counter = Sheet.Add("counter", DrawCounter, area: Sheet.WholeScreen);
 
-    public static readonly Sprite[] Cabinets =
-    [
-        .. Enumerable.Range(0, 3).Select(which => Sheet.Add($"cabinet {which}", c => DrawCabinet(c, which))),
-    ];
     public static readonly Sprite CartBack = Sheet.Add("cart's back", DrawCartBack);
     public static readonly Sprite CartFrontSprite = Sheet.Add("cart's front", DrawCartFront);
     public static readonly Sprite Wallet = Sheet.Add("wallet", DrawWallet, lift: 9);
+    public static readonly Sprite Bar = Sheet.Add("bar", c => DrawBar(c, Colour.Leaf));
+    public static readonly Sprite ShortBar = Sheet.Add("short bar", c => DrawBar(c, Colour.Coral));
+    public static readonly Sprite Thought = Sheet.Add("thought", DrawThought, lift: 8);
+    public static readonly Sprite Glow = Sheet.Add(
+        "glow",
+        c => Cut(c, Star(0, 0, 112, 20, .86f, -84, 5), "#FFF3CF", 4)
+    );
     public static readonly Sprite PriceTag = Sheet.Add("price tag", DrawPriceTag, lift: 4);
     public static readonly Sprite List = Sheet.Add("list", DrawList, lift: 10);
     public static readonly Sprite Box = Sheet.Add(
@@ -72,13 +68,17 @@ static class ShopScenery
         "paid unit",
         c => Cut(c, Craft.Box(-25, -20, 50, 40, 10), Colour.Leaf, 3)
     );
+    public static readonly Sprite Slip = Sheet.Add("slip", DrawSlip, lift: 6);
+    public static readonly Sprite Stamp = Sheet.Add("stamp", DrawStamp);
     public static readonly Sprite Purse = Sheet.Add("purse", DrawPurse, lift: 9);
     public static readonly Sprite Flyer = Sheet.Add("flyer", DrawFlyer, lift: 14);
 
-    static readonly Dictionary<string, Sprite> goods = Goods.All.Keys.ToDictionary(
-        kind => kind,
-        kind => GoodsSheet.Add(kind, c => OffTheGround(c, canvas => Goods.Draw(canvas, kind, 0, 0)), lift: 5)
-    );
+    static readonly Dictionary<string, Sprite> goods = Goods
+        .All.Concat(FrozenGoods.All)
+        .ToDictionary(
+            good => good.Key,
+            good => GoodsSheet.Add(good.Key, c => OffTheGround(c, canvas => good.Value(canvas)), lift: 5)
+        );
     static readonly Dictionary<string, Sprite> badges = new()
     {
         ["fancy"] = Sheet.Add("ribbon", DrawRibbon, lift: 3),
@@ -89,13 +89,19 @@ static class ShopScenery
 
     /// <summary>Where the cart stands, and its good things lie.</summary>
     public static readonly Vector2 Cart = Screen.Spot(1570, 1185);
+    public static readonly Vector2 DogBesideFlyer = Screen.Spot(1490, 1150);
+    public static readonly Vector2 DogInCart = Cart + new Vector2(1, 1.45f);
+    public static readonly Vector2 WishPlace = DogInCart + new Vector2(-0.2f, 3.6f);
     public static readonly Vector2 WalletPlace = Screen.Spot(216, 1105);
     public static readonly Vector2 ListPlace = Screen.Spot(215, 235);
     public static readonly Vector2 CabinetPlace = Screen.Spot(870, 1050);
+    public static readonly Vector2 AboveStage = new(0, 7);
     public static readonly Vector2 FlyerPlace = Screen.Spot(870, 640);
 
+    public const float KeepersSize = 1.16f;
     public static readonly Vector2 Keeper = AtTill(960, 700);
     public static readonly Vector2 ScannerPlace = AtTill(500, 712);
+    public static readonly Vector2 BillPlace = AtTill(752, 700);
     public static readonly Vector2 BagPlace = AtTill(1290, 716);
     public static readonly Vector2 TillPlace = AtTill(1640, 714);
     public static readonly Vector2 TrayPlace = AtTill(1180, 970);
@@ -104,16 +110,19 @@ static class ShopScenery
 
     public static Vector2 AtTill(float x, float y) => Screen.Spot(x + Screen.Width, y);
 
+    /// <summary>On one line, however long it is.</summary>
+    public static TextRenderer NewAmount(float size, float width, int order, string text = "") =>
+        new(text, size)
+        {
+            Order = order,
+            Area = new(width, size * 1.2f),
+            AutoSize = (0.12f, size),
+            Wraps = false,
+        };
+
     public static Sprite PictureOf(string kind) => goods[kind];
 
     public static Sprite? BadgeOf(string tag) => badges.GetValueOrDefault(tag);
-
-    /// <summary>The foot of a good, from the middle of its cabinet's foot.</summary>
-    public static Vector2 OnBoard(int place) =>
-        new Vector2(
-            (place % Columns - (Columns - 1) / 2f) * ColumnWidth,
-            place < Columns ? UpperBoard : UpperBoard - RowHeight
-        ) / Screen.PixelsPerUnit;
 
     /// <summary>Some lie on the floor of the cart, and others on top of them.</summary>
     public static Vector2 InsideCart(int place) =>
@@ -143,12 +152,6 @@ static class ShopScenery
             Cut(c, Craft.Box(-30 + i * 84, 700, 70, 26, 8), "#2C4668", 2);
         Cut(c, Craft.Box(-40, 770, 2000, 480, 0), "#B8473F", 9, Stripes("#D0675A", 44, 120, 0, .5f));
         Cut(c, Craft.Box(-40, 764, 2000, 30, 5), Colour.Cream, 7);
-    }
-
-    static void DrawCabinet(SKCanvas c, int which)
-    {
-        var empty = Enumerable.Repeat("", Columns).ToArray();
-        ShopParts.Cabinet(c, 0, 0, CabinetWidth, [empty, empty], null, cabinetColours[which], "", awnings[which]);
     }
 
     static void DrawCartBack(SKCanvas c)
@@ -184,8 +187,50 @@ static class ShopScenery
             Tone(leather, .14f),
             6
         );
-        Cut(c, Oval(0, 0, 19), Colour.Marigold, 4);
+        Cut(c, Oval(0, 0, 17), Colour.Marigold, 4);
+        Hole(c, Craft.Box(-142, 30, 284, 32, 15), Tone(leather, -.5f), 4);
         Cut(c, Scallop(128, -70, 66, 14, .04f), Colour.Cream, 6);
+    }
+
+    // Its left end is on (0, 0).
+    static void DrawBar(SKCanvas c, string colour) => Cut(c, Craft.Box(0, -14, 274, 28, 13), colour, 2);
+
+    static void DrawThought(SKCanvas c)
+    {
+        Cut(c, Oval(26, 118, 17, 15), Colour.Cream, 4);
+        Cut(c, Oval(40, 152, 10, 9), Colour.Cream, 3);
+        Cut(
+            c,
+            Join(
+                Oval(0, 0, 108, 84),
+                Oval(-78, 26, 50, 44),
+                Oval(74, 30, 54, 46),
+                Oval(-46, -48, 56, 46),
+                Oval(44, -54, 60, 48)
+            ),
+            Colour.Cream,
+            8
+        );
+    }
+
+    // The till has cut it off with teeth.
+    static void DrawSlip(SKCanvas c) =>
+        Cut(
+            c,
+            D("M-56 6 V-180 l14 -10 l14 10 l14 -10 l14 10 l14 -10 l14 10 l14 -10 l14 10 V6Z"),
+            Colour.Cream,
+            6,
+            (canvas, _) =>
+            {
+                for (var line = 0; line < 3; line++)
+                    Ink(canvas, Line(-38, -76 + line * 24, 38 - line * 14, -76 + line * 24), Colour.Plum, 5, .45f);
+            }
+        );
+
+    static void DrawStamp(SKCanvas c)
+    {
+        Cut(c, Minus(Scallop(0, 0, 44, 14, .06f), Oval(0, 0, 34)), Colour.Coral, 1.5f);
+        Cut(c, D("M0 22 C-32 0 -28 -22 -12 -22 Q-2 -22 0 -10 Q2 -22 12 -22 C28 -22 32 0 0 22Z"), Colour.Coral, 1.5f);
     }
 
     // Open, with its money on it.

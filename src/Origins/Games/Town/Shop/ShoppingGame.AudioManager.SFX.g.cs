@@ -39,4 +39,5 @@ public enum ShopSounds
     TillRings = 32,
     TrunkTakes = 33,
     TrunkGives = 34,
+    DoorBell = 35,
 }

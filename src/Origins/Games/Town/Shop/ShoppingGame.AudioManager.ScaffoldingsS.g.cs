@@ -34,4 +34,9 @@ public enum ShopLines
     NotForDogs = 49,
     NowPay = 50,
     TakeTheBag = 51,
+    OpenTheDoor = 52,
+    WalletIsEmpty = 53,
+    CartIsEmpty = 54,
+    FillTheBoxes = 55,
+    JustOneMore = 56,
 }

@@ -21,12 +21,20 @@ sealed class ShoppingLevel
     ShoppingLevel(JsonObject row)
     {
         List = [.. Pairs("ItemsOnList-Items-Number").Select(pair => (pair[0], int.Parse(pair[1])))];
+        var sizes = Entries("Items per cabinet");
         Cabinets =
         [
             .. categories
-                .Select(category => Entries($"{category}-ItemPrice"))
-                .Where(goods => goods.Length > 0)
-                .Select(goods => goods.Select(Ware.Read).ToList()),
+                .Select(category => (Name: category, Goods: Entries($"{category}-ItemPrice")))
+                .Where(category => category.Goods.Length > 0)
+                .Select(
+                    (category, i) =>
+                        new Cabinet(
+                            category.Name,
+                            [.. category.Goods.Select(Ware.Read)],
+                            Columns: sizes.ElementAtOrDefault(i) == "6" ? 3 : 2
+                        )
+                ),
         ];
         Money = [.. Pairs("Money").SelectMany(pair => Enumerable.Repeat(Amount.Read(pair[1]), int.Parse(pair[0])))];
         Budget = Amount.Read(row.Text(nameof(Budget)));
@@ -40,7 +48,9 @@ sealed class ShoppingLevel
 
     public IReadOnlyList<(string Kind, int Count)> List { get; }
 
-    public IReadOnlyList<List<Ware>> Cabinets { get; }
+    public IReadOnlyList<Cabinet> Cabinets { get; }
+
+    public IEnumerable<Ware> Wares => Cabinets.SelectMany(cabinet => cabinet.Wares);
 
     /// <summary>Each note and coin of the wallet, the largest first.</summary>
     public IReadOnlyList<int> Money { get; }
@@ -64,8 +74,9 @@ sealed class ShoppingLevel
     }
 
     /// <summary>No other of its kind on the shelves is a better buy.</summary>
-    public bool IsBestBuy(Ware ware) =>
-        !Cabinets.SelectMany(wares => wares).Any(other => other.Kind == ware.Kind && other.Rank < ware.Rank);
+    public bool IsBestBuy(Ware ware) => !Wares.Any(other => other.Kind == ware.Kind && other.Rank < ware.Rank);
+
+    public Ware BestOf(string kind) => Wares.First(ware => ware.Kind == kind && IsBestBuy(ware));
 
     public int Wanted(string kind) => List.FirstOrDefault(row => row.Kind == kind).Count;
 }

@@ -1,0 +1,149 @@
+using Sounds = Corvanta.Games.Town.Shop.ShopSounds;
+
+namespace Corvanta.Games.Town.Shop;
+
+// Into the cart, and out of it again. The dog has something to say about whatever it did not wish for.
+public sealed partial class GameShopping
+{
+    // From the middle of its floor, to the sides and above.
+    static readonly Vector2 reachOfCart = new(2.7f, 4.4f);
+
+    readonly List<Good> inCart = [];
+    bool isOverBudget;
+    bool isWelcome;
+    int changes;
+
+    static Vector2 IntoCart => ShopScenery.Cart + new Vector2(-0.6f, 1.7f);
+
+    Good MakeGood(Ware ware)
+    {
+        var good = Put(
+                "Good",
+                new Good(ware)
+                {
+                    DropTarget = cartObject,
+                    Dropped = Drop,
+                    Touched = touched => prices.SayAside(touched.Ware.Kind),
+                }
+            )
+            .Sized(Good.Size);
+        if (IsPutAside(ware))
+            good.StepBack();
+        return good;
+    }
+
+    Story FillCart()
+    {
+        while (!cart.IsComplete)
+        {
+            var seen = changes;
+            ShowRoles();
+            isWelcome = false;
+            yield return Offer(Wait.Until(() => changes != seen), ShowWishes, () => StartRoutine(ShowMissing()));
+            Hand.Hide();
+            if (isWelcome)
+                BeGlad();
+            if (isOverBudget)
+                yield return Wait.For(TakeOut(withDearOnes: true));
+            isOverBudget = false;
+        }
+        Bark();
+        zode.Play("cheer");
+        while (cart.FindFaults(withDearOnes: false).Places != null)
+            yield return Wait.For(TakeOut(withDearOnes: false));
+        yield return Wait.Seconds(0.8f);
+    }
+
+    void BeGlad()
+    {
+        if (MissingRows.Sum(row => cart.Missing(row.Kind)) == 1 && !spoken.Contains(ShopLines.JustOneMore))
+            Speak(ShopLines.JustOneMore);
+        else
+            Guide.Praise();
+    }
+
+    // True if it stays where it was dropped.
+    bool Drop(Good good)
+    {
+        var way = good.Object.Position.AsVector2() - ShopScenery.Cart;
+        var isOverCart = Math.Abs(way.X) < reachOfCart.X && way.Y < reachOfCart.Y;
+        if (good.IsInCart)
+        {
+            if (!isOverCart)
+                Remove(good);
+            return !isOverCart;
+        }
+        if (!isOverCart)
+            return false;
+        if (!cart.TryAdd(good.Ware))
+        {
+            Sounds.Wiggle.Play();
+            walletObject.PunchTurn(9, 0.6f, vibrato: 4);
+            isOverBudget = true;
+            changes++;
+            return false;
+        }
+        strip.Restock(good, MakeGood(good.Ware));
+        LayIntoCart(good);
+        if (cart.FaultOf(cart.Wares.Count - 1) is { } fault)
+            Doubt(good.Ware, fault);
+        else
+        {
+            isWelcome = true;
+            Hit();
+            zode.Play("hop");
+        }
+        return true;
+    }
+
+    // It may stay for now, and the child may think of it.
+    void Doubt(Ware ware, Fault fault)
+    {
+        Miss(isTold: false);
+        Sounds.Sniff.Play();
+        zode.Play("surprise");
+        Speak(
+            ware.IsNotForDogs ? ShopLines.NotForDogs
+            : fault == Fault.TooDear ? WhyDear(ware)
+            : ReasonOf(fault)
+        );
+        if (fault == Fault.TooDear)
+            strip.Find(level.BestOf(ware.Kind)).Call();
+    }
+
+    void LayIntoCart(Good good)
+    {
+        good.Object.SetParent(null);
+        (good.IsInCart, good.DropTarget, good.Role) = (true, null, CueRole.Toy);
+        good.Tapped = TakeBack;
+        inCart.Add(good);
+        Sounds.Drop.Play();
+        good.Settle(ShopScenery.InsideCart(inCart.Count - 1), ShopScenery.InCart + 1);
+        good.OriginalSize = Vector3.One;
+        good.ScaleTo(1, 0.3f);
+        ShowWhatIsLeft();
+    }
+
+    // What nobody wished for leaves at a tap, too.
+    bool TakeBack(Good good)
+    {
+        if (!good.IsInCart || cart.FaultOf(inCart.IndexOf(good)) == null)
+            return false;
+        Remove(good);
+        return true;
+    }
+
+    // Back to the shelf, where another one stands already.
+    void Remove(Good good)
+    {
+        cart.RemoveAt(inCart.IndexOf(good));
+        inCart.Remove(good);
+        (good.Dropped, good.Tapped, good.Draggable, good.IsInCart) = (null, null, false, false);
+        Sounds.BackToWallet.Play();
+        good.JumpTo(ShopScenery.CabinetPlace + new Vector2(0, 2), 2.5f, 0.7f).Then(good.Object.Destroy);
+        good.ScaleTo(0.3f, 0.7f);
+        foreach (var (i, other) in inCart.Index())
+            other.Settle(ShopScenery.InsideCart(i), ShopScenery.InCart + 1);
+        ShowWhatIsLeft();
+    }
+}

@@ -1,0 +1,77 @@
+using Sounds = Corvanta.Games.Town.Shop.ShopSounds;
+
+namespace Corvanta.Games.Town.Shop;
+
+// What is still missing: the dog dreams of it, the list leads to its shelf, and there it shines.
+public sealed partial class GameShopping
+{
+    IEnumerable<ListRow> MissingRows => rows.Where(row => cart.Missing(row.Kind) > 0);
+
+    void Bark()
+    {
+        Sounds.Bark.Play();
+        if (MissingRows.FirstOrDefault() is { } row && zode.Order == ShopScenery.InCart)
+            wish.Show(row.Kind);
+    }
+
+    Beat ShowWishes()
+    {
+        foreach (var row in MissingRows)
+            row.Pop();
+        return wish.Show(MissingRows.First().Kind);
+    }
+
+    void LookFor(string kind)
+    {
+        prices.SayNext(kind);
+        if (cart.Missing(kind) > 0)
+            StartRoutine(PointOut(kind));
+        else
+            inCart.Where(good => good.Ware.Kind == kind).ToList().ForEach(good => good.Call());
+    }
+
+    Story PointOut(string kind)
+    {
+        yield return ShowCabinet(ShelfStrip.CabinetOf(strip.Find(level.BestOf(kind))));
+        Sounds.Sparkle.Play();
+        // While the shelves moved, another one may have taken its place.
+        var good = strip.Find(level.BestOf(kind));
+        zode.LookAt(good.Object.Position.AsVector2());
+        good.Call();
+    }
+
+    // After the last cabinet comes the first.
+    void Pull(int side) => ShowCabinet((strip.Shown + side + strip.Count) % strip.Count);
+
+    Beat ShowCabinet(int cabinet)
+    {
+        var moving = strip.Show(cabinet);
+        ShowRoles();
+        return moving;
+    }
+
+    // What a child sees: whatever is missing stands here, or else behind its row of the list.
+    void ShowRoles()
+    {
+        foreach (var good in strip.Goods)
+            good.Role =
+                IsPutAside(good.Ware) ? CueRole.Toy
+                : cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware) ? CueRole.Wanted
+                : CueRole.Wrong;
+        var isHere = strip.Goods.Any(good => good.Role == CueRole.Wanted && ShelfStrip.CabinetOf(good) == strip.Shown);
+        foreach (var row in rows)
+            row.Role = !isHere && cart.Missing(row.Kind) > 0 ? CueRole.Wanted : CueRole.Toy;
+    }
+
+    Story ShowMissing()
+    {
+        var missing = MissingRows.Select(row => strip.Find(level.BestOf(row.Kind))).ToList();
+        var good = missing.Find(good => ShelfStrip.CabinetOf(good) == strip.Shown) ?? missing[0];
+        if (ShelfStrip.CabinetOf(good) != strip.Shown)
+        {
+            Speak(ShopLines.AnotherShelf);
+            yield return ShowCabinet(ShelfStrip.CabinetOf(good));
+        }
+        yield return Hand.Drag(good, IntoCart);
+    }
+}

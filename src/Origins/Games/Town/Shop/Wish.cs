@@ -1,0 +1,39 @@
+namespace Corvanta.Games.Town.Shop;
+
+/// <summary>What the dog dreams of, in a cloud above its head.</summary>
+sealed class Wish : Component
+{
+    const float Seconds = 4.5f;
+
+    readonly SpriteRenderer dream = new(ShopScenery.Thought) { Order = ShopScenery.OnPaper };
+    Routine? dreaming;
+
+    public Beat Show(string kind)
+    {
+        dreaming?.Stop();
+        dreaming = StartRoutine(Dream(kind));
+        return Wait.Seconds(1.5f);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(dream);
+        Object.LocalScale = new Vector3(0.01f, 0.01f, 1);
+    }
+
+    Story Dream(string kind)
+    {
+        Object.Child("Dream")?.Destroy();
+        Object
+            .Put(
+                "Dream",
+                new SpriteRenderer(ShopScenery.PictureOf(kind)) { Order = ShopScenery.OnPaper + 1 },
+                new(0, -0.5f)
+            )
+            .Sized(1.2f);
+        ShopSounds.PopUp.Play();
+        yield return this.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
+        yield return Wait.Seconds(Seconds);
+        yield return this.ScaleTo(0.01f, 0.25f).Eased(Ease.InBack);
+    }
+}
