@@ -114,6 +114,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         top.LocalScale = new Vector3(HeadSize, HeadSize, 1);
         top.Add(new CircleCollider(Grasp));
         top.Add(new Tappable { Tapped = { Nuzzle } });
-        Neck = stalk.Add(new Neck(ways, top));
+        (body.Colour, head.Colour) = (who.Coat, who.Coat);
+        Neck = stalk.Add(new Neck(ways, top, who.Coat));
     }
 }

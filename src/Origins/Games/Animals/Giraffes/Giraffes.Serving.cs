@@ -195,7 +195,10 @@ public sealed partial class Giraffes
         asked.Call();
         var (asking, hint) = (giraffe!, giraffe!.Head.Object.Add(Cue.Hint()));
         asking.Head.Play("glad");
-        yield return Say(asking.Who.Prompt);
+        // Who has reached a card knows how to pull, but not yet what is wanted.
+        if (MissesNow > 0)
+            AskAgain();
+        yield return MissesNow > 0 ? Wait.Seconds(1) : Say(asking.Who.Prompt);
         hint.Destroy();
     }
 
@@ -208,7 +211,8 @@ public sealed partial class Giraffes
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
         var isDeed = Hand.Acts;
-        yield return Hand.Trace(giraffe!.Head, isDeed ? way : Bends.Shorter(way, Rest), move: HandMoves.Drag);
+        way = isDeed ? way : Bends.Shorter(way, Rest);
+        yield return Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag);
         // What was only shown is still the child's to do.
         if (!isDeed && !Input.IsPressed && giraffe is { IsFree: true, Neck: var neck })
             neck.Lead(way.AsEnumerable().Reverse());

@@ -4,7 +4,7 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 /// A giraffe's neck. Its head follows the finger wherever a way leads through the leaves, and pulls the neck behind it;
 /// whoever pulls back shortens it again.
 /// </summary>
-sealed class Neck(Ways ways, StageObject head) : Component
+sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
 {
     // Of the way from the shoulder into the leaves.
     const float AtRest = 0.6f;
@@ -22,7 +22,7 @@ sealed class Neck(Ways ways, StageObject head) : Component
     const int MostPatches = 60;
 
     readonly Spot rest = ways.Start with { Back = ways.Start.Back * (1 - AtRest) };
-    readonly PaperLine paper = new(Width) { Colour = Treetop.Coat, Order = Treetop.NeckOrder };
+    readonly PaperLine paper = new(Width) { Colour = tint * Treetop.Coat, Order = Treetop.NeckOrder };
     readonly List<SpriteRenderer> patches = [];
     readonly Queue<Vector2> wishes = [];
     Vector2 grip;
@@ -89,7 +89,7 @@ sealed class Neck(Ways ways, StageObject head) : Component
     {
         Object.Add(paper);
         for (var i = 0; i < MostPatches; i++)
-            patches.Add(Object.Put("Patch", new SpriteRenderer(Treetop.Patch) { Order = Treetop.NeckOrder + 1 }));
+            patches.Add(Object.Put("Patch", new SpriteRenderer(Treetop.Patch) { Colour = tint, Order = Treetop.NeckOrder + 1 }));
         Draw();
     }
 

@@ -6,6 +6,11 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 /// <param name="Voice">The letter of its lines in the tables of the kinds.</param>
 sealed record Neighbour(string Voice, string Speaker, string Hat, Sounds Prompt, Sounds Please, Sounds Soothe)
 {
+    static readonly Rgba[] coats = [Rgba.White, "#F4DFC6", "#FFE9DC"];
+
+    /// <summary>No two that follow each other have quite the same.</summary>
+    public Rgba Coat => coats[Voice[0] % coats.Length];
+
     /// <summary>In the order in which they come.</summary>
     public static IReadOnlyList<Neighbour> All { get; } =
     [Bow("bow"), Big("glasses"), Small("cap"), Bow("flower"), Big("scarf"), Small("party")];
