@@ -89,7 +89,9 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
     {
         Object.Add(paper);
         for (var i = 0; i < MostPatches; i++)
-            patches.Add(Object.Put("Patch", new SpriteRenderer(Treetop.Patch) { Colour = tint, Order = Treetop.NeckOrder + 1 }));
+            patches.Add(
+                Object.Put("Patch", new SpriteRenderer(Treetop.Patch) { Colour = tint, Order = Treetop.NeckOrder + 1 })
+            );
         Draw();
     }
 

@@ -8,6 +8,11 @@ sealed partial class Block
     // So much of a finger's speed it takes over in each frame.
     const float Grip = 0.5f;
 
+    bool isFromShelf;
+
+    /// <summary>Its compartment of the shelf.</summary>
+    public Vector2 Home => slot.Place;
+
     /// <summary>It was let go where it cannot stay. The finger was over this place, or beside the grid.</summary>
     public Action<Block, Placed?> Refused { get; set; } = (_, _) => { };
 
@@ -52,7 +57,8 @@ sealed partial class Block
 
     protected override void OnDragStarted()
     {
-        if (State == BlockState.OnShelf)
+        isFromShelf = State == BlockState.OnShelf;
+        if (isFromShelf)
         {
             slot.Take(this);
             Taken();
@@ -85,7 +91,9 @@ sealed partial class Block
             return;
         }
         GoBack();
-        Refused(this, place);
+        // Whoever takes a block off the tower means it.
+        if (isFromShelf || place != null)
+            Refused(this, place);
     }
 
     // A tap does not move it.

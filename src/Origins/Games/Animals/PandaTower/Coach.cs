@@ -31,6 +31,9 @@ public sealed partial class PandaTower
         /// <summary>So often several blocks came down together.</summary>
         public int Falls { get; private set; }
 
+        /// <summary>The child begins with an empty board again.</summary>
+        public void BeginAnew() => (stuck, hasSeenLeaves) = (0, false);
+
         /// <summary>In the first level, the grid shows twice where a block can go.</summary>
         public void Taken()
         {
@@ -89,7 +92,7 @@ public sealed partial class PandaTower
         {
             if (standing.Count == 0)
                 return;
-            if (isStuck)
+            if (isStuck && game.Stock.Values.All(count => count == 0))
                 Advise(AdviceFor(standing));
             else if (!hasSeenLeaves && !standing.Exists(IsUnderLeaves))
             {
@@ -145,7 +148,7 @@ public sealed partial class PandaTower
                 && standing.Exists(block => block.Kind.Shape == BlockShape.Pyramid && block.Top < height);
             stuck++;
             return isPointMissing ? Sounds.Empty4
-                : stuck == 1 && game.Stock.Values.All(count => count == 0) ? Sounds.Empty1
+                : stuck == 1 ? Sounds.Empty1
                 : stuck < 3 ? Sounds.Empty2
                 : Sounds.Empty3;
         }

@@ -48,20 +48,34 @@ public sealed partial class PandaTower
             if (standing.Exists(block => Foreman.IsOnTop(tower, block) && triedFrom.Add(block)))
                 yield return Wait.For(ClimbUp(reachesLeaves: false));
             PlanAhead();
-            coach.Stands(standing, isStuck: next == null);
+            coach.Stands(standing, isStuck: planned == null);
         }
     }
 
-    // The child builds as it likes. This is what it is shown if it hesitates.
+    // The child builds as it likes. This is what it is shown if it hesitates: what to put where, or what to take off.
     void PlanAhead()
     {
-        var step = Foreman.Plan(tower, pile.Standing, Stock)?.FirstOrDefault();
-        next = step == null ? null : shelf[step.Kind].First;
-        planned = step;
-        if (step != null)
-            target.Position = new Vector3(site.MiddleOf(step), 0);
+        planned = Foreman.Plan(tower, pile.Standing, Stock)?.FirstOrDefault();
+        next = planned == null ? WhatToTakeOff() : shelf[planned.Kind].First;
+        if (planned != null)
+            target.Position = new Vector3(site.MiddleOf(planned), 0);
+        else if (next != null)
+            target.Position = new Vector3(next.Home, 0);
         foreach (var block in blocks)
             block.DropTarget = block == next ? target : null;
+    }
+
+    // The one without which it can go on, or else the last.
+    Block? WhatToTakeOff()
+    {
+        var standing = pile.Standing;
+        var loose = pile.Blocks.Where(block => block is { Draggable: true, Place: not null }).Reverse().ToList();
+        return loose.Find(block =>
+            {
+                var (rest, stock) = (standing.FindAll(other => other != block.Place), Stock);
+                stock[block.Own]++;
+                return Foreman.Plan(tower, rest, stock) != null;
+            }) ?? loose.FirstOrDefault();
     }
 
     Routine PointOut()
@@ -71,7 +85,6 @@ public sealed partial class PandaTower
         next?.Wobble();
         if (planned != null)
             ShowGhost(planned);
-        again.Nudge(next == null ? 200 : 0);
         return StartRoutine(Beckon(next?.Object ?? again.Object));
     }
 
@@ -140,8 +153,10 @@ public sealed partial class PandaTower
     void StartOver()
     {
         again.Nudge();
-        var isMeant = next == null || Clock.Time - askedToStartOver < SecondsToConfirm;
+        var isMeant = Clock.Time - askedToStartOver < SecondsToConfirm;
         askedToStartOver = Clock.Time;
+        if (isMeant)
+            coach.BeginAnew();
         foreach (var block in pile.Blocks.ToList())
             if (isMeant)
                 StartRoutine(block.FlyHome());

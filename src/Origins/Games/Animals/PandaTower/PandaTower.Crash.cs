@@ -10,8 +10,8 @@ public sealed partial class PandaTower
     const float CrashCloseUp = 4;
     const float SecondsToRoll = 1.2f;
     const float SecondsToRumble = 2.6f;
-    const float MostSecondsToPlay = 14;
-    const float SecondsOfRest = 3;
+    const float MostSecondsToPlay = 20;
+    const float SecondsOfRest = 4;
 
     // The top of a sitting panda.
     const float Crown = 3.2f;
@@ -35,7 +35,7 @@ public sealed partial class PandaTower
             block.IsLoose = true;
         var pushes = Wait.Any([ball!.Tap(), .. pile.Blocks.Select(block => block.Tap(CueRole.Toy))]);
         Say(Sounds.PushIt);
-        yield return Offer(Wait.Any(pushes, Wait.Until(() => hasCrashed)), () => StartRoutine(AskToPush()), RollIt);
+        yield return LetChoose(Wait.Any(pushes, Wait.Until(() => hasCrashed)), () => StartRoutine(AskToPush()), RollIt);
         // Whoever has begun with a single block gets the ball all the same.
         yield return Wait.Any(Wait.Until(() => hasCrashed), Wait.Seconds(SecondsToRoll));
         if (!hasCrashed)
@@ -45,6 +45,7 @@ public sealed partial class PandaTower
         yield return Wait.Seconds(SecondsToRumble);
         yield return Wait.For(Uncurl());
         yield return Say(Sounds.AllDown);
+        yield return Say(Sounds.Kick);
         // There is no better time for kicking blocks about.
         yield return Wait.Any(Wait.Until(() => Guide.Idle > SecondsOfRest), Wait.Seconds(MostSecondsToPlay));
     }

@@ -74,4 +74,5 @@ public enum PandaTowerAudioDB
     Roll = 68,
     Whee = 69,
     Boom = 70,
+    Kick = 71,
 }

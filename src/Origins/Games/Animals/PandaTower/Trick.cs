@@ -50,12 +50,21 @@ sealed class TrickSheet : Component
     // What falls needs room beside it.
     static readonly Vector2 aside = new(0.6f, 0);
 
+    StageObject? tower;
+    bool isSkipped;
+
+    /// <summary>Whoever knows it already taps it away.</summary>
     public Story Show(Trick trick)
     {
         Sounds.PopUp.Play();
         yield return Object.MoveBy(new Vector2(0, -Away), 0.6f).Eased(Ease.OutBack);
-        yield return Wait.For(Build(trick.Falling, trick.Wrong, stands: false));
-        yield return Wait.For(Build(trick.Standing, trick.Right, stands: true));
+        isSkipped = false;
+        var showing = StartRoutine(ShowBoth(trick));
+        yield return Wait.Any(showing, Wait.Until(() => isSkipped));
+        showing.Stop();
+        trick.Wrong.Stop();
+        trick.Right.Stop();
+        tower?.Destroy();
         yield return Object.MoveBy(new Vector2(0, Away), 0.5f).Eased(Ease.InBack);
     }
 
@@ -63,12 +72,19 @@ sealed class TrickSheet : Component
     {
         Object.LocalPosition += new Vector3(0, Away, 0);
         Object.Add(new SpriteRenderer(Grove.Sketch) { Order = Order });
+        Object.Add(new Toy(() => isSkipped = true));
+    }
+
+    Story ShowBoth(Trick trick)
+    {
+        yield return Wait.For(Build(trick.Falling, trick.Wrong, stands: false));
+        yield return Wait.For(Build(trick.Standing, trick.Right, stands: true));
     }
 
     Story Build(IReadOnlyList<Placed> blocks, Sounds line, bool stands)
     {
         var paints = Grove.Paints("");
-        var tower = new StageObject("Sketch", Object) { LocalPosition = new Vector3(stands ? foot : foot + aside, 0) };
+        tower = new StageObject("Sketch", Object) { LocalPosition = new Vector3(stands ? foot : foot + aside, 0) };
         // What tips turns about the upper edge of the lowest one.
         var hinge = new StageObject("Hinge", tower)
         {
