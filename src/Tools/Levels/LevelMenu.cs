@@ -1,7 +1,5 @@
 using Corvanta.Look.Widgets;
 using Corvanta.OriginDataSystem;
-using Corvanta.RobotRoo;
-using Corvanta.Zadarid;
 
 namespace Corvanta.Tools;
 
@@ -30,7 +28,7 @@ public sealed class LevelMenu : Storyboard
         foreach (var (place, (name, scene)) in games.Index())
             canvas
                 .PutTextButton(name, Canvas.Spot(960, 560 + 190 * place), width: 900)
-                .Clicked.Add(() => RobotRooDevUtilities.Open(scene, (int)level.Value));
+                .Clicked.Add(() => ClassicLevel.Open(scene, (int)level.Value));
         Object.Add(Cue.End());
     }
 }

@@ -30,6 +30,18 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     /// <summary>The child may pull it.</summary>
     public bool IsFree { get; set; }
 
+    /// <summary>The finger that has it by the head.</summary>
+    public Pointer? Leader { get; set; }
+
+    /// <summary>One finger at a time; but the child's own has it from the paper hand at once.</summary>
+    public bool IsLedBy(Pointer pointer)
+    {
+        if (Leader is { IsHelping: false } || (Leader != null && pointer.IsHelping))
+            return false;
+        Leader = pointer;
+        return true;
+    }
+
     /// <summary>Up from the grass.</summary>
     public Story PopUp()
     {

@@ -206,8 +206,8 @@ public sealed partial class Giraffes
 
     Story ShowingWay()
     {
-        // It may still be drawing its neck back from another card.
-        yield return Wait.Until(() => giraffe is null or { IsFree: true });
+        // It may still be drawing its neck back from another card, or be in the child's hand.
+        yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && giraffe.Leader == null));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
         var isDeed = Hand.Acts;

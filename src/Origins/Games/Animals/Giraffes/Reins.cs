@@ -4,20 +4,19 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 /// <param name="tapped">It was let go without having pulled.</param>
 sealed class Reins(Func<Giraffe?> giraffe, Action tapped) : Component, IPressed, IDragged, IReleased
 {
-    Pointer? holder;
     Giraffe? held;
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (holder != null || !InputController.InputAvailable)
+        if (!InputController.InputAvailable || giraffe() is not { } here || !here.IsLedBy(pointer))
             return;
-        (holder, held) = (pointer, giraffe());
-        held?.Neck.Take(pointer.InWorld);
+        held = here;
+        held.Neck.Take(pointer.InWorld);
     }
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (pointer != holder || held is not { IsFree: true, IsDestroyed: false })
+        if (held is not { IsFree: true, IsDestroyed: false } || held.Leader != pointer)
             return;
         foreach (var place in pointer.Touch!.Path)
             held.Neck.Pull(Camera.Main.ToWorld(place));
@@ -25,9 +24,9 @@ sealed class Reins(Func<Giraffe?> giraffe, Action tapped) : Component, IPressed,
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        if (pointer != holder)
+        if (held == null || held.Leader != pointer)
             return;
-        holder = null;
+        (held.Leader, held) = (null, null);
         if (!pointer.IsDragging)
             tapped();
     }
