@@ -9,6 +9,7 @@ sealed class Board : Component
 {
     const float Up = 4;
     const float BetweenPlates = 1.52f;
+    const float BetweenLabels = 1.6f;
 
     public static readonly Sheet Sheet = new("number board");
 
@@ -16,6 +17,9 @@ sealed class Board : Component
     static readonly Sprite narrow = Sheet.Add("narrow", c => Draw(c, 240), lift: 12);
     static readonly Sprite check = Sheet.Add("check", DrawCheck, lift: 9);
     static readonly Sprite disc = Sheet.Add("disc", c => Cut(c, Scallop(0, 0, 78, 14, .05f), Colour.Cream, 7), lift: 7);
+
+    /// <summary>For a sign that a bin still lacks.</summary>
+    public static readonly Sprite Card = Sheet.Add("card", c => Cut(c, Box(-76, -76, 152, 152, 24), Colour.Cream, 7), lift: 7);
 
     public IReadOnlyList<NumberPlate> Plates { get; private set; } = [];
 
@@ -45,6 +49,18 @@ sealed class Board : Component
                     )
             ),
         ];
+        return ComeDown();
+    }
+
+    /// <param name="make">From what it shows, and where it will hang.</param>
+    public Beat ShowLabels(IReadOnlyList<string> values, Func<string, Vector2, Label> make)
+    {
+        Clear(wide);
+        foreach (var (i, value) in values.Index())
+        {
+            var at = new Vector2(i.CenterAlign(values.Count) * BetweenLabels, 0);
+            Object.Put(value, make(value, Beach.Board + at), at);
+        }
         return ComeDown();
     }
 

@@ -27,6 +27,8 @@ sealed class CakeClock : Component
     /// <summary>So many slices.</summary>
     public int Left { get; private set; } = Slices;
 
+    public bool IsRunningOut => Left <= Slices / 4;
+
     public Beat ComeIn()
     {
         Sounds.ClockIn.Play();
@@ -55,7 +57,7 @@ sealed class CakeClock : Component
         Show();
         if (Left == Slices / 4)
             Sounds.Hurry.Play();
-        if (Left <= Slices / 4)
+        if (IsRunningOut)
             this.PunchScale(0.08f, 0.5f, vibrato: 3);
         if (Left > 0)
             return;

@@ -4,8 +4,10 @@ namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>A word of Zovo's language. Touched, it is said.</summary>
 /// <param name="home">Where it lies ready.</param>
-sealed class CodeBlock(string code, Vector2 home) : InteractableObject
+sealed class CodeBlock(string code, Vector2 home, float size) : InteractableObject
 {
+    const float Breadth = 1.4f;
+
     readonly SpriteRenderer paper = new(Workshop.Codes[code]) { Order = Workshop.Blocks };
 
     public string Code => code;
@@ -16,6 +18,11 @@ sealed class CodeBlock(string code, Vector2 home) : InteractableObject
 
     public Action<CodeBlock>? Dropped { get; set; }
 
+    public int Order
+    {
+        set => paper.Order = value;
+    }
+
     /// <summary>To a socket, or back to where it came from.</summary>
     public void Settle(Vector2? socket)
     {
@@ -24,14 +31,18 @@ sealed class CodeBlock(string code, Vector2 home) : InteractableObject
     }
 
     /// <summary>Zovo reads it.</summary>
-    public void Hop() => this.PunchScale(0.3f, 0.6f, vibrato: 3);
+    public void Hop(float seconds = 0.6f) => this.PunchScale(0.3f, seconds, vibrato: 3);
+
+    /// <summary>"I am the one!"</summary>
+    public void Call() => this.JumpTo(OriginalPosition, 0.6f, 1.8f, hops: 4);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Object.Add(paper);
-        Object.Add(new BoxCollider(1.35f, 1.35f));
+        Object.Add(new BoxCollider(Breadth, Breadth));
         (Object.Position, OriginalPosition) = (new Vector3(home, 0), new Vector3(home, 0));
+        Object.LocalScale = OriginalSize = new Vector3(size, size, 1);
     }
 
     protected override void OnStartPointerDown()

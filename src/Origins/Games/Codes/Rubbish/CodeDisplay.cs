@@ -1,60 +1,93 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
 namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>Zovo's display with the child's program, and the blocks that lie ready for it.</summary>
 sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
 {
     const float Reach = 1.15f;
+    const float Blink = 0.6f;
 
     readonly CodeBlock?[] program = new CodeBlock?[task.Code.Count];
     readonly List<CodeBlock> blocks = [];
     readonly List<StageObject> sockets = [];
+    readonly SpriteRenderer cursor = new(Workshop.Cursor) { Order = Workshop.Display + 1 };
 
     /// <summary>Counts what the child has laid down and taken away.</summary>
     public int Changes { get; private set; }
 
+    public IReadOnlyList<string> Codes => task.Code;
+
     /// <summary>Socket by socket.</summary>
     public IReadOnlyList<string?> Program => [.. program.Select(block => block?.Code)];
 
-    public IEnumerable<CodeBlock> Read => program.OfType<CodeBlock>();
+    /// <summary>Row by row, with the gaps.</summary>
+    public IEnumerable<CodeBlock?[]> Rows => program.Chunk(task.Columns);
 
     /// <summary>What belongs where next.</summary>
     public (CodeBlock Block, Vector2 Socket)? Next =>
-        task.Next(Program) is var (socket, code)
-            ? (blocks.Find(block => block.Code == code)!, Workshop.Socket(socket, program.Length))
-            : null;
+        task.Next(Program) is var (socket, code) && Free(code) is { } block ? (block, PlaceOf(socket)) : null;
+
+    /// <summary>The child has laid these down.</summary>
+    public IEnumerable<CodeBlock> LaidDown => program.OfType<CodeBlock>().Where(block => block.Draggable);
+
+    /// <summary>The block that is missing shows itself, or else the one that comes next.</summary>
+    public void Call(string? code) => (code == null ? Next?.Block : Free(code))?.Call();
 
     public void Leave()
     {
         blocks.ForEach(block => block.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(block.Object.Destroy));
         sockets.ForEach(socket => socket.Destroy());
+        cursor.Object.Destroy();
         Object.Destroy();
     }
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(Workshop.Displays[program.Length]) { Order = Workshop.Display });
+        var rows = task.Rows.Count;
+        Object.Add(new SpriteRenderer(Workshop.Displays[(task.Columns, rows)]) { Order = Workshop.Display });
         Object.Position = new Vector3(Workshop.Foot, 0);
         Object.LocalScale = new Vector3(Workshop.RobotSize, Workshop.RobotSize, 1);
         for (var i = 0; i < program.Length; i++)
-            sockets.Add(
-                new StageObject($"Socket {i}") { Position = new Vector3(Workshop.Socket(i, program.Length), 0) }
-            );
+            sockets.Add(new StageObject($"Socket {i}") { Position = new Vector3(PlaceOf(i), 0) });
+        new StageObject("Cursor").Add(cursor);
+        cursor.Sized(Workshop.BlockSize(rows));
         var ready = task.Code.Where((_, i) => !task.Given.Contains(i)).Concat(task.Others).ToList();
         ready.Shuffle();
         foreach (var (i, code) in ready.Index())
             Add(code, Workshop.Ready(i, ready.Count));
         foreach (var i in task.Given)
         {
-            program[i] = Add(task.Code[i], Workshop.Socket(i, program.Length));
+            program[i] = Add(task.Code[i], PlaceOf(i));
             program[i]!.Draggable = false;
         }
         ShowRoles();
     }
 
+    // It blinks under the first gap.
+    protected override void Update()
+    {
+        var gap = Array.IndexOf(program, null);
+        cursor.Object.IsOn = gap >= 0 && Clock.Time % (2 * Blink) < Blink;
+        if (gap >= 0)
+            cursor.Object.Position = new Vector3(PlaceOf(gap) - new Vector2(0, 0.4f * cursor.Object.LocalScale.Y), 0);
+    }
+
+    Vector2 PlaceOf(int socket) => Workshop.Socket(socket, task.Columns, task.Rows.Count);
+
+    // Of two that say the same, the one that is still to be laid down, or that lies in a wrong place.
+    CodeBlock? Free(string code)
+    {
+        var nearest = task.Nearest(Program);
+        return blocks
+            .FindAll(block => block.Code == code && block.Draggable)
+            .Find(block => Array.IndexOf(program, block) is var socket && (socket < 0 || nearest[socket] != code));
+    }
+
     CodeBlock Add(string code, Vector2 home)
     {
         var block = new StageObject($"Block {code}").Add(
-            new CodeBlock(code, home) { Touched = touched, Dropped = Drop }
+            new CodeBlock(code, home, Workshop.BlockSize(task.Rows.Count)) { Touched = touched, Dropped = Drop }
         );
         blocks.Add(block);
         return block;
@@ -69,12 +102,13 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
         var socket = Enumerable
             .Range(0, program.Length)
             .Where(i => program[i] is null or { Draggable: true })
-            .Select(i => (Index: i, Place: Workshop.Socket(i, program.Length)))
+            .Select(i => (Index: i, Place: PlaceOf(i)))
             .Where(each => Vector2.Distance(each.Place, block.Place) < Reach)
             .OrderBy(each => Vector2.Distance(each.Place, block.Place))
             .FirstOrDefault((-1, default));
         if (socket.Index >= 0)
         {
+            Sounds.Sticks.Play();
             program[socket.Index]?.Settle(null);
             program[socket.Index] = block;
         }

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
-using Drawings = Corvanta.Look.Classic.TrashSorting.Rubbish;
 
 namespace Corvanta.Games.Codes.Rubbish;
 
@@ -40,14 +39,14 @@ static class Flotsam
     [
         .. from kind in found
         from name in kind.Names
-        select new Trash(name, kind.Material, "", Sheet.Add(name, c => Drawings.Draw(c, name, 0, 0), lift: 6)),
+        select new Trash(name, kind.Material, "", Sheet.Add(name, c => TrashDrawings.Draw(c, name, 0, 0), lift: 6)),
         .. from colour in colours
         from name in painted
         select new Trash(
             $"{colour.Name} {name}",
             "",
             colour.Name,
-            Sheet.Add($"{colour.Name} {name}", c => Drawings.Draw(c, name, 0, 0, col: colour.Paper), lift: 6)
+            Sheet.Add($"{colour.Name} {name}", c => TrashDrawings.Draw(c, name, 0, 0, colour: colour.Paper), lift: 6)
         ),
     ];
 
@@ -60,8 +59,8 @@ static class Flotsam
 
     public static Trash Any(string value) => Chance.Pick([.. all.Where(trash => trash.Is(value))]);
 
-    public static Trash AnyBut(string value) =>
-        Chance.Pick([.. all.Where(trash => trash.Colour == "" && !trash.Is(value))]);
+    public static Trash AnyBut(params IReadOnlyList<string> values) =>
+        Chance.Pick([.. all.Where(trash => trash.Colour == "" && !values.Any(trash.Is))]);
 
     /// <summary>What a sign shows: the thing itself, two things of the same stuff, or a drop of paint.</summary>
     public static IReadOnlyList<Sprite> SignOf(string value) =>

@@ -141,7 +141,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         yield return Wait.For(Pull());
         zovo.Play("glad");
         var telling = Telling();
-        yield return Wait.For(ShowToys(Workshop.Gifts.Count));
+        yield return Wait.For(ShowToys(Workshop.Toys.Count));
         yield return telling;
 
         PutBeach(heaps: 0);
@@ -197,6 +197,8 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
     Actor PutZovo()
     {
         NewPicture(Workshop.Scenery);
+        var (shelf, size) = ToyShelf.Hanging;
+        Picture.Put("Shelf", new SpriteRenderer(Workshop.Shelf), shelf - new Vector2(Workshop.Away, 0)).Sized(size);
         return PutActor(ZovoPuppet.Front, 1180, 1090, 0.95f, "Zovo");
     }
 
@@ -214,12 +216,13 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
 
     Story ShowToys(int count)
     {
-        foreach (var (i, gift) in Workshop.Gifts.Take(count).Index())
+        foreach (var (i, kind) in Workshop.Toys.Take(count).Index())
         {
             Sound("paper-pop-up");
-            var toy = PutThing(gift, 1180, 980, 0.1f);
-            toy.ScaleTo(0.55f, 0.6f);
-            toy.JumpTo(Screen.Spot(110 + i % 4 * 135, i < 4 ? 470 : 1080), 1.4f, 0.7f);
+            var toy = PutThing(kind, 1180, 980, 0.1f);
+            var (stand, size) = ToyShelf.Stand(i);
+            toy.ScaleTo(size, 0.6f);
+            toy.JumpTo(stand - new Vector2(Workshop.Away, 0), 1.4f, 0.7f);
             yield return Wait.Seconds(0.4f);
         }
     }

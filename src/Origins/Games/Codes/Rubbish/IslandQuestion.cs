@@ -21,7 +21,10 @@ abstract record IslandQuestion(int Level, string Letter, string Competency)
 sealed record SortingQuestion(int Level, string Letter, IReadOnlyList<Wish> Wishes)
     : IslandQuestion(Level, Letter, "Sorting")
 {
-    public override int Deeds => Wishes.Sum(wish => wish.Amount);
+    /// <summary>If not, the child hangs the signs on the bins.</summary>
+    public bool IsLabelled { get; init; } = true;
+
+    public override int Deeds => Wishes.Sum(wish => wish.Amount) + (IsLabelled ? 0 : Wishes.Count);
 }
 
 /// <param name="Value">What the bin wants: a thing, a colour, or what things are made of.</param>

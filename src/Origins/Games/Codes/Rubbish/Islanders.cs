@@ -41,6 +41,16 @@ static class Islanders
           mouth        0:open .5:o 1:smile
         Sock.idle 2.4s loop
           body         0:-4 1.2:4 2.4:-4
+        Sock.dance .9s loop
+          body         0:-15 .45:15 .9:-15
+          root.y       0:0 .22:-26 .45:0 .67:-26 .9:0
+          eyes         0:happy
+          mouth        0:open
+        Sock.run .36s loop
+          body         0:6 .18:17 .36:6
+          body.squash  0:.92 .18:1.08 .36:.92
+          eyes         0:happy
+          mouth        0:smile
         Sock.bleh 2.2s
           body         .2:-12! .5:8 .8:-10 1.1:8 2.2:0
           tongue       .2:out 1.9:none

@@ -60,7 +60,10 @@ static class Levels
                         Number(row, $"NumberOfObjects{slot}")
                     )),
             ]
-        );
+        )
+        {
+            IsLabelled = Text(row, "PreLabelled") == "yes",
+        };
 
     static CountingQuestion ReadCounting(JsonObject row) =>
         new(

@@ -58,4 +58,10 @@ public enum RubbishAudioDB
     Goodbye = 51,
     LastHeap = 52,
     BlessYou = 53,
+    Sticks = 54,
+    Strolls = 55,
+    ItStays = 56,
+    FullShelf = 57,
+    EmptyShelf = 58,
+    NoPeeking = 59,
 }

@@ -10,6 +10,8 @@ sealed class Speech : Component
         SoundTable.Named("AudioDatabaseZeridodoz.questionClasses"),
         SoundTable.Named("AudioDatabaseZeridodoz.layers.ZovoSpeaks"),
         SoundTable.Named("AudioDatabaseZeridodoz.layers.RerororeCoding"),
+        SoundTable.Named("AudioDatabaseZeridodoz.layers.RerororeSortingAndCounting"),
+        SoundTable.Named("AudioDatabaseZeridodoz.layers.Vedoviz"),
     ];
 
     readonly SoundSource voice = new();

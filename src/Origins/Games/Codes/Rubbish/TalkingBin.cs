@@ -47,15 +47,18 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
         Open(opens || Held.Count > 0);
     }
 
-    public void PutSign(IReadOnlyList<Sprite> pictures)
+    public void PutSign(IReadOnlyList<Sprite> pictures) =>
+        PutSign(actor.Pin("body"), pictures, new Vector2(0, SignY), Beach.Bins + 1);
+
+    /// <summary>The same on something else.</summary>
+    public static void PutSign(StageObject paper, IReadOnlyList<Sprite> pictures, Vector2 at, int order)
     {
         foreach (var (i, picture) in pictures.Index())
-            actor
-                .Pin("body")
+            paper
                 .Put(
                     "Sign",
-                    new SpriteRenderer(picture) { Order = Beach.Bins + 1 },
-                    new Vector2(i.CenterAlign(pictures.Count) * 0.46f, SignY + (pictures.Count == 1 ? 0 : 0.08f))
+                    new SpriteRenderer(picture) { Order = order },
+                    at + new Vector2(i.CenterAlign(pictures.Count) * 0.46f, pictures.Count == 1 ? 0 : 0.08f)
                 )
                 .Sized(pictures.Count == 1 ? 0.8f : 0.5f);
     }

@@ -11,21 +11,25 @@ public sealed partial class TidyIsland
     static readonly string[] greetings = ["hello", "lets_do_some_coding", "nice_to_see_you"];
 
     readonly Camera view = new();
-    readonly List<Sprite> toys = [];
     Zovo zovo = null!;
+    CodeDisplay display = null!;
+
+    bool IsAtZovos => view.Object.Position.X > 0;
 
     void PutWorkshop()
     {
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Workshop", new SpriteRenderer(Workshop.Scenery) { Order = Workshop.Back }, Workshop.Corner)
-            .With(Sparkling(Sounds.Rustle));
-        zovo = Put("Zovo", new Zovo());
-        toys.AddRange(Shuffled(Workshop.Gifts));
+            .With(Sparkling(Sounds.Rustle))
+            .With(new Swipe(Peek, () => isPeeking = false));
+        PutAsides();
+        zovo = Put("Zovo", new Zovo(() => speech.SayAside(Chance.Pick(greetings))));
     }
 
     // Rerorore flies along.
     Story VisitZovo()
     {
+        save.HandleFUE(GameSaveData.Coding);
         Sounds.Flaps.Play();
         rerorore.JumpTo(Workshop.Rerorore, 1.2f, Journey, hops: 3);
         yield return view.MoveTo(new Vector2(Workshop.Away, 0), Journey).Eased(Ease.InOutSine);
@@ -34,42 +38,38 @@ public sealed partial class TidyIsland
         yield return speech.Say(Chance.Pick(greetings));
     }
 
-    Story LeaveZovo()
-    {
-        yield return speech.Say("goodbye");
-        Sounds.Flaps.Play();
-        rerorore.FacesLeft = true;
-        rerorore.JumpTo(Beach.Rerorore, 1.2f, Journey, hops: 3);
-        yield return view.MoveTo(Vector2.Zero, Journey).Eased(Ease.InOutSine);
-    }
-
     Story Code(IslandQuestion question)
     {
-        if (view.Object.Position.X == 0)
+        if (!IsAtZovos)
             yield return Wait.For(VisitZovo());
         // From now on she reminds the child of blocks, not of bins.
         Guide.Note(Moment.Paint);
         var task = ZovoTask.Of(question);
         var funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels(task) : [];
         yield return Wait.For(BringToZovo(question));
-        var display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
+        display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
+        Guide.IsHeldBack = false;
         speech.Say(WishOf(question));
-        var verdict = Verdict.Wrong;
-        while (verdict != Verdict.Done)
+        var prank = question.Letter == "c" ? StartRoutine(Borrow()) : null;
+        (incompleteCount, badCount) = (0, 0);
+        while (true)
         {
-            yield return Wait.For(LayBlocks(display));
-            verdict = task.Judge(display.Program);
+            yield return Wait.For(LayBlocks(task));
+            prank?.Stop();
+            var verdict = task.Judge(display.Program);
             speech.Hush();
             using (InputController.Disabled)
-                yield return Wait.For(Run(task, display, verdict, funnels));
+                yield return Wait.For(Run(task, verdict, funnels));
             if (verdict == Verdict.Done)
-                continue;
+                break;
             Miss(isTold: false);
-            speech.Say(Advice(task.Missing(display.Program), verdict));
+            yield return Wait.For(Advise(task, verdict));
         }
         Hit();
         display.Leave();
-        yield return Wait.For(GiveToy());
+        if (question is CountingQuestion counting)
+            zovo.ShowFinalText(counting.Amount);
+        yield return Wait.For(GiveGift(question));
         funnels.Values.ToList().ForEach(funnel => funnel.Destroy());
         loads.ForEach(load => load.Object.Destroy());
         loads.Clear();
@@ -78,13 +78,16 @@ public sealed partial class TidyIsland
     Dictionary<string, StageObject> PutFunnels(ZovoTask task)
     {
         zovo.Make("funnel_in");
-        var colours = Shuffled(task.Code.Concat(task.Others).Where(Workshop.Funnels.ContainsKey));
+        var colours = Shuffled(task.Code.Concat(task.Others).Where(Workshop.Funnels.ContainsKey).Distinct());
         return colours.Zip(Workshop.FunnelPlaces).ToDictionary(each => each.First, PutFunnel);
 
         StageObject PutFunnel((string Colour, Vector2 Place) each)
         {
             var paper = new SpriteRenderer(Workshop.Funnels[each.Colour]) { Order = Workshop.Robot - 1 };
-            return Put("Funnel", paper, each.Place).With(new Toy(() => Sounds.PickUp.Play())).Object;
+            var funnel = Put("Funnel", paper, each.Place).With(new Toy(() => Sounds.PickUp.Play())).Object;
+            funnel.LocalScale = new Vector3(0, 0, 1);
+            funnel.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+            return funnel;
         }
     }
 
@@ -95,13 +98,16 @@ public sealed partial class TidyIsland
                 PutForZovo(new Load(Flotsam.Any(heap.Trash), heap.Size) { Size = 0.68f });
         else
         {
-            var (wanted, amount) = question is SortingQuestion sorting
-                ? (sorting.Wishes[0].Value, sorting.Wishes[0].Amount)
-                : (((CountingQuestion)question).Trash, ((CountingQuestion)question).Amount);
-            for (var i = 0; i < amount + Spare; i++)
-                PutForZovo(new Load(i < amount ? Flotsam.Any(wanted) : Flotsam.AnyBut(wanted)) { Size = 0.92f });
+            IReadOnlyList<(string Trash, int Amount)> wanted = question is SortingQuestion sorting
+                ? [.. sorting.Wishes.Select(wish => (wish.Value, wish.Amount))]
+                : [(((CountingQuestion)question).Trash, ((CountingQuestion)question).Amount)];
+            foreach (var (trash, amount) in wanted)
+                for (var i = 0; i < amount; i++)
+                    PutForZovo(new Load(Flotsam.Any(trash)) { Size = 0.92f });
+            for (var i = 0; i < Spare; i++)
+                PutForZovo(new Load(Flotsam.AnyBut([.. wanted.Select(each => each.Trash)])) { Size = 0.92f });
         }
-        var spots = question is PilesQuestion ? Workshop.Trays : Workshop.Lying;
+        var spots = question is PilesQuestion ? Workshop.Trays.Take(loads.Count) : Workshop.Lying;
         return vacuum.Shoot(loads.Zip(Shuffled(spots)), Workshop.Vacuum);
     }
 
@@ -113,132 +119,62 @@ public sealed partial class TidyIsland
     }
 
     // Until the lever is pulled. That can be done at any time: he shows what a program does that is not complete.
-    Story LayBlocks(CodeDisplay display)
+    Story LayBlocks(ZovoTask task)
     {
-        var pulls = zovo.Pulls;
+        var (pulls, showings) = (zovo.Pulls, 0);
         while (zovo.Pulls == pulls)
         {
             var (seen, next) = (display.Changes, display.Next);
+            zovo.IsReady = next == null;
             zovo.Lever.Role = next == null ? CueRole.Wanted : CueRole.Wrong;
-            yield return Offer(
-                Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls),
-                () => next is var (block, socket) ? Hand.Drag(block, socket) : ShowLever()
-            );
+            // The guide knows of blocks only.
+            Guide.IsHeldBack = next == null;
+            var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls || IsAside);
+            if (next is var (block, socket))
+                yield return Offer(isOver, () => Hand.Drag(block, socket));
+            else
+                yield return Offer(isOver, RemindOfLever, () => ShowLever(isFirst: showings++ == 0));
             Hand.Hide();
+            yield return Wait.While(() => IsAside);
+            if (display.Changes != seen && task.Judge(display.Program) == Verdict.Incomplete && Chance.Range(0, 8) == 2)
+                speech.SayAside("we_are_missing_some_code_what_more_could_we_add");
         }
         zovo.Lever.Role = CueRole.Toy;
+        Guide.IsHeldBack = true;
     }
 
-    Beat ShowLever()
+    Tween RemindOfLever()
     {
-        speech.SayAside("TapThisButtonToRunYourCode");
+        speech.SayAside("LetPlayYourCode");
+        return zovo.Lever.PunchTurn(15, 1, vibrato: 4);
+    }
+
+    Beat ShowLever(bool isFirst)
+    {
+        if (isFirst)
+            speech.SayAside("TapThisButtonToRunYourCode");
         return Hand.Tap(zovo.Lever);
-    }
-
-    Story Run(ZovoTask task, CodeDisplay display, Verdict verdict, Dictionary<string, StageObject> funnels)
-    {
-        yield return zovo.PullDown();
-        foreach (var block in display.Read)
-        {
-            zovo.Make("code_UI_is_read_scales_up");
-            block.Hop();
-            yield return speech.Say(WordOf(block.Code));
-        }
-        if (verdict is Verdict.Done or Verdict.OnlyOnce)
-            yield return Wait.For(TakeAll(task, verdict == Verdict.OnlyOnce, funnels));
-        else
-            yield return zovo.Actor.Play("confused");
-        zovo.LetUp();
-    }
-
-    Story TakeAll(ZovoTask task, bool isOnlyOnce, Dictionary<string, StageObject> funnels)
-    {
-        zovo.Make("zovo_arm_out");
-        zovo.Actor.Play("suck");
-        var meant = loads.FindAll(load => load.IsPile ? $"{load.Count}" == task.Code[^1] : load.Trash.Is(task.Code[0]));
-        foreach (var (i, load) in meant.Take(isOnlyOnce ? 1 : meant.Count).Index())
-        {
-            yield return Wait.For(zovo.Swallow(load));
-            if (task.Code.Contains(ZovoTask.Count))
-                yield return speech.Say($"{i + 1}");
-            if (isOnlyOnce)
-                yield return Zovo.SpitOut(load);
-            else if (funnels.Count > 0)
-                StartRoutine(Zovo.Toss(load, funnels[task.Code[2]].Position.AsVector2()));
-            if (!isOnlyOnce)
-                loads.Remove(load);
-        }
-        zovo.Make("zovo_arm_in");
-        zovo.Actor.Play("idle");
-        yield return Wait.Seconds(0.4f);
-    }
-
-    // What was rubbish is a toy now. It joins the others on the shelf.
-    Story GiveToy()
-    {
-        zovo.Make("recycling_mode");
-        zovo.Actor.Play("recycle");
-        yield return Wait.Seconds(1.6f);
-        zovo.Actor.Play("idle");
-        zovo.Actor.Play("glad");
-        zovo.Make("special_item_appears");
-        var picture = new SpriteRenderer(toys[Answered % toys.Count]) { Order = Beach.Hanging };
-        var toy = Put("Toy", picture, Workshop.Drawer).Object.Add(new Tappable());
-        toy.Object.LocalScale = new Vector3(0.2f, 0.2f, 1);
-        Particles.Burst(ParticleKind.Stars, Workshop.Drawer);
-        yield return toy.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        speech.Say("TapOnTheGiftToCollectIt");
-        yield return Offer(toy.Tap(), () => Hand.Tap(toy));
-        Hand.Hide();
-        speech.Hush();
-        zovo.Make("special_item_goes_into_gallery");
-        toy.ScaleTo(0.5f, 0.8f);
-        yield return toy.JumpTo(Workshop.Shelf(Answered % 4), 1.5f, 0.8f);
-        Particles.Burst(ParticleKind.Hearts, toy.Object.Position.AsVector2());
     }
 
     static string WordOf(string code) => code == ZovoTask.Into ? "goes_into" : code;
 
-    static string[] WishOf(IslandQuestion question) =>
+    static IEnumerable<string> WishOf(IslandQuestion question) =>
         question switch
         {
-            SortingQuestion { Wishes: [var wish, ..] } =>
-            [
-                "zovo-should-put-the",
-                wish.Value,
-                $"into-the-{ZovoTask.ColourOf(wish.Bin)}-funnel",
-            ],
+            SortingQuestion sorting => sorting.Wishes.SelectMany(
+                (wish, i) =>
+                    (string[])
+                        [
+                            i == 0 ? "zovo-should-put-the" : "all-of-the",
+                            wish.Value,
+                            $"into-the-{ZovoTask.ColourOf(wish.Bin)}-funnel",
+                        ]
+            ),
             CountingQuestion counting => ["zovo-should-count-the", counting.Trash],
-            _ => ["zovo-should-find-the-pile-with", $"{((PilesQuestion)question).Piles[0].Size}"],
+            _ => ((PilesQuestion)question).Piles.SelectMany(
+                (pile, i) =>
+                    (string[])
+                        [.. i == 0 ? (string[])["zovo-should-find-the-pile-with"] : ["And", "find-the-pile-with"], $"{pile.Size}"]
+            ),
         };
-
-    // First what Zovo has noticed, then where to look, and then which block it is.
-    string Advice(string? missing, Verdict verdict)
-    {
-        string[] words =
-            verdict == Verdict.Wrong
-                ? ["IMConfused", "TryADifferentBlock", "ThisBlockWillWorkHere"]
-                : missing switch
-                {
-                    ZovoTask.Loop =>
-                    [
-                        "ICantRepeatTheCode",
-                        "WhatCodeWouldHelpRepeatTheCommand",
-                        "CodeIsIncompleteNeedsLoopFunction",
-                    ],
-                    ZovoTask.Count => ["MissingFunction", "WhichFunctionWouldGetZovoToCount", "HelpMeCount"],
-                    ZovoTask.Into =>
-                    [
-                        "MissingFunction",
-                        "HowCanZovoPutTrashIntoTheFunnels",
-                        "HelpMePutTrashIntoTheFunnel",
-                    ],
-                    ZovoTask.Find => ["MissingFunction", "WhatWillHelpZovoFindTheCorrectPile", "LetFindTheCorrectPile"],
-                    ZovoTask.Same => ["MissingFunction", "WhichPileEqualsTheNumber", "PutThisBeforeTheNumber"],
-                    ZovoTask.Pile => ["MissingFunction", "HowDoWeTellZovoToPickAPile", "LetPickAPile"],
-                    null => ["different_code_needed"],
-                    _ => ["CodeIncomplete", "WhoopsIThinkWeNeedToAddMoreCode", "AddMoreCode"],
-                };
-        return words[Math.Min(Math.Max(Misses, 1), words.Length) - 1];
-    }
 }

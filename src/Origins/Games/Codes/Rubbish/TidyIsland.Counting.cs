@@ -141,7 +141,10 @@ public sealed partial class TidyIsland
             if (wasIn == null)
                 Hit();
             if (wasIn == null && ((IslandQuestion)AskedNow!).Level <= LevelsWithHelp | Misses > 0)
+            {
+                ShowCount(bin.Held.Count, bin.Mouth);
                 speech.Say($"{bin.Held.Count}");
+            }
         }
         else if (wasIn != null)
         {

@@ -12,6 +12,7 @@ public sealed partial class TidyIsland
 
     Story SwallowHeap()
     {
+        yield return Wait.For(EndStroll());
         var place = lastHeap.Object.Position.AsVector2();
         yield return Wait.All(Say(Sounds.LastHeap), vacuum.ComeDown(new Vector2(place.X, Beach.Vacuum.Y)));
         sock.Play("surprise");

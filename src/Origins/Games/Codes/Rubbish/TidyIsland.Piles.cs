@@ -25,6 +25,8 @@ public sealed partial class TidyIsland
         var race = StartRoutine(Race(question));
         yield return Wait.For(Feed(() => !loads.Exists(load => bins.Exists(bin => bin.Wants(load)))));
         race.Stop();
+        sock.Play("idle");
+        sock.Play("wave");
         clock.GoAway();
     }
 
@@ -35,8 +37,14 @@ public sealed partial class TidyIsland
             Say(Sounds.ClockStarts);
         while (true)
         {
+            sock.Play("idle");
             for (clock.Refill(); clock.Left > 0; clock.Bite())
+            {
+                // He cannot stand still any longer.
+                if (clock.IsRunningOut && sock.Doing != "run")
+                    sock.Play("run");
                 yield return Wait.Seconds(CakeClock.SecondsForSlice);
+            }
             using (InputController.Disabled)
             {
                 Sounds.Bleh.Play();

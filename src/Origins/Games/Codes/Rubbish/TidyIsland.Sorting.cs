@@ -13,6 +13,8 @@ public sealed partial class TidyIsland
         StartRoutine(PresentBins(question));
         yield return Wait.Until(() => bins.Count > 0);
         yield return Wait.For(Feed(() => loads.Count == 0));
+        if (!question.IsLabelled)
+            yield return Wait.For(HangSigns(question));
     }
 
     // Each comes as it is spoken of. Nobody has to wait for the end of the sentence.
@@ -20,7 +22,7 @@ public sealed partial class TidyIsland
     {
         var count = question.Wishes.Count;
         yield return Guide.Finishes();
-        if (question.Letter is "a" or "b")
+        if (question is { Letter: "a" or "b" } or { IsLabelled: false })
             yield return speech.Say("lets-put-the");
         foreach (var (i, wish) in question.Wishes.Index())
         {
@@ -34,7 +36,8 @@ public sealed partial class TidyIsland
                 "this-bin-wants",
                 wish.Value
             );
-            bin.PutSign(Flotsam.SignOf(wish.Value));
+            if (question.IsLabelled)
+                bin.PutSign(Flotsam.SignOf(wish.Value));
             yield return speech.Say($"into-the-{ZovoTask.ColourOf(wish.Bin)}-bin");
         }
     }

@@ -5,8 +5,8 @@ using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
 namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>
-/// An island full of things that nobody wants, but for the bins: the child sorts, counts and compares. At the end of each
-/// level, a whole heap goes.
+/// An island full of things that nobody wants, but for the bins: the child sorts, counts and compares, and tells a robot
+/// how to do it. Each level leaves less of it.
 /// </summary>
 [Scene("DiviDeduruduv")]
 public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
@@ -19,6 +19,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     readonly List<TalkingBin> bins = [];
     readonly List<Load> loads = [];
     readonly List<int> firstTries = [];
+    GameSaveData save = null!;
     IReadOnlyList<IslandQuestion>? questions;
     SpriteRenderer lastHeap = null!;
     FlyingVacuum vacuum = null!;
@@ -44,6 +45,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             Workshop.Sheet,
             ZovoPuppet.Front,
             Zovo.Needs,
+            .. Gift.Needs,
         ];
 
     int LevelNow => Levels.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
@@ -51,6 +53,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     // Who stands where, back to front.
     protected override void Cast()
     {
+        save = GameSaveData.Load();
+        (save.currentLevel, save.goToZovo) = (LevelNow, questions!.Any(question => question.IsForZovo));
+        save.Save();
         PutWorkshop();
         Put("Sky", new SpriteRenderer(Beach.Sky), Beach.Corner).With(Sparkling(Sounds.Rustle));
         PutHeaps();
@@ -72,6 +77,8 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         foreach (var question in Questions.Cast<IslandQuestion>())
         {
             yield return Wait.For(Explain(question));
+            if (question is { IsForZovo: false, Letter: "b" } and not PilesQuestion)
+                stroll = StartRoutine(Stroll());
             yield return Wait.For(
                 question switch
                 {
@@ -88,9 +95,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         }
         Complete();
         NoteProgress();
-        if (view.Object.Position.X > 0)
-            yield return Wait.For(LeaveZovo());
-        yield return Wait.For(SwallowHeap());
+        yield return Wait.For(IsAtZovos ? SayFarewell() : SwallowHeap());
         Finish();
     }
 
@@ -138,6 +143,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     // The globe and the island itself look different from now on.
     void NoteProgress()
     {
+        save.currentRemovedLayer = Beach.Tidied(LevelNow + 1);
+        (save.currentLevel, save.goToZovo) = (LevelNow + 1, false);
+        save.Save();
         var isClean = LevelNow == Levels.Count;
         Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", isClean ? 1 : 0);
         if (!isClean)
@@ -184,11 +192,5 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         Sounds.Flaps.Play();
         rerorore.Play("wave");
         bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
-    }
-
-    void Tickle()
-    {
-        Sounds.Giggles.Play();
-        sock.Play("bleh");
     }
 }

@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Codes.Rubbish;
@@ -11,15 +12,34 @@ public sealed class TidyIslandTests
     [InlineData(Temper.Clever, 7)]
     [InlineData(Temper.Clumsy, 3)]
     [InlineData(Temper.Quiet, 9)]
-    [InlineData(Temper.Tapping, 1)]
+    [InlineData(Temper.Tapping, 2)]
     [InlineData(Temper.Watching, 30)]
-    [InlineData(Temper.Clumsy, 8)]
-    [InlineData(Temper.Quiet, 12)]
+    [InlineData(Temper.Clumsy, 20)]
+    [InlineData(Temper.Quiet, 24)]
     public void Every_child_tidies_up_to_the_end(Temper temper, int level) => Play(temper, level);
 
     [Theory(Explicit = true)]
     [MemberData(nameof(AllLevels))]
     public void Every_level_can_be_tidied(int level) => Play(Temper.Clumsy, level);
+
+    [Fact]
+    public void A_special_toy_stays_on_the_shelf_and_is_made_only_once()
+    {
+        using var game = new GameRehearsal();
+        Settings.SetText(
+            "GameData",
+            """{"unlockedSpecialGifts":[{"SOCKET_ID":2,"ITEM_ID":0},{"SOCKET_ID":2,"ITEM_ID":99},{"SOCKET_ID":7,"ITEM_ID":5}]}"""
+        );
+
+        Play(game, Temper.Clever, level: 8);
+
+        var toys = GameSaveData.Load().unlockedSpecialGifts;
+        Assert.Equal(4, toys.Count);
+        Assert.DoesNotContain(toys[^1].ITEM_ID, (int[])[0, 5]);
+        Assert.DoesNotContain(toys[^1].SOCKET_ID, (int[])[2, 7]);
+        Settings.SetText("GameData", "{ torn");
+        Assert.Empty(GameSaveData.Load().unlockedSpecialGifts);
+    }
 
     [Fact]
     public void Every_level_has_four_questions_of_a_kind()
@@ -36,10 +56,28 @@ public sealed class TidyIslandTests
     static void Play(Temper temper, int level)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("DiviDeduruduv", grade: level);
+        Play(game, temper, level);
+    }
+
+    static void Play(GameRehearsal game, Temper temper, int level)
+    {
+        Open(game, level);
 
         game.Show.LetPlay(temper);
 
         Assert.Equal((true, 4), (InGame.IsWon, InGame.Answered));
+    }
+
+    // The island counts its own levels.
+    static void Open(GameRehearsal game, int level)
+    {
+        const string island = "DiviDeduruduv";
+        game.Show.Finish(Scenes.Prepare(island));
+        var record = DataSystemUtility.LoadGameData(island);
+        while (record.GradeList.Count < level)
+            record.GradeList.Add(new());
+        record.CurrentGrade = level;
+        DataSystemUtility.SaveGameData(island, record);
+        game.Show.Open(island);
     }
 }

@@ -5,19 +5,16 @@ enum Verdict
 {
     Done,
 
-    /// <summary>It says what to do, but not "again and again".</summary>
-    OnlyOnce,
-
     /// <summary>Something of it is right.</summary>
     Incomplete,
     Wrong,
 }
 
-/// <summary>What Zovo is to do, as a program.</summary>
-/// <param name="Code">Block by block: words of his own, things, colours and numbers.</param>
-/// <param name="Given">These stand on his screen already, by their places.</param>
+/// <summary>What Zovo is to do, as a program of one or two rows.</summary>
+/// <param name="Rows">Block by block: words of his own, things, colours and numbers.</param>
+/// <param name="Given">These stand on his screen already, by their sockets.</param>
 /// <param name="Others">Blocks that lie ready, too.</param>
-sealed record ZovoTask(IReadOnlyList<string> Code, IReadOnlyList<int> Given, IReadOnlyList<string> Others)
+sealed record ZovoTask(IReadOnlyList<IReadOnlyList<string>> Rows, IReadOnlyList<int> Given, IReadOnlyList<string> Others)
 {
     public const string Loop = "loop";
     public const string Count = "count";
@@ -26,26 +23,49 @@ sealed record ZovoTask(IReadOnlyList<string> Code, IReadOnlyList<int> Given, IRe
     public const string Pile = "pile";
     public const string Same = "equals";
 
+    const int MostRows = 2;
+
     static readonly string[] things = ["drink can", "key", "banana peel", "newspaper", "broken duck", "apple core"];
     static readonly string[] colours = ["red", "green", "blue", "purple"];
 
+    public int Columns => Rows[0].Count;
+
+    /// <summary>All blocks, socket by socket.</summary>
+    public IReadOnlyList<string> Code => [.. Rows.SelectMany(row => row)];
+
+    // All that mean the same, and leave what is given where it stands.
+    IEnumerable<string[]> Programs =>
+        from order in (IEnumerable<IReadOnlyList<string>>[])[Rows, Rows.Reverse()]
+        from program in Spell(order)
+        where Given.All(socket => program[socket] == Code[socket])
+        select program;
+
     public static ZovoTask Of(IslandQuestion question)
     {
-        List<string> code = question switch
+        List<IReadOnlyList<string>> rows = question switch
         {
-            SortingQuestion { Wishes: [var wish, ..] } => [wish.Value, Into, ColourOf(wish.Bin), Loop],
-            CountingQuestion counting => [counting.Trash, Count, Loop],
-            PilesQuestion piles => [Find, Pile, Same, $"{piles.Piles[0].Size}"],
+            SortingQuestion sorting =>
+            [
+                .. sorting.Wishes.Take(MostRows).Select(wish => (string[])[wish.Value, Into, ColourOf(wish.Bin), Loop]),
+            ],
+            CountingQuestion counting => [(string[])[counting.Trash, Count, Loop]],
+            PilesQuestion piles =>
+            [
+                .. piles.Piles.Take(MostRows).Select(pile => (string[])[Find, Pile, Same, $"{pile.Size}"]),
+            ],
             _ => throw new ArgumentException($"Zovo cannot help with {question.Id}."),
         };
-        var decoy = question is PilesQuestion { Decoy: { } other } ? $"{other.Size}" : null;
-        string[] others =
-        [
-            .. things.Where(thing => question is not PilesQuestion && thing != code[0]).Take(1),
-            .. colours.Where(colour => question is SortingQuestion && colour != code[2]).Take(1),
-            .. decoy == null ? (string[])[] : [decoy],
-        ];
-        return new(code, [.. Enumerable.Range(0, code.Count).Where(question.IsGiven)], others);
+        List<string> code = [.. rows.SelectMany(row => row)];
+        List<string> others = question switch
+        {
+            PilesQuestion { Decoy: { } decoy } => [$"{decoy.Size}"],
+            PilesQuestion => [],
+            _ => [.. things.Except(code).Take(1)],
+        };
+        // With two rows, each colour is a decoy for the other.
+        if (question is SortingQuestion && rows.Count == 1)
+            others.AddRange(colours.Except(code).Take(1));
+        return new(rows, [.. Enumerable.Range(0, code.Count).Where(question.IsGiven)], others);
     }
 
     public static string ColourOf(BinType bin) =>
@@ -59,30 +79,56 @@ sealed record ZovoTask(IReadOnlyList<string> Code, IReadOnlyList<int> Given, IRe
 
     /// <param name="program">Socket by socket; none where there is no block.</param>
     public Verdict Judge(IReadOnlyList<string?> program) =>
-        Forms.Any(form => form.SequenceEqual(program)) ? Verdict.Done
-        : Forms.Any(form => Contains(program, [.. form.Where(block => block != Loop)])) ? Verdict.OnlyOnce
+        Programs.Any(each => each.SequenceEqual(program)) ? Verdict.Done
         : program.Any(block => block != null && Code.Contains(block)) ? Verdict.Incomplete
         : Verdict.Wrong;
 
     /// <summary>None if only their order is another.</summary>
-    public string? Missing(IReadOnlyList<string?> program) => Code.FirstOrDefault(block => !program.Contains(block));
-
-    /// <summary>The next socket to be filled, and with what. It follows the child, who may say the same in another order.</summary>
-    public (int Socket, string Block)? Next(IReadOnlyList<string?> program)
+    public string? Missing(IReadOnlyList<string?> program)
     {
-        var form = Forms.MaxBy(form => form.Zip(program).Count(pair => pair.First == pair.Second))!;
-        var socket = Enumerable.Range(0, form.Count).FirstOrDefault(i => form[i] != program[i], -1);
-        return socket < 0 ? null : (socket, form[socket]);
+        List<string?> there = [.. program];
+        return Code.FirstOrDefault(block => !there.Remove(block));
     }
 
-    // "Keys, count" is as good as "count keys", and "again and again" may stand at either end.
-    IEnumerable<IReadOnlyList<string>> Forms =>
-        Code.Contains(Count) ? [Code, [Code[1], Code[0], Code[2]]]
-        : Code.Contains(Into) ? [Code, [Loop, .. Code.SkipLast(1)]]
-        : [Code];
+    /// <summary>It follows the child, who may say the same in another order.</summary>
+    public IReadOnlyList<string> Nearest(IReadOnlyList<string?> program) =>
+        Programs.MaxBy(each => each.Zip(program).Count(pair => pair.First == pair.Second))!;
 
-    static bool Contains(IReadOnlyList<string?> program, string[] part) =>
+    /// <summary>The next socket to be filled, and with what.</summary>
+    public (int Socket, string Block)? Next(IReadOnlyList<string?> program)
+    {
+        var nearest = Nearest(program);
+        var socket = Enumerable.Range(0, nearest.Count).FirstOrDefault(i => nearest[i] != program[i], -1);
+        return socket < 0 ? null : (socket, nearest[socket]);
+    }
+
+    /// <summary>What one row of a program has him do, and whether again and again. None if it makes no sense.</summary>
+    public (IReadOnlyList<string> Row, bool IsRepeated)? Understand(IReadOnlyList<string?> said) =>
+        Rows.FirstOrDefault(row => FormsOf(row).Any(form => form.SequenceEqual(said))) is { } all ? (all, true)
+        : Rows.FirstOrDefault(row =>
+            row.Contains(Loop) && FormsOf(row).Any(form => Contains(said, [.. form.Where(block => block != Loop)]))
+        )
+            is { } once
+            ? (once, false)
+        : null;
+
+    static IEnumerable<string[]> Spell(IEnumerable<IReadOnlyList<string>> rows) =>
+        rows.Aggregate(
+            (IEnumerable<string[]>)[[]],
+            (begun, row) =>
+                from start in begun
+                from form in FormsOf(row)
+                select (string[])[.. start, .. form]
+        );
+
+    // "Keys, count" is as good as "count keys", and "again and again" may stand at either end.
+    static IEnumerable<IReadOnlyList<string>> FormsOf(IReadOnlyList<string> row) =>
+        row.Contains(Count) ? [row, [row[1], row[0], row[2]]]
+        : row.Contains(Into) ? [row, [Loop, .. row.SkipLast(1)]]
+        : [row];
+
+    static bool Contains(IReadOnlyList<string?> said, string[] part) =>
         Enumerable
-            .Range(0, program.Count - part.Length + 1)
-            .Any(start => program.Skip(start).Take(part.Length).SequenceEqual(part));
+            .Range(0, said.Count - part.Length + 1)
+            .Any(start => said.Skip(start).Take(part.Length).SequenceEqual(part));
 }
