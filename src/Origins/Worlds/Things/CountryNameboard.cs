@@ -30,23 +30,42 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
 
     static readonly Vector2 hanging = Screen.Spot(960, 74);
 
+    readonly TextRenderer name = new("", 0.56f)
+    {
+        Colour = Colour.Ink,
+        Area = new(4.3f, 0.7f),
+        AutoSize = (0.3f, 0.56f),
+        Wraps = false,
+    };
+
+    string look = "";
+
+    /// <summary>A world that has changed can have another name, as in " clean".</summary>
+    public string Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            name.Text = Words(0).Text.TrimEnd('!');
+        }
+    }
+
+    /// <summary>It turns over, and bears the other name.</summary>
+    public Beat TurnTo(string newLook) =>
+        this.ScaleTo(new Vector2(0, 1), 0.25f)
+            .Eased(Ease.InQuad)
+            .Then(() => Look = newLook)
+            .Then(this.ScaleTo(new Vector2(1, 1), 0.4f).Eased(Ease.OutBack));
+
     protected override void OnCreated()
     {
         Object.Position = new Vector3(hanging, 0);
         Object.Add(effects);
         Object.Add(spring);
         Object.Put("Board", new SpriteRenderer(Board));
-        var name = audios[$"{world.WorldName}[0]"].Text.TrimEnd('!');
-        Object.Put(
-            "Name",
-            new TextRenderer(name, 0.56f)
-            {
-                Colour = Colour.Ink,
-                Area = new(4.3f, 0.7f),
-                AutoSize = (0.3f, 0.56f),
-                Wraps = false,
-            }
-        );
+        Object.Put("Name", name);
+        Look = look;
         Object.Add(new Tappable { Tapped = { Tell } });
     }
 
@@ -61,6 +80,8 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             Particles.Burst(ParticleKind.Confetti with { Burst = 30 }, hanging);
             effects.Play(sounds["_nameBoardParticles"]);
         }
-        voice.Play(audios[$"{world.WorldName}[{next}]"]);
+        voice.Play(Words(next));
     }
+
+    SoundEntry Words(int tap) => audios[$"{world.WorldName}{look}[{tap}]"];
 }

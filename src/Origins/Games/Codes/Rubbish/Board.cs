@@ -19,7 +19,11 @@ sealed class Board : Component
     static readonly Sprite disc = Sheet.Add("disc", c => Cut(c, Scallop(0, 0, 78, 14, .05f), Colour.Cream, 7), lift: 7);
 
     /// <summary>For a sign that a bin still lacks.</summary>
-    public static readonly Sprite Card = Sheet.Add("card", c => Cut(c, Box(-76, -76, 152, 152, 24), Colour.Cream, 7), lift: 7);
+    public static readonly Sprite Card = Sheet.Add(
+        "card",
+        c => Cut(c, Box(-76, -76, 152, 152, 24), Colour.Cream, 7),
+        lift: 7
+    );
 
     public IReadOnlyList<NumberPlate> Plates { get; private set; } = [];
 

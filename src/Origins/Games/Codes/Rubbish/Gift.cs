@@ -22,11 +22,15 @@ sealed class Gift(GiftKind kind) : Component
     // From whole to the last bite.
     static readonly IReadOnlyList<Sprite> broccoli =
     [
-        .. Enumerable.Range(0, 3).Select(bites => sheet.Add($"broccoli {bites}", c => GiftDrawings.DrawBroccoli(c, bites), lift: 6)),
+        .. Enumerable
+            .Range(0, 3)
+            .Select(bites => sheet.Add($"broccoli {bites}", c => GiftDrawings.DrawBroccoli(c, bites), lift: 6)),
     ];
     static readonly IReadOnlyList<Sprite> iceCream =
     [
-        .. ((int[])[2, 1, 0]).Select(left => sheet.Add($"ice cream {left}", c => GiftDrawings.DrawIceCream(c, left), lift: 6)),
+        .. ((int[])[2, 1, 0]).Select(left =>
+            sheet.Add($"ice cream {left}", c => GiftDrawings.DrawIceCream(c, left), lift: 6)
+        ),
     ];
 
     static readonly SoundTable noises = SoundTable.Named("WorldZeridodoz.Scene");
@@ -66,7 +70,8 @@ sealed class Gift(GiftKind kind) : Component
                 Put(petal, middleOfFlower).Object.LocalAngle = i * 360f / Petals;
         else if (kind == GiftKind.Bubbles)
             for (var i = 0; i < Petals; i++)
-                Put(bubble, new Vector2(i.CenterAlign(Petals) * 0.62f, 0.7f + i % 2 * 0.75f)).Sized(0.9f + i * 37 % 50 / 100f);
+                Put(bubble, new Vector2(i.CenterAlign(Petals) * 0.62f, 0.7f + i % 2 * 0.75f))
+                    .Sized(0.9f + i * 37 % 50 / 100f);
         if (kind != GiftKind.Bubbles)
             Object.Add(paper);
         ShowRest();

@@ -174,7 +174,10 @@ public sealed partial class TidyIsland
             _ => ((PilesQuestion)question).Piles.SelectMany(
                 (pile, i) =>
                     (string[])
-                        [.. i == 0 ? (string[])["zovo-should-find-the-pile-with"] : ["And", "find-the-pile-with"], $"{pile.Size}"]
+                        [
+                            .. i == 0 ? (string[])["zovo-should-find-the-pile-with"] : ["And", "find-the-pile-with"],
+                            $"{pile.Size}",
+                        ]
             ),
         };
 }

@@ -85,7 +85,11 @@ public sealed partial class TidyIsland
     /// <summary>A number rises, and is gone.</summary>
     void ShowCount(int count, Vector2 from)
     {
-        var number = Put("Count", new TextRenderer($"{count}", 1.5f) { Order = Beach.InHand, Colour = Colour.Coral }, from);
+        var number = Put(
+            "Count",
+            new TextRenderer($"{count}", 1.5f) { Order = Beach.InHand, Colour = Colour.Coral },
+            from
+        );
         number.PunchScale(0.4f, 0.4f, vibrato: 2);
         number
             .MoveBy(new Vector2(0, 0.9f), 0.7f)

@@ -70,7 +70,11 @@ public sealed partial class TidyIsland
         if (display.LaidDown.FirstOrDefault() is not { } block)
             yield break;
         var (home, isCaught) = (block.Place, false);
-        var thief = Put("Thief", new Actor(Islanders.Sock) { Order = Workshop.Blocks + 2 }, Workshop.Front - new Vector2(8, 0));
+        var thief = Put(
+            "Thief",
+            new Actor(Islanders.Sock) { Order = Workshop.Blocks + 2 },
+            Workshop.Front - new Vector2(8, 0)
+        );
         thief.With(new Toy(() => isCaught = true)).Play("run");
         block.Draggable = false;
         try
@@ -97,14 +101,19 @@ public sealed partial class TidyIsland
     Story SayFarewell()
     {
         yield return speech.Say("goodbye");
-        var guest = Put("Guest", new Actor(Islanders.Sock) { Order = Workshop.Forward }, Workshop.Front - new Vector2(8, 0));
+        var guest = Put(
+            "Guest",
+            new Actor(Islanders.Sock) { Order = Workshop.Forward },
+            Workshop.Front - new Vector2(8, 0)
+        );
         guest.SpeaksAs("Vedoviz").Play("run");
         Sounds.Strolls.Play();
         yield return guest.JumpTo(Workshop.Front, 0.5f, 2.4f, hops: 7);
         Sounds.Strolls.Stop();
         guest.Play("idle");
         var face = Workshop.Front + new Vector2(0.3f, 1.2f);
-        var hole = Put("Peephole", new SpriteRenderer(Workshop.Peephole) { Order = Workshop.Forward + 1 }, face).Sized(8);
+        var hole = Put("Peephole", new SpriteRenderer(Workshop.Peephole) { Order = Workshop.Forward + 1 }, face)
+            .Sized(8);
         hole.ScaleTo(1, 1).Eased(Ease.InOutSine);
         view.MoveTo(face, 1).Eased(Ease.InOutSine);
         yield return view.ZoomTo(CloseUp, 1).Eased(Ease.InOutSine);

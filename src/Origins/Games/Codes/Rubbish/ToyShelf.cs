@@ -36,7 +36,9 @@ sealed class ToyShelf(GameSaveData save, Action asked) : Component
     /// <summary>A toy that is not on the shelf yet; none if all are, or if there is no room.</summary>
     public int? GetRandomGift()
     {
-        var left = Enumerable.Range(0, Workshop.Toys.Count).Except(save.unlockedSpecialGifts.Select(gift => gift.ITEM_ID));
+        var left = Enumerable
+            .Range(0, Workshop.Toys.Count)
+            .Except(save.unlockedSpecialGifts.Select(gift => gift.ITEM_ID));
         return FreeSockets().Count > 0 && left.ToList() is [_, ..] toys ? Chance.Pick(toys) : null;
     }
 
@@ -96,9 +98,7 @@ sealed class ToyShelf(GameSaveData save, Action asked) : Component
         [.. Enumerable.Range(0, Sockets).Except(save.unlockedSpecialGifts.Select(gift => gift.SOCKET_ID))];
 
     Toy PutToy(int socket, int gift) =>
-        Object
-            .Put("Toy", new Toy(Play), In(socket))
-            .With(new SpriteRenderer(Workshop.Toys[gift]) { Order = 1 });
+        Object.Put("Toy", new Toy(Play), In(socket)).With(new SpriteRenderer(Workshop.Toys[gift]) { Order = 1 });
 
     void Play()
     {

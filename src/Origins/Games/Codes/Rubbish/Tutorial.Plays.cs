@@ -48,7 +48,11 @@ sealed partial class Tutorial
 
     Story PlayInto()
     {
-        var funnel = stage.Put("Funnel", new SpriteRenderer(Workshop.Funnels["red"]) { Order = 4 }, new Vector2(1.2f, 1));
+        var funnel = stage.Put(
+            "Funnel",
+            new SpriteRenderer(Workshop.Funnels["red"]) { Order = 4 },
+            new Vector2(1.2f, 1)
+        );
         foreach (var can in Row("drink can", 2, -2.6f))
         {
             var mouth = funnel.Object.Position.AsVector2();
@@ -104,6 +108,10 @@ sealed partial class Tutorial
 
     void PutNumber(int number, float x, float y = 1.2f) =>
         stage
-            .Put($"{number}", new TextRenderer($"{number}", 1.1f) { Order = 5, Colour = Colour.Marigold }, new Vector2(x, y))
+            .Put(
+                $"{number}",
+                new TextRenderer($"{number}", 1.1f) { Order = 5, Colour = Colour.Marigold },
+                new Vector2(x, y)
+            )
             .PunchScale(0.4f, 0.4f, vibrato: 2);
 }

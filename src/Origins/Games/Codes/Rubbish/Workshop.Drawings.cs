@@ -10,7 +10,10 @@ static partial class Workshop
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
     public static readonly Sprite Lever = Sheet.Add("lever", DrawLever, lift: 8);
-    public static readonly Sprite Glow = Sheet.Add("glow", c => Cut(c, Star(0, 0, 118, 18, .84f, -84, 5), "#FFF1C4", 3));
+    public static readonly Sprite Glow = Sheet.Add(
+        "glow",
+        c => Cut(c, Star(0, 0, 118, 18, .84f, -84, 5), "#FFF1C4", 3)
+    );
     public static readonly Sprite Dark = Sheet.Add("dark display", c => DrawDisplay(c, 3, 1, isOn: false));
     public static readonly Sprite Cursor = Sheet.Add("cursor", c => Cut(c, Box(-46, -8, 92, 16, 8), Colour.Egg, 2));
     public static readonly Sprite Fast = Sheet.Add("fast", DrawFast, lift: 5);
@@ -162,7 +165,14 @@ static partial class Workshop
     }
 
     static void DrawClose(SKCanvas c) =>
-        Button(c, 0, 0, 72, Colour.Coral, sign => Cut(sign, Strip(D("M-22 -22 L22 22 M22 -22 L-22 22"), 16), Colour.Cream, 3));
+        Button(
+            c,
+            0,
+            0,
+            72,
+            Colour.Coral,
+            sign => Cut(sign, Strip(D("M-22 -22 L22 22 M22 -22 L-22 22"), 16), Colour.Cream, 3)
+        );
 
     // A sheet with a round hole.
     static void DrawPeephole(SKCanvas c) =>

@@ -14,7 +14,11 @@ enum Verdict
 /// <param name="Rows">Block by block: words of his own, things, colours and numbers.</param>
 /// <param name="Given">These stand on his screen already, by their sockets.</param>
 /// <param name="Others">Blocks that lie ready, too.</param>
-sealed record ZovoTask(IReadOnlyList<IReadOnlyList<string>> Rows, IReadOnlyList<int> Given, IReadOnlyList<string> Others)
+sealed record ZovoTask(
+    IReadOnlyList<IReadOnlyList<string>> Rows,
+    IReadOnlyList<int> Given,
+    IReadOnlyList<string> Others
+)
 {
     public const string Loop = "loop";
     public const string Count = "count";
@@ -114,11 +118,11 @@ sealed record ZovoTask(IReadOnlyList<IReadOnlyList<string>> Rows, IReadOnlyList<
 
     static IEnumerable<string[]> Spell(IEnumerable<IReadOnlyList<string>> rows) =>
         rows.Aggregate(
-            (IEnumerable<string[]>)[[]],
-            (begun, row) =>
-                from start in begun
-                from form in FormsOf(row)
-                select (string[])[.. start, .. form]
+            (IEnumerable<string[]>)
+                [
+                    [],
+                ],
+            (begun, row) => from start in begun from form in FormsOf(row) select (string[])[.. start, .. form]
         );
 
     // "Keys, count" is as good as "count keys", and "again and again" may stand at either end.

@@ -15,10 +15,28 @@ public sealed class ZovoTaskTests
     [InlineData("find pile equals 5", "find pile equals 5", "Done", null, "all")]
     [InlineData("find pile equals 5", "pile find equals 5", "Incomplete", null, "-")]
     [InlineData("find pile equals 5", "- - - 4", "Wrong", "find", "-")]
-    [InlineData("key into red loop / box into blue loop", "box into blue loop key into red loop", "Done", null, "all all")]
-    [InlineData("key into red loop / box into blue loop", "key into red loop box into red loop", "Incomplete", "blue", "all -")]
+    [InlineData(
+        "key into red loop / box into blue loop",
+        "box into blue loop key into red loop",
+        "Done",
+        null,
+        "all all"
+    )]
+    [InlineData(
+        "key into red loop / box into blue loop",
+        "key into red loop box into red loop",
+        "Incomplete",
+        "blue",
+        "all -"
+    )]
     [InlineData("key into red loop / box into blue loop", "- - - - loop box into blue", "Incomplete", "key", "- all")]
-    [InlineData("find pile equals 5 / find pile equals 7", "find pile equals 7 find pile equals 5", "Done", null, "all all")]
+    [InlineData(
+        "find pile equals 5 / find pile equals 7",
+        "find pile equals 7 find pile equals 5",
+        "Done",
+        null,
+        "all all"
+    )]
     public void A_program_comes_to_what_it_says(string code, string said, string verdict, string? missing, string done)
     {
         var task = TaskOf(code);
@@ -27,7 +45,17 @@ public sealed class ZovoTaskTests
         var understood = program.Chunk(task.Columns).Select(row => task.Understand(row));
 
         Assert.Equal((verdict, missing), ($"{task.Judge(program)}", task.Missing(program)));
-        Assert.Equal(done, string.Join(' ', understood.Select(row => row == null ? "-" : row.Value.IsRepeated ? "all" : "once")));
+        Assert.Equal(
+            done,
+            string.Join(
+                ' ',
+                understood.Select(row =>
+                    row == null ? "-"
+                    : row.Value.IsRepeated ? "all"
+                    : "once"
+                )
+            )
+        );
     }
 
     [Fact]
@@ -42,6 +70,5 @@ public sealed class ZovoTaskTests
 
     static ZovoTask TaskOf(string code) => new([.. code.Split(" / ").Select(row => row.Split(' '))], [], []);
 
-    static List<string?> Read(string program) =>
-        [.. program.Split(' ').Select(block => block == "-" ? null : block)];
+    static List<string?> Read(string program) => [.. program.Split(' ').Select(block => block == "-" ? null : block)];
 }

@@ -35,7 +35,19 @@ static class BlockDrawings
             return;
         Cut(c, Box(-54, -64, 118, 128, 17), colours.ContainsKey(code) ? "#F3E4CC" : "#DDEBE6", 1.5f);
         if (colours.TryGetValue(code, out var colour))
-            Cut(c, Move(D("M0 -110 C40 -50 74 -14 74 30 C74 74 40 100 0 100 C-40 100 -74 74 -74 30 C-74 -14 -40 -50 0 -110Z"), 5, 2, .46f), colour, 4);
+            Cut(
+                c,
+                Move(
+                    D(
+                        "M0 -110 C40 -50 74 -14 74 30 C74 74 40 100 0 100 C-40 100 -74 74 -74 30 C-74 -14 -40 -50 0 -110Z"
+                    ),
+                    5,
+                    2,
+                    .46f
+                ),
+                colour,
+                4
+            );
         else if (TrashDrawings.Has(code))
             TrashDrawings.Draw(c, code, 4, 46, .82f);
         else
@@ -81,7 +93,7 @@ static class BlockDrawings
     static void DrawPile(SKCanvas c)
     {
         for (var row = 0; row < 3; row++)
-            for (var i = 0; i <= row; i++)
-                Cut(c, Oval(6 - row * 18 + i * 36, -28 + row * 28, 17), row == 0 ? Colour.Marigold : Colour.Cream, 2);
+        for (var i = 0; i <= row; i++)
+            Cut(c, Oval(6 - row * 18 + i * 36, -28 + row * 28, 17), row == 0 ? Colour.Marigold : Colour.Cream, 2);
     }
 }

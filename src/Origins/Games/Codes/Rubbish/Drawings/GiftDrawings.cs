@@ -27,7 +27,13 @@ static class GiftDrawings
     public static void DrawBroccoli(SKCanvas c, int bites)
     {
         Cut(c, D("M-26 0 Q-20 -60 -48 -96 H48 Q20 -60 26 0Z"), "#B9CF86", 6);
-        var crown = Join(Oval(-62, -122, 44), Oval(62, -122, 44), Oval(-30, -168, 46), Oval(34, -170, 48), Oval(0, -122, 56));
+        var crown = Join(
+            Oval(-62, -122, 44),
+            Oval(62, -122, 44),
+            Oval(-30, -168, 46),
+            Oval(34, -170, 48),
+            Oval(0, -122, 56)
+        );
         if (bites > 0)
             crown = Minus(crown, Join(Oval(88, -176, 34), Oval(62, -206, 30), Oval(104, -140, 24)));
         if (bites > 1)

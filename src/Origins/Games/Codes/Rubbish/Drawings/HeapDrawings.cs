@@ -11,7 +11,9 @@ static class HeapDrawings
     public static void Draw(SKCanvas c, float x, float y, float width, float height, string paper, int seed, float lift)
     {
         var (left, right, top) = (x - width / 2, x + width / 2, y - height);
-        var shape = D($"M{left} {y} Q{x - width * .36f} {y - height * .8f} {x - width * .1f} {top} Q{x + width * .24f} {y - height * 1.04f} {right} {y}Z");
+        var shape = D(
+            $"M{left} {y} Q{x - width * .36f} {y - height * .8f} {x - width * .1f} {top} Q{x + width * .24f} {y - height * 1.04f} {right} {y}Z"
+        );
         Cut(c, shape, paper, lift, (print, area) => Scatter(print, area, paper, seed));
     }
 

@@ -25,10 +25,30 @@ static class ToyDrawings
     {
         foreach (var side in (int[])[-74, 74])
         {
-            Cut(c, Box(side - 30, -170, 60, 170, 4), Colour.Kraft, 6, Stripes(Tone(Colour.Kraft, -.15f), 4, 17, 90, .5f));
-            Cut(c, Poly(4, side - 42, -166, side, -236, side + 42, -166), Colour.Coral, 5, Dots(Colour.Cream, 4, 22, .8f));
+            Cut(
+                c,
+                Box(side - 30, -170, 60, 170, 4),
+                Colour.Kraft,
+                6,
+                Stripes(Tone(Colour.Kraft, -.15f), 4, 17, 90, .5f)
+            );
+            Cut(
+                c,
+                Poly(4, side - 42, -166, side, -236, side + 42, -166),
+                Colour.Coral,
+                5,
+                Dots(Colour.Cream, 4, 22, .8f)
+            );
         }
-        Cut(c, Poly(3, "-80 0, -80 -120, -54 -120, -54 -104, -28 -104, -28 -120, 0 -120, 0 -104, 28 -104, 28 -120, 54 -120, 54 -104, 80 -104, 80 0"), Tone(Colour.Kraft, .2f), 7);
+        Cut(
+            c,
+            Poly(
+                3,
+                "-80 0, -80 -120, -54 -120, -54 -104, -28 -104, -28 -120, 0 -120, 0 -104, 28 -104, 28 -120, 54 -120, 54 -104, 80 -104, 80 0"
+            ),
+            Tone(Colour.Kraft, .2f),
+            7
+        );
         Cut(c, D("M-26 0 V-40 Q-26 -70 0 -70 Q26 -70 26 -40 V0Z"), Colour.Bark, 3);
     }
 
@@ -91,13 +111,23 @@ static class ToyDrawings
     static void DrawFlowers(SKCanvas c)
     {
         TrashDrawings.Draw(c, "green bottle", 0, 0, 1.05f);
-        foreach (var (turn, length, cap) in ((float, float, string)[])[(-34, 70, Colour.Marigold), (0, 77, Colour.Coral), (34, 70, Colour.Lilac)])
-            At(c, 0, -120, 1, turn, () =>
-            {
-                Cut(c, Strip(Line(0, 10, 0, -length), 7), Tin, 3);
-                Cut(c, Scallop(0, -length * 1.2f, 33, 9, .14f), cap, 4);
-                Cut(c, Oval(0, -length * 1.2f, 12), Colour.Cream, 2);
-            });
+        foreach (
+            var (turn, length, cap) in ((float, float, string)[])
+                [(-34, 70, Colour.Marigold), (0, 77, Colour.Coral), (34, 70, Colour.Lilac)]
+        )
+            At(
+                c,
+                0,
+                -120,
+                1,
+                turn,
+                () =>
+                {
+                    Cut(c, Strip(Line(0, 10, 0, -length), 7), Tin, 3);
+                    Cut(c, Scallop(0, -length * 1.2f, 33, 9, .14f), cap, 4);
+                    Cut(c, Oval(0, -length * 1.2f, 12), Colour.Cream, 2);
+                }
+            );
     }
 
     // A milk carton.

@@ -11,12 +11,7 @@ static partial class TrashDrawings
             Colour.Coral,
             (c, colour) =>
             {
-                Paste(
-                    c,
-                    D("M-34 -98 Q0 -114 34 -98 Q10 -62 30 -14 Q0 -2 -30 -14 Q-10 -62 -34 -98Z"),
-                    Colour.Cream,
-                    5
-                );
+                Paste(c, D("M-34 -98 Q0 -114 34 -98 Q10 -62 30 -14 Q0 -2 -30 -14 Q-10 -62 -34 -98Z"), Colour.Cream, 5);
                 Paste(c, D("M-36 -100 Q0 -118 36 -100 Q26 -84 0 -86 Q-26 -84 -36 -100Z"), colour, 3);
                 Paste(c, D("M-30 -16 Q0 -28 30 -16 Q24 0 0 0 Q-24 0 -30 -16Z"), colour, 3);
                 foreach (int j in new[] { -5, 6 })
@@ -56,9 +51,7 @@ static partial class TrashDrawings
                             Paste(
                                 c,
                                 Strip(
-                                    D(
-                                        $"M{-8 + i * 15} {-25 + i * 4} L{-14 + i * 15} 0 L{-8 + i * 15} {25 - i * 4}"
-                                    ),
+                                    D($"M{-8 + i * 15} {-25 + i * 4} L{-14 + i * 15} 0 L{-8 + i * 15} {25 - i * 4}"),
                                     7
                                 ),
                                 colour,
@@ -89,12 +82,7 @@ static partial class TrashDrawings
             {
                 foreach (var a in new[] { 150f, 180f, 210f })
                     Paste(c, Move(Faces.Feather(76, 13), 0, -36, 1, a), a == 180 ? Colour.Leaf : Colour.Moss, 3);
-                Paste(
-                    c,
-                    D("M-32 -40 Q0 -56 32 -40 Q32 -16 20 -2 L6 -10 L-4 0 L-20 -6 Q-32 -20 -32 -40Z"),
-                    colour,
-                    5
-                );
+                Paste(c, D("M-32 -40 Q0 -56 32 -40 Q32 -16 20 -2 L6 -10 L-4 0 L-20 -6 Q-32 -20 -32 -40Z"), colour, 5);
             }
         ),
     };

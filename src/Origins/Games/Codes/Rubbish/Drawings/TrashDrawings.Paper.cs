@@ -76,8 +76,7 @@ static partial class TrashDrawings
                     Poly(4, -42, -104, -28, -94, -14, -104, 0, -94, 14, -104, 28, -94, 42, -104, 46, 0, -46, 0),
                     colour,
                     6,
-                    (q, b) =>
-                        Ink(q, D("M-30 -80 L-12 -30 L-34 0 M20 -90 L8 -50 L34 -10"), Tone(colour, -.3f), 3, .5f)
+                    (q, b) => Ink(q, D("M-30 -80 L-12 -30 L-34 0 M20 -90 L8 -50 L34 -10"), Tone(colour, -.3f), 3, .5f)
                 );
             }
         ),
