@@ -21,6 +21,8 @@ public static class PetBunnies
     {
         var tilt = -PetBunny.EarTilt[kind];
         var pose = PetBunny.Mood(kind);
+        // Ears that hang can only be lifted: laid back, they would be out of sight.
+        (float, float) limit = kind == 0 ? (-8, 200) : (-70, 200);
         return new Puppet(PetBunny.Names[kind], sheet)
             .Ground(170)
             .Knowing(Embedded.Text("PetMotions.txt"))
@@ -38,6 +40,7 @@ public static class PetBunnies
                 DrawEar(-1),
                 lift: 5,
                 rest: tilt,
+                limit: limit,
                 late: .06f,
                 loose: .8f
             )
@@ -49,6 +52,7 @@ public static class PetBunnies
                 DrawEar(1),
                 lift: 5,
                 rest: tilt,
+                limit: limit,
                 late: .06f,
                 loose: .8f
             )
