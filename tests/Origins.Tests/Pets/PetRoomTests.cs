@@ -8,6 +8,8 @@ public sealed class PetRoomTests : ClassicTest
 {
     static PetManager Room => Find.First<PetManager>()!;
 
+    int Flowers => Game.Show.Lines.Count(line => line.Text.EndsWith("a flower for you!"));
+
     static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
 
     [Theory]
@@ -32,8 +34,7 @@ public sealed class PetRoomTests : ClassicTest
         var (finger, bunny) = (new Finger(Game.Show), Room.Bunnies[0]);
         bunny.Status.HungerLevel = -0.01f;
 
-        finger.Tap(Room.Shed.Object);
-        Game.Show.Play(1);
+        OpenShed(finger);
         finger.Tap(Room.Shed.FindAnyFoodBoxInStock()!.Object);
         Game.Show.PlayUntil(() => bunny.Status.HungerLevel > 2.5f, atMost: 40);
         Assert.Equal(1, bunny.Status.EatingTimesInRow);
@@ -42,6 +43,73 @@ public sealed class PetRoomTests : ClassicTest
         finger.Tap(Room.Tank.Object);
         Game.Show.PlayUntil(() => bunny.Status.DrinkingTimesInRow > 0 && !Room.Tank.IsEngaged, atMost: 60);
         Assert.False(Room.Tank.IsEmpty);
+    }
+
+    [Fact]
+    public void A_bunny_runs_after_food_in_the_childs_hand_until_it_is_given_it()
+    {
+        Visit(bunnies: 1);
+        var (finger, bunny) = (new Finger(Game.Show), Room.Bunnies[0]);
+        OpenShed(finger);
+        var far = Meadow.Nearest.Spot(bunny.Here.X < 0 ? 0.9f : 0.1f, 0.5f);
+
+        finger.Press(Room.Shed.FindAnyFoodBoxInStock()!.Object);
+        finger.MoveTo(Aim.World(far.X, far.Y), frames: 12);
+        Game.Show.PlayUntil(() => Vector2.Distance(bunny.Here, far) < 1.5f, atMost: 20);
+        Assert.Equal(0, bunny.Status.EatingTimesInRow);
+
+        finger.MoveTo(bunny, frames: 12);
+        finger.Release();
+        Game.Show.PlayUntil(() => bunny.Status.EatingTimesInRow == 1, atMost: 6);
+    }
+
+    [Fact]
+    public void A_broom_sweeps_up_whatever_it_is_pushed_over()
+    {
+        Visit(bunnies: 1);
+        for (var pile = 1; pile <= 3; pile++)
+            Room.Poops.CreatePoop(4, Meadow.Nearest.Spot(0.25f * pile, 0.5f), Meadow.Nearest);
+        var finger = new Finger(Game.Show);
+        OpenShed(finger);
+
+        finger.Press(Room.Shed.Broom.Object);
+        foreach (var pile in Room.Poops.Piles.ToList())
+            finger.MoveTo(pile, frames: 20);
+        finger.Release();
+
+        Game.Show.PlayUntil(() => Room.Poops.Piles.Count == 0, atMost: 2);
+    }
+
+    [Fact]
+    public void A_child_that_goes_on_tapping_hears_only_once_where_the_broom_is()
+    {
+        Visit(bunnies: 1);
+        Room.Poops.CreatePoop(4, Meadow.Nearest.Spot(0.7f, 0.5f), Meadow.Nearest);
+        var before = Game.Show.Lines.Count(IsAboutShed);
+        for (var tap = 0; tap < 8; tap++)
+        {
+            Room.Poops.Touched(Room.Poops.Piles[0]);
+            Game.Show.Play(0.6f);
+        }
+        Assert.Equal(before + 1, Game.Show.Lines.Count(IsAboutShed));
+
+        static bool IsAboutShed(LogLine line) => line.Text.Contains("the shed. Tap it") || line.Text.Contains("Tap the shed");
+    }
+
+    [Fact]
+    public void The_bunny_that_was_cared_for_most_brings_a_flower_on_the_next_day()
+    {
+        Visit(bunnies: 3);
+        var friend = Room.Bunnies[2];
+        Game.Show.PlayUntil(() => !friend.IsBusy && !friend.IsBelow);
+        new Finger(Game.Show).Tap(friend);
+
+        Visit(bunnies: 3);
+        Assert.Equal(1, Flowers);
+        Settings.Delete(Settings.Keys.Single(key => key.StartsWith("PetVisit")));
+        Visit(bunnies: 3);
+        Assert.Equal(2, Flowers);
+        Assert.Contains(Game.Show.Lines.TakeLast(12), line => line.Text.EndsWith($": {friend.Name}"));
     }
 
     [Fact]
@@ -77,8 +145,7 @@ public sealed class PetRoomTests : ClassicTest
         Assert.True(Room.IsDirty);
 
         var finger = new Finger(Game.Show);
-        finger.Tap(Room.Shed.Object);
-        Game.Show.Play(1.5f);
+        OpenShed(finger);
         finger.Tap(Room.Shed.Broom.Object);
         Game.Show.Play(0.5f);
         finger.Tap(Room.Poops.BroomStick.Object);
@@ -123,6 +190,12 @@ public sealed class PetRoomTests : ClassicTest
             }
             Room.SaveBeforeBackToHQ();
         }
+    }
+
+    void OpenShed(Finger finger)
+    {
+        finger.Tap(Room.Shed.Object);
+        Game.Show.Play(1.5f);
     }
 
     static void Care()

@@ -15,7 +15,7 @@ public sealed class PetSaveData
     public List<BunnyStatusLevelSaveData> ListBunnyStatus = [];
     public List<PoopsForSave> ListPoopsSaved = [];
 
-    /// <summary>Always 0: each visit begins with an empty tank.</summary>
+    /// <summary>0, unless it is kept.</summary>
     public float WaterLevel;
 
     public bool IsInNightMode;

@@ -7,6 +7,9 @@ public static class PetSaveManager
 {
     const string saveFileName = "pet_save.txt";
 
+    /// <summary>Each visit begins with an empty tank, unless a scene switches this off.</summary>
+    public static ref bool isSkipSavingFoodWater => ref Theatre.Keep<State>().Of(true);
+
     static string savePath => Folders.Inside(DataSystemUtility.GetChildIDPath(), saveFileName);
 
     public static PetSaveData LoadPetSaveData() => Shelf.Current.Take<PetSaveData>(savePath);
@@ -23,6 +26,21 @@ public static class PetSaveManager
     public static void SaveListBunnyStausLevel(List<BunnyStatusLevelSaveData> levels) =>
         Change(data => data.ListBunnyStatus = levels);
 
+    public static List<BunnyStatusLevelSaveData> LoadListBunnyStausLevel() => LoadPetSaveData().ListBunnyStatus;
+
+    public static List<PoopsForSave> LoadSavedPoops() => LoadPetSaveData().ListPoopsSaved;
+
+    /// <summary>Nothing, while it is not kept.</summary>
+    public static void SaveWaterLevel(float level)
+    {
+        if (!isSkipSavingFoodWater)
+            Change(data => data.WaterLevel = level);
+    }
+
+    public static float LoadWaterLevel() => isSkipSavingFoodWater ? 0 : LoadPetSaveData().WaterLevel;
+
+    public static bool LoadNightStatus() => LoadPetSaveData().IsInNightMode;
+
     public static void SaveNightStatus(bool isNight) => Change(data => data.IsInNightMode = isNight);
 
     public static void ResetPetUserData() => SavePetUserData(new());
@@ -33,4 +51,6 @@ public static class PetSaveManager
         change(data);
         SavePetUserData(data);
     }
+
+    sealed class State : Pigeonholes;
 }

@@ -7,11 +7,16 @@ public sealed partial class Bunny
     const float DrinkingSeconds = 3;
     const int TimesToAsk = 2;
 
+    // So near it comes to what the child holds in its hand.
+    const float FromHand = 0.9f;
+
     static readonly Vector2 paws = new(0, 0.5f);
 
     FoodPiece? meal;
     int asked;
     double asksAgain;
+
+    public bool HoldsFood => meal != null;
 
     /// <summary>This piece is meant for it.</summary>
     public void Serve(FoodPiece piece)
@@ -24,7 +29,21 @@ public sealed partial class Bunny
             WakeUp();
     }
 
-    public bool HoldsFood => meal != null;
+    /// <summary>The child holds food out to it. False if it doesn't take it now.</summary>
+    internal bool Accept(FoodPiece piece)
+    {
+        if (IsBusy || IsBelow || HoldsFood && meal != piece)
+            return false;
+        if (Status.IsTooMuchFood)
+        {
+            PlayTooMuchAnim();
+            return false;
+        }
+        piece.OfferTo(this);
+        room.NoteCare(this);
+        Begin(Eat(piece));
+        return true;
+    }
 
     /// <summary>Not one more bite, not one more sip.</summary>
     public void PlayTooMuchAnim()
@@ -35,20 +54,21 @@ public sealed partial class Bunny
 
     Story Eat(FoodPiece piece)
     {
+        if (piece.TakenBy is { } other && other != this)
+        {
+            meal = null;
+            yield break;
+        }
         (meal, piece.TakenBy) = (piece, this);
         var hasPickedUp = false;
         try
         {
-            focus = () => piece.Here;
-            if (piece.Meadow != Meadow)
-                yield return Wait.For(GoTo(piece.Meadow));
-            focus = () => piece.Here;
-            yield return Wait.Until(() => piece.IsReady || piece.IsDestroyed);
-            if (piece.IsDestroyed)
+            yield return Wait.For(RunAfter(piece));
+            if (!IsMine(piece))
                 yield break;
-            yield return Wait.For(HopTo(piece.Here));
             (IsBusy, hasPickedUp) = (true, true);
             piece.GoInto(Actor.Pin("body"), paws);
+            room.Remarks.Note(this, piece.Name == Nature.Food ? "food" : "munch");
             for (var bite = 1; bite <= Foods.Bites; bite++)
             {
                 Play("munch");
@@ -68,9 +88,31 @@ public sealed partial class Bunny
         }
         finally
         {
-            (meal, piece.TakenBy) = (null, null);
+            meal = null;
+            if (piece.TakenBy == this)
+                piece.TakenBy = null;
             if (hasPickedUp)
                 room.Food.OnDestroyFood(piece);
+        }
+    }
+
+    bool IsMine(FoodPiece piece) => !piece.IsDestroyed && piece.TakenBy == this;
+
+    /// <summary>Until it lies there. A child that carries it about is followed over the lawn.</summary>
+    Story RunAfter(FoodPiece piece)
+    {
+        while (IsMine(piece))
+        {
+            focus = () => piece.Here;
+            var isNear = Vector2.Distance(Here, Meadow.Keep(piece.Here)) < (piece.IsReady ? 2 * Near : FromHand);
+            if (piece.IsReady && piece.Meadow != Meadow)
+                yield return Wait.For(GoTo(piece.Meadow));
+            else if (piece.IsReady && isNear)
+                yield break;
+            else if ((piece.IsReady || piece.IsHeld && piece.Meadow == Meadow) && !isNear)
+                yield return Wait.For(HopTo(piece.Here));
+            else
+                yield return Wait.Frame;
         }
     }
 
@@ -141,6 +183,7 @@ public sealed partial class Bunny
             yield break;
         IsBusy = true;
         focus = () => room.Tank.TroughPlace;
+        room.Remarks.Note(this, "drink");
         Play("drink");
         Sound("BunnyDrinking");
         room.Tank.OnDrinkWater(DrinkingSeconds);
@@ -157,6 +200,7 @@ public sealed partial class Bunny
         yield return Wait.For(HopTo(Meadow.Spot(Chance.Range(0.62f, 0.88f), Chance.Range(0.3f, 0.9f))));
         IsBusy = true;
         Status.Go();
+        room.Remarks.Note(this, "poop");
         Play("poop");
         yield return Wait.Seconds(1);
         Sound("BunnyPoop", 0.7f);
@@ -187,6 +231,7 @@ public sealed partial class Bunny
             yield return Wait.For(GoTo(pile.Meadow));
         yield return Wait.For(HopTo(pile.Here - new Vector2(0.9f * Meadow.Size, 0)));
         IsBusy = true;
+        room.Remarks.Note(this, "bury");
         Play("dig");
         for (var scoop = 0; scoop < 3; scoop++)
         {

@@ -5,6 +5,8 @@ public sealed partial class Bunny
 {
     const float Beside = 1.75f;
 
+    static readonly Vector2 inPaw = new(0.3f, 0.25f);
+
     Bunny? host;
 
     /// <summary>Watches for a moment, and then dances along.</summary>
@@ -37,6 +39,7 @@ public sealed partial class Bunny
     /// <summary>What is there? And who is behind it?</summary>
     internal Story ComeTo(Vector2 place)
     {
+        room.Remarks.Note(this, "come");
         yield return Wait.For(HopTo(place - new Vector2(0.5f * Meadow.Size, 0)));
         yield return Wait.For(Do("sniff", 1.5f));
         yield return Wait.For(Do("petted", 1.8f));
@@ -60,6 +63,34 @@ public sealed partial class Bunny
         yield return Wait.For(Chance.Value < 0.5f ? Do("wave", 2.2f) : Do("cheer", 1.9f));
     }
 
+    /// <summary>The child is back, and has looked after this one most: it runs right up to it, with a flower.</summary>
+    internal Story BringFlower()
+    {
+        var flower = Actor.Pin("body").Put("Flower", PetManager.NewFlower(), inPaw).Sized(1.5f);
+        flower.Order = 10;
+        try
+        {
+            yield return Wait.For(Do("leap", 1.2f));
+            yield return Wait.For(HopTo(Meadow.Spot(0.5f, 1)));
+            Sound("BunnyWaving");
+            yield return Wait.For(Do("wave", 2.2f));
+        }
+        finally
+        {
+            flower.Object.Destroy();
+            // Whoever is patted meanwhile drops it; a garden that closes needs none.
+            if (!room.Object.IsDestroyed)
+                room.Plant(Here + new Vector2(0.9f * Meadow.Size, 0), Meadow);
+        }
+    }
+
+    internal Story Wave()
+    {
+        Sound("BunnyWaving", 0.5f);
+        Play("wave");
+        yield return Wait.Seconds(2.2f);
+    }
+
     /// <summary>Goes to somebody who has time, and does something with it.</summary>
     Story VisitFriend()
     {
@@ -77,6 +108,7 @@ public sealed partial class Bunny
         switch (Chance.Range(0, 4))
         {
             case 0:
+                room.Remarks.Note(this, "nuzzle");
                 Play("nuzzle");
                 friend.Play("nuzzle");
                 yield return Wait.Seconds(0.7f);
@@ -85,6 +117,7 @@ public sealed partial class Bunny
                 break;
             case 1:
                 // One shows it, and the other tries.
+                room.Remarks.Note(this, "teach");
                 yield return Wait.For(Dance(kind, 2));
                 friend.Actor.Play(PetBunnies.All[kind].Clip("dance"));
                 yield return Wait.Seconds(0.4f);

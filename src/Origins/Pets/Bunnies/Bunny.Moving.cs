@@ -64,6 +64,7 @@ public sealed partial class Bunny
         Play("vanish");
         yield return Wait.Seconds(0.3f);
         IsBelow = true;
+        room.Remarks.Note(this, "vanish");
         yield return Wait.Seconds(0.45f);
     }
 

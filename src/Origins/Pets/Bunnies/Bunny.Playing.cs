@@ -8,7 +8,7 @@ public sealed partial class Bunny
     /// <summary>One of its pastimes, as often as its nature says.</summary>
     Story Amuse()
     {
-        if (Clock.Time - movedAt > LongestOnASpot)
+        if (Clock.Time - movedAt > LongestOnASpot || room.IsCovered(this))
             return Wander(elsewhere: false);
         (float Weight, Func<Story> Begin)[] pastimes =
         [
@@ -19,7 +19,7 @@ public sealed partial class Bunny
             (Nature.Nibbles, () => Do("nibble", 2.6f)),
             (Nature.Leaps, () => Do("leap", 1.5f)),
             (Nature.Digs, Dig),
-            (Nature.Dances, () => Dance(kind, 3)),
+            (Nature.Dances, DanceAlone),
             (Nature.Hops, () => Wander(elsewhere: false)),
             (Nature.Burrows, () => Wander(elsewhere: true)),
             (Nature.Friends, VisitFriend),
@@ -35,6 +35,7 @@ public sealed partial class Bunny
 
     Story Do(string motion, float seconds)
     {
+        room.Remarks.Note(this, motion);
         Play(motion);
         yield return Wait.Seconds(seconds);
     }
@@ -50,15 +51,18 @@ public sealed partial class Bunny
             case "Puff":
                 yield return Wait.Seconds(1.5f);
                 Sound("BunnySneeze");
+                room.Remarks.Note(this, "own");
                 Particles.Burst(ParticleKind.Dust with { Burst = 14 }, Head);
                 room.Startle(this);
                 break;
             case "Patch":
                 yield return Wait.Seconds(1.9f);
                 Sound("BunnyBigJump", 0.6f);
+                room.Remarks.Note(this, "own");
                 room.Startle(this);
                 break;
             case "Twirl":
+                room.Remarks.Note(this, "own");
                 yield return Wait.Seconds(0.36f);
                 yield return Wait.For(Spin(1.3f));
                 break;
@@ -66,6 +70,10 @@ public sealed partial class Bunny
                 yield return Wait.Seconds(0.5f);
                 Sound("BunnyLanding", 0.7f);
                 Particles.Burst(ParticleKind.Dust with { Burst = 5 }, Here);
+                room.Remarks.Note(this, "own");
+                break;
+            default:
+                room.Remarks.Note(this, "own");
                 break;
         }
         yield return playing;
@@ -83,6 +91,7 @@ public sealed partial class Bunny
 
     Story Dig()
     {
+        room.Remarks.Note(this, "dig");
         Play("dig");
         for (var scoop = 0; scoop < 3; scoop++)
         {
@@ -91,6 +100,12 @@ public sealed partial class Bunny
         }
         yield return Wait.Seconds(0.4f);
         yield return Wait.For(Do("look", 2.8f));
+    }
+
+    Story DanceAlone()
+    {
+        room.Remarks.Note(this, "dance");
+        return Dance(kind, 3);
     }
 
     /// <summary>Its own dance, or one that another has taught it.</summary>

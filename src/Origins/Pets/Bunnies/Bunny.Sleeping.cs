@@ -50,6 +50,7 @@ public sealed partial class Bunny
         Play("curl");
         yield return Wait.Seconds(1.3f);
         ShowAsleep(true);
+        room.Remarks.Note(this, "sleep");
         try
         {
             bed.ScaleYTo(BedSize * 1.05f, 1.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();

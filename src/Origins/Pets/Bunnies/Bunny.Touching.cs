@@ -9,6 +9,9 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
     const int TapsInARow = 5;
     const int StrokesToSleep = 3;
 
+    /// <summary>How often the child has looked after it in this visit.</summary>
+    public int Fondness { get; set; }
+
     bool isStroked;
     int strokes;
     double lastStroke = double.NegativeInfinity;
@@ -46,6 +49,7 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
     void BePetted()
     {
         Status.BePetted();
+        room.NoteCare(this);
         room.Dialogue.Introduce(this);
         if (++Status.TappingTimesInRow < TapsInARow)
         {
@@ -81,6 +85,14 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
         }
     }
 
+    /// <summary>By the broom.</summary>
+    internal Story BeTickled()
+    {
+        IsBusy = true;
+        Sound("BunnySillyFace");
+        yield return Wait.For(Do("giggle", 1.4f));
+    }
+
     Story GoAway()
     {
         IsBusy = true;
@@ -93,6 +105,7 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
     {
         strokes = Clock.Time - lastStroke <= SecondsBetweenStrokes ? strokes + 1 : 1;
         lastStroke = Clock.Time;
+        room.NoteCare(this);
         Begin(strokes < StrokesToSleep ? BeDrowsy(strokes == 1 ? "yawn" : "curl") : FallAsleep());
     }
 

@@ -7,6 +7,7 @@ namespace Corvanta.PetRoom;
 public sealed partial class Bunny(int kind, PetManager room) : Component
 {
     const float HeadHeight = 1.75f;
+    const float Reach = 1.3f;
 
     readonly SortingGroup group = new();
     readonly SoundSource sounds = new() { Group = Mixer.Effects };
@@ -36,6 +37,8 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
     /// <summary>Somebody could play with it.</summary>
     public bool IsFree => !IsBusy && !IsBelow && !IsAsleep && host == null && meal == null && !IsHome;
 
+    internal bool IsUnder(Vector2 finger) => Vector2.Distance((Here + Head) / 2, finger) < Reach * Meadow.Size;
+
     internal Actor Actor { get; } = new(PetBunnies.All[kind]);
 
     /// <summary>Where it comes into the room.</summary>
@@ -45,8 +48,6 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
         Object.LocalPosition = new Vector3(meadow.Keep(place), 0);
         Object.LocalScale = new Vector3(meadow.Size, meadow.Size, 1);
     }
-
-    public void StartToWander() => Begin(Sit(Chance.Range(0, 1.5f)));
 
     /// <summary>At once, in place of what it was doing.</summary>
     public void Begin(Story deed)

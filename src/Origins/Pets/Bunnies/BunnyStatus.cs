@@ -9,6 +9,7 @@ public sealed class BunnyStatus
     const float PerMinute = 1 / 60f;
     const float FullTummy = 10;
     const float FullOfWater = 5;
+    const float FullBelly = 5;
     const int InRow = 2;
 
     float poopSpeed = 2;
@@ -49,6 +50,8 @@ public sealed class BunnyStatus
     public bool IsTooMuchFood => HungerLevel >= FullTummy || EatingTimesInRow > InRow;
 
     public bool IsTooMuchWater => ThirstLevel >= FullOfWater || DrinkingTimesInRow > InRow;
+
+    public bool IsTooMuchPoop => PoopLevel >= FullBelly;
 
     public void InitBunny()
     {

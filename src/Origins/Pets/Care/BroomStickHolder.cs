@@ -1,7 +1,7 @@
 namespace Corvanta.PetRoom;
 
-/// <summary>The broom on its hook, which swings out from behind the open shed.</summary>
-public sealed class BroomStickHolder(PetManager room) : Component, IPressed
+/// <summary>The broom on its hook, which swings out from behind the open shed. A tap sends it sweeping, a finger takes it along.</summary>
+public sealed class BroomStickHolder(PetManager room) : Component, IPressed, IClicked, IDragBegun, IDragged, IDragEnded
 {
     const float Swinging = 0.4f;
 
@@ -10,9 +10,14 @@ public sealed class BroomStickHolder(PetManager room) : Component, IPressed
 
     readonly Springy spring = new();
     readonly Cue cue = Cue.Tap(CueRole.Toy);
+    readonly SpriteRenderer paper = new(ShedDrawings.Broom);
 
     /// <summary>It is out, sweeping.</summary>
-    public bool IsUsing { get; set; }
+    public bool IsUsing
+    {
+        get;
+        set => paper.Enabled = !(field = value);
+    }
 
     public event Action? Taken;
 
@@ -29,13 +34,35 @@ public sealed class BroomStickHolder(PetManager room) : Component, IPressed
     void IPressed.OnPressed(Pointer pointer)
     {
         room.Play("BroomTap");
-        room.Dialogue.StopImmediately("ShedScaffolding");
         spring.Nudge();
-        if (!room.IsInGame || !room.Poops.IsAvailablePoop)
+    }
+
+    void IClicked.OnClicked(Pointer pointer)
+    {
+        if (IsUsing || !room.IsInGame || !room.Poops.IsAvailablePoop)
             return;
-        Guard.Raise(Taken, this);
-        Object.IsOn = false;
+        Take();
         room.Poops.ShowBroomStick();
+        room.Shed.Close();
+    }
+
+    void IDragBegun.OnDragBegun(Pointer pointer)
+    {
+        if (!room.IsInGame)
+            return;
+        Take();
+        room.Poops.BroomStick.PickUp(pointer.InWorld);
+    }
+
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        room.Shed.KeepOpen();
+        room.Poops.BroomStick.Carry(pointer.InWorld);
+    }
+
+    void IDragEnded.OnDragEnded(Pointer pointer)
+    {
+        room.Poops.BroomStick.LetGo();
         room.Shed.Close();
     }
 
@@ -44,11 +71,17 @@ public sealed class BroomStickHolder(PetManager room) : Component, IPressed
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { Order = 326 });
-        Object.Put("Broom", new SpriteRenderer(ShedDrawings.Broom)).Object.LocalAngle = 11;
+        Object.Put("Broom", paper).Object.LocalAngle = 11;
         Object.Add(spring);
         Object.Add(new BoxCollider(1.3f, 2.6f) { Offset = new(0, 1) });
         Object.Add(cue);
         Object.Position = new Vector3(hidden, 0);
         Object.IsOn = false;
+    }
+
+    void Take()
+    {
+        room.Dialogue.Forget("TakeBroom");
+        Guard.Raise(Taken, this);
     }
 }

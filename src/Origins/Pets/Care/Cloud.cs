@@ -4,10 +4,22 @@ namespace Corvanta.PetRoom;
 public sealed class Cloud(PetManager room) : Component, IPressed
 {
     const float SwingSeconds = 4;
+    const float AwakeSeconds = 0.5f;
 
     readonly SpriteRenderer paper = new(GardenScenery.Cloud);
 
     public void Sleep() => paper.Sprite = GardenScenery.SleepyCloud;
+
+    /// <summary>For a moment.</summary>
+    public Story WakeUp()
+    {
+        paper.Sprite = GardenScenery.Cloud;
+        yield return Wait.Seconds(AwakeSeconds);
+        Sleep();
+    }
+
+    /// <summary>It is drawn up on its threads.</summary>
+    public Beat Disappear() => this.MoveBy(new Vector2(0, 5), 0.8f).Eased(Ease.InBack);
 
     void IPressed.OnPressed(Pointer pointer)
     {
@@ -15,8 +27,7 @@ public sealed class Cloud(PetManager room) : Component, IPressed
         Tweens.Of(paper.Object).Kill();
         paper.Object.LocalScale = Vector3.One;
         paper.PunchScale(new Vector2(0.12f, -0.12f), 0.6f, vibrato: 5);
-        if (paper.Sprite != GardenScenery.SleepyCloud)
-            StartRoutine(Laugh());
+        StartRoutine(paper.Sprite == GardenScenery.SleepyCloud ? WakeUp() : Laugh());
     }
 
     protected override void OnCreated()

@@ -1,25 +1,37 @@
+using Corvanta.PetFoodInventory;
+
 namespace Corvanta.PetRoom;
 
-/// <summary>A crate in the shed. A tap on it throws a piece of its food to the bunnies.</summary>
-public sealed class FoodBag(int slot, PetManager room) : Component, IPressed
+/// <summary>A crate in the shed. A tap on it throws a piece of its food to the bunnies; a finger can also carry one to somebody.</summary>
+public sealed class FoodBag(int slot, PetManager room)
+    : Component,
+        IPressed,
+        IClicked,
+        IDragBegun,
+        IDragged,
+        IDragEnded
 {
     const float Size = 0.78f;
     const int MostShown = 6;
 
     readonly List<SpriteRenderer> foods = [];
     readonly Cue cue = Cue.Tap(CueRole.Toy);
+    FoodPiece? inHand;
 
     public string FoodName => room.Food.Stock[slot].name;
 
     public bool IsEmpty => room.Food.Stock[slot].sprites == 0;
 
-    /// <summary>It lies grey while nobody would take it.</summary>
+    /// <summary>What is left of a portion lies in front, bitten. All is grey while nobody would take it.</summary>
     public void Refresh()
     {
+        var portion = FoodDB.GetFoodByName(FoodName)?.Pieces ?? 1;
+        var (whole, rest) = Math.DivRem(room.Food.Stock[slot].sprites, portion);
         var colour = room.Food.IsEnough ? (Rgba)"#9F9F9F" : Rgba.White;
         foreach (var (number, food) in foods.Index())
         {
-            food.Enabled = number < room.Food.Stock[slot].sprites;
+            food.Enabled = number < whole + Math.Sign(rest);
+            food.Sprite = Foods.Picture(FoodName, number == 0 && rest > 0 ? portion - rest : 0);
             food.Colour = colour;
         }
     }
@@ -27,10 +39,36 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed
     void IPressed.OnPressed(Pointer pointer)
     {
         room.Shed.KeepOpen();
-        room.Dialogue.StopImmediately("ShedScaffolding");
         this.PunchTurn(6, 0.4f, vibrato: 6);
-        room.Play(room.Food.Give(this) ? "FoodTap" : "BroomTap");
+        room.Play(room.Food.IsEnough ? "BroomTap" : "FoodTap");
+    }
+
+    void IClicked.OnClicked(Pointer pointer)
+    {
+        if (inHand == null && room.IsInGame)
+            room.Food.Give(this);
         room.Shed.Refresh();
+    }
+
+    void IDragBegun.OnDragBegun(Pointer pointer)
+    {
+        if (!room.IsInGame)
+            return;
+        inHand = room.Food.TakeOut(this);
+        inHand?.PickUp();
+        room.Shed.Refresh();
+    }
+
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        room.Shed.KeepOpen();
+        inHand?.Follow(pointer.InWorld);
+    }
+
+    void IDragEnded.OnDragEnded(Pointer pointer)
+    {
+        inHand?.LetGo();
+        inHand = null;
     }
 
     protected override void OnCreated()

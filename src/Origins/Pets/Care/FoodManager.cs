@@ -3,7 +3,7 @@ using Inventory = Corvanta.PetFoodInventory.PetFoodInventory;
 
 namespace Corvanta.PetRoom;
 
-/// <summary>Throws food to whoever is hungriest. Three pieces lie about at a time, and no more.</summary>
+/// <summary>Throws food to whoever is hungriest, or puts it into the child's hand. Three pieces lie about at a time, and no more.</summary>
 public sealed class FoodManager(PetManager room) : Component
 {
     const int MostPieces = 3;
@@ -21,24 +21,42 @@ public sealed class FoodManager(PetManager room) : Component
     /// <summary>False if nothing came out.</summary>
     public bool Give(FoodBag bag)
     {
-        if (pieces.Count >= MostPieces)
-            return false;
-        if (room.FindNearestHungryBunny(places[0]) is not { } bunny)
-        {
+        if (pieces.Count < MostPieces && room.FindHungryBunny().Count == 0)
             room.FindTooMuchFoodBunnies().ForEach(each => each.PlayTooMuchAnim());
-            return false;
+        else if (TakeOut(bag) is { } piece)
+        {
+            Drop(piece, Array.Find(places, each => !pieces.Exists(other => other.Here == each)));
+            return true;
         }
-        if (!inventory.Spend(bag.FoodName))
-            return false;
-        var place = Array.Find(places, each => !pieces.Exists(piece => piece.Here == each));
+        return false;
+    }
+
+    /// <summary>For the child's hand. None while enough lies about, or if the crate is empty.</summary>
+    public FoodPiece? TakeOut(FoodBag bag)
+    {
+        if (pieces.Count >= MostPieces || !inventory.Spend(bag.FoodName))
+            return null;
         var piece = new StageObject(bag.FoodName) { LocalPosition = bag.Object.Position }.Add(
-            new FoodPiece(bag.FoodName)
+            new FoodPiece(bag.FoodName, room)
         );
         pieces.Add(piece);
-        piece.StartRoutine(piece.FallTo(place));
-        bunny.Serve(piece);
-        room.Dialogue.NoteHelp();
-        return true;
+        return piece;
+    }
+
+    /// <summary>Over a bunny, it is given to that one. Elsewhere it falls on the lawn.</summary>
+    public void LetGo(FoodPiece piece)
+    {
+        if (room.BunnyAt(piece.Here) is { } bunny && bunny.Accept(piece))
+            room.Dialogue.NoteHelp();
+        else
+            Drop(piece, piece.Here);
+    }
+
+    /// <summary>The child carries it past.</summary>
+    public void Tempt(FoodPiece piece)
+    {
+        if (piece.TakenBy == null && room.FindNearestHungryBunny(piece.Here) is { IsFree: true } bunny)
+            bunny.Serve(piece);
     }
 
     /// <summary>One that nobody has taken.</summary>
@@ -46,6 +64,8 @@ public sealed class FoodManager(PetManager room) : Component
         pieces
             .Where(piece => piece.IsReady && (piece.TakenBy == null || piece.TakenBy == bunny))
             .MinBy(piece => Vector2.Distance(piece.Here, bunny.Here));
+
+    public FoodPiece? GetSavedFoodPieceByType(string name) => pieces.Find(piece => piece.Name == name);
 
     public void OnDestroyFood(FoodPiece piece)
     {
@@ -56,4 +76,12 @@ public sealed class FoodManager(PetManager room) : Component
     public void ClearAway() => pieces.ToList().ForEach(OnDestroyFood);
 
     public static bool CheckIfMagicFood(string name) => FoodDB.IsMagical(name);
+
+    void Drop(FoodPiece piece, Vector2 place)
+    {
+        piece.FallTo(place);
+        if (piece.TakenBy == null)
+            room.FindNearestHungryBunny(place)?.Serve(piece);
+        room.Dialogue.NoteHelp();
+    }
 }

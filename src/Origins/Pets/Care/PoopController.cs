@@ -12,9 +12,11 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
         new(0.15f, 0.21f),
     ];
 
+    static readonly Vector2 panPlace = new(1.3f, 0);
+
     readonly List<SpriteRenderer> droppings = [];
     readonly SpriteRenderer whiff = new(ShedDrawings.Whiff) { Order = 8 };
-    bool isSwept;
+    readonly SpriteRenderer dustPan = new(ShedDrawings.DustPan);
 
     public Meadow Meadow => meadow;
 
@@ -22,10 +24,12 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
 
     public int Count => count;
 
+    public bool IsSwept { get; private set; }
+
     /// <summary>One after the other, until the broom comes, or all lying there since the last visit.</summary>
     public Story ReleasePoop(bool atOnce)
     {
-        for (var number = 0; number < count && !isSwept; number++)
+        for (var number = 0; number < count && !IsSwept; number++)
         {
             var sprite = ShedDrawings.Droppings[number % ShedDrawings.Droppings.Length];
             var place = places[number % places.Length];
@@ -41,24 +45,38 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
             dropping.JumpTo(place, 0.25f, 0.3f, local: true);
             yield return Wait.Seconds(Chance.Range(0.1f, 0.2f));
         }
-        if (isSwept)
+        if (IsSwept)
             yield break;
         whiff.Object.IsOn = true;
         whiff.MoveYTo(0.62f, 1.6f, local: true).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    /// <summary>Into the dust pan to its right.</summary>
-    public Story MoveToBroom(Vector2 pan)
+    /// <summary>The dust pan waits to its right, for as long as the broom is there.</summary>
+    public void ShowPan(bool isThere)
     {
-        isSwept = true;
+        if (dustPan.Object.IsOn == isThere || IsSwept)
+            return;
+        dustPan.Object.IsOn = isThere;
+        if (isThere)
+            dustPan.Sized(0.3f).ScaleTo(1, 0.25f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>All of it jumps into the pan, and is gone.</summary>
+    public Story MoveToBroom()
+    {
+        ShowPan(true);
+        IsSwept = true;
         whiff.Object.IsOn = false;
         foreach (var dropping in droppings)
         {
             dropping.TurnBy(-400, 0.5f);
-            dropping.JumpTo(pan + new Vector2(Chance.Range(-0.2f, 0.2f), 0.1f), Chance.Range(0.3f, 0.8f), 0.45f);
+            var place = panPlace + new Vector2(Chance.Range(-0.2f, 0.2f), 0.1f);
+            dropping.JumpTo(place, Chance.Range(0.3f, 0.8f), 0.45f, local: true);
             yield return Wait.Seconds(0.04f);
         }
         yield return Wait.Seconds(0.45f);
+        Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 8 }, dustPan.Object.Position.AsVector2());
+        room.Poops.Remove(this);
     }
 
     void IPressed.OnPressed(Pointer pointer)
@@ -73,6 +91,7 @@ public sealed class PoopController(PetManager room, Meadow meadow, int count) : 
     {
         Object.LocalScale = new Vector3(meadow.Size, meadow.Size, 1);
         Object.Add(new SortingGroup { Order = meadow.OrderAt(Here.Y) });
+        Object.Put("Dust pan", dustPan, panPlace).Object.IsOn = false;
         Object.Put("Whiff", whiff, new Vector2(0.05f, 0.5f)).Object.IsOn = false;
         Object.Add(new BoxCollider(1.3f, 1.1f) { Offset = new(0, 0.35f) });
         Object.Add(Cue.Tap(CueRole.Toy));

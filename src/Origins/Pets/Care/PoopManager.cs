@@ -34,20 +34,20 @@ public sealed class PoopManager(PetManager room) : Component
         StartRoutine(LosePatience());
     }
 
-    /// <summary>Puts the broom at a pile; the oldest, if none is named.</summary>
-    public void ShowBroomStick(PoopController? pile = null)
+    /// <summary>Puts the broom at the oldest pile, or away.</summary>
+    public void ShowBroomStick()
     {
-        if ((pile ?? listPoop.FirstOrDefault()) is { } next)
+        if (listPoop.Find(pile => !pile.IsSwept) is { } next)
             BroomStick.SetPosition(next);
         else
             BroomStick.PutAwayBroom();
     }
 
-    /// <summary>With the broom at hand, it goes there. Without, the child is shown where that is.</summary>
+    /// <summary>With the broom at hand, it is swept. Without, the child is shown where that is.</summary>
     public void Touched(PoopController pile)
     {
         if (room.Shed.Broom.IsUsing)
-            ShowBroomStick(pile);
+            BroomStick.SweepAt(pile);
         else
             room.Dialogue.PlayShedOpenDialogueShowBroom();
     }
@@ -59,6 +59,8 @@ public sealed class PoopManager(PetManager room) : Component
         pile.Object.Destroy();
         Save();
         UpdateRate();
+        if (listPoop.Count == 0)
+            room.Dialogue.Explain("Clean");
     }
 
     /// <summary>It has been dug under.</summary>
@@ -66,13 +68,7 @@ public sealed class PoopManager(PetManager room) : Component
     {
         if (!listPoop.Contains(pile))
             return;
-        var flower = new StageObject("Flower") { LocalPosition = new Vector3(pile.Here, 0) }.Add(
-            new SpriteRenderer(Chance.Pick(GardenScenery.Flowers)) { Order = pile.Meadow.OrderAt(pile.Here.Y) }
-        );
-        flower.Sized(0.1f);
-        flower.ScaleTo(1.15f * pile.Meadow.Size, 0.6f).Eased(Ease.OutBack);
-        flower.Object.Add(new BoxCollider(1.2f, 1.2f) { Offset = new(0, 0.4f) });
-        flower.Object.Add(new Toy(() => room.Play("CloudTapJiggle")));
+        room.Plant(pile.Here, pile.Meadow);
         Remove(pile);
     }
 

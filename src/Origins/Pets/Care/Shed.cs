@@ -8,18 +8,22 @@ public sealed class Shed(PetManager room) : Component, IPressed
 {
     const int Order = 330;
     const int InFrontOfFood = 20;
-    const float TimeToClose = 8;
+    const float TimeToClose = 15;
     const float RollingSeconds = 0.45f;
 
     readonly SpriteRenderer wall = new(ShedDrawings.Walls[0]);
     readonly SpriteRenderer roof = new(ShedDrawings.Roofs[0]) { Order = InFrontOfFood + 2 };
     readonly SpriteRenderer shutter = new(ShedDrawings.Shutter);
+    readonly SpriteRenderer board = new(ShedDrawings.Board) { Order = InFrontOfFood + 3 };
     readonly List<FoodBag> bags = [];
     readonly Cue cue = Cue.Tap(CueRole.Toy);
     double closesAt;
     int colour;
 
     public BroomStickHolder Broom { get; } = new(room);
+
+    /// <summary>Whoever taps it paints the shed.</summary>
+    public IPlaced Board => board;
 
     public Vector2 Middle => Object.Position.AsVector2() + new Vector2(0, 2);
 
@@ -73,11 +77,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
         window.Object.Put("Shutter", shutter, ShedDrawings.Window.Min with { X = 0 });
         shutter.Object.Add(new BoxCollider(5, 3) { Offset = new(0, 1.5f) });
         Object.Put("Roof", roof);
-        var board = Object.Put(
-            "Board",
-            new SpriteRenderer(ShedDrawings.Board) { Order = InFrontOfFood + 3 },
-            ShedDrawings.BoardPlace
-        );
+        Object.Put("Board", board, ShedDrawings.BoardPlace);
         board.Object.Add(new BoxCollider(1.3f, 1.3f));
         board.Object.Add(new Tappable()).Tapped.Add(ChangeShed);
         Object.Add(new BoxCollider(6.2f, 4.4f) { Offset = new(0, 2.2f) });

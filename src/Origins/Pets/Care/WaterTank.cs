@@ -84,7 +84,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
         board.Object.Add(new Tappable()).Tapped.Add(ChangeColour);
         Object.Add(new BoxCollider(2.6f, 3.9f) { Offset = new(0, 1.9f) });
         Object.Add(cue);
-        SetLevel(0, 0);
+        SetLevel(PetSaveManager.LoadWaterLevel(), 0);
     }
 
     protected override void Update() => cue.Role = IsEmpty && room.IsWaterWanted ? CueRole.Wanted : CueRole.Toy;
@@ -92,7 +92,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     Story Fill()
     {
         IsFilling = true;
-        room.Dialogue.StopImmediately("PetThirsty");
+        room.Dialogue.Forget("PetThirsty");
         room.Dialogue.NoteHelp();
         lid.TurnTo(-38, 0.3f).Eased(Ease.OutBack);
         hose.Object.IsOn = true;
@@ -115,6 +115,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     void SetLevel(float wanted, float seconds)
     {
         level = Math.Clamp(wanted, 0, 1);
+        PetSaveManager.SaveWaterLevel(level);
         trough.Sprite = level > AlmostNothing ? TankDrawings.FullTrough : TankDrawings.Trough;
         water.MoveYTo(level * TankDrawings.PaneHeight - 0.1f, seconds, local: true).Eased(Ease.Linear);
     }

@@ -12,20 +12,23 @@ public sealed class Ball(PetManager room) : Component, IPressed
     readonly SortingGroup group = new();
     readonly SpriteRenderer paper = new(GardenScenery.Ball);
     Meadow meadow = Meadow.Nearest;
-    bool isInPlay;
+
+    /// <summary>Somebody is playing with it.</summary>
+    public bool IsInPlay { get; private set; }
 
     public Vector2 Here => Object.Position.AsVector2();
 
     /// <summary>To and fro between two friends. One without a friend plays with itself.</summary>
     internal Story PlayWith(Bunny bunny, Bunny? friend)
     {
-        if (isInPlay)
+        if (IsInPlay)
         {
             bunny.Play("leap");
             yield return Wait.Seconds(1.5f);
             yield break;
         }
-        isInPlay = true;
+        IsInPlay = true;
+        room.Remarks.Note(bunny, "ball");
         try
         {
             (meadow, var player) = (bunny.Meadow, bunny);
@@ -46,14 +49,14 @@ public sealed class Ball(PetManager room) : Component, IPressed
         }
         finally
         {
-            isInPlay = false;
+            IsInPlay = false;
         }
     }
 
     void IPressed.OnPressed(Pointer pointer)
     {
         room.Play("BunnyPlayingBall");
-        if (isInPlay)
+        if (IsInPlay)
             paper.PunchScale(0.2f, 0.4f, vibrato: 5);
         else
         {

@@ -62,8 +62,11 @@ static class GardenScenery
     /// <summary>The right one, from its body.</summary>
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 8);
 
-    /// <summary>One wing of the gate, from its hinge.</summary>
-    public static readonly Sprite Gate = Sheet.Add("gate", DrawGate, area: new(-20, 0, 980, Screen.Height));
+    /// <summary>The gate is also seen elsewhere.</summary>
+    public static readonly Sheet GateSheet = new("garden-gate");
+
+    /// <summary>One wing of it, from its hinge.</summary>
+    public static readonly Sprite Gate = GateSheet.Add("wing", DrawGate, area: new(-20, 0, 980, 1310));
 
     static SKPath Doorway => D("M-66 4 V-42 Q-66 -102 0 -104 Q66 -102 66 -42 V4Z");
 
@@ -242,9 +245,9 @@ static class GardenScenery
                     x + 122,
                     60 + board % 3 * 14,
                     x + 122,
-                    1240,
+                    1360,
                     x - 6,
-                    1240
+                    1360
                 ),
                 board % 2 == 0 ? Colour.Teal : Tone(Colour.Teal, .14f),
                 8,

@@ -41,8 +41,8 @@ public sealed class Meadow
         {
             Doors = [Screen.Spot(1030, 762), Screen.Spot(1540, 762)],
         },
-        new(2, 0.66f, (856, 1400), (850, 1420), (514, 584)) { Doors = [Screen.Spot(1130, 492)] },
-        new(3, 0.38f, (860, 1470), (860, 1480), (438, 448)) { Doors = [Screen.Spot(1370, 432)] },
+        new(2, 0.66f, (890, 1400), (890, 1420), (514, 584)) { Doors = [Screen.Spot(1130, 492)] },
+        new(3, 0.38f, (880, 1470), (880, 1480), (438, 448)) { Doors = [Screen.Spot(1370, 432)] },
     ];
 
     public static Meadow Nearest => All[0];
@@ -77,6 +77,13 @@ public sealed class Meadow
     /// <summary>The lawn on which something lies.</summary>
     public static Meadow At(Vector2 place) =>
         All.MinBy(meadow => Math.Abs((meadow.upperLeft.Y + meadow.lowerLeft.Y) / 2 - place.Y))!;
+
+    /// <summary>The lawn on which something comes down that is let go there. The hill is too far away for that.</summary>
+    public static Meadow Below(Vector2 place) =>
+        Array.FindLast(
+            All,
+            meadow => meadow.Index < 3 && place.Y > meadow.lowerLeft.Y && place.X > meadow.lowerLeft.X
+        ) ?? Nearest;
 
     /// <summary>Whether a finger there means this lawn.</summary>
     public bool IsUnder(Vector2 finger) => Vector2.Distance(Keep(finger), finger) < 0.35f;

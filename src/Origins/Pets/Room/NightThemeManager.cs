@@ -9,9 +9,18 @@ public sealed class NightThemeManager(PetManager room) : Component
     const float DurationDay = 600;
     const float DurationNight = 360;
     const float BeforeNight = 60;
+    const float SunsetDepth = 1.7f;
     const float DuskSeconds = 2.5f;
+    const float LongestWayToBed = 14;
     const float NudgeAfter = 10;
     const float BetweenNudges = 7;
+    const int NudgesWithoutWords = 3;
+
+    // Nobody is called away from what it is doing, and nobody has to stay until night.
+    const float FirstCall = 75;
+    const float LatestCall = 150;
+    const float BetweenCalls = 120;
+    const float Undecided = 12;
 
     static readonly Rgba moonlight = "#7D86C9";
 
@@ -23,10 +32,14 @@ public sealed class NightThemeManager(PetManager room) : Component
     /// <summary>It calls the child when all are asleep.</summary>
     public Button? BackButton { get; set; }
 
+    public IPlaced? Sun { get; set; }
+
     /// <summary>From the first moment of play.</summary>
     public Story PassDay()
     {
+        StartRoutine(CallHome());
         yield return Wait.Seconds(DurationDay - BeforeNight);
+        Sun?.MoveBy(new Vector2(0, -SunsetDepth), BeforeNight).Eased(Ease.Linear);
         room.Dialogue.PLayPetTimeoutAtBeforeNight();
         yield return Wait.Seconds(BeforeNight);
         OnNightIn();
@@ -89,16 +102,36 @@ public sealed class NightThemeManager(PetManager room) : Component
         && !lights.Exists(light => thing.Object.IsWithin(light.Object.Parent!))
         && thing.Object.Get<Burrow>() == null;
 
+    /// <summary>Now and then, a child is told that it may go. Whoever only passes through does so.</summary>
+    Story CallHome()
+    {
+        yield return Wait.Seconds(FirstCall);
+        yield return Wait.Any(Wait.Until(() => room.Idle > Undecided), Wait.Seconds(LatestCall - FirstCall));
+        Object.Add(Cue.End());
+        if (BackButton?.Object.Get<Cue>() is { } cue)
+            cue.Role = CueRole.Wanted;
+        while (!IsNight)
+        {
+            yield return room.Dialogue.Play("GoHome");
+            if (BackButton is { } button)
+                room.Dialogue.Nod(button);
+            yield return Wait.Seconds(BetweenCalls);
+        }
+    }
+
     Story LeadOut()
     {
-        yield return Wait.Seconds(0.5f);
-        room.Dialogue.PLayPetTimeoutAtNight();
-        Object.Add(Cue.End());
+        yield return Wait.Any(
+            Wait.Until(() => room.Bunnies.All(bunny => bunny.IsHome)),
+            Wait.Seconds(LongestWayToBed)
+        );
+        yield return room.Dialogue.PLayPetTimeoutAtNight();
         yield return Wait.Seconds(NudgeAfter);
-        yield return room.Dialogue.Play("PetTimeout4");
         room.Pellix.Play("rest");
-        while (true)
+        for (var nudge = 0; ; nudge++)
         {
+            if (nudge % NudgesWithoutWords == 0)
+                yield return room.Dialogue.Play("PetTimeout4");
             if (BackButton is { } button)
                 room.Dialogue.Nod(button);
             yield return Wait.Seconds(BetweenNudges);

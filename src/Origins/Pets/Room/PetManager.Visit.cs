@@ -6,60 +6,95 @@ public sealed partial class PetManager
     const float SecondsOfShow = 1.5f;
     const int SpotlightOrder = 475;
 
+    static readonly float[] besideStar = [0.4f, 0.96f, 0.14f];
+
     readonly DarkBackground dark = new(SpotlightOrder);
     bool hasPlayed;
+
+    Bunny Friend => bunnies.Find(bunny => bunny.Kind == Memories.Friend) ?? bunnies[0];
 
     /// <summary>The child's bunnies, each somewhere on its lawn.</summary>
     public void InitBunnies()
     {
         var pets = PetSaveManager.LoadPetSaveData();
         var kinds = pets.ListBunnyType.Where(kind => kind >= 0 && kind < BunnyList.Count).Distinct();
-        foreach (var (number, kind) in kinds.Take(pets.AvailableBunnies).Index())
+        foreach (var kind in kinds.Take(pets.AvailableBunnies))
         {
             var bunny = new Bunny(kind, this);
             bunnies.Add(bunny);
             Object.Put(bunny.Name, bunny);
-            // The newest are in front, and there is room for all.
+        }
+        // The child's best friend and the newest are in front, and there is room for all.
+        foreach (var (number, bunny) in bunnies.OrderBy(bunny => bunny != Friend).Index())
+        {
             var meadow = Meadow.All[number / 3];
             bunny.PutOn(meadow, meadow.AnySpot());
             bunny.PutOn(meadow, FreeSpot(bunny));
         }
     }
 
-    /// <summary>They look up, and come to greet the child: each when it has understood who is there.</summary>
+    /// <summary>
+    /// They look up, and come to greet the child: each when it has understood who is there. The first time in a day, its best
+    /// friend has a flower for it.
+    /// </summary>
     public Story Greet()
     {
-        foreach (var bunny in bunnies)
+        var isNewDay = Memories.NoteVisit();
+        foreach (var bunny in bunnies.OrderBy(bunny => bunny != Friend))
         {
-            bunny.Begin(bunny.Greet());
+            bunny.Begin(isNewDay && bunny == Friend ? bunny.BringFlower() : bunny.Greet());
             yield return Wait.Seconds(Chance.Range(0.1f, 0.4f));
         }
-        yield return Wait.Seconds(0.6f);
-        Dialogue.Play("Hello");
+        if (isNewDay)
+            Dialogue.Tell(Friend, "flower");
+        else if (bunnies.Count > 1)
+            Dialogue.Play("Hello");
+        else
+            Dialogue.Tell(Friend, "greet");
         yield return Wait.Seconds(1.4f);
+    }
+
+    /// <summary>The child has looked after it: whom it cares for most will remember that.</summary>
+    internal void NoteCare(Bunny bunny)
+    {
+        bunny.Fondness++;
+        Memories.Friend = bunnies.MaxBy(each => each.Fondness)!.Kind;
+    }
+
+    /// <summary>The child goes: they wave.</summary>
+    internal void SayGoodbye()
+    {
+        foreach (var bunny in FreeBunnies)
+            bunny.Begin(bunny.Wave());
+        Pellix.Play("wave");
     }
 
     /// <summary>In the light of a lamp the new one shows its dance, and the others learn it.</summary>
     public Story SpotLightBunny()
     {
+        Memories.NoteVisit();
         var star = bunnies[0];
         star.Begin(star.Arrive(Meadow.Nearest));
+        // Nobody stands before it.
+        foreach (var (number, bunny) in bunnies.Skip(1).Where(bunny => bunny.Meadow == Meadow.Nearest).Index())
+            bunny.PutOn(Meadow.Nearest, Meadow.Nearest.Spot(besideStar[number % besideStar.Length], 0.5f));
         Object.Put("Lamp", dark);
         dark.PoolAt(star.Head, 6).ShowDarkBackground();
         Play("BunnyNew");
+        var hello = Dialogue.Play("Newcomer");
         yield return Wait.Seconds(SecondsOfShow);
         star.Begin(star.Leap());
         star.Sound("BunnyBigJump");
         Particles.Burst(ParticleKind.Stars, star.Head);
-        yield return Wait.Seconds(SecondsOfShow);
+        yield return Wait.All(hello, Wait.Seconds(SecondsOfShow));
+        var name = Dialogue.Tell(star, "new");
         foreach (var bunny in bunnies.Skip(1))
             bunny.LookAt(() => star.Head);
         star.Begin(star.Dance(star.Kind, 8));
         star.Sound("BunnyDance");
-        yield return Wait.Seconds(2 * SecondsOfShow);
+        yield return Wait.All(name, Wait.Seconds(2 * SecondsOfShow));
         dark.HideDarkBackground();
-        if (bunnies.Count > 1)
-            Dialogue.Play("PetLearnMove");
+        Dialogue.Play(bunnies.Count > 1 ? "PetLearnMove" : "Welcome");
         // At first nobody is in step, and in the end all are.
         foreach (var bunny in bunnies.Skip(1))
             bunny.Begin(bunny.Copy(star, Chance.Range(0.2f, 1.6f)));
@@ -81,7 +116,6 @@ public sealed partial class PetManager
             bunny.Status.InitBunny();
             if (number < levels.Count)
                 bunny.Status.Load(levels[number]);
-            bunny.StartToWander();
         }
         IsInGame = hasPlayed = true;
         Poops.UpdateRate();

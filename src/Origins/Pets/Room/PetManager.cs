@@ -7,7 +7,7 @@ public sealed partial class PetManager : Component
     const float Earshot = 6;
     const float BetweenHops = 0.12f;
     const float FingerInMind = 1.2f;
-    const int SpotsToChooseFrom = 5;
+    const int SpotsToChooseFrom = 8;
 
     /// <summary>On one lawn.</summary>
     public const int RoomForBunnies = 4;
@@ -17,13 +17,14 @@ public sealed partial class PetManager : Component
     (Vector2 Place, double Time, Bunny? By) news = (default, double.NegativeInfinity, null);
     Vector2 pointer;
     double pointerMoved = double.NegativeInfinity;
+    double lastTouch;
     double lastHop;
     Surprises surprises = null!;
 
     public PetManager()
     {
         (Food, Shed, Tank, Poops) = (new(this), new(this), new(this), new(this));
-        (Ball, Night, Dialogue) = (new(this), new(this), new(this));
+        (Ball, Night, Dialogue, Remarks) = (new(this), new(this), new(this), new(this));
     }
 
     /// <summary>The newest first.</summary>
@@ -36,6 +37,7 @@ public sealed partial class PetManager : Component
     public Ball Ball { get; }
     public NightThemeManager Night { get; }
     public DialogueManager Dialogue { get; }
+    public Remarks Remarks { get; }
     public List<Burrow> Burrows { get; } = [];
 
     internal Actor Pellix { get; } = new(Look.Cast.Pellix.Front) { Order = 340 };
@@ -52,6 +54,9 @@ public sealed partial class PetManager : Component
 
     /// <summary>Where a finger is, or where the mouse has just been moved.</summary>
     public Vector2? Finger => Input.IsPressed || Clock.Time - pointerMoved < FingerInMind ? Input.InWorld : null;
+
+    /// <summary>For so many seconds the child has touched nothing.</summary>
+    public float Idle => (float)(Clock.Time - lastTouch);
 
     /// <summary>Whoever is on its way to bed is left alone.</summary>
     internal List<Bunny> FreeBunnies => IsInGame ? bunnies.FindAll(bunny => bunny.IsFree) : [];
@@ -120,6 +125,15 @@ public sealed partial class PetManager : Component
                     .Min()
             );
 
+    /// <summary>Somebody stands before it, or it before somebody.</summary>
+    internal bool IsCovered(Bunny bunny) =>
+        bunnies.Exists(other =>
+            other != bunny
+            && other.Meadow == bunny.Meadow
+            && !other.IsBelow
+            && Math.Abs(other.Here.X - bunny.Here.X) < bunny.Meadow.Size
+        );
+
     /// <summary>Somebody has to get at it.</summary>
     internal void MakeRoomAt(Vector2 place)
     {
@@ -135,6 +149,12 @@ public sealed partial class PetManager : Component
         if (near.MinBy(bunny => Vector2.Distance(bunny.Here, place)) is { } bunny)
             bunny.Begin(bunny.ComeTo(place));
     }
+
+    /// <summary>Whoever is under a finger, or what it holds.</summary>
+    internal Bunny? BunnyAt(Vector2 place) =>
+        bunnies
+            .Where(bunny => !bunny.IsBelow && !bunny.IsHome && bunny.IsUnder(place))
+            .MinBy(bunny => bunny.Meadow.Index);
 
     internal Bunny? FriendFor(Bunny bunny) =>
         FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow) is [_, ..] friends
@@ -160,6 +180,21 @@ public sealed partial class PetManager : Component
             .OrderBy(bunny => bunny.Meadow != pile.Meadow)
             .ThenBy(bunny => Vector2.Distance(bunny.Here, pile.Here))
             .FirstOrDefault();
+
+    internal static SpriteRenderer NewFlower() => new(Chance.Pick(GardenScenery.Flowers));
+
+    /// <summary>A flower, which nods when it is touched.</summary>
+    internal void Plant(Vector2 place, Meadow meadow)
+    {
+        place = meadow.Keep(place);
+        var flower = Object.Put("Flower", NewFlower());
+        flower.Object.Position = new Vector3(place, 0);
+        flower.Order = meadow.OrderAt(place.Y);
+        flower.Sized(0.1f);
+        flower.ScaleTo(1.15f * meadow.Size, 0.6f).Eased(Ease.OutBack);
+        flower.Object.Add(new BoxCollider(1.2f, 1.2f) { Offset = new(0, 0.4f) });
+        flower.Object.Add(new Toy(() => Play("CloudTapJiggle")));
+    }
 
     /// <summary>Night has fallen.</summary>
     public void SendHome()
@@ -191,6 +226,7 @@ public sealed partial class PetManager : Component
         Object.Put("Pellix", Pellix, Screen.Spot(560, 282)).Sized(0.62f);
         Object.Put("Ball", Ball, Screen.Spot(870, 1120));
         Object.Put("Dialogue", Dialogue);
+        Object.Put("Remarks", Remarks);
         Object.Put("Poops", Poops);
         Object.Put("Night", Night);
         surprises = Object.Put("Surprises", new Surprises(this));
@@ -202,6 +238,14 @@ public sealed partial class PetManager : Component
     {
         if (Input.Position != pointer)
             (pointer, pointerMoved) = (Input.Position, Clock.Time);
+        if (Input.IsPressed)
+            lastTouch = Clock.Time;
+        if (DevKeys.WasPressed(Key.W))
+            bunnies.ForEach(bunny => bunny.WakeUp());
+        if (DevKeys.WasPressed(Key.H))
+            SendHome();
+        if (DevKeys.WasPressed(Key.R))
+            PetRoomSceneLoader.Open();
         if (Input.PressBegan && Picking.Front(Input.Position) == null)
             Call(Input.InWorld);
     }

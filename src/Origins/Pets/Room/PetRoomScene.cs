@@ -23,11 +23,13 @@ public sealed class PetRoomScene : Storyboard
 
     const string Headquarters = "HQ-3in1";
     const float GateSeconds = 0.9f;
+    const float GoodbyeSeconds = 1;
 
     readonly PetManager pets = new();
     readonly PetReports reports = new();
-    readonly List<SpriteRenderer> gate = [];
+    GardenGate? gate;
     Button back = null!;
+    bool isLeaving;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -35,9 +37,11 @@ public sealed class PetRoomScene : Storyboard
             ShedDrawings.Sheet,
             TankDrawings.Sheet,
             Widget.Kit,
+            .. GardenGate.Needs,
             Pellix.Front,
             PetSounds.Table,
             PetSounds.Life,
+            PetSounds.Deeds,
             .. PetBunnies.All,
         ];
 
@@ -46,7 +50,7 @@ public sealed class PetRoomScene : Storyboard
         Put("Volumes", new ChildsVolumes());
         Put("Music", NewMusic());
         Put("Sky", new SpriteRenderer(GardenScenery.Sky) { Order = 0 }, Screen.Spot(0, 0));
-        PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f);
+        pets.Night.Sun = PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f);
         Put("Hills", new SpriteRenderer(GardenScenery.FarHills) { Order = 10 }, Screen.Spot(0, 0));
         foreach (var meadow in Meadow.All)
             Put(
@@ -75,12 +79,9 @@ public sealed class PetRoomScene : Storyboard
         Put("Pets", pets);
         Put("Leaves", new SpriteRenderer(GardenScenery.Leaves) { Order = 472 }, Screen.Spot(0, 0));
         Put("Reports", reports);
-        foreach (var isRight in new[] { false, true })
-        {
-            var wing = new SpriteRenderer(GardenScenery.Gate) { Order = 490 };
-            gate.Add(Put("Gate", wing, Screen.Spot(isRight ? Screen.Width : 0, 0)));
-            wing.Object.LocalScale = new Vector3(isRight ? -1 : 1, 1, 1);
-        }
+        // Whoever was caught just now has come through it already, and it opens by itself.
+        gate = Find.First<GardenGate>() == null ? Put("Gate", new GardenGate()) : null;
+        gate?.Shut();
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         back = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
         back.TakesEscape = true;
@@ -94,8 +95,7 @@ public sealed class PetRoomScene : Storyboard
         pets.Poops.Restore();
         pets.Play("BunnyHQTransition");
         yield return Wait.Seconds(0.3f);
-        foreach (var wing in gate)
-            wing.ScaleXTo(0, GateSeconds).Eased(Ease.InOutCubic).Then(wing.Object.Destroy);
+        gate?.Open(GateSeconds);
         yield return Wait.Seconds(0.6f * GateSeconds);
         var isNew = Settings.GetInt(BunnyList.CATCH_NEW_PET, 0) == 1;
         Settings.SetInt(BunnyList.CATCH_NEW_PET, 0);
@@ -124,8 +124,21 @@ public sealed class PetRoomScene : Storyboard
 
     void PressBack()
     {
+        if (isLeaving)
+            return;
+        isLeaving = true;
         pets.SaveBeforeBackToHQ();
         reports.End();
+        StartRoutine(Leave());
+    }
+
+    Story Leave()
+    {
+        if (pets.FreeBunnies.Count > 0)
+        {
+            pets.SayGoodbye();
+            yield return Wait.Seconds(GoodbyeSeconds);
+        }
         LoadNextSceneWithCanvasFade(Headquarters, BLUE);
     }
 }

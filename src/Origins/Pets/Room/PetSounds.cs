@@ -1,10 +1,13 @@
 namespace Corvanta.PetRoom;
 
-/// <summary>What is heard in the garden besides words, and the earth that flies where somebody digs.</summary>
+/// <summary>What is heard in the garden, and the earth that flies where somebody digs.</summary>
 static class PetSounds
 {
     public static readonly SoundTable Table = SoundTable.Named("PetRoom.AudioSettings");
     public static readonly SoundTable Life = SoundTable.Named("PetRoom.Life");
+
+    /// <summary>What Pellix says of whoever does something: the entries are called after motions, and "Mop.dig" is Mop's alone.</summary>
+    public static readonly SoundTable Deeds = SoundTable.Named("PetRoom.Deeds");
 
     public static readonly ParticleKind Earth = ParticleKind.Dust with
     {
@@ -20,4 +23,10 @@ static class PetSounds
         Table.Find(name) ?? Life.Find(name) ?? SoundTable.Named("CatchThePet.AudioSettings")[name];
 
     public static SoundClip Clip(string name) => Entry(name).Next().Clip;
+
+    public static bool HasWordsFor(Bunny bunny, string deed) =>
+        (Deeds.Find($"{bunny.Name}.{deed}") ?? Deeds.Find(deed)) != null;
+
+    public static SoundEntry[] WordsFor(Bunny bunny, string deed) =>
+        Deeds.Find($"{bunny.Name}.{deed}") is { } own ? [own] : [Deeds[bunny.Name], Deeds[deed]];
 }

@@ -21,6 +21,7 @@ sealed class Surprises(PetManager room) : Component
     /// <summary>It settles on somebody's head, who does not dare to move.</summary>
     Story VisitOfButterfly()
     {
+        room.Dialogue.Play("Butterfly");
         var butterfly = Object.Put("Butterfly", new Butterfly(room), Screen.Spot(-100, 400));
         yield return Wait.For(butterfly.FlyAbout());
         if (room.FreeBunnies is [_, ..] free && Chance.Pick(free) is var bunny)
@@ -42,6 +43,7 @@ sealed class Surprises(PetManager room) : Component
         dancer.Begin(dancer.Dance(dancer.Kind, 6));
         dancer.Sound("BunnyDance");
         room.Happens(dancer);
+        room.Dialogue.Tell(dancer, "begin");
         yield return Wait.Seconds(2);
         foreach (var bunny in room.FreeBunnies)
             if (bunny != dancer)
@@ -60,6 +62,7 @@ sealed class Surprises(PetManager room) : Component
             racer.Begin(
                 racer.Race((lane + 0.5f) / racers.Count, () => ready++, () => hasBegun, () => winner ??= racer)
             );
+        room.Dialogue.Play("Race");
         yield return Wait.Any(Wait.Until(() => ready == racers.Count), Wait.Seconds(LiningUpSeconds));
         yield return room.Dialogue.Play("Countdown");
         hasBegun = true;
@@ -68,5 +71,6 @@ sealed class Surprises(PetManager room) : Component
             yield break;
         Particles.Burst(ParticleKind.Confetti with { Burst = 40 }, winner.Head);
         room.Happens(winner);
+        room.Dialogue.Tell(winner, "win");
     }
 }

@@ -1,3 +1,5 @@
+using Corvanta.PetRoom;
+
 namespace Corvanta.PetFoodInventory;
 
 /// <summary>What lies in the crates of the shed. All children of the device share it, and each visit finds it full.</summary>
@@ -13,6 +15,9 @@ public sealed class PetFoodInventory
 
     /// <summary>In the order of the crates.</summary>
     public IReadOnlyList<Food> Entries => inventory.petFood;
+
+    /// <summary>For whom it has to last.</summary>
+    public static int Bunnies => PetSaveManager.LoadPetSaveData().AvailableBunnies;
 
     /// <summary>As a visit begins.</summary>
     public static PetFoodInventory Filled()
