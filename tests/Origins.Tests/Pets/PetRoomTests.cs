@@ -93,7 +93,8 @@ public sealed class PetRoomTests : ClassicTest
         }
         Assert.Equal(before + 1, Game.Show.Lines.Count(IsAboutShed));
 
-        static bool IsAboutShed(LogLine line) => line.Text.Contains("the shed. Tap it") || line.Text.Contains("Tap the shed");
+        static bool IsAboutShed(LogLine line) =>
+            line.Text.Contains("the shed. Tap it") || line.Text.Contains("Tap the shed");
     }
 
     [Fact]

@@ -3,13 +3,7 @@ using Corvanta.PetFoodInventory;
 namespace Corvanta.PetRoom;
 
 /// <summary>A crate in the shed. A tap on it throws a piece of its food to the bunnies; a finger can also carry one to somebody.</summary>
-public sealed class FoodBag(int slot, PetManager room)
-    : Component,
-        IPressed,
-        IClicked,
-        IDragBegun,
-        IDragged,
-        IDragEnded
+public sealed class FoodBag(int slot, PetManager room) : Component, IPressed, IClicked, IDragBegun, IDragged, IDragEnded
 {
     const float Size = 0.78f;
     const int MostShown = 6;

@@ -10,6 +10,8 @@ public sealed partial class CatchGame
     const int TapsOfHand = 3;
     const int MostLeaps = 2;
 
+    const float BeforeReminder = 6;
+
     // Every so often it comes out of its burrow again.
     const int SpawnsBetweenBurrows = 9;
 
@@ -17,11 +19,15 @@ public sealed partial class CatchGame
     const float SecondsToRise = 0.13f;
     const float SecondsToShow = 0.7f;
 
+    // How long it took the last time.
+    const string PlayTime = nameof(PlayTime);
+
     const float MinGameSpeed = 0.1f;
     const float MinSpawnInterval = 0.05f;
 
     float gameSpeed = 0.5f;
     float spawnInterval = 1.5f;
+    double beganAt;
     int spawnsSinceBurrow;
     int leaps;
     HidingPlace place = null!;
@@ -29,6 +35,8 @@ public sealed partial class CatchGame
 
     Story Seek()
     {
+        SuitSpeed();
+        beganAt = Clock.Time;
         Guide.Say(Moment.Task);
         bunny.Role = CueRole.Wanted;
         yield return Wait.For(Hide(FirstHelp));
@@ -45,6 +53,7 @@ public sealed partial class CatchGame
         (isCaught, bunny.Touched, bunny.Role) = (true, Giggle, CueRole.Toy);
         Sounds.BunnyWin.Play();
         bunny.Actor.Play("caught");
+        Settings.SetNumber(PlayTime, (float)(Clock.Time - beganAt));
         Complete();
     }
 
@@ -65,6 +74,8 @@ public sealed partial class CatchGame
             var isStartled = false;
             bunny.Touched = () => isStartled = true;
             bunny.Lurk(place);
+            if (Guide.Idle > BeforeReminder)
+                Guide.Say(Moment.Again);
             place.Rustle();
             if (Chance.Pick(places) is var other && other != place)
                 other.LookOut();
@@ -149,6 +160,18 @@ public sealed partial class CatchGame
         bunny.Actor.Play("tease");
         yield return Teach(Sounds.BunnyTapOnMe, Wait.Until(() => isCaught), () => Hand.Tap(bunny));
     }
+
+    /// <summary>Who was quick finds a quicker bunny the next time, and who was not a slower one.</summary>
+    void SuitSpeed() =>
+        DecreaseGameSpeed(
+            Settings.GetNumber(PlayTime) switch
+            {
+                > 0 and < FirstHelp => -0.1f,
+                > FirstHelp and < FirstHelp + 5 => -0.05f,
+                > SecondHelp => 0.2f,
+                _ => 0,
+            }
+        );
 
     void DecreaseGameSpeed(float share)
     {

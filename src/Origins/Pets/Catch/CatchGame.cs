@@ -19,19 +19,13 @@ public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: 
     BackToWorld back = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [
-            KitchenGarden.Sheet,
-            Pellix.Front,
-            .. RunawayPuppets.Needs(kind),
-            .. Countdown.Needs,
-            .. KeyHangerBushes.Needs,
-        ];
+        [KitchenGarden.Sheet, Pellix.Front, .. RunawayPuppets.Needs(kind), .. Countdown.Needs, .. GardenGate.Needs];
 
     // A child that leaves too soon finds the bunny still hiding, another time.
     protected override WayOut CastHalf(Canvas buttons)
     {
         Put("Volumes", new ChildsVolumes());
-        back = BackToWorld.PutOn(buttons, Put("Bushes", new KeyHangerBushes()));
+        back = BackToWorld.PutOn(buttons, Put("Gate", new GardenGate()));
         back.LeadsTo = ProfileSceneSelector.HQ;
         return back;
     }

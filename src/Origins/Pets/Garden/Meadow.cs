@@ -80,10 +80,8 @@ public sealed class Meadow
 
     /// <summary>The lawn on which something comes down that is let go there. The hill is too far away for that.</summary>
     public static Meadow Below(Vector2 place) =>
-        Array.FindLast(
-            All,
-            meadow => meadow.Index < 3 && place.Y > meadow.lowerLeft.Y && place.X > meadow.lowerLeft.X
-        ) ?? Nearest;
+        Array.FindLast(All, meadow => meadow.Index < 3 && place.Y > meadow.lowerLeft.Y && place.X > meadow.lowerLeft.X)
+        ?? Nearest;
 
     /// <summary>Whether a finger there means this lawn.</summary>
     public bool IsUnder(Vector2 finger) => Vector2.Distance(Keep(finger), finger) < 0.35f;

@@ -121,10 +121,7 @@ public sealed class NightThemeManager(PetManager room) : Component
 
     Story LeadOut()
     {
-        yield return Wait.Any(
-            Wait.Until(() => room.Bunnies.All(bunny => bunny.IsHome)),
-            Wait.Seconds(LongestWayToBed)
-        );
+        yield return Wait.Any(Wait.Until(() => room.Bunnies.All(bunny => bunny.IsHome)), Wait.Seconds(LongestWayToBed));
         yield return room.Dialogue.PLayPetTimeoutAtNight();
         yield return Wait.Seconds(NudgeAfter);
         room.Pellix.Play("rest");

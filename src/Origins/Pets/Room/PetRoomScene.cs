@@ -50,7 +50,12 @@ public sealed class PetRoomScene : Storyboard
         Put("Volumes", new ChildsVolumes());
         Put("Music", NewMusic());
         Put("Sky", new SpriteRenderer(GardenScenery.Sky) { Order = 0 }, Screen.Spot(0, 0));
-        pets.Night.Sun = PutToy("Sun", new SpriteRenderer(GardenScenery.Sun) { Order = 2 }, Screen.Spot(1230, 190), 1.4f);
+        pets.Night.Sun = PutToy(
+            "Sun",
+            new SpriteRenderer(GardenScenery.Sun) { Order = 2 },
+            Screen.Spot(1230, 190),
+            1.4f
+        );
         Put("Hills", new SpriteRenderer(GardenScenery.FarHills) { Order = 10 }, Screen.Spot(0, 0));
         foreach (var meadow in Meadow.All)
             Put(

@@ -33,8 +33,7 @@ public sealed partial class DialogueManager
     bool MayAsk => !IsSpeaking && Clock.Time - lastRequest >= patience;
 
     /// <summary>Its name, and what it is known by: once in a visit, when it is first patted.</summary>
-    public Beat Introduce(Bunny bunny) =>
-        !IsSpeaking && introduced.Add(bunny.Kind) ? Play(bunny.Name) : Wait.Frame;
+    public Beat Introduce(Bunny bunny) => !IsSpeaking && introduced.Add(bunny.Kind) ? Play(bunny.Name) : Wait.Frame;
 
     /// <summary>How something is done: to a child that has understood it, no more.</summary>
     public void Explain(string line)

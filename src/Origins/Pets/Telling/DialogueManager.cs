@@ -26,12 +26,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
     /// <summary>"Mop", "is digging": the name first, so that a child learns who is who.</summary>
     /// <param name="deed">Some have words of their own for it.</param>
     public Beat Tell(Bunny bunny, string deed) =>
-        Play(
-            new Speech(PetSounds.WordsFor(bunny, deed))
-            {
-                About = () => bunny.Head,
-            }
-        );
+        Play(new Speech(PetSounds.WordsFor(bunny, deed)) { About = () => bunny.Head });
 
     /// <summary>The child has done it already.</summary>
     public void Forget(string line)
