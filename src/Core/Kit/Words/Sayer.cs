@@ -17,6 +17,9 @@ public sealed class Sayer : Component
         Update();
     }
 
+    /// <summary>Something else is to be heard now.</summary>
+    public void Forget() => asked = null;
+
     protected override void Update()
     {
         if (asked?.Audio.PlayAside() > 0 || Clock.Time >= latest)
