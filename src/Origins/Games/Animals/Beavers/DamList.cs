@@ -40,6 +40,13 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
             }
     }
 
+    /// <summary>There is nothing left to build.</summary>
+    public void Shine()
+    {
+        foreach (var plate in plates)
+            plate.Shine();
+    }
+
     /// <summary>Like a curtain, up and out of sight.</summary>
     public Tween Leave()
     {

@@ -46,6 +46,13 @@ sealed class DamPlate(int dam) : InteractableObject
         Particles.Burst(ParticleKind.Stars, tick.Position.AsVector2());
     }
 
+    /// <summary>One of a full list.</summary>
+    public void Shine()
+    {
+        picture.TintTo(Rgba.White, 0.4f);
+        spring.Nudge(60);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -20,7 +20,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         Burst = 14,
     };
 
-    readonly TextRenderer letters = new(piece.Text.ToUpperInvariant(), Timber.LetterSize) { Order = 1 };
+    readonly TextRenderer letters = new(LetteringExtensions.Played.OnLog(piece.Text), Timber.LetterSize) { Order = 1 };
     readonly SortingGroup group = new() { Order = Valley.Afloat };
     readonly SortingGroup wood = new() { Clip = aboveWater };
     readonly SpriteRenderer wake = new(Timber.Wake) { Order = 2 };

@@ -6,6 +6,8 @@ namespace Corvanta.Games.Animals.Beavers;
 public sealed partial class GameDamBeavers
 {
     const float BetweenThrows = 0.45f;
+    const float BetweenQuickThrows = 1;
+    const float BeforeLeap = 0.9f;
     const float UntilThrownAgain = 1.6f;
     const float Roar = 0.7f;
 
@@ -154,8 +156,8 @@ public sealed partial class GameDamBeavers
             if (DamsDone == FallenLeaves)
                 log.TurnBy(360, 0.85f).Eased(Ease.OutQuad);
             var (height, hops) = DamsDone == QuickWater ? (0.9f, 3) : (2.2f, 1);
-            log.JumpTo(Valley.Berths[log.Berth], height, 0.85f, hops).Then(log.Land);
-            yield return Wait.Seconds(BetweenThrows);
+            log.JumpTo(river.LandingOf(log), height, 0.85f, hops).Then(log.Land);
+            yield return Wait.Seconds(river.Flow > 0 ? BetweenQuickThrows : BetweenThrows);
         }
         frank.Play("gnaw");
         Sounds.Chop.Play();
@@ -268,8 +270,17 @@ public sealed partial class GameDamBeavers
     Beat ShowWay(Gap gap) =>
         LogFor(gap) is not { } log ? gap.Say()
         : !Hand.Acts ? StartRoutine(Demonstrate(log, gap))
-        : IsHelped ? Send(log, gap, isKnown: false)
+        : IsHelped ? StartRoutine(SendWhenLeft(log, gap))
         : Hand.Drag(log, gap.Place);
+
+    // It hops first, and stays if the child has thought better of it.
+    Story SendWhenLeft(FloatingLog log, Gap gap)
+    {
+        log.Rock(14);
+        yield return Wait.Seconds(BeforeLeap);
+        if (next == gap && log.IsAfloat && !Input.IsPressed)
+            yield return Send(log, gap, isKnown: false);
+    }
 
     // What the hand has put back is for the child.
     Story Demonstrate(FloatingLog log, Gap gap)

@@ -160,6 +160,7 @@ public sealed partial class GameDamBeavers
         LookAt(default, Whole, Panning);
         yield return list.ComeBack();
         yield return Wait.For(PutTick());
+        list.Shine();
         yield return Say(Sounds.ListIsFull);
         yield return list.Leave();
 

@@ -24,6 +24,7 @@ public sealed partial class GameDamBeavers
     // Sound by sound, and then the word that they make.
     Story Read(Item word)
     {
+        sayer.Forget();
         foreach (var left in river.Logs.ToList())
             Retire(left);
         yield return Wait.Seconds(0.6f);

@@ -150,11 +150,13 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
         };
         list.Ask();
         Say(words);
+        var showings = 0;
         yield return LetChoose(
             Wait.Until(() => list.Chosen != null),
             () =>
             {
-                Say(words);
+                if (showings++ % 2 > 0)
+                    Say(words);
                 return Hand.Tap(list.Open.First());
             }
         );

@@ -13,7 +13,7 @@ sealed class Gap(Item piece, Joint joint, Rgba light, Sayer sayer) : Interactabl
     const float Pause = 0.5f;
     const float Flood = 1.45f;
 
-    readonly TextRenderer letters = new(piece.Text.ToUpperInvariant(), Timber.LetterSize)
+    readonly TextRenderer letters = new(LetteringExtensions.Played.OnGap(piece.Text), Timber.LetterSize)
     {
         Order = Valley.Wall + 3,
         Colour = "#CFE8DC",

@@ -16,6 +16,9 @@ sealed class River : Component
     // Where it passes under the banks.
     static readonly Box beyond = new(Screen.Spot(40, 1110), Screen.Spot(1820, 850));
 
+    // From there, quick water carries them past everything.
+    static readonly Vector2[] upstream = [Screen.Spot(1380, 885), Screen.Spot(1240, 1085)];
+
     readonly Dictionary<FloatingLog, Vector2> before = [];
     double nextKnock;
 
@@ -30,6 +33,10 @@ sealed class River : Component
     /// <summary>Where nobody lies yet.</summary>
     public int FreeBerth() =>
         Enumerable.Range(0, Valley.Berths.Count).FirstOrDefault(berth => !Logs.Exists(log => log.Berth == berth));
+
+    /// <summary>Where a log that is thrown comes down.</summary>
+    public Vector2 LandingOf(FloatingLog log) =>
+        Flow > 0 ? upstream[log.Berth % upstream.Length] : Valley.Berths[log.Berth];
 
     protected override void Update()
     {
@@ -51,7 +58,7 @@ sealed class River : Component
     {
         var time = 0.35f * (float)Clock.Time;
         var eddy = new Vector2(Noise.At(time, log.Berth) - 0.5f, Noise.At(time, log.Berth + 9) - 0.5f);
-        var goal = Valley.Berths[log.Berth] + 2 * Eddy * eddy;
+        var goal = LandingOf(log) + 2 * Eddy * eddy;
         if (Flow > 0)
             goal.X = log.Place.X - Flow * Water / Pull;
         log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
