@@ -2,7 +2,9 @@ using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 
 namespace Corvanta.Games.Animals.SeaTurtle;
 
-/// <summary>Somebody whom she meets. It swims its way, or comes along.</summary>
+/// <summary>
+/// Somebody whom she meets. It swims its way, or comes along. In the water a finger that touches it leads her, too.
+/// </summary>
 /// <param name="pace">In units a second.</param>
 /// <param name="voice">Its answer to whoever touches it.</param>
 /// <param name="met">What becomes of it, once she or a finger has reached it.</param>
@@ -10,8 +12,10 @@ sealed class Creature(Turtle turtle, Vector2 pace, float reach, Sounds voice, Ac
 {
     const float Away = 17;
     const float Sway = 0.25f;
+    const float Margin = 0.15f;
 
     readonly float number = Chance.Range(0, 30f);
+    readonly Springy spring = new();
     Vector2 velocity;
     bool isMet;
 
@@ -25,7 +29,19 @@ sealed class Creature(Turtle turtle, Vector2 pace, float reach, Sounds voice, Ac
     /// <summary>So many seconds it trails behind its goal.</summary>
     public float Lag { get; set; } = 0.5f;
 
-    protected override void OnCreated() => Object.Add(new Toy(Answer));
+    /// <summary>A finger there means it.</summary>
+    public bool IsAt(Vector2 finger) => Object.Need<SpriteRenderer>().Bounds.Grown(Margin).Contains(finger);
+
+    public void Answer()
+    {
+        voice.Play();
+        spring.Nudge();
+        if (!isMet)
+            met(this);
+        isMet = true;
+    }
+
+    protected override void OnCreated() => Object.Add(spring);
 
     protected override void Update()
     {
@@ -38,13 +54,5 @@ sealed class Creature(Turtle turtle, Vector2 pace, float reach, Sounds voice, Ac
             Answer();
         if (Goal == null && (Math.Abs(Place.X) > Away || Math.Abs(Place.Y) > Away))
             Object.Destroy();
-    }
-
-    void Answer()
-    {
-        voice.Play();
-        if (!isMet)
-            met(this);
-        isMet = true;
     }
 }

@@ -6,6 +6,7 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 sealed class EndingZoreParticles : Component
 {
     const float Seconds = 5;
+    const int OverEverything = 30000;
 
     static readonly ParticleKind shower = new([ZoreParts.Zore], [Rgba.White])
     {
@@ -25,6 +26,12 @@ sealed class EndingZoreParticles : Component
         Object.Hold(ZoreParts.Sheet);
         Object.Survive();
         Object.DestroyAfter(Seconds);
-        Particles.Burst(shower, Object.Position.AsVector2());
+        Fall();
+        Object.Add(new Particles(shower) { SortingLayer = SortingLayer.Foreground, Order = OverEverything }).Play();
     }
+
+    protected override void Update() => Fall();
+
+    // From the top of whatever is being shown.
+    void Fall() => Object.Position = new Vector3(Camera.Main.ToWorld(new Vector2(Screen.Width / 2f, -40)), 0);
 }

@@ -91,6 +91,8 @@ public sealed partial class GameTurtleSwim
             guest.Object.Position = new Vector3(place - new Vector2(0, 2), guest.Object.Position.Z);
             guest.Object.Need<SpriteRenderer>().Order = Shore.Waves - 1;
             (guest.Goal, guest.Lag) = (place, 0.3f);
+            guest.Object.Add(new Toy(guest.Answer));
+            guest.ScaleTo(Math.Min(1, Shore.RoomOfGuest / guest.Object.Need<SpriteRenderer>().LocalBounds.Width), 0.3f);
             Sounds.Splash.Play();
             Particles.Burst(ParticleKind.Splash, place);
             yield return Wait.Seconds(0.3f);
@@ -177,10 +179,10 @@ public sealed partial class GameTurtleSwim
             egg.Baby.Play("sleep");
             yield return Wait.Seconds(0.25f);
         }
+        Put("Zore", new EndingZoreParticles());
         yield return Say(Sounds.Nap);
         turtle.Actor.Play("sleep");
-        Put("Zore", new EndingZoreParticles(), new Vector2(0, Shore.Height + 4.8f));
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(1.2f);
     }
 
     Story Serve(Actor baby)

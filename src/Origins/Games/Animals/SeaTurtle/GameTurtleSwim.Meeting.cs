@@ -2,7 +2,8 @@ using Sounds = Corvanta.Games.Animals.SeaTurtle.OriginAudioDataTurtleSwim;
 
 namespace Corvanta.Games.Animals.SeaTurtle;
 
-// On each dive she meets somebody else, on the last a whale. Whom the child leads her to comes along, if it can.
+// On each dive she meets somebody else, on the last a whale. None swims into her way: whom the child leads her to
+// comes along, if it can.
 public sealed partial class GameTurtleSwim
 {
     const int DarkDive = 3;
@@ -21,7 +22,7 @@ public sealed partial class GameTurtleSwim
             case 0:
                 StartRoutine(Announce(Sounds.Seaweed));
                 yield return Wait.Seconds(1.5f);
-                foreach (var y in (float[])[2.4f, -1, 1])
+                foreach (var y in (float[])[2.7f, -1.7f, 2.3f])
                 {
                     PutPuffer(y);
                     yield return Wait.Seconds(1.6f);
@@ -42,7 +43,7 @@ public sealed partial class GameTurtleSwim
                 StartRoutine(Announce(Sounds.Lamps));
                 for (var lamp = 0; lamp < 5; lamp++)
                 {
-                    PutLantern(Reef.Rows[(2 * lamp + 1) % Reef.Rows.Length]);
+                    PutLantern(lamp % 2 == 0 ? Reef.Rows[0] : Reef.Rows[^1]);
                     yield return Wait.Seconds(0.9f);
                 }
                 break;
@@ -58,6 +59,8 @@ public sealed partial class GameTurtleSwim
                 break;
         }
     }
+
+    static void Greet(Vector2 finger) => Find.All<Creature>().Find(creature => creature.IsAt(finger))?.Answer();
 
     // Whoever is speaking is heard to the end.
     Story Announce(Sounds words)
@@ -100,7 +103,7 @@ public sealed partial class GameTurtleSwim
 
     void PutFish(int number)
     {
-        var place = new Vector2(Entrance + 0.85f * number, 0.6f + 1.9f * MathF.Sin(2.4f * number));
+        var place = new Vector2(Entrance + 0.85f * number, 0.6f + (number % 2 == 0 ? 1 : -1) * (1.9f + 0.1f * number));
         var fish = PutCreature(
             "Fish",
             Reef.Shoal[number % 2],
@@ -165,7 +168,7 @@ public sealed partial class GameTurtleSwim
 
     void PutSeaHorse(int number)
     {
-        var place = new Vector2(Entrance + 1.7f * number, 2.4f - 1.9f * number);
+        var place = new Vector2(Entrance + 1.7f * number, number % 2 == 0 ? 2.5f : -1.6f);
         var horse = PutCreature(
             "Sea horse",
             Reef.SeaHorses[number],

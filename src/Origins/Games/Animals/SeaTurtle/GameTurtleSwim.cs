@@ -45,7 +45,7 @@ public sealed partial class GameTurtleSwim : InGame
         turtle = new(sea) { Attracted = Attract };
         weeds = new(turtle, counter);
         friends = new(turtle);
-        onWater = new(turtle, () => Hand.Acts);
+        onWater = new(turtle, () => Hand.Acts) { Pressed = Greet };
     }
 
     protected override IEnumerable<Asset> Needs =>
@@ -94,7 +94,7 @@ public sealed partial class GameTurtleSwim : InGame
         foreach (var question in Questions)
         {
             yield return Wait.For(SwimOn(Answered == LevelLength - 1 ? LastDive : Answered));
-            yield return Wait.For(Find(question));
+            yield return Wait.For(Seek(question));
             Right();
             yield return Wait.For(Feed(question.Wanted));
         }
@@ -141,15 +141,19 @@ public sealed partial class GameTurtleSwim : InGame
         Guide.IsHeldBack = false;
     }
 
-    // A child's first visit: up to a row of weeds, and down to another. What she misses swims by.
+    // A child's first visit: up to a row of weeds, and down to the plants. What she misses swims by.
     Story LearnToSteer()
     {
         Guide.IsHeldBack = true;
         yield return ShowFuePellix(Sounds.Hello);
-        foreach (var (words, height) in new[] { (Sounds.Higher, Reef.Rows[0]), (Sounds.Lower, Reef.Rows[^1]) })
+        foreach (var (words, height) in new[] { (Sounds.Higher, Reef.Rows[0]), (Sounds.Lower, Reef.Tips) })
         {
-            for (var weed = 0; weed < WeedsOfLesson; weed++)
-                weeds.Sow(sea.Drift, new Vector2(sea.Travelled + ToWeedsOfLesson + Weeds.Between * weed, height));
+            var first = sea.Travelled + ToWeedsOfLesson;
+            if (height == Reef.Tips)
+                weeds.Plant(sea.Drift, first);
+            else
+                for (var weed = 0; weed < WeedsOfLesson; weed++)
+                    weeds.Sow(sea.Drift, new Vector2(first + Weeds.Between * weed, height));
             Say(words);
             var passing = sea.Swim(ToWeedsOfLesson + Weeds.Between * WeedsOfLesson, Sea.Gentle);
             yield return Wait.Any(passing, Wait.Seconds(1.2f));
@@ -200,7 +204,7 @@ public sealed partial class GameTurtleSwim : InGame
         water.TintTo(light, seconds);
     }
 
-    Story Find(Question question)
+    Story Seek(Question question)
     {
         turtle.GoHome();
         yield return Wait.For(clam!.Open(question.Wanted, isWritten: !Mode));
@@ -282,6 +286,7 @@ public sealed partial class GameTurtleSwim : InGame
     {
         var right = bubbles.Find(bubble => bubble.Means == word)!;
         Sounds.Right.Play();
+        sayer.Forget();
         foreach (var other in bubbles.Where(other => other != right))
             other.Fade();
         turtle.Actor.Play("cheer");

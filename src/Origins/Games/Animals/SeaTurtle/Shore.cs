@@ -52,6 +52,8 @@ static class Shore
         Spot(1530, 926),
     ];
 
+    public const float RoomOfGuest = 1.3f;
+
     /// <summary>Between the babies, up to their chins in the surf.</summary>
     public static readonly Vector2[] Guests =
     [

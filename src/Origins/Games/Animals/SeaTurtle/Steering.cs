@@ -6,8 +6,8 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 sealed class Steering(Turtle turtle, Func<bool> isHandActing, bool isOnHer = false)
     : Touchable,
         IPressed,
-        IDragged,
-        IReleased
+        IEntered,
+        IDragged
 {
     static readonly ParticleKind trail = ParticleKind.Bubbles with
     {
@@ -19,6 +19,9 @@ sealed class Steering(Turtle turtle, Func<bool> isHandActing, bool isOnHer = fal
 
     StageObject? place;
     Pointer? waiting;
+
+    /// <summary>A finger has come down there.</summary>
+    public Action<Vector2>? Pressed { get; init; }
 
     /// <summary>Somewhere she is wanted; without one, she is led for fun.</summary>
     public StageObject? Goal
@@ -34,26 +37,29 @@ sealed class Steering(Turtle turtle, Func<bool> isHandActing, bool isOnHer = fal
     {
         (isOnHer ? Paddle : BubbleUp).Play();
         Particles.Burst(trail, pointer.InWorld);
+        Pressed?.Invoke(pointer.InWorld);
         waiting = pointer;
         Update();
+    }
+
+    // It came down elsewhere, or on somebody who has left.
+    void IEntered.OnEntered(Pointer pointer)
+    {
+        if (!turtle.IsLed)
+            waiting = pointer;
     }
 
     // A finger that moves leads her again, whoever has shown her the way meanwhile.
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (!turtle.Follow(pointer) && !pointer.IsHelping)
+        if (!turtle.IsLed && !pointer.IsHelping)
             waiting = pointer;
     }
 
-    void IReleased.OnReleased(Pointer pointer)
-    {
-        waiting = waiting == pointer ? null : waiting;
-        turtle.LetGo(pointer);
-    }
-
-    // A finger may have come down before she was free.
+    // It may have come down before she was free.
     protected override void Update()
     {
+        waiting = waiting is { Touch: null } ? null : waiting;
         if (waiting == null || !turtle.IsFree || !InputController.InputAvailable)
             return;
         turtle.Take(waiting, isOnHer, isShown: waiting.IsHelping && !isHandActing());

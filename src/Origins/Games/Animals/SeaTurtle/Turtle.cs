@@ -16,6 +16,7 @@ sealed class Turtle(Sea sea) : Component
     const float Moving = 0.7f;
     const float Bite = 0.95f;
     const float Home = 0.4f;
+    const float Dazed = 1.4f;
 
     /// <summary>From the middle of her shell.</summary>
     public static readonly Vector2 ToNose = new(2.05f, 0.3f);
@@ -36,9 +37,11 @@ sealed class Turtle(Sea sea) : Component
     Pointer? leader;
     Vector2 grip;
     Vector2 before;
+    Vector2 lastSeen;
     Vector2 goal;
     Vector2 place;
     Vector2 velocity;
+    double dazedUntil;
 
     public Actor Actor { get; } = new(TurtlePuppets.Shelly) { Order = Reef.Turtle, HasShadow = false };
 
@@ -79,25 +82,6 @@ sealed class Turtle(Sea sea) : Component
         Follow(pointer);
     }
 
-    /// <summary>False if another finger leads her, or none.</summary>
-    public bool Follow(Pointer pointer)
-    {
-        if (pointer != leader || !IsFree)
-            return false;
-        Finger = pointer.InWorld;
-        goal = room.Closest(Attracted?.Invoke(Finger) is { } thing ? thing - ToNose : Finger + grip);
-        return true;
-    }
-
-    public void LetGo(Pointer pointer)
-    {
-        if (pointer != leader)
-            return;
-        if (IsShown)
-            (goal, Finger) = (before, before);
-        leader = null;
-    }
-
     /// <summary>To a thing that was touched.</summary>
     public void SwimTo(Vector2 thing)
     {
@@ -113,6 +97,7 @@ sealed class Turtle(Sea sea) : Component
     public void Bounce()
     {
         Actor.Play("bounce");
+        dazedUntil = Clock.Time + Dazed;
         velocity = new Vector2(-9, 1);
         GoHome();
     }
@@ -152,6 +137,10 @@ sealed class Turtle(Sea sea) : Component
     {
         if (!IsFree)
             return;
+        if (leader is { Touch: null })
+            LoseLeader();
+        else if (leader != null && leader.Position != lastSeen && Clock.Time >= dazedUntil)
+            Follow(leader);
         place = Smoothing.Step(place, goal, ref velocity, Lag, Clock.Delta);
         IsShown &= leader != null || Vector2.Distance(place, goal) > Home;
         var bob = Bob * MathF.Sin(1.9f * (float)Clock.Time);
@@ -160,6 +149,20 @@ sealed class Turtle(Sea sea) : Component
         foreach (var thread in threads)
             thread.LocalAngle = -Object.LocalAngle;
         Row();
+    }
+
+    // Only where it moves: once she has gone home or bounced off, a finger that lies still wants nothing.
+    void Follow(Pointer finger)
+    {
+        (lastSeen, Finger) = (finger.Position, finger.InWorld);
+        goal = room.Closest(Attracted?.Invoke(Finger) is { } thing ? thing - ToNose : Finger + grip);
+    }
+
+    void LoseLeader()
+    {
+        if (IsShown)
+            (goal, Finger) = (before, before);
+        leader = null;
     }
 
     void Row()
