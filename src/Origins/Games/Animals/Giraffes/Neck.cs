@@ -14,8 +14,8 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
     const float Grain = 0.25f;
 
     // The finger is so far off the way that the head is in the leaves.
-    const float TooFar = 1;
-    const float Recoil = 0.7f;
+    const float TooFar = 1.6f;
+    const float Near = 0.01f;
     const float Lean = 16;
 
     const float BetweenPatches = 0.42f;
@@ -29,6 +29,7 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
     Vector2 latest;
     float lean;
     bool needsGrip;
+    bool isInLeaves;
 
     public Action Moved { get; set; } = () => { };
 
@@ -98,29 +99,27 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
     protected override void Update()
     {
         var (pace, from) = (Pace * Clock.Delta, Spot);
-        while (pace > 0 && wishes.TryPeek(out var wish))
+        while (pace > Near && wishes.TryPeek(out var wish))
         {
-            var goal = ways.Nearest(Spot, wish);
-            if (Vector2.Distance(ways.At(goal), wish) > TooFar)
-            {
-                Bump();
-                return;
-            }
-            var next = ways.Towards(Spot, goal, pace);
-            pace -= Math.Max(0.01f, Vector2.Distance(ways.At(next), ways.At(Spot)));
-            Spot = next;
-            if (next == goal)
-                wishes.Dequeue();
+            // Whoever pulls straight at a card gets as far as the ways allow.
+            var (goal, place) = (ways.Nearest(Spot, wish), ways.At(Spot));
+            Spot = ways.Towards(Spot, goal, pace);
+            var step = Vector2.Distance(ways.At(Spot), place);
+            pace -= step;
+            if (step > 0 && Vector2.Distance(ways.At(goal), place) > Near)
+                continue;
+            wishes.Dequeue();
+            Feel(Vector2.Distance(place, wish) > TooFar);
         }
         if (Spot != from)
             Moved();
     }
 
-    void Bump()
+    void Feel(bool leaves)
     {
-        LetGo();
-        Shrink(Recoil);
-        Bumped();
+        if (leaves && !isInLeaves)
+            Bumped();
+        isInLeaves = leaves;
     }
 
     Story Shrinking(float length)
