@@ -195,10 +195,11 @@ public sealed partial class Giraffes
         asked.Call();
         var (asking, hint) = (giraffe!, giraffe!.Head.Object.Add(Cue.Hint()));
         asking.Head.Play("glad");
-        // Who has reached a card knows how to pull, but not yet what is wanted.
-        if (MissesNow > 0)
+        // Who has pulled already knows how, but may have forgotten what is wanted.
+        var knowsHow = asking.Neck.IsOut || MissesNow > 0;
+        if (knowsHow)
             AskAgain();
-        yield return MissesNow > 0 ? Wait.Seconds(1) : Say(asking.Who.Prompt);
+        yield return knowsHow ? Wait.Seconds(1) : Say(asking.Who.Prompt);
         hint.Destroy();
     }
 

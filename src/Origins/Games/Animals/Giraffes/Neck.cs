@@ -46,6 +46,9 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
         }
     } = ways.Start with { Back = ways.Start.Back * (1 - AtRest) };
 
+    /// <summary>Somebody has led it further than the door.</summary>
+    public bool IsOut => Spot.Fork != rest.Fork;
+
     public void Take(Vector2 finger)
     {
         wishes.Clear();
