@@ -1,7 +1,7 @@
 namespace Corvanta.Core;
 
 // What the child's finger, or the hand, has written.
-public abstract partial class WritingSheet : IPressed
+public abstract partial class WritingSheet : IPressed, IDragged
 {
     const float Pen = 0.42f;
 
@@ -43,6 +43,9 @@ public abstract partial class WritingSheet : IPressed
             StartRoutine(Follow(pointer.Touch));
     }
 
+    // The ink follows the finger by itself; but whoever writes is at work, and the paper hand leaves.
+    void IDragged.OnDragged(Pointer pointer) { }
+
     internal void Erase()
     {
         Sound(PenSound.Erases);
@@ -77,8 +80,10 @@ public abstract partial class WritingSheet : IPressed
         Sound(PenSound.Writes);
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
         Sound(PenSound.Rests);
-        if (counts)
+        // A child that has begun meanwhile writes it itself. Taps leave only dots.
+        if (counts && !ink.Exists(IsStroke))
         {
+            Clear();
             ink.AddRange(shown);
             Accept();
             yield break;
@@ -116,6 +121,9 @@ public abstract partial class WritingSheet : IPressed
             line.TintTo(Proud, 0.2f);
         Object.ScaleBy(1.04f, 0.18f).ThereAndBack();
     }
+
+    static bool IsStroke(PaperLine line) =>
+        line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump);
 
     void Clear()
     {
