@@ -59,8 +59,7 @@ public abstract partial class Interactable
         if (IsUnset(OriginalSize))
             OriginalSize = Body.LocalScale;
         (StartDragPosition, isLifted) = (Body.Position, true);
-        // It may be taken out of the paper hand, and then the finger has moved already.
-        dragOffset = FingerAt(pointer, pointer.Touch?.Start) - StartDragPosition.AsVector2();
+        dragOffset = FingerAt(pointer) - StartDragPosition.AsVector2();
         Body.WorldZ(liftedZ = StartDragPosition.Z - GetZReorderAmount());
         Body.ScaleTo(OriginalSize * GetInteractionScale(), GetScaleSpeed()).Named(this);
     }
@@ -103,6 +102,6 @@ public abstract partial class Interactable
     void ScaleBack() => Body.ScaleTo(OriginalSize, GetScaleSpeed()).Named(this);
 
     // A mouse can leave the window, and must not take anything with it.
-    Vector2 FingerAt(Pointer pointer, Vector2? place = null) =>
-        Picking.ToWorld(Screen.Bounds.Closest(place ?? pointer.Position), Body) ?? pointer.InWorld;
+    Vector2 FingerAt(Pointer pointer) =>
+        Picking.ToWorld(Screen.Bounds.Closest(pointer.Position), Body) ?? pointer.InWorld;
 }

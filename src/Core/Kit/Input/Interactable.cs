@@ -87,6 +87,8 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
         {
             EndHold();
             OnPointerDown(pointer);
+            // That may have carried it away from where it was pressed.
+            dragOffset = default;
         }
         OnDrag(pointer);
     }
