@@ -122,8 +122,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         Object.ScaleBy(1.04f, 0.18f).ThereAndBack();
     }
 
-    static bool IsStroke(PaperLine line) =>
-        line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump);
+    static bool IsStroke(PaperLine line) => line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump);
 
     void Clear()
     {

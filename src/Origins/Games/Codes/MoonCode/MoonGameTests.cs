@@ -61,6 +61,23 @@ public sealed class MoonGameTests
         }
     }
 
+    [Fact]
+    public void The_paper_hand_leaves_the_slate_to_a_child_that_begins_to_write()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
+        var (hand, slate) = (Find.First<FUEHand>(includeInactive: true)!, Find.First<ChalkBoard>()!);
+        game.Show.PlayUntil(() => slate.IsOpen && hand.IsShowing);
+        game.Show.Play(3);
+
+        var finger = new Finger(game.Show);
+        finger.Press(slate);
+        finger.MoveTo(Find.Named("Eraser")!, frames: 20);
+
+        Assert.False(hand.IsShowing);
+        Assert.True(slate is { HasInk: true, IsRight: false });
+    }
+
     static Vector2 PixelOf(ChalkBoard board, Vector2 place) =>
         board.Object.ToWorld(new Vector3(place, 0)).AsVector2() * 120 + new Vector2(Screen.Width, Screen.Height) / 2;
 }

@@ -61,6 +61,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>The code once more, for a child that hesitates.</summary>
     protected abstract Beat ShowAgain();
 
+    /// <summary>Words for that, if nobody has asked for it.</summary>
+    protected abstract void AnnounceAgain();
+
     /// <summary>The hand is about to bring a block: words for that.</summary>
     private protected virtual void OnBlockShown(Place place) { }
 
@@ -110,7 +113,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             var isReady = Row.IsReady;
             Start?.IsAwake = isReady;
             if (!isReady)
-                yield return Offer(Wait.Until(() => Row.Changes > changes), ShowAgain, ShowBlock);
+                yield return Offer(Wait.Until(() => Row.Changes > changes), Remind, ShowBlock);
             else if (Start == null)
                 yield break;
             else
@@ -121,6 +124,12 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                     yield break;
             }
         }
+    }
+
+    Beat Remind()
+    {
+        AnnounceAgain();
+        return ShowAgain();
     }
 
     Beat ShowBlock()

@@ -15,9 +15,12 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     const float Reach = 1.3f;
 
+    // Who goes on touching them is not learning what they do, but lost.
+    const int TouchesToLearn = 5;
+
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
-    readonly HashSet<int> tried = [];
+    int touches;
 
     public IReadOnlyList<Place> Places => places;
 
@@ -25,7 +28,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     protected int Offered => question.Blocks.Count;
 
-    /// <summary>Counts what the child has laid down, taken away, or touched for the first time to see what it does.</summary>
+    /// <summary>Counts what the child has laid down and taken away, and for a while also what it has touched to see what it does.</summary>
     public int Changes { get; private set; }
 
     /// <summary>From so many misses on, the block that is wanted next calls.</summary>
@@ -86,7 +89,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     internal void Touch(Block block)
     {
-        if (tried.Add(block.Number))
+        if (touches++ < TouchesToLearn)
             Changes++;
         BlockTouched?.Invoke(block);
     }
@@ -96,6 +99,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     internal void PickUp(Block block)
     {
         Light(true);
+        Refill(block);
         if (block.Place is not { } place)
             return;
         (place.Block, block.Place) = (null, null);
@@ -115,8 +119,7 @@ abstract class CodeRow(CodeQuestion question) : Component
         near.Block?.FlyHome();
         (near.Block, block.Place) = (block, near);
         Laid?.Invoke(block);
-        if (!blocks.Exists(other => other.Home == block.Home && other.Place == null))
-            PutReady(block.Number, block.Home);
+        Refill(block);
         NoteChange();
 
         float Distance(Place place) => Vector2.Distance(place.Object.Position.AsVector2(), at);
@@ -125,13 +128,11 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>It has arrived. Where another lies ready already, one is enough.</summary>
     internal void Settle(Block block)
     {
-        if (
-            block.Place != null
-            || !blocks.Exists(other => other != block && other.Home == block.Home && other.Place == null)
-        )
+        if (block.Place != null || !HasAnother(block))
             return;
         blocks.Remove(block);
         block.Object.Destroy();
+        Expect();
     }
 
     protected abstract Vector2 SpotOfPlace(int index);
@@ -169,6 +170,17 @@ abstract class CodeRow(CodeQuestion question) : Component
         blocks.Add(block);
         Object.Put("Block", block, home.LocalPosition.AsVector2());
     }
+
+    // Whoever reaches for the next one finds it, also while the paper hand still carries this one about.
+    void Refill(Block taken)
+    {
+        if (!HasAnother(taken))
+            PutReady(taken.Number, taken.Home);
+        Expect();
+    }
+
+    bool HasAnother(Block than) =>
+        blocks.Exists(other => other != than && other.Home == than.Home && other.Place == null);
 
     void NoteChange()
     {

@@ -120,6 +120,8 @@ public sealed partial class DanceGame : CodeGame
     private protected override void OnBlockShown(Place place) =>
         SayLine(place.Index == 0 ? Line.CodeHere : Line.CodeBlocks, insteadOf: Moment.Help);
 
+    protected override void AnnounceAgain() => SayLine(Line.Again, insteadOf: Moment.Help);
+
     protected override void OnStartShown() => SayLine(hasRun ? Line.TapPlay : Line.RunCodeScaffolding);
 
     private protected override Story Rejoice(CodeQuestion question)
@@ -203,11 +205,19 @@ public sealed partial class DanceGame : CodeGame
     {
         Guide.IsHeldBack = true;
         robot.Play("doze");
+        var times = 0;
         var words = SayLine(Line.WakeRobot);
-        yield return Offer(robotToy.Tap(), () => Hand.Tap(robotToy));
+        yield return Offer(robotToy.Tap(), ShowHow);
         Guide.IsHeldBack = false;
         SwitchOn();
         yield return Wait.All(words, Wait.Seconds(0.6f));
+
+        Beat ShowHow()
+        {
+            if (++times == 2)
+                words = SayLine(Line.WakeRobot);
+            return Hand.Tap(robotToy);
+        }
     }
 
     void SwitchOn()

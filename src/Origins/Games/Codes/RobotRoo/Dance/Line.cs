@@ -14,4 +14,5 @@ enum Line
     TapPlay,
     RunCodeScaffolding,
     WakeRobot,
+    Again,
 }

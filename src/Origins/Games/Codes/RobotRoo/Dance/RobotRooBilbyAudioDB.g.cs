@@ -15,4 +15,5 @@ public enum RobotRooBilbyAudioDB
     BilbyTapPlay = 39,
     BilbyRunCodeScaffolding = 40,
     BilbyWakeRobot = 41,
+    BilbyAgain = 42,
 }

@@ -15,4 +15,5 @@ public enum RobotRooKangarooAudioDB
     RooTapPlay = 29,
     RooRunCodeScaffolding = 30,
     RooWakeRobot = 31,
+    RooAgain = 32,
 }

@@ -87,7 +87,7 @@ static class Savanna
     public static readonly Sheet Sheet = new("savanna");
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
-    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(-60, -130, 760, 200));
+    public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, area: new(-60, -190, 760, 200));
     public static readonly Sprite Baobab = Sheet.Add("baobab", DrawBaobab, lift: 6);
     public static readonly IReadOnlyList<Sprite> Frames =
     [

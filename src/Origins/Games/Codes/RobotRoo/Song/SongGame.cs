@@ -73,6 +73,8 @@ public sealed partial class SongGame : CodeGame
 
     private protected override void OnBlockShown(Place place) => Say(Sounds.DragBlockToSlot, insteadOf: Moment.Help);
 
+    protected override void AnnounceAgain() => Say(Sounds.GameStart_Dialogue, insteadOf: Moment.Help);
+
     protected override void OnStartShown()
     {
         Say(hasToldStart ? Sounds.PlayButton_Scaffolding2 : Sounds.PlayButton_Scaffolding);

@@ -47,4 +47,5 @@ public enum RRMayanAudioDB
     CodeAppear = 41,
     SFX_CodeDisappear = 42,
     Party = 43,
+    RRMayan_Again = 44,
 }

@@ -114,6 +114,8 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         temple = next;
     }
 
+    protected override void AnnounceAgain() => Say(Sounds.RRMayan_Again, insteadOf: Moment.Help);
+
     // The party is a scene of its own. It begins with the very picture with which this one ends, so that nothing comes
     // between.
     protected override Story Celebrate()
