@@ -8,7 +8,7 @@ sealed class Bill : Component
     readonly TextRenderer sum = ShopScenery.NewAmount(0.6f, width: 0.85f, ShopScenery.BehindCounter + 2);
 
     /// <param name="share">Of all that has to be scanned.</param>
-    public void Grow(float share) => this.MoveYTo(ShopScenery.BillPlace.Y - Height * (1 - share), 0.3f);
+    public void Grow(float share) => this.MoveYTo(TillPaper.BillPlace.Y - Height * (1 - share), 0.3f);
 
     public void Say(string amount)
     {
@@ -22,7 +22,7 @@ sealed class Bill : Component
         var stamp = Object
             .Put(
                 "Stamp",
-                new SpriteRenderer(ShopScenery.Stamp) { Order = ShopScenery.BehindCounter + 3 },
+                new SpriteRenderer(TillPaper.Stamp) { Order = ShopScenery.BehindCounter + 3 },
                 new(0.08f, 0.55f)
             )
             .Sized(2.4f);
@@ -31,7 +31,7 @@ sealed class Bill : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(ShopScenery.Slip) { Order = ShopScenery.BehindCounter + 1 });
+        Object.Add(new SpriteRenderer(TillPaper.Slip) { Order = ShopScenery.BehindCounter + 1 });
         Object.Put("Sum", sum, new(0, 1.1f));
         Object.Position -= new Vector3(0, Height, 0);
     }

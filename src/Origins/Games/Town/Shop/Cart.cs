@@ -43,15 +43,19 @@ sealed class Cart(ShoppingLevel level)
         return default;
     }
 
-    /// <summary>What is wrong with the thing at this place, if anything.</summary>
+    /// <summary>What is wrong with the thing at this place, if anything. Of too many, the dear ones go first.</summary>
     public Fault? FaultOf(int place)
     {
         var (ware, wanted) = (wares[place], level.Wanted(wares[place].Kind));
         return wanted == 0 ? Fault.NotOnList
-            : wares.Take(place).Count(other => other.Kind == ware.Kind) >= wanted ? Fault.TooMany
+            : Enumerable.Range(0, wares.Count).Count(other => IsBefore(other, place)) >= wanted ? Fault.TooMany
             : level.IsBestBuy(ware) ? null
             : Fault.TooDear;
     }
+
+    bool IsBefore(int other, int place) =>
+        wares[other].Kind == wares[place].Kind
+        && (wares[other].Rank, other).CompareTo((wares[place].Rank, place)) < 0;
 }
 
 /// <summary>In the order in which things are taken out.</summary>

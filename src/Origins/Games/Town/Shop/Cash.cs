@@ -9,6 +9,9 @@ sealed class Cash(int value, Currency currency) : InteractableObject
 
     public bool IsCoin => currency.IsCoin(value);
 
+    /// <summary>Coins are small, and fingers are not.</summary>
+    public float Size => IsCoin ? 1.05f : 0.85f;
+
     public bool IsOnTray { get; set; }
 
     public Func<Cash, bool>? Dropped { get; set; }

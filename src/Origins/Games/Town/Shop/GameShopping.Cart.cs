@@ -34,13 +34,17 @@ public sealed partial class GameShopping
 
     Story FillCart()
     {
-        while (!cart.IsComplete)
+        for (var isDone = false; !isDone; )
         {
             var seen = changes;
+            var change = Wait.Until(() => changes != seen);
             ShowRoles();
             isWelcome = false;
-            yield return Offer(Wait.Until(() => changes != seen), ShowWishes, () => StartRoutine(ShowMissing()));
+            yield return cart.IsComplete
+                ? Wait.Any(change, StartRoutine(ThinkAgain()))
+                : Offer(change, ShowWishes, () => StartRoutine(ShowMissing()));
             Hand.Hide();
+            isDone = cart.IsComplete && changes == seen;
             if (isWelcome)
                 BeGlad();
             if (isOverBudget)
@@ -52,6 +56,14 @@ public sealed partial class GameShopping
         while (cart.FindFaults(withDearOnes: false).Places != null)
             yield return Wait.For(TakeOut(withDearOnes: false));
         yield return Wait.Seconds(0.8f);
+    }
+
+    // Whoever has just heard that there is a better buy may still take that.
+    Story ThinkAgain()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        if (cart.FindFaults().Fault == Fault.TooDear)
+            yield return Wait.Seconds(3);
     }
 
     void BeGlad()

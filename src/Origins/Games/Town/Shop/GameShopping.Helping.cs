@@ -5,7 +5,10 @@ namespace Corvanta.Games.Town.Shop;
 // What is still missing: the dog dreams of it, the list leads to its shelf, and there it shines.
 public sealed partial class GameShopping
 {
-    IEnumerable<ListRow> MissingRows => rows.Where(row => cart.Missing(row.Kind) > 0);
+    // What stands before the child comes first.
+    IEnumerable<ListRow> MissingRows =>
+        rows.Where(row => cart.Missing(row.Kind) > 0)
+            .OrderByDescending(row => ShelfStrip.CabinetOf(strip.Find(level.BestOf(row.Kind))) == strip.Shown);
 
     void Bark()
     {
@@ -65,8 +68,7 @@ public sealed partial class GameShopping
 
     Story ShowMissing()
     {
-        var missing = MissingRows.Select(row => strip.Find(level.BestOf(row.Kind))).ToList();
-        var good = missing.Find(good => ShelfStrip.CabinetOf(good) == strip.Shown) ?? missing[0];
+        var good = strip.Find(level.BestOf(MissingRows.First().Kind));
         if (ShelfStrip.CabinetOf(good) != strip.Shown)
         {
             Speak(ShopLines.AnotherShelf);

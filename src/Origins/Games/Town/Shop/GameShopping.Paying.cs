@@ -7,7 +7,6 @@ public sealed partial class GameShopping
 {
     const float ReachOfTray = 3.3f;
     const int InARow = 4;
-    const float SizeOfMoney = 0.85f;
     const float WidthOfUnit = 0.48f;
     const float WidthOfTray = 6.2f;
 
@@ -24,11 +23,11 @@ public sealed partial class GameShopping
     {
         tray = Put(
             "Tray",
-            new SpriteRenderer(ShopScenery.Tray) { Order = OnCounter - 6 },
-            ShopScenery.TrayPlace
+            new SpriteRenderer(TillPaper.Tray) { Order = OnCounter - 6 },
+            TillPaper.TrayPlace
         ).Object;
         tray.Add(Cue.Hint().While(() => prices.IsSpeaking));
-        Put("Purse", new SpriteRenderer(ShopScenery.Purse) { Order = OnCounter - 6 }, ShopScenery.PursePlace);
+        Put("Purse", new SpriteRenderer(TillPaper.Purse) { Order = OnCounter - 6 }, TillPaper.PursePlace);
     }
 
     Story Pay()
@@ -55,7 +54,7 @@ public sealed partial class GameShopping
         else if (level.CanSave && InWallet.Count > 0)
         {
             Sounds.Sparkle.Play();
-            Particles.Burst(ParticleKind.Sparkles, ShopScenery.PursePlace);
+            Particles.Burst(ParticleKind.Sparkles, TillPaper.PursePlace);
             yield return Speak(ShopLines.MoneyLeft);
         }
     }
@@ -63,14 +62,14 @@ public sealed partial class GameShopping
     Cash NextMoney => money.Find(each => !each.IsOnTray && each.Value == payment.Next(InWallet))!;
 
     static Vector2 PlaceInPurse(int place) =>
-        ShopScenery.PursePlace + new Vector2(-2.2f + place % InARow * 1.47f, 0.55f - place / InARow * 1.1f);
+        TillPaper.PursePlace + new Vector2(-2.2f + place % InARow * 1.47f, 0.55f - place / InARow * 1.1f);
 
     void LayOutMoney()
     {
         foreach (var (i, value) in level.Money.Index())
         {
-            var cash = Put("Money", new Cash(value, currency), ShopScenery.AtTill(-200, 1000));
-            cash.Sized(SizeOfMoney);
+            var cash = Put("Money", new Cash(value, currency), TillPaper.At(-200, 1000));
+            cash.Sized(cash.Size);
             (cash.DropTarget, cash.Dropped) = (tray, DropMoney);
             cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
             money.Add(cash);
@@ -81,15 +80,15 @@ public sealed partial class GameShopping
             units.Add(
                 Put(
                         "Unit",
-                        new SpriteRenderer(ShopScenery.Unit) { Order = ShopScenery.OnPaper - 2 },
-                        ShopScenery.TrayPlace + new Vector2((i - (count - 1) / 2f) * width, -1.5f)
+                        new SpriteRenderer(TillPaper.Unit) { Order = ShopScenery.OnPaper - 2 },
+                        TillPaper.TrayPlace + new Vector2((i - (count - 1) / 2f) * width, -1.5f)
                     )
                     .Sized(width / WidthOfUnit)
             );
         Put(
                 "On the tray",
                 new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnPaper },
-                ShopScenery.TrayPlace + new Vector2(-width * count / 2 - 0.7f, -1.5f)
+                TillPaper.TrayPlace + new Vector2(-width * count / 2 - 0.7f, -1.5f)
             )
             .Sized(1.2f)
             .Object.Put("Sum", onTray, new(0.06f, 0));
@@ -98,7 +97,7 @@ public sealed partial class GameShopping
 
     bool DropMoney(Cash cash)
     {
-        var isOverTray = Vector2.Distance(cash.Object.Position.AsVector2(), ShopScenery.TrayPlace) < ReachOfTray;
+        var isOverTray = Vector2.Distance(cash.Object.Position.AsVector2(), TillPaper.TrayPlace) < ReachOfTray;
         if (isOverTray == cash.IsOnTray)
             return false;
         if (cash.IsOnTray)
@@ -114,7 +113,7 @@ public sealed partial class GameShopping
             cash.IsOnTray = true;
             (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
             var place = money.Count(each => each.IsOnTray) - 1;
-            cash.Settle(ShopScenery.TrayPlace + new Vector2(-2.1f + place % 4 * 1.4f, 0.35f - place / 4 * 0.75f));
+            cash.Settle(TillPaper.TrayPlace + new Vector2(-2.1f + place % 4 * 1.4f, 0.35f - place / 4 * 0.75f));
         }
         else
         {
@@ -124,7 +123,7 @@ public sealed partial class GameShopping
         }
         foreach (var (i, unit) in units.Index())
             unit.Sprite =
-                payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? ShopScenery.UnitPaid : ShopScenery.Unit;
+                payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? TillPaper.UnitPaid : TillPaper.Unit;
         onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
         FallSilent();
         if (payment.OnTray > 0)
@@ -155,33 +154,70 @@ public sealed partial class GameShopping
     {
         Advise(ShopLines.TakeTheWigglyOne);
         NextMoney.PunchTurn(14, 1, vibrato: 6);
-        return Hand.Drag(NextMoney, ShopScenery.TrayPlace);
+        return Hand.Drag(NextMoney, TillPaper.TrayPlace);
     }
 
+    // Up the trunk, which is no place for money to stay, and out again into the till.
     Story TakeMoney()
     {
         Sounds.ExactlyPaid.Play();
         yield return Wait.Seconds(0.7f);
         yield return Act("reach");
-        foreach (var cash in money.FindAll(each => each.IsOnTray))
+        var taken = money.FindAll(each => each.IsOnTray);
+        foreach (var cash in taken)
         {
             money.Remove(cash);
             Sounds.TrunkTakes.Play();
-            cash.ScaleTo(0.15f, 0.45f);
-            yield return cash.MoveTo(TrunkTip, 0.45f).Eased(Ease.InBack);
-            cash.Object.Destroy();
+            cash.ScaleTo(0.15f, 0.4f);
+            yield return cash.MoveTo(TrunkTip, 0.4f).Eased(Ease.InBack);
+            Swallow(cash);
         }
+        yield return Wait.Seconds(0.4f);
         yield return Act("swallow");
+        yield return Wait.For(FillTill(taken));
         yield return bill.Stamp();
-        Sounds.TillRings.Play();
+        yield return Wait.Seconds(0.5f);
+    }
+
+    // A lump goes up the trunk.
+    void Swallow(Cash cash)
+    {
+        cash.Object.IsOn = false;
+        var lump = Put(
+            "Lump",
+            new SpriteRenderer(TillPaper.Lump) { Order = trunk.Order + 1 },
+            TrunkTip + new Vector2(0, 0.3f)
+        );
+        lump.MoveTo(trunk.PlaceOf("ring1"), 0.5f).Eased(Ease.InOutSine).Then(lump.Object.Destroy);
+    }
+
+    Story FillTill(List<Cash> taken)
+    {
         var drawer = Put(
             "Drawer",
-            new SpriteRenderer(ShopScenery.Drawer) { Order = OnCounter - 6 },
-            ShopScenery.TillPlace + new Vector2(0, 0.5f)
+            new SpriteRenderer(TillPaper.Drawer) { Order = OnCounter - 6 },
+            TillPaper.TillPlace + new Vector2(0, 0.5f)
         );
+        Sounds.TillRings.Play();
         drawer.MoveBy(new Vector2(0, -0.6f), 0.25f).Eased(Ease.OutBack);
-        Particles.Burst(ParticleKind.Stars, ShopScenery.TillPlace);
+        Act("blow");
         yield return Wait.Seconds(0.6f);
+        Sounds.TrunkGives.Play();
+        foreach (var cash in taken)
+        {
+            (cash.Object.IsOn, cash.Object.Position) = (true, new Vector3(TrunkTip, 0));
+            cash.ScaleTo(0.5f, 0.3f);
+            cash.JumpTo(TillPaper.TillPlace - new Vector2(0, 0.2f), 1.6f, 0.6f).Then(() => Ring(cash));
+            yield return Wait.Seconds(0.16f);
+        }
+        yield return Wait.Seconds(0.8f);
+        Particles.Burst(ParticleKind.Stars, TillPaper.TillPlace);
+    }
+
+    static void Ring(Cash cash)
+    {
+        (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
+        cash.Object.Destroy();
     }
 
     // One after the other, and then it is the child's.
@@ -193,9 +229,10 @@ public sealed partial class GameShopping
             Act("give");
             yield return Wait.Seconds(0.5f);
             Sounds.TrunkGives.Play();
-            var cash = Put("Change", new Cash(value, currency) { Draggable = false }, TrunkTip).Sized(SizeOfMoney);
+            var cash = Put("Change", new Cash(value, currency) { Draggable = false }, TrunkTip);
+            cash.Sized(cash.Size);
             cash.Settle(
-                ShopScenery.TrayPlace + new Vector2(-2.1f + change.Count % 4 * 1.4f, 0.35f - change.Count / 4 * 0.75f),
+                TillPaper.TrayPlace + new Vector2(-2.1f + change.Count % 4 * 1.4f, 0.35f - change.Count / 4 * 0.75f),
                 0.6f
             );
             change.Add(cash);
@@ -222,7 +259,7 @@ public sealed partial class GameShopping
         Hand.Hide();
         Sounds.BagOpens.Play();
         DrawOrder.Shift(bag, ShopScenery.InHand);
-        yield return bag.JumpTo(ShopScenery.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
+        yield return bag.JumpTo(TillPaper.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
         Bark();
         yield return zode.Play("cheer");
     }

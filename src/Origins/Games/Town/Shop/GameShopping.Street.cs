@@ -69,8 +69,8 @@ public sealed partial class GameShopping
         // Whoever goes in is there before the child.
         (zode.Object.Position, zode.Order) = (new Vector3(ShopScenery.DogBesideFlyer, 0), ShopScenery.InHand);
         yield return view.MoveTo(Vector2.Zero, 1.8f).Eased(Ease.InOutSine);
-        keeper.Object.Position = new Vector3(ShopScenery.Keeper, 0);
-        keeper.Sized(ShopScenery.KeepersSize);
+        keeper.Object.Position = new Vector3(TillPaper.Keeper, 0);
+        keeper.Sized(TillPaper.KeepersSize);
         Sounds.ZodeUp.Play();
         zode.Play("hop");
     }
@@ -79,7 +79,7 @@ public sealed partial class GameShopping
     Story SayGoodbye()
     {
         var way = view.MoveTo(StreetPaper.View, 1.8f).Eased(Ease.InOutSine);
-        var halfway = (ShopScenery.Keeper.X + StreetPaper.Keeper.X) / 2;
+        var halfway = (TillPaper.Keeper.X + StreetPaper.Keeper.X) / 2;
         yield return Wait.Until(() => way.IsOver || view.Object.Position.X > halfway);
         StandAtWindow();
         (zode.Object.Position, zode.Order) = (new Vector3(StreetPaper.Doorway, 0), InDoorway);

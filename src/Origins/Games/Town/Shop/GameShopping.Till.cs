@@ -7,33 +7,33 @@ public sealed partial class GameShopping
 {
     const int OnCounter = 20;
 
-    readonly SpriteRenderer scanner = new(ShopScenery.Scanner) { Order = OnCounter - 5 };
+    readonly SpriteRenderer scanner = new(TillPaper.Scanner) { Order = OnCounter - 5 };
     readonly TextRenderer display = new("", 0.5f) { Order = OnCounter - 4, Colour = "#BFF0C8" };
     readonly Bill bill = new();
     readonly List<Good> onBelt = [];
     StageObject bag = null!;
     int scanned;
 
-    static Vector2 ScanPoint => ShopScenery.ScannerPlace + new Vector2(0, 0.05f);
+    static Vector2 ScanPoint => TillPaper.ScannerPlace + new Vector2(0, 0.05f);
 
     void PutCheckout()
     {
-        Put("Checkout", new SpriteRenderer(ShopScenery.Checkout), ShopScenery.AtTill(0, 0))
+        Put("Checkout", new SpriteRenderer(TillPaper.Checkout), TillPaper.At(0, 0))
             .With(Sparkling(Sounds.Spare));
-        Put("Bill", bill, ShopScenery.BillPlace);
-        Put("Counter", new SpriteRenderer(ShopScenery.Counter) { Order = 8 }, ShopScenery.AtTill(0, 0))
+        Put("Bill", bill, TillPaper.BillPlace);
+        Put("Counter", new SpriteRenderer(TillPaper.Counter) { Order = 8 }, TillPaper.At(0, 0))
             .With(Sparkling(Sounds.Spare));
-        Put("Scanner", scanner, ShopScenery.ScannerPlace).With(new Toy(Blink));
-        Put("Till", new SpriteRenderer(ShopScenery.Till) { Order = OnCounter - 5 }, ShopScenery.TillPlace)
+        Put("Scanner", scanner, TillPaper.ScannerPlace).With(new Toy(Blink));
+        Put("Till", new SpriteRenderer(TillPaper.Till) { Order = OnCounter - 5 }, TillPaper.TillPlace)
             .With(new Toy(() => Sounds.TillRings.Play()))
             .Object.Put("Sum", display, new(-0.31f, 2.27f));
         bag = Put(
             "Bag",
-            new SpriteRenderer(ShopScenery.BagBack) { Order = OnCounter - 2 },
-            ShopScenery.BagPlace
+            new SpriteRenderer(TillPaper.BagBack) { Order = OnCounter - 2 },
+            TillPaper.BagPlace
         ).Object;
         bag.Add(new BoxCollider { Size = new(1.9f, 2), Offset = new(0, 1) });
-        bag.Put("Front", new SpriteRenderer(ShopScenery.Bag) { Order = OnCounter + 4 });
+        bag.Put("Front", new SpriteRenderer(TillPaper.Bag) { Order = OnCounter + 4 });
         bag.IsOn = false;
         PutTray();
     }
@@ -44,9 +44,9 @@ public sealed partial class GameShopping
         Guide.IsHeldBack = true;
         Sounds.Roll.Play();
         LayOnBelt();
-        zode.JumpTo(ShopScenery.DogAtTill, 3, 1.5f);
+        zode.JumpTo(TillPaper.DogAtTill, 3, 1.5f);
         zode.Order = ShopScenery.InHand;
-        yield return view.MoveTo(ShopScenery.AtTill(960, 600), 1.6f).Eased(Ease.InOutSine);
+        yield return view.MoveTo(TillPaper.At(960, 600), 1.6f).Eased(Ease.InOutSine);
         zode.Play("hop");
         yield return Wait.Seconds(0.4f);
         Sounds.BagOpens.Play();
@@ -89,7 +89,7 @@ public sealed partial class GameShopping
     // True if it has come as far as the light.
     bool Pass(Good good)
     {
-        if (good.Object.Position.X < ShopScenery.ScannerPlace.X - 0.9f)
+        if (good.Object.Position.X < TillPaper.ScannerPlace.X - 0.9f)
             return false;
         onBelt.Remove(good);
         (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
@@ -113,7 +113,7 @@ public sealed partial class GameShopping
         yield return good.Settle(ScanPoint, OnCounter, 0.15f);
         good.ScaleTo(0.95f, 0.5f);
         yield return good.Settle(
-            ShopScenery.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f),
+            TillPaper.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f),
             OnCounter + 1,
             0.5f
         );
@@ -124,17 +124,17 @@ public sealed partial class GameShopping
         display.Text = currency.Symbol + Amount.Show(total);
     }
 
-    static Vector2 OnBelt(int place) => ShopScenery.AtTill(305 - 190 * place, 712);
+    static Vector2 OnBelt(int place) => TillPaper.At(305 - 190 * place, 712);
 
     void Blink()
     {
         Sounds.Beep.Play();
-        scanner.Sprite = ShopScenery.ScannerLit;
+        scanner.Sprite = TillPaper.ScannerLit;
         CallAfter(nameof(Dim), 0.4f);
     }
 
     [Operation]
-    void Dim() => scanner.Sprite = ShopScenery.Scanner;
+    void Dim() => scanner.Sprite = TillPaper.Scanner;
 
     Beat ShowScanning()
     {

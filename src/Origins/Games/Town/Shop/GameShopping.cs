@@ -39,7 +39,8 @@ public sealed partial class GameShopping(bool isBritish)
     protected override IEnumerable<Asset> Needs =>
         [
             ShopScenery.Sheet,
-            ShopScenery.GoodsSheet,
+            GoodsPaper.Sheet,
+            TillPaper.Sheet,
             CabinetPaper.Sheet,
             StreetPaper.Sheet,
             ShopPuppets.Zode,

@@ -87,6 +87,11 @@ public sealed class GameShoppingTests
         cart.TryAdd(dear);
         Assert.Equal((Fault.TooDear, 0), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
 
+        // Who has thought better of it has bought one too many, and keeps the better one.
+        cart.TryAdd(level.BestOf(dear.Kind));
+        Assert.Equal((Fault.TooMany, 0), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
+        cart.RemoveAt(1);
+
         cart.TryAdd(wares.Find(ware => level.Wanted(ware.Kind) == 0)!);
         Assert.Equal((Fault.NotOnList, 1), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
     }

@@ -6,7 +6,7 @@ sealed partial class Good
     const float SecondsOfGlow = 7;
     const float Large = 1.35f;
 
-    readonly SpriteRenderer glow = new(ShopScenery.Glow) { Order = -2 };
+    readonly SpriteRenderer glow = new(GoodsPaper.Glow) { Order = -2 };
 
     /// <summary>It is the one to take.</summary>
     public Beat Call()

@@ -57,13 +57,13 @@ sealed partial class Good(Ware ware) : InteractableObject
         Object.Add(order);
         Object.Add(new BoxCollider { Size = new(1.1f, 1.1f), Offset = new(0, 0.5f) });
         PutGlow();
-        var picture = Object.Put("Picture", new SpriteRenderer(ShopScenery.PictureOf(ware.Kind)));
+        var picture = Object.Put("Picture", new SpriteRenderer(GoodsPaper.PictureOf(ware.Kind)));
         // A bumpy one has grown as it liked.
         if (ware.Tag == "ugly")
             (picture.Object.LocalAngle, picture.Object.LocalScale) = (11, new Vector3(1.16f, 0.82f, 1));
         else if (ware.Tag == "big")
             picture.Sized(1.3f);
-        if (ShopScenery.BadgeOf(ware.Tag) is { } badge)
+        if (GoodsPaper.BadgeOf(ware.Tag) is { } badge)
             Object.Put("Badge", new SpriteRenderer(badge), new(0.38f, 0.25f)).Sized(0.8f);
     }
 

@@ -29,7 +29,7 @@ sealed class ListRow(string kind, int count, Action<string> tapped) : Interactab
         Object
             .Put(
                 "Picture",
-                new SpriteRenderer(ShopScenery.PictureOf(kind)) { Order = ShopScenery.OnPaper },
+                new SpriteRenderer(GoodsPaper.PictureOf(kind)) { Order = ShopScenery.OnPaper },
                 new(-0.75f, -0.45f)
             )
             .Sized(0.85f);

@@ -38,6 +38,12 @@ static class ShopPuppets
           head         .3:6 .5:-5! 1.2:0
           ears         .3:-16 .5:34! .9:0
           eyes         .15:shut .55:wide .9:happy 1.15:open
+        blow 1.8s
+          head         .45:-10 .62:9! 1.3:7 1.8:0
+          head.y       .45:-16 .62:8! 1.8:0
+          body.squash  .45:1.06 .62:.94! 1:1
+          ears         .45:-24 .62:38! 1.2:10 1.8:0
+          eyes         .2:shut .62:wide 1.2:happy 1.7:open
         throw 1.3s
           head         .35:-9 .55:12! .9:8 1.3:0
           head.y       .35:-10 .55:12! 1.3:0

@@ -27,7 +27,7 @@ sealed class Wish : Component
         Object
             .Put(
                 "Dream",
-                new SpriteRenderer(ShopScenery.PictureOf(kind)) { Order = ShopScenery.OnPaper + 1 },
+                new SpriteRenderer(GoodsPaper.PictureOf(kind)) { Order = ShopScenery.OnPaper + 1 },
                 new(0, -0.5f)
             )
             .Sized(1.2f);
