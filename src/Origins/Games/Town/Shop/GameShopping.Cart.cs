@@ -23,6 +23,7 @@ public sealed partial class GameShopping
                 {
                     DropTarget = cartObject,
                     Dropped = Drop,
+                    Taken = taken => strip.Restock(taken, MakeGood(ware)),
                     Touched = touched => prices.SayAside(touched.Ware.Kind),
                 }
             )
@@ -95,7 +96,6 @@ public sealed partial class GameShopping
             changes++;
             return false;
         }
-        strip.Restock(good, MakeGood(good.Ware));
         LayIntoCart(good);
         if (cart.FaultOf(cart.Wares.Count - 1) is { } fault)
             Doubt(good.Ware, fault);

@@ -70,7 +70,7 @@ public sealed partial class GameShopping
         {
             var cash = Put("Money", new Cash(value, currency), TillPaper.At(-200, 1000));
             cash.Sized(cash.Size);
-            (cash.DropTarget, cash.Dropped) = (tray, DropMoney);
+            cash.Dropped = DropMoney;
             cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
             money.Add(cash);
         }
@@ -136,10 +136,13 @@ public sealed partial class GameShopping
     {
         var next = payment.Next(InWallet);
         foreach (var cash in money)
+        {
+            cash.DropTarget = cash.IsOnTray ? null : tray;
             cash.Role =
                 cash.IsOnTray ? CueRole.Toy
                 : cash.Value == next ? CueRole.Wanted
                 : CueRole.Wrong;
+        }
     }
 
     // One after the other fills.

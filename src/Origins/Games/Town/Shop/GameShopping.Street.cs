@@ -51,9 +51,15 @@ public sealed partial class GameShopping
         yield return Wait.Seconds(0.7f);
         thrown.Object.Destroy();
         Speak(ShopLines.OpenTheDoor);
-        yield return Offer(doorBell.Tap(), () => Hand.Tap(doorBell));
+        yield return Offer(doorBell.Tap(), PointAtDoor);
         Hand.Hide();
         yield return Wait.For(GoIn());
+    }
+
+    Beat PointAtDoor()
+    {
+        Advise(ShopLines.OpenTheDoor);
+        return Hand.Tap(doorBell);
     }
 
     Story GoIn()
@@ -89,12 +95,24 @@ public sealed partial class GameShopping
         Act("wave");
         Particles.Burst(ParticleKind.Hearts, StreetPaper.DogWaits + 2 * Vector2.UnitY);
         yield return Wait.For(SayOneOf(goodbye));
-        Sounds.Bark.Play();
-        yield return zode.Play("cheer");
+        yield return Wait.For(GrantWish());
         Sounds.Steps.Play();
         foreach (var walker in (StageObject[])[zode.Object, bag])
             walker.JumpTo(walker.Position.AsVector2() - new Vector2(11, 0), 0.5f, 2, hops: 6).Eased(Ease.InSine);
         yield return Wait.Seconds(1.5f);
+    }
+
+    // What the dog has dreamt of comes out of the bag, and is carried home in its paws.
+    Story GrantWish()
+    {
+        var picture = new SpriteRenderer(GoodsPaper.PictureOf(level.List[0].Kind)) { Order = zode.Order + 1 };
+        var wished = Put("Wished", picture, bag.Position.AsVector2() + 1.5f * Vector2.UnitY).Sized(0.75f);
+        Sounds.BagOpens.Play();
+        bag.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, vibrato: 4);
+        yield return wished.JumpTo(StreetPaper.DogWaits + 0.08f * Vector2.UnitY, 2, 0.8f);
+        wished.Object.SetParent(zode.Pin("body"));
+        Sounds.Bark.Play();
+        yield return zode.Play("cheer");
     }
 
     Story ComeOut()

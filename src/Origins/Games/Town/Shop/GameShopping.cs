@@ -72,7 +72,7 @@ public sealed partial class GameShopping(bool isBritish)
         PutShelves();
         PutCheckout();
         PutStreet();
-        Put("Shopkeeper", keeper.SpeaksAs("Verud")).With(new Toy(() => Act("wave")));
+        Put("Shopkeeper", keeper.SpeaksAs("Verud")).With(new Toy(Toot));
         keeper.Pin("head").Put("Trunk", trunk, Trunk.Root);
         Put("Zode", zode.SpeaksAs("Zode")).With(new Toy(Bark));
         foreach (var actor in isBritish ? (Actor[])[zode, keeper] : [])
@@ -135,6 +135,14 @@ public sealed partial class GameShopping(bool isBritish)
     {
         trunk.Play(motion);
         return keeper.Play(motion);
+    }
+
+    void Toot()
+    {
+        if (keeper.Doing != "idle")
+            return;
+        Sounds.TrunkGives.Play();
+        Act("give");
     }
 
     static void CompleteStep(int number) =>

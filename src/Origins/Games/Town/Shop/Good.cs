@@ -11,9 +11,16 @@ sealed partial class Good(Ware ware) : InteractableObject
     readonly SortingGroup order = new() { Order = ShopScenery.OnShelf };
     int orderAtRest = ShopScenery.OnShelf;
 
+    // Its place on the shelf is taken already.
+    bool isSpare;
+
     public Ware Ware => ware;
 
-    public bool IsInCart { get; set; }
+    public bool IsInCart
+    {
+        get;
+        set => (field, isSpare) = (value, false);
+    }
 
     /// <summary>Before or behind what it stands.</summary>
     public int Order
@@ -26,6 +33,9 @@ sealed partial class Good(Ware ware) : InteractableObject
     public Func<Good, bool>? Dropped { get; set; }
 
     public Action<Good>? Touched { get; set; }
+
+    /// <summary>It is carried off its shelf, where somebody has to fill the gap.</summary>
+    public Action<Good>? Taken { get; set; }
 
     /// <summary>It was touched, and not carried: true if it leaves.</summary>
     public Func<Good, bool>? Tapped { get; set; }
@@ -77,6 +87,14 @@ sealed partial class Good(Ware ware) : InteractableObject
             this.PunchScale(0.12f, 0.5f, vibrato: 4).Then(() => order.Order = orderAtRest);
     }
 
+    // While the paper hand shows one, the child can still reach for it.
+    protected override void OnDragStarted()
+    {
+        Taken?.Invoke(this);
+        isSpare |= Taken != null;
+        Taken = null;
+    }
+
     protected override void OnDragComplete()
     {
         if (Dropped?.Invoke(this) != true)
@@ -89,5 +107,10 @@ sealed partial class Good(Ware ware) : InteractableObject
             base.OnDragPointerUpComplete();
     }
 
-    protected override void OnReturnedToOriginalPosition() => order.Order = orderAtRest;
+    protected override void OnReturnedToOriginalPosition()
+    {
+        order.Order = orderAtRest;
+        if (isSpare)
+            Object.Destroy();
+    }
 }

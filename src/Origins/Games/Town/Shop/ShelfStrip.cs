@@ -58,17 +58,12 @@ sealed class ShelfStrip : Component
 
     public StageObject TagOf(Ware ware) => tags[ware];
 
-    /// <summary>Another one stands in the place of one that was taken.</summary>
+    /// <summary>Another one stands in the place of one that is being taken.</summary>
     public void Restock(Good taken, Good fresh)
     {
-        Stock(
-            fresh,
-            taken.Object.Parent!,
-            taken.OriginalPosition.AsVector2() - taken.Object.Parent!.Position.AsVector2()
-        );
-        fresh.Object.LocalScale = new Vector3(0.01f, 0.01f, 1);
-        fresh.ScaleTo(Good.Size, 0.4f).Eased(Ease.OutBack);
-        fresh.OriginalSize = new Vector3(Good.Size, Good.Size, 1);
+        var cabinet = taken.Object.Parent!;
+        Stock(fresh, cabinet, taken.OriginalPosition.AsVector2() - cabinet.Position.AsVector2());
+        fresh.Role = taken.Role;
         goods.Remove(taken);
     }
 
