@@ -12,6 +12,7 @@ sealed class Bill : Component
 
     public void Say(string amount)
     {
+        ShopSounds.BillSlides.Play();
         sum.Text = amount;
         this.PunchScale(0.18f, 0.6f, vibrato: 3);
     }

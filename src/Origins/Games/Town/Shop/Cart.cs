@@ -54,8 +54,7 @@ sealed class Cart(ShoppingLevel level)
     }
 
     bool IsBefore(int other, int place) =>
-        wares[other].Kind == wares[place].Kind
-        && (wares[other].Rank, other).CompareTo((wares[place].Rank, place)) < 0;
+        wares[other].Kind == wares[place].Kind && (wares[other].Rank, other).CompareTo((wares[place].Rank, place)) < 0;
 }
 
 /// <summary>In the order in which things are taken out.</summary>

@@ -28,7 +28,7 @@ public sealed partial class GameShopping
         dark.ShowDarkBackground();
         wrong.ForEach(good => good.Rise(2.6f));
         yield return Speak(
-            fault == Fault.TooDear ? WhyDear(wrong[0].Ware)
+            fault == Fault.TooDear ? WhyBack(wrong[0].Ware)
             : fault == Fault.NotOnList && wrong.Count > 1 ? ShopLines.TheyHoppedIn
             : ReasonOf(fault)
         );
@@ -37,8 +37,11 @@ public sealed partial class GameShopping
         wrong.ForEach(Remove);
         Note(fault);
         yield return dark.HideDarkBackground();
-        if (fault == Fault.TooDear)
-            yield return Wait.For(PointOut(wrong[0].Ware.Kind));
+        if (fault != Fault.TooDear)
+            yield break;
+        if (timesDear > 1 && CostsLess(wrong[0].Ware))
+            Speak(ShopLines.SeeTheShiningOne);
+        yield return Wait.For(PointOut(wrong[0].Ware.Kind));
     }
 
     // Now this price tag, now that one.
@@ -66,6 +69,11 @@ public sealed partial class GameShopping
     }
 
     static ShopLines ReasonOf(Fault fault) => fault == Fault.NotOnList ? ShopLines.NotOnTheList : ShopLines.OneTooMany;
+
+    bool CostsLess(Ware than) => level.BestOf(than.Kind).Price < than.Price;
+
+    // The reason was heard the first time.
+    ShopLines WhyBack(Ware dear) => timesDear > 0 && CostsLess(dear) ? ShopLines.BackToTheShelf : WhyDear(dear);
 
     // What the other one of its kind has for it.
     ShopLines WhyDear(Ware dear) =>

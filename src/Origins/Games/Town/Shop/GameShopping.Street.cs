@@ -81,6 +81,19 @@ public sealed partial class GameShopping
         zode.Play("hop");
     }
 
+    Story TakeBag()
+    {
+        var carried = bag.Add(new Tappable());
+        Speak(ShopLines.TakeTheBag);
+        yield return Offer(carried.Tap(), () => Hand.Tap(carried));
+        Hand.Hide();
+        Sounds.BagOpens.Play();
+        DrawOrder.Shift(bag, ShopScenery.InHand);
+        yield return bag.JumpTo(TillPaper.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
+        Bark();
+        yield return zode.Play("cheer");
+    }
+
     // The shopkeeper is in one place at a time: he walks while he cannot be seen.
     Story SayGoodbye()
     {

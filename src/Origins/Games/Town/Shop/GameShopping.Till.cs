@@ -18,8 +18,7 @@ public sealed partial class GameShopping
 
     void PutCheckout()
     {
-        Put("Checkout", new SpriteRenderer(TillPaper.Checkout), TillPaper.At(0, 0))
-            .With(Sparkling(Sounds.Spare));
+        Put("Checkout", new SpriteRenderer(TillPaper.Checkout), TillPaper.At(0, 0)).With(Sparkling(Sounds.Spare));
         Put("Bill", bill, TillPaper.BillPlace);
         Put("Counter", new SpriteRenderer(TillPaper.Counter) { Order = 8 }, TillPaper.At(0, 0))
             .With(Sparkling(Sounds.Spare));
@@ -27,11 +26,7 @@ public sealed partial class GameShopping
         Put("Till", new SpriteRenderer(TillPaper.Till) { Order = OnCounter - 5 }, TillPaper.TillPlace)
             .With(new Toy(() => Sounds.TillRings.Play()))
             .Object.Put("Sum", display, new(-0.31f, 2.27f));
-        bag = Put(
-            "Bag",
-            new SpriteRenderer(TillPaper.BagBack) { Order = OnCounter - 2 },
-            TillPaper.BagPlace
-        ).Object;
+        bag = Put("Bag", new SpriteRenderer(TillPaper.BagBack) { Order = OnCounter - 2 }, TillPaper.BagPlace).Object;
         bag.Add(new BoxCollider { Size = new(1.9f, 2), Offset = new(0, 1) });
         bag.Put("Front", new SpriteRenderer(TillPaper.Bag) { Order = OnCounter + 4 });
         bag.IsOn = false;

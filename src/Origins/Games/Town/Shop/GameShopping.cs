@@ -57,8 +57,6 @@ public sealed partial class GameShopping(bool isBritish)
             .. PriceVoice.Needs,
         ];
 
-    Vector2 TrunkTip => trunk.PlaceOf("ring7") - new Vector2(0, 0.3f);
-
     // Who stands where, back to front.
     protected override void Cast()
     {
@@ -128,21 +126,6 @@ public sealed partial class GameShopping(bool isBritish)
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard() || prices.HasMoreToSay);
         yield return voice.Play(Chance.Pick(table.Entries));
-    }
-
-    // The shopkeeper and his trunk.
-    Beat Act(string motion)
-    {
-        trunk.Play(motion);
-        return keeper.Play(motion);
-    }
-
-    void Toot()
-    {
-        if (keeper.Doing != "idle")
-            return;
-        Sounds.TrunkGives.Play();
-        Act("give");
     }
 
     static void CompleteStep(int number) =>

@@ -10,6 +10,8 @@ sealed class ListRow(string kind, int count, Action<string> tapped) : Interactab
 
     public void Tick(int got)
     {
+        if (ticked < count && got >= count)
+            CallAfter(nameof(Complete), 0.6f);
         for (; ticked < Math.Min(got, count); ticked++)
         {
             ticks[ticked].ScaleTo(1, 0.3f).Eased(Ease.OutBack);
@@ -20,6 +22,13 @@ sealed class ListRow(string kind, int count, Action<string> tapped) : Interactab
     }
 
     public void Pop() => this.PunchScale(0.22f, 0.7f, vibrato: 3);
+
+    [Operation]
+    void Complete()
+    {
+        ShopSounds.Tick.Play();
+        Pop();
+    }
 
     protected override void OnCreated()
     {

@@ -34,6 +34,7 @@ sealed class Wish : Component
         ShopSounds.PopUp.Play();
         yield return this.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
         yield return Wait.Seconds(Seconds);
+        ShopSounds.ZodeDown.Play();
         yield return this.ScaleTo(0.01f, 0.25f).Eased(Ease.InBack);
     }
 }
