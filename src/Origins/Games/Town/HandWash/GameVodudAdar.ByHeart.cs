@@ -36,6 +36,8 @@ public sealed partial class GameVodudAdar
             (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());
+            if (IsHelped)
+                yield return Wait.For(WashRest(left));
         }
         var rating = washed / (float)germs;
         var stars =
@@ -45,6 +47,19 @@ public sealed partial class GameVodudAdar
         yield return Say(Dialogue_Vizi_Complete);
         yield return Wait.For(LookAgain(3 - stars));
         yield return Wait.For(ShowStars(stars));
+    }
+
+    // Who only watches has seen how it goes.
+    Story WashRest(List<int> left)
+    {
+        foreach (var number in left)
+        {
+            gale.Play("hop");
+            Put("Bubble", new SoapBubble(), Washroom.MedalPlace(number) - new Vector2(0, 3));
+            Tick(number);
+            yield return Wait.Seconds(0.5f);
+        }
+        left.Clear();
     }
 
     // In any order.

@@ -121,13 +121,13 @@ static class Beach
     ];
 
     /// <summary>On the line between the pictures.</summary>
-    public static Vector2 PlaceOnLine(int number) => Screen.Spot(700 + 104 * number, 112);
+    public static Vector2 PlaceOnLine(int number) => Screen.Spot(724 + 104 * number, 112);
 
     static void DrawShore(SKCanvas c)
     {
         Backdrop.Sky(c, "#BDE8E2", "#F9DCC6", 420);
-        Thread(c, 960, -40, 40);
-        Cut(c, Oval(960, 118, 82), "#FBC58E", 5);
+        Thread(c, 628, -40, 110);
+        Cut(c, Oval(628, 166, 66), "#FBC58E", 5);
         Cut(c, Strip(D("M-20 26 Q960 96 1940 26"), 5), Colour.Bark, 3);
         Backdrop.WaveEdge(c, 220, "#8CD0CC", 210, 12, 30);
         Backdrop.WaveEdge(c, 276, "#64B7B8", 240, 14, 100, 9);
@@ -184,7 +184,7 @@ static class Beach
 
     static void DrawShallows(SKCanvas c)
     {
-        Backdrop.WaveEdge(c, 392, "#A9E0D8", 270, 14, 120, 7);
+        Backdrop.WaveEdge(c, 372, "#A9E0D8", 270, 14, 120, 7);
         Backdrop.WaveEdge(c, 560, "#BCE9E0", 330, 15, 40, 4, Prints.Ripples("#DDF5EE", 90, .8f));
         Backdrop.WaveEdge(c, 850, "#CDF0E6", 360, 17, 200, 4, Prints.Ripples("#E9FAF3", 100, .8f));
     }

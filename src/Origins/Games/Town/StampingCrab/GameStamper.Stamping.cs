@@ -48,11 +48,18 @@ public sealed partial class GameStamper
         {
             var isFirst = each == all[0];
             yield return Wait.For(coach.StampOn(each.GapPlace + belowGap, isFirst ? leaps[Round] : SmallLeap));
-            view.Shake(0.05f + 0.07f * Round, 0.4f, vibrato: 14);
+            Shake(0.05f + 0.07f * Round, 0.4f);
             foreach (var hit in together ? all : [each])
                 hit.Fill(Colour.Coral);
             yield return Tell(group);
         }
+    }
+
+    // So close that nothing beside the scenery shows.
+    void Shake(float strength, float seconds)
+    {
+        view.Size = Camera.UsualSize - strength;
+        view.Shake(strength, seconds, vibrato: 14).Then(() => view.ZoomTo(Camera.UsualSize, 0.3f));
     }
 
     Story SoundOut(BeachWord word)

@@ -106,10 +106,28 @@ public sealed partial class GameStamper
         while (NextWord != null)
         {
             var before = found;
-            yield return Offer(Wait.Until(() => found != before), CallNext, () => Hand.Tap(NextWord ?? words[0]));
+            yield return Offer(
+                Wait.Until(() => found != before),
+                () => WhenCoachIsFree(CallNext),
+                () => WhenCoachIsFree(() => Hand.Tap(NextWord ?? words[0]))
+            );
             UpdateFueStatus();
         }
         yield return Wait.While(() => coach.IsBusy);
+    }
+
+    // While he is at work, there is enough to look at.
+    Routine WhenCoachIsFree(Func<Beat> hint)
+    {
+        var before = found;
+        return StartRoutine(Hinting());
+
+        Story Hinting()
+        {
+            yield return Wait.While(() => coach.IsBusy);
+            if (found == before)
+                yield return hint();
+        }
     }
 
     void Choose(BeachWord word)
