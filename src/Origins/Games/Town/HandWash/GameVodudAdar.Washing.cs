@@ -91,11 +91,18 @@ public sealed partial class GameVodudAdar
         scrub.Way = () => hand.WayToRub;
         yield return Offer(
             Wait.Until(() => hand.IsClean || isSecret && hand.SecondsSinceBegin > TimeToWashHands),
-            () => scrub.PunchTurn(9, 1, vibrato: 5),
+            Wave,
             () => Hand.Trace(scrub, [scrub.Place, .. hand.Left], move: HandMoves.Drag)
         );
         (scrub.Way, scrub.Draggable) = (null, false);
         InteractableObject.ResetCurrentObject();
         SFX_ScrubComplete.Play();
+
+        Tween Wave()
+        {
+            if (isSecret)
+                Say(hand.Pose.Name);
+            return scrub.PunchTurn(9, 1, vibrato: 5);
+        }
     }
 }

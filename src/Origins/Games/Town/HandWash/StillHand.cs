@@ -17,6 +17,8 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     float sinceFoam;
     int foam;
 
+    public WashPose Pose => pose;
+
     public IReadOnlyList<Germ> Germs => germs;
 
     public int Washed => germs.Count(germ => germ.IsGone);

@@ -132,6 +132,12 @@ public sealed partial class GameStamper
 
     void Choose(BeachWord word)
     {
+        // Both pictures are found: what is left waits for the wave.
+        if (NextWord == null)
+        {
+            word.Call();
+            return;
+        }
         word.Take();
         FallSilent();
         if (BoardOf(word) is not { } board)

@@ -20,11 +20,12 @@ static class Boards
     ];
     public static readonly (Sprite Face, Sprite Rim) Target = Add("target", Box(-214, -86, 428, 172, 84), Colour.Coral);
     public static readonly (Sprite Face, Sprite Rim) Answer = Add("answer", Box(-136, -93, 272, 186, 38), Colour.Sand);
-    public static readonly (Sprite Face, Sprite Rim) Round = Add("round", Oval(0, 0, 112), Colour.Coral);
+    public static readonly (Sprite Face, Sprite Rim) Round = Add("round", Oval(0, 0, 112), Colour.Coral, DrawPaw);
     public static readonly (Sprite Face, Sprite Rim) Square = Add(
         "square",
         Box(-104, -104, 208, 208, 40),
-        Colour.Marigold
+        Colour.Marigold,
+        DrawPaw
     );
     public static readonly Sprite Ear = Sheet.Add("listen", c => Button(c, 0, 0, 62, Colour.Teal, Signs.Speaker, 3));
     public static readonly Sprite KeyCap = Sheet.Add("key", DrawKey, lift: 3);
@@ -60,9 +61,17 @@ static class Boards
             )
             : button.PutPrint(word.Image, room.Y, order: 5);
 
-    static (Sprite, Sprite) Add(string name, SKPath shape, string rim) =>
+    static (Sprite, Sprite) Add(string name, SKPath shape, string rim, Action<SKCanvas, string>? sign = null) =>
         (
-            Sheet.Add(name, c => DrawButton(c, shape, rim), lift: 9),
+            Sheet.Add(
+                name,
+                c =>
+                {
+                    DrawButton(c, shape, rim);
+                    sign?.Invoke(c, rim);
+                },
+                lift: 9
+            ),
             Sheet.Add($"{name}'s rim", c => Cut(c, Join(shape, Strip(shape, 40)), "#FFE08A", 2))
         );
 
@@ -70,6 +79,14 @@ static class Boards
     {
         Cut(c, shape, rim, 0);
         Cut(c, Minus(shape, Strip(shape, 24)), Colour.Cream, 2, null, .5f);
+    }
+
+    // As large as a bunny's, to lay a finger on.
+    static void DrawPaw(SKCanvas c, string colour)
+    {
+        Cut(c, Blob(-40, 18, -26, -10, 0, -18, 26, -10, 40, 18, 24, 46, 0, 40, -24, 46), colour, 3);
+        foreach (var (x, y) in new[] { (-48f, -18f), (-18f, -46f), (18f, -46f), (48f, -18f) })
+            Cut(c, Oval(x, y, 14), colour, 3);
     }
 
     static void DrawBoard(SKCanvas c, string colour)

@@ -19,6 +19,8 @@ sealed class Cloud(int number) : PopElement
 
     readonly (Sprite Asleep, Sprite Awake) look = Heavens.Clouds[number % Heavens.Clouds.Length];
 
+    protected override bool IsWipedAway => true;
+
     public override void Enter(float after)
     {
         var place = Object.Position.AsVector2();

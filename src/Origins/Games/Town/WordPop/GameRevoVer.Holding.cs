@@ -55,7 +55,8 @@ public sealed partial class GameRevoVer
         Say(Sounds.WordsCome);
         foreach (var side in Sides)
         {
-            var question = Level.Questions[(2 * stage + side) % Level.Questions.Count];
+            // Neighbours have their wrong answers in common: who plays alone gets others at each stage.
+            var question = Level.Questions[(2 * stage + (side + stage) % 2) % Level.Questions.Count];
             if (side == Sides[0])
                 Begin(question);
             var bunny = bunnies[side];

@@ -70,12 +70,15 @@ public sealed partial class GameRevoVer
             : tapped is Crow ? CrowsGoneAlong
             : 0;
         isHelped = false;
-        var nearest = elements.OrderBy(each => Vector3.Distance(each.Object.Position, place)).Take(company).ToList();
+        var nearest = elements.OrderBy(each => WayTo(each.Object.Position)).Take(company).ToList();
         foreach (var (i, element) in nearest.Index())
         {
             Leave(element);
             StartRoutine(PopLater(element, 0.13f * (i + 1)));
         }
+
+        // Rather along the line than across.
+        float WayTo(Vector3 other) => ((other - place) * new Vector3(1, 2, 0)).Length();
 
         static Story PopLater(PopElement element, float after)
         {

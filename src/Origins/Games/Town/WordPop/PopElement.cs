@@ -1,12 +1,15 @@
 namespace Corvanta.Games.Town.WordPop;
 
-/// <summary>Something in Vodo's way. One tap, or a finger that sweeps over it, and it is gone.</summary>
+/// <summary>Something in Vodo's way. One tap, and it is gone.</summary>
 abstract class PopElement : InteractableObject, IEntered
 {
     bool isPopped;
 
     /// <summary>The finger is on it. The game has it <see cref="Pop"/>, and perhaps others along with it.</summary>
     public Action<PopElement>? Tapped { get; set; }
+
+    /// <summary>A finger that sweeps over it is enough.</summary>
+    protected virtual bool IsWipedAway => false;
 
     protected SpriteRenderer Picture { get; } = new();
 
@@ -33,7 +36,7 @@ abstract class PopElement : InteractableObject, IEntered
 
     void IEntered.OnEntered(Pointer pointer)
     {
-        if (IsReady && !pointer.IsHelping && pointer.Touch is { Phase: TouchPhase.Moved })
+        if (IsWipedAway && IsReady && !pointer.IsHelping && pointer.Touch is { Phase: TouchPhase.Moved })
             Tapped?.Invoke(this);
     }
 
