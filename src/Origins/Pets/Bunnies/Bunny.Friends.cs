@@ -100,8 +100,8 @@ public sealed partial class Bunny
             yield break;
         }
         using var visit = friend.Receive(this);
-        var side = Here.X < friend.Here.X ? -1 : 1;
-        yield return Wait.For(HopTo(friend.Here + new Vector2(side * Beside * Meadow.Size, -0.04f)));
+        var way = new Vector2((Here.X < friend.Here.X ? -Beside : Beside) * Meadow.Size, -0.04f);
+        yield return Wait.For(HopTo(friend.Here + (room.IsTaken(friend.Here + way, this) ? -way : way)));
         if (friend.host != this)
             yield break;
         focus = () => friend.Head;

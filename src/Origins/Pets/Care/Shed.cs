@@ -1,8 +1,8 @@
 namespace Corvanta.PetRoom;
 
 /// <summary>
-/// The shed. A tap rolls up its shutter: there are eight crates of food, and the broom swings out beside it. Left alone, it
-/// closes by itself.
+/// The shed. A tap rolls up its shutter: there are eight crates of food, and the broom swings out beside it. A tap on the roof
+/// closes it; left alone, it does so by itself.
 /// </summary>
 public sealed class Shed(PetManager room) : Component, IPressed
 {
@@ -57,6 +57,8 @@ public sealed class Shed(PetManager room) : Component, IPressed
             return;
         if (!IsOpenShed)
             StartRoutine(Open());
+        else if (pointer.InWorld.Y > Object.Position.Y + ShedDrawings.Window.Max.Y)
+            Close();
         else
             room.Play("BroomTap");
         KeepOpen();

@@ -4,11 +4,19 @@ namespace Corvanta.PetRoom;
 static class Memories
 {
     const int Nobody = -1;
+    const int RoomForFlowers = 24;
 
     public static int Friend
     {
         get => Settings.GetInt(Key("PetFriend"), Nobody);
         set => Settings.SetInt(Key("PetFriend"), value);
+    }
+
+    /// <summary>So many it has been given, one a day. They all grow in the garden.</summary>
+    public static int Flowers
+    {
+        get => Math.Clamp(Settings.GetInt(Key("PetFlowers"), 0), 0, RoomForFlowers);
+        set => Settings.SetInt(Key("PetFlowers"), value);
     }
 
     /// <summary>True for the first one in a day.</summary>

@@ -31,11 +31,17 @@ public sealed partial class PetManager
             bunny.PutOn(meadow, meadow.AnySpot());
             bunny.PutOn(meadow, FreeSpot(bunny));
         }
+        for (var flower = 0; flower < Memories.Flowers; flower++)
+        {
+            // Strewn evenly, always in the same places, and along the edges.
+            var meadow = Meadow.All[flower % 3];
+            Plant(meadow.Spot((flower + 1) * 0.618f % 1, flower % 2), meadow);
+        }
     }
 
     /// <summary>
     /// They look up, and come to greet the child: each when it has understood who is there. The first time in a day, its best
-    /// friend has a flower for it.
+    /// friend has a flower for it, which will grow there ever after.
     /// </summary>
     public Story Greet()
     {
@@ -46,7 +52,10 @@ public sealed partial class PetManager
             yield return Wait.Seconds(Chance.Range(0.1f, 0.4f));
         }
         if (isNewDay)
+        {
+            Memories.Flowers++;
             Dialogue.Tell(Friend, "flower");
+        }
         else if (bunnies.Count > 1)
             Dialogue.Play("Hello");
         else

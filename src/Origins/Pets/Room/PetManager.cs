@@ -126,12 +126,15 @@ public sealed partial class PetManager : Component
             );
 
     /// <summary>Somebody stands before it, or it before somebody.</summary>
-    internal bool IsCovered(Bunny bunny) =>
+    internal bool IsCovered(Bunny bunny) => IsTaken(bunny.Here, bunny);
+
+    /// <summary>For whoever is on that lawn, and wants to be seen.</summary>
+    internal bool IsTaken(Vector2 place, Bunny bunny) =>
         bunnies.Exists(other =>
             other != bunny
             && other.Meadow == bunny.Meadow
             && !other.IsBelow
-            && Math.Abs(other.Here.X - bunny.Here.X) < bunny.Meadow.Size
+            && Math.Abs(other.Here.X - place.X) < bunny.Meadow.Size
         );
 
     /// <summary>Somebody has to get at it.</summary>
@@ -157,7 +160,8 @@ public sealed partial class PetManager : Component
             .MinBy(bunny => bunny.Meadow.Index);
 
     internal Bunny? FriendFor(Bunny bunny) =>
-        FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow) is [_, ..] friends
+        FreeBunnies.FindAll(other => other != bunny && other.Meadow == bunny.Meadow && !IsCovered(other))
+            is [_, ..] friends
             ? Chance.Pick(friends)
             : null;
 
