@@ -18,6 +18,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     readonly Actor head = new(Herd.Head) { Order = Treetop.HeadOrder, HasShadow = false };
     readonly SoundSource voice = new();
     Routine? asking;
+    Pointer? leader;
 
     public Neck Neck { get; private set; } = null!;
 
@@ -30,17 +31,22 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     /// <summary>The child may pull it.</summary>
     public bool IsFree { get; set; }
 
-    /// <summary>The finger that has it by the head.</summary>
-    public Pointer? Leader { get; set; }
+    /// <summary>A finger has it by the head.</summary>
+    public bool IsLed => leader != null;
 
-    /// <summary>One finger at a time; but the child's own has it from the paper hand at once.</summary>
-    public bool IsLedBy(Pointer pointer)
+    /// <summary>One at a time. But what the paper hand is showing is the child's as soon as that pulls.</summary>
+    public bool LeadBy(Pointer finger)
     {
-        if (Leader is { IsHelping: false } || (Leader != null && pointer.IsHelping))
+        if (leader == finger)
+            return true;
+        if (leader is { IsHelping: false } || (leader != null && !finger.IsDragging))
             return false;
-        Leader = pointer;
+        leader = finger;
+        Neck.Take(finger.InWorld);
         return true;
     }
+
+    public void LetGoBy(Pointer finger) => leader = leader == finger ? null : leader;
 
     /// <summary>Up from the grass.</summary>
     public Story PopUp()

@@ -26,6 +26,7 @@ public sealed partial class Giraffes
     // So much nearer to a card, and the child is on its way.
     const float Progress = 1;
 
+    const float LongestSilence = 6;
     const float Impatience = 6;
     const float PeekSeconds = 5;
 
@@ -208,9 +209,11 @@ public sealed partial class Giraffes
     Story ShowingWay()
     {
         // It may still be drawing its neck back from another card, or be in the child's hand.
-        yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && giraffe.Leader == null));
+        yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && !giraffe.IsLed));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
+        if (Guide.Idle > LongestSilence)
+            AskAgain();
         var isDeed = Hand.Acts;
         way = isDeed ? way : Bends.Shorter(way, Rest);
         yield return Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag);

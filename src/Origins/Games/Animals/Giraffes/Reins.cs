@@ -4,19 +4,15 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 /// <param name="tapped">It was let go without having pulled.</param>
 sealed class Reins(Func<Giraffe?> giraffe, Action tapped) : Component, IPressed, IDragged, IReleased
 {
-    Giraffe? held;
-
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (!InputController.InputAvailable || giraffe() is not { } here || !here.IsLedBy(pointer))
-            return;
-        held = here;
-        held.Neck.Take(pointer.InWorld);
+        if (InputController.InputAvailable)
+            giraffe()?.LeadBy(pointer);
     }
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (held is not { IsFree: true, IsDestroyed: false } || held.Leader != pointer)
+        if (giraffe() is not { IsFree: true } held || !held.LeadBy(pointer))
             return;
         foreach (var place in pointer.Touch!.Path)
             held.Neck.Pull(Camera.Main.ToWorld(place));
@@ -24,10 +20,8 @@ sealed class Reins(Func<Giraffe?> giraffe, Action tapped) : Component, IPressed,
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        if (held == null || held.Leader != pointer)
-            return;
-        (held.Leader, held) = (null, null);
-        if (!pointer.IsDragging)
+        giraffe()?.LetGoBy(pointer);
+        if (!pointer.IsDragging && !pointer.IsHelping)
             tapped();
     }
 }
