@@ -110,14 +110,17 @@ public sealed partial class Giraffes
             Sounds.Munch.Play();
             giraffe.Head.Play("munch");
         }
-        if (!giraffe.IsFree)
-            return;
         if (Input.IsPressed && WayTo(CueRole.Wanted) is { } way && Bends.Length(way) < nearest - Progress)
         {
             nearest = Bends.Length(way);
             Advance();
         }
-        if (cards.Find(IsReached) is not { } card || card == sniffed)
+    }
+
+    // A card may have been in the child's eye when the head arrived, and come back only now.
+    protected override void Update()
+    {
+        if (giraffe is not { IsFree: true } || cards.Find(IsReached) is not { } card || card == sniffed)
             return;
         if (card.Kind == asked.Kind)
             Reach(card);

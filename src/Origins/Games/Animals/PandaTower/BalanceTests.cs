@@ -30,6 +30,14 @@ public sealed class BalanceTests
     public void A_builder_knows_what_will_stand(string pile, bool stands, Placed[] blocks) =>
         Assert.True(stands == Balance.Stands(blocks), pile);
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    [InlineData(3, false)]
+    public void A_finger_never_aims_at_a_tipping_edge(int column, bool isOnEdge) =>
+        Assert.Equal(isOnEdge, Balance.IsOnEdge([new(small, 2, 0), new(plank, column, 2)]));
+
     [Fact]
     public void Two_halves_make_a_square_and_no_other_block_fits_there()
     {

@@ -87,8 +87,8 @@ public sealed partial class PandaTower
         {
             var height = block.Object.Position.Y - Grove.Board.Y;
             block.Push(
-                new Vector2(way * Chance.Range(-1.5f, 7), Chance.Range(2f, 7f) + height * 0.6f),
-                Chance.Range(-420f, 420f)
+                new Vector2(way * Chance.Range(-4f, 8f), Chance.Range(3f, 8f) + height * 0.5f),
+                Chance.Range(-600f, 600f)
             );
         }
         Particles.Burst(ParticleKind.Confetti, first.Object.Position.AsVector2());

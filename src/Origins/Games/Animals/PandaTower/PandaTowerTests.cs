@@ -58,9 +58,9 @@ public sealed class PandaTowerTests
             for (var i = 0; i < seed; i++)
                 Chance.NewGenerator();
 
-            game.Show.LetPlay(Temper.Clever);
+            PretendChild.Start(Temper.Clever, Scenes.Named("GameDivAdo"));
 
-            Assert.True(InGame.IsWon, $"seed {seed}");
+            game.Show.PlayUntil(() => InGame.IsWon, atMost: 300);
         }
     }
 
