@@ -10,6 +10,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
 {
     const int FramesToRun = 26;
     const float DwellsWithin = 14;
+    const float SecondsToFlyOff = 0.5f;
     const int JigglesBeforeItFalls = 3;
 
     readonly PaintCupboard paints = new();
@@ -30,9 +31,16 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
                 ),
             ];
 
+    public override Story ClearAway()
+    {
+        if (stencil == null)
+            yield break;
+        TakeStencilOff();
+        yield return Wait.Seconds(SecondsToFlyOff);
+    }
+
     public override Story PlayEndAnimation()
     {
-        TakeStencilOff();
         Sounds.Play("USA_End");
         for (var flash = 0; flash < 6; flash++)
         {

@@ -4,19 +4,25 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.ArtApp;
 
-/// <summary>Brick walls with a few lines of chalk on them.</summary>
+/// <summary>Brick walls with the lines of something on them. Lines and mortar show through whatever is sprayed there.</summary>
 static class WallSketches
 {
-    const string Chalk = "#DDE3F2";
+    const string Line = "#FFFDF2";
+    const string Rim = "#2B1C46";
 
     static readonly string[] walls = ["#5468B8", "#B8624E", "#4E8C86", "#6A5C9C", "#8C97A8"];
 
-    public static Sketches All { get; } = new("USA_Graffiti", "#5468B8", Draw);
+    public static Sketches All { get; } = new("USA_Graffiti", "#5468B8", DrawWall, DrawLines);
 
-    static void Draw(SKCanvas c, int activity)
+    static void DrawWall(SKCanvas c, int activity)
     {
         var wall = walls[activity - 1];
         Cut(c, Box(-530, -530, 1060, 1060, 0), wall, 0, Prints.Bricks(Tone(wall, -.16f), 128, 62, .55f), 0);
+    }
+
+    static void DrawLines(SKCanvas c, int activity)
+    {
+        Prints.Bricks(Rim, 128, 62, .09f)(c, Sketches.Whole);
         switch (activity)
         {
             case 1:
@@ -63,12 +69,11 @@ static class WallSketches
             Props.Grass(c, -480 + i * 120, 540, .8f + i % 3 * .2f, i % 2 == 0 ? Colour.Moss : Colour.Leaf);
     }
 
+    // All rims first, so that lines which meet run into each other.
     static void Lines(SKCanvas c, params string[] drawn)
     {
+        foreach (var (colour, width) in new[] { (Rim, 22f), (Line, 11f) })
         foreach (var line in drawn)
-        {
-            Ink(c, Wobble(D(line), 3, 5), Chalk, 9, .75f);
-            Ink(c, Wobble(D(line), 5, 9), Chalk, 4, .4f);
-        }
+            Ink(c, Wobble(D(line), 3, 5), colour, width);
     }
 }

@@ -43,9 +43,11 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
 
     bool IsInside(Vector2 node) => inside.Contains(node.X * Screen.PixelsPerUnit, -node.Y * Screen.PixelsPerUnit);
 
+    GridSystem.STICKER_TYPE Cork => Enum.Parse<GridSystem.STICKER_TYPE>(Tool.Name);
+
     void Stamp(Vector2 node)
     {
-        var type = Enum.Parse<GridSystem.STICKER_TYPE>(Tool.Name);
+        var type = Cork;
         Sounds.Play($"Aus_SFX{(int)type + 1}");
         var fresh = GridSystem
             .SnapToNode(node, type)
@@ -58,9 +60,8 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
                 col = Tint.Of(Pot.Colour),
             })
             .ToList();
-        var places = fresh.Select(Place).ToHashSet();
         if (fresh.Count > 0)
-            Add(fresh, [.. Pieces.Where(other => places.Contains(Place(other)))]);
+            Add(fresh, [.. Pieces.Where(other => fresh.Exists(dot => GridSystem.Hides(dot, other)))]);
     }
 
     static Vector2 Place(DotsData dot) => new(MathF.Round(dot.pos.x, 2), MathF.Round(dot.pos.y, 2));
@@ -71,14 +72,15 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
 
     sealed class Stamping(DotsOnGrid picture) : Stroke
     {
-        Vector2? last;
+        readonly List<Vector2> laid = [];
+        readonly float breadth = GridSystem.BreadthOf(picture.Cork);
 
         public override void MoveTo(Vector2 place)
         {
             var node = GridSystem.Nearest(UnitsOf(place));
-            if (node == last || !picture.IsInside(node))
+            if (laid.Exists(other => Vector2.Distance(other, node) < breadth) || !picture.IsInside(node))
                 return;
-            last = node;
+            laid.Add(node);
             picture.Stamp(node);
         }
     }

@@ -9,6 +9,8 @@ public static class GridSystem
     public const float Size = 0.58f;
 
     const float Half = Size / 2;
+    const float DotBreadth = 0.48f;
+    const float Overlap = 0.2f;
 
     public enum STICKER_TYPE
     {
@@ -39,6 +41,14 @@ public static class GridSystem
         var node = Nearest(place);
         return Pattern(type).Select(dot => (node + new Vector2(dot.X, dot.Y), dot.Scale));
     }
+
+    /// <summary>So far apart, large dots lie beside each other.</summary>
+    public static float BreadthOf(STICKER_TYPE type) => DotBreadth * Pattern(type).Max(dot => dot.Scale);
+
+    /// <summary>A dot that comes to lie on a smaller one takes its place.</summary>
+    public static bool Hides(DotsData dot, DotsData other) =>
+        new Vector2(dot.pos.x - other.pos.x, dot.pos.y - other.pos.y).Length() is var away
+        && (away < 0.01f || other.scale.x <= dot.scale.x && away < Overlap * (dot.scale.x + other.scale.x));
 
     static (float X, float Y, float Scale)[] Pattern(STICKER_TYPE type) =>
         type switch

@@ -9,7 +9,7 @@ static class ShapeSketches
 {
     const string Pale = "#B98F5A";
 
-    public static Sketches All { get; } = new("Brazil_Shapes", "#F9E3A4", Draw);
+    public static Sketches All { get; } = new("Brazil_Shapes", "#F9E3A4", Draw, DrawFaces);
 
     static void Draw(SKCanvas c, int activity)
     {
@@ -34,6 +34,50 @@ static class ShapeSketches
                 Mask(c);
                 break;
         }
+    }
+
+    // Whoever is there looks out of whatever is laid on it.
+    static void DrawFaces(SKCanvas c, int activity)
+    {
+        switch (activity)
+        {
+            case 1:
+                Beak(c);
+                break;
+            case 2:
+                Cut(c, Oval(300, -26, 26), Colour.Cream, 3);
+                Look.Cast.Faces.Eye(c, 302, -26, 13, "open");
+                break;
+            case 3:
+                BothSides(c, () => Ink(c, D("M8 -150 C20 -250 70 -290 110 -300"), Colour.Ink, 9));
+                Cut(c, Box(-30, -130, 60, 360, 30), Colour.Ink, 7, Stripes(Colour.Plum, 12, 40, 90, .8f));
+                Cut(c, Oval(0, -150, 54), Colour.Marigold, 6);
+                BothSides(c, () => Look.Cast.Faces.Eye(c, 19, -156, 11, "open"));
+                Look.Cast.Faces.Lips(c, 0, -128, 9, "smile");
+                break;
+            case 5:
+                BothSides(c, () => Hole(c, D("M84 -20 Q190 -110 300 -20 Q190 60 84 -20Z"), "#3B2A55", 8));
+                break;
+        }
+    }
+
+    // The toucan's, and its eye, cut out of its picture with a rim.
+    static void Beak(SKCanvas c)
+    {
+        var outline = Join(D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-300 10 L-120 -56Z"), Oval(-52, -150, 58));
+        At(
+            c,
+            30,
+            10,
+            1.26f,
+            0,
+            () =>
+            {
+                Cut(c, Join(outline, Strip(outline, 12)), Colour.Cream, 6);
+                c.ClipPath(outline, SKClipOperation.Intersect, antialias: true);
+                ArtWorks.Draw(c, 1, 0, 0, 1, .6f);
+            }
+        );
     }
 
     static void Wanted(SKCanvas c, params SKPath[] shapes)
@@ -68,8 +112,6 @@ static class ShapeSketches
             6,
             Stripes(Tone(Colour.Coral, -.12f), 8, 30, 30, .5f)
         );
-        Cut(c, Oval(300, -26, 26), Colour.Cream, 3);
-        Look.Cast.Faces.Eye(c, 302, -26, 13, "open");
         Wanted(
             c,
             Poly(4, 240, -150, 60, -210, 80, 0),
@@ -108,11 +150,6 @@ static class ShapeSketches
         c.Scale(-1, 1);
         Wing(true);
         c.Restore();
-        BothSides(c, () => Ink(c, D("M8 -150 C20 -250 70 -290 110 -300"), Colour.Ink, 9));
-        Cut(c, Box(-30, -130, 60, 360, 30), Colour.Ink, 7, Stripes(Colour.Plum, 12, 40, 90, .8f));
-        Cut(c, Oval(0, -150, 54), Colour.Marigold, 6);
-        BothSides(c, () => Look.Cast.Faces.Eye(c, 19, -156, 11, "open"));
-        Look.Cast.Faces.Lips(c, 0, -128, 9, "smile");
     }
 
     static void Houses(SKCanvas c)
@@ -153,7 +190,6 @@ static class ShapeSketches
             "M0 -120 C120 -190 390 -190 420 -40 C430 130 250 200 130 150 C70 120 40 70 0 70 C-40 70 -70 120 -130 150 C-250 200 -430 130 -420 -40 C-390 -190 -120 -190 0 -120Z"
         );
         Cut(c, mask, Colour.Coral, 9, Dots(Tone(Colour.Coral, .2f), 6, 44, .7f));
-        BothSides(c, () => Hole(c, D("M84 -20 Q190 -110 300 -20 Q190 60 84 -20Z"), "#3B2A55", 8));
         Wanted(c, Poly(4, 0, -96, 46, -30, 0, 40, -46, -30));
         BothSides(c, () => Wanted(c, Oval(364, -30, 34), Star(210, 118, 40), Oval(92, 90, 24)));
         for (var i = -4; i <= 4; i++)

@@ -40,11 +40,15 @@ static class FoundSketches
         }
     }
 
-    // The owl's eyes are for the child to find.
+    // A button on the owl's eye becomes its eye.
     static void DrawFaces(SKCanvas c, int activity)
     {
         switch (activity)
         {
+            case 1:
+                BothSides(c, () => Look.Cast.Faces.Eye(c, 112, -170, 30, "open"));
+                Cut(c, Poly(6, -30, -120, 30, -120, 0, -60), Colour.Marigold, 4);
+                break;
             case 2:
                 Look.Cast.Faces.Eye(c, -292, 120, 20, "open");
                 Cut(c, Oval(-424, 164, 30, 25), Colour.Ink, 4);
@@ -89,8 +93,6 @@ static class FoundSketches
             9
         );
         BothSides(c, () => Cut(c, Oval(112, -170, 92), "#E6D3AE", 4));
-        BothSides(c, () => Cut(c, Oval(112, -170, 26, 30), Colour.Ink, 2));
-        Cut(c, Poly(6, -30, -120, 30, -120, 0, -60), Colour.Marigold, 4);
         BothSides(
             c,
             () =>

@@ -3,7 +3,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.ArtApp;
 
-/// <summary>Pale winter pictures that wait for coloured paper.</summary>
+/// <summary>Pale winter pictures that wait for coloured paper. Their lines lie on it, like the lead of a church window.</summary>
 static class TissueSketches
 {
     const string Snow = "#F1F4EE";
@@ -39,7 +39,7 @@ static class TissueSketches
                 BearAtLake(c);
                 break;
             case 4:
-                Whale(c);
+                WhaleAtSea(c);
                 break;
             default:
                 Night(c);
@@ -49,6 +49,15 @@ static class TissueSketches
 
     static void DrawFaces(SKCanvas c, int activity)
     {
+        SKPath[] animal = activity switch
+        {
+            1 => Fox(),
+            3 => Bear(),
+            4 => Whale(),
+            _ => [],
+        };
+        foreach (var part in animal)
+            Ink(c, part, Snow, 8, .9f);
         if (activity == 1)
         {
             BothSides(c, () => Look.Cast.Faces.Eye(c, 74, -150, 21, "open"));
@@ -113,36 +122,40 @@ static class TissueSketches
         Cut(c, trunk, "#8C6A5C", 7, Wood(Colour.Ink, 14, .3f, true));
     }
 
-    static void BearAtLake(SKCanvas c)
-    {
-        Torn(c, Sketches.Hill(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
-        foreach (var (x, s) in new[] { (240f, 1f), (350f, 1.3f), (460f, .9f) })
-            Props.Tree(c, x, -20, s, "#9DBBC9", 1, "#9AA9B8");
-        Pale(
-            c,
+    static SKPath[] Bear() =>
+        [
             Blob(-470, 70, -440, -120, -320, -210, -180, -190, -130, -60, -170, 70),
             Blob(-250, -150, -180, -240, -90, -226, -36, -160, -26, -90, -80, -66, -170, -70),
             Oval(-206, -224, 32),
             Oval(-116, -244, 30),
             Box(-430, 30, 86, 130, 30),
-            Box(-240, 30, 86, 130, 30)
-        );
-        Cut(c, Sketches.Hill(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
-        Cut(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), "#E4EEF2", 2);
-        Ink(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), Line, 6, .8f);
-    }
+            Box(-240, 30, 86, 130, 30),
+        ];
 
-    static void Whale(SKCanvas c)
-    {
-        Pale(
-            c,
+    static SKPath[] Whale() =>
+        [
             D("M-400 -110 C-460 -200 -420 -260 -340 -200 C-300 -260 -220 -240 -250 -140 C-260 -90 -290 -70 -310 -40Z"),
             D(
                 "M-350 -90 C-260 -40 -160 -140 60 -130 C300 -120 400 20 380 130 C340 260 -120 280 -240 120 C-290 60 -340 -10 -350 -90Z"
             ),
             D("M-150 200 C30 250 280 240 372 150 C350 270 40 300 -150 200Z"),
-            D("M20 170 C60 260 40 320 -40 340 C-50 280 -60 220 -40 170Z")
-        );
+            D("M20 170 C60 260 40 320 -40 340 C-50 280 -60 220 -40 170Z"),
+        ];
+
+    static void BearAtLake(SKCanvas c)
+    {
+        Torn(c, Sketches.Hill(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
+        foreach (var (x, s) in new[] { (240f, 1f), (350f, 1.3f), (460f, .9f) })
+            Props.Tree(c, x, -20, s, "#9DBBC9", 1, "#9AA9B8");
+        Pale(c, Bear());
+        Cut(c, Sketches.Hill(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
+        Cut(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), "#E4EEF2", 2);
+        Ink(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), Line, 6, .8f);
+    }
+
+    static void WhaleAtSea(SKCanvas c)
+    {
+        Pale(c, Whale());
         BothSides(c, () => Ink(c, D("M150 -170 C150 -260 190 -320 250 -310"), Colour.Cream, 16, .0f));
         foreach (var turn in new[] { -24f, 0f, 24f })
             At(

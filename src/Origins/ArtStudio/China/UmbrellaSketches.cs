@@ -49,7 +49,10 @@ static class UmbrellaSketches
     {
         foreach (var region in motifs[activity - 1])
         foreach (var piece in region.Pieces)
-            Look.Paper.Craft.Ink(c, piece, "#A8624E", 5, .8f);
+        {
+            Look.Paper.Craft.Ink(c, piece, "#8E4F40", 10, .9f);
+            Look.Paper.Craft.Ink(c, piece, "#FFF6E4", 5);
+        }
         for (var i = 0; i < Ribs; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / Ribs);

@@ -15,8 +15,8 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
     readonly SKPaint plain = new();
 
     // What shines through mixes with it, but never turns black, however many lie on top of each other.
-    readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(88) };
-    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White.WithAlpha(190) };
+    readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(136) };
+    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White.WithAlpha(120) };
     readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public Piece? Find(string tool) => pieces.FirstOrDefault(piece => piece.Tool.Name == tool);

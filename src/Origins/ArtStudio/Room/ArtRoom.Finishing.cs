@@ -50,6 +50,7 @@ public abstract partial class ArtRoom
         controls.Object.IsOn = false;
         davev.Exit();
         sounds.Play("SFX_DoneTap");
+        yield return Wait.For(Technique.ClearAway());
         if (Technique.IsComplete)
             yield return Wait.For(Technique.PlayEndAnimation());
         var board = Put("Signature", new Signature(easel, davev, hand, sounds));
@@ -118,6 +119,7 @@ public abstract partial class ArtRoom
     Story PutAway()
     {
         (isLeaving, Technique.IsClosed, easel.IsMounted) = (true, true, true);
+        yield return Wait.For(Technique.ClearAway());
         yield return Wait.Frame;
         var hanging = Exhibition.Hang(Course, easel.Photograph());
         sounds.Play("SFX_Submenu_SlideUp");

@@ -53,9 +53,14 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
 
     static Vector2 PlaceOfMark => new(Wide / 2f - 70, 0);
 
+    public override Story ClearAway()
+    {
+        yield return Wait.While(() => isMoving);
+        yield return Wait.For(GoBack());
+    }
+
     public override Story PlayEndAnimation()
     {
-        yield return Wait.For(GoBack());
         Sounds.Play("SA_End");
         var colours = Tools.Where(tool => tool.IsColour).ToArray();
         for (var round = 0; round < 14; round++)
@@ -78,6 +83,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     {
         base.OnCreated();
         Object.Put("String", large).Object.IsOn = false;
+        ShowAll(BeadRow.All);
         StartRoutine(BringAll());
     }
 

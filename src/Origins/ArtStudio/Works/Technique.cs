@@ -136,6 +136,12 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         return true;
     }
 
+    /// <summary>What lies on the picture and is no part of it goes.</summary>
+    public virtual Story ClearAway()
+    {
+        yield break;
+    }
+
     /// <summary>The picture comes to life for a moment. It looks as before when that is over.</summary>
     public abstract Story PlayEndAnimation();
 
