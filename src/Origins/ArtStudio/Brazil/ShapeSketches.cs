@@ -64,7 +64,10 @@ static class ShapeSketches
     // The toucan's, and its eye, cut out of its picture with a rim.
     static void Beak(SKCanvas c)
     {
-        var outline = Join(D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-300 10 L-120 -56Z"), Oval(-52, -150, 58));
+        var outline = Join(
+            D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-300 10 L-120 -56Z"),
+            Oval(-52, -150, 58)
+        );
         At(
             c,
             30,

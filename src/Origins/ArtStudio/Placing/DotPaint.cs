@@ -139,7 +139,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     {
         pieces.RemoveAll(covered.Contains);
         // The others disappear under the new ones.
-        foreach (var piece in covered.Where(piece => !some.Any(dot => dot.pos == piece.pos && dot.scale.x >= piece.scale.x)))
+        foreach (
+            var piece in covered.Where(piece => !some.Any(dot => dot.pos == piece.pos && dot.scale.x >= piece.scale.x))
+        )
             Repaint(stamps.PartOf(piece));
         pieces.AddRange(some);
         foreach (var piece in some)
