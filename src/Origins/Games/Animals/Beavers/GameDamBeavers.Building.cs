@@ -19,6 +19,7 @@ public sealed partial class GameDamBeavers
     readonly List<FloatingLog> placed = [];
     Gap? next;
     int early;
+    int leftToOthers;
     bool isTold;
     bool hasBeenHelped;
     bool hasCarried;
@@ -51,6 +52,9 @@ public sealed partial class GameDamBeavers
             if (!isTold)
                 Guide.Say(Moment.Task);
             isTold = true;
+            // Who leaves one log after the other to others needs no reminding.
+            leftToOthers = IsHelped ? leftToOthers + 1 : 0;
+            Guide.IsHeldBack = leftToOthers > 1;
             yield return Offer(gap.Piece, river.Logs, () => StartRoutine(Echo(gap)), () => ShowWay(gap));
             next = null;
             UpdateFueStatus();
@@ -159,6 +163,8 @@ public sealed partial class GameDamBeavers
             log.JumpTo(river.LandingOf(log), height, 0.85f, hops).Then(log.Land);
             yield return Wait.Seconds(river.Flow > 0 ? BetweenQuickThrows : BetweenThrows);
         }
+        if (dam!.IsWhole && !hasJoked)
+            yield return Wait.For(ThrowOddment());
         frank.Play("gnaw");
         Sounds.Chop.Play();
     }

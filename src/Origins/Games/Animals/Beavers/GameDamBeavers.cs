@@ -155,7 +155,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             Wait.Until(() => list.Chosen != null),
             () =>
             {
-                if (showings++ % 2 > 0)
+                if (showings++ % 2 == 0)
                     Say(words);
                 return Hand.Tap(list.Open.First());
             }
@@ -172,6 +172,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     void PutDam(int look)
     {
         dam?.Object.Destroy();
+        hasJoked = false;
         dam = Put("Dam", new Dam(look, sayer));
         foreach (var sheet in scenery)
             sheet.Colour = Valley.Light[DamsDone % Valley.Light.Count];

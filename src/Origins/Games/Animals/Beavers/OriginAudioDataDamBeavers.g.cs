@@ -54,4 +54,5 @@ public enum OriginAudioDataDamBeavers
     ForLater = 48,
     OneMoreLog = 49,
     YourTurn = 50,
+    NoLog = 51,
 }

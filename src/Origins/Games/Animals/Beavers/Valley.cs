@@ -44,6 +44,11 @@ static class Valley
     );
     public static readonly Sprite Ripple = Sheet.Add("ripple", DrawRipple);
 
+    /// <summary>What Frank throws by mistake.</summary>
+    public static readonly Sprite Boot = Sheet.Add("boot", DrawBoot, lift: 6);
+    public static readonly Sprite BathDuck = Sheet.Add("bath duck", DrawBathDuck, lift: 6);
+    public static readonly Sprite Bottle = Sheet.Add("bottle", DrawBottle, lift: 6);
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 FarRiverPlace = Screen.Spot(0, 758);
     public static readonly Vector2 NearRiverPlace = Screen.Spot(0, 975);
@@ -69,6 +74,9 @@ static class Valley
         Screen.Spot(690, 1085),
         Screen.Spot(1085, 1090),
     ];
+
+    /// <summary>Beside all of them.</summary>
+    public static readonly Vector2 OddPlace = Screen.Spot(425, 1050);
 
     /// <summary>No log drifts out of it.</summary>
     public static readonly Box Stream = new(Screen.Spot(360, 1110), Screen.Spot(1500, 850));
@@ -192,6 +200,58 @@ static class Valley
         Faces.Eye(c, 34, -86, 7, "open");
         Faces.Blush(c, 30, -68, 6);
     }
+
+    static void DrawBoot(SKCanvas c) =>
+        At(
+            c,
+            0,
+            0,
+            1,
+            -14,
+            () =>
+            {
+                Cut(
+                    c,
+                    D("M-36 -100 L22 -100 L24 -34 Q70 -30 80 2 Q80 20 60 20 L-36 20 Q-46 -40 -36 -100Z"),
+                    Colour.Coral,
+                    0
+                );
+                Cut(c, Box(-42, 8, 124, 18, 8), Colour.Plum, 3);
+                Cut(c, Box(-42, -108, 70, 22, 7), Colour.Cream, 3, Dots(Colour.Coral, 4, 18, .7f));
+            }
+        );
+
+    static void DrawBathDuck(SKCanvas c)
+    {
+        Cut(
+            c,
+            D("M-74 -26 Q-92 -66 -58 -54 Q-20 -38 6 -52 Q62 -50 60 -12 Q50 26 -6 26 Q-64 24 -74 -26Z"),
+            Colour.Marigold,
+            0
+        );
+        Cut(c, D("M-44 -24 Q-14 -38 14 -20 Q2 4 -20 2 Q-40 0 -44 -24Z"), Tone(Colour.Marigold, .3f), 3);
+        Cut(c, Oval(34, -78, 36), Colour.Marigold, 5);
+        Cut(c, D("M62 -86 Q92 -84 96 -72 Q84 -60 60 -66Z"), Colour.Coral, 3);
+        Faces.Eye(c, 42, -86, 8, "open");
+        Faces.Blush(c, 32, -64, 7);
+    }
+
+    // With a letter in it.
+    static void DrawBottle(SKCanvas c) =>
+        At(
+            c,
+            0,
+            -6,
+            1.1f,
+            -18,
+            () =>
+            {
+                Cut(c, Box(66, -13, 26, 26, 6), Colour.Bark, 3);
+                Cut(c, Join(Box(-78, -34, 112, 68, 28), Box(20, -16, 54, 32, 8)), "#8CC6BC", 0);
+                Cut(c, Box(-58, -20, 74, 40, 6), Colour.Cream, 2, Stripes(Colour.Teal, 3, 12, 0, .5f));
+                Cut(c, Oval(-20, 0, 9), Colour.Coral, 2);
+            }
+        );
 
     // It hides where something goes under.
     static void DrawRipple(SKCanvas c)

@@ -11,9 +11,9 @@ sealed class EndingZoreParticles : Component
     static readonly ParticleKind shower = new([ZoreParts.Zore], [Rgba.White])
     {
         Rate = 14,
-        Duration = Seconds - 2,
+        Duration = Seconds - 1,
         Area = new Vector2(15, 1),
-        Lifetime = (1.4f, 2),
+        Lifetime = (2.4f, 3.2f),
         Size = (0.3f, 0.6f),
         Speed = (0.2f, 1),
         Gravity = 4,
@@ -33,5 +33,6 @@ sealed class EndingZoreParticles : Component
     protected override void Update() => Fall();
 
     // From the top of whatever is being shown.
-    void Fall() => Object.Position = new Vector3(Camera.Main.ToWorld(new Vector2(Screen.Width / 2f, -40)), 0);
+    void Fall() =>
+        Object.Position = new Vector3(Camera.Main.ToWorld(new Vector2(Screen.Width / 2f, Screen.Height + 40)), 0);
 }

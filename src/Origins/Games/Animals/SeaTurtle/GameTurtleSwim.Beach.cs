@@ -182,7 +182,7 @@ public sealed partial class GameTurtleSwim
         Put("Zore", new EndingZoreParticles());
         yield return Say(Sounds.Nap);
         turtle.Actor.Play("sleep");
-        yield return Wait.Seconds(1.2f);
+        yield return Wait.Seconds(1.5f);
     }
 
     Story Serve(Actor baby)

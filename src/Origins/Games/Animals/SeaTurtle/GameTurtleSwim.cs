@@ -230,7 +230,16 @@ public sealed partial class GameTurtleSwim : InGame
         else if (!isTold)
             Guide.Say(Moment.Task);
         isTold = true;
-        yield return Offer(question.Wanted, bubbles, () => Explain(question), () => Lead(wanted.Place));
+        yield return Offer(
+            question.Wanted,
+            bubbles,
+            () => Explain(question),
+            () =>
+            {
+                sayer.Say(question.Wanted);
+                return Lead(wanted.Place);
+            }
+        );
         (isAsking, onHer.Goal) = (false, null);
         UpdateFueStatus();
     }
