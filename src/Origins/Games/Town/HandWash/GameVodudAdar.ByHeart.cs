@@ -23,12 +23,15 @@ public sealed partial class GameVodudAdar
         List<int> left = [.. Enumerable.Range(0, WashPose.All.Count)];
         var (germs, washed) = (0, 0);
         Say(Dialogue_Gale_TapAPicture);
+        tapped = -1;
         while (left.Count > 0)
         {
             if (isChoosing)
                 yield return Wait.For(ChooseNext(left));
             var number = left.Contains(tapped) ? tapped : left[0];
             left.Remove(number);
+            // Who taps the next one meanwhile has chosen it.
+            tapped = -1;
             var hand = PutHand(WashPose.All[number], isSecret: true);
             Say(WashPose.All[number].Name);
             yield return scrub.Come(WashPose.All[number]);
@@ -65,7 +68,6 @@ public sealed partial class GameVodudAdar
     // In any order.
     Story ChooseNext(List<int> left)
     {
-        tapped = -1;
         foreach (var (number, medal) in medals.Index())
             medal.Role = left.Contains(number) ? CueRole.Wanted : CueRole.Toy;
         yield return Offer(Wait.Until(() => left.Contains(tapped)), CallNext, () => Hand.Tap(medals[left[0]]));

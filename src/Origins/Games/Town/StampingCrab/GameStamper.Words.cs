@@ -90,7 +90,7 @@ public sealed partial class GameStamper
             ])
         );
         crab.RunOff(from);
-        foreach (var (number, word) in load.Index())
+        foreach (var (number, word) in load.FindAll(word => !word.IsTaken).Index())
             if (IsTideIn)
                 word.Swim();
             else if (AreWordsOnLegs)
