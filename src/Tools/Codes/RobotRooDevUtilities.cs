@@ -4,14 +4,24 @@ using Corvanta.Tools;
 
 namespace Corvanta.RobotRoo;
 
-/// <summary>The testers' way into the three coding games, at any stage, and into a run through all stages of one.</summary>
+/// <summary>
+/// The testers' way into the coding games and those with written numbers, at any stage, and into a run through all stages
+/// of one.
+/// </summary>
 [Scene("RobotRooDevUtilities"), NeedsClassicChild]
 public sealed class RobotRooDevUtilities : Storyboard
 {
     /// <summary>After the last one, the tables begin to repeat themselves.</summary>
     internal const int Stages = 30;
 
-    static readonly string[] games = ["ZoraZovezOdu", "ZoraZovezOdu_Tribal", "ZoraZovezOdu_Mayan"];
+    static readonly string[] games =
+    [
+        "ZoraZovezOdu",
+        "ZoraZovezOdu_Tribal",
+        "ZoraZovezOdu_Mayan",
+        "GameVideZideOriginal",
+        "GameEgyptianPyramids",
+    ];
 
     static readonly Sheet sheet = new("codes-desk");
     static readonly Sprite paper = sheet.Add("paper", DrawPaper, area: Sheet.WholeScreen);
@@ -33,7 +43,7 @@ public sealed class RobotRooDevUtilities : Storyboard
         );
         var isRun = canvas.PutSwitch("All stages from here on, by itself", Canvas.Spot(960, 400), width: 1200);
         foreach (var (place, game) in games.Index())
-            canvas.PutTextButton(game, Canvas.Spot(960, 600 + 170 * place), width: 900).Clicked.Add(() => Start(game));
+            canvas.PutTextButton(game, Canvas.Spot(960, 540 + 140 * place), width: 900).Clicked.Add(() => Start(game));
         Object.Add(Cue.End());
 
         void Start(string game)

@@ -62,7 +62,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     {
         (Place, IsRight) = (null, false);
         paper.Order = CodeRow.Held;
-        this.JumpTo(home.Position, 1.2f, FlyingSeconds).Named(this).Then(Settle);
+        this.JumpTo(Row.RestOf(this), 1.2f, FlyingSeconds).Named(this).Then(Settle);
     }
 
     protected sealed override void OnCreated()
@@ -102,7 +102,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         base.OnDragComplete();
     }
 
-    protected override Vector3 GetReturnPosition() => (Place?.Object ?? home).Position;
+    protected override Vector3 GetReturnPosition() => Place?.Object.Position ?? Row.RestOf(this);
 
     protected override void OnHoldInterrupted() => Row.Light(false);
 

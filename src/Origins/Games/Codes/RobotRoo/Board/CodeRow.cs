@@ -79,6 +79,9 @@ abstract class CodeRow(CodeQuestion question) : Component
             place.IsLit = isOn && place.IsOpen;
     }
 
+    /// <summary>Where it lies ready, also while what it lies on is still bouncing.</summary>
+    public Vector3 RestOf(Block block) => Object.ToWorld(new Vector3(RestOf(block.Number), 0));
+
     /// <summary>What does not belong where it is goes home.</summary>
     public void SendHome(Block block)
     {
@@ -168,8 +171,10 @@ abstract class CodeRow(CodeQuestion question) : Component
         var block = MakeBlock(number, home);
         block.Row = this;
         blocks.Add(block);
-        Object.Put("Block", block, home.LocalPosition.AsVector2());
+        Object.Put("Block", block, RestOf(number));
     }
+
+    Vector2 RestOf(int number) => SpotOfHome(question.Blocks.TakeWhile(other => other != number).Count());
 
     // Whoever reaches for the next one finds it, also while the paper hand still carries this one about.
     void Refill(Block taken)

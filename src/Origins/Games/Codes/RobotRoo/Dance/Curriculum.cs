@@ -21,6 +21,9 @@ sealed class Levels : ILevelRow
     /// <summary>Who shows the code: "Kangaroo", or else the bilby.</summary>
     public string Character { get; init; } = "";
 
+    /// <summary>Whose robot copies it, with the sounds of its dance: "Kangaroo", or else the bilby's.</summary>
+    public string Robot { get; init; } = "";
+
     /// <summary>"Dancing", "Numbers" or "Binary".</summary>
     public string Competency { get; init; } = "";
 

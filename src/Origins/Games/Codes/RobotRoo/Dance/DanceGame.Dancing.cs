@@ -7,6 +7,7 @@ public sealed partial class DanceGame
 {
     const int TouchesBeforeHand = 2;
     const int MissesBeforeTakingBack = 3;
+    const int GiftsBeforeWords = 2;
 
     static readonly SoundTable dances = SoundTable.Named("RobotRoo.Data.piecesJoey");
     static readonly SoundTable higherDances = SoundTable.Named("RobotRoo.Data.piecesBilby");
@@ -15,11 +16,12 @@ public sealed partial class DanceGame
 
     IReadOnlyList<int> code = [];
     Routine? showing;
+    int gifts;
 
     /// <summary>What is heard with each number of a code.</summary>
     SoundTable Steps =>
         !IsDance ? numbers
-        : IsNight ? higherDances
+        : HasRobotOfBilby ? higherDances
         : dances;
 
     protected override Beat ShowAgain()
@@ -217,6 +219,26 @@ public sealed partial class DanceGame
         Tune.Overlay(ClipOf(Steps.Entries[code[place.Index]]));
         if (++place.Questions % TouchesBeforeHand == 0 && row.Next is var (block, next))
             Hand.Drag(block, next.Object.Position.AsVector2());
+    }
+
+    // Given to somebody, a block is danced by that one. Who gives another is told where blocks belong.
+    void OnStrayed(Block block)
+    {
+        const float reach = 2;
+        Sounds.WrongBlock.Play();
+        var at = block.Object.Position.AsVector2();
+        if (
+            new[] { dancer, robot }.FirstOrDefault(who => Vector2.Distance(who.PlaceOf("body"), at) < reach)
+            is not { } friend
+        )
+            return;
+        Move(friend, block.Number);
+        Tune.Overlay(ClipOf(Steps.Entries[block.Number]));
+        if (++gifts < GiftsBeforeWords)
+            return;
+        ShowOpenPlaces();
+        if (!Ducking.IsAnyoneHeard())
+            SayLine(Line.CodeBlocks);
     }
 
     void ShowOpenPlaces()

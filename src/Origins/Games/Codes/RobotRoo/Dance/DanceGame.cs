@@ -35,7 +35,7 @@ public sealed partial class DanceGame : CodeGame
             Outback.Rack,
             BoardParts.Sheet,
             IsNight ? Hoppers.Bilby : Hoppers.Roo,
-            IsNight ? RollingRobot.Bilby : RollingRobot.Roo,
+            HasRobotOfBilby ? RollingRobot.Bilby : RollingRobot.Roo,
             IsNight ? bilbyLines : rooLines,
             pellixLines,
             GuidingPellix.AtStart,
@@ -50,13 +50,15 @@ public sealed partial class DanceGame : CodeGame
 
     bool IsNight => Rows is [{ Character: not "Kangaroo" }, ..];
 
+    bool HasRobotOfBilby => Rows is [{ Robot: not "Kangaroo" }, ..];
+
     bool IsDance => Rows is [{ Competency: "Dancing" }, ..];
 
     // Who stands where, back to front.
     protected override void Cast()
     {
         dancer = new Actor(IsNight ? Hoppers.Bilby : Hoppers.Roo) { Order = 30, FacesLeft = true };
-        robot = new Actor(IsNight ? RollingRobot.Bilby : RollingRobot.Roo) { Order = 31 };
+        robot = new Actor(HasRobotOfBilby ? RollingRobot.Bilby : RollingRobot.Roo) { Order = 31 };
         Put("Lines", new AudioHandler(IsNight ? bilbyLines : rooLines));
         Put("Pellix's lines", new AudioHandler(pellixLines));
         var scenery = IsNight ? Outback.NightScenery : Outback.DayScenery;
@@ -101,7 +103,7 @@ public sealed partial class DanceGame : CodeGame
         Row = row = Put("Rack", new DanceRow(question, IsDance ? dancer.Puppet : null), Outback.Below).Sized(RackSize);
         (row.BlockTouched, row.PlaceTouched) = (Try, AskPlace);
         row.Laid = _ => Sounds.Lock.Play();
-        row.Strayed = _ => Sounds.WrongBlock.Play();
+        row.Strayed = OnStrayed;
         yield return Wait.For(BringRack());
     }
 
