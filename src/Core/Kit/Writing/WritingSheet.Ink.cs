@@ -33,6 +33,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     /// <summary>It is up, and waits for a finger.</summary>
     public bool IsOpen { get; set; }
 
+    // Taps leave only dots, and nobody has to read those.
+    bool HasStrokes => ink.Exists(line => line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump));
+
     bool TakesInk => IsOpen && !IsRight && InputController.InputAvailable;
 
     void IPressed.OnPressed(Pointer pointer)
@@ -73,15 +76,16 @@ public abstract partial class WritingSheet : IPressed, IDragged
     /// <summary>The hand writes it, for all to see. If it acts, that is in the child's place; else the ink is taken back.</summary>
     public Story WriteBy(FUEHand hand)
     {
-        if (HasInk)
+        if (HasStrokes)
             yield break;
+        Clear();
         var counts = hand.Acts;
         List<PaperLine> shown = [];
         Sound(PenSound.Writes);
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
         Sound(PenSound.Rests);
-        // A child that has begun meanwhile writes it itself. Taps leave only dots.
-        if (counts && !ink.Exists(IsStroke))
+        // A child that has begun meanwhile writes it itself.
+        if (counts && !HasStrokes)
         {
             Clear();
             ink.AddRange(shown);
@@ -121,8 +125,6 @@ public abstract partial class WritingSheet : IPressed, IDragged
             line.TintTo(Proud, 0.2f);
         Object.ScaleBy(1.04f, 0.18f).ThereAndBack();
     }
-
-    static bool IsStroke(PaperLine line) => line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump);
 
     void Clear()
     {
@@ -185,7 +187,10 @@ public abstract partial class WritingSheet : IPressed, IDragged
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
             yield return Wait.Seconds(IsWhole(reading) ? TimeoutOfWhole : WritingTimeout);
-        Puzzled?.Invoke(reading, wanted);
+        if (HasStrokes)
+            Puzzled?.Invoke(reading, wanted);
+        else
+            StartRoutine(Wipe());
     }
 
     // A first stroke may look like something else, and still become what is wanted.
