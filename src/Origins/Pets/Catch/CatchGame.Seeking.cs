@@ -39,6 +39,7 @@ public sealed partial class CatchGame
         beganAt = Clock.Time;
         Guide.Say(Moment.Task);
         bunny.Role = CueRole.Wanted;
+        var rolling = obstacles.StartRoutine(obstacles.Spawn());
         yield return Wait.For(Hide(FirstHelp));
         if (!isCaught)
             yield return Wait.For(Tease());
@@ -46,6 +47,7 @@ public sealed partial class CatchGame
             yield return Wait.For(Hide(SecondHelp - FirstHelp));
         if (!isCaught)
             yield return Wait.For(GiveUp());
+        rolling.Stop();
     }
 
     void Catch()

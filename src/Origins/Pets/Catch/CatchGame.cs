@@ -13,6 +13,7 @@ public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: 
     readonly Camera view = new();
     readonly Actor pellix = new(Pellix.Front);
     readonly Countdown countdown = new();
+    readonly ObstacleSpawner obstacles = new();
     readonly List<HidingPlace> places = [];
     Runaway bunny = null!;
     HidingPlace burrow = null!;
@@ -53,6 +54,7 @@ public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: 
             new SpriteRenderer(KitchenGarden.Corners) { Order = KitchenGarden.InFront + 5 },
             Screen.Spot(0, 0)
         );
+        Put("Obstacles", obstacles);
         Put("Countdown", countdown);
     }
 

@@ -31,6 +31,9 @@ static class KitchenGarden
         Lip: 62
     );
 
+    /// <summary>With their feet at the origin.</summary>
+    public static readonly Sprite[] Pumpkins = [goldPumpkin.Front, redPumpkin.Front];
+
     /// <summary>Where the bunny runs to first.</summary>
     public static readonly Hideout Burrow = new(
         Sheet.Add("burrow", DrawBurrow),
