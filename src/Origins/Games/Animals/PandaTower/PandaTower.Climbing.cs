@@ -17,8 +17,8 @@ public sealed partial class PandaTower
         var goals = cells.Where(cell => cell.Row == tower.Height * Placed.Halves - 1);
         if (reachesLeaves)
             goals = goals.Where(cell => tower.Leaves.Contains(cell.Column / Placed.Halves));
-        var way = Climb
-            .Find(cells, [.. goals])
+        var way = CellPaths
+            .Find(cells, cells.Where(cell => cell.Row == 0), [.. goals])
             .ConvertAll(cell => site.Corner + new Vector2(cell.Column + 0.5f, cell.Row) * site.Half);
         if (way.Count == 0)
             yield break;
