@@ -54,6 +54,42 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
         Assert.InRange(minutes[^3..].Min(minute => minute.Usual), 0, 2 * minutes[2].Usual + 0.5);
     }
 
+    /// <summary>Whenever the plug is pulled, the disk holds the picture as it was before that stroke, or after it.</summary>
+    [Theory(Explicit = true)]
+    [InlineData("UND_Mud", ArtFiles.Painted)]
+    [InlineData("AUS_Dot", ArtFiles.Listed)]
+    public void A_hundred_pulled_plugs_take_at_most_the_last_stroke(string room, string extension)
+    {
+        game.Open(room);
+        var technique = Find.First<Technique>()!;
+        game.Show.PlayUntil(() => !technique.IsClosed);
+        var file = ArtFiles.Unfinished(Course.Find(room)!, Course.Activity, extension);
+        var folder = Theatre.Current.Options.StateFolder;
+        byte[] before = [];
+        for (var pull = 0; pull < 100; pull++)
+        {
+            var moment = dice.Next(400);
+            ScratchFolder? disk = null;
+            var pulling = new Thread(() =>
+            {
+                Thread.Sleep(moment);
+                disk = PulledPlug.Copy(folder);
+            });
+            pulling.Start();
+            Scribble(technique, []);
+            pulling.Join();
+            using var kept = disk!;
+            var after = File.ReadAllBytes(file);
+            var found = Path.Combine(kept.Path, Path.GetRelativePath(folder, file));
+            var left = File.Exists(found) ? File.ReadAllBytes(found) : [];
+            Assert.True(
+                left.SequenceEqual(before) || left.SequenceEqual(after),
+                $"The plug was pulled after {moment} ms."
+            );
+            before = after;
+        }
+    }
+
     void Scribble(Technique technique, List<double> frames)
     {
         var places = Enumerable.Range(0, Fingers).Select(_ => Somewhere()).ToArray();

@@ -50,8 +50,8 @@ static class UmbrellaSketches
         foreach (var region in motifs[activity - 1])
         foreach (var piece in region.Pieces)
         {
-            Look.Paper.Craft.Ink(c, piece, "#8E4F40", 10, .9f);
-            Look.Paper.Craft.Ink(c, piece, "#FFF6E4", 5);
+            Look.Paper.Craft.Ink(c, piece, Colour.Cream, 13, .85f);
+            Look.Paper.Craft.Ink(c, piece, "#8E4F40", 5);
         }
         for (var i = 0; i < Ribs; i++)
         {

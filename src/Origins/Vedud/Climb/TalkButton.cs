@@ -19,13 +19,14 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     readonly SpriteRenderer paper = new(Tower.Button) { Order = Tower.Front };
     readonly Springy spring = new();
     int taps;
-    bool isOpen;
     bool isPressed;
     bool isStaying;
     Vector2 home;
 
-    /// <summary>While he wants to listen.</summary>
-    public bool IsHeld => isOpen && (isStaying || isPressed);
+    /// <summary>He waits to be spoken to.</summary>
+    public bool IsOpen { get; private set; }
+
+    public bool IsHeld => IsOpen && (isStaying || isPressed);
 
     public bool IsPluggedIn => cable.Reach >= 1;
 
@@ -46,15 +47,15 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     public void Open()
     {
-        (isOpen, isStaying, taps) = (true, false, 0);
+        (IsOpen, isStaying, taps) = (true, false, 0);
         CableOut.Play();
     }
 
     public void Close()
     {
-        if (isOpen)
+        if (IsOpen)
             ButtonDisable.Play();
-        (isOpen, isStaying, isPressed) = (false, false, false);
+        (IsOpen, isStaying, isPressed) = (false, false, false);
     }
 
     /// <summary>Here I am!</summary>
@@ -69,14 +70,14 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
         Tap.Play();
         spring.Nudge(30);
         isPressed = true;
-        if (!isOpen)
+        if (!IsOpen)
             pointer.Sparkle();
     }
 
     public void OnReleased(Pointer pointer)
     {
         isPressed = false;
-        if (isOpen && !IsPluggedIn && !pointer.IsHelping && ++taps >= TapsBeforeStaying)
+        if (IsOpen && !IsPluggedIn && !pointer.IsHelping && ++taps >= TapsBeforeStaying)
             isStaying = true;
     }
 
@@ -87,18 +88,18 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
         Object.Put("Paper", paper);
         Object.Add(new CircleCollider(1.15f));
         Object.Add(spring);
-        Object.Add(Cue.Hold(UsualHold).While(() => isOpen && !IsPluggedIn));
+        Object.Add(Cue.Hold(UsualHold).While(() => IsOpen && !IsPluggedIn));
         cable.Socket = () => Object.Position.AsVector2() + new Vector2(Math.Sign(-home.X), -0.2f);
     }
 
     protected override void Update()
     {
         // Once it is there, it stays so until he has heard enough. He finishes his sentence before he listens.
-        var isWanted = IsHeld || isOpen && cable.Reach >= AlmostThere;
+        var isWanted = IsHeld || IsOpen && cable.Reach >= AlmostThere;
         var end = IsPluggedIn || !Ducking.IsAnyoneHeard() ? 1 : AlmostThere;
         var isMoving = isWanted ? cable.Reach < end : cable.Reach > 0;
         cable.Reach = Math.Clamp(cable.Reach + Clock.Delta * (isWanted ? CableSpeed : -WayBack), 0, end);
-        cable.Object.IsOn = isOpen || cable.Reach > 0;
+        cable.Object.IsOn = IsOpen || cable.Reach > 0;
         paper.Sprite = IsHeld ? Tower.Pressed : Tower.Button;
         if (!isMoving || IsPluggedIn)
             CableMovement.Stop();

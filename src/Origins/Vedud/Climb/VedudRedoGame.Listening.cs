@@ -8,17 +8,21 @@ public sealed partial class VedudRedoGame
     const float AfterLifting = 0.8f;
     const float LongestWithoutEars = 4;
     const float Loudest = 40;
-    const int TimesToBeShown = 3;
 
     // Each time something else: when nothing was heard, to a child that doesn't know, and to one that does not press.
     static readonly Dialogues[] unheard = [Dialogues.TryAgain, Dialogues.SpeakLoudly];
     static readonly Dialogues[] encouragements = [Dialogues.DontKnow, Dialogues.DontKnowDetected];
-    static readonly Dialogues[] reminders = [Dialogues.TapAndHold, Dialogues.FingerDown, Dialogues.TapBoard];
+    static readonly Dialogues[] reminders =
+    [
+        Dialogues.TapAndHold,
+        Dialogues.Mechanic,
+        Dialogues.FingerDown,
+        Dialogues.Mechanic,
+    ];
 
     int timesUnheard;
     int timesUnsure;
     int timesReminded;
-    int timesShown;
 
     /// <summary>What there is to do, and the question itself.</summary>
     Story Instruct(Challenge challenge)
@@ -36,7 +40,7 @@ public sealed partial class VedudRedoGame
 
     void Repeat()
     {
-        if (!Mic.IsRecording && !Horns.IsPlaying && Asked is { } challenge)
+        if (button.IsOpen && !Mic.IsRecording && !Ducking.IsAnyoneHeard() && Asked is { } challenge)
             StartRoutine(Instruct(challenge));
     }
 
@@ -63,7 +67,7 @@ public sealed partial class VedudRedoGame
         Mic.StopMic();
         cable.Loudness = 0;
         if (button.IsHeld)
-            Say(Dialogues.LiftFinger);
+            yield return Say(Dialogues.LiftFinger);
         button.Close();
         Vedud.Play("idle");
     }
@@ -93,13 +97,12 @@ public sealed partial class VedudRedoGame
         button.Call();
         VedudPointAtButton.Play();
         Vedud.Play(Tower.SideOf(step) < 0 ? "pointL" : "pointR");
-        return timesReminded < reminders.Length ? Say(reminders[timesReminded++]) : Wait.Seconds(1);
+        return Say(reminders[timesReminded++ % reminders.Length]);
     }
 
     Beat ShowHowToHold()
     {
-        if (timesShown++ < TimesToBeShown)
-            Say(Dialogues.Mechanic);
+        Say(reminders[timesReminded++ % reminders.Length]);
         return Hand.Tap(button, move: HandMoves.TapAndHold);
     }
 }
