@@ -125,7 +125,6 @@ public sealed partial class GameShopping
 
     void LayIntoCart(Good good)
     {
-        good.Object.SetParent(null);
         (good.IsInCart, good.DropTarget, good.Role) = (true, null, CueRole.Toy);
         good.Tapped = TakeBack;
         inCart.Add(good);

@@ -5,6 +5,14 @@ namespace Corvanta.Games.Town.Shop;
 // What is still missing: the dog dreams of it, the list leads to its shelf, and there it shines.
 public sealed partial class GameShopping
 {
+    // Of what is frozen.
+    static readonly ParticleKind breath = ParticleKind.Dust with
+    {
+        Burst = 16,
+        Speed = (1, 3),
+        Size = (0.4f, 0.9f),
+    };
+
     // What stands before the child comes first.
     IEnumerable<ListRow> MissingRows =>
         rows.Where(row => cart.Missing(row.Kind) > 0)
@@ -48,9 +56,18 @@ public sealed partial class GameShopping
 
     Beat ShowCabinet(int cabinet)
     {
+        if (cabinet != strip.Shown && level.Cabinets[cabinet].Category == "Frozen Foods")
+            Shiver();
         var moving = strip.Show(cabinet);
         ShowRoles();
         return moving;
+    }
+
+    void Shiver()
+    {
+        Particles.Burst(breath, ShopScenery.CabinetPlace + new Vector2(0, 2));
+        zode.Shake(0.07f, 1.2f, vibrato: 14);
+        zode.Play("surprise");
     }
 
     // What a child sees: whatever is missing stands here, or else behind its row of the list.

@@ -12,7 +12,7 @@ public sealed partial class GameShopping
 
     readonly List<Cash> money = [];
     readonly List<SpriteRenderer> units = [];
-    readonly TextRenderer onTray = ShopScenery.NewAmount(0.4f, width: 0.62f, ShopScenery.OnPaper + 1);
+    readonly TextRenderer onTray = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.OnPaper + 1);
     StageObject tray = null!;
     Payment payment = null!;
     int moves;
@@ -87,7 +87,7 @@ public sealed partial class GameShopping
                 TillPaper.TrayPlace + new Vector2(-width * count / 2 - 0.7f, -1.5f)
             )
             .Sized(1.2f)
-            .Object.Put("Sum", onTray, new(0.06f, 0));
+            .Object.Put("Sum", onTray, new(0.1f, 0));
         onTray.Text = currency.Symbol + "0";
     }
 

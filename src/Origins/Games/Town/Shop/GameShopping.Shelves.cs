@@ -7,7 +7,7 @@ public sealed partial class GameShopping
 {
     readonly List<ListRow> rows = [];
     readonly Wish wish = new();
-    readonly TextRenderer cost = ShopScenery.NewAmount(0.4f, width: 0.62f, ShopScenery.CartFront + 2);
+    readonly TextRenderer cost = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.CartFront + 2);
     ShelfStrip strip = null!;
     BudgetMeter meter = null!;
     StageObject cartObject = null!;
@@ -54,7 +54,7 @@ public sealed partial class GameShopping
                 new(-1.05f, 2.2f)
             )
             .Sized(1.4f)
-            .Object.Put("Cost", cost, new(0.06f, 0));
+            .Object.Put("Cost", cost, new(0.1f, 0));
     }
 
     void PutList()
@@ -70,7 +70,7 @@ public sealed partial class GameShopping
 
     void PutArrow(int side)
     {
-        var arrow = Put("Arrow", new Toy(() => Pull(side)), ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2));
+        var arrow = Put("Arrow", new Toy(() => Pull(side)), ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2.45f));
         arrow.With(new SpriteRenderer(ShopScenery.Arrow) { Order = ShopScenery.OnShelf + 8, FlipX = side < 0 });
     }
 

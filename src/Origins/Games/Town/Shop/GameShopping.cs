@@ -90,7 +90,8 @@ public sealed partial class GameShopping(bool isBritish)
             yield return Wait.For(Greet());
             yield return Wait.For(Prepare());
             yield return Wait.For(FillCart());
-            CompleteStep(1);
+            // With the list done, the question is answered: that is the first of three steps.
+            Right();
             yield return Wait.For(GoToTill());
             yield return Wait.For(Scan());
             CompleteStep(2);

@@ -16,6 +16,9 @@ sealed partial class Good(Ware ware) : InteractableObject
 
     public Ware Ware => ware;
 
+    /// <summary>Where it stands in its cabinet.</summary>
+    public Vector2 OnBoard { get; set; }
+
     public bool IsInCart
     {
         get;

@@ -40,11 +40,11 @@ sealed class ShelfStrip : Component
                 "Amount",
                 ShopScenery.NewAmount(
                     0.34f,
-                    width: 0.62f,
+                    width: 0.76f,
                     ShopScenery.OnShelf + 3,
                     currency.Symbol + Amount.Show(ware.Price)
                 ),
-                new(0.06f, 0)
+                new(0.1f, 0)
             );
             tags[ware] = tag.Object;
         }
@@ -61,10 +61,11 @@ sealed class ShelfStrip : Component
     /// <summary>Another one stands in the place of one that is being taken.</summary>
     public void Restock(Good taken, Good fresh)
     {
-        var cabinet = taken.Object.Parent!;
-        Stock(fresh, cabinet, taken.OriginalPosition.AsVector2() - cabinet.Position.AsVector2());
+        Stock(fresh, taken.Object.Parent!, taken.OnBoard);
         fresh.Role = taken.Role;
         goods.Remove(taken);
+        // The shelves may move on without it.
+        taken.Object.SetParent(null);
     }
 
     /// <summary>The cabinet in which this is sold.</summary>
@@ -100,6 +101,7 @@ sealed class ShelfStrip : Component
     {
         good.Object.SetParent(cabinet);
         good.Object.LocalPosition = new Vector3(place, 0);
+        good.OnBoard = place;
         goods.Add(good);
     }
 }
