@@ -6,12 +6,7 @@ namespace Corvanta.Games.Town.Shop;
 public sealed partial class GameShopping
 {
     // Of what is frozen.
-    static readonly ParticleKind breath = ParticleKind.Dust with
-    {
-        Burst = 16,
-        Speed = (1, 3),
-        Size = (0.4f, 0.9f),
-    };
+    static readonly ParticleKind breath = ParticleKind.Dust with { Burst = 16, Speed = (1, 3), Size = (0.4f, 0.9f) };
 
     // What stands before the child comes first.
     IEnumerable<ListRow> MissingRows =>

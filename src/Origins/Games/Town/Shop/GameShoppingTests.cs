@@ -95,4 +95,23 @@ public sealed class GameShoppingTests
         cart.TryAdd(wares.Find(ware => level.Wanted(ware.Kind) == 0)!);
         Assert.Equal((Fault.NotOnList, 1), (cart.FindFaults().Fault, Assert.Single(cart.FindFaults().Places)));
     }
+
+    [Fact]
+    public void What_is_taken_leaves_another_in_its_place_even_while_the_shelves_move()
+    {
+        using var show = new Rehearsal();
+        var strip = new StageObject("Shelves").Add(new ShelfStrip());
+        foreach (var cabinet in ShoppingLevel.Of("ShoppingGameCurriculum_UK", 12).Cabinets)
+            strip.Add(cabinet, Currency.Pounds, MakeGood, _ => { }, _ => { });
+        var taken = strip.Goods[0];
+        var place = taken.Object.LocalPosition;
+        strip.Show(1);
+        show.Play(0.2f);
+
+        strip.Restock(taken, MakeGood(taken.Ware));
+
+        Assert.Equal(place, strip.Find(taken.Ware).Object.LocalPosition);
+
+        static Good MakeGood(Ware ware) => new StageObject("Good").Add(new Good(ware));
+    }
 }
