@@ -35,7 +35,9 @@ public sealed partial class GameVodudAdar
             var hand = PutHand(WashPose.All[number], isSecret: true);
             Say(WashPose.All[number].Name);
             yield return scrub.Come(WashPose.All[number]);
+            Guide.IsHeldBack = false;
             yield return Wait.For(Rub(hand, isSecret: true));
+            Guide.IsHeldBack = true;
             (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());

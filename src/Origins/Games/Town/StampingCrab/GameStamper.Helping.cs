@@ -15,6 +15,11 @@ public sealed partial class GameStamper
         if (words.Count(word => !word.IsTaken && BoardOf(word) != null) == 1)
             Say(StampLines.OneMore);
         var next = NextWord ?? words[0];
+        if (BoardOf(next) is { } board)
+        {
+            board.Call();
+            next.Means.Audio.PlayAside();
+        }
         var call = next.Object.Add(Cue.Hint());
         return next.Call().Times(3).Finally(call.Destroy);
     }

@@ -8,6 +8,7 @@ public sealed partial class GameRevoVer
 {
     const float UntilHeldLongEnough = 2;
     const float BetweenSparks = 0.13f;
+    const int ShowingsToAWord = 3;
 
     static readonly int[] ways = [WORD_TO_PIC, PIC_TO_WORD, AUDIO_TO_PIC, AUDIO_TO_WORD];
 
@@ -18,6 +19,7 @@ public sealed partial class GameRevoVer
     bool isHeldLongEnough;
     int changes;
     int reminders;
+    int shown;
 
     /// <summary>Until all that play hold what they should, and something has come of it.</summary>
     Story LetHold(Func<bool> isDone)
@@ -31,10 +33,15 @@ public sealed partial class GameRevoVer
         }
     }
 
-    Beat ShowNext() =>
-        boards.Select(board => board.Next).FirstOrDefault(button => button != null) is { } next
-            ? Hand.Tap(next)
-            : Wait.Frame;
+    Beat ShowNext()
+    {
+        if (boards.Select(board => board.Next).FirstOrDefault(button => button != null) is not { } next)
+            return Wait.Frame;
+        // In the practice, nobody else speaks.
+        if (Guide.IsHeldBack && shown++ % ShowingsToAWord == 0)
+            Guide.Say(Moment.Help);
+        return Hand.Tap(next);
+    }
 
     T PutBoard<T>(T board)
         where T : Board

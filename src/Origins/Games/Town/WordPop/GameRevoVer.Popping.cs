@@ -9,12 +9,15 @@ public sealed partial class GameRevoVer
     const int InTheWay = 18;
     const int GoneAlong = 5;
     const int CrowsGoneAlong = 1;
+    const int NearlyAll = 3;
+    const int TimesToTell = 3;
 
     static readonly string[] cleared = [RevoverAsteroidsCompleted, RevoverCloudsCompleted, RevoverBirdsCompleted];
 
     readonly List<PopElement> elements = [];
     readonly List<PopElement> leaving = [];
     bool isHelped;
+    int told;
 
     Story ClearTheWay()
     {
@@ -37,6 +40,10 @@ public sealed partial class GameRevoVer
             var left = elements.Count;
             yield return Offer(Wait.Until(() => elements.Count < left), Wiggle, ShowOne);
             Hand.Hide();
+            if (left > InTheWay / 2 && elements.Count <= InTheWay / 2)
+                Say(Sounds.HalfIsGone);
+            else if (left > NearlyAll && elements.Count is > 0 and <= NearlyAll)
+                Say(Sounds.NearlyAllGone);
         }
         Sounds.AllGone.Play();
         Sounds.RocksDrift.Stop();
@@ -102,13 +109,17 @@ public sealed partial class GameRevoVer
     Beat Wiggle()
     {
         PointOut(6);
-        return Say(PopLines.SeeThemWiggle);
+        return SayTap();
     }
+
+    // The same words again and again help nobody.
+    Beat SayTap() => told++ < TimesToTell ? Say(PopLines.SeeThemWiggle) : Wait.Seconds(1);
 
     Beat ShowOne()
     {
         isHelped = true;
         PointOut(1);
+        SayTap();
         return Hand.Tap(elements[0]);
     }
 }

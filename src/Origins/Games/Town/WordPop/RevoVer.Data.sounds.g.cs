@@ -66,4 +66,6 @@ public enum PopSounds
     StarGiggles = 73,
     RainbowUnrolls = 74,
     Fireworks = 75,
+    HalfIsGone = 76,
+    NearlyAllGone = 77,
 }
