@@ -49,9 +49,15 @@ public sealed partial class TempleGame
         Sounds.UIUp.Play();
         row.Raise();
         yield return Wait.Seconds(0.6f);
-        foreach (var place in row.Places)
-            if (!place.Block!.IsRight)
-                yield return Wait.For(row.IsRight(place) ? Free(place) : Burst(place));
+        var surprise = 1f;
+        foreach (var place in row.Places.Where(place => !place.Block!.IsRight).ToList())
+            if (row.IsRight(place))
+                yield return Wait.For(Free(place));
+            else
+            {
+                yield return Wait.For(Burst(place, surprise));
+                surprise = 0.4f;
+            }
     }
 
     protected override Story Reopen()
@@ -119,15 +125,16 @@ public sealed partial class TempleGame
         yield return Wait.Seconds(0.25f);
     }
 
-    Story Burst(Place place)
+    /// <param name="surprise">The first one takes its time; then everybody knows what is coming.</param>
+    Story Burst(Place place, float surprise)
     {
         var (block, wanted) = (place.Block!, row.Code[place.Index]);
         Sounds.CodeAppear.Play();
         var shown = StoneBlock.Show(wanted, TempleRow.Over(place), SizeOfShown);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(0.6f * surprise);
         Sounds.Wrong.Play();
         block.Shake(0.14f, 0.5f);
-        yield return Wait.Seconds(0.4f);
+        yield return Wait.Seconds(0.4f * surprise);
 
         var sign = Stones.SignOf(block.Number);
         var (kind, motion) = landings[Stones.Signs[sign]];
@@ -140,7 +147,7 @@ public sealed partial class TempleGame
         quetzal.Play(motion);
         thing.JumpTo(new Vector2(thing.Position.X + 1.6f, -8), 1.5f, 0.9f).Then(thing.Destroy);
         row.SendHome(block);
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(surprise);
         Vanish(shown);
     }
 
