@@ -2,6 +2,7 @@ namespace Corvanta.Core;
 
 /// <summary>
 /// Says what a child touches, as soon as whoever is speaking has finished. Later than that, nobody remembers the touch.
+/// Switch it off while the game itself says words or letters.
 /// </summary>
 public sealed class Sayer : Component
 {
@@ -13,16 +14,17 @@ public sealed class Sayer : Component
     /// <summary>In place of what was touched before it.</summary>
     public void Say(StandardCurriculumData item)
     {
+        if (!IsRunning)
+            return;
         (asked, latest) = (item, Clock.Time + Patience);
         Update();
     }
-
-    /// <summary>Something else is to be heard now.</summary>
-    public void Forget() => asked = null;
 
     protected override void Update()
     {
         if (asked?.Audio.PlayAside() > 0 || Clock.Time >= latest)
             asked = null;
     }
+
+    protected override void OnDisabled() => asked = null;
 }

@@ -74,7 +74,7 @@ sealed class Dam(int look, Sayer sayer) : Component
     {
         var sign = Object.Put("Sign", new SpriteRenderer(Timber.Sign) { Order = Valley.Wall - 1 }).Object;
         sign.PutItem(word, 1.35f, Valley.Wall - 1).Object.Parent!.LocalPosition += new Vector3(0, 1.25f, 0);
-        sign.Add(new Toy(() => word.Audio.PlayCurriculum()));
+        sign.Add(new Toy(() => sayer.Say(word)));
         signs.Add(sign);
         var place = new Vector2(signs.Count == 1 ? -0.6f : 1.9f, Top - 0.2f);
         sign.LocalPosition = new Vector3(place - new Vector2(0, 2.6f), 0);

@@ -75,7 +75,7 @@ public sealed partial class GameDamBeavers
         gap.Gush();
         Sounds.River.FadeVolume(1, 0.6f);
         if (dam!.IsWhole)
-            Say(Sounds.OneMoreLog);
+            StartRoutine(Announce(Sounds.OneMoreLog, unless: () => !gap.IsOpen));
         while (gap.IsOpen)
         {
             foreach (var log in placed)
@@ -222,7 +222,10 @@ public sealed partial class GameDamBeavers
         dam.Rise(share);
         Sounds.River.FadeVolume(Roar * (1 - share), share < 1 ? 0.6f : 0.15f);
         if (share < 1)
+        {
+            sayer.Say(log.Means);
             return;
+        }
         Sounds.WallStands.Play();
         view.Shake(0.09f, 0.4f, vibrato: 14);
     }
@@ -248,18 +251,26 @@ public sealed partial class GameDamBeavers
     // The child has seen where an early log belongs, and is right about that.
     void Advise(FloatingLog log, bool isEarly)
     {
+        var gapNow = next;
         if (isEarly)
             next?.IsNext = true;
-        Say(
-            isEarly
-                ? early++ % 2 == 0
-                    ? Sounds.ForLater
-                    : Sounds.LeftToRight
-                : dam!.Gaps.Take(placed.Count).Any(gap => Fits(log, gap))
-                    ? Sounds.GapIsFull
-                    : Sounds.NotThisSound,
-            insteadOf: Moment.Miss
-        );
+        var words = isEarly
+            ? early++ % 2 == 0
+                ? Sounds.ForLater
+                : Sounds.LeftToRight
+            : dam!.Gaps.Take(placed.Count).Any(gap => Fits(log, gap))
+                ? Sounds.GapIsFull
+                : Sounds.NotThisSound;
+        Guide.Note(Moment.Miss);
+        StartRoutine(Announce(words, unless: () => next != gapNow));
+    }
+
+    /// <summary>Whoever is speaking is heard to the end; what is no longer true by then is left out.</summary>
+    Story Announce(Sounds words, Func<bool>? unless = null)
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        if (unless?.Invoke() != true)
+            yield return Say(words);
     }
 
     FloatingLog? LogFor(Gap gap) => river.Logs.Find(log => log.IsWithinReach && Fits(log, gap));
@@ -267,6 +278,7 @@ public sealed partial class GameDamBeavers
     /// <summary>The gap says its sound, and the log that fits says it, too.</summary>
     Story Echo(Gap gap)
     {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return gap.Say();
         if (next == gap && LogFor(gap) is { } log)
             yield return log.Call();

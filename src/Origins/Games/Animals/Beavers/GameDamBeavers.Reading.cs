@@ -24,7 +24,7 @@ public sealed partial class GameDamBeavers
     // Sound by sound, and then the word that they make.
     Story Read(Item word)
     {
-        sayer.Forget();
+        sayer.Enabled = false;
         foreach (var left in river.Logs.ToList())
             Retire(left);
         yield return Wait.Seconds(0.6f);
@@ -48,6 +48,7 @@ public sealed partial class GameDamBeavers
         yield return Wait.Seconds(0.6f);
         foreach (var log in placed)
             log.Shine(isOn: false);
+        sayer.Enabled = true;
     }
 
     // Over a whole dam a wave runs from end to end.
@@ -57,7 +58,7 @@ public sealed partial class GameDamBeavers
         foreach (var beaver in (Actor[])[barbara, frank])
             beaver.Play(cheers[Answered % cheers.Length]);
         Sounds.TailSlap.Play();
-        var cheering = Say(Sounds.Hooray);
+        var cheering = StartRoutine(Announce(Sounds.Hooray));
         if (!dam!.IsWhole)
             Particles.Burst(surge, new Vector2(0, dam.Top));
         else

@@ -295,7 +295,7 @@ public sealed partial class GameTurtleSwim : InGame
     {
         var right = bubbles.Find(bubble => bubble.Means == word)!;
         Sounds.Right.Play();
-        sayer.Forget();
+        sayer.Enabled = false;
         foreach (var other in bubbles.Where(other => other != right))
             other.Fade();
         turtle.Actor.Play("cheer");
@@ -308,6 +308,7 @@ public sealed partial class GameTurtleSwim : InGame
         yield return Wait.For(right.Read());
         yield return Wait.All(right.SwimTo(clam.Picture), Tell(word));
         bubbles = [];
+        sayer.Enabled = true;
         clam.Close();
         Particles.Burst(ParticleKind.Stars, clam.Picture);
         Guide.Praise();
