@@ -52,8 +52,9 @@ static class TissueSketches
         SKPath[] animal = activity switch
         {
             1 => Fox(),
-            3 => Bear(),
-            4 => Whale(),
+            // Their feet are in the snow, and their fins in the water.
+            3 => Bear()[..4],
+            4 => Whale()[..2],
             _ => [],
         };
         foreach (var part in animal)

@@ -4,7 +4,7 @@ namespace Corvanta.Origin.VedudRedo;
 public sealed class Voices
 {
     // Most recorded words are spoken about so high.
-    const float ToneOfWords = 200;
+    const float ToneOfWords = 230;
 
     readonly List<SoundClip> clips = [];
     readonly List<float> tones = [];
