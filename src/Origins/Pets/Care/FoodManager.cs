@@ -52,11 +52,13 @@ public sealed class FoodManager(PetManager room) : Component
             Drop(piece, piece.Here);
     }
 
-    /// <summary>The child carries it past.</summary>
+    /// <summary>The child carries it past: whoever is near and could eat runs after it.</summary>
     public void Tempt(FoodPiece piece)
     {
-        if (piece.TakenBy == null && room.FindNearestHungryBunny(piece.Here) is { IsFree: true } bunny)
-            bunny.Serve(piece);
+        if (piece.TakenBy != null)
+            return;
+        var near = room.FindHungryBunny().FindAll(bunny => bunny.IsFree && bunny.Meadow == piece.Meadow);
+        near.MinBy(bunny => Vector2.Distance(bunny.Here, piece.Here))?.Serve(piece);
     }
 
     /// <summary>One that nobody has taken.</summary>
