@@ -95,12 +95,11 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         room.Put("Wall", new SpriteRenderer(HQScenery.Room), Screen.Spot(0, 0));
         PutThing(
                 room,
-                "Map door",
+                NextIdea.Flight,
                 HQScenery.MapDoor,
                 (0, 2, 2.8f, 4),
                 () => rig.GoTo(Rooms.MapRoom),
-                isFixed: true,
-                CueRole.Wanted
+                isFixed: true
             )
             .Put("Globe", new SpriteRenderer(HQScenery.Globe), HQScenery.GlobeInMapDoor);
         var keyInDoorway = PutThing(

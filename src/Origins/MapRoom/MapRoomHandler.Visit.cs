@@ -44,6 +44,7 @@ public sealed partial class MapRoomHandler
     void BeginVisit()
     {
         visit?.Stop();
+        offered = null;
         ClearGlobe();
         visit = StartRoutine(Visit());
     }
@@ -248,7 +249,7 @@ public sealed partial class MapRoomHandler
             dots.ForEach(dot => dot.PlayScaffolding());
     }
 
-    /// <summary>The whole globe turns to a place that the child does not know yet, as long as there is one.</summary>
+    /// <summary>The whole globe turns to a place that the child does not know yet, or has not been to today.</summary>
     Story OfferPlace()
     {
         var others = dots.FindAll(dot => dot.LeadsElsewhere);
@@ -264,9 +265,13 @@ public sealed partial class MapRoomHandler
 
         static int Rank(LocationDotController dot) =>
             dot.IsNew ? 0
-            : dot.HasGame ? 1
-            : 2;
+            : !dot.HasGame ? 3
+            : dot.WasVisitedToday ? 2
+            : 1;
     }
+
+    /// <summary>What is said now is said of this one, or of all that lead elsewhere.</summary>
+    internal bool Means(LocationDotController dot) => offered is { IsUp: true } ? dot == offered : dot.LeadsElsewhere;
 
     // And the hand shows how.
     Story Prompt()

@@ -72,9 +72,11 @@ public sealed class KilledGameTests : IDisposable
         {
             var lines = told.Select(line => Regex.Match(line, $"\"{member}\":(-?\\d+)")).Where(match => match.Success);
             var values = lines.Select(match => int.Parse(match.Groups[1].Value));
-            if (before.TryGetValue(member, out var last))
-                values = values.Prepend(last);
-            Assert.Contains(found, values.DefaultIfEmpty(found).TakeLast(Candidates));
+            if (before.TryGetValue(member, out var kept))
+                values = values.Prepend(kept);
+            var last = values.DefaultIfEmpty(found).TakeLast(Candidates).ToList();
+            // Or the program was killed before it could tell of one more that did reach it.
+            Assert.Contains(found, last.Append(last[^1] + 1));
             before[member] = found;
         }
     }

@@ -58,6 +58,21 @@ public sealed class RoomTests : ClassicTest
         Assert.Equal(dialog, HQController.DialogFor(scene, room));
 
     [Theory]
+    [InlineData("HQ", 0, true, "Map door")]
+    [InlineData("HQ WorldIndia HQ", 0, true, "Map door")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 0, true, "Easel")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 2, true, "Basket")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 2, false, "Easel")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ ArtAppWorldMenu HQ", 0, true, "Map door")]
+    [InlineData("HQ ArtAppWorldMenu HQ WorldUK HQ WorldUK HQ", 0, true, "Books")]
+    public void After_two_flights_Pellix_calls_to_what_was_left_alone_longest(
+        string scenes,
+        int day,
+        bool hasBunnies,
+        string idea
+    ) => Assert.Equal(idea, NextIdea.After(scenes.Split(' '), day, hasBunnies));
+
+    [Theory]
     [InlineData("HQ-3in1")]
     [InlineData("Memories")]
     [InlineData("PassportScene")]

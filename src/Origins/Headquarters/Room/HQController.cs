@@ -47,8 +47,10 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         : Progression.CurrentLevel > 0 ? "GrowingKey"
         : FromProfileSelection;
 
-    static string LastScene =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _] ? last : "";
+    // The last one is this.
+    static string[] ScenesUpToNow => ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [];
+
+    static string LastScene => ScenesUpToNow is [.., var last, _] ? last : "";
 
     public override void OnTransitionedTo(Rooms from)
     {
@@ -80,6 +82,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
             yield return Wait.For(CameraZoomOut(corner));
         yield return pellix.PopIn();
         var speech = pellix.PlayDialog(dialog == FromProfileSelection ? Greeting : dialog);
+        ChooseIdea();
         foreach (var thing in things)
         {
             thing.Glow();
@@ -89,7 +92,20 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         yield return speech;
         if (pet.Greet() is { } greeting)
             yield return pellix.Say(greeting);
-        yield return Wait.For(pellix.Call([.. things.Select(thing => (thing.Object.Name, CallTo(thing)))]));
+        yield return Wait.For(pellix.Call(
+                things
+                    .OrderBy(thing => thing.Role != CueRole.Wanted)
+                    .Select(thing => (thing.Object.Name, CallTo(thing)))
+                    .ToList()
+            ));
+    }
+
+    void ChooseIdea()
+    {
+        var hasBunnies = PetSaveManager.LoadPetSaveData().AvailableBunnies > 0;
+        var idea = NextIdea.After(ScenesUpToNow, OriginDataSystem.DataSystem.Session, hasBunnies);
+        foreach (var thing in things.Where(thing => thing.Role != CueRole.Toy))
+            thing.Role = thing.Object.Name == idea ? CueRole.Wanted : CueRole.Exit;
     }
 
     Action CallTo(HQThing thing) =>

@@ -8,7 +8,7 @@ public sealed class HQThing(Action tapped) : Component
 
     readonly Springy spring = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly Tappable tappable = new();
+    readonly Tappable tappable = new() { Role = CueRole.Exit };
 
     /// <summary>What is touched, and glitters, around its place: in units.</summary>
     public required Box Area { get; init; }
@@ -17,7 +17,11 @@ public sealed class HQThing(Action tapped) : Component
     public bool IsFixed { get; init; }
 
     /// <summary>A toy leads nowhere, and what is wanted leads to the next game.</summary>
-    public CueRole Role { get; init; } = CueRole.Exit;
+    public CueRole Role
+    {
+        get => tappable.Role;
+        set => tappable.Role = value;
+    }
 
     public bool IsOpen
     {
@@ -46,7 +50,6 @@ public sealed class HQThing(Action tapped) : Component
         Object.Add(effects);
         Object.Add(new BoxCollider(Area.Width, Area.Height) { Offset = Area.Centre });
         Object.Add(tappable).Tapped.Add(Answer);
-        tappable.Role = Role;
         IsOpen = false;
     }
 

@@ -28,6 +28,11 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
 
     public bool HasGame => OpenGames.Any();
 
+    /// <summary>Since the game was started.</summary>
+    public bool WasVisitedToday =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is { } scenes
+        && OpenGames.Any(world => scenes.Contains($"World{world}"));
+
     IEnumerable<string> OpenGames =>
         (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Where(world =>
             !DataSystem.IsLocationLocked(world, exact: true)
@@ -77,7 +82,7 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     {
         Object.Put("Pin", pin);
         Object.Add(new BoxCollider(1.3f, 1.5f) { Offset = new(0, 0.75f) });
-        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp && LeadsElsewhere));
+        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp && room.Means(this)));
         ShowColour();
     }
 }
