@@ -21,6 +21,7 @@ sealed class Run
     readonly FilmStrip? strip;
     readonly SoundRecorder? soundRecorder;
     readonly float? seconds;
+    readonly Repose repose = new();
     long tidied;
     Task<SceneLoad> opening = null!;
     PretendChild? child;
@@ -130,7 +131,7 @@ sealed class Run
         meter.BeginFrame();
         for (var update = 0; update < updates && !IsOver; update++)
             Step(painter);
-        if (window.IsHidden)
+        if (window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
             return;
         painter.Compose(window.Fit);
         meter.EndOwnWork();

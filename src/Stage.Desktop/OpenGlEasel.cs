@@ -13,6 +13,8 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
+    public bool HasGraphicsCard => software == null;
+
     /// <summary>Before the window is made.</summary>
     public static void AskForContext()
     {

@@ -68,6 +68,12 @@ public sealed unsafe class Window : IDisposable
                 | SDL_WindowFlags.SDL_WINDOW_OCCLUDED
         );
 
+    /// <summary>There is no graphics card, so every picture costs the machine some effort.</summary>
+    public bool IsPaintedByProcessors => easel is ProcessorEasel or OpenGlEasel { HasGraphicsCard: false };
+
+    /// <summary>Something has come from the child or the display since the last frame.</summary>
+    public bool HasNews { get; private set; }
+
     /// <summary>Puts it on the screen: with OpenGL if the machine has it, else painted by the processors.</summary>
     /// <exception cref="NoDisplayException" />
     public void Open()
@@ -99,9 +105,11 @@ public sealed unsafe class Window : IDisposable
     public void Listen()
     {
         _ = Device.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        HasNews = false;
         SDL_Event news;
         while (SDL_PollEvent(&news))
         {
+            HasNews = true;
             isDisturbed |=
                 news.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST;
             if (news.Type is SDL_EventType.SDL_EVENT_QUIT)

@@ -1,3 +1,5 @@
+using Corvanta.HQ;
+
 namespace Corvanta.MapRoom;
 
 // What happens from the moment the child comes in.
@@ -7,6 +9,7 @@ public sealed partial class MapRoomHandler
     const float SecondsBetweenPrompts = 14;
     const float NewLocationUnlockIntroDelay = 2;
     const int Prompts = 3;
+    const int HomeCalls = 2;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
 
@@ -24,6 +27,7 @@ public sealed partial class MapRoomHandler
     SceneLoad? vedud;
     LocationDotController? offered;
     double idleSince;
+    bool isHomeMeant;
     int prompts;
 
     /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
@@ -44,7 +48,7 @@ public sealed partial class MapRoomHandler
     void BeginVisit()
     {
         visit?.Stop();
-        offered = null;
+        (offered, isHomeMeant) = (null, false);
         ClearGlobe();
         visit = StartRoutine(Visit());
     }
@@ -249,9 +253,19 @@ public sealed partial class MapRoomHandler
             dots.ForEach(dot => dot.PlayScaffolding());
     }
 
-    /// <summary>The whole globe turns to a place that the child does not know yet, or has not been to today.</summary>
+    /// <summary>
+    /// The whole globe turns to a place that the child does not know yet, or has not been to today. After some flights
+    /// Pellix first thinks of home, where something else waits.
+    /// </summary>
     Story OfferPlace()
     {
+        isHomeMeant = !isHomeMeant && NextIdea.Now != NextIdea.Flight;
+        if (isHomeMeant)
+        {
+            backButton.Call();
+            yield return Say($"Home{1 + prompts++ % HomeCalls}");
+            yield break;
+        }
         var others = dots.FindAll(dot => dot.LeadsElsewhere);
         if (others.Count == 0)
             yield break;
@@ -271,7 +285,8 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>What is said now is said of this one, or of all that lead elsewhere.</summary>
-    internal bool Means(LocationDotController dot) => offered is { IsUp: true } ? dot == offered : dot.LeadsElsewhere;
+    internal bool Means(LocationDotController dot) =>
+        !isHomeMeant && (offered is { IsUp: true } ? dot == offered : dot.LeadsElsewhere);
 
     // And the hand shows how.
     Story Prompt()

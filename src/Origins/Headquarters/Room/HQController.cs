@@ -47,10 +47,8 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         : Progression.CurrentLevel > 0 ? "GrowingKey"
         : FromProfileSelection;
 
-    // The last one is this.
-    static string[] ScenesUpToNow => ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [];
-
-    static string LastScene => ScenesUpToNow is [.., var last, _] ? last : "";
+    static string LastScene =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _] ? last : "";
 
     public override void OnTransitionedTo(Rooms from)
     {
@@ -102,8 +100,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
 
     void ChooseIdea()
     {
-        var hasBunnies = PetSaveManager.LoadPetSaveData().AvailableBunnies > 0;
-        var idea = NextIdea.After(ScenesUpToNow, OriginDataSystem.DataSystem.Session, hasBunnies);
+        var idea = NextIdea.Now;
         foreach (var thing in things.Where(thing => thing.Role != CueRole.Toy))
             thing.Role = thing.Object.Name == idea ? CueRole.Wanted : CueRole.Exit;
     }

@@ -1,3 +1,6 @@
+using Corvanta.OriginDataSystem;
+using Corvanta.PetRoom;
+
 namespace Corvanta.HQ;
 
 /// <summary>What Pellix calls the child to next: out into the world, and after a few flights to something quieter.</summary>
@@ -14,9 +17,17 @@ static class NextIdea
         ("Basket", "PetRoomTransition"),
     ];
 
+    /// <summary>The name of the thing that leads there.</summary>
+    public static string Now =>
+        After(
+            ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [],
+            DataSystem.Session,
+            PetSaveManager.LoadPetSaveData().AvailableBunnies > 0
+        );
+
     /// <param name="scenes">Where it has been since the game was started, and at last here.</param>
     /// <param name="day">So that not every day begins with the same.</param>
-    public static string After(IReadOnlyList<string> scenes, int day, bool hasBunnies)
+    internal static string After(IReadOnlyList<string> scenes, int day, bool hasBunnies)
     {
         var last = quietOnes.Max(idea => LastVisit(idea.Scene));
         if (scenes.Skip(last + 1).Count(scene => scene.StartsWith("HQ")) <= FlightsInARow)
