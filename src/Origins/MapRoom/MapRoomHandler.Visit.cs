@@ -254,7 +254,7 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>
-    /// The whole globe turns to a place that the child does not know yet, or has not been to today. After some flights
+    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key. After some flights
     /// Pellix first thinks of home, where something else waits.
     /// </summary>
     Story OfferPlace()
@@ -278,9 +278,8 @@ public sealed partial class MapRoomHandler
         Beckon();
 
         static int Rank(LocationDotController dot) =>
-            dot.IsNew ? 0
-            : !dot.HasGame ? 3
-            : dot.WasVisitedToday ? 2
+            dot.IsNew ? int.MinValue
+            : dot.HasGame ? -dot.Points
             : 1;
     }
 

@@ -26,11 +26,16 @@ sealed class QuickClassicGame(string name) : Component
         "GameShopping_UK",
     ];
 
+    // Painting and reading take their time, which other tests give them.
+    static readonly string[] quietRooms = ["ArtAppWorldMenu", "GameStoryBook"];
+
     /// <summary>In the place of each game that a beginner may meet.</summary>
     public static void PutOn(Rehearsal show)
     {
         foreach (var name in games)
             show.Write(name, () => new StageObject("Game").Add(new QuickClassicGame(name)));
+        foreach (var name in quietRooms)
+            show.Write(name, () => new StageObject("Room").Add(new QuickRoom()));
         show.Write("CatchThePet", () => new StageObject("Game").Add(new QuickBunny()));
     }
 
@@ -42,6 +47,15 @@ sealed class QuickClassicGame(string name) : Component
         ActivityProgressRecorder.RecordMinigameCompletion(name);
         Constants.IS_CURRENT_GAME_COMPLETED = Constants.LAUNCH_WORLD_SCREEN = true;
         Intermission.GoOnTo(Loading.SceneName);
+    }
+
+    sealed class QuickRoom : Component
+    {
+        protected override void OnFirstFrame() =>
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(
+                ProfileSceneSelector.HQ,
+                LoadSceneWithCanvasFading.BLUE
+            );
     }
 
     /// <summary>It lets itself be caught at once.</summary>

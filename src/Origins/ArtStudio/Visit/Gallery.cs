@@ -24,6 +24,7 @@ public sealed partial class Gallery : Storyboard
     SFXHolder sounds = null!;
     MsRidav davev = null!;
     StageObject dusk = null!;
+    Button home = null!;
     Button newer = null!;
     Button older = null!;
     Button bin = null!;
@@ -47,7 +48,8 @@ public sealed partial class Gallery : Storyboard
         dusk.IsOn = false;
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
         var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });
-        controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116)).Clicked.Add(Exit);
+        home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
+        home.Clicked.Add(Exit);
         newer = PutArrow(controls, Sign.Back, 120, -1);
         older = PutArrow(controls, Sign.Next, 1800, 1);
         bin = controls.PutRoundButton(ArtSigns.Bin, Canvas.Spot(1800, 1090), Colour.Plum, CueRole.GrownUp, 56);
@@ -64,6 +66,8 @@ public sealed partial class Gallery : Storyboard
                 lines[exhibits[0].File == null ? "Audio_Gallery_Empty" : $"Audio_Gallery_Look{Chance.Range(1, 3)}"]
             );
             lastBusy = Clock.Time;
+            // Who keeps looking is not sent away, but knows the way.
+            home.Object.Need<Cue>().Role = CueRole.Wanted;
             yield return Wait.Until(() => Clock.Time - lastBusy >= Patience);
         }
         Exit();

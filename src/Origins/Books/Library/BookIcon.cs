@@ -3,7 +3,8 @@ using Corvanta.PictureBooks;
 namespace Corvanta.Zadarid.StoryBooks;
 
 /// <summary>A book on its shelf. It tells by a bow, a star or a cloud whether it is new, has been read, or must be fetched.</summary>
-public sealed class BookIcon(ListedBook book) : Component, IPressed, IClicked
+/// <param name="isMeant">The child has come to read.</param>
+public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPressed, IClicked
 {
     const float NameSize = 0.34f;
     const float RunnerShare = 0.35f;
@@ -63,7 +64,7 @@ public sealed class BookIcon(ListedBook book) : Component, IPressed, IClicked
             .ThereAndBack()
             .Forever();
         Object.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
-        Object.Add(Cue.Tap());
+        Object.Add(Cue.Tap(isMeant ? CueRole.Wanted : CueRole.Toy));
         IsComing = false;
     }
 }

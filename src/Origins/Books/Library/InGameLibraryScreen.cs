@@ -22,6 +22,10 @@ public sealed class InGameLibraryScreen : Component
 
     public static Asset[] Needs => [LibraryScenery.Sheet, Covers.Sheet, Widget.Kit, sounds, .. PellixInHQ.Needs];
 
+    static bool HasJustRead =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack()
+            is [.., StoryBookDummyLoading.SceneName, _];
+
     /// <summary>Until the child has taken a book, which is then held, or leaves: that is none.</summary>
     public Story Choose(Action<StoryBook?> taken)
     {
@@ -57,7 +61,11 @@ public sealed class InGameLibraryScreen : Component
         scroller = Object.Put("Shelves", new BookScroller(pages, effects));
         foreach (var (place, book) in books.Index())
         {
-            var icon = scroller.Object.Put(book.Folder, new BookIcon(book), LibraryScenery.PlaceOf(place));
+            var icon = scroller.Object.Put(
+                book.Folder,
+                new BookIcon(book, isMeant: !HasJustRead),
+                LibraryScenery.PlaceOf(place)
+            );
             icon.Chosen += OnChosen;
             icons.Add(icon);
         }
@@ -91,9 +99,17 @@ public sealed class InGameLibraryScreen : Component
         chosen = icon;
     }
 
-    /// <summary>The book hops whose title is read, one after the other.</summary>
+    /// <summary>The book hops whose title is read, one after the other. Who has just read may like to go home.</summary>
     Story Call()
     {
+        if (HasJustRead)
+        {
+            yield return Wait.Seconds(SecondsBetweenCalls);
+            pellix.Remark("Home");
+            back.PunchScale(0.12f, 1.2f, vibrato: 4);
+            back.Object.Need<Cue>().Role = CueRole.Wanted;
+            back.Object.Add(Cue.Hint());
+        }
         for (var turn = 0; ; turn++)
         {
             yield return Wait.Seconds(SecondsBetweenCalls);

@@ -107,7 +107,7 @@ public sealed partial class InGameStoryBook
     {
         button.PunchScale(0.12f, 1.2f, vibrato: 4);
         button.Object.Need<Cue>().Role = CueRole.Wanted;
-        hint.OrNone()?.Object.Destroy();
-        hint = button.Object.Put("Hint", Cue.Hint(button.Object));
+        hint.OrNone()?.Destroy();
+        hint = button.Object.Add(Cue.Hint());
     }
 }

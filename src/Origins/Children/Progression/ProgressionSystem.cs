@@ -40,6 +40,9 @@ public static class ProgressionSystem
 
     public static void UnloadData() => Kept.Engine = null;
 
+    /// <inheritdoc cref="ProgressionSystemImpl.PointsFor"/>
+    public static int PointsFor(string classification, string key) => Engine.PointsFor(classification, key);
+
     /// <summary>Has a finished activity counted at the next <see cref="EventCheck"/>.</summary>
     public static void RecordActivity(string classification, string key) => Engine.RecordActivity(classification, key);
 

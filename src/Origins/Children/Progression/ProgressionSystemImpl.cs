@@ -34,6 +34,17 @@ sealed class ProgressionSystemImpl
 
     public bool HasFinishedAllLevels => CurrentLevel >= levels.Keys.Append(0).Max();
 
+    /// <summary>What the child would get for doing this once more.</summary>
+    public int PointsFor(string classification, string key)
+    {
+        var done = storage.CurrentLevelActivities;
+        var activity = (classification, key);
+        return rules[classification]
+                .Evaluate(
+                    new Dictionary<(string, string), int>(done) { [activity] = done.GetValueOrDefault(activity) + 1 }
+                ) - rules[classification].Evaluate(done);
+    }
+
     /// <exception cref="KeyNotFoundException">The schema does not say what this kind of activity is worth.</exception>
     public void RecordActivity(string classification, string key)
     {

@@ -11,6 +11,9 @@ public static class ActivityProgressRecorder
     /// <param name="name">The game's scene.</param>
     public static void RecordMinigameCompletion(string name) => RecordActivity(MINIGAME_CLASS_NAME, name);
 
+    /// <summary>What the child would get for playing this game once more.</summary>
+    public static int PointsForMinigame(string name) => ProgressionSystem.PointsFor(MINIGAME_CLASS_NAME, name);
+
     public static void RecordArtAppCompletion(string techniqueName) =>
         RecordActivity(ARTAPPS_CLASS_NAME, techniqueName);
 

@@ -46,6 +46,9 @@ public sealed class ArtAppWorldController : Storyboard
             ? Progression.CurrentLevel
             : throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
 
+    static bool HasJustPainted =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., ArtApp, _];
+
     int Pages => (worlds.Count - 1) / THUMB_PER_PAGE + 1;
 
     protected override void Cast()
@@ -86,6 +89,8 @@ public sealed class ArtAppWorldController : Storyboard
         yield return Wait.For(pellix.Call(("Newest art", CallToNewest), ("Home", back.Call)));
     }
 
+    bool IsMeant(ArtWorld world) => world == worlds[^1] && !HasJustPainted;
+
     void CallToNewest() => last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
 
     StageObject PutThumbnail(int index, ArtWorld world)
@@ -95,7 +100,9 @@ public sealed class ArtAppWorldController : Storyboard
         var thumbnail = pages
             .Put(world.World, new SpriteRenderer(world.Image), spot + new Vector2(sheet * PageWidth, 0))
             .Object;
-        thumbnail.Add(new Tappable { Role = CueRole.Exit }).Tapped.Add(() => Open(thumbnail, world));
+        thumbnail
+            .Add(new Tappable { Role = IsMeant(world) ? CueRole.Wanted : CueRole.Exit })
+            .Tapped.Add(() => Open(thumbnail, world));
         return thumbnail;
     }
 

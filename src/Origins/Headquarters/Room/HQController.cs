@@ -90,12 +90,14 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         yield return speech;
         if (pet.Greet() is { } greeting)
             yield return pellix.Say(greeting);
-        yield return Wait.For(pellix.Call(
+        yield return Wait.For(
+            pellix.Call(
                 things
                     .OrderBy(thing => thing.Role != CueRole.Wanted)
                     .Select(thing => (thing.Object.Name, CallTo(thing)))
                     .ToList()
-            ));
+            )
+        );
     }
 
     void ChooseIdea()

@@ -28,16 +28,13 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
 
     public bool HasGame => OpenGames.Any();
 
-    /// <summary>Since the game was started.</summary>
-    public bool WasVisitedToday =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is { } scenes
-        && OpenGames.Any(world => scenes.Contains($"World{world}"));
+    /// <summary>What the best game there would still bring for the key.</summary>
+    public int Points => OpenGames.Select(GameOf).Max(ActivityProgressRecorder.PointsForMinigame);
 
     IEnumerable<string> OpenGames =>
         (WorldLocationsDB.GetLocationNames(location.LocationName) ?? [location.LocationName]).Where(world =>
             !DataSystem.IsLocationLocked(world, exact: true)
-            && DataSystem.Worlds.FirstOrDefault(each => each.Name == $"World{world}") is { } known
-            && Theatre.Current.Options.Repertoire.Names.Contains(known.Game)
+            && Theatre.Current.Options.Repertoire.Names.Contains(GameOf(world))
         );
 
     /// <summary>One of its worlds opens next, or has just opened and waits to be seen.</summary>
@@ -52,6 +49,9 @@ sealed class LocationDotController(MapRoomHandler room, GlobeLocation location) 
     // The game there writes it down.
     bool IsTidied =>
         location.LocationName == "Zeridodoz" && Settings.GetInt($"ZeridodozCompleted{DataSystem.ChildID}") == 1;
+
+    static string GameOf(string world) =>
+        DataSystem.Worlds.FirstOrDefault(each => each.Name == $"World{world}")?.Game ?? "";
 
     public void OnPressed(Pointer pointer)
     {
