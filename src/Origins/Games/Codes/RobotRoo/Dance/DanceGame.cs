@@ -169,6 +169,8 @@ public sealed partial class DanceGame : CodeGame
         Particles.Burst(ParticleKind.Confetti, (Outback.Dancer + Outback.Robot) / 2 + Vector2.UnitY);
         yield return Wait.Seconds(0.5f);
         yield return dancer.Play("laugh");
+        dancer.Play("wave");
+        robot.Play("wave");
         Guide.IsHeldBack = false;
     }
 
