@@ -74,6 +74,19 @@ static class ShopScenery
         Cut(c, Craft.Box(-20, 1010, 1960, 240, 0), "#E9D8C4", 9, Prints.FloorTiles("#D3AFA0", 150, 6, .7f));
         Cut(c, Craft.Box(-20, 992, 1960, 26, 4), Colour.Cream, 6);
         Props.Bunting(c, 180, 20, 1760, 10, 50, 17, .9f);
+        foreach (var (x, foot) in ((int, int)[])[(600, 250), (1140, 214)])
+        {
+            Backdrop.SoftGlow(c, x, foot, 190);
+            Thread(c, x, 0, foot - 96);
+            Cut(c, Oval(x, foot, 30, 16), "#FFF3CF", 2);
+            Cut(
+                c,
+                D($"M{x - 86} {foot} Q{x - 78} {foot - 86} {x} {foot - 92} Q{x + 78} {foot - 86} {x + 86} {foot}Z"),
+                Colour.Teal,
+                8
+            );
+            Cut(c, Craft.Box(x - 90, foot - 10, 180, 16, 7), Tone(Colour.Teal, .25f), 4);
+        }
     }
 
     static void DrawCartBack(SKCanvas c)
