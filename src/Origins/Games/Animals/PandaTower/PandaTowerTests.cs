@@ -47,6 +47,26 @@ public sealed class PandaTowerTests
         Assert.Equal(stood, tower.ConvertAll(block => (block.Position, block.Angle)));
     }
 
+    [Fact]
+    public void After_lunch_a_sweep_of_the_hand_brings_it_all_down()
+    {
+        using var game = Open(1);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("GameDivAdo"));
+        game.Show.PlayUntil(() => Find.Named("Ball") != null);
+        child.Object.Destroy();
+        game.Show.Play(2);
+        var foot = Find.Named("Rectangle 3x1")!;
+        var (stood, at) = (foot.Position, Camera.Main.ToScreen(foot.Position));
+        var finger = new Finger(game.Show);
+
+        finger.Press(at - new Vector2(400, 0));
+        finger.MoveTo(at + new Vector2(400, 0), frames: 8);
+        finger.Release();
+        game.Show.Play(3);
+
+        Assert.True(Vector3.Distance(stood, foot.Position) > 1);
+    }
+
     [Theory(Explicit = true)]
     [MemberData(nameof(Grades))]
     public void Every_tower_can_be_built_by_every_hand(int grade)
