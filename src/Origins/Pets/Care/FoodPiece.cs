@@ -28,8 +28,12 @@ public sealed class FoodPiece(string name, PetManager room) : Component, IPresse
     /// <summary>It has landed.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>The child has it in its hand.</summary>
-    public bool IsHeld { get; private set; }
+    /// <summary>The child has it in its hand. At night it is taken away even from there.</summary>
+    public bool IsHeld
+    {
+        get => field && !IsDestroyed;
+        private set;
+    }
 
     public Bunny? TakenBy { get; set; }
 

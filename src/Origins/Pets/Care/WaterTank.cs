@@ -126,6 +126,9 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
         barrel.Sprite = TankDrawings.Barrels[colour];
         room.Play("ChangeColor");
         this.PunchScale(0.04f, 0.4f, vibrato: 5);
+        // Whoever was asked to tap the tank may well mean its board.
+        if (IsEmpty && room.IsInGame)
+            StartRoutine(Fill());
     }
 
     internal readonly struct Engagement : IDisposable
