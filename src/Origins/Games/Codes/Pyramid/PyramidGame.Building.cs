@@ -31,10 +31,12 @@ public sealed partial class PyramidGame
         yield return Wait.Seconds(0.5f);
     }
 
-    /// <summary>Along the row, up to the first gap.</summary>
+    /// <summary>Along the row, up to the first gap; or from there on, if the row begins with it.</summary>
     Story Count()
     {
-        foreach (var block in blocks.TakeWhile(block => block.IsComplete).ToList())
+        foreach (
+            var block in blocks.SkipWhile(block => !block.IsComplete).TakeWhile(block => block.IsComplete).ToList()
+        )
         {
             block.Shine(true);
             yield return Tell(block.Curriculum.Item);
