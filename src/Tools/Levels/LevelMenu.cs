@@ -9,7 +9,12 @@ public sealed class LevelMenu : Storyboard
 {
     const int Levels = 40;
 
-    static readonly (string Name, string Scene)[] games = [("Panda", "GameDivAdo"), ("Giraffes", "GameDuzOzo")];
+    static readonly (string Name, string Scene)[] games = 
+    [
+        ("Panda", "GameDivAdo"),
+        ("Giraffes", "GameDuzOzo"),
+        ("Rubbish island", "DiviDeduruduv"),
+    ];
 
     protected override IEnumerable<Asset> Needs => [Widget.Kit];
 

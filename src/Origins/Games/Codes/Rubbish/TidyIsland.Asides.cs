@@ -13,8 +13,10 @@ public sealed partial class TidyIsland
     StageObject arrow = null!;
     bool isPeeking;
 
-    // The task waits meanwhile.
     bool IsAside => isPeeking || shelf.IsForward || tutorial.IsOpen;
+
+    // Whoever looks at something else is left in peace.
+    Func<Beat> WhenBack(Func<Beat> hint) => () => IsAside ? Wait.While(() => IsAside) : hint();
 
     void PutAsides()
     {
@@ -31,13 +33,19 @@ public sealed partial class TidyIsland
             .Object;
     }
 
-    void ShowShelf() => Say(shelf.Toys > 0 ? Sounds.FullShelf : Sounds.EmptyShelf);
+    void ShowShelf()
+    {
+        Hand.Hide();
+        Say(shelf.Toys > 0 ? Sounds.FullShelf : Sounds.EmptyShelf);
+    }
 
     void OpenTutorial()
     {
         Sounds.TickTapped.Play();
-        if (!IsAside && display.OrNone() != null)
-            StartRoutine(tutorial.StartTutorial([.. display.Codes]));
+        if (IsAside || display.OrNone() == null)
+            return;
+        Hand.Hide();
+        StartRoutine(tutorial.StartTutorial([.. display.Codes]));
     }
 
     void Toggle()
@@ -59,6 +67,7 @@ public sealed partial class TidyIsland
     Story LookBack()
     {
         isPeeking = true;
+        Hand.Hide();
         arrow.TurnTo(ToBeach, 0.5f).Eased(Ease.OutBack);
         sock.Play("dance");
         yield return view.MoveTo(new Vector2(Workshop.Away - Workshop.Glance, 0), 0.9f).Eased(Ease.InOutSine);

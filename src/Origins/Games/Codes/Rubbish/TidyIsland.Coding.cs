@@ -129,13 +129,12 @@ public sealed partial class TidyIsland
             zovo.Lever.Role = next == null ? CueRole.Wanted : CueRole.Wrong;
             // The guide knows of blocks only.
             Guide.IsHeldBack = next == null;
-            var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls || IsAside);
+            var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls);
             if (next is var (block, socket))
-                yield return Offer(isOver, () => Hand.Drag(block, socket));
+                yield return Offer(isOver, WhenBack(() => Hand.Drag(block, socket)));
             else
-                yield return Offer(isOver, RemindOfLever, () => ShowLever(isFirst: showings++ == 0));
+                yield return Offer(isOver, WhenBack(RemindOfLever), WhenBack(() => ShowLever(isFirst: showings++ == 0)));
             Hand.Hide();
-            yield return Wait.While(() => IsAside);
             if (display.Changes != seen && task.Judge(display.Program) == Verdict.Incomplete && Chance.Range(0, 8) == 2)
                 speech.SayAside("we_are_missing_some_code_what_more_could_we_add");
         }
@@ -143,7 +142,7 @@ public sealed partial class TidyIsland
         Guide.IsHeldBack = true;
     }
 
-    Tween RemindOfLever()
+    Beat RemindOfLever()
     {
         speech.SayAside("LetPlayYourCode");
         return zovo.Lever.PunchTurn(15, 1, vibrato: 4);

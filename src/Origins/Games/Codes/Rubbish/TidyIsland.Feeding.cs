@@ -46,10 +46,17 @@ public sealed partial class TidyIsland
         while (!isDone())
         {
             var seen = deeds;
-            yield return Offer(Wait.Until(() => deeds != seen), ShowLoad);
+            yield return Offer(Wait.Until(() => deeds != seen), Guide.IsHeldBack ? [TellWish, ShowLoad] : [ShowLoad]);
             Hand.Hide();
             Guide.Praise();
         }
+    }
+
+    // One that is still hungry says so.
+    Beat TellWish()
+    {
+        bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
+        return Wait.Seconds(2.5f);
     }
 
     Beat ShowLoad()

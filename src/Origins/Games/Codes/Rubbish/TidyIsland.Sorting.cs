@@ -12,9 +12,12 @@ public sealed partial class TidyIsland
         yield return Wait.For(vacuum.Shoot(loads.Zip(Shuffled(Beach.Behind))));
         StartRoutine(PresentBins(question));
         yield return Wait.Until(() => bins.Count > 0);
+        // She cannot say "look what they show".
+        Guide.IsHeldBack = !question.IsLabelled;
         yield return Wait.For(Feed(() => loads.Count == 0));
         if (!question.IsLabelled)
             yield return Wait.For(HangSigns(question));
+        Guide.IsHeldBack = false;
     }
 
     // Each comes as it is spoken of. Nobody has to wait for the end of the sentence.
