@@ -9,7 +9,7 @@ public sealed class LevelMenu : Storyboard
 {
     const int Levels = 40;
 
-    static readonly (string Name, string Scene)[] games = 
+    static readonly (string Name, string Scene)[] games =
     [
         ("Panda", "GameDivAdo"),
         ("Giraffes", "GameDuzOzo"),

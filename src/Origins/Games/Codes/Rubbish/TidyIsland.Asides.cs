@@ -36,7 +36,14 @@ public sealed partial class TidyIsland
     void ShowShelf()
     {
         Hand.Hide();
-        Say(shelf.Toys > 0 ? Sounds.FullShelf : Sounds.EmptyShelf);
+        SayAside(shelf.Toys > 0 ? Sounds.FullShelf : Sounds.EmptyShelf);
+    }
+
+    // While somebody speaks, the child goes on listening.
+    void SayAside(Sounds line)
+    {
+        if (!Ducking.IsAnyoneHeard())
+            Say(line);
     }
 
     void OpenTutorial()
@@ -74,7 +81,8 @@ public sealed partial class TidyIsland
         yield return Wait.Any(Wait.Seconds(1.8f), Wait.While(() => isPeeking));
         sock.Play("idle");
         sock.Play("surprise");
-        yield return Say(Sounds.NoPeeking);
+        SayAside(Sounds.NoPeeking);
+        yield return Wait.Seconds(1.4f);
         Sounds.SockDown.Play();
         sock.MoveBy(new Vector2(0, -1.6f), 0.3f).Eased(Ease.InBack);
         arrow.TurnTo(ToZovo, 0.5f).Eased(Ease.OutBack);

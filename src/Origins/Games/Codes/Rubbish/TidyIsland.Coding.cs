@@ -113,7 +113,11 @@ public sealed partial class TidyIsland
 
     void PutForZovo(Load load)
     {
-        load.Touched = () => speech.SayAside("lets-get-zovo-to-do-that-for-us");
+        load.Touched = () =>
+        {
+            if (display.OrNone() != null && InputController.InputAvailable)
+                speech.SayAside("lets-get-zovo-to-do-that-for-us");
+        };
         Put(load.Trash.Name, load).Object.IsOn = false;
         loads.Add(load);
     }
@@ -133,7 +137,11 @@ public sealed partial class TidyIsland
             if (next is var (block, socket))
                 yield return Offer(isOver, WhenBack(() => Hand.Drag(block, socket)));
             else
-                yield return Offer(isOver, WhenBack(RemindOfLever), WhenBack(() => ShowLever(isFirst: showings++ == 0)));
+                yield return Offer(
+                    isOver,
+                    WhenBack(RemindOfLever),
+                    WhenBack(() => ShowLever(isFirst: showings++ == 0))
+                );
             Hand.Hide();
             if (display.Changes != seen && task.Judge(display.Program) == Verdict.Incomplete && Chance.Range(0, 8) == 2)
                 speech.SayAside("we_are_missing_some_code_what_more_could_we_add");

@@ -35,12 +35,14 @@ public sealed partial class TidyIsland
         var gift = Put("Gift", new Gift(kind), Workshop.Drawer);
         yield return Wait.For(ComeOut(gift));
         speech.Say("TapOnTheGiftToCollectIt");
+        var hints = 0;
         while (!gift.IsDone)
         {
             var left = gift.Left;
-            yield return Offer(Wait.Until(() => gift.Left != left), () => PointAt(gift));
+            yield return Offer(Wait.Until(() => gift.Left != left), () => PointAt(gift, isFirst: hints++ == 0));
             Hand.Hide();
-            if (Hand.HasJustActed)
+            // Whoever only watches sees the rest of it go.
+            if (Hand.HasJustActed || hints > 1)
                 yield return Wait.For(gift.Finish());
         }
         speech.Hush();
@@ -53,16 +55,18 @@ public sealed partial class TidyIsland
         var toy = Put("Toy", picture, Workshop.Drawer).Object.Add(new Tappable());
         yield return Wait.For(ComeOut(toy));
         speech.Say("TapOnTheGiftToCollectIt");
-        yield return Offer(toy.Tap(), () => PointAt(toy));
+        var hints = 0;
+        yield return Offer(toy.Tap(), () => PointAt(toy, isFirst: hints++ == 0));
         Hand.Hide();
         Say(Sounds.ItStays);
         zovo.Make("special_item_goes_into_gallery");
         yield return Wait.For(shelf.SendGiftToGalery(kind, toy));
     }
 
-    Beat PointAt(IPlaced gift)
+    Beat PointAt(IPlaced gift, bool isFirst)
     {
-        speech.SayAside("TapOnTheGiftToCollectIt");
+        if (isFirst)
+            speech.SayAside("TapOnTheGiftToCollectIt");
         return Hand.Tap(gift);
     }
 

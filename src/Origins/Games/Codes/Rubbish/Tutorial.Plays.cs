@@ -65,7 +65,7 @@ sealed partial class Tutorial
     Story PlayFind()
     {
         var spoon = Row("spoon", 1, 2.6f)[0];
-        Row("newspaper", 2, -2);
+        Row("newspaper", 2, -2.1f);
         var lens = stage.Put(
             "Lens",
             new SpriteRenderer(Workshop.Codes[ZovoTask.Find]) { Order = 5 },
@@ -98,7 +98,7 @@ sealed partial class Tutorial
         yield return Wait.Seconds(1);
     }
 
-    List<SpriteRenderer> Row(string trash, int count, float x, float apart = 1.1f) =>
+    List<SpriteRenderer> Row(string trash, int count, float x, float apart = 1.5f) =>
         [.. Enumerable.Range(0, count).Select(i => Put(trash, x + i.CenterAlign(count) * apart))];
 
     SpriteRenderer Put(string trash, float x, float size = 1) =>

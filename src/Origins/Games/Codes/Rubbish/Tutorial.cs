@@ -5,7 +5,7 @@ namespace Corvanta.Games.Codes.Rubbish;
 sealed partial class Tutorial(Func<string, Beat> say) : Component
 {
     const float BetweenBlocks = 1.75f;
-    const float Patience = 12;
+    const float Patience = 8;
     const float Floor = -0.62f;
 
     static readonly string[] blocks =
@@ -91,9 +91,10 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
 
     void Touch(string code)
     {
+        if (!lit.Contains(code))
+            return;
         touchedAt = Clock.Time;
-        if (lit.Contains(code))
-            Play(code);
+        Play(code);
     }
 
     void Play(string code)
