@@ -93,7 +93,19 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
             StartRoutine(Grow());
         if (tidied == RubbishIslandWorld.Steps)
             StartRoutine(ShowName());
+        if (tidied >= 3)
+            StartRoutine(Sway());
         return base.Play();
+    }
+
+    // A breath of wind, now and then.
+    Story Sway()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Range(4f, 18f));
+            yield return this["flower bush"].PunchTurn(1.6f, 3, vibrato: 2);
+        }
     }
 
     // What the last level has changed happens before the child's eyes.

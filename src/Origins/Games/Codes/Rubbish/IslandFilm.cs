@@ -199,7 +199,9 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         NewPicture(Workshop.Scenery);
         var (shelf, size) = ToyShelf.Hanging;
         Picture.Put("Shelf", new SpriteRenderer(Workshop.Shelf), shelf - new Vector2(Workshop.Away, 0)).Sized(size);
-        return PutActor(ZovoPuppet.Front, 1180, 1090, 0.95f, "Zovo");
+        var zovo = PutActor(ZovoPuppet.Front, 1180, 1090, 0.95f, "Zovo");
+        zovo.Pin("body").Put("Display", new SpriteRenderer(Workshop.Dark) { Order = zovo.Order + 1 });
+        return zovo;
     }
 
     // The sea brings one thing after the other.

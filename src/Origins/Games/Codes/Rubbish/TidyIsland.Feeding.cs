@@ -46,24 +46,22 @@ public sealed partial class TidyIsland
         while (!isDone())
         {
             var seen = deeds;
-            yield return Offer(Wait.Until(() => deeds != seen), Guide.IsHeldBack ? [TellWish, ShowLoad] : [ShowLoad]);
+            yield return Offer(Wait.Until(() => deeds != seen), ShowLoad);
             Hand.Hide();
             Guide.Praise();
         }
-    }
-
-    // One that is still hungry says so.
-    Beat TellWish()
-    {
-        bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
-        return Wait.Seconds(2.5f);
     }
 
     Beat ShowLoad()
     {
         foreach (var load in loads)
             if (bins.Find(bin => bin.Wants(load)) is { } bin)
+            {
+                // Without a sign, it has to be told.
+                if (Guide.IsHeldBack)
+                    bin.Describe();
                 return Hand.Drag(load, bin.Mouth);
+            }
         return Wait.Frame;
     }
 
