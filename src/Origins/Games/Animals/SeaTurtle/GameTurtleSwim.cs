@@ -158,7 +158,8 @@ public sealed partial class GameTurtleSwim : InGame
             var passing = sea.Swim(ToWeedsOfLesson + Weeds.Between * WeedsOfLesson, Sea.Gentle);
             yield return Wait.Any(passing, Wait.Seconds(1.2f));
             if (!turtle.IsLed)
-                yield return Wait.Any(passing, ShowHowToLead(height));
+                yield return Wait.Any(passing, ShowHowToLead(height), Wait.Until(() => turtle.IsLed));
+            Hand.Hide();
             yield return passing;
         }
         if (weeds.Eaten > 0)
