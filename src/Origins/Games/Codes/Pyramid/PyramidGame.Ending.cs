@@ -68,8 +68,9 @@ public sealed partial class PyramidGame
         mouth.Object.LocalScale = new Vector3(0.01f);
         yield return mouth.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
         yield return Wait.For(Speak(mouth, Sounds.Sphinx_Awake));
-        yield return Wait.For(Speak(mouth, Sounds.Sphinx_Paws));
+        // Who begins before she has finished has understood.
         tickles = 0;
+        yield return Wait.For(Speak(mouth, Sounds.Sphinx_Paws));
         paws.ForEach(paw => paw.Role = CueRole.Wanted);
         yield return Offer(Wait.Until(() => tickles >= TicklesBeforeSneeze), () => Hand.Tap(paws[1]));
         paws.ForEach(paw => paw.Role = CueRole.Toy);
