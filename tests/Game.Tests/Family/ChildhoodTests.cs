@@ -59,7 +59,8 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         if (Find.First<StandIn>() != null)
             stumbles.Add($"{Scenes.Active.Name} is a building site.");
         var news = rooms.Where(known.Add).ToList();
-        var standing = Curriculum.CheckForGraduation()
+        var isClassic = Curriculum.Flow.Count == 0 || Curriculum.CheckForGraduation();
+        var standing = isClassic
             ? $"key {Progression.CurrentLevel} and {Progression.CurrentPoints}"
             : $"lesson {Curriculum.CurriculumIndex} of {Curriculum.Flow.Count}, {Curriculum.CurrentCompetency}";
         return $"{standing}; {string.Join(", ", rooms)}; new: {string.Join(", ", news)}";

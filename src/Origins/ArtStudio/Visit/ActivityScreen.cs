@@ -54,6 +54,11 @@ public sealed partial class ActivityScreen : Storyboard
             .. SFXHolder.Needs,
         ];
 
+    // Who has just painted is not asked to paint all evening.
+    bool HasPainted =>
+        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _]
+        && (last == Course.Name || last == Gallery.SceneName);
+
     Course Course => Course.Find(OpenedAs)!;
 
     protected override void Cast()
@@ -87,6 +92,13 @@ public sealed partial class ActivityScreen : Storyboard
             yield return Wait.Seconds(1);
             sounds.Play("SFX_DoneHighlight");
             gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
+        }
+        if (HasPainted)
+        {
+            home.Object.Need<Cue>().Role = CueRole.Wanted;
+            home.Object.Add(Cue.Hint());
+            yield return Wait.Seconds(2);
+            home.PunchScale(0.12f, 1.2f, vibrato: 4);
         }
         for (var hints = 0; ; hints++)
         {
@@ -124,7 +136,7 @@ public sealed partial class ActivityScreen : Storyboard
         var easel = Put($"Easel {activity}", new EaselInPark(Course, activity), foot);
         easel.ScaleTo(size);
         easel
-            .Object.Add(new Tappable { Role = easel.IsLocked ? CueRole.Toy : CueRole.Wanted })
+            .Object.Add(new Tappable { Role = easel.IsLocked || HasPainted ? CueRole.Toy : CueRole.Wanted })
             .Tapped.Add(() => ChooseActivity(easel));
         easels.Add(easel);
     }

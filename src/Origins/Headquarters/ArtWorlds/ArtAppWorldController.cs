@@ -86,7 +86,8 @@ public sealed class ArtAppWorldController : Storyboard
         AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
         yield return pellix.PopIn();
         yield return pellix.PlayDialog(SceneName);
-        yield return Wait.For(pellix.Call(("Newest art", CallToNewest), ("Home", back.Call)));
+        (string, Action)[] calls = [("Newest art", CallToNewest), ("Home", back.Call)];
+        yield return Wait.For(pellix.Call(HasJustPainted ? calls.AsEnumerable().Reverse() : calls));
     }
 
     bool IsMeant(ArtWorld world) => world == worlds[^1] && !HasJustPainted;
