@@ -22,8 +22,10 @@ public static partial class RubbishIslandWorld
         var share = tidied / (float)Steps;
         var isClean = tidied == Steps;
         var isGreen = tidied >= Bush;
-        var far = Mix("#E3C08A", "#B9D68E", share);
-        var hill = Mix("#C99A7C", "#8DBE6B", share);
+        // Half of each would be the colour of mud.
+        var grass = isGreen ? Math.Max(share, .65f) : 0;
+        var far = Mix("#E3C08A", "#B9D68E", grass);
+        var hill = Mix("#C99A7C", "#8DBE6B", grass);
         var front =
             isClean ? "#66A268"
             : tidied >= Beach ? "#EBCF9C"
