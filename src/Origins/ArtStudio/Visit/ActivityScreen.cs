@@ -86,6 +86,12 @@ public sealed partial class ActivityScreen : Storyboard
     {
         ArtReports.Visited();
         lastBusy = Clock.Time;
+        if (HasPainted)
+        {
+            easels.ForEach(easel => easel.Object.Need<Tappable>().Role = CueRole.Toy);
+            home.Object.Need<Cue>().Role = CueRole.Wanted;
+            home.Object.Add(Cue.Hint());
+        }
         if (Settings.GetInt("ScreenshotTaken") == 1)
         {
             Settings.SetInt("ScreenshotTaken", 0);
@@ -94,12 +100,7 @@ public sealed partial class ActivityScreen : Storyboard
             gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
         }
         if (HasPainted)
-        {
-            home.Object.Need<Cue>().Role = CueRole.Wanted;
-            home.Object.Add(Cue.Hint());
-            yield return Wait.Seconds(2);
             home.PunchScale(0.12f, 1.2f, vibrato: 4);
-        }
         for (var hints = 0; ; hints++)
         {
             yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
@@ -136,7 +137,7 @@ public sealed partial class ActivityScreen : Storyboard
         var easel = Put($"Easel {activity}", new EaselInPark(Course, activity), foot);
         easel.ScaleTo(size);
         easel
-            .Object.Add(new Tappable { Role = easel.IsLocked || HasPainted ? CueRole.Toy : CueRole.Wanted })
+            .Object.Add(new Tappable { Role = easel.IsLocked ? CueRole.Toy : CueRole.Wanted })
             .Tapped.Add(() => ChooseActivity(easel));
         easels.Add(easel);
     }

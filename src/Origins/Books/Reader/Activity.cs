@@ -10,6 +10,7 @@ namespace Corvanta.Zadarid.StoryBooks;
 public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects) : Component, IPressed
 {
     const float SecondsToGrow = 0.5f;
+    const float SecondsBetweenNods = 20;
     const float LineWidth = 0.14f;
     const float RestingSize = 0.78f;
 
@@ -17,7 +18,10 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Reader");
 
     readonly List<StageObject> pencils = [];
+    readonly Cue call = Cue.Hint();
     Canvas canvas = null!;
+    Button check = null!;
+    double nextNod;
     bool isSent;
     int pencil;
 
@@ -43,8 +47,21 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         canvas = Object.Parent!.Put("Pencil box", new Canvas { Order = PlayedGame.ButtonsOrder + 1 });
         for (var i = 0; i < ReaderScenery.Pencils.Count; i++)
             PutPencil(i);
-        canvas.PutRoundButton(Sign.Check, Canvas.Spot(1760, 600), Colour.Moss).Clicked.Add(Close);
+        check = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1760, 600), Colour.Moss);
+        check.Clicked.Add(Close);
+        check.Object.Add(call).Enabled = false;
         canvas.Object.IsOn = false;
+    }
+
+    // Who has drawn enough sees how to go on.
+    protected override void Update()
+    {
+        if (!IsOpen || Clock.Time < nextNod)
+            return;
+        nextNod = Clock.Time + SecondsBetweenNods;
+        check.PunchScale(0.12f, 1.2f, vibrato: 4);
+        check.Object.Need<Cue>().Role = CueRole.Wanted;
+        call.Enabled = true;
     }
 
     void PutPencil(int number)
@@ -70,7 +87,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
 
     void Open()
     {
-        IsOpen = true;
+        (IsOpen, nextNod) = (true, Clock.Time + SecondsBetweenNods);
         effects.Overlay(sounds["PDFButton"].Next().Clip);
         this.MoveTo(Vector2.Zero, SecondsToGrow, local: true).Eased(Ease.OutBack);
         this.ScaleTo(1, SecondsToGrow).Eased(Ease.OutBack);

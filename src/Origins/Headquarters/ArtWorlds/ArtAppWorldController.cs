@@ -84,13 +84,13 @@ public sealed class ArtAppWorldController : Storyboard
     protected override Story Play()
     {
         AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
+        if (!HasJustPainted)
+            last?.Need<Tappable>().Role = CueRole.Wanted;
         yield return pellix.PopIn();
         yield return pellix.PlayDialog(SceneName);
         (string, Action)[] calls = [("Newest art", CallToNewest), ("Home", back.Call)];
         yield return Wait.For(pellix.Call(HasJustPainted ? calls.AsEnumerable().Reverse() : calls));
     }
-
-    bool IsMeant(ArtWorld world) => world == worlds[^1] && !HasJustPainted;
 
     void CallToNewest() => last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
 
@@ -102,7 +102,7 @@ public sealed class ArtAppWorldController : Storyboard
             .Put(world.World, new SpriteRenderer(world.Image), spot + new Vector2(sheet * PageWidth, 0))
             .Object;
         thumbnail
-            .Add(new Tappable { Role = IsMeant(world) ? CueRole.Wanted : CueRole.Exit })
+            .Add(new Tappable { Role = CueRole.Exit })
             .Tapped.Add(() => Open(thumbnail, world));
         return thumbnail;
     }

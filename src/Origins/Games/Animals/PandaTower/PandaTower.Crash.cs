@@ -10,8 +10,8 @@ public sealed partial class PandaTower
     const float CrashCloseUp = 4;
     const float SecondsToRoll = 1.2f;
     const float SecondsToRumble = 2.6f;
-    const float MostSecondsToPlay = 20;
-    const float SecondsOfRest = 4;
+    const float MostSecondsToPlay = 40;
+    const float SecondsOfRest = 9;
 
     // The top of a sitting panda.
     const float Crown = 3.2f;
