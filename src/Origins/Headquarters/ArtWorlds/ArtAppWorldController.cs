@@ -101,9 +101,7 @@ public sealed class ArtAppWorldController : Storyboard
         var thumbnail = pages
             .Put(world.World, new SpriteRenderer(world.Image), spot + new Vector2(sheet * PageWidth, 0))
             .Object;
-        thumbnail
-            .Add(new Tappable { Role = CueRole.Exit })
-            .Tapped.Add(() => Open(thumbnail, world));
+        thumbnail.Add(new Tappable { Role = CueRole.Exit }).Tapped.Add(() => Open(thumbnail, world));
         return thumbnail;
     }
 

@@ -12,16 +12,25 @@ public sealed partial class GameShopping
 
     readonly Tappable doorBell = new();
     StageObject door = null!;
+    bool hasKnocked;
 
     void PutStreet()
     {
         Put("Street", new SpriteRenderer(StreetPaper.Street), StreetPaper.At(0, 0)).With(Sparkling(Sounds.Spare));
         door = Put("Door", new SpriteRenderer(StreetPaper.Door) { Order = ClosedDoor }, StreetPaper.DoorPlace).Object;
-        door.Add(doorBell).Tapped.Add(() => Sounds.DoorBell.Play());
+        door.Add(doorBell).Tapped.Add(Knock);
         Put("Flowers", new SpriteRenderer(StreetPaper.Flowers) { Order = ShopScenery.OnShelf }, StreetPaper.Keeper)
             .With(new Toy(() => Sounds.Spare.Play()));
         Put("Corner", new SpriteRenderer(isBritish ? StreetPaper.PillarBox : StreetPaper.Hydrant), StreetPaper.Corner)
             .With(new Toy(() => Sounds.CoinDown.Play()));
+    }
+
+    // Who is in a hurry is let in as soon as the wallet is caught.
+    void Knock()
+    {
+        hasKnocked = true;
+        Sounds.DoorBell.Play();
+        door.PunchScale(new Vector2(-0.06f, 0.03f), 0.4f, vibrato: 4);
     }
 
     void StandAtWindow()
@@ -50,9 +59,12 @@ public sealed partial class GameShopping
         zode.Play("cheer");
         yield return Wait.Seconds(0.7f);
         thrown.Object.Destroy();
-        Speak(ShopLines.OpenTheDoor);
-        yield return Offer(doorBell.Tap(), PointAtDoor);
-        Hand.Hide();
+        if (!hasKnocked)
+        {
+            Speak(ShopLines.OpenTheDoor);
+            yield return Offer(doorBell.Tap(), PointAtDoor);
+            Hand.Hide();
+        }
         yield return Wait.For(GoIn());
     }
 
