@@ -5,6 +5,7 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
 {
     const float StrokePixels = 25;
     const float SecondsBetweenStrokes = 3;
+    const float SecondsOfAStroke = 1;
     const float SecondsAsleep = 30;
     const int TapsInARow = 5;
     const int StrokesToSleep = 3;
@@ -29,7 +30,11 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (isStroked || Vector2.Distance(pointer.Touch!.Start, pointer.Position) <= StrokePixels)
+        // Many a finger rubs to and fro, and never leaves.
+        if (
+            isStroked && Clock.Time - lastStroke < SecondsOfAStroke
+            || Vector2.Distance(pointer.Touch!.Start, pointer.Position) <= StrokePixels
+        )
             return;
         isStroked = true;
         if (!IsBusy && !IsAsleep && !room.IsDirty)

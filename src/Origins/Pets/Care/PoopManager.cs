@@ -8,6 +8,9 @@ public sealed class PoopManager(PetManager room) : Component
 {
     const int MaxPoopOnScreen = 6;
     const int LeftByBunnies = 1;
+
+    // Nobody is received by bunnies that sulk: what is older they have dug under meanwhile.
+    const int MostOnArrival = MaxPoopOnScreen - 1;
     const float PatienceSeconds = 24;
 
     readonly List<PoopController> listPoop = [];
@@ -81,14 +84,12 @@ public sealed class PoopManager(PetManager room) : Component
     /// <summary>What has been lying there since the last visit.</summary>
     public void Restore()
     {
-        foreach (var saved in PetSaveManager.LoadPetSaveData().ListPoopsSaved.ToList())
+        foreach (var saved in PetSaveManager.LoadPetSaveData().ListPoopsSaved.TakeLast(MostOnArrival).ToList())
         {
             var place = new Vector2(saved.Position.x, saved.Position.y);
             Add(saved.Count, place, Meadow.At(place), atOnce: true);
         }
         UpdateRate();
-        if (IsTooMuch)
-            StartRoutine(LosePatience());
     }
 
     protected override void OnCreated() => Object.Put("Broom", BroomStick);

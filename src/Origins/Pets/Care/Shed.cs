@@ -20,6 +20,9 @@ public sealed class Shed(PetManager room) : Component, IPressed
     double closesAt;
     int colour;
 
+    // It stays as the child has painted it.
+    static string ColourKey => $"ShedColour{Constants.USER_CHILD_PROFILE_ID}";
+
     public BroomStickHolder Broom { get; } = new(room);
 
     /// <summary>Whoever taps it paints the shed.</summary>
@@ -66,6 +69,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
 
     protected override void OnCreated()
     {
+        Paint(Settings.GetInt(ColourKey));
         Object.Add(new SortingGroup { Order = Order });
         Object.Put("Wall", wall);
         for (var slot = 0; slot < room.Food.Stock.Count; slot++)
@@ -117,10 +121,16 @@ public sealed class Shed(PetManager room) : Component, IPressed
 
     void ChangeShed()
     {
-        colour = (colour + 1) % ShedDrawings.Walls.Length;
-        (wall.Sprite, roof.Sprite) = (ShedDrawings.Walls[colour], ShedDrawings.Roofs[colour]);
+        Paint(colour + 1);
+        Settings.SetInt(ColourKey, colour);
         room.Play("ChangeColor");
         this.PunchScale(0.03f, 0.4f, vibrato: 5);
         KeepOpen();
+    }
+
+    void Paint(int number)
+    {
+        colour = number % ShedDrawings.Walls.Length;
+        (wall.Sprite, roof.Sprite) = (ShedDrawings.Walls[colour], ShedDrawings.Roofs[colour]);
     }
 }

@@ -20,6 +20,9 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     float level;
     int colour;
 
+    // It stays as the child has painted it.
+    static string ColourKey => $"TankColour{Constants.USER_CHILD_PROFILE_ID}";
+
     public Meadow Meadow { get; } = Meadow.All[2];
 
     public Vector2 TroughPlace => Object.ToWorld(new Vector3(TankDrawings.TroughPlace, 0)).AsVector2();
@@ -72,6 +75,8 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     {
         Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(new SortingGroup { Order = Meadow.OrderAt(Object.Position.Y) });
+        colour = Settings.GetInt(ColourKey) % TankDrawings.Barrels.Length;
+        barrel.Sprite = TankDrawings.Barrels[colour];
         Object.Put("Barrel", barrel);
         var pane = Object.Put("Pane", new SortingGroup { Order = 1 }, TankDrawings.PanePlace).Object;
         pane.Put("Shape", new Mask(TankDrawings.Pane));
@@ -124,6 +129,7 @@ public sealed class WaterTank(PetManager room) : Component, IPressed
     {
         colour = (colour + 1) % TankDrawings.Barrels.Length;
         barrel.Sprite = TankDrawings.Barrels[colour];
+        Settings.SetInt(ColourKey, colour);
         room.Play("ChangeColor");
         this.PunchScale(0.04f, 0.4f, vibrato: 5);
         // Whoever was asked to tap the tank may well mean its board.

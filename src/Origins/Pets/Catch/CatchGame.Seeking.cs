@@ -151,6 +151,8 @@ public sealed partial class CatchGame
         Hand.Hide();
         bunny.Actor.Play("idle");
         DecreaseGameSpeed(0.1f);
+        if (isTickled)
+            Say(Sounds.HopsOff);
         yield return bunny.LeapInto(place, 0.6f);
     }
 

@@ -32,4 +32,5 @@ public enum CatchSounds
     BunnySneeze = 26,
     Chirp = 27,
     Leap = 28,
+    HopsOff = 29,
 }
