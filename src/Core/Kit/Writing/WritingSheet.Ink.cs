@@ -8,6 +8,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // After so many seconds without another stroke the child seems to be done; sooner if something whole is there.
     const float WritingTimeout = 5;
     const float TimeoutOfWhole = 1.5f;
+    const float BetweenStrokes = 1;
 
     // A child that only scribbles loses its oldest strokes.
     const int MostStrokes = 10;
@@ -165,19 +166,25 @@ public abstract partial class WritingSheet : IPressed, IDragged
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
             yield break;
-        if (reading.Result.IsRight)
-            Accept();
-        else
-            waiting = StartRoutine(LosePatience(reading.Result));
+        waiting = StartRoutine(reading.Result.IsRight ? AcceptIfDone() : LosePatience(reading.Result));
     }
 
-    // Who has scribbled first and then begun anew has not written nonsense.
+    // Who has scribbled first and then begun anew has not written nonsense. But a whole 4 does not end in a 1.
     static Reading Read(List<Vector2[]> strokes, string text)
     {
-        var reading = Handwriting.Read(strokes, text);
-        for (var i = 1; i < strokes.Count && !reading.IsRight; i++)
+        var whole = Handwriting.Read(strokes, text);
+        var reading = whole;
+        for (var i = 1; i < strokes.Count && !reading.IsRight && string.IsNullOrEmpty(whole.Text); i++)
             reading = Handwriting.Read(strokes[i..], text);
         return reading;
+    }
+
+    // The hat of a 5 often comes late.
+    Story AcceptIfDone()
+    {
+        if (ink.Count < lines.Count)
+            yield return Wait.Seconds(BetweenStrokes);
+        Accept();
     }
 
     Story LosePatience(Reading reading)

@@ -39,6 +39,14 @@ public sealed class HandwritingTests(ITestOutputHelper output)
         Assert.InRange(others, 0, 0.02);
     }
 
+    /// <summary>Then nobody takes it apart to find in it what was asked for.</summary>
+    [Theory]
+    [InlineData("4", "1")]
+    [InlineData("7", "1")]
+    [InlineData("5", "7")]
+    public void A_whole_digit_is_read_as_itself(string written, string wanted) =>
+        Assert.Equal(new Reading(written, false), Handwriting.Read(patterns[written], wanted));
+
     /// <summary>Prints the table of the kit's README on writing.</summary>
     [Fact(Explicit = true)]
     public void The_whole_table()

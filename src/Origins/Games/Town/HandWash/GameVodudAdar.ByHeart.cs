@@ -15,6 +15,7 @@ public sealed partial class GameVodudAdar
 
     Story WashByHeart()
     {
+        // Nobody sees the germs of which the guide speaks.
         Guide.IsHeldBack = true;
         // That only one washing is left sounds as if it were over at once.
         Guide.Note(Moment.Right);
@@ -35,9 +36,7 @@ public sealed partial class GameVodudAdar
             var hand = PutHand(WashPose.All[number], isSecret: true);
             Say(WashPose.All[number].Name);
             yield return scrub.Come(WashPose.All[number]);
-            Guide.IsHeldBack = false;
             yield return Wait.For(Rub(hand, isSecret: true));
-            Guide.IsHeldBack = true;
             (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());

@@ -59,7 +59,9 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
 
     protected override void OnCreated()
     {
-        Object.Put("Arm", new SpriteRenderer(WashPose.Arm) { Order = Washroom.Still });
+        Object
+            .Put("Arm", new SpriteRenderer(WashPose.Arm) { Order = Washroom.Still })
+            .With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         Object.Put("Hand", skin).With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         foreach (var (number, place) in pose.Germs.Index())
             germs.Add(Object.Put($"Germ {number + 1}", new Germ(number % Washroom.GermKinds.Count, other), place));

@@ -112,6 +112,13 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
             chosen.Lift();
             return;
         }
+        if (isRight)
+        {
+            // What is solved stays solved, whatever else is tried.
+            chosen.Means.Audio.PlayAside();
+            chosen.Lift();
+            return;
+        }
         foreach (var box in boxes.Where(box => box != chosen))
             box.Lift();
         choosing?.Stop();

@@ -48,6 +48,9 @@ sealed class RRMexCurriculumLevel : ILevelRow
         var (code, others) = random.Contains(Competency) ? DrawCode() : ReadCode();
         List<int> blocks = [.. code.Distinct(), .. others];
         blocks.Shuffle();
+        // In the order of the code, they would give it away.
+        if (blocks.Where(code.Contains).SequenceEqual(code.Distinct()))
+            blocks.Reverse();
         return new(number, string.Join(',', code.Select(Stones.SignOf)), code, blocks);
     }
 
