@@ -12,13 +12,7 @@ public sealed partial class VedudRedoGame
     // Each time something else: when nothing was heard, to a child that doesn't know, and to one that does not press.
     static readonly Dialogues[] unheard = [Dialogues.TryAgain, Dialogues.SpeakLoudly];
     static readonly Dialogues[] encouragements = [Dialogues.DontKnow, Dialogues.DontKnowDetected];
-    static readonly Dialogues[] reminders =
-    [
-        Dialogues.TapAndHold,
-        Dialogues.Mechanic,
-        Dialogues.FingerDown,
-        Dialogues.Mechanic,
-    ];
+    static readonly Dialogues[] reminders = [Dialogues.TapAndHold, Dialogues.Mechanic, Dialogues.FingerDown];
 
     int timesUnheard;
     int timesUnsure;
@@ -97,12 +91,18 @@ public sealed partial class VedudRedoGame
         button.Call();
         VedudPointAtButton.Play();
         Vedud.Play(Tower.SideOf(step) < 0 ? "pointL" : "pointR");
-        return Say(reminders[timesReminded++ % reminders.Length]);
+        return RemindOfButton();
     }
+
+    // In turn with the question, which is easily forgotten over a button.
+    Beat RemindOfButton() =>
+        timesReminded++ % 2 == 1 && Asked is { } challenge
+            ? StartRoutine(Instruct(challenge))
+            : Say(reminders[timesReminded / 2 % reminders.Length]);
 
     Beat ShowHowToHold()
     {
-        Say(reminders[timesReminded++ % reminders.Length]);
+        RemindOfButton();
         return Hand.Tap(button, move: HandMoves.TapAndHold);
     }
 }
