@@ -20,7 +20,7 @@ public abstract partial class PlayedGame
     const int ShowingsBeforeDeed = 2;
     const int ShowingsBeforeChoice = 5;
 
-    // And what has failed more often than this, once it was shown without the others.
+    // After so many it is shown only once more, and what fails then is done at once.
     const int MissesBeforeDeed = 3;
 
     // Who has left several steps to the hand only watches, and need not wait for each of them.
@@ -179,6 +179,8 @@ public abstract partial class PlayedGame
                 continue;
             OnHinted();
             var last = hints.Length - 1;
+            if (MissesNow >= MissesBeforeDeed)
+                (next, shown) = (last, Math.Max(shown, showings - 2));
             if (next >= last)
                 shown++;
             Hand.Acts = shown >= showings || MissesNow > MissesBeforeDeed;
@@ -193,7 +195,9 @@ public abstract partial class PlayedGame
             Hand.Hide();
             Hand.Acts = false;
         }
-        deedsOfHand = isOverInHand || isBrought || Hand.HasJustActed ? deedsOfHand + 1 : 0;
+        // Who has tried is no watcher, even if the hand had to finish it.
+        var deedsInARow = MissesNow > 0 ? 1 : deedsOfHand + 1;
+        deedsOfHand = isOverInHand || isBrought || Hand.HasJustActed ? deedsInARow : 0;
         if (deedsOfHand == 0)
             OnUnderstood();
     }

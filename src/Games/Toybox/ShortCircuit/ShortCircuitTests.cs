@@ -71,7 +71,7 @@ public sealed class ShortCircuitTests
         }
 
         game.Show.PlayUntil(() => Find.All<Cog>().Count == 1, atMost: 3);
-        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 15);
+        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 25);
         Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.IsFixed)));
     }
 }
