@@ -6,7 +6,7 @@ namespace Corvanta.Games.Town.HandWash;
 public sealed partial class GameVodudAdar
 {
     // A pose that is washed by heart is over after so long, clean or not.
-    const float TimeToWashHands = 8;
+    const float TimeToWashHands = 4;
     const float OneStarRating = 0.7f;
     const float ThreeStarRating = 0.9f;
 
