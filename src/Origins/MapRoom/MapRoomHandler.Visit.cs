@@ -285,7 +285,13 @@ public sealed partial class MapRoomHandler
 
     /// <summary>What is said now is said of this one, or of all that lead elsewhere.</summary>
     internal bool Means(LocationDotController dot) =>
-        !isHomeMeant && (offered is { IsUp: true } ? dot == offered : dot.LeadsElsewhere);
+        !isHomeMeant
+        && (
+            offered is { IsUp: true }
+                ? dot == offered
+                // Who knows the room waits for what the globe turns up.
+                : (offered != null || FirstTime < 2) && dot.LeadsElsewhere
+        );
 
     // And the hand shows how.
     Story Prompt()
