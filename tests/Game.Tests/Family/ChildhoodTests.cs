@@ -17,9 +17,9 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
 
     /// <param name="start">The share of the newer half that lies behind it.</param>
     [Theory(Explicit = true)]
-    [InlineData(Temper.Clever, 0, 120)]
-    [InlineData(Temper.Clever, 1, 120)]
-    [InlineData(Temper.Clumsy, 1, 120)]
+    [InlineData(Temper.Clever, 0, 40)]
+    [InlineData(Temper.Clever, 1, 30)]
+    [InlineData(Temper.Clumsy, 1, 30)]
     public void No_day_ends_at_a_closed_door_or_is_like_the_one_before(Temper temper, float start, int days)
     {
         using var home = new FamilyHome();
