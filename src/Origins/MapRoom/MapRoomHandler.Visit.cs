@@ -254,8 +254,8 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>
-    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key. After some flights
-    /// Pellix first thinks of home, where something else waits.
+    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key. After some
+    /// flights Pellix first thinks of home, where something else waits.
     /// </summary>
     Story OfferPlace()
     {

@@ -54,10 +54,8 @@ public sealed partial class ActivityScreen : Storyboard
             .. SFXHolder.Needs,
         ];
 
-    // Who has just painted is not asked to paint all evening.
-    bool HasPainted =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _]
-        && (last == Course.Name || last == Gallery.SceneName);
+    // Who comes back from a picture or from the gallery is shown the way home, and not asked to paint all evening.
+    bool HasPainted => SceneBefore.Name == Course.Name || SceneBefore.Name == Gallery.SceneName;
 
     Course Course => Course.Find(OpenedAs)!;
 

@@ -22,9 +22,7 @@ public sealed class InGameLibraryScreen : Component
 
     public static Asset[] Needs => [LibraryScenery.Sheet, Covers.Sheet, Widget.Kit, sounds, .. PellixInHQ.Needs];
 
-    static bool HasJustRead =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack()
-            is [.., StoryBookDummyLoading.SceneName, _];
+    static bool HasJustRead => SceneBefore.Name == StoryBookDummyLoading.SceneName;
 
     /// <summary>Until the child has taken a book, which is then held, or leaves: that is none.</summary>
     public Story Choose(Action<StoryBook?> taken)

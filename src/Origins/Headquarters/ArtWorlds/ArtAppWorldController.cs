@@ -46,8 +46,7 @@ public sealed class ArtAppWorldController : Storyboard
             ? Progression.CurrentLevel
             : throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
 
-    static bool HasJustPainted =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., ArtApp, _];
+    static bool HasJustPainted => SceneBefore.Name == ArtApp;
 
     int Pages => (worlds.Count - 1) / THUMB_PER_PAGE + 1;
 

@@ -21,8 +21,7 @@ public sealed class MemoriesController : Storyboard
     HQBackButton back = null!;
 
     /// <summary>The child has come from here, and expects to come back.</summary>
-    public static bool IsLastScene =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., SceneName, _];
+    public static bool IsLastScene => SceneBefore.Name == SceneName;
 
     protected override IEnumerable<Asset> Needs =>
         [Memory.Sheet, Memory.WallSheet, Widget.Kit, SoundTable.Named("HQ.sounds"), .. PellixInHQ.Needs];

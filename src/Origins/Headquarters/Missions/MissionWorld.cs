@@ -65,10 +65,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         : this(worldName, isReturn: false) { }
 
     /// <summary>The child comes back from the game.</summary>
-    bool HasPlayed =>
-        isReturn
-        || ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _]
-            && last == mission.GameScene;
+    bool HasPlayed => isReturn || SceneBefore.Name == mission.GameScene;
 
     protected override void Cast()
     {

@@ -47,9 +47,6 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         : Progression.CurrentLevel > 0 ? "GrowingKey"
         : FromProfileSelection;
 
-    static string LastScene =>
-        ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() is [.., var last, _] ? last : "";
-
     public override void OnTransitionedTo(Rooms from)
     {
         base.OnTransitionedTo(from);
@@ -75,7 +72,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
 
     Story PlayStartupAnimations(Rooms from)
     {
-        var dialog = DialogFor(LastScene, from);
+        var dialog = DialogFor(SceneBefore.Name, from);
         if (corners.TryGetValue(dialog, out var corner))
             yield return Wait.For(CameraZoomOut(corner));
         yield return pellix.PopIn();

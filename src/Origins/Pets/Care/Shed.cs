@@ -106,6 +106,9 @@ public sealed class Shed(PetManager room) : Component, IPressed
         IsOpenShed = true;
         Refresh();
         yield return Roll(open: true);
+        // A second tap may have closed it again.
+        if (!IsOpenShed)
+            yield break;
         room.Play("Inventory");
         Broom.OnOpenShed();
         room.Happens(Middle);

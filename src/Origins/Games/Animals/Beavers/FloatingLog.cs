@@ -31,9 +31,6 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
 
     public Item Means => piece;
 
-    /// <summary>For a gap of this kind it was made.</summary>
-    public Joint Joint => joint;
-
     public float Width { get; } = Timber.WidthOf(piece.Text.Length);
 
     public Vector2 Place => Object.Position.AsVector2();

@@ -279,6 +279,8 @@ public sealed partial class GameDamBeavers
     Story Echo(Gap gap)
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        if (next != gap)
+            yield break;
         yield return gap.Say();
         if (next == gap && LogFor(gap) is { } log)
             yield return log.Call();

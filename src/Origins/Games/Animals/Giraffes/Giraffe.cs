@@ -32,14 +32,15 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     public bool IsFree { get; set; }
 
     /// <summary>A finger has it by the head.</summary>
-    public bool IsLed => leader != null;
+    public bool IsLed => leader is { Touch: not null };
 
     /// <summary>One at a time. But what the paper hand is showing is the child's as soon as that pulls.</summary>
     public bool LeadBy(Pointer finger)
     {
-        if (leader == finger)
+        // Whoever has gone with the giraffe before never let go of this one.
+        if (IsLed && leader == finger)
             return true;
-        if (leader is { IsHelping: false } || (leader != null && !finger.IsDragging))
+        if (IsLed && (!leader!.IsHelping || !finger.IsDragging))
             return false;
         leader = finger;
         Neck.Take(finger.InWorld);

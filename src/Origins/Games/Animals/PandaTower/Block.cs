@@ -115,6 +115,9 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
     /// <summary>Somebody has pushed it.</summary>
     public void Push(Vector2 velocity, float spin = 0)
     {
+        // What lay on it falls, too.
+        if (IsLoose)
+            pile.Loosen();
         (body.Kind, body.Frozen) = (BodyKind.Free, BodyAxes.None);
         body.Velocity += velocity;
         body.Spin += spin;

@@ -22,6 +22,8 @@ public sealed partial class PandaTower
             .ConvertAll(cell => site.Corner + new Vector2(cell.Column + 0.5f, cell.Row) * site.Half);
         if (way.Count == 0)
             yield break;
+        // What was in the child's hand goes home first.
+        yield return Wait.Until(() => !IsAnyFlying);
         SlideShelf(1);
         if (reachesLeaves)
         {

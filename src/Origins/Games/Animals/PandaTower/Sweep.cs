@@ -23,7 +23,7 @@ sealed class Sweep(Func<IEnumerable<ISwept>> things) : Component
     {
         if (Input.Touches.Count == 0)
             felt.Clear();
-        if (!InputController.InputAvailable)
+        if (!InputController.InputAvailable || Clock.Delta == 0)
             return;
         foreach (var touch in Input.Touches)
         {

@@ -67,7 +67,8 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
         body.ShakeTurn(13, 0.9f);
         yield return Wait.Seconds(0.5f);
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
-        word.Audio.PlayCurriculum();
+        if (IsThere)
+            word.Audio.PlayCurriculum();
     }
 
     /// <summary>Only its word is left.</summary>

@@ -88,7 +88,8 @@ public sealed partial class MoonGame
     // The digit flies up to its window, and is called by its name.
     Story Accept(LaunchCode code, DisplaySlot slot)
     {
-        Hit();
+        if (slip == null)
+            Hit();
         Sounds.SFX_Lock_Robot.Play();
         written[code.Number].Add(slate.Strokes);
         slate.Glow();
@@ -107,7 +108,7 @@ public sealed partial class MoonGame
     {
         if (looksLike.Text is [>= '0' and <= '9'] other)
         {
-            slip = other;
+            (slip, Guide.IsHeldBack, display.IsLit) = (other, false, false);
             yield break;
         }
         Miss(isTold: false);

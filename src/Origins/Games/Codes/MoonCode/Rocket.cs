@@ -73,6 +73,8 @@ sealed class Rocket(int number, bool isGone) : Component
     public Story FlyBy(Vector2 from, Vector2 to, float seconds)
     {
         ship.IsOn = true;
+        // One that left on another day has not been woken today.
+        (body.Sprite, fire.Object.LocalScale) = (awake[number], Vector3.One);
         ship.Position = new Vector3(from, 0);
         ship.LocalScale = new Vector3(0.3f);
         ship.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)) - 90;

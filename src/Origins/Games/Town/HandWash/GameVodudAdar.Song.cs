@@ -39,9 +39,16 @@ public sealed partial class GameVodudAdar
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(SongEvent, false, 0, Country);
         if (!VodudAdarSong.IsPlaying())
             VodudAdarSong.Play();
-        while (VodudAdarSong.IsPlaying() && !isSkipped)
-            yield return Wait.For(Clap(hands));
-        PauseMenuController.OnSkip -= skip;
+        try
+        {
+            while (VodudAdarSong.IsPlaying() && !isSkipped)
+                yield return Wait.For(Clap(hands));
+        }
+        finally
+        {
+            // Also when the child leaves in the middle of the song.
+            PauseMenuController.OnSkip -= skip;
+        }
         VodudAdarSong.Stop();
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(
             SongEvent,

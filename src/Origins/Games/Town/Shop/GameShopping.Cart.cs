@@ -86,7 +86,8 @@ public sealed partial class GameShopping
                 Remove(good);
             return !isOverCart;
         }
-        if (!isOverCart)
+        // Once all lies on the belt, nothing more is bought.
+        if (!isOverCart || onBelt.Count > 0)
             return false;
         if (!cart.TryAdd(good.Ware))
         {

@@ -80,12 +80,14 @@ public sealed partial class GameShopping
 
     Story ShowMissing()
     {
-        var good = strip.Find(level.BestOf(MissingRows.First().Kind));
-        if (ShelfStrip.CabinetOf(good) != strip.Shown)
+        var wanted = level.BestOf(MissingRows.First().Kind);
+        var cabinet = ShelfStrip.CabinetOf(strip.Find(wanted));
+        if (cabinet != strip.Shown)
         {
             Speak(ShopLines.AnotherShelf);
-            yield return ShowCabinet(ShelfStrip.CabinetOf(good));
+            yield return ShowCabinet(cabinet);
         }
-        yield return Hand.Drag(good, IntoCart);
+        // While the shelves moved, another one may have taken its place.
+        yield return Hand.Drag(strip.Find(wanted), IntoCart);
     }
 }

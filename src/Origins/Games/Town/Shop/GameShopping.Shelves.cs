@@ -103,7 +103,7 @@ public sealed partial class GameShopping
         yield return Wait.Seconds(0.3f);
         Sounds.PopUp.Play();
         walletObject.PunchScale(0.2f, 0.9f, vibrato: 3);
-        yield return voice.Play(wallet.Entries[Grade == 1 ? 0 : 1]);
+        yield return voice.Play(wallet.Entries[grade == 1 ? 0 : 1]);
         yield return prices.Say(null, level.Budget);
     }
 

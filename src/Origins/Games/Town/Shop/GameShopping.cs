@@ -30,6 +30,7 @@ public sealed partial class GameShopping(bool isBritish)
     PriceVoice prices = null!;
     ShoppingLevel level = null!;
     Cart cart = null!;
+    int grade;
 
     public override IEnumerable<Question> Taught =>
         [new LevelQuestion("ShoppingList", 1, new Item("shopping list", null, null, null), [], [])];
@@ -60,7 +61,8 @@ public sealed partial class GameShopping(bool isBritish)
     // Who stands where, back to front.
     protected override void Cast()
     {
-        level = ShoppingLevel.Of(isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US", Grade);
+        grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
+        level = ShoppingLevel.Of(isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US", grade);
         cart = new(level);
         Put("Camera", view, StreetPaper.View).Object.Tag = Camera.MainTag;
         Put("Lines", new AudioHandler(lines));

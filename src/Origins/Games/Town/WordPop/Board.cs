@@ -4,8 +4,6 @@ namespace Corvanta.Games.Town.WordPop;
 /// <param name="side">0 on the left, 1 on the right.</param>
 abstract class Board(int side) : Component
 {
-    public int Side => side;
-
     /// <summary>Something was pressed, or let go, that matters.</summary>
     public Action? Changed { get; set; }
 

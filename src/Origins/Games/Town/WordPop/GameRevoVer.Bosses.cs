@@ -89,6 +89,8 @@ public sealed partial class GameRevoVer
             AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(
                 ((string[])["Space", "Sky", "Park"])[stage]
             );
+        // From now on, everybody may let go.
+        boards.ForEach(board => board.Changed = null);
         Sounds.AllHeld.Play();
         Hum.Stop();
         boss.ScaleTo(1.62f, 1.3f).Eased(Ease.InQuad);

@@ -23,7 +23,6 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     static readonly Func<string> anyDance = () => DanceSteps.Of(Chance.Range(0, 8));
 
     readonly List<(Actor Actor, Vector2 Place, Func<string> Step)> guests = [];
-    CloudTransitionHandlerInUICanvas clouds = null!;
     BackToWorld back = null!;
     string? ledBy;
 
@@ -42,7 +41,7 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     protected override WayOut CastHalf(Canvas buttons)
     {
         Put("Volumes", new ChildsVolumes());
-        clouds = Put("Clouds", new CloudTransitionHandlerInUICanvas());
+        var clouds = Put("Clouds", new CloudTransitionHandlerInUICanvas());
         return back = BackToWorld.PutOn(buttons, clouds);
     }
 

@@ -129,7 +129,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Sounds.QuetzelCelebrate.Play();
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.6f);
-        yield return Wait.Until(() => party.IsReady);
+        yield return Wait.Until(() => party.IsReady || party.IsOver);
         Object.Add(Cue.End());
         yield return Wait.Frame;
         yield return party.Activate();
