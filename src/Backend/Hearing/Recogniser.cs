@@ -91,9 +91,14 @@ sealed class Recogniser(string? model, TimeProvider time, Action<string>? log) :
                     certainty = segment.Probability;
                 })
                 .Build();
-            var thinking = new Thread(() => ThinkAside(() => listener.Process(voice)));
-            thinking.Start();
-            thinking.Join();
+            // A failure comes back to the caller; on a thread of its own it would end the program.
+            var thinking = Task.Factory.StartNew(
+                () => ThinkAside(() => listener.Process(voice)),
+                CancellationToken.None,
+                TaskCreationOptions.LongRunning,
+                TaskScheduler.Default
+            );
+            thinking.GetAwaiter().GetResult();
             return (text.ToString(), certainty);
         }
     }

@@ -26,7 +26,7 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     /// <summary>He waits to be spoken to.</summary>
     public bool IsOpen { get; private set; }
 
-    public bool IsHeld => IsOpen && (isStaying || isPressed);
+    public bool IsHeld => IsOpen && (isPressed || isStaying && !IsPluggedIn);
 
     public bool IsPluggedIn => cable.Reach >= 1;
 

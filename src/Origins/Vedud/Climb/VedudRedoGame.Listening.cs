@@ -34,7 +34,7 @@ public sealed partial class VedudRedoGame
 
     void Repeat()
     {
-        if (button.IsOpen && !Mic.IsRecording && !Ducking.IsAnyoneHeard() && Asked is { } challenge)
+        if (button.IsOpen && !button.IsPluggedIn && !Ducking.IsAnyoneHeard() && Asked is { } challenge)
             StartRoutine(Instruct(challenge));
     }
 
@@ -67,9 +67,7 @@ public sealed partial class VedudRedoGame
     }
 
     // Many press first, let go, and then speak.
-    bool HasSpoken(float lifted) =>
-        lifted > AfterLifting
-        && (Mic.IsDeaf || Mic.Measure.IsOver || Mic.Measure is { HasSaidSomething: true, IsSpeaking: false });
+    bool HasSpoken(float lifted) => lifted > AfterLifting && (Mic.IsDeaf || Mic.Measure.IsOver);
 
     protected override Beat Say(Reply reply) =>
         Say(

@@ -12,8 +12,9 @@ public sealed partial class TidyIsland
     Tutorial tutorial = null!;
     StageObject arrow = null!;
     bool isPeeking;
+    Routine? peek;
 
-    bool IsAside => isPeeking || shelf.IsForward || tutorial.IsOpen;
+    bool IsAside => peek is { IsRunning: true } || shelf.IsForward || tutorial.IsOpen;
 
     // Whoever looks at something else is left in peace.
     Func<Beat> WhenBack(Func<Beat> hint) => () => IsAside ? Wait.While(() => IsAside) : hint();
@@ -67,7 +68,7 @@ public sealed partial class TidyIsland
     void Peek()
     {
         if (IsAtZovos && !IsAside && InputController.InputAvailable)
-            StartRoutine(LookBack());
+            peek = StartRoutine(LookBack());
     }
 
     // There is a sock that thinks nobody sees him.
