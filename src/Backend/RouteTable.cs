@@ -43,6 +43,7 @@ sealed class RouteTable
             new(Post, "users/createParentalAccountSimple", logins.SignUp) { IsCostly = true },
             new(Post, "users/authenticate", logins.LogIn) { IsCostly = true },
             new(Post, "users/resetpassword", logins.ResetPassword) { IsCostly = true },
+            Family(Post, "users/logout", sessions.Close),
             Family(Post, "users/update", accounts.Update),
             new(Post, "users/updateCurrentABtest", logins.ChangeNameAndEmail)
             {
@@ -107,7 +108,7 @@ sealed class RouteTable
             new(Post, "api/v1/events", analytics.KeepAlert) { Admit = analytics.DemandAlertCredential },
             new(Post, "users/getCurrentABtest", analytics.KeepInstall) { LargestBody = FewFields },
             new(Post, "ping", _ => Answer.Ok),
-            new(Get, "probe", _ => Answer.Ok),
+            new(Get, "probe", _ => database.Transact(() => Answer.Ok)),
             new(Get, "mr_config_live.txt", content.LiveConfiguration),
             new(Get, "mr_config_Staging.txt", content.StagingConfiguration),
             new(Get, "Live/*", content.CatalogueOrPackage),

@@ -64,6 +64,19 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public async Task Who_logs_out_ends_this_session_and_no_other()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        var elsewhere = (string)(await backend.LogIn(family.Email, family.Password)).Json["session_id"]!;
+
+        (await backend.Post("users/logout", family, new { })).Good();
+
+        Assert.Equal(403, (await backend.Children(family)).Status);
+        (await backend.Children(family with { Session = elsewhere })).Good();
+    }
+
+    [Fact]
     public async Task A_reset_locks_nobody_out_until_the_new_password_is_used()
     {
         await using var backend = await TestBackend.Start();

@@ -44,6 +44,13 @@ public sealed class HearingTests
         Assert.Null(await Tell(deaf, await deaf.SignUp(), Read(Path.Combine(voices, "cat.ogg")), "cat", "WORD_EASY"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("+cat+ +")]
+    [InlineData("a+b+c+d+e+f+g+h+i+j+k")]
+    public void A_malformed_question_still_gives_hints(string question) =>
+        Assert.Equal(12, Hearing.Expectation.Of(question, "WORD_EASY").ToHints().Split(". ").Length);
+
     /// <summary>VOICES names a folder with a folder for each child, and in it what it says, at 16 kHz: cat.ogg.</summary>
     [Fact(Explicit = true)]
     public async Task So_many_words_are_understood()

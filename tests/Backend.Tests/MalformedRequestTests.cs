@@ -39,7 +39,7 @@ public sealed class MalformedRequestTests : EveryRoute
     public async Task A_malformed_request_is_refused_and_changes_nothing(string route)
     {
         var sample = Samples.Of(route, First);
-        if (sample.Method != "GET" && route != "POST ping")
+        if (sample.Method != "GET" && route is not ("POST ping" or "POST users/logout"))
             await RefusesBrokenBodies(sample);
         foreach (var (name, _) in Caller.Members(sample.Fields))
         foreach (var odd in OddValues)

@@ -43,6 +43,23 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task After_a_lost_file_a_family_that_nobody_remembers_can_still_log_in()
+    {
+        await using var backend = await TestBackend.Start();
+        var (family, leaving) = (await backend.SignUp(), await backend.SignUp("Eve"));
+        (await backend.Post("users/deleteAccount", leaving, new { email = leaving.Email })).Good();
+        await backend.Server.DisposeAsync();
+        File.Delete(backend.Options.DatabaseFile);
+
+        await using var next = await LocalServer.StartAsync(backend.Options);
+        using var caller = new Caller(next.Address);
+
+        var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
+        Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
+        Assert.Equal(401, (await caller.LogIn(leaving.Email, leaving.Password)).Status);
+    }
+
+    [Fact]
     public async Task A_database_of_a_newer_program_is_left_alone()
     {
         await using var backend = await TestBackend.Start();
@@ -53,7 +70,7 @@ public sealed class StorageTests
 
         Assert.Equal(500, (await caller.Save(family, "Drawing", "{}")).Status);
         Assert.Contains("version 1000", backend.Log);
-        (await caller.Get("probe")).Good();
+        Assert.Equal(500, (await caller.Get("probe")).Status);
     }
 
     [Fact]

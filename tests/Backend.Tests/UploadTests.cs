@@ -12,6 +12,8 @@ public sealed class UploadTests
         (await Upload(backend, family, "ProfileData", "ProfilePic.png", [0, 255, 13, 10])).Good();
 
         var address = (string)(await backend.Get("users/checkDirectoryOnServer", family)).Json["url"]!;
+        // A link from anywhere else could take the session along to a stranger.
+        Assert.StartsWith("users/listFiles?", address);
         var file = (await backend.Get(address)).Json["files"]![0]!;
         Assert.Equal($"{family.Child}/ProfileData/ProfilePic.png", (string?)file["path"]);
         Assert.Equal("00FF0D0A", (string?)backend.Sql("SELECT hex(content) AS bytes FROM uploads").Single()["bytes"]);

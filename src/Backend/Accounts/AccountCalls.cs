@@ -50,6 +50,7 @@ sealed class AccountCalls(Database database, Reports reports)
     {
         parent.MustBe(call.Fields.RequiredLine("email"));
         database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
+        database.DeleteSpare();
         return Answer.Ok;
     }
 

@@ -22,6 +22,13 @@ sealed class Sessions(Database database, ServerOptions options)
         return session;
     }
 
+    /// <summary>Ends the session that the call carries.</summary>
+    public IResult Close(Call call, Parent parent)
+    {
+        database.Run($"DELETE FROM sessions WHERE hash = {Hash(In(call.Request))}");
+        return Answer.Ok;
+    }
+
     public void CloseAll(Parent parent) => database.Run($"DELETE FROM sessions WHERE parent = {parent.Id}");
 
     public void Admit(HttpRequest request) => database.Transact(() => Demand(request));

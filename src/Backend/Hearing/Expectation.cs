@@ -49,18 +49,19 @@ sealed partial record Expectation(IReadOnlyList<string> Words, bool IsSentence)
     public static Expectation Of(string question, string kind)
     {
         var isSentence = !kind.StartsWith("IMAGE") && !kind.StartsWith("WORD") && kind != "Tutorial";
-        return new(kind is "QUESTION" or "Picture_Description" ? [] : question.Split('+'), isSentence);
+        return new(kind is "QUESTION" or "Picture_Description" ? [] : question.Split('+', tidily), isSentence);
     }
 
     /// <summary>The expected words among others of their kind, neither first nor last.</summary>
     public string ToHints()
     {
+        var expected = Words.Take(Hints / 2).ToList();
         var others = (IsSentence ? otherSentences : otherWords)
-            .Except(Words, StringComparer.OrdinalIgnoreCase)
+            .Except(expected, StringComparer.OrdinalIgnoreCase)
             .ToList();
-        var place = 1 + Words.Sum(word => word.Length) % (Hints - Words.Count - 1);
-        var hints = others.Take(Hints - Words.Count).ToList();
-        hints.InsertRange(place, Words.Select(word => $"{char.ToUpperInvariant(word[0])}{word[1..]}"));
+        var place = 1 + expected.Sum(word => word.Length) % (Hints - expected.Count - 1);
+        var hints = others.Take(Hints - expected.Count).ToList();
+        hints.InsertRange(place, expected.Select(word => $"{char.ToUpperInvariant(word[0])}{word[1..]}"));
         return string.Join(". ", hints) + ".";
     }
 

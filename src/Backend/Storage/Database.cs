@@ -9,9 +9,13 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
 {
     const int IdLength = 24;
 
+    readonly string spare = $"{file}.accounts";
     readonly Lock turn = new();
     readonly List<Action> undoings = [];
     SqliteConnection? connection;
+
+    // An empty file is what is left of a lost one.
+    bool IsGone => new FileInfo(file) is not { Exists: true, Length: > 0 };
 
     public static string NewId() => RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
 
@@ -71,16 +75,30 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     public void Set(string table, string id, string column, object value) =>
         Run(FormattableStringFactory.Create($"UPDATE {table} SET {column} = {{0}} WHERE id = {{1}}", value, id));
 
+    /// <summary>Until the next start, whoever has just been deleted is not to lie about in it.</summary>
+    public void DeleteSpare() => File.Delete(spare);
+
     public void Dispose()
     {
         lock (turn)
-            connection?.Dispose();
+        {
+            if (connection is null)
+                return;
+            KeepSpare();
+            connection.Dispose();
+        }
     }
 
     T TryTo<T>(Func<T> work)
     {
         // Opened late and tried anew each time, so that a full disk neither stops the start nor needs another.
-        connection ??= Open();
+        if (connection is null)
+        {
+            if (IsGone && File.Exists(spare))
+                BeginAnew("It was gone.");
+            connection = Open();
+            KeepSpare();
+        }
         undoings.Clear();
         using var transaction = connection.BeginTransaction();
         try
@@ -96,24 +114,41 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         }
     }
 
-    /// <summary>Sets the damaged file aside, and takes over each table that can still be read to its end.</summary>
+    /// <summary>
+    /// Sets a damaged file aside, and takes over each table that can still be read to its end. Accounts that cannot come
+    /// from the spare file.
+    /// </summary>
     void BeginAnew(string reason)
     {
-        log?.Invoke($"The database is damaged and has been set aside. {reason}");
+        log?.Invoke($"The database is damaged and is begun anew. {reason}");
         connection?.Dispose();
-        connection = null;
         var damaged = $"{file}.damaged";
-        File.Move(file, damaged, overwrite: true);
+        var isThere = !IsGone;
+        if (isThere)
+            File.Move(file, damaged, overwrite: true);
         // Left behind, it would be played back into the new file.
         File.Delete($"{file}-journal");
+        if (!isThere || !TakeOver(damaged))
+            TakeOver(spare);
+    }
+
+    /// <summary>Answers whether the families came whole.</summary>
+    bool TakeOver(string source)
+    {
         connection = Open();
+        List<string> kept = [];
         try
         {
             // Otherwise nothing at all is read of a file that was cut short.
             Run($"PRAGMA writable_schema = ON");
-            Run($"ATTACH {damaged} AS damaged");
-            var tables = Rows($"SELECT name FROM main.sqlite_schema WHERE type = 'table'");
-            var kept = tables.ConvertAll(row => row.Text("name")).FindAll(TakeOver);
+            Run($"ATTACH {source} AS source");
+            var tables = Rows(
+                $"""
+                SELECT name FROM main.sqlite_schema
+                WHERE type = 'table' AND name IN (SELECT name FROM source.sqlite_schema)
+                """
+            );
+            kept = tables.ConvertAll(row => row.Text("name")).FindAll(TakeOverTable);
             // A parent without children would pass for one who has none. A family that is unknown is told anew by its game.
             if (!kept.Contains("children"))
                 Run($"DELETE FROM parents");
@@ -124,19 +159,48 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         }
         connection.Dispose();
         connection = null;
+        return kept.Contains("children");
     }
 
-    bool TakeOver(string table)
+    bool TakeOverTable(string table)
     {
         try
         {
-            Run(FormattableStringFactory.Create($"INSERT INTO main.{table} SELECT * FROM damaged.{table}"));
+            Run(FormattableStringFactory.Create($"INSERT INTO main.{table} SELECT * FROM source.{table}"));
             return true;
         }
         catch (SqliteException fault)
         {
             log?.Invoke($"What it held of {table} is lost. {fault.Message}");
             return false;
+        }
+    }
+
+    /// <summary>Writes down again who the families are: a device from which one has logged out does not know it any more.</summary>
+    void KeepSpare()
+    {
+        var written = File.GetLastWriteTimeUtc(file);
+        if (File.GetLastWriteTimeUtc(spare) == written)
+            return;
+        var draft = $"{spare}.draft";
+        try
+        {
+            File.Delete(draft);
+            Disk.CreatePrivateFile(draft);
+            Run($"ATTACH {draft} AS spare");
+            using (var transaction = connection!.BeginTransaction())
+            {
+                Run($"CREATE TABLE spare.parents AS SELECT * FROM main.parents");
+                Run($"CREATE TABLE spare.children AS SELECT * FROM main.children");
+                transaction.Commit();
+            }
+            Run($"DETACH spare");
+            File.SetLastWriteTimeUtc(draft, written);
+            File.Move(draft, spare, overwrite: true);
+        }
+        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            log?.Invoke($"The spare file of accounts is not up to date. {fault.Message}");
         }
     }
 

@@ -41,9 +41,9 @@ sealed class UploadCalls(Database database, ChildRegister register, Reports repo
 
     public IResult CheckDirectory(Call call, Parent parent)
     {
-        var request = call.Request;
         var exists = database.Number($"SELECT count(*) FROM uploads WHERE parent = {parent.Id}") > 0;
-        var address = $"{request.Scheme}://{request.Headers.Host}/users/listFiles?session_id={Sessions.In(request)}";
+        // Behind a proxy only the caller knows what comes before the path.
+        var address = $"users/listFiles?session_id={Sessions.In(call.Request)}";
         return Answer.Json(new JsonObject { ["exists"] = exists, ["url"] = exists ? address : "" });
     }
 

@@ -31,6 +31,8 @@ public sealed partial class ProfileHandlingBackendMethods
     /// <summary>Takes back all that a login has left on the device. What belongs to the device or to a child stays.</summary>
     public static void ForgetLogin()
     {
+        // Nothing waits for the answer: a session that the server does not hear of expires by itself.
+        Web.Post(ServerAPI.SERVER + ServerAPI.logout + SessionWeb.Query, WebBody.Form()).Forget();
         Settings.Delete(UsePlayerPrefsLoginData);
         Settings.Delete(PlatformAppVersion);
         ProtectedStore.Delete(SavedUsername);

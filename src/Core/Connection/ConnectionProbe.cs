@@ -7,6 +7,7 @@ static class ConnectionProbe
     const string AlternativeRegion = "nonGoogleCountries";
     const string KeepRegionMarker = "CorvantaLoginCheck.xml";
     const float Patience = 10;
+    const int ServerTrouble = 500;
 
     /// <summary>A page on this machine needs no network.</summary>
     public static bool IsHopeless =>
@@ -33,9 +34,11 @@ static class ConnectionProbe
     static async Task<bool> Reaches(string page, string region)
     {
         var answer = await Web.Send(new WebRequest(HttpMethod.Get, page) { TimeLimit = Patience });
-        if (answer.Succeeded && !KnowsRegion)
+        // A server with trouble of its own can be reached all the same.
+        var isReached = answer.Succeeded || answer.Status == ServerTrouble;
+        if (isReached && !KnowsRegion)
             SetRegion(region);
-        return answer.Succeeded;
+        return isReached;
     }
 
     static void SetRegion(string region)

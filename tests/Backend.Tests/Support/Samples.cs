@@ -73,6 +73,7 @@ static class Samples
             ),
             new("POST users/authenticate", Door, new { userID, password }),
             new("POST users/resetpassword", Door, new { email }),
+            new("POST users/logout", OwnFamily, nothing),
             new("POST users/update", OwnFamily, new { space_left = "20 MB", RatingPopupAutoDisplayed = 1 }),
             new("POST users/updateCurrentABtest", NamedFamily, new { email, name = "Bo" }),
             new("POST users/UpdateAppStoreCountry", OwnFamily, new { countrycode = "NZ" }),

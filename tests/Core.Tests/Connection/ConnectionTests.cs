@@ -34,13 +34,21 @@ public sealed class ConnectionTests : IDisposable
         show.Play(11);
         Assert.Equal((true, "nonGoogleCountries"), (manager.IsConnected, Settings.GetText("UserCountryCode")));
 
+        // Trouble of its own is no reason to tell a family that it is offline.
+        post.Status = _ => HttpStatusCode.InternalServerError;
+        show.Play(10);
+        Assert.True(manager.IsConnected);
+
         post.Status = page => page == Primary ? HttpStatusCode.OK : HttpStatusCode.Forbidden;
         show.Play(10);
         Clock.Scale = 0;
         show.Play(30);
 
         Assert.False(manager.IsConnected);
-        Assert.Equal([Primary, Alternative, Alternative, Alternative], post.Letters.Select(letter => letter.Address));
+        Assert.Equal(
+            [Primary, Alternative, Alternative, Alternative, Alternative],
+            post.Letters.Select(letter => letter.Address)
+        );
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public sealed class LostFamilyTests : FamilyTest
         Finish(ProfileSystem.GameDataServices[ids[1]].Save("Stars", 7));
         Game.Restart();
         Harm(harm);
+        File.Delete(Database + ".accounts");
         Start();
 
         Finish(Manager.RefreshChildren(() => false));
@@ -30,6 +31,30 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.True(LogInAgain().Status);
         Assert.Equal(7, ProfileSystem.GetGameDataForKey<int>(ids[1], "Stars")!.Obj);
         Assert.Equal((6, "Ada"), (Children[1].age, Children[1].name));
+    }
+
+    [Theory]
+    [InlineData("deleted")]
+    [InlineData("junk")]
+    public void A_family_that_has_logged_out_finds_its_children_again_though_the_server_has_lost_its_file(string harm)
+    {
+        SignUp(4, 6);
+        var (ids, address, password) = (
+            Children.ConvertAll(child => child.profID),
+            Family.UserData.Username,
+            Family.UserData.Password
+        );
+        Finish(ProfileSystem.GameDataServices[ids[1]].Save("Stars", 7));
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Game.Restart();
+        Harm(harm);
+        Start();
+
+        Assert.True(Finish(Manager.Login(address, password)).Status);
+
+        Assert.Equal(ids, Children.Select(child => child.profID));
+        Assert.Equal(7, ProfileSystem.GetGameDataForKey<int>(ids[1], "Stars")!.Obj);
+        Assert.Empty(ParentNotices.Told);
     }
 
     [Fact]

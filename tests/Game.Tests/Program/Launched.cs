@@ -20,6 +20,8 @@ sealed class Launched : IDisposable
         };
         foreach (var (name, value) in environment)
             start.Environment[name] = value;
+        // A killed program would leave its debugger's sockets behind.
+        start.Environment["DOTNET_EnableDiagnostics"] = "0";
         process = Process.Start(start)!;
         process.OutputDataReceived += Note;
         process.ErrorDataReceived += Note;

@@ -4,6 +4,7 @@ namespace Corvanta.ServerSystem;
 public static class ServerAPI
 {
     public const string authenticate = "users/authenticate";
+    public const string logout = "users/logout";
     public const string createChildProfile = "users/createChildProfile";
     public const string getNumberOfChildProfilesInParentalAccount = "users/getNumberOfChildProfilesInParentalAccount";
     public const string checkDirectoryOnServer = "users/checkDirectoryOnServer";
