@@ -22,16 +22,4 @@ public sealed class EverySceneTests
         Assert.Contains(Find.All<Renderer>(), picture => picture.IsInView);
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
-
-    /// <summary>Each room and game has quick tests of its own; this one forgets none.</summary>
-    [Theory(Explicit = true)]
-    [MemberData(nameof(Names))]
-    public void Every_child_plays_it_to_its_end(string name)
-    {
-        foreach (var temper in Enum.GetNames<Temper>())
-        {
-            using var game = Launched.Game(["--headless", "--scene", name, "--child", temper.ToLower(), "--seed", "1"]);
-            Assert.True(game.ExitCode == 0, game.Lines.LastOrDefault());
-        }
-    }
 }

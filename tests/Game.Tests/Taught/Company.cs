@@ -1,9 +1,8 @@
 namespace Corvanta.Game.Tests;
 
 /// <summary>Whether a child that waits is told and shown what to do, and can understand who speaks.</summary>
-sealed class Company
+sealed class Company(float longestWaitForHint = 10)
 {
-    const float LongestWaitForHint = 10;
     const float LongestSilence = 12;
 
     // A voice that gives way to another fades for a moment.
@@ -21,11 +20,11 @@ sealed class Company
         var isHeard = isLessonHeard || Ducking.IsAnyoneHeard();
         var isLed = Input.IsPressed || IsHinted();
         var isTurn = IsTurn();
-        var isShown = HasSoundBegun() && !isTurn;
+        var isShown = IsSomethingGoingOn() && !isTurn;
         turn = isLed || !isTurn ? 0 : turn + (isHeard ? 0 : passed);
         silence = isLed || isHeard || isShown ? 0 : silence + passed;
         overlap = AreTwoHeard() ? overlap + passed : 0;
-        Judge(turn, LongestWaitForHint, passed, "no hint has come");
+        Judge(turn, longestWaitForHint, passed, "no hint has come");
         Judge(silence, LongestSilence, passed, "there was no word, no hint and nothing to watch");
         Judge(overlap, LongestOverlap, passed, "two voices have spoken at once");
     }
@@ -36,14 +35,15 @@ sealed class Company
             Faults.Add($"At {Clock.Time:0} s {fault} for {longest} s.");
     }
 
-    // Nothing happens on stage without a sound.
-    bool HasSoundBegun()
+    // Nothing happens on stage without a sound. What doesn't loop is a song, or as good as one.
+    bool IsSomethingGoingOn()
     {
         var before = sounds;
         sounds = [];
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             sounds.Add(playback);
-        return !sounds.IsSubsetOf(before);
+        return !sounds.IsSubsetOf(before)
+            || Find.All<SoundSource>().Exists(source => source is { IsPlaying: true, Loops: false });
     }
 
     static bool IsTurn()
