@@ -17,13 +17,15 @@ sealed class Traveller : LegacyInteractableObject
     readonly Actor paper;
     readonly Trail trail;
     readonly float pace;
+    readonly float slippery;
     Vector2 finger;
     bool isPushedBack;
     bool wasMoving;
 
     public Traveller(Journey journey)
     {
-        (paper, pace) = (new Actor(journey.Traveller) { Order = Order, HasShadow = false }, journey.Pace);
+        paper = new Actor(journey.Traveller) { Order = Order, HasShadow = false };
+        (pace, slippery) = (journey.Pace, journey.Slippery);
         trail = new Trail(journey.TrailWidth, 0.7f) { Colour = journey.TrailColour, Order = Order - 1 };
         ReturnAfterDrag = false;
     }
@@ -36,7 +38,16 @@ sealed class Traveller : LegacyInteractableObject
     /// <summary>The finger shoots off faster than any rocket.</summary>
     public event Action? Outrun;
 
-    public Route? Way { get; set; }
+    /// <summary>It sets off anew, wherever it was before.</summary>
+    public Route? Way
+    {
+        get;
+        set
+        {
+            field = value;
+            trail.Clear();
+        }
+    }
 
     /// <summary>How much of its way lies behind it.</summary>
     public float Share
@@ -55,6 +66,9 @@ sealed class Traveller : LegacyInteractableObject
 
     /// <summary>It waits where it is, also in the child's hand.</summary>
     public bool Hovers { get; set; }
+
+    /// <summary>So many times its pace.</summary>
+    public float Haste { get; set; } = 1;
 
     /// <summary>The game itself sends it off.</summary>
     public bool IsRacing { get; set; }
@@ -101,7 +115,7 @@ sealed class Traveller : LegacyInteractableObject
     {
         var isFlying = IsFlying;
         if (isFlying && Way != null)
-            Share += pace * Clock.Delta / Way.Length;
+            Share += Haste * pace * (1 - slippery * Way.DirectionAt(Share).Y) * Clock.Delta / Way.Length;
         trail.IsDrawing = isFlying || IsRacing;
         if (trail.IsDrawing == wasMoving)
             return;

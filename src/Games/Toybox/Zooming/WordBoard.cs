@@ -31,12 +31,11 @@ sealed class WordBoard(LetterColours colours) : Component
         return lettering.Read(word.Audio);
     }
 
-    /// <summary>Its picture flies off to where it is kept.</summary>
-    public StageObject HandOver()
+    /// <summary>Its picture leaves it from here.</summary>
+    public Vector2 HandOver()
     {
-        var kept = picture!;
-        kept.SetParent(null);
-        return kept;
+        picture!.Destroy();
+        return picture.Position.AsVector2();
     }
 
     public Tween GoAway() => this.MoveTo(above, 0.5f).Eased(Ease.InBack);

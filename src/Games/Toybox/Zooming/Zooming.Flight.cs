@@ -13,9 +13,12 @@ public sealed partial class Zooming
     // In units, from the middle of the traveller to that of what it reaches.
     const float Reach = 1.7f;
     const int FlicksUntilWords = 3;
+    const float FullTilt = 1.8f;
 
+    static readonly Vector2 onBoard = new(0, 1);
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
     static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
+    Routine? snatching;
     int flicks;
 
     List<Treasure> LayOut(int number, Question question)
@@ -48,6 +51,11 @@ public sealed partial class Zooming
             isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
         );
         traveller.DropTarget = null;
+        if (traveller.Haste > 1)
+        {
+            snatching = StartRoutine(Snatch(treasure, after: snatching));
+            yield break;
+        }
 
         traveller.Hovers = true;
         yield return treasure.Read();
@@ -58,6 +66,27 @@ public sealed partial class Zooming
         traveller.Play("power");
         yield return traveller.FlyTo(treasure.Share, 0.5f);
         traveller.Hovers = false;
+    }
+
+    void SpeedUp()
+    {
+        traveller.Haste = FullTilt;
+        Sounds.Space_LaserPowerUpFast.Play();
+        Particles.Burst(ParticleKind.Sparkles, traveller.Object.Position.AsVector2());
+    }
+
+    // At full tilt nobody stops: it hops on, is read on the way, and then swallowed.
+    Story Snatch(Treasure treasure, Routine? after)
+    {
+        treasure.IsNext = false;
+        treasure.Object.SetParent(traveller.Object);
+        treasure.JumpTo(onBoard, 0.4f, 0.25f, local: true);
+        yield return Wait.While(() => after is { IsRunning: true });
+        yield return treasure.Read();
+        Sounds.Space_PowerAbsorb.Play();
+        yield return treasure.FlyInto(traveller);
+        Sounds.Space_SpaceBurst.Play();
+        Particles.Burst(ParticleKind.Stars, traveller.Object.Position.AsVector2());
     }
 
     // Beads of light from the traveller to where it is wanted.
@@ -111,6 +140,4 @@ public sealed partial class Zooming
         yield return traveller.MoveBy(new Vector2(10, 5), 0.7f).Eased(Ease.InCubic);
         traveller.IsRacing = false;
     }
-
-    Routine Leave() => StartRoutine(Depart());
 }

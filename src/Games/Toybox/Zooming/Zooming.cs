@@ -18,11 +18,12 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     readonly List<SpriteRenderer> trophies = [];
     readonly SpriteRenderer track = new();
     Traveller traveller = null!;
+    Train train = null!;
     WordBoard board = null!;
     Question? asked;
 
     protected override IEnumerable<Asset> Needs =>
-        [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, openings];
+        [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, Train.Sheet, openings];
 
     protected override void Cast()
     {
@@ -35,6 +36,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         traveller.FlightChanged += Roar;
         if (journey.CanBeOutrun)
             traveller.Outrun += () => StartRoutine(SlowDown());
+        train = Put("Train", new Train(traveller, journey.Ring));
         board = Put("Board", new WordBoard(colours));
         Put("Narrator", narrator);
     }
@@ -65,17 +67,24 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         {
             var treasures = LayOut(number, question);
             yield return Arrive();
+            traveller.Hovers = false;
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
             asked = question;
-            foreach (var treasure in treasures)
-                yield return Wait.For(Fetch(treasure, isFirst: treasure == treasures[0]));
+            foreach (var (place, treasure) in treasures.Index())
+            {
+                if (place == journey.UntilItRaces(treasures.Count))
+                    SpeedUp();
+                yield return Wait.For(Fetch(treasure, isFirst: place == 0));
+            }
+            yield return Wait.While(() => snatching is { IsRunning: true });
+            (traveller.Haste, traveller.Hovers, asked) = (1, true, null);
             Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
-            yield return Wait.For(ShowWord(question, trophies[number]));
+            yield return Wait.For(ShowWord(question));
             treasures.ForEach(treasure => treasure.Object.Destroy());
         }
 
@@ -87,9 +96,11 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     // Whole it is heard at each push, and in pieces on the way.
     void Touch()
     {
-        Hit();
         Sounds.SFX_Tap.Play();
-        asked?.Wanted.Audio.PlayCurriculum();
+        if (asked == null)
+            return;
+        Hit();
+        asked.Wanted.Audio.PlayCurriculum();
     }
 
     void Roar(bool isFlying)
@@ -100,35 +111,37 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
             journey.Flight.FadeOut(0.4f);
     }
 
-    // All the sounds together are read as one, and the picture is kept.
-    Story ShowWord(Question question, SpriteRenderer trophy)
+    // All the sounds together are read as one, and what they mean comes along from now on.
+    Story ShowWord(Question question)
     {
         var word = journey.WordOf(question);
-        yield return Wait.All(Guide.Say(Moment.Right), Leave());
+        yield return Guide.Say(Moment.Right);
         yield return board.Show(word.Image);
         if (word != question.Wanted)
             yield return board.Read(question.Wanted);
         yield return board.Read(word, question.Wanted.Text);
-        yield return Wait.Seconds(0.7f);
+        yield return Wait.Seconds(0.5f);
 
-        var picture = board.HandOver();
-        board.GoAway();
         Sounds.Space_LaserPowerUpFast.Play();
-        picture.ScaleTo(0.33f, 0.6f);
-        yield return picture.JumpTo(trophy.Object.ToWorld(trophyMiddle).AsVector2(), 1, 0.6f);
-        picture.SetParent(trophy.Object);
-        Particles.Burst(ParticleKind.Stars, picture.Position.AsVector2());
+        var hop = train.Take(word, from: board.HandOver());
+        board.GoAway();
+        yield return hop;
+        Sounds.SFX_TapOnMe.Play();
+        traveller.Play("wiggle");
+        yield return Wait.For(Depart());
     }
 
     Story Celebrate()
     {
         Sounds.Music_Space_Main.FadeOut(1);
         track.Object.IsOn = false;
-        yield return Wait.For(journey.End(traveller));
-        foreach (var trophy in trophies)
+        yield return Wait.For(journey.End(traveller, train));
+        foreach (var (found, trophy) in train.Unhitch().Zip(trophies))
         {
+            var place = trophy.Object.ToWorld(trophyMiddle).AsVector2();
             Sounds.Space_SpaceBurst.Play();
-            Particles.Burst(ParticleKind.Confetti, trophy.Object.ToWorld(trophyMiddle).AsVector2());
+            found.ScaleTo(0.85f, 0.5f);
+            found.JumpTo(place, 1, 0.5f).Then(() => Particles.Burst(ParticleKind.Confetti, place));
             yield return Wait.Seconds(0.35f);
         }
         yield return Wait.Seconds(0.8f);

@@ -37,15 +37,15 @@ public sealed class ZoomingTests
 
         finger.Press(Traveller.Object);
         Assert.Equal(0, Progress());
-        finger.MoveTo(Ahead(2), frames: 10);
+        finger.MoveTo(Ahead(2), frames: 4);
         Assert.InRange(Progress(), 0.001f, 1);
-        finger.MoveTo(Ahead(-2), frames: 10);
+        finger.MoveTo(Ahead(-2), frames: 4);
         Assert.Equal(0, Progress());
         finger.Release();
         Assert.Equal(0, Progress());
 
         finger.Press(Traveller.Object);
-        finger.MoveTo(Ahead(2), frames: 10);
+        finger.MoveTo(Ahead(2), frames: 4);
         Assert.InRange(Progress(), 0.001f, 1);
 
         float Progress()

@@ -68,6 +68,8 @@ sealed class Arctic : Journey
 
     public override Puppet Traveller => PenguinPuppet.Side;
 
+    public override float Slippery => 0.9f;
+
     public override float TrailWidth => .8f;
 
     public override Rgba TrailColour => Colour.Cream;
@@ -100,7 +102,7 @@ sealed class Arctic : Journey
     public override StandardCurriculumData WordOf(Question question) => question.Wanted;
 
     // Downhill it becomes a snowball, which rolls up everybody on its way and bursts at the igloo.
-    public override Story End(Traveller traveller)
+    public override Story End(Traveller traveller, Train train)
     {
         traveller.Way = slope;
         traveller.Share = 0;
@@ -111,6 +113,7 @@ sealed class Arctic : Journey
 
         ZoomingAudioDB.SFX_Roll.Play();
         var ball = igloo.Object.Parent!.Put("Snowball", new SpriteRenderer(rolled) { Order = 40 }).Sized(0.5f);
+        train.Engine = ball;
         ball.TurnBy(-1500, RollSeconds).Eased(Ease.Linear);
         ball.ScaleTo(1.25f, RollSeconds);
         var roll = ball.MoveAlong(valley, RollSeconds).Eased(Ease.Linear);
@@ -126,6 +129,8 @@ sealed class Arctic : Journey
 
         ZoomingAudioDB.SFX_Burst.Play();
         Particles.Burst(snow, ball.Object.Position.AsVector2());
+        traveller.Object.Position = ball.Object.Position;
+        train.Engine = traveller;
         ball.Object.Destroy();
         igloo.PunchScale(0.15f, 0.8f, vibrato: 4);
         foreach (var (chick, x) in family.Zip(chickColumns))

@@ -13,6 +13,9 @@ abstract class Journey
     /// <summary>Of the finger's push, in units a second.</summary>
     public virtual float Pace => 3.2f;
 
+    /// <summary>By so much it is faster where its way falls, and slower where that climbs.</summary>
+    public virtual float Slippery => 0;
+
     public abstract float TrailWidth { get; }
 
     public abstract Rgba TrailColour { get; }
@@ -42,10 +45,15 @@ abstract class Journey
     /// <summary>What lies on the way, in this order.</summary>
     public abstract IEnumerable<StandardPhonemeData> SoundsOf(Question question);
 
+    /// <summary>After so many of them it has taken up speed, and snatches the rest as it passes.</summary>
+    public virtual int UntilItRaces(int sounds) => sounds;
+
     public abstract StandardCurriculumData WordOf(Question question);
 
-    /// <summary>All words are found: the traveller comes back once more, and takes along whoever has watched.</summary>
-    public abstract Story End(Traveller traveller);
+    /// <summary>
+    /// All words are found: the traveller comes back once more with them, and takes along whoever has watched.
+    /// </summary>
+    public abstract Story End(Traveller traveller, Train train);
 
     protected static Route Through(params (float X, float Y)[] spots) =>
         Route.Through([.. spots.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0))]);

@@ -130,11 +130,14 @@ sealed class Space : Journey
     public override IEnumerable<StandardPhonemeData> SoundsOf(Question question) =>
         Enumerable.Repeat(question.Wanted.Phonemes.Take(LettersOfABlend), Laps).SelectMany(letters => letters);
 
+    // The first time round each letter is met at leisure.
+    public override int UntilItRaces(int sounds) => sounds / Laps;
+
     public override StandardCurriculumData WordOf(Question question) =>
         question.Parts is [var word, ..] ? word : question.Wanted;
 
     // The friend from the green planet climbs on, and they fly loops.
-    public override Story End(Traveller traveller)
+    public override Story End(Traveller traveller, Train train)
     {
         traveller.Way = toThePlanet;
         traveller.Share = 0;
