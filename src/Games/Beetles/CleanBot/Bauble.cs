@@ -5,6 +5,12 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
 {
     const float SizeInBag = 0.3f;
     const float SizeOnTree = 0.5f;
+    const float SizeOnLine = 0.8f;
+
+    /// <summary>It hangs on the tree, at this place; each time that the child hangs it anew.</summary>
+    public event Action<Vector2>? Hung;
+
+    public bool IsOnTree { get; private set; }
 
     /// <summary>Hops into the bag, out of sight.</summary>
     public Tween HideIn(Vector2 bag)
@@ -14,15 +20,44 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
         return Object.JumpTo(bag, 2, 0.6f).Then(() => Object.IsOn = false);
     }
 
-    /// <summary>Out of the bag, in a high bow.</summary>
+    /// <summary>Out of the bag and onto the line, for the child to hang on the tree wherever it likes.</summary>
+    public Tween ComeOut(Vector2 line, StageObject bough)
+    {
+        (Object.IsOn, Draggable, DropTarget) = (true, true, bough);
+        (OriginalSize, InteractionScale) = (new Vector3(SizeOnTree), 1 / SizeOnTree);
+        OriginalPosition = new Vector3(line, 0);
+        Object.ScaleTo(SizeOnLine, 0.6f);
+        return Object.JumpTo(line, 2, 0.6f);
+    }
+
+    /// <summary>In a high bow.</summary>
     public Tween FlyToTree(Vector2 place)
     {
-        var peg = place + SizeOnTree * (Object.Position.AsVector2() - Middle) / Object.LocalScale.Y;
-        Object.IsOn = true;
-        Object.ScaleTo(SizeOnTree, 0.8f);
         Object.TurnBy(-360, 0.8f);
-        return Object.JumpTo(peg, 2.2f, 0.8f).Then(() => this.PunchTurn(16, 0.8f, vibrato: 4));
+        return HangAt(place, Object.JumpTo(PegFor(place), 2.2f, 0.8f));
     }
+
+    protected override void OnDragComplete()
+    {
+        if (!IsKept || WinterRoom.NearestOnTree(Middle) is not { } place)
+            base.OnDragComplete();
+        else
+            HangAt(place, Object.MoveTo(PegFor(place), 0.2f));
+    }
+
+    Tween HangAt(Vector2 place, Tween way)
+    {
+        (IsOnTree, DropTarget) = (true, null);
+        Object.ScaleTo(SizeOnTree, 0.3f);
+        return way.Then(() =>
+        {
+            OriginalPosition = Object.Position;
+            this.PunchTurn(16, 0.8f, vibrato: 4);
+            Hung?.Invoke(place);
+        });
+    }
+
+    static Vector2 PegFor(Vector2 place) => place - SizeOnTree * FromPeg;
 
     protected override IEnumerable<Renderer> Build(StageObject middle)
     {

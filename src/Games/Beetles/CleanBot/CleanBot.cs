@@ -2,13 +2,17 @@ using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotAudioDB;
 
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
-/// <summary>A cleaning robot says words sound by sound. Each picture that it is brought is scrubbed until it shines.</summary>
+/// <summary>
+/// A cleaning robot says words sound by sound. Each picture that it is brought is scrubbed until it shines, by the child.
+/// </summary>
 [Scene("Clean Bot"), NeedsLesson]
 public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 {
     // In front of the picture that it scrubs.
     const int WithDuster = 40;
-    const int Scrubs = 4;
+    const float UntilRobotScrubs = 2.5f;
+    const float UntilRobotScrubsForWatcher = 0.5f;
+    const float BetweenScrubs = 0.4f;
     const int Beats = 10;
     const float BeatSeconds = 0.52f;
 
@@ -75,24 +79,52 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     {
         var picture = (DustyPicture)thing;
         lamps.Clear();
-        robot.Order = WithDuster;
-        robot.Play("scrub");
-        picture.Keep();
-        for (var i = 0; i < Scrubs; i++)
-        {
-            Particles.Burst(ParticleKind.Bubbles, picture.Middle + new Vector2(Chance.Range(-0.8f, 0.8f), -0.4f));
-            picture.PunchTurn(6, 0.3f);
-            yield return Wait.Seconds(0.3f);
-        }
-        StartRoutine(HopIntoBucket(picture.Middle));
+        yield return Wait.For(Scrub(picture, number));
         Sounds.RobotCorrect.Play();
         Particles.Burst(ParticleKind.Sparkles, picture.Middle);
         robot.Order = 0;
+        Guide.Praise();
         yield return Guide.Finishes();
         yield return picture.SayWord();
         Sounds.CandyFly.Play();
         yield return picture.StandOn(TidyRoom.OnShelf(number));
         Sounds.BagEnter.Play();
+    }
+
+    // The child rubs with its finger. What it leaves, the robot dusts off.
+    Story Scrub(DustyPicture picture, int number)
+    {
+        var dust = picture.Dust;
+        dust.Shyness = number;
+        dust.Dodged += () => Sounds.Jump.Play();
+        dust.Wiped += place =>
+        {
+            Sounds.CartoonSlide.Play();
+            Particles.Burst(ParticleKind.Bubbles with { Burst = 10, Duration = 0.3f }, place);
+            if (dust.IsGone)
+                StartRoutine(HopIntoBucket(place));
+        };
+        robot.Order = WithDuster;
+        robot.Play("scrub");
+        yield return picture.HangUpForScrubbing();
+        if (number == 0)
+            Guide.Say(Moment.Paint);
+        Guide.Phase = Moment.Task;
+
+        var patience = IsHelped ? UntilRobotScrubsForWatcher : UntilRobotScrubs;
+        while (!dust.IsGone)
+        {
+            yield return Wait.Until(() => dust.IsGone || Guide.Idle > patience);
+            if (dust.IsGone)
+                yield break;
+            if (robot.Doing != "scrub")
+            {
+                robot.Play("scrub");
+                picture.Object.Add(Cue.Hint());
+            }
+            dust.WipeNearest(robot.Object.Position.AsVector2());
+            yield return Wait.Seconds(BetweenScrubs);
+        }
     }
 
     // Somebody has lived in the dust, and moves into the foam.

@@ -36,7 +36,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     /// <summary>Writes down what is wanted, for a child that has brought something else; or nothing any more.</summary>
     private protected virtual void Note(Item? word) { }
 
-    /// <summary>What becomes of the right thing. So many have been brought before.</summary>
+    /// <summary>What becomes of the right thing, for which the child is praised. So many have been brought before.</summary>
     private protected abstract Story Keep(Hanging thing, int number);
 
     private protected abstract Story Celebrate();
@@ -136,7 +136,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         foreach (var other in Left)
             other.Ready();
         talk = StartRoutine(Request(isWhole: true));
-        yield return Ask(thing.Means, Left, PulseAll, () => Show(thing));
+        yield return Offer(thing.Means, Left, PulseAll, () => Show(thing));
         asked = null;
         Hush();
         Note(null);

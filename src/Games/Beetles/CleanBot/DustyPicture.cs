@@ -6,21 +6,29 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
     const float PictureSize = 1.95f;
     const float ShelfSize = 0.46f;
     const float DancingSize = 0.78f;
+    const float ScrubbingSize = 1.7f;
     const int InFront = 30;
 
-    readonly SpriteRenderer dust = new(TidyRoom.Dust);
+    public Dust Dust { get; } = new();
 
-    /// <summary>The dust flies off.</summary>
-    public override void Keep()
+    /// <summary>Large enough for a finger, until nothing is left of its dust.</summary>
+    public Tween HangUpForScrubbing()
     {
-        base.Keep();
-        dust.ScaleTo(0, 0.9f).Eased(Ease.InBack);
+        Keep();
+        Role = CueRole.Wanted;
+        Dust.Wiped += _ =>
+        {
+            Cue.Renew();
+            Role = Dust.IsGone ? CueRole.Toy : CueRole.Wanted;
+        };
+        this.ScaleTo(ScrubbingSize, 0.5f);
+        return this.MoveTo(TidyRoom.OnLine, 0.5f).Eased(Ease.InOutSine).Then(() => Dust.IsLoose = true);
     }
 
     /// <summary>Shows its name below itself while it says it.</summary>
     public Beat SayWord()
     {
-        var board = Handle.Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.75f));
+        var board = Handle.Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.7f)).Sized(0.7f);
         var text = new TextRenderer(Means.Text, 0.7f)
         {
             Order = InFront + 1,
@@ -67,6 +75,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
                     Colour = Colour.Ink,
                 }
             );
-        yield return middle.Put("Dust", dust);
+        foreach (var fluff in middle.Put("Dust", Dust).Fluffs)
+            yield return fluff;
     }
 }

@@ -9,8 +9,9 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     /// <summary>From the feet of the helper to the middle of its body.</summary>
     public static readonly Vector2 Belly = new(0, 2);
 
-    // From a peg to the middle of what hangs there.
-    static readonly Vector2 middle = new(0, -1.35f);
+    /// <summary>From a peg to the middle of what hangs there.</summary>
+    protected static readonly Vector2 FromPeg = new(0, -1.35f);
+
     static readonly Rgba shade = new(0.62f, 0.57f, 0.7f);
 
     readonly List<(Renderer Paper, Rgba Colour)> papers = [];
@@ -100,8 +101,8 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     {
         base.OnCreated();
         (InteractionScale, MoveSpeed, OriginalPosition) = (1.12f, 0.35f, new Vector3(Home, 0));
-        Object.Add(new BoxCollider { Size = new Vector2(2.5f, 2.7f), Offset = middle });
-        Handle = new StageObject("Middle", Object) { LocalPosition = new Vector3(middle, 0) };
+        Object.Add(new BoxCollider { Size = new Vector2(2.5f, 2.7f), Offset = FromPeg });
+        Handle = new StageObject("Middle", Object) { LocalPosition = new Vector3(FromPeg, 0) };
         Handle.Put("Glow", glow).Object.IsOn = false;
         glow.TurnTo(10, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         papers.AddRange(Build(Handle).Prepend(glow).Select(paper => (paper, paper.Colour)));
@@ -117,7 +118,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
 
     protected override void OnDragComplete()
     {
-        if (IsAtHelper)
+        if (IsAtHelper && !IsKept)
             Offered?.Invoke(this);
         else
             base.OnDragComplete();
@@ -128,7 +129,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     protected override void LateUpdate()
     {
         base.LateUpdate();
-        if (!Dragged || IsShown || !IsAtHelper)
+        if (!Dragged || IsShown || IsKept || !IsAtHelper)
             return;
         ResetCurrentObject();
         Offered?.Invoke(this);

@@ -3,11 +3,13 @@ using Sounds = Corvanta.Games.Beetles.CleanBotGame.CleanbotHolidaysDB;
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>
-/// An elf calls numbers and packs their baubles. Then a tree comes down, all of them fly to it, and the present opens.
+/// An elf calls numbers and packs their baubles. Then a tree comes down, the child trims it, and the present opens.
 /// </summary>
 [Scene("Holiday Bot"), NeedsLesson]
 public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
 {
+    const float UntilItFliesUp = 3;
+
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
@@ -48,6 +50,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     private protected override Story Keep(Hanging thing, int number)
     {
         Sounds.RobotCorrect.Play();
+        Guide.Praise();
         elf.Play("cheer");
         Particles.Burst(ParticleKind.Sparkles, thing.Middle);
         yield return Guide.Finishes();
@@ -80,13 +83,10 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         yield return Wait.For(DropTree());
 
         elf.Play("clap");
+        Guide.Say(Moment.Paint);
         foreach (var (number, thing) in Things.Index())
-        {
-            Sounds.CandyFly.Play();
-            ((Bauble)thing).FlyToTree(WinterRoom.OnTree(number));
-            yield return Wait.Seconds(0.45f);
-        }
-        yield return Wait.Seconds(0.6f);
+            yield return Wait.For(Trim((Bauble)thing, WinterRoom.OnTree(number)));
+        yield return Wait.Seconds(1);
         Sounds.BGM.FadeOut(0.5f);
         Sounds.Victory.Play();
         StartRoutine(Twinkle());
@@ -95,6 +95,24 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         yield return Wait.Seconds(1.2f);
         yield return Wait.For(Unwrap());
         yield return Wait.Seconds(1.4f);
+    }
+
+    // The child hangs each wherever it likes, and may think again. What it leaves on the line flies up by itself.
+    Story Trim(Bauble bauble, Vector2 place)
+    {
+        var bough = new StageObject("Bough", tree.Object) { Position = new Vector3(place, 0) };
+        bauble.Hung += at =>
+        {
+            Sounds.BagEnter.Play();
+            Particles.Burst(ParticleKind.Stars, at);
+            tree.PunchTurn(2, 0.6f, vibrato: 5);
+            bauble.Means.Audio.PlayAside();
+        };
+        Sounds.CandyFly.Play();
+        yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), bough);
+        yield return Wait.Until(() => bauble.IsOnTree || Guide.Idle > UntilItFliesUp);
+        if (!bauble.IsOnTree)
+            yield return bauble.FlyToTree(place);
     }
 
     // It has stood there all the time, and cannot wait any longer.

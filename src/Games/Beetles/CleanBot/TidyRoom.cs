@@ -20,7 +20,7 @@ static class TidyRoom
     public static readonly Sprite Bucket = Sheet.Add("bucket", c => CleaningParts.Bucket(c, 0, 0, 1.1f), lift: 8);
     public static readonly Sprite Blocks = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, 1), lift: 8);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 9);
-    public static readonly Sprite Dust = Sheet.Add("dust", DrawDust);
+    public static readonly Sprite Fluff = Sheet.Add("fluff", DrawFluff);
     public static readonly Sprite DustBunny = Sheet.Add("dust bunny", DrawDustBunny, lift: 7);
     public static readonly Sprite Name = Sheet.Add("name", c => Cut(c, Box(-150, -50, 300, 100, 20), Colour.Cream, 6));
     public static readonly Sprite LampOff = Sheet.Add("lamp off", c => DrawLamp(c, Colour.Plum));
@@ -40,6 +40,9 @@ static class TidyRoom
 
     /// <summary>In front of the robot, where it scrubs.</summary>
     public static readonly Vector2 Basin = Screen.Spot(1130, 690);
+
+    /// <summary>Beside the robot's duster.</summary>
+    public static readonly Vector2 OnLine = Screen.Spot(1230, 278);
 
     /// <summary>On the shelf, where the clean pictures stand.</summary>
     public static Vector2 OnShelf(int place) => Screen.Spot(1270 + place * 140, 772);
@@ -100,28 +103,16 @@ static class TidyRoom
         Cut(c, Box(-132, -132, 264, 264, 18), "#BBD9D4", 2);
     }
 
-    // In the corners, so that the picture can still be told.
-    static void DrawDust(SKCanvas c)
+    static void DrawFluff(SKCanvas c)
     {
-        (float X, float Y, float R)[] spots =
-        [
-            (-104, -104, 58),
-            (-44, -124, 34),
-            (108, 96, 62),
-            (46, 126, 36),
-            (116, -112, 30),
-            (-112, 110, 34),
-        ];
-        foreach (var (x, y, r) in spots)
+        const float radius = 58;
+        var fluff = Oval(0, 0, radius * .62f);
+        for (var i = 0; i < 7; i++)
         {
-            var fluff = Oval(x, y, r * .62f);
-            for (var i = 0; i < 7; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + r);
-                fluff = Join(fluff, Oval(x + r * .6f * cos, y + r * .46f * sin, r * (.34f + i % 3 * .06f)));
-            }
-            Cut(c, fluff, "#C4B6B0", 2, Flecks("#AA9B98", 20, 3));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            fluff = Join(fluff, Oval(radius * .6f * cos, radius * .46f * sin, radius * (.34f + i % 3 * .06f)));
         }
+        Cut(c, fluff, "#C4B6B0", 2, Flecks("#AA9B98", 20, 3));
     }
 
     static void DrawDustBunny(SKCanvas c)

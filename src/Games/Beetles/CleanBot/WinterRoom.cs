@@ -58,6 +58,21 @@ static class WinterRoom
         return TreeFoot + new Vector2(place.X, -place.Y) * TreeSize / Screen.PixelsPerUnit;
     }
 
+    /// <summary>Of the boughs, if it is near them at all.</summary>
+    public static Vector2? NearestOnTree(Vector2 place)
+    {
+        const float lowest = 1.2f;
+        const float highest = 5.6f;
+        const float widest = 2.1f;
+        const float near = 2;
+
+        var from = place - TreeFoot;
+        var height = Math.Clamp(from.Y, lowest, highest);
+        var half = widest * (1 - 0.85f * (height - lowest) / (highest - lowest));
+        var nearest = new Vector2(Math.Clamp(from.X, -half, half), height);
+        return Vector2.Distance(nearest, from) < near ? TreeFoot + nearest : null;
+    }
+
     // On four chains that hang from side to side.
     static void DrawLamps(SKCanvas c, int first)
     {
