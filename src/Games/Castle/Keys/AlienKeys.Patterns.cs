@@ -37,9 +37,10 @@ public sealed partial class AlienKeys
             Float(done);
             yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
             if (done == 0)
-                yield return Say(Sounds.patternInstruction, insteadOf: Moment.Task);
+                Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
             {
+                card.Touched += _ => FallSilent();
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 card.Landed += Land;
             }
@@ -52,12 +53,12 @@ public sealed partial class AlienKeys
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
-                yield return Wait.For(ReadOut());
                 if (gaps.TrueForAll(gap => gap.IsRight))
                 {
                     yield return Wait.For(Shine());
                     yield break;
                 }
+                yield return Wait.For(ReadOut());
                 yield return Wait.For(SendBack());
             }
         }
@@ -84,19 +85,25 @@ public sealed partial class AlienKeys
         }
     }
 
-    // Those of the second pattern bob up and down, and those of the third float in a ring.
+    // Of the second pattern, the crew puts on what it can get hold of. The third floats in a ring.
     void Float(int done)
     {
-        foreach (var (i, card) in cards.Index())
-        {
-            var home = card.Home;
-            if (done == 1)
-                card.Object.Add(new Ride(card, () => home + new Vector2(0, 0.4f * MathF.Sin((float)Clock.Time + i))));
-            else if (done > 1)
+        var loose = GameUtils.ShuffleList(cards);
+        if (done == 1)
+            foreach (var (alien, hat) in new[] { captain, mate }.Zip(loose))
+                Wear(alien, hat);
+        else if (done > 1)
+            foreach (var (i, card) in loose.Index())
                 card.Object.Add(
-                    new Ride(card, () => Cockpit.InWindow((float)Clock.Time * 0.16f + i * MathF.Tau / cards.Count))
+                    new Ride(card, () => Cockpit.InWindow((float)Clock.Time * 0.16f + i * MathF.Tau / loose.Count))
                 );
-        }
+    }
+
+    // It is ticklish about its new hat.
+    static void Wear(Actor alien, Card hat)
+    {
+        hat.Object.Add(new Ride(hat, () => alien.PlaceOf("body") + Cockpit.AboveHead));
+        hat.Touched += _ => Hop(alien);
     }
 
     // Shapes and numbers are told apart by their colours, too.
@@ -131,18 +138,16 @@ public sealed partial class AlienKeys
             );
     }
 
-    // Each piece lights up, higher and higher.
+    // Each piece is read once more and lights up, higher and higher.
     Story Shine()
     {
-        Sounds.finalCorrect.Play();
-        yield return Wait.Seconds(0.5f);
-        foreach (var card in cards.OrderBy(card => card.Object.Position.X))
+        foreach (var gap in gaps)
         {
             Sounds.laser.Play();
-            card.Pulse();
-            Particles.Burst(ParticleKind.Sparkles, card.Object.Position.AsVector2());
-            yield return Wait.Seconds(0.45f);
+            Particles.Burst(ParticleKind.Sparkles, gap.Middle);
+            yield return ((Card)gap.Piece!).Speak();
         }
+        Sounds.finalCorrect.Play();
         Sounds.TransitionPatternComplete.Play();
         yield return board.MoveTo(Cockpit.BoardDown, 0.6f).Eased(Ease.InBack);
         board.Object.Destroy();

@@ -4,12 +4,13 @@ namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>
 /// A saucer cannot take off: three patterns have come apart. The child looks and listens, puts each in order from memory,
-/// and sees the planet sink below the window.
+/// and starts the ship, which hops from planet to planet.
 /// </summary>
 [Scene("Alien Keys"), NeedsLesson]
 public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     const int Patterns = 3;
+    const float UntilItStartsByItself = 3;
 
     // However the ship shakes, nobody sees past the edge of its picture.
     const float SizeForShaking = Camera.UsualSize - 0.22f;
@@ -23,9 +24,11 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
     readonly LetterColours colours = new();
     readonly List<Panel> panels = [];
+    Toy starter = null!;
     Camera view = null!;
     Panel? chosen;
     bool isChoosing;
+    bool isStarted;
 
     public override int TimesAsked => Patterns;
 
@@ -46,7 +49,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Put("Captain", captain.SpeaksAs("Zeff"), Cockpit.Captain).Sized(1.36f).With(new Toy(Beep));
         Put("Mate", mate, Cockpit.Mate).Sized(1.3f).With(new Toy(() => Hop(mate)));
         Put("Desk", new SpriteRenderer(Cockpit.Desk) { Order = 7 }, Cockpit.Corner);
-        Put("Lamps", lamps, Cockpit.LampPlace).With(new Toy(() => Sounds.bulbLightUp.Play()));
+        Put("Lamps", lamps, Cockpit.LampPlace).With(starter = new Toy(PressStart));
     }
 
     protected override void Learn(Lesson lesson)
@@ -77,6 +80,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 Analytics.RecordTapsForScreen1();
             using (InputController.Disabled)
                 yield return Wait.For(Light(done));
+            yield return Wait.For(LetStart(done + 1));
         }
 
         Complete();
@@ -127,7 +131,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Sounds.bulbIntro.Play();
         lamps.PunchScale(0.2f, 0.6f, vibrato: 5);
         yield return Wait.Seconds(0.6f);
-        yield return Say(Sounds.conductorIntro2);
+        Say(Sounds.conductorIntro2);
     }
 
     Story ChoosePanel()
@@ -194,9 +198,37 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Sounds.conductorJump.Play();
         mate.Play("joy");
         yield return captain.Play("joy");
-        if (done < panels.Count - 1)
-            yield return Wait.For(TryToStart(lit: done + 1));
-        yield return Say(praises[Math.Min(done + praises.Length - panels.Count, praises.Length - 1)]);
+        if (done == panels.Count - 1)
+            yield return Say(praises[^1]);
+    }
+
+    // The lamps are its starter. Each hop is higher than the last, and after the third lamp it comes down no more.
+    Story LetStart(int lit)
+    {
+        isStarted = false;
+        Guide.IsHeldBack = true;
+        if (lit == 1)
+            Guide.Say(Moment.Paint);
+        Guide.Phase = Moment.Task;
+        starter.Role = CueRole.Wanted;
+        var pulse = lamps.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        yield return Wait.Until(() => isStarted || Guide.Idle > UntilItStartsByItself);
+        starter.Role = CueRole.Toy;
+        pulse.Complete();
+        lamps.ScaleTo(1, 0.2f);
+        if (lit == panels.Count)
+            yield break;
+        using (InputController.Disabled)
+        {
+            yield return Wait.For(TryToStart(lit));
+            yield return Say(praises[lit - 1 + praises.Length - panels.Count]);
+        }
+    }
+
+    void PressStart()
+    {
+        Sounds.bulbLightUp.Play();
+        isStarted = true;
     }
 
     // Nothing has any weight any more: the crew floats, and all pieces of all patterns dance round it.
