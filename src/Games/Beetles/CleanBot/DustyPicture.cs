@@ -28,7 +28,9 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
     /// <summary>Shows its name below itself while it says it.</summary>
     public Beat SayWord()
     {
-        var board = Handle.Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.7f)).Sized(0.7f);
+        var board = Handle
+            .Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.7f))
+            .Sized(0.7f);
         var text = new TextRenderer(Means.Text, 0.7f)
         {
             Order = InFront + 1,

@@ -4,6 +4,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 sealed class BellTower(int number, int arches, LetterColours colours) : Component
 {
     const int Order = 2;
+    const float HighestLeap = 12;
     static readonly Rgba evening = new(0.8f, 0.76f, 0.86f);
 
     readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
@@ -80,6 +81,17 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
         this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
         this.PunchTurn(lean, 0.6f, vibrato: 3);
         return this.JumpTo(Object.Position, 0.5f, 0.4f);
+    }
+
+    /// <summary>So high that nobody is in the way, and down again with a thump.</summary>
+    public Tween LeapTo(Vector2 foot, float seconds) => this.JumpTo(foot, HighestLeap, seconds).Then(() => Hop(0));
+
+    /// <summary>From one foot to the other.</summary>
+    public Tween WaddleTo(Vector2 foot, float seconds)
+    {
+        const int steps = 6;
+        this.TurnTo(3, seconds / steps / 2).Eased(Ease.InOutSine).ThereAndBack().Times(steps);
+        return this.JumpTo(foot, 0.25f, seconds, steps).Eased(Ease.Linear);
     }
 
     protected override void OnCreated()

@@ -60,6 +60,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             using (InputController.Disabled)
                 yield return Wait.For(Arrive(number));
 
+            isRestless = number > 0;
             Begin(Agenda[2 * number]);
             yield return Wait.For(HangAll());
             Right();

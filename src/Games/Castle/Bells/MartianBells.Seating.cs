@@ -5,6 +5,8 @@ namespace Corvanta.Games.Castle.BellsGame;
 // The child's part. Nobody is judged before every seat is taken.
 public sealed partial class MartianBells
 {
+    bool isShowing;
+
     List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
 
     Story FillSeats()
@@ -26,6 +28,17 @@ public sealed partial class MartianBells
             }
         }
     }
+
+    // On Mars one weighs little, and whoever waits for long tries that out. They stand still for the paper hand.
+    void LetBounce(WordBell martian, Vector2 place, float height, int late) =>
+        martian.Object.Add(
+            new Ride(
+                martian,
+                () =>
+                    place
+                    + (isShowing ? 0 : height * MathF.Abs(MathF.Sin((float)Clock.Time * 1.9f + late))) * Vector2.UnitY
+            )
+        );
 
     void Seated(Piece martian)
     {
@@ -86,8 +99,16 @@ public sealed partial class MartianBells
         return StartRoutine(
             next == null || Saucer.FreeSeat == null
                 ? Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
-                : next.ShownBy(Hand, Saucer.FreeSeat)
+                : Show(next, Saucer.FreeSeat)
         );
+    }
+
+    Story Show(WordBell next, Place seat)
+    {
+        isShowing = true;
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.For(next.ShownBy(Hand, seat));
+        isShowing = false;
     }
 
     // Touched, the conductor has the passenger say it again.

@@ -122,6 +122,9 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             Sounds.Alien_PopIn.Play();
             yield return martian.JumpTo(place, 0.7f, 0.4f);
         }
+        if (number > 0)
+            foreach (var (i, martian) in waiting.Index())
+                LetBounce(martian, martian.Home, height: 0.8f * Math.Min(number, 2), late: i);
         Direct();
     }
 

@@ -32,7 +32,9 @@ sealed class Train(IPlaced engine, Sprite tube) : Component
     /// <summary>Hops onto the end of the string.</summary>
     public Tween Take(Item word, Vector2 from)
     {
-        var (end, length) = wagons is [.., var last] ? (last.Paper.Object.Position.AsVector2(), Gap) : (Front, Coupling);
+        var (end, length) = wagons is [.., var last]
+            ? (last.Paper.Object.Position.AsVector2(), Gap)
+            : (Front, Coupling);
         var paper = Object
             .Put($"Found {word.Text}", new SpriteRenderer(tube), from)
             .Sized(SizeOnBoard)
