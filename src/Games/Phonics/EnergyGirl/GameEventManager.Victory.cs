@@ -51,26 +51,6 @@ public sealed partial class GameEventManager
         yield return OnEnergyGirlFlyUp();
     }
 
-    // It has watched all the time. Now it holds on to her kite.
-    Story FetchCat()
-    {
-        EnergyGirl.ShowFlying(true);
-        Sounds.SFX_FlyOut.Play();
-        yield return EnergyGirl.Pivot.JumpTo(Places.CatsRoof + new Vector2(-0.6f, 3), 0.8f, 0.8f);
-        Tweens.Of(cat.Object).Kill();
-        yield return cat.ScaleTo(new Vector2(1.15f, 0.75f), 0.15f).Eased(Ease.OutQuad);
-        Sounds.SFX_Cat.Play();
-        cat.ScaleTo(1, 0.2f);
-        cat.Order = Depth.Girl + 1;
-        yield return cat.JumpTo(EnergyGirl.Place - new Vector2(-0.2f, 2.6f), 1, 0.45f);
-        cat.Object.SetParent(EnergyGirl.Pivot);
-        cat.TurnTo(-16, 0.4f).Then(() => cat.TurnBy(32, 0.45f).Eased(Ease.InOutSine).ThereAndBack().Forever());
-        yield return EnergyGirl.Pivot.MoveBy(new Vector2(0, -0.5f), 0.2f).ThereAndBack();
-        EnergyGirl.SetTrigger("Happy");
-        Vector2[] farewell = [Screen.Spot(1300, 660), Screen.Spot(800, 740), Places.Side];
-        yield return EnergyGirl.Pivot.MoveAlong(farewell, 2.2f).Eased(Ease.InOutSine);
-    }
-
     static void FadeOutBGM() => Sounds.SFX_BG.FadeOut(1);
 
     Tween OnEnergyGirlFlyUp()

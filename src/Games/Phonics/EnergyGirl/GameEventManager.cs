@@ -96,8 +96,12 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
             {
                 if (size > 0)
                     yield return Wait.For(HandleShrink(size, isNews: size == 1 && question == 0));
+                var isLast = size == GameElements.ElementSizes.Length - 1;
+                if (isLast)
+                    StartRoutine(HangOn());
                 yield return Wait.For(HandleFlight());
-                cat.JumpTo(Places.CatsRoof, 0.6f * (size + 1), 0.4f + 0.1f * size).Times(2);
+                if (!isLast)
+                    Jump(size);
                 yield return Wait.For(HandleEnergyPlayback(size));
             }
             yield return Wait.For(HandleVictory(question));
