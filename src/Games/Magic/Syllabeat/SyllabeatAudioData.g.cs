@@ -37,5 +37,6 @@ public static class SyllabeatAudioData
         Cymbal = 30,
         Concert = 31,
         Boing = 32,
+        CatchMe = 33,
     }
 }

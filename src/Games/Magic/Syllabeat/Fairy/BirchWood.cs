@@ -39,6 +39,9 @@ static class BirchWood
     public static readonly Vector2 MushroomPlace = Screen.Spot(400, 1110);
     public static readonly Vector2 SmallMushroomPlace = Screen.Spot(1720, 1130);
     public static readonly Vector2 FairyPlace = Screen.Spot(406, 826);
+
+    /// <summary>Beside the picture and the flowers. The first is her mushroom.</summary>
+    public static readonly IReadOnlyList<Vector2> Perches = [FairyPlace, Screen.Spot(760, 560), Screen.Spot(1730, 960)];
     public static readonly Vector2 FairyWings = Screen.Spot(-300, 300);
     public static readonly Vector2 ScrollPlace = Screen.Spot(1270, 400);
 

@@ -18,6 +18,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     StageObject trees = null!;
     StageObject meadow = null!;
     int lights;
+    bool isElusive;
+    int perch;
 
     private protected override CentralObject Central => fairy;
 
@@ -50,6 +52,9 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
                 yield return Wait.For(BringFairy());
             Begin(number);
             Sounds.MagicSparkles.Play();
+            isElusive = number > 0 && number == Words.Count - 1;
+            if (isElusive)
+                yield return Wait.For(StartToDance());
             yield return AskForTaps(SendLights());
             CompleteQuestion(number);
             yield return Guide.Finishes();
@@ -88,12 +93,28 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         return Wait.All([.. flowers.Select((flower, i) => flower.Grow(after: i * 0.12f))]);
     }
 
+    // For the last word she is in high spirits: whoever wants to hear a sound has to catch her.
+    Story StartToDance()
+    {
+        yield return Flit();
+        yield return Say(Sounds.CatchMe, insteadOf: Moment.Task);
+    }
+
+    Beat Flit()
+    {
+        perch = (perch + 1) % BirchWood.Perches.Count;
+        Sounds.Ending.Play();
+        return fairy.FlyTo(BirchWood.Perches[perch], 0.7f);
+    }
+
     Story SendLights()
     {
         foreach (var flower in flowers)
         {
             yield return NextTap();
             CountTap();
+            if (isElusive)
+                Flit();
             yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
             flower.Open();
             yield return Wait.Seconds(flower.Say());
