@@ -62,6 +62,8 @@ sealed class HeroTower : Dressing
     SpriteRenderer[] leaves = [];
     SpriteRenderer? worn;
     SpriteRenderer? hiding;
+    int attempts;
+    bool isStrong;
 
     public override string Paper => Colour.Plum;
     public override Sheet Sheet => sheet;
@@ -127,6 +129,7 @@ sealed class HeroTower : Dressing
     // Each letter lights some windows, and they shine in its colour.
     public override void Receive(Rgba ink, int left)
     {
+        isStrong = left == 0;
         Sounds.SFX_Rune_Light.Play();
         for (var share = dark.Count / (left + 1); share > 0; share--)
         {
@@ -148,6 +151,21 @@ sealed class HeroTower : Dressing
             bright.ForEach(windows => windows.Object.IsOn = isOn);
             yield return Wait.Seconds(0.22f);
         }
+        if (!isStrong)
+            yield return Wait.For(TryToFly());
+    }
+
+    // With each word he gets higher up, and comes down with a bump.
+    Story TryToFly()
+    {
+        attempts++;
+        Sounds.SFX_EnergyBallZoomOut.Play();
+        Host.Play("cheer");
+        Host.PunchTurn(9 * attempts, 1, vibrato: 4);
+        yield return Host.JumpTo(HostPlace, Math.Min(6, 2 + 1.8f * attempts), 1);
+        Sounds.SFX_RuneShake.Play();
+        Particles.Burst(ParticleKind.Dust with { Area = new Vector2(2.4f, 0.2f) }, HostPlace);
+        yield return Host.PunchScale(new Vector2(0.4f, -0.5f), 0.6f, vibrato: 3);
     }
 
     // Behind the door hang capes. Whatever was written puts one on, and flies over the town with him.
