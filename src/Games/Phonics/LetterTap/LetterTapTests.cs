@@ -127,6 +127,23 @@ public sealed class LetterTapTests : IDisposable
     }
 
     [Fact]
+    public void A_wagon_gets_the_colour_that_the_child_has_chosen_and_so_do_the_next_ones()
+    {
+        game.Open(Train);
+        game.Show.PlayUntil(() => Session.TakesTaps);
+        new Finger(game.Show).Tap(Controller.DoorsInPlay[0].Handle);
+        game.Show.PlayUntil(() => Controller.tracing);
+
+        new Finger(game.Show).Tap(Controller.traceDoor.Doorway.Object.Children.Last(child => child.Name == "Pot"));
+        Assert.False(Controller.Guide.HasSaid(Moment.Miss));
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Controller.DoorsInPlay, wagon => Assert.Equal(CommonPaper.Blue.Colour, ColourOf(wagon)));
+
+        static Rgba ColourOf(Door wagon) => wagon.Root.Child("Roof")!.Need<SpriteRenderer>().Colour;
+    }
+
+    [Fact]
     public void A_single_number_is_played_with_its_pile_in_the_middle_of_the_window()
     {
         game.Open(Train);

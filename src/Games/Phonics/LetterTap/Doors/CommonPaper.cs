@@ -18,12 +18,9 @@ static class CommonPaper
         "plate",
         c => Cut(c, Scallop(0, 0, 104, 16, .03f), Colour.Cream, 4)
     );
-    public static readonly Sprite Brush = Sheet.Add(
-        "brush",
-        c => LetterDoorParts.Brush(c, 0, 0, .62f, 0, wood: Colour.Plum),
-        lift: 14
-    );
-    public static readonly Sprite Pot = Sheet.Add("pot", c => LetterDoorParts.Pot(c, 0, 0, 1.15f, Colour.Coral));
+    public static readonly Paint Red = Mix("red", Colour.Coral);
+    public static readonly Paint Green = Mix("green", Colour.Moss);
+    public static readonly Paint Blue = Mix("blue", Colour.Lapis);
 
     /// <summary>For a word that has no picture.</summary>
     public static readonly Sprite Star = Sheet.Add("star", DrawStar, area: new SKRect(-130, -130, 130, 130));
@@ -31,6 +28,13 @@ static class CommonPaper
     /// <summary>The warm light in an opening, with rays from its middle.</summary>
     public static void Opening(SKCanvas c, SKPath shape, float middle) =>
         Hole(c, shape, "#FFE2A0", 14, () => Prints.Sunburst(0, middle, Colour.Marigold, 14, .26f)(c, default));
+
+    static Paint Mix(string name, string colour) =>
+        new(
+            colour,
+            Sheet.Add($"{name} pot", c => LetterDoorParts.Pot(c, 0, 0, 1.15f, colour)),
+            Sheet.Add($"{name} brush", c => LetterDoorParts.Brush(c, 0, 0, .62f, 0, colour, Colour.Plum), lift: 14)
+        );
 
     static void DrawStar(SKCanvas c)
     {

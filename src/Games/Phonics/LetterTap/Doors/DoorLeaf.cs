@@ -1,7 +1,7 @@
 namespace Corvanta.Dovodizudud.LetterTap;
 
 /// <summary>A leaf that turns about its object. What is on its <see cref="Face"/> is seen from the front only.</summary>
-sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
+sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component, ITinted
 {
     readonly SpriteRenderer board = new(paper) { Order = DrawOrder.DoorCover };
     Tween? turning;
@@ -18,9 +18,20 @@ sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
             var width = MathF.Cos(float.DegreesToRadians(value));
             Object.LocalScale = new Vector3(width, 1 + 0.05f * MathF.Sin(float.DegreesToRadians(value)), 1);
             Face.IsOn = width > 0;
-            board.Colour = Rgba.Lerp(Rgba.White, Colour.Lilac, Math.Clamp(value / 200, 0, 1));
+            Shade();
         }
     }
+
+    /// <summary>The paint on it.</summary>
+    public Rgba Colour
+    {
+        get;
+        set
+        {
+            field = value;
+            Shade();
+        }
+    } = Rgba.White;
 
     public void Shut()
     {
@@ -50,6 +61,10 @@ sealed class DoorLeaf(Sprite? paper, float toMiddle) : Component
 
     protected override void OnCreated() =>
         Face = new StageObject("Face", Object.Put("Board", board, new Vector2(toMiddle, 0)).Object);
+
+    // The further it stands open, the less light it gets.
+    void Shade() =>
+        board.Colour = Colour * Rgba.Lerp(Rgba.White, Look.Paper.Colour.Lilac, Math.Clamp(Angle / 200, 0, 1));
 
     Tween Turn(float degrees, float seconds) => Tween.Of(this, () => Angle, angle => Angle = angle, degrees, seconds);
 }

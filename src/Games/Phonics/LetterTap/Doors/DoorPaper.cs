@@ -7,8 +7,11 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <param name="Opening">Its size.</param>
 record DoorPaper(Sprite? Body, Sprite? Leaf, Sprite Plate, Vector2 Middle, Vector2 Opening)
 {
-    /// <summary>Where the pot stands, if it is a door to paint on.</summary>
+    /// <summary>Where the first pot stands, if it is a door to paint on.</summary>
     public Vector2 Pot { get; init; }
+
+    /// <summary>What the child can choose from. The first is taken by itself.</summary>
+    public IReadOnlyList<Paint> Paints { get; init; } = [CommonPaper.Red];
 
     /// <summary>How much of the opening a picture takes up.</summary>
     public float PictureShare { get; init; } = 0.95f;

@@ -53,5 +53,7 @@ public static class LetterTapAudioDB
         TrainMoveLoop = 45,
         DotScaleUp = 46,
         Train_Horn = 47,
+        PaintSplash = 48,
+        Quack = 49,
     }
 }

@@ -8,15 +8,24 @@ sealed class PaintBrush(BrushableTextHandler painting) : Component
     const float Slant = -42;
     const float InThePot = -10;
     const float Stirring = 6;
+    const float AbovePot = 0.55f;
 
+    readonly SpriteRenderer picture = new() { Order = DrawOrder.InTheLight };
     Vector3 home;
     float held;
     double paintedAt = double.NegativeInfinity;
 
+    /// <summary>It is at home in this pot from now on.</summary>
+    public void Dip(Paint paint, Vector2 pot)
+    {
+        (picture.Sprite, home) = (paint.Brush, new Vector3(pot.X, pot.Y + AbovePot, 0));
+        paintedAt = double.NegativeInfinity;
+    }
+
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(CommonPaper.Brush) { Order = DrawOrder.InTheLight });
-        (home, Object.LocalAngle) = (Object.LocalPosition, InThePot);
+        Object.Add(picture);
+        Object.LocalAngle = InThePot;
     }
 
     protected override void LateUpdate()

@@ -98,7 +98,6 @@ sealed partial class TraceDoor
             .Object.Put("Plate", new SpriteRenderer(CommonPaper.Plate) { Order = DrawOrder.DoorObject + 1 })
             .Sized(1.4f);
         Doorway.Leaf.Face.Put("Painting", BrushableTextHandler).Group.Order = DrawOrder.DoorLetter;
-        Doorway.Object.Put("Brush", new PaintBrush(BrushableTextHandler), paper.Pot + new Vector2(0, 0.55f));
-        Doorway.Object.Put("Pot", new SpriteRenderer(CommonPaper.Pot) { Order = DrawOrder.InTheLight + 1 }, paper.Pot);
+        PutPots();
     }
 }

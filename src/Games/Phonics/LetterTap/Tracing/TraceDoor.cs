@@ -123,6 +123,9 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
 
     void AnswerStrayFinger()
     {
+        // It has taken another pot.
+        if (dippedAt == Clock.Time)
+            return;
         if (traceStarted)
         {
             PlayIncorrectSFX();

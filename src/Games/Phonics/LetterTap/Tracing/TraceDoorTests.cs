@@ -105,7 +105,7 @@ public sealed class TraceDoorTests : IDisposable
         GameController.Instance!.Configuration.LevelChoice = LevelChoices.Number;
 
         Door.SetLetter("7");
-        Door.SetSprites([CommonPaper.Star, CommonPaper.Pot, CommonPaper.Brush]);
+        Door.SetSprites([CommonPaper.Star, CommonPaper.Card, CommonPaper.Plate]);
 
         var hooks = Enumerable.Range(2, 4).Select(Door.Doorway.Inside.Child).ToList();
         Assert.Same(CommonPaper.Star, hooks[3].Child(0).Child(0).Need<SpriteRenderer>().Sprite);

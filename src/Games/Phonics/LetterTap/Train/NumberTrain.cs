@@ -2,7 +2,10 @@ using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.LetterTap;
 
-/// <summary>Two numbers ride on three wagons each. Tracing the number opens a wagon; at the end the train drives off.</summary>
+/// <summary>
+/// Two numbers ride on three wagons each. A number painted in the child's colour paints its whole wagon and opens it; at
+/// the end the train drives off.
+/// </summary>
 [Scene("Number Train")]
 sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigold)
 {
@@ -151,12 +154,15 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         yield return traceDoor.Doorway.Away(Configuration.delayDoorOpen);
         traceDoor.Object.IsOn = false;
+        yield return wagon.Dye(traceDoor.Paint.Colour);
+        traceDoor.OfferNextPaint();
         yield return Wait.Seconds(Configuration.delayBeforeCartOpens);
         yield return Wait.For(wagon.Open());
         yield return Wait.Seconds(Configuration.DelayBeforeCameraZoomOut);
 
         Sounds.CameraZoomOut.Play();
         Rejoice("cheer");
+        StartRoutine(wagon.LetOut());
         DarkBackground.HideDarkBackground(() => wagon.StandInLight(false));
         yield return Zoom(DoorsInPlay[1].Middle with { Y = 0 }, ZoomAmount.Y);
     }
@@ -178,6 +184,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         Sounds.TrainMovement.Play();
         Sounds.BGM.FadeOut(0.5f);
         Rejoice("wave");
+        wagons.ForEach(wagon => wagon.Party());
         Guide.Say(Moment.Done);
         var way = (wagons.Count + 3) * WagonPitch;
         train.MoveXTo(way, way / Configuration.TrainMoveSpeed).Eased(Ease.InSine);

@@ -44,7 +44,8 @@ static class TrainPaper
         new Vector2(7.4f, 7.4f)
     )
     {
-        Pot = new Vector2(4.2f, -0.3f),
+        Pot = new Vector2(4.3f, -0.3f),
+        Paints = [CommonPaper.Red, CommonPaper.Green, CommonPaper.Blue],
     };
 
     public static readonly Sprite Wheel = Near.Add("wheel", c => TrainParts.Wheel(c, 0, 0, 46 * Size));
@@ -53,24 +54,40 @@ static class TrainPaper
         c => Sticker(c, "duck", 0, 0, 200, 0, 3),
         area: new SKRect(-110, -110, 110, 110)
     );
+    public static readonly Sprite Egg = Near.Add("egg", DrawEgg);
     public static readonly Sprite Star = Near.Add("star", c => Cut(c, Craft.Star(-6, -20, 48), Colour.Cream, 3));
-    public static readonly (Sprite Body, Sprite Shutter)[] Wagons =
+    public static readonly Sprite Shutter = Near.Add("shutter", WagonPaper.Shutter, lift: 4);
+    public static readonly (Sprite Body, Sprite Roof)[] Wagons =
     [
-        Wagon(2, Colour.Teal, Colour.Coral),
-        Wagon(1, Colour.Plum, Colour.Teal),
-        Wagon(0, Colour.Moss, Colour.Marigold),
+        Wagon("house", Colour.Teal, WagonPaper.Tiles),
+        Wagon("market", Colour.Plum, WagonPaper.Awning),
+        Wagon("barrel", Colour.Moss, WagonPaper.Barrel),
     ];
 
-    static (Sprite, Sprite) Wagon(int kind, string wall, string roof) =>
+    static (Sprite, Sprite) Wagon(string name, string wall, Action<SKCanvas> roof) =>
         (
-            Near.Add($"wagon {kind} {wall} {roof}", c => TrainParts.Wagon(c, 0, 0, Size, kind, wall, roof, open: 1)),
-            Near.Add($"shutter {roof}", c => Shutter(c, roof), lift: 4)
+            Near.Add($"{name} wagon", c => At(c, 0, 0, Size, () => WagonPaper.Body(c, wall))),
+            Near.Add(
+                $"{name} roof",
+                c =>
+                    At(
+                        c,
+                        0,
+                        0,
+                        Size,
+                        () =>
+                        {
+                            WagonPaper.OpenShutters(c);
+                            roof(c);
+                        }
+                    )
+            )
         );
 
-    static void Shutter(SKCanvas c, string colour)
+    static void DrawEgg(SKCanvas c)
     {
-        Cut(c, Box(-97, -153, 194, 306, 12), Tone(colour, -.08f), 3, Stripes(Tone(colour, -.35f), 4, 25, 90, .4f));
-        Brad(c, 72, 40, 9);
+        var shell = Blob(0, -84, 50, -44, 64, 20, 36, 66, 0, 76, -36, 66, -64, 20, -50, -44);
+        Cut(c, shell, Colour.Egg, 7, Dots(Colour.Teal, 7, 34, .6f));
     }
 
     static void DrawCard(SKCanvas c)

@@ -3,17 +3,21 @@ using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
 namespace Corvanta.Dovodizudud.LetterTap;
 
 /// <summary>Carries a numeral, so many ducks, or the number's name. It opens when the number has been traced on it.</summary>
-sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) paper) : Door(game)
+sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) paper) : Door(game)
 {
     /// <summary>Stands in place of a word on the wagon whose load is counted.</summary>
     public const string Counted = "Prefab";
 
     const float HalfShutter = 0.8f;
+    const float DuckOutside = 0.62f;
+    const float RoofWidth = 2.4f;
+    const float RoofTop = 5.15f;
 
     static readonly Vector2 window = new(2.9f, 2.25f);
     static readonly Vector2 middle = new(0, 252 * TrainPaper.Size / Screen.PixelsPerUnit);
 
     readonly TextRenderer ObjectText = Lettering.In(window with { Y = 4 }, 2.4f, DrawOrder.DoorObject);
+    readonly SpriteRenderer roof = new(paper.Roof) { Order = DrawOrder.DoorInside };
     readonly List<DoorLeaf> shutters = [];
     StageObject load = null!;
 
@@ -35,6 +39,42 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
         shutters.ForEach(shutter => shutter.Shut());
     }
 
+    /// <summary>It is bare, and gets the colour of its number.</summary>
+    public Beat Dye(Rgba paint)
+    {
+        const float seconds = 0.6f;
+        Sounds.PaintSplash.Play();
+        var drops = ParticleKind.Splash with { Burst = 26, Area = new Vector2(3, 2), Colours = [paint] };
+        Particles.Burst(drops, Middle);
+        return Wait.All([roof.TintTo(paint, seconds), .. shutters.Select(shutter => shutter.TintTo(paint, seconds))]);
+    }
+
+    /// <summary>The ducks have seen enough of the inside, and go up on the roof. Each leaves something behind.</summary>
+    public Story LetOut()
+    {
+        foreach (var (i, duck) in Pile.Index())
+        {
+            var share = Pile.Count == 1 ? 0 : i / (Pile.Count - 1f) - 0.5f;
+            var egg = new SpriteRenderer(TrainPaper.Egg) { Order = DrawOrder.DoorObject };
+            duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2());
+            duck.Order = DrawOrder.Onlookers + 1;
+            duck.Object.SetParent(Root);
+            duck.ScaleTo(DuckOutside, 0.5f);
+            duck.JumpTo(new Vector2(RoofWidth * share, RoofTop), 1.2f, 0.5f, local: true);
+            Sounds.Quack.Play();
+            yield return Wait.Seconds(Math.Min(0.3f, 1.6f / Pile.Count));
+        }
+        if (Pile.Count > 0)
+            Rider?.Play("hop");
+    }
+
+    /// <summary>Off it goes: nobody on the roof can sit still.</summary>
+    public void Party()
+    {
+        foreach (var (i, duck) in Pile.Index())
+            duck.JumpTo(duck.Object.LocalPosition, 0.4f, 0.4f, local: true).After(0.1f * i).Forever();
+    }
+
     /// <summary>The shutters swing aside, and what is behind them is named.</summary>
     public Story Open()
     {
@@ -45,14 +85,15 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Shutter) 
 
     protected override Vector2 Build()
     {
-        Root.Put("Body", new SpriteRenderer(paper.Body) { Order = DrawOrder.DoorInside });
+        Root.Put("Body", new SpriteRenderer(paper.Body) { Order = DrawOrder.DoorInside - 1 });
+        Root.Put("Roof", roof);
         load = new StageObject("Load", Root) { LocalPosition = new Vector3(middle, 0) };
         load.Put("Text", ObjectText);
         foreach (var side in new[] { 1, -1 })
         {
             train.PutWheel(Root, 112 * side, 44, 46);
             var half = new StageObject("Half", Root) { LocalScale = new Vector3(side, 1, 1) };
-            var shutter = new DoorLeaf(paper.Shutter, HalfShutter);
+            var shutter = new DoorLeaf(TrainPaper.Shutter, HalfShutter);
             shutters.Add(half.Put("Shutter", shutter, middle - new Vector2(2 * HalfShutter, 0)));
             shutter.Face.Put("Star", new SpriteRenderer(TrainPaper.Star) { Order = DrawOrder.DoorCover });
         }
