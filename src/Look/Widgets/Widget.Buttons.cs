@@ -28,6 +28,13 @@ public static partial class Widget
         return Enliven(button, disc, colour, role);
     }
 
+    /// <summary>It nods to a child that has seen all there is to see, and is what that child wants next.</summary>
+    public static void Nod(this Button button)
+    {
+        button.PunchScale(0.12f, 1.2f, vibrato: 4);
+        button.Object.Need<Cue>().Role = CueRole.Wanted;
+    }
+
     /// <summary>A grown-up's button, as wide as its words unless told.</summary>
     public static Button PutTextButton(
         this IPlaced parent,

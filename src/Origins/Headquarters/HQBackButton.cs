@@ -39,8 +39,7 @@ public sealed class HQBackButton(Button button) : Component
     /// <summary>Nods to a child that has seen all there is to see.</summary>
     public void Call()
     {
-        button.PunchScale(0.12f, 1.2f, vibrato: 4);
-        button.Object.Need<Cue>().Role = CueRole.Wanted;
+        button.Nod();
         call.Enabled = true;
     }
 

@@ -104,8 +104,7 @@ public sealed class InGameLibraryScreen : Component
         {
             yield return Wait.Seconds(SecondsBetweenCalls);
             pellix.Remark("Home");
-            back.PunchScale(0.12f, 1.2f, vibrato: 4);
-            back.Object.Need<Cue>().Role = CueRole.Wanted;
+            back.Nod();
             back.Object.Add(Cue.Hint());
         }
         for (var turn = 0; ; turn++)

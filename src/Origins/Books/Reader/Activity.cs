@@ -59,8 +59,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         if (!IsOpen || Clock.Time < nextNod)
             return;
         nextNod = Clock.Time + SecondsBetweenNods;
-        check.PunchScale(0.12f, 1.2f, vibrato: 4);
-        check.Object.Need<Cue>().Role = CueRole.Wanted;
+        check.Nod();
         call.Enabled = true;
     }
 

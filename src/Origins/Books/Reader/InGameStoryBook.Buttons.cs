@@ -105,8 +105,7 @@ public sealed partial class InGameStoryBook
     /// <summary>It nods to a child that waits.</summary>
     void Call(Button button)
     {
-        button.PunchScale(0.12f, 1.2f, vibrato: 4);
-        button.Object.Need<Cue>().Role = CueRole.Wanted;
+        button.Nod();
         hint.OrNone()?.Destroy();
         hint = button.Object.Add(Cue.Hint());
     }

@@ -132,7 +132,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenNods);
-            back.PunchScale(0.12f, 1.2f, vibrato: 4);
+            back.Nod();
         }
     }
 

@@ -60,8 +60,7 @@ public sealed class WorldScreenMenu : Component
     public void CallHome()
     {
         var vodo = VodoButton.Object.IsOn ? VodoButton : VodoButtonForGradeOne;
-        vodo.PunchScale(0.12f, 1.2f, vibrato: 4);
-        vodo.Object.Need<Cue>().Role = CueRole.Wanted;
+        vodo.Nod();
         (call ??= vodo.Object.Add(Cue.Hint())).Renew();
     }
 
