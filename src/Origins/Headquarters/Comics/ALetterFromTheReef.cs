@@ -21,6 +21,7 @@ public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, Comic
         shelly = PutShelly(760, 720, 1.5f);
         var letter = Hold(shelly, PutThing(ComicParts.Letter, 0, 0, 1, 8), new Vector2(1.7f, -0.5f), "head");
         yield return Wait.For(Pull());
+        yield return Wait.For(Await(letter));
         Sound("paper-unfold");
         letter.PunchScale(0.25f, 0.8f, vibrato: 3);
         shelly.MoveBy(new Vector2(1.2f, 0.2f), 3.6f).Eased(Ease.InOutSine);

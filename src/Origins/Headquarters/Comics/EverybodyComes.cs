@@ -88,7 +88,7 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
         yield return telling;
         foreach (var friend in guests.Append(vodo).Append(pellix))
             friend.Play("hop");
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.For(Await(door));
         door.Rattle();
         yield return pellix.Play("cheer");
     }

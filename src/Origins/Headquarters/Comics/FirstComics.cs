@@ -40,6 +40,7 @@ public sealed class FirstZoreComic() : PictureStory("FirstZoreComic")
         yield return Wait.For(Say());
 
         var vodo = PutActor(Friends.Vodo, 1260, 1110, 1.5f);
+        yield return Wait.For(Await(vodo));
         Sound("open");
         vodo.Play("surprise");
         foreach (var (i, one) in swarm.Index())
@@ -121,9 +122,14 @@ public sealed class FirstKeyBitComic() : PictureStory("FirstKeyBitComic", ComicP
         );
         PutDoor();
         pellix = PutPellix(1330, 1150, 1.3f);
+        bit = PutBit(1330, 700, 1);
         yield return Wait.For(Pull());
+        yield return Wait.For(Await(bit));
+        var place = key.KeySections[0].KeyBits[0];
+        yield return bit.JumpTo(place.Object.Position.AsVector2(), 0.8f, 0.6f);
+        bit.Destroy();
         key.Show(1);
-        key.KeySections[0].KeyBits[0].PunchScale(0.4f, 0.6f);
+        place.PunchScale(0.4f, 0.6f);
         Sound("drop-fits");
         pellix.Play("cheer");
         yield return Wait.For(Say());

@@ -161,6 +161,7 @@ public sealed class LostCompassIntro(bool isReplay)
         yield return Wait.For(Pull());
         pellix.Play("wave");
         yield return Wait.For(Say());
+        yield return Wait.For(Await(pellix));
 
         NewPicture(ComicPlaces.Sky);
         var box = PutFlyingBox(560, 820);

@@ -13,6 +13,7 @@ public sealed class LostCompassStoryEnding()
 {
     const float SecondsOfTheFeast = 24;
     const float SecondsBetweenRockets = 1.3f;
+    const float SecondsBetweenCalls = 8;
 
     protected override IEnumerable<Asset> Needs => [.. base.Needs, KeyHangerScenery.Sheet, Friends.Wren, Animals.Frog];
 
@@ -119,7 +120,7 @@ public sealed class LostCompassStoryEnding()
         telling = Telling();
         StartRoutine(Dance([.. guests, pellix]));
         yield return telling;
-        yield return Wait.Any(start.Tap(), StartRoutine(Fireworks()));
+        yield return Wait.Any(start.Tap(), StartRoutine(Fireworks(box)));
         yield return pellix.JumpTo(box.Position.AsVector2(), 1, 0.8f);
         pellix.Object.Destroy();
         box.Destroy();
@@ -138,12 +139,19 @@ public sealed class LostCompassStoryEnding()
         }
     }
 
-    // They rise where the child taps, and now and then by themselves.
-    Story Fireworks()
+    // They rise where the child taps, and now and then by themselves. Meanwhile the box calls.
+    Story Fireworks(StageObject box)
     {
+        var nextCall = Clock.Time;
         var last = Clock.Time;
         for (var end = last + SecondsOfTheFeast; Clock.Time < end; )
         {
+            if (Clock.Time >= nextCall)
+            {
+                nextCall += SecondsBetweenCalls;
+                box.PunchScale(0.15f, 1.2f, vibrato: 4);
+                box.Need<Cue>().Renew();
+            }
             if (Input.PressBegan)
                 Fire(Input.InWorld);
             else if (Clock.Time - last < SecondsBetweenRockets)

@@ -17,6 +17,8 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float Margin = 0.22f;
     const float PullingSeconds = 0.9f;
     const float Breath = 0.45f;
+    const float SecondsBetweenNods = 1.7f;
+    const int NodsBeforeItHappens = 4;
 
     static readonly SoundTable transition = SoundTable.Named("ComicTransition");
     static readonly SoundClip pop = SoundClip.At("Effects/paper-pop-up.ogg");
@@ -137,6 +139,21 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
 
     /// <summary>The same, while others go on with what they do.</summary>
     protected Beat Telling() => StartRoutine(Say());
+
+    /// <summary>
+    /// The child's turn: the story goes on when it touches this, which nods to it. For one that only watches, it goes on by
+    /// itself.
+    /// </summary>
+    protected Story Await(IPlaced thing)
+    {
+        var touched = (thing.Object.Get<Tappable>() ?? thing.Object.Add(new Tappable())).Tap();
+        Sound("hint");
+        for (var nod = 0; nod < NodsBeforeItHappens && !touched.IsOver; nod++)
+        {
+            thing.PunchScale(0.13f, 1, vibrato: 3);
+            yield return Wait.Any(touched, Wait.Seconds(SecondsBetweenNods));
+        }
+    }
 
     /// <summary>With the feet at a place of the picture. It hops when it is tapped.</summary>
     protected Actor PutActor(

@@ -52,12 +52,12 @@ public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPla
         telling = Telling();
         mouse.Play("point");
         earth.PunchScale(0.12f, 1.4f, vibrato: 3);
-        yield return Wait.Seconds(2);
+        yield return telling;
+        yield return Wait.For(Await(compass));
         Sound("whee-short");
         mouse.Play("cheer");
         yield return compass.JumpTo(Screen.Spot(330, 360), 1.4f, 1.5f);
         compass.Destroy();
-        yield return telling;
 
         NewPicture(ComicPlaces.Sky);
         var wind = PutThing(ComicParts.Wind, 1500, 300);

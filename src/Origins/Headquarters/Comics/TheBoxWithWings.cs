@@ -21,6 +21,7 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         pellix.WalkTo(Screen.Spot(790, 1060));
         yield return Wait.For(Say());
 
+        yield return Wait.For(Await(box));
         box.PunchScale(0.1f, 0.5f);
         Sound("paper-wings");
         PutWings(box);

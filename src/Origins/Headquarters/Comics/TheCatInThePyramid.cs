@@ -24,12 +24,14 @@ public sealed class TheCatInThePyramid() : StoryComic(5, ComicPlaces.Pyramid, Co
         yield return Wait.For(Pull());
         eyes.ScaleTo(1.5f, 0.4f).Eased(Ease.OutBack);
         pellix.Play("surprise");
+        yield return Wait.For(Await(eyes));
+        var telling = Telling();
         yield return Wait.Seconds(1.5f);
         eyes.Destroy();
         var cat = PutActor(Animals.Cat, 1100, 1090, 1.7f, "Cat");
         cat.PunchScale(0.1f, 0.5f);
         Sound("kitten-mew");
-        yield return Wait.For(Say());
+        yield return telling;
 
         var compass = PutCompass(1380, 1030, 0.6f);
         cat.Play("point");

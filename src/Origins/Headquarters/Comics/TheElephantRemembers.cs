@@ -36,6 +36,7 @@ public sealed class TheElephantRemembers() : StoryComic(4, ComicPlaces.Savanna, 
         elephant = PutElephant(330, 850, 1.25f);
         pellix = PutPellix(300, 640, 0.8f);
         yield return Wait.For(Pull());
+        yield return Wait.For(Await(elephant));
         pellix.Play("cheer");
         foreach (var rider in (Actor[])[elephant, pellix])
             rider

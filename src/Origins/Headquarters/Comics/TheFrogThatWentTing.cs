@@ -35,6 +35,8 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         StartRoutine(Ting(frog));
         yield return Wait.For(Say());
 
+        // Whoever tickles it finds out why.
+        yield return Wait.For(Await(frog));
         pellix.TurnTo(0, 0.3f);
         var bell = PutThing(ComicParts.Bell, 1120, 860, 0.2f);
         bell.ScaleTo(1.1f, 0.5f).Eased(Ease.OutBack);

@@ -45,6 +45,7 @@ public sealed class WhatBarbaraSaw() : StoryComic(2, ComicPlaces.Canada)
         pellix = PutPellix(420, 1100, 1.2f);
         stick = PutThing(ComicParts.Stick, 1360, 880, 0.9f);
         yield return Wait.For(Pull());
+        yield return Wait.For(Await(stick));
         stick.JumpTo(Screen.Spot(1000, 700), 1.2f, 0.9f).Then(() => Sound("wood-knock"));
         barbara.Play("cheer");
         pellix.Play("wave");

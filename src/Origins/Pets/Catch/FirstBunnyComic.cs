@@ -21,6 +21,7 @@ public sealed class FirstBunnyComic() : PictureStory("FirstBunnyComic", ComicPla
         Sound("paper-rustle-2");
         leaves.ShakeTurn(5, 2.5f);
         yield return Wait.For(Say());
+        yield return Wait.For(Await(leaves));
 
         NewPicture(KitchenGarden.Beds, 1.5f, 1000, 800);
         PutThing(KitchenGarden.GreenCabbage.Back, 960, 1130, 4.4f);
