@@ -25,7 +25,7 @@ public sealed class FoodManager(PetManager room) : Component
             room.FindTooMuchFoodBunnies().ForEach(each => each.PlayTooMuchAnim());
         else if (TakeOut(bag) is { } piece)
         {
-            Drop(piece, Array.Find(places, each => !pieces.Exists(other => other.Here == each)));
+            Drop(piece, places.MaxBy(place => RoomAt(place, piece)));
             return true;
         }
         return false;
@@ -78,6 +78,14 @@ public sealed class FoodManager(PetManager room) : Component
     public void ClearAway() => pieces.ToList().ForEach(OnDestroyFood);
 
     public static bool CheckIfMagicFood(string name) => FoodDB.IsMagical(name);
+
+    // As far as the nearest of the others.
+    float RoomAt(Vector2 place, FoodPiece piece) =>
+        pieces
+            .Where(other => other != piece)
+            .Select(other => Vector2.Distance(other.Here, place))
+            .DefaultIfEmpty()
+            .Min();
 
     void Drop(FoodPiece piece, Vector2 place)
     {

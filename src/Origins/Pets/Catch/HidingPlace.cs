@@ -62,6 +62,8 @@ sealed class HidingPlace(Hideout hideout, int order, Sprite? dweller = null) : I
             inside = inside.Put("Dweller", new SpriteRenderer(dweller), new(0, -Depth)).Object;
         }
         front = Object.Put("Front", new SpriteRenderer(hideout.Front) { Order = order + 2 }).With(spring).Object;
+        if (hideout.Rim is { } rim)
+            Object.Put("Rim", new SpriteRenderer(rim) { Order = order + 3 });
     }
 
     protected override void OnStartPointerDown()

@@ -24,6 +24,7 @@ static class KitchenGarden
     static readonly Hideout pot = new(Sheet.Add("pot's place", DrawHollow), Sheet.Add("pot", DrawPot, lift: 8), Lip: 4)
     {
         IsLid = true,
+        Rim = Sheet.Add("pot's rim", DrawPotsRim, lift: 4),
     };
     static readonly Hideout carrots = new(
         Sheet.Add("carrots' back", c => DrawGreens(c, -34)),
@@ -247,6 +248,9 @@ static class KitchenGarden
         Cut(c, Oval(0, -6, 84, 20), Tone(Soil, -.5f), 0);
     }
 
+    static void DrawPotsRim(SKCanvas c) =>
+        Cut(c, Blob(-134, 8, -104, -16, -50, -12, 6, -20, 58, -12, 106, -16, 136, 8, 60, 26, -60, 26), Tone(Soil, .16f), 4);
+
     static void DrawPot(SKCanvas c)
     {
         Cut(
@@ -287,4 +291,7 @@ sealed record Hideout(Sprite Back, Sprite Front, float Lip)
 {
     /// <summary>Who looks out lifts it off the ground.</summary>
     public bool IsLid { get; init; }
+
+    /// <summary>Earth that stays before who sits there when the lid goes up.</summary>
+    public Sprite? Rim { get; init; }
 }

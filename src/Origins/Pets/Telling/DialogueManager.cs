@@ -33,8 +33,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
     {
         if (next?.Has(line) != true)
             return;
-        next.End();
-        next = null;
+        Await(null);
     }
 
     /// <summary>It nods twice: that is the place.</summary>
@@ -73,10 +72,17 @@ public sealed partial class DialogueManager(PetManager room) : Component
 
     Beat Play(Speech wanted)
     {
-        next?.End();
-        next = wanted;
+        Await(wanted);
         GoOn();
         return Wait.Until(() => wanted.IsOver);
+    }
+
+    // Whoever hears that its line is dropped may have another one at once.
+    void Await(Speech? wanted)
+    {
+        var dropped = next;
+        next = wanted;
+        dropped?.End();
     }
 
     void GoOn()

@@ -7,7 +7,7 @@ namespace Corvanta.PetRoom;
 public sealed class Remarks(PetManager room) : Component
 {
     const float Breath = 6;
-    const float LongestSilence = 10;
+    const float LongestSilence = 8;
     const float BetweenIdeas = 34;
     const int Remembered = 4;
 

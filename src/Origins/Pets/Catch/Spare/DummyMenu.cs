@@ -12,6 +12,7 @@ public sealed class DummyMenu : Storyboard
 
     protected override void Cast()
     {
+        Object.Add(Cue.End());
         var canvas = Put("Menu", new Canvas());
         var scenes = new[] { "CatchThePet", PetRoomSceneLoader.SceneName, "DummyMenu" };
         foreach (var (i, scene) in scenes.Index())
