@@ -37,7 +37,9 @@ public abstract class TestersMenu(
         foreach (var (i, (name, scene)) in games.Index())
         {
             var place = Canvas.Spot(960 + 800 * (i % columns - (columns - 1) / 2f), 440 + 150 * (i / columns));
-            canvas.PutTextButton(name, place, Colour.Teal, width: 720).Clicked.Add(() => Open(scene, (int)slider.Value));
+            canvas
+                .PutTextButton(name, place, Colour.Teal, width: 720)
+                .Clicked.Add(() => Open(scene, (int)slider.Value));
         }
         Object.Add(Cue.End());
     }

@@ -99,6 +99,22 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_pulls_a_shape_off_the_tray_and_a_tap_on_the_one_in_hand_turns_it()
+    {
+        Enter("Brazil_Shapes");
+        var kite = Find.All<ToolButton>().Single(button => button.Tool.Name == "Kite");
+        var finger = new Finger(game.Show);
+        finger.Press(kite);
+        finger.MoveTo(On(500, 500), 10);
+        finger.Release();
+        game.Show.Play(1);
+        Assert.Equal((1, 0), (Technique.TapCount, Technique.TurnOf(kite.Tool)));
+
+        finger.Tap(kite);
+        Assert.Equal((1, -45), (Technique.TapCount, Technique.TurnOf(kite.Tool)));
+    }
+
+    [Fact]
     public void The_quickest_stroke_has_no_gap_and_each_finger_has_its_own()
     {
         Enter("USA_Graffiti");

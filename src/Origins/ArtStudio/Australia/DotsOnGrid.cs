@@ -8,6 +8,9 @@ namespace Corvanta.ArtApp;
 /// </summary>
 sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath inside) : DotPaint(course, activity, stamps)
 {
+    // Dots lie on the grid.
+    public override bool CanTurn => false;
+
     public override IReadOnlyList<Vector2> Example
     {
         get
@@ -30,9 +33,9 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
         ];
 
     protected override Stroke? Begin(Vector2 place) =>
-        Tool.IsEraser ? base.Begin(place)
-        : IsInside(GridSystem.Nearest(UnitsOf(place))) ? new Stamping(this)
-        : null;
+        Tool.IsEraser || IsInside(GridSystem.Nearest(UnitsOf(place))) ? Enter(place) : null;
+
+    protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? base.Begin(place) : new Stamping(this);
 
     protected override DotsData Dance(DotsData piece, int number, int step, Tint[] colours) =>
         piece with

@@ -80,7 +80,9 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
         return () => Encoding.UTF8.GetBytes(RecordXml.Write(new FillInActData { data = all, total = all.Length }));
     }
 
-    protected override Stroke? Begin(Vector2 place) => RegionAt(place) == null ? null : new Pouring(this);
+    protected override Stroke? Begin(Vector2 place) => RegionAt(place) == null ? null : Enter(place);
+
+    protected override Stroke Enter(Vector2 place) => new Pouring(this);
 
     protected override void Remember() => before = new(colours);
 

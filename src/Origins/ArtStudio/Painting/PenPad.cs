@@ -16,7 +16,8 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
     ];
 
     readonly PaintLayer page = new(width, height, Screen.PixelsPerUnit);
-    readonly Hands hands = new();
+
+    Hands Hands => field ??= new(page);
 
     public bool HasInk { get; private set; }
 
@@ -34,7 +35,7 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
             pointer.Sparkle();
             return;
         }
-        hands.Begin(finger, new BrushStroke(pen, page.Paint), PixelOf);
+        Hands.Begin(finger, new BrushStroke(pen, page.Paint));
         HasInk = true;
     }
 
@@ -76,8 +77,5 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
         Object.Add(Cue.Trace(Squiggle)).While(() => !HasInk && !IsClosed);
     }
 
-    protected override void Update() => hands.Follow(PixelOf);
-
-    Vector2 PixelOf(Vector2 screen) =>
-        page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+    protected override void Update() => Hands.Follow();
 }

@@ -67,11 +67,12 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
     /// <summary>Every touch of paint goes through here: a picture may hold some of it back, or repeat it elsewhere.</summary>
     protected virtual void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false) => Page.Paint(part, draw, isWet);
 
-    protected override Stroke? Begin(Vector2 place)
+    protected override Stroke? Begin(Vector2 place) => CanPaintAt(place) ? Enter(place) : null;
+
+    protected override Stroke? Enter(Vector2 place)
     {
-        if (!CanPaintAt(place) || StrokeOf(Tool) is not { } stroke)
-            return null;
-        isBegun = true;
+        var stroke = StrokeOf(Tool);
+        isBegun |= stroke != null;
         return stroke;
     }
 

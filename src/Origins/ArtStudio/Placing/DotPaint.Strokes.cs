@@ -10,7 +10,7 @@ public partial class DotPaint
         readonly Tint colour = Tint.Of(picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour);
         Lifted? lifted;
 
-        float Turn => MathF.Round(turn * piece.Turns);
+        float Turn => picture.TurnOf(piece.Tool) + MathF.Round(turn * piece.Turns);
 
         public override void MoveTo(Vector2 place)
         {

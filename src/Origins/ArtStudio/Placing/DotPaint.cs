@@ -11,8 +11,10 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 {
     const int Many = 900;
     const float Cell = 14;
+    const float Eighth = 45;
 
     readonly List<DotsData> pieces = [];
+    readonly Dictionary<Tool, float> turns = [];
     DotsData[]? before;
 
     public override bool HasPlacedSomethingOnCanvas => pieces.Count > 0;
@@ -49,6 +51,12 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     protected IReadOnlyList<DotsData> Pieces => pieces;
 
     Piece? Piece => stamps.Find(Tool.Name);
+
+    public override float TurnOf(Tool tool) => turns.GetValueOrDefault(tool);
+
+    public override bool CanTurn => Piece != null;
+
+    public override void Turn() => turns[Tool] = TurnOf(Tool) - Eighth;
 
     // The pieces dance like those of a film of cut paper, ten times a second.
     public override Story PlayEndAnimation()

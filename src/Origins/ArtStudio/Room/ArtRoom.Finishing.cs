@@ -7,16 +7,11 @@ public abstract partial class ArtRoom
 {
     const float SecondsToLookAgain = 240;
     const float SecondsToConfirm = 15;
-    const float SecondsToBeginAnew = 5;
     const string LastOne = "LastArtwork";
 
     double openedAt;
     double askedDone = double.NegativeInfinity;
-    double askedFresh = double.NegativeInfinity;
     bool isLeaving;
-
-    /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
-    public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
 
     string Name => $"{Course.Name}_{Course.Activity}";
 
@@ -85,8 +80,7 @@ public abstract partial class ArtRoom
             Settings.SetText(LastOne, Name);
             Settings.SetInt("ScreenshotTaken", 1);
         }
-        yield return davev.Say("Audio_FinishedWork");
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.For(board.Admire(Technique));
         LoadNextSceneWithCanvasFade(Course.Easels, BLUE);
     }
 
@@ -98,40 +92,5 @@ public abstract partial class ArtRoom
         ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: false);
         davev.Exit();
         LoadNextSceneWithCanvasFade(Course.Easels, BLUE);
-    }
-
-    // Twice within a few seconds: the first tap may have been the palm of a hand.
-    void BeginAnew()
-    {
-        NoteTouch();
-        if (isLeaving || Technique.IsClosed || !Technique.HasPlacedSomethingOnCanvas)
-            return;
-        if (Clock.Time - askedFresh > SecondsToBeginAnew)
-        {
-            askedFresh = Clock.Time;
-            easel.PunchTurn(2, 0.6f, vibrato: 3);
-            return;
-        }
-        StartRoutine(PutAway());
-    }
-
-    // Whatever a child has made is kept: what makes room for clean paper hangs in the gallery.
-    Story PutAway()
-    {
-        (isLeaving, Technique.IsClosed, easel.IsMounted) = (true, true, true);
-        yield return Wait.For(Technique.ClearAway());
-        yield return Wait.Frame;
-        var hanging = Exhibition.Hang(Course, easel.Photograph());
-        sounds.Play("SFX_Submenu_SlideUp");
-        yield return easel.MoveYTo(12, 0.6f).Eased(Ease.InBack);
-        yield return Wait.For(hanging);
-        if (hanging.Result != null)
-            yield return Wait.For(Technique.Forget());
-        Scenes.Load(OpenedAs);
-    }
-
-    sealed class Wish
-    {
-        public bool PutsOldAway;
     }
 }

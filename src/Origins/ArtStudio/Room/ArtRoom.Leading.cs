@@ -1,14 +1,17 @@
+using Corvanta.Look.Widgets;
+
 namespace Corvanta.ArtApp;
 
 // A child that waits is told and shown what it can do; one that paints is left in peace.
 public abstract partial class ArtRoom
 {
-    const float FirstPatience = 7;
-    const float LaterPatience = 10;
+    const float ShortestPatience = 6;
+    const float LongestPatience = 9;
     const int HintsBeforeTheHandPaints = 3;
     const int HintsBeforeLeaving = 8;
     const int TurnsToAWord = 3;
     const float SecondsOfPainting = 180;
+    const int ShapesBeforeTurning = 4;
 
     readonly Queue<float> gaps = [];
     Cue? next;
@@ -17,8 +20,11 @@ public abstract partial class ArtRoom
     double lastBusy;
     int hints;
 
-    // Who takes longer between two touches is given longer.
-    float Patience => gaps.Count == 0 ? FirstPatience : LaterPatience + Math.Min(gaps.Max(), LaterPatience);
+    // Who takes longer between two touches is given longer, but nobody is left alone.
+    float Patience => Math.Clamp(gaps.DefaultIfEmpty().Max(), ShortestPatience, LongestPatience);
+
+    // Nobody is busy, and nobody speaks.
+    bool IsFree => !Technique.IsBusy && !Technique.IsClosed && !davev.IsPlaying;
 
     bool IsNew => Settings.GetInt(SeenKey) == 0;
 
@@ -33,7 +39,7 @@ public abstract partial class ArtRoom
             yield return davev.Say(IsLastOne ? "Audio_Repeat" : $"{Course.Lines}Intro{Course.Activity}");
         while (true)
         {
-            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
+            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving && !Technique.IsClosed);
             yield return Wait.For(Help());
         }
     }
@@ -44,9 +50,20 @@ public abstract partial class ArtRoom
         while (true)
         {
             yield return Wait.Seconds(SecondsOfPainting);
-            yield return Wait.While(() => Technique.IsBusy || Technique.IsClosed || davev.IsPlaying);
+            yield return Wait.Until(() => IsFree);
             yield return davev.Say("Audio_Spent");
         }
+    }
+
+    // Who has laid a few shapes is told that they turn.
+    Story ShowTurning()
+    {
+        var laid = Technique.TapCount + ShapesBeforeTurning;
+        yield return Wait.Until(() => Technique.TapCount >= laid && Technique.CanTurn && IsFree);
+        if (hasTurned)
+            yield break;
+        buttons.Find(button => button.Tool == Technique.Tool)?.ShowTurning();
+        yield return davev.Say("Audio_Turn");
     }
 
     // What is done here, in three sentences. Whoever begins has understood.
@@ -72,7 +89,7 @@ public abstract partial class ArtRoom
         }
         if (Technique.IsComplete)
         {
-            done.PunchScale(0.14f, 1.2f, vibrato: 4);
+            done.Nod();
             sounds.Play("SFX_DoneHighlight");
             hand.Tap(done);
             if (speaks)

@@ -22,6 +22,7 @@ public abstract partial class ArtRoom : Storyboard
     FUEHand hand = null!;
     Canvas controls = null!;
     Button done = null!;
+    bool hasTurned;
 
     protected static Tool Eraser { get; } = new("Eraser", DrawModes.ERASER, ArtSigns.Eraser);
 
@@ -29,6 +30,8 @@ public abstract partial class ArtRoom : Storyboard
         [
             Scenery,
             Course.Sketches.Sheet,
+            Course.Sketches.Small,
+            ActivityScreen.Lines,
             ArtSigns.Sheet,
             Widget.Kit,
             FUEHand.Template,
@@ -90,6 +93,7 @@ public abstract partial class ArtRoom : Storyboard
             PutTool(tool, PlaceOf(tool, number));
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
         Technique.Discovered += Put("Rewards", new Rewards(Course, davev, sounds, buttons)).Count;
+        choice = Put("Choice", new OldOrNew(Course));
         hand = FUEHand.Create();
         hand.Speaks = false;
         controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
@@ -116,6 +120,7 @@ public abstract partial class ArtRoom : Storyboard
         Technique.IsClosed = false;
         StartRoutine(PopBrushes());
         StartRoutine(Refresh());
+        StartRoutine(ShowTurning());
         yield return Wait.For(Lead());
     }
 
@@ -141,16 +146,29 @@ public abstract partial class ArtRoom : Storyboard
 
     void PutTool(Tool tool, Vector2 place)
     {
-        var button = Put(tool.Name, new SortingGroup { Order = TrayOrder }, place).Object.Add(new ToolButton(tool));
+        var button = Put(tool.Name, new SortingGroup { Order = TrayOrder }, place)
+            .Object.Add(new ToolButton(tool) { Join = Technique.Join });
         button.Chosen += Choose;
+        button.ChosenAgain += () => Turn(button);
         buttons.Add(button);
     }
 
     void Choose(Tool tool)
     {
+        choice.Close();
         sounds.Play("SFX_Tap");
         Technique.ColorRidavChanged(tool);
         NoteTouch();
+    }
+
+    void Turn(ToolButton button)
+    {
+        if (!Technique.CanTurn)
+            return;
+        Technique.Turn();
+        hasTurned = true;
+        sounds.Play("SFX_StencilJiggle");
+        button.TurnTo(Technique.TurnOf(button.Tool));
     }
 
     void Undo()

@@ -14,6 +14,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     const int PadHeight = 400;
     const float Patience = 9;
     const int HintsBeforeGoingOn = 5;
+    const int WordsOfPraise = 4;
     const float FlyingSeconds = 0.5f;
     const float FramedSide = 2 * ArtSigns.FrameInside;
 
@@ -29,6 +30,10 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     StageObject clipboard = null!;
     Canvas controls = null!;
     Button ok = null!;
+    Button wipe = null!;
+    Button back = null!;
+    Button next = null!;
+    StageObject frame = null!;
     (Vector3 Place, Vector3 Scale, int Order) before;
     bool? answer;
 
@@ -82,13 +87,39 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     /// <summary>It drops around the picture, and both swing on their nail.</summary>
     public Story Frame()
     {
-        var frame = Object.Put("Frame", new SpriteRenderer(ArtSigns.Frame) { Order = Order + 2 }, wall).Object;
+        frame = Object.Put("Frame", new SpriteRenderer(ArtSigns.Frame) { Order = Order + 2 }, wall).Object;
         frame.LocalScale = new Vector3(1.25f, 1.25f, 1);
         yield return frame.ScaleTo(1, 0.25f).Eased(Ease.InSine);
         sounds.Play("SFX_StickerPlacement");
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, wall);
         frame.PunchTurn(1.6f, 1.4f, vibrato: 3);
         yield return easel.PunchTurn(1.6f, 1.4f, vibrato: 3);
+    }
+
+    /// <summary>
+    /// The child looks at it for as long as it likes, and shows it to somebody. At each tap the picture comes to life again.
+    /// </summary>
+    public Story Admire(Technique technique)
+    {
+        var (hasSeenEnough, playing) = (false, (Routine?)null);
+        easel.Group.Clip = Stage.Box.Around(Vector2.Zero, new(Easel.Side));
+        frame.Add(new BoxCollider(Easel.Side, Easel.Side));
+        frame.Add(new Tappable()).Tapped.Add(Enliven);
+        (ok.Object.IsOn, wipe.Object.IsOn, back.Object.IsOn, next.Object.IsOn) = (false, false, false, true);
+        controls.Object.IsOn = true;
+        next.Clicked.Add(() => hasSeenEnough = true);
+        for (var words = 0; words < WordsOfPraise && !hasSeenEnough; words++)
+        {
+            yield return davev.Say("Audio_FinishedWork");
+            yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(IsLeftAlone()));
+        }
+
+        void Enliven()
+        {
+            Particles.Burst(ParticleKind.Stars, Input.InWorld);
+            if (playing is not { IsRunning: true })
+                playing = StartRoutine(technique.PlayEndAnimation());
+        }
     }
 
     protected override void OnCreated()
@@ -104,10 +135,12 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         controls = Object.Put("Controls", new Canvas { Camera = Camera.Main, Order = Order + 3 });
         ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1580, 890), Colour.Moss, radius: 88);
         ok.Clicked.Add(() => answer = true);
-        var wipe = controls.PutRoundButton(Sign.Again, Canvas.Spot(1330, 900), Colour.Lilac, CueRole.Toy, 66);
+        wipe = controls.PutRoundButton(Sign.Again, Canvas.Spot(1330, 900), Colour.Lilac, CueRole.Toy, 66);
         wipe.Clicked.Add(pad.Clear);
-        var back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
+        back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);
+        next = controls.PutRoundButton(Sign.Next, Canvas.Spot(1740, 1040), Colour.Moss, CueRole.Wanted, 88);
+        next.Object.IsOn = false;
         controls.Object.IsOn = false;
     }
 
@@ -116,19 +149,24 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         davev.Say("Audio_Sign_Here");
         for (var hints = 0; hints < HintsBeforeGoingOn; hints++)
         {
-            var waitingSince = Clock.Time;
-            while (Clock.Time - waitingSince < Patience)
-            {
-                if (Input.IsPressed || davev.IsPlaying)
-                    waitingSince = Clock.Time;
-                yield return Wait.Frame;
-            }
+            yield return Wait.For(IsLeftAlone());
             if (answer != null)
                 yield break;
             davev.Say(pad.HasInk ? "Audio_Done_TapThis" : "Audio_Sign_WriteName");
             yield return pad.HasInk ? hand.Tap(ok) : hand.Trace(pad, [.. PenPad.Squiggle.Select(pad.InWorld)]);
         }
         answer ??= true;
+    }
+
+    // For a while nobody has touched anything, or said a word.
+    Story IsLeftAlone()
+    {
+        for (var since = Clock.Time; Clock.Time - since < Patience; )
+        {
+            if (Input.IsPressed || davev.IsPlaying)
+                since = Clock.Time;
+            yield return Wait.Frame;
+        }
     }
 
     Story GiveBack()

@@ -29,6 +29,9 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     BeadRow? row;
     bool isMoving;
 
+    /// <summary>Her face when she is glad.</summary>
+    public required Sprite Glad { get; init; }
+
     public override bool HasPlacedSomethingOnCanvas => beads.Count > 0;
 
     public override bool IsComplete => beads.Count >= BeadRow.All.Sum(each => each.Count);
@@ -43,7 +46,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 .Range(0, current.Count)
                 .Where(bead => !beads.ContainsKey(current.NameOf(bead)))
                 .ToList();
-            return [middle + outAt + (next.Count > 0 ? PlaceOf(current, next[0]) : PlaceOfMark)];
+            // One finger colours a whole string.
+            return next.Count == 0
+                ? [middle + outAt + PlaceOfMark]
+                : [.. next.Select(bead => middle + outAt + PlaceOf(current, bead))];
         }
     }
 
@@ -62,6 +68,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     public override Story PlayEndAnimation()
     {
         Sounds.Play("SA_End");
+        var face = ShowGlad();
         var colours = Tools.Where(tool => tool.IsColour).ToArray();
         for (var round = 0; round < 14; round++)
         {
@@ -74,9 +81,14 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                             col = Tint.Of(colours[(each.Number + bead + round) % colours.Length].Colour),
                         }
                 );
+            // She dances with her beads.
+            if (round % 2 == 0)
+                Object.TurnTo(round % 4 == 0 ? 4 : -4, 0.3f).Eased(Ease.InOutSine);
             yield return Wait.Seconds(0.16f);
         }
+        Object.TurnTo(0, 0.3f);
         ShowAll(BeadRow.All);
+        face.Destroy();
     }
 
     protected override void OnCreated()
@@ -161,7 +173,14 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             .Eased(Ease.InOutSine);
         large.Object.IsOn = isMoving = false;
         row = null;
+        if (HasWhite(current))
+            yield break;
+        var face = ShowGlad();
+        yield return Wait.Seconds(1.2f);
+        face.Destroy();
     }
+
+    StageObject ShowGlad() => Object.Put("Glad", new SpriteRenderer(Glad) { Order = 4 }).Object;
 
     void Thread(int bead)
     {

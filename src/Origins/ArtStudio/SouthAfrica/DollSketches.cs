@@ -12,6 +12,20 @@ static class DollSketches
 
     public static Sketches All { get; } = new("SA_Dolls", "#F3B94A", Draw);
 
+    /// <summary>Over her usual face.</summary>
+    public static void DrawGlad(SKCanvas c, int activity)
+    {
+        Cut(
+            c,
+            Blob(0, -312, 76, -300, 84, -256, 54, -194, 0, -184, -54, -194, -84, -256, -76, -300),
+            skins[activity - 1],
+            0
+        );
+        BothSides(c, () => Look.Cast.Faces.Blush(c, 74, -236, 18));
+        BothSides(c, () => Look.Cast.Faces.Eye(c, 45, -276, 19, "happy"));
+        Look.Cast.Faces.Lips(c, 0, -226, 24, "open");
+    }
+
     static void Draw(SKCanvas c, int activity)
     {
         var (ground, skin, dress) = (grounds[activity - 1], skins[activity - 1], dresses[activity - 1]);

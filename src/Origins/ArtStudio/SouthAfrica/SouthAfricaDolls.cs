@@ -47,6 +47,13 @@ public sealed class SouthAfricaDolls : ArtRoom
         )),
     ];
 
+    static readonly Sprite[] glad =
+    [
+        .. Enumerable
+            .Range(1, Sketches.Count)
+            .Select(doll => sheet.Add($"glad {doll}", c => DollSketches.DrawGlad(c, doll), lift: 2)),
+    ];
+
     protected override Sheet Scenery => sheet;
 
     protected override Sprite Wall => wall;
@@ -60,6 +67,7 @@ public sealed class SouthAfricaDolls : ArtRoom
             Sounds = sounds,
             Tools = Tools,
             FirstTool = shapes[0],
+            Glad = glad[activity - 1],
         };
 
     static void DrawSavanna(SKCanvas c)

@@ -9,7 +9,7 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
 {
     const float Reach = 60;
 
-    readonly Hands hands = new();
+    readonly Hands hands = new(page);
     (int Path, int Point) before;
 
     public int CurrentPath { get; private set; }
@@ -33,20 +33,17 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
     {
         if (pointer.Touch is not { } finger || hands.AreBusy || Source is not { } source)
             return;
-        if (Vector2.Distance(PixelOf(finger.Start), source) > Reach)
+        if (Vector2.Distance(hands.PixelAt(finger.Start), source) > Reach)
         {
             pointer.Sparkle();
             return;
         }
         page.Remember();
         before = (CurrentPath, CurrentPoint);
-        hands.Begin(finger, new Trailing(this, new BrushStroke(chalk, page.Paint)), PixelOf);
+        hands.Begin(finger, new Trailing(this, new BrushStroke(chalk, page.Paint)));
     }
 
-    protected override void Update() => hands.Follow(PixelOf);
-
-    Vector2 PixelOf(Vector2 screen) =>
-        page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+    protected override void Update() => hands.Follow();
 
     // Answers whether the finger is still on the way to the next point.
     bool Follow(Vector2 place)

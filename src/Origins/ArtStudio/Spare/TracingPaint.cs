@@ -9,7 +9,7 @@ public sealed class TracingPaint(PaintLayer page, byte[] maskPixels) : Component
     // So much may a colour differ from the one under the finger.
     const int compareThreshold = 200;
 
-    readonly Hands hands = new();
+    readonly Hands hands = new(page);
     readonly int width = page.Picture.Width;
     readonly int height = page.Picture.Height;
 
@@ -25,13 +25,10 @@ public sealed class TracingPaint(PaintLayer page, byte[] maskPixels) : Component
         if (pointer.Touch is not { } finger)
             return;
         page.Remember();
-        hands.Begin(finger, new Filling(this), PixelOf);
+        hands.Begin(finger, new Filling(this));
     }
 
-    protected override void Update() => hands.Follow(PixelOf);
-
-    Vector2 PixelOf(Vector2 screen) =>
-        page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+    protected override void Update() => hands.Follow();
 
     // All that can be reached from a pixel without crossing a line, as a white shape.
     SKBitmap AreaAt(int start)

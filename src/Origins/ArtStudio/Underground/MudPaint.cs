@@ -7,11 +7,15 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
 
     readonly PaintCupboard paints = new();
 
+    public required MudEyes Eyes { get; init; }
+
+    // Whatever was made of it wakes up for a moment.
     public override Story PlayEndAnimation()
     {
         Sounds.Play("Und_End");
-        yield return Object.ShakeTurn(2, 1.2f);
-        yield return Object.PunchScale(0.05f, 1, vibrato: 3);
+        Object.ShakeTurn(2, 1.2f);
+        Routine[] looking = [.. MudEyes.PlacesIn(Page).Select((place, i) => StartRoutine(Eyes.Look(this, place, i)))];
+        yield return Wait.All([Wait.Seconds(1.2f), .. looking]);
     }
 
     protected override Stroke StrokeOf(Tool tool)

@@ -45,6 +45,7 @@ public sealed class UndergroundMud : ArtRoom
     ];
 
     static readonly Stamps stamps = new(plants);
+    static readonly MudEyes eyes = new(sheet);
 
     protected override Sheet Scenery => sheet;
 
@@ -74,6 +75,7 @@ public sealed class UndergroundMud : ArtRoom
                 Page = page,
                 Sounds = sounds,
                 Tools = Tools,
+                Eyes = eyes,
                 FirstTool =
                     activity == Lion ? hands[2]
                     : activity == 2 ? hands[4]

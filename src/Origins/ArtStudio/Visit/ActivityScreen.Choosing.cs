@@ -14,7 +14,7 @@ public sealed partial class ActivityScreen
         if (easel.IsLocked)
         {
             easel.ShakeCloth();
-            davev.Say(lines["Audio_ActivitySelection_Locked"]);
+            davev.Say(Lines["Audio_ActivitySelection_Locked"]);
         }
         else if (easel.HasOldWork)
             StartRoutine(AskOldOrNew(easel));
@@ -24,8 +24,8 @@ public sealed partial class ActivityScreen
 
     Story AskOldOrNew(EaselInPark easel)
     {
-        davev.Say(lines[$"Audio_ActivitySelection_OldOrNew{Chance.Range(1, 3)}"]);
-        yield return Wait.For(choice.Ask(easel));
+        davev.Say(OldOrNewLine);
+        yield return Wait.For(choice.Ask(easel.Activity, easel.Paint));
         if (choice.Answer is not { } isOld)
             yield break;
         ArtRoom.PutsOldAway = !isOld;
@@ -38,7 +38,7 @@ public sealed partial class ActivityScreen
         Course.Activity = activity;
         if (!isOld)
             ArtReports.Started(Course, activity);
-        yield return davev.Say(lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
+        yield return davev.Say(Lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
         LoadNextSceneWithCanvasFade(Course.Name, BLUE);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class ActivityScreen : Storyboard
     const float Patience = 10;
     const int HintsBeforeLeaving = 5;
 
-    static readonly SoundTable lines = SoundTable.Named($"ArtApp.{nameof(ActivityScreen)}");
+    internal static readonly SoundTable Lines = SoundTable.Named($"ArtApp.{nameof(ActivityScreen)}");
 
     static readonly (Vector2 Foot, float Size)[] places =
     [
@@ -49,10 +49,13 @@ public sealed partial class ActivityScreen : Storyboard
             ArtSigns.Sheet,
             Widget.Kit,
             FUEHand.Template,
-            lines,
+            Lines,
             .. MsRidav.Needs,
             .. SFXHolder.Needs,
         ];
+
+    /// <summary>A half-done picture is there, and clean paper beside it.</summary>
+    internal static SoundEntry OldOrNewLine => Line("OldOrNew");
 
     // Who comes back from a picture or from the gallery is shown the way home, and not asked to paint all evening.
     bool HasPainted => SceneBefore.Name == Course.Name || SceneBefore.Name == Gallery.SceneName;
@@ -98,7 +101,7 @@ public sealed partial class ActivityScreen : Storyboard
             gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
         }
         if (HasPainted)
-            home.PunchScale(0.12f, 1.2f, vibrato: 4);
+            home.Nod();
         for (var hints = 0; ; hints++)
         {
             yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
@@ -120,9 +123,7 @@ public sealed partial class ActivityScreen : Storyboard
     Story Invite(bool speaks)
     {
         if (speaks)
-            yield return davev.Say(
-                lines[$"Audio_ActivitySelection_{(choice.IsOpen ? "OldOrNew" : "PickAny")}{Chance.Range(1, 3)}"]
-            );
+            yield return davev.Say(choice.IsOpen ? OldOrNewLine : Line("PickAny"));
         var picture = choice.IsOpen ? choice.Old : easels.First(easel => easel.Activity == 1).Object;
         picture.PunchScale(0.06f, 0.8f, vibrato: 3);
         yield return hand.Tap(picture, at: picture.GetInChildren<Collider>()!.Bounds.Centre);
@@ -139,6 +140,8 @@ public sealed partial class ActivityScreen : Storyboard
             .Tapped.Add(() => ChooseActivity(easel));
         easels.Add(easel);
     }
+
+    static SoundEntry Line(string name) => Lines[$"Audio_ActivitySelection_{name}{Chance.Range(1, 3)}"];
 
     static void PutSwitch(Canvas controls, Sprite sign, string key, string group, float x)
     {

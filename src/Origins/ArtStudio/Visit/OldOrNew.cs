@@ -18,17 +18,20 @@ public sealed class OldOrNew(Course course) : Component
 
     public StageObject Old { get; private set; } = null!;
 
-    public Story Ask(EaselInPark easel)
+    /// <param name="paint">On the picture that was begun.</param>
+    public Story Ask(int activity, Texture? paint)
     {
         (IsOpen, Answer) = (true, null);
         shade.IsOn = true;
-        Old = Put("Old", easel.Activity, easel.Paint, Screen.Spot(560, 640), true);
-        var clean = Put("New", easel.Activity, null, Screen.Spot(1360, 640), false);
+        Old = Put("Old", activity, paint, Screen.Spot(560, 640), true);
+        var clean = Put("New", activity, null, Screen.Spot(1360, 640), false);
         yield return Wait.While(() => IsOpen);
         clean.Destroy();
         Old.Destroy();
         shade.IsOn = false;
     }
+
+    public void Choose(bool isOld) => (Answer, IsOpen) = (isOld, false);
 
     public void Close() => IsOpen = false;
 
@@ -48,6 +51,4 @@ public sealed class OldOrNew(Course course) : Component
         made.ScaleTo(Size, Seconds).Eased(Ease.OutBack);
         return made;
     }
-
-    void Choose(bool isOld) => (Answer, IsOpen) = (isOld, false);
 }

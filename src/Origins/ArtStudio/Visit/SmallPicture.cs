@@ -7,9 +7,12 @@ public sealed class SmallPicture(Course course, int activity) : Component
 
     readonly SpriteRenderer painted = new() { Order = 1 };
 
+    /// <summary>In any size.</summary>
     public Texture? Paint
     {
-        set => painted.Sprite = value == null ? null : Sprite.Of(value, pixelsPerUnit: Screen.PixelsPerUnit);
+        set =>
+            painted.Sprite =
+                value == null ? null : Sprite.Of(value, pixelsPerUnit: Screen.PixelsPerUnit * value.Width / Drawn);
     }
 
     protected override void OnCreated()

@@ -1,28 +1,31 @@
 namespace Corvanta.ArtApp;
 
 /// <summary>The fingers on a picture, each with its stroke.</summary>
-public sealed class Hands
+public sealed class Hands(PaintLayer page)
 {
     readonly List<(Touch Finger, Stroke Stroke)> strokes = [];
 
     public bool AreBusy => strokes.Count > 0;
 
-    /// <param name="pixelOf">Leads from the screen to the picture.</param>
-    public void Begin(Touch finger, Stroke stroke, Func<Vector2, Vector2> pixelOf)
+    /// <summary>The picture's pixel under a place of the screen.</summary>
+    public Vector2 PixelAt(Vector2 screen) =>
+        page.PixelAt(page.Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+
+    public void Begin(Touch finger, Stroke stroke)
     {
         strokes.Add((finger, stroke));
-        stroke.MoveTo(pixelOf(finger.Start));
+        stroke.MoveTo(PixelAt(finger.Path[0]));
     }
 
     /// <summary>Leads every stroke on, once a frame. Answers whether one has ended.</summary>
-    public bool Follow(Func<Vector2, Vector2> pixelOf)
+    public bool Follow()
     {
         foreach (var (finger, stroke) in strokes)
         {
             for (var i = 1; i < finger.Path.Count; i++)
-                stroke.MoveTo(pixelOf(finger.Path[i]));
+                stroke.MoveTo(PixelAt(finger.Path[i]));
             if (finger.Phase == TouchPhase.Ended)
-                stroke.End(pixelOf(finger.Position));
+                stroke.End(PixelAt(finger.Position));
             else
                 stroke.Rest();
         }

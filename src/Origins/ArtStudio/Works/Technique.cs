@@ -6,8 +6,6 @@ namespace Corvanta.ArtApp;
 /// </summary>
 public abstract class Technique(Course course, int activity) : Component, IPressed
 {
-    readonly Hands hands = new();
-
     /// <summary>A finger has done something.</summary>
     public event Action? Touched;
 
@@ -47,7 +45,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>No touch reaches the picture: it is being shown something, or signed.</summary>
     public bool IsClosed { get; set; } = true;
 
-    public bool IsBusy => hands.AreBusy;
+    public bool IsBusy => Hands.AreBusy;
 
     public abstract bool HasPlacedSomethingOnCanvas { get; }
 
@@ -71,6 +69,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     protected bool HasWantedTools => colorUsedList.Count >= Wanted.Colours && ridavUsedList.Count >= Wanted.Tools;
 
     protected abstract string Extension { get; }
+
+    Hands Hands => field ??= new(Page);
 
     string File => ArtFiles.Unfinished(course, activity, Extension);
 
@@ -164,16 +164,29 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             pointer.Sparkle();
             return;
         }
-        var place = PixelOf(finger.Start);
-        if (Begin(place) is not { } stroke)
-        {
+        if (Begin(Hands.PixelAt(finger.Start)) is { } stroke)
+            Begin(finger, stroke);
+        else
             Guard.Raise(Missed, this);
-            return;
-        }
-        if (!IsBusy)
-            Remember();
-        hands.Begin(finger, stroke, PixelOf);
     }
+
+    /// <summary>A finger pulls the tool here from the tray. Answers whether it has arrived, and goes on with it.</summary>
+    public bool Join(Touch finger)
+    {
+        var place = Hands.PixelAt(finger.Position);
+        if (IsClosed || !Sketches.Contains(place) || Enter(place) is not { } stroke)
+            return false;
+        Begin(finger, stroke);
+        return true;
+    }
+
+    /// <summary>So many degrees a tool's pieces lie turned, anticlockwise.</summary>
+    public virtual float TurnOf(Tool tool) => 0;
+
+    /// <summary>The tool in hand has pieces that can be turned.</summary>
+    public virtual bool CanTurn => false;
+
+    public virtual void Turn() { }
 
     protected override void OnCreated()
     {
@@ -189,6 +202,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     /// <summary>Leaves nothing yet. None if nothing can be done there.</summary>
     protected abstract Stroke? Begin(Vector2 place);
+
+    /// <summary>The same for a finger that comes in over the edge, where nothing can be painted yet.</summary>
+    protected virtual Stroke? Enter(Vector2 place) => Begin(place);
 
     /// <summary>From here on, <see cref="TakeBack"/> leads back.</summary>
     protected abstract void Remember();
@@ -209,7 +225,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     protected override void Update()
     {
-        if (!hands.Follow(PixelOf))
+        if (!Hands.Follow())
             return;
         Guard.Raise(Touched, this);
         if (!IsBusy)
@@ -222,6 +238,10 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             SaveData();
     }
 
-    Vector2 PixelOf(Vector2 screen) =>
-        Page.PixelAt(Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());
+    void Begin(Touch finger, Stroke stroke)
+    {
+        if (!IsBusy)
+            Remember();
+        Hands.Begin(finger, stroke);
+    }
 }

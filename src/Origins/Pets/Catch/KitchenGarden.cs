@@ -249,7 +249,12 @@ static class KitchenGarden
     }
 
     static void DrawPotsRim(SKCanvas c) =>
-        Cut(c, Blob(-134, 8, -104, -16, -50, -12, 6, -20, 58, -12, 106, -16, 136, 8, 60, 26, -60, 26), Tone(Soil, .16f), 4);
+        Cut(
+            c,
+            Blob(-134, 8, -104, -16, -50, -12, 6, -20, 58, -12, 106, -16, 136, 8, 60, 26, -60, 26),
+            Tone(Soil, .16f),
+            4
+        );
 
     static void DrawPot(SKCanvas c)
     {

@@ -1,0 +1,60 @@
+namespace Corvanta.ArtApp;
+
+// Clean paper, for a child that wants it and for none that only touched the button.
+public abstract partial class ArtRoom
+{
+    const float SecondsToSeeTheQuestion = 0.7f;
+    const float SecondsToAnswer = 15;
+
+    OldOrNew choice = null!;
+    double askedFresh;
+
+    /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
+    public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
+
+    // A second tap on the button says yes, too, but not one that comes before the question can be seen.
+    void BeginAnew()
+    {
+        NoteTouch();
+        if (choice.IsOpen && Clock.Time - askedFresh > SecondsToSeeTheQuestion)
+            choice.Choose(isOld: false);
+        else if (!choice.IsOpen && !isLeaving && !Technique.IsClosed && Technique.HasPlacedSomethingOnCanvas)
+            StartRoutine(AskOldOrNew());
+    }
+
+    // Who does not answer, or takes up a tool, keeps its picture.
+    Story AskOldOrNew()
+    {
+        (askedFresh, Technique.IsClosed) = (Clock.Time, true);
+        davev.Say(ActivityScreen.OldOrNewLine);
+        using var paint = Technique.Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
+        var asking = StartRoutine(choice.Ask(Course.Activity, paint));
+        yield return Wait.Any(asking, Wait.Seconds(SecondsToAnswer));
+        choice.Close();
+        yield return asking;
+        if (choice.Answer == false)
+            yield return Wait.For(PutAway());
+        else
+            Technique.IsClosed = isLeaving;
+    }
+
+    // Whatever a child has made is kept: what makes room for clean paper hangs in the gallery.
+    Story PutAway()
+    {
+        (isLeaving, Technique.IsClosed, easel.IsMounted) = (true, true, true);
+        yield return Wait.For(Technique.ClearAway());
+        yield return Wait.Frame;
+        var hanging = Exhibition.Hang(Course, easel.Photograph());
+        sounds.Play("SFX_Submenu_SlideUp");
+        yield return easel.MoveYTo(12, 0.6f).Eased(Ease.InBack);
+        yield return Wait.For(hanging);
+        if (hanging.Result != null)
+            yield return Wait.For(Technique.Forget());
+        Scenes.Load(OpenedAs);
+    }
+
+    sealed class Wish
+    {
+        public bool PutsOldAway;
+    }
+}
