@@ -87,33 +87,6 @@ public static partial class GameParts
         );
     }
 
-    /// <summary>The hanging button that says the task again.</summary>
-    public static void SoundButton(
-        SKCanvas c,
-        float x = 1820,
-        float y = 150,
-        float r = 74,
-        string col = Colour.Teal,
-        float top = -40
-    )
-    {
-        Thread(c, x, top, y - r);
-        Button(
-            c,
-            x,
-            y,
-            r,
-            col,
-            k =>
-            {
-                Cut(k, Poly(5, -40, -13, -20, -13, 4, -34, 4, 34, -20, 13, -40, 13), Colour.Cream, 3);
-                Cut(k, Strip(D("M18 -14 Q28 0 18 14"), 8), Colour.Cream, 2);
-                Cut(k, Strip(D("M32 -26 Q50 0 32 26"), 8), Colour.Cream, 2);
-            },
-            9
-        );
-    }
-
     /// <summary>The round plate that carries a letter; hi = the letter sounds now.</summary>
     public static void LetterDisc(
         SKCanvas c,

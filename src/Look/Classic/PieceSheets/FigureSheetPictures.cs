@@ -14,7 +14,6 @@ public static class FigureSheetPictures
     public static void Pieces(SKCanvas c)
     {
         Backdrop.Wall(c, "#F0E2CC", Leaves("#E0CDB0", 70, .6f));
-        Rail(c, 990);
         Rail(c, 1186);
         ShopParts.Note(c, "20", 120, 1120, .84f);
         ShopParts.Note(c, "10", 330, 1120, .84f);
@@ -33,8 +32,6 @@ public static class FigureSheetPictures
     public static void Figures(SKCanvas c)
     {
         Backdrop.Wall(c, "#CFE0D8", Dots("#BAD1C7", 7, 62, .7f));
-        Rail(c, 400);
-        Rail(c, 800);
         Rail(c, 1186);
         ShopParts.Dog.Draw(c, 850, 1186, 1f, new Pose { Mouth = "o", Eyes = "wide" });
         WashParts.Gale.Draw(c, 1090, 1186, .86f, new Pose { Shell = Colour.Egg, Mouth = "open" });

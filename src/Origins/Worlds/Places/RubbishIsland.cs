@@ -16,7 +16,7 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
     const float BeforeName = 3;
 
     // Pellix tells of each.
-    static readonly int[] gradesOfSteps = [1, 5, 12, 20, 28, 30];
+    static readonly int[] gradesOfSteps = [1, 5, 12, 20, 28];
 
     // What is new at each step; the first two are parts of the scenery.
     static readonly string?[] news =
@@ -69,7 +69,7 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
             var game = DataSystemUtility.LoadGameData(Game);
             var isPlayed = game.GradeList.ElementAtOrDefault(game.CurrentGrade - 1) is { Completed: > 0 };
             var played = game.CurrentGrade - (isPlayed ? 0 : 1);
-            return gradesOfSteps.SkipLast(1).Count(grade => grade <= played);
+            return gradesOfSteps.Count(grade => grade <= played);
         }
     }
 

@@ -52,9 +52,10 @@ public sealed partial class TidyIsland
         speech.Say(WishOf(question));
         var prank = question.Letter == "c" ? StartRoutine(Borrow()) : null;
         (incompleteCount, badCount) = (0, 0);
+        var pulls = zovo.Pulls;
         while (true)
         {
-            yield return Wait.For(LayBlocks(task));
+            yield return Wait.For(LayBlocks(task, pulls));
             prank?.Stop();
             var verdict = task.Judge(display.Program);
             speech.Hush();
@@ -63,7 +64,10 @@ public sealed partial class TidyIsland
             if (verdict == Verdict.Done)
                 break;
             Miss(isTold: false);
-            yield return Wait.For(Advise(task, verdict));
+            // Whoever lays a block meanwhile has understood him, and whoever pulls the lever is heard after him.
+            (pulls, var changes) = (zovo.Pulls, display.Changes);
+            var hasGoneOn = Wait.Until(() => display.Changes != changes);
+            yield return Wait.Any(hasGoneOn, StartRoutine(Advise(task, verdict, hasGoneOn)));
         }
         Hit();
         display.Leave();
@@ -78,7 +82,9 @@ public sealed partial class TidyIsland
     Dictionary<string, StageObject> PutFunnels(ZovoTask task)
     {
         zovo.Make("funnel_in");
-        var colours = Shuffled(task.Code.Concat(task.Others).Where(Workshop.Funnels.ContainsKey).Distinct());
+        var colours = GameUtils.ShuffleList(
+            task.Code.Concat(task.Others).Where(Workshop.Funnels.ContainsKey).Distinct()
+        );
         return colours.Zip(Workshop.FunnelPlaces).ToDictionary(each => each.First, PutFunnel);
 
         StageObject PutFunnel((string Colour, Vector2 Place) each)
@@ -108,7 +114,7 @@ public sealed partial class TidyIsland
                 PutForZovo(new Load(Flotsam.AnyBut([.. wanted.Select(each => each.Trash)])) { Size = 0.92f });
         }
         var spots = question is PilesQuestion ? Workshop.Trays.Take(loads.Count) : Workshop.Lying;
-        return vacuum.Shoot(loads.Zip(Shuffled(spots)), Workshop.Vacuum);
+        return vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(spots)), Workshop.Vacuum);
     }
 
     void PutForZovo(Load load)
@@ -123,9 +129,9 @@ public sealed partial class TidyIsland
     }
 
     // Until the lever is pulled. That can be done at any time: he shows what a program does that is not complete.
-    Story LayBlocks(ZovoTask task)
+    Story LayBlocks(ZovoTask task, int pulls)
     {
-        var (pulls, showings) = (zovo.Pulls, 0);
+        var showings = 0;
         while (zovo.Pulls == pulls)
         {
             var (seen, next) = (display.Changes, display.Next);

@@ -26,7 +26,7 @@ public sealed partial class TidyIsland
             for (var i = 0; i < question.Lying; i++)
                 PutLoad(Flotsam.Any(question.Trash), DropIntoCount);
         loads.Shuffle();
-        return vacuum.Shoot(loads.Zip(Shuffled(Beach.Around)));
+        return vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Around)));
     }
 
     // "This bin wants four." Whether they are four, the child says by the check mark.
@@ -95,7 +95,12 @@ public sealed partial class TidyIsland
             load.Draggable = false;
 
         var least = Math.Max(1, question.Amount - Chance.Range(0, NumbersToChooseFrom));
-        yield return board.ShowNumbers([.. Enumerable.Range(least, NumbersToChooseFrom)], Choose);
+        // Nobody can answer before the question.
+        using (InputController.Disabled)
+        {
+            yield return Wait.While(() => speech.IsSpeaking);
+            yield return board.ShowNumbers([.. Enumerable.Range(least, NumbersToChooseFrom)], Choose);
+        }
         Say(Sounds.HowMany);
         var answer = board.Plates.First(plate => plate.Number == question.Amount);
         yield return Offer(answer.Means, board.Plates, () => StartRoutine(CountAloud(bin)), () => Hand.Tap(answer));
@@ -143,7 +148,7 @@ public sealed partial class TidyIsland
             if (wasIn == null && ((IslandQuestion)AskedNow!).Level <= LevelsWithHelp | Misses > 0)
             {
                 ShowCount(bin.Held.Count, bin.Mouth);
-                speech.Say($"{bin.Held.Count}");
+                speech.Count(bin.Held.Count);
             }
         }
         else if (wasIn != null)

@@ -11,13 +11,6 @@ public sealed partial class TidyIsland
     // They get smaller from the first level to the last.
     float SizeOfTrash => 1 / float.Lerp(0.8f, 1.05f, LevelNow / (float)Levels.Count);
 
-    static List<T> Shuffled<T>(IEnumerable<T> things)
-    {
-        var all = things.ToList();
-        all.Shuffle();
-        return all;
-    }
-
     void PutLoad(Trash trash, Func<Load, bool> dropped, int? pile = null)
     {
         var load = pile == null ? new Load(trash) { Size = SizeOfTrash } : new Load(trash, pile);
@@ -57,8 +50,8 @@ public sealed partial class TidyIsland
         foreach (var load in loads)
             if (bins.Find(bin => bin.Wants(load)) is { } bin)
             {
-                // Without a sign, it has to be told.
-                if (Guide.IsHeldBack)
+                // Without a sign, it has to be told. And nobody likes to be shown things in silence.
+                if (Guide.IsHeldBack || speech.IsMissed)
                     bin.Describe();
                 return Hand.Drag(load, bin.Mouth);
             }

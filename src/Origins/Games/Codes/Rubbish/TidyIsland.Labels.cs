@@ -10,7 +10,7 @@ public sealed partial class TidyIsland
         yield return Wait.Seconds(0.8f);
         List<Label> labels = [];
         yield return board.ShowLabels(
-            Shuffled(question.Wishes.Select(wish => wish.Value)),
+            GameUtils.ShuffleList(question.Wishes.Select(wish => wish.Value)),
             (value, place) =>
             {
                 var label = new Label(value, place, Name, Hang);

@@ -9,8 +9,8 @@ public sealed partial class TidyIsland
     {
         foreach (var heap in question.Piles.Append(question.Decoy).OfType<Heap>())
             PutLoad(Flotsam.Any(heap.Trash), Drop, heap.Size);
-        yield return Wait.For(vacuum.Shoot(loads.Zip(Shuffled(Beach.Trays))));
-        foreach (var (i, heap) in Shuffled(question.Piles).Index())
+        yield return Wait.For(vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Trays))));
+        foreach (var (i, heap) in GameUtils.ShuffleList(question.Piles).Index())
         {
             string[] words = ["find-the-pile-with", $"{heap.Size}", "and-drag-it-to-the-bin"];
             var place = Beach.BinPlace(i, question.Piles.Count);

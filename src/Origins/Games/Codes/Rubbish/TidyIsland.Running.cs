@@ -98,7 +98,7 @@ public sealed partial class TidyIsland
     }
 
     // First what Zovo has noticed, then where to look, and then which block it is.
-    Story Advise(ZovoTask task, Verdict verdict)
+    Story Advise(ZovoTask task, Verdict verdict, Beat hasGoneOn)
     {
         var missing = task.Missing(display.Program);
         var isOnceOnly = missing == ZovoTask.Loop && display.Rows.Any(DoesSomething);
@@ -111,7 +111,7 @@ public sealed partial class TidyIsland
         if (step == 2)
             display.Call(missing);
         yield return hint;
-        if (step == 1 && verdict == Verdict.Incomplete && missing != null)
+        if (step == 1 && verdict == Verdict.Incomplete && missing != null && !hasGoneOn.IsOver)
             yield return Wait.For(tutorial.PlayTutorial(missing));
 
         bool DoesSomething(CodeBlock?[] row) => task.Understand([.. row.Select(block => block?.Code)]) != null;

@@ -9,7 +9,7 @@ public sealed partial class TidyIsland
             for (var i = 0; i < wish.Amount; i++)
                 PutLoad(Flotsam.Any(wish.Value), Drop);
         loads.Shuffle();
-        yield return Wait.For(vacuum.Shoot(loads.Zip(Shuffled(Beach.Behind))));
+        yield return Wait.For(vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Behind))));
         StartRoutine(PresentBins(question));
         yield return Wait.Until(() => bins.Count > 0);
         // She cannot say "look what they show".

@@ -66,7 +66,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         vacuum = Put("Vacuum", new FlyingVacuum());
         board = Put("Board", new Board());
         clock = Put("Clock", new CakeClock());
-        speech = Put("Speech", new Speech());
+        speech = Put("Speech", new Speech(FallSilent));
     }
 
     // What happens.
@@ -74,6 +74,8 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         Sounds.Music.Play();
         yield return Enter();
+        if (!questions![0].IsForZovo)
+            save.HandleFUE(GameSaveData.Maths);
         foreach (var question in Questions.Cast<IslandQuestion>())
         {
             yield return Wait.For(Explain(question));
@@ -113,6 +115,13 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         }
         if (carried != null)
             rerorore.LookAt(carried.Place);
+    }
+
+    // One after the other: what is put together from single words, and the lines of the island.
+    Beat Say(Sounds line, Moment? insteadOf = null)
+    {
+        speech.Hush();
+        return base.Say(line, insteadOf);
     }
 
     void PutHeaps()
@@ -171,7 +180,6 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         // The last bite is still being chewed.
         yield return Wait.Seconds(1);
-        speech.Hush();
         bins.ForEach(bin => bin.Cheer());
         rerorore.Play("cheer");
         yield return Say(Sounds.Solved);
