@@ -53,7 +53,7 @@ public sealed partial class InGameStoryBook
         Call(right);
     }
 
-    /// <summary>A word that the child taps is said.</summary>
+    /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>
     void SayWordAt(Vector2 place)
     {
         var word = IsOnPage
@@ -61,6 +61,11 @@ public sealed partial class InGameStoryBook
             : -1;
         if (word >= 0)
             Begin(Say(word));
+        else
+        {
+            book.Tickle(place);
+            Sound("Tickled");
+        }
 
         bool IsThere((int Index, (string Text, Box Area) Word) each) => each.Word.Area.Contains(place);
     }

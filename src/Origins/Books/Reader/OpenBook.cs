@@ -16,6 +16,10 @@ public sealed class OpenBook : Renderer
     const int LayersOfShadow = 12;
     const float Softness = 0.014f;
 
+    // Of a half, while it wobbles.
+    const int Columns = 16;
+    const int Rows = 20;
+
     static readonly Rgba shade = "#3B2148";
     static readonly Vector2 page = new(BookPage.Size.X / 2, BookPage.Size.Y);
 
@@ -36,6 +40,8 @@ public sealed class OpenBook : Renderer
     /// <summary>...and where that is now.</summary>
     public Vector2 Tip { get; set; }
 
+    internal Jelly Jelly { get; } = new();
+
     public static Vector2 Page => page;
 
     public override Box LocalBounds => Box.Around(Vector2.Zero, BookPage.Size).Grown(1);
@@ -55,10 +61,29 @@ public sealed class OpenBook : Renderer
     {
         if (picture == null)
             return;
-        Add(Half(side, page.X), place => place, place => place, _ => Rgba.White);
+        if (Jelly.IsStill)
+            Add(Half(side, page.X), place => place, place => place, _ => Rgba.White);
+        else
+            AddWobbling(side);
         Flush(batch, picture);
         Add(Half(side, WidthOfGutter * page.X), place => place, place => place, Gutter);
         Flush(batch, null);
+    }
+
+    void AddWobbling(int side)
+    {
+        var cell = new Vector2(side * page.X / Columns, -page.Y / Rows);
+        for (var column = 0; column < Columns; column++)
+        for (var row = 0; row < Rows; row++)
+        {
+            var corner = new Vector2(0, page.Y / 2) + new Vector2(column, row) * cell;
+            Add(
+                [corner, corner + new Vector2(cell.X, 0), corner + cell, corner + new Vector2(0, cell.Y)],
+                place => Jelly.Bent(place, BookPage.Size),
+                place => place,
+                _ => Rgba.White
+            );
+        }
     }
 
     static Rgba Gutter(Vector2 place)

@@ -40,6 +40,9 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     /// <summary>Whether there is another card that way, and its picture is ready.</summary>
     public bool CanTurn(int by) => Card + by >= 0 && Card + by < cards.Count && cards[Card + by].IsLoaded;
 
+    /// <summary>What is drawn there wobbles.</summary>
+    public void Tickle(Vector2 place) => book.Jelly.Touch(place);
+
     /// <summary>By itself, with a little swing. Nothing happens while another leaf is turning.</summary>
     public void Turn(int by)
     {
