@@ -143,6 +143,7 @@ public sealed class LostCompassStoryEnding()
     Story Fireworks(StageObject box)
     {
         var nextCall = Clock.Time;
+        box.Add(Cue.Hint());
         var last = Clock.Time;
         for (var end = last + SecondsOfTheFeast; Clock.Time < end; )
         {
@@ -150,7 +151,6 @@ public sealed class LostCompassStoryEnding()
             {
                 nextCall += SecondsBetweenCalls;
                 box.PunchScale(0.15f, 1.2f, vibrato: 4);
-                box.Need<Cue>().Renew();
             }
             if (Input.PressBegan)
                 Fire(Input.InWorld);

@@ -147,12 +147,14 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     protected Story Await(IPlaced thing)
     {
         var touched = (thing.Object.Get<Tappable>() ?? thing.Object.Add(new Tappable())).Tap();
+        var hint = thing.Object.Add(Cue.Hint());
         Sound("hint");
         for (var nod = 0; nod < NodsBeforeItHappens && !touched.IsOver; nod++)
         {
             thing.PunchScale(0.13f, 1, vibrato: 3);
             yield return Wait.Any(touched, Wait.Seconds(SecondsBetweenNods));
         }
+        hint.Destroy();
     }
 
     /// <summary>With the feet at a place of the picture. It hops when it is tapped.</summary>

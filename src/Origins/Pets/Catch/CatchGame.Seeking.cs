@@ -52,7 +52,7 @@ public sealed partial class CatchGame
 
     void Catch()
     {
-        (isCaught, bunny.Touched, bunny.Role) = (true, Giggle, CueRole.Toy);
+        (isCaught, bunny.Touched, bunny.Role, bunny.IsCalling) = (true, Giggle, CueRole.Toy, false);
         Sounds.BunnyWin.Play();
         bunny.Actor.Play("caught");
         Settings.SetNumber(PlayTime, (float)(Clock.Time - beganAt));
@@ -76,8 +76,12 @@ public sealed partial class CatchGame
             var isStartled = false;
             bunny.Touched = () => isStartled = true;
             bunny.Lurk(place);
+            bunny.IsCalling = Guide.Idle > BeforeReminder;
             if (Guide.Idle > BeforeReminder)
+            {
                 Guide.Say(Moment.Again);
+                Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 8 }, place.Lip + Vector2.UnitY);
+            }
             place.Rustle();
             if (Chance.Pick(places) is var other && other != place)
                 other.LookOut();

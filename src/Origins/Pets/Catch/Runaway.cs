@@ -11,7 +11,14 @@ sealed class Runaway(Actor actor) : InteractableObject
     readonly SortingGroup window = new();
     readonly BoxCollider body = new() { Size = new(2.1f, 2.6f), Offset = new(0, 1.2f) };
     readonly SpriteRenderer disguise = new(RunawayPuppets.Disguise) { Enabled = false };
+    readonly Cue call = Cue.Hint();
     HidingPlace? place;
+
+    /// <summary>It lets a child that waits see where it is.</summary>
+    public bool IsCalling
+    {
+        set => call.Enabled = value;
+    }
 
     public Actor Actor => actor;
 
@@ -104,6 +111,7 @@ sealed class Runaway(Actor actor) : InteractableObject
         Draggable = false;
         Object.Add(window);
         Object.Add(body);
+        Object.Add(call).Enabled = false;
         Object.Put("Bunny", actor);
         actor.Pin("head").Put("Disguise", disguise, new(0, 1));
         StepOut(KitchenGarden.InFront);
