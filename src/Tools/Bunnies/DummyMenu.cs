@@ -3,7 +3,7 @@ using Corvanta.PetRoom;
 
 namespace Corvanta.CatchThePet;
 
-/// <summary>For developers: straight to the bunnies.</summary>
+/// <summary>Straight to the bunnies.</summary>
 [Scene("DummyMenu")]
 [NeedsHidingBunny]
 public sealed class DummyMenu : Storyboard
