@@ -23,16 +23,7 @@ public sealed class BrazilShapes : ArtRoom
         Colour.Cream
     );
 
-    static readonly Piece[] shapes =
-    [
-        NewShape("Circle", () => Oval(0, 0, 78)),
-        NewShape("Triangle", () => Poly(5, -92, 72, 0, -88, 92, 72)),
-        NewShape("Half", () => D("M-92 46 A92 92 0 0 1 92 46Z")),
-        NewShape("Square", () => Box(-74, -74, 148, 148, 5)),
-        NewShape("Fan", () => D("M-78 78 V-78 A156 156 0 0 1 78 78Z")),
-        NewShape("Kite", () => Poly(5, 0, -100, 66, 0, 0, 100, -66, 0)),
-        NewShape("Strip", () => Box(-104, -34, 208, 68, 5)),
-    ];
+    static readonly Piece[] shapes = [.. CutShapes.Names.Select(NewShape)];
 
     static readonly Stamps stamps = new(shapes);
 
@@ -50,19 +41,16 @@ public sealed class BrazilShapes : ArtRoom
             Tools = Tools,
             FirstTool = shapes[0].Tool,
             Needed = (2, 3),
+            Gaps = ShapeSketches.Gaps(activity),
         };
 
-    static Piece NewShape(string name, Func<SKPath> outline)
+    static Piece NewShape(string name)
     {
-        var picture = sheet.Add(name, c => At(c, 0, 0, .78f, () => Cut(c, outline(), Colour.Cream, 7)));
-        return new(
-            new Tool(name, DrawModes.STICKER, picture),
-            112,
-            (c, colour) => DrawShape(c, outline(), name, colour)
-        );
+        var picture = sheet.Add(name, c => At(c, 0, 0, .78f, () => Cut(c, CutShapes.Outline(name), Colour.Cream, 7)));
+        return new(new Tool(name, DrawModes.STICKER, picture), 112, (c, colour) => DrawShape(c, name, colour));
     }
 
-    static void DrawShape(SKCanvas c, SKPath outline, string name, string colour)
+    static void DrawShape(SKCanvas c, string name, string colour)
     {
         var print = name switch
         {
@@ -70,7 +58,7 @@ public sealed class BrazilShapes : ArtRoom
             "Triangle" or "Fan" => Stripes(Tone(colour, -.14f), 9, 30, 30, .5f),
             _ => null,
         };
-        Cut(c, outline, colour, 7, print);
+        Cut(c, CutShapes.Outline(name), colour, 7, print);
     }
 
     static void DrawJungle(SKCanvas c)

@@ -11,6 +11,43 @@ static class ShapeSketches
 
     public static Sketches All { get; } = new("Brazil_Shapes", "#F9E3A4", Draw, DrawFaces);
 
+    /// <summary>Where a shape from the tray slips in.</summary>
+    public static IReadOnlyList<Gap> Gaps(int activity) =>
+        activity switch
+        {
+            1 =>
+            [
+                new("Circle", new(-360, 190)),
+                new("Triangle", new(150, 72), 180),
+                new("Kite", new(330, -340), 12),
+                new("Circle", new(385, 170)),
+            ],
+            // Six make a body, and one the tail.
+            2 => [.. Enumerable.Range(0, 6).Select(i => Around(new(92, 0), 30 + 60 * i)), Around(new(-68, 0), 90)],
+            3 => [new("Circle", new(262, -140)), new("Circle", new(196, 196))],
+            4 =>
+            [
+                new("Square", new(-110, 372)),
+                new("Triangle", new(-110, 226)),
+                new("Square", new(94, 372)),
+                new("Triangle", new(94, 226)),
+            ],
+            _ =>
+            [
+                new("Kite", new(0, -28)),
+                .. Enumerable
+                    .Range(-2, 5)
+                    .Select(i => new Gap("Strip", new(i * 112, -318 + Math.Abs(i) * 34), 90 + i * 15)),
+            ],
+        };
+
+    // A triangle whose tip is there, and which lies so far clockwise from below it.
+    static Gap Around(Vector2 tip, float turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return new("Triangle", tip + new Vector2(-sin, cos) * 88, turn);
+    }
+
     static void Draw(SKCanvas c, int activity)
     {
         string[] grounds = ["#F9E3A4", "#BFE3E6", "#F7D3C8", "#BFDDF0", "#5B3C86"];
@@ -34,6 +71,8 @@ static class ShapeSketches
                 Mask(c);
                 break;
         }
+        foreach (var gap in Gaps(activity))
+            Wanted(c, Move(CutShapes.Outline(gap.Tool), gap.Place.X, gap.Place.Y, 1, gap.Turn));
     }
 
     // Whoever is there looks out of whatever is laid on it.
@@ -95,7 +134,8 @@ static class ShapeSketches
     static void Toucan(SKCanvas c)
     {
         ArtWorks.Draw(c, 1, 30, 10, 1.26f, .6f);
-        Wanted(c, Poly(3, 30, -10, 258, -10, 202, 190), Star(330, -350, 84), Oval(-360, 200, 62), Oval(380, 180, 62));
+        // The string of a kite.
+        Ink(c, D("M350 -244 q30 60 -6 110 t20 100"), Pale, 5, .7f);
     }
 
     static void Fish(SKCanvas c)
@@ -115,15 +155,6 @@ static class ShapeSketches
             6,
             Stripes(Tone(Colour.Coral, -.12f), 8, 30, 30, .5f)
         );
-        Wanted(
-            c,
-            Poly(4, 240, -150, 60, -210, 80, 0),
-            Poly(4, 240, 150, 60, 210, 80, 0),
-            Poly(4, 60, -200, -120, -120, 70, 0),
-            Poly(4, 60, 200, -120, 120, 70, 0),
-            Poly(4, -120, -112, -220, 0, -120, 112),
-            Poly(4, -220, 0, -390, -150, -390, 150)
-        );
         foreach (var (x, y, r) in new[] { (420f, -280f, 34f), (360f, -370f, 22f), (440f, -410f, 15f) })
             Cut(c, Oval(x, y, r), Colour.Egg, 3);
         Cut(c, Sketches.Hill(-560, 430, -200, 400, 200, 450, 560, 410), Colour.Sand, 6, Flecks(Colour.Kraft, 50, 5));
@@ -137,14 +168,14 @@ static class ShapeSketches
             var small = D("M24 30 C150 40 360 120 300 270 C240 380 60 260 24 60Z");
             if (!isBuilt)
             {
-                Wanted(c, big, small, Oval(270, -140, 62), Oval(210, 190, 46));
+                Wanted(c, big, small);
                 return;
             }
             Cut(c, big, Colour.Lilac, 6, Stripes(Tone(Colour.Lilac, .3f), 8, 30, 40, .5f));
             Cut(c, small, Colour.Coral, 6);
-            Cut(c, Oval(270, -140, 62), Colour.Marigold, 4);
-            Cut(c, Oval(270, -140, 30), Colour.Teal, 3);
-            Cut(c, Oval(210, 190, 46), Colour.Egg, 4);
+            Cut(c, Oval(262, -140, 78), Colour.Marigold, 4);
+            Cut(c, Oval(262, -140, 36), Colour.Teal, 3);
+            Cut(c, Oval(196, 196, 78), Colour.Egg, 4);
             Cut(c, Poly(4, 120, -60, 180, -20, 110, -6), Colour.Teal, 3);
         }
 
@@ -176,24 +207,14 @@ static class ShapeSketches
             Cut(c, Box(x + w * .14f, y + h * .3f, w * .28f, h * .28f, 3), Colour.Cream, 2);
             Cut(c, Box(x + w * .58f, y + h * .42f, w * .26f, h * .58f, 3), Tone(roof, -.2f), 2);
         }
-        Wanted(
-            c,
-            Box(-180, 260, 330, 220, 4),
-            Poly(4, -210, 262, -15, 130, 180, 262),
-            Box(-136, 310, 90, 80, 4),
-            Box(26, 330, 84, 148, 4)
-        );
     }
 
     static void Mask(SKCanvas c)
     {
-        for (var i = -3; i <= 3; i++)
-            Wanted(c, Move(Look.Cast.Faces.Feather(330, 62), i * 92, -110 + Math.Abs(i) * 26, 1, i * 15));
         var mask = D(
             "M0 -120 C120 -190 390 -190 420 -40 C430 130 250 200 130 150 C70 120 40 70 0 70 C-40 70 -70 120 -130 150 C-250 200 -430 130 -420 -40 C-390 -190 -120 -190 0 -120Z"
         );
         Cut(c, mask, Colour.Coral, 9, Dots(Tone(Colour.Coral, .2f), 6, 44, .7f));
-        Wanted(c, Poly(4, 0, -96, 46, -30, 0, 40, -46, -30));
         BothSides(c, () => Wanted(c, Oval(364, -30, 34), Star(210, 118, 40), Oval(92, 90, 24)));
         for (var i = -4; i <= 4; i++)
             Cut(c, Oval(i * 104, 360 + Math.Abs(i % 2) * 44, 24), i % 2 == 0 ? Colour.Marigold : Colour.Egg, 4);

@@ -24,16 +24,26 @@ public partial class DotPaint
             if (!Sketches.Contains(place))
                 return;
             picture.Sounds.Play(picture.SoundOf(piece.Tool));
+            var gap = Gap.Near(picture.Gaps, piece.Tool, place);
+            if (gap != null)
+                picture.Praise(gap);
             var laid = new DotsData
             {
                 ridavID = piece.Tool.Name,
-                pos = Stamps.PlaceOf(place),
-                rot = new(0, 0, Turn),
+                pos = Stamps.PlaceOf(gap?.Pixel ?? place),
+                rot = new(0, 0, -gap?.Turn ?? Turn),
                 scale = new(1, 1, 1),
                 col = colour,
             };
             picture.Add(laid, withColour: piece.Colours.Count == 0);
         }
+    }
+
+    void Praise(Gap gap)
+    {
+        Sounds.Play("SFX_DoneHighlight");
+        var place = Page.Object.ToWorld(new Vector3(Page.PlaceOf(gap.Pixel), 0)).AsVector2();
+        Particles.Burst(ParticleKind.Stars with { Burst = 8 }, place);
     }
 
     sealed class Erasing(DotPaint picture) : Stroke

@@ -25,6 +25,8 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     {
         get
         {
+            if (Gaps.FirstOrDefault(gap => gap.Tool == Tool.Name && !IsFilled(gap)) is { } open)
+                return [open.Pixel];
             // Somewhere else each time, and never far from the middle.
             var (sin, cos) = MathF.SinCos(pieces.Count * 2.4f);
             var out_ = 90 + 37 * (pieces.Count % 7);
@@ -36,6 +38,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     public Func<Tool, string> SoundOf { get; init; } = static _ => "SFX_StickerPlacement";
 
     public int WantedPieces { get; init; } = 5;
+
+    /// <summary>What the sketch has lost. Nobody minds if it isn't there.</summary>
+    public IReadOnlyList<Gap> Gaps { get; init; } = [];
 
     public required (int Colours, int Tools) Needed { get; init; }
 
@@ -134,6 +139,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
         if (stamps.Find(Tool.Name) is { Colours.Count: 0 } piece && Pot != null)
             stamps.Prepare(piece, Pot.Colour);
     }
+
+    bool IsFilled(Gap gap) =>
+        pieces.Exists(piece => piece.ridavID == gap.Tool && piece.pos == Stamps.PlaceOf(gap.Pixel));
 
     protected void Add(DotsData piece, bool withColour = true)
     {
