@@ -22,6 +22,7 @@ public sealed class ChangesTests
         rimmed.Object.LocalScale = new Vector3(0.3f);
         var brush = Put(new Brush(Box.Around(Vector2.Zero, new Vector2(6, 4))));
         Put(Scribble.Bar()).RevealedBy = brush;
+        var hill = Put(new SpriteRenderer(Sprite.Of(Scenery(), pixelsPerUnit: 25)), 3, 1);
         using var thrifty = new Easel { HasCanvas = isOnCanvas };
         using var lavish = new Easel { HasCanvas = isOnCanvas };
 
@@ -31,6 +32,9 @@ public sealed class ChangesTests
                 Change(Chance.Pick(troupe));
             if (frame % 20 == 0)
                 brush.PaintTo(Somewhere());
+            // It hides the others, or does not.
+            if (frame % 40 == 30)
+                hill.Order = Chance.Range(-8, 5);
             if (frame % 100 == 50)
                 Particles.Burst(ParticleKind.Sparkles, Somewhere());
             // Never steady for long, or the two would bake it at different times.
@@ -64,6 +68,31 @@ public sealed class ChangesTests
         easel.Forget();
         Assert.Equal([whole], easel.PaintChanges(window));
         Assert.Equal([new SKRectI(0, 0, 160, 100)], easel.PaintChanges(new ScreenFit(160, 100)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_moves_behind_opaque_paper_is_painted_only_when_that_has_gone(bool isOnCanvas)
+    {
+        using var show = new Rehearsal();
+        using var easel = new Easel { HasCanvas = isOnCanvas };
+        var window = new ScreenFit(320, 200);
+        var card = Card(Red, 4, 2);
+        // Two that cover the screen only together.
+        var paper = Texture.Drawn(290, 400, canvas => canvas.Clear(SKColors.White));
+        Put(new SpriteRenderer(Sprite.Of(paper, pixelsPerUnit: 29)) { IsLit = false, Order = 1 }, -4.9f);
+        var right = Put(new SpriteRenderer(Sprite.Of(paper, pixelsPerUnit: 29)) { IsLit = false, Order = 2 }, 4.9f);
+        easel.PaintChanges(window);
+
+        card.Colour = Blue;
+        Assert.Empty(easel.PaintChanges(window));
+
+        right.Object.LocalPosition = new Vector3(7, 0, 0);
+        card.Object.LocalPosition = new Vector3(1, 2, 0);
+        easel.PaintChanges(window);
+        Near(Blue, easel.At(1.5f, 2));
+        Near(Rgba.White, easel.At(4, 2));
     }
 
     static List<Renderer> Troupe()
@@ -134,6 +163,12 @@ public sealed class ChangesTests
             var info = new SKImageInfo(window.Width, window.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(info, pixels, rowBytes);
             return painter.PaintChanges(surface.Canvas, null);
+        }
+
+        public Rgba At(float x, float y)
+        {
+            var at = 4 * ((int)((5 - y) * 20) * 320 + (int)((x + 8) * 20));
+            return new Rgba(Pixels[at] / 255f, Pixels[at + 1] / 255f, Pixels[at + 2] / 255f);
         }
 
         public void Forget() => painter.Forget();

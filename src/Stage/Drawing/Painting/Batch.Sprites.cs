@@ -189,15 +189,41 @@ public sealed partial class Batch
         var isKnown = cells.Version == cutout.Texture.Version;
         var count = new Vector2(cells.Columns, cells.Rows);
         foreach (var wanted in (ReadOnlySpan<Cover>)[Cover.Solid, Cover.Partly])
+        {
+            var solid = wanted == Cover.Solid && colour.W >= 1;
             for (var y = 0; y < cells.Rows; y++)
             for (var x = 0; x < cells.Columns; x++)
             {
                 if ((isKnown ? cells[x, cells.Rows - 1 - y] : Cover.Partly) != wanted)
                     continue;
                 var source = SourceOf(cutout, CellOf(cutout.Bounds, x, y, count));
-                var solid = wanted == Cover.Solid && colour.W >= 1;
                 AddCell(cutout.Texture, source, CellOf(area, x, y, count), toWindow, colour, solid: solid);
             }
+            if (solid && isKnown && toWindow is { M12: 0, M21: 0 })
+                NoteOpaque(cells, area, toWindow);
+        }
+    }
+
+    // Solid cells in a row are one rectangle, and so are equal ones above each other.
+    void NoteOpaque(Coverage cells, Box area, in Matrix3x2 toWindow)
+    {
+        var count = new Vector2(cells.Columns, cells.Rows);
+        Box? pile = null;
+        for (var y = 0; y < cells.Rows; y++)
+        for (int x = 0, end; x < cells.Columns; x = end + 1)
+        {
+            for (end = x; end < cells.Columns && cells[end, cells.Rows - 1 - y] == Cover.Solid; end++) { }
+            if (end == x)
+                continue;
+            var run = new Box(CellOf(area, x, y, count).Min, CellOf(area, end - 1, y, count).Max);
+            if (pile is { } below && below.Max.Y == run.Min.Y && (below.Min.X, below.Max.X) == (run.Min.X, run.Max.X))
+                run = new Box(below.Min, run.Max);
+            else if (pile is { } done)
+                list.NoteOpaque(done.Transformed(toWindow), Clip);
+            pile = run;
+        }
+        if (pile is { } last)
+            list.NoteOpaque(last.Transformed(toWindow), Clip);
     }
 
     // Half a texel short of the sprite's neighbours on its sheet, or they would show as seams between tiles.

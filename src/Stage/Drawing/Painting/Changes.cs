@@ -13,6 +13,7 @@ sealed class Changes
     ulong[] before = [];
     ulong[] marks = [];
     uint frame;
+    int marking;
     bool isForgotten;
 
     /// <summary>The numbers of the tiles that have changed.</summary>
@@ -20,6 +21,9 @@ sealed class Changes
 
     /// <summary>The same as a few rectangles.</summary>
     public List<SKRectI> Areas { get; } = [];
+
+    /// <summary>What lies behind opaque paper is no change.</summary>
+    public Hidden Hidden { get; } = new();
 
     /// <summary>The next frame will count as changed all over.</summary>
     public void Forget() => isForgotten = true;
@@ -31,8 +35,9 @@ sealed class Changes
         (before, marks) = (marks, before);
         Array.Clear(marks);
         frame++;
-        foreach (ref readonly var call in list.Calls)
-            Mark(list, call);
+        Hidden.Find(list, grid);
+        for (marking = 0; marking < list.Calls.Length; marking++)
+            Mark(list, list.Calls[marking]);
         Tiles.Clear();
         for (var tile = 0; tile < marks.Length; tile++)
             if (isForgotten || marks[tile] != before[tile])
@@ -81,8 +86,9 @@ sealed class Changes
         for (var top = area.Top / TileGrid.Side * TileGrid.Side; top < area.Bottom; top += TileGrid.Side)
         for (var column = area.Left / TileGrid.Side; column < right; column++)
         {
-            ref var tile = ref marks[top / TileGrid.Side * grid.Columns + column];
-            tile = Mix(tile, mark);
+            var tile = top / TileGrid.Side * grid.Columns + column;
+            if (marking >= Hidden.Before(tile))
+                marks[tile] = Mix(marks[tile], mark);
         }
     }
 

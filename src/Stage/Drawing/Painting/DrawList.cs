@@ -20,6 +20,9 @@ sealed class DrawList
 
     public Span<DrawCall> Calls => CollectionsMarshal.AsSpan(calls);
 
+    /// <summary>Where nothing shines through, each with the number of the call that paints it.</summary>
+    public List<(SKRectI Area, int Call)> Opaque { get; } = [];
+
     /// <summary>Held while somebody draws on a canvas, so that no two do at once.</summary>
     public Lock Turn { get; } = new();
 
@@ -32,6 +35,7 @@ sealed class DrawList
         foreach (ref var call in Calls)
             call.Texture?.LetGo();
         calls.Clear();
+        Opaque.Clear();
         masked.Clear();
         corners = indices = 0;
         Failure = null;
@@ -80,6 +84,18 @@ sealed class DrawList
         call.Corners += cornerCount;
         corners += cornerCount;
         return corners - cornerCount;
+    }
+
+    /// <summary>The last call fills every pixel whose centre lies in this rectangle.</summary>
+    public void NoteOpaque(Box area, SKRectI clip)
+    {
+        // Skia puts a corner on the nearest 64th of a pixel.
+        const float doubt = 0.05f;
+        if (masked.Count > 0 || calls.Count == 0)
+            return;
+        var (low, high) = (area.Min + new Vector2(doubt - 0.5f), area.Max - new Vector2(doubt + 0.5f));
+        var pixels = SKRectI.Ceiling(new SKRect(low.X, low.Y, high.X, high.Y));
+        Opaque.Add((SKRectI.Intersect(pixels, clip), calls.Count - 1));
     }
 
     public void BeginMasked(SKRectI clip)

@@ -97,7 +97,8 @@ public sealed class Painter : IDisposable
     public IReadOnlyList<SKRectI> PaintChanges(nint pixels, int rowBytes)
     {
         Prepare(null);
-        tiles.Paint(list, new PixelArea(pixels, rowBytes, new SKRectI(0, 0, fit.Width, fit.Height)), changes.Tiles);
+        var window = new PixelArea(pixels, rowBytes, new SKRectI(0, 0, fit.Width, fit.Height));
+        tiles.Paint(list, window, changes.Tiles, changes.Hidden);
         Finish();
         return changes.Areas;
     }

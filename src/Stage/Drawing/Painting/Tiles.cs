@@ -22,17 +22,18 @@ sealed class Tiles : IThreadPoolWorkItem, IDisposable
     PixelArea cutFrom;
     DrawList list = null!;
     List<int> wanted = [];
+    Hidden hidden = null!;
     int untaken;
     int unfinished;
 
     /// <param name="numbers">Of the tiles to paint, as in a <see cref="TileGrid"/> over the window.</param>
-    public void Paint(DrawList frame, PixelArea window, List<int> numbers)
+    public void Paint(DrawList frame, PixelArea window, List<int> numbers, Hidden behind)
     {
         if (window != cutFrom)
             Cut(window);
         if (numbers.Count == 0)
             return;
-        (list, wanted, unfinished) = (frame, numbers, numbers.Count);
+        (list, wanted, hidden, unfinished) = (frame, numbers, behind, numbers.Count);
         Volatile.Write(ref untaken, numbers.Count);
         for (
             var others = Math.Min(Environment.ProcessorCount - 1, (numbers.Count - 1) / ForEachThread);
@@ -52,7 +53,7 @@ sealed class Tiles : IThreadPoolWorkItem, IDisposable
             var (pixels, surface) = tiles[wanted[next]];
             try
             {
-                Replay.OnCanvas(list, surface.Canvas, pixels.Area, pixels);
+                Replay.OnCanvas(list, surface.Canvas, pixels.Area, pixels, hidden.Before(wanted[next]));
             }
             catch (Exception error)
             {
