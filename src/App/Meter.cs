@@ -12,13 +12,17 @@ sealed class Meter(bool keepsTimes)
     DateTime? firstPicture;
     long frameBegan;
     double worked;
+    double due;
+    int dropped;
 
     public bool HasSeenPicture => firstPicture != null;
 
     /// <summary>The curtain has risen; the scene's first picture comes at the end of this frame.</summary>
     public void NoteOpening(Scene scene) => raised.Add(scene);
 
-    public void BeginFrame() => frameBegan = Stopwatch.GetTimestamp();
+    /// <param name="secondsToNext">Whoever is not shown by then is late.</param>
+    public void BeginFrame(double secondsToNext = 1d / Clock.FramesPerSecond) =>
+        (frameBegan, due) = (Stopwatch.GetTimestamp(), 1000 * secondsToNext);
 
     /// <summary>Updates and composing are through; what follows is the driver's drawing.</summary>
     public void EndOwnWork() => worked = Elapsed;
@@ -32,6 +36,7 @@ sealed class Meter(bool keepsTimes)
             // A frame may have caught up on missed updates.
             ownWork.Add(worked / updates);
             wholeFrames.Add(Elapsed);
+            dropped += updates - 1 + (Elapsed > due ? 1 : 0);
         }
         openings.AddRange(raised.Select(scene => $"opening_ms: {scene.Awaited.TotalMilliseconds:0} {scene.Name}"));
         raised.Clear();
@@ -46,6 +51,7 @@ sealed class Meter(bool keepsTimes)
             game_thread_ms: {Percentile(ownWork, 50):0.00}
             frame_ms: {Percentile(wholeFrames, 50):0.00}
             frame_p99_ms: {Percentile(wholeFrames, 99):0.00}
+            dropped_frames: {dropped}
             memory_mb: {process.PeakWorkingSet64 / (1024 * 1024)}
             """;
     }

@@ -119,16 +119,16 @@ sealed class Run
             if (updates == 0)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0.001, pacer.Rest)));
             else
-                Show(window, painter, updates);
+                Show(window, painter, updates, pacer.Rest);
         }
         End(painter);
     }
 
-    void Show(Window window, Painter painter, int updates)
+    void Show(Window window, Painter painter, int updates, double secondsToNext)
     {
+        meter.BeginFrame(secondsToNext);
         window.Listen();
         Game.FitTo(window.Fit);
-        meter.BeginFrame();
         for (var update = 0; update < updates && !IsOver; update++)
             Step(painter);
         if (window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
