@@ -1,3 +1,5 @@
+using Corvanta.Look.Screens;
+
 namespace Corvanta.Core;
 
 /// <summary>
@@ -6,9 +8,13 @@ namespace Corvanta.Core;
 /// </summary>
 public abstract class Cover : SortingGroup
 {
+    const float GrowingSeconds = 0.3f;
+    const float FriendsHeight = 300;
+
     readonly SoundClip closingSound;
     readonly SoundClip openingSound;
     readonly SoundSource sound = new() { Group = Mixer.Effects };
+    HoppingFriends? friends;
     float speed;
     SoundClip? due;
 
@@ -33,6 +39,9 @@ public abstract class Cover : SortingGroup
 
     /// <summary>It was last told to open.</summary>
     protected bool IsLeaving => speed > 0;
+
+    /// <summary>So many seconds it has been closed, or had been when it began to leave.</summary>
+    protected float Waited { get; private set; }
 
     /// <summary>The time by which it opens. It closes during a pause too.</summary>
     protected virtual float OpeningDelta => Clock.UnscaledDelta;
@@ -80,6 +89,10 @@ public abstract class Cover : SortingGroup
             due = null;
             Opening = Math.Clamp(Opening + speed * (IsLeaving ? OpeningDelta : Clock.UnscaledDelta), 0, 1);
         }
+        Waited =
+            IsClosed ? Waited + Clock.UnscaledDelta
+            : Opening < 1 ? Waited
+            : 0;
         Arrange();
     }
 
@@ -89,6 +102,31 @@ public abstract class Cover : SortingGroup
         var piece = parent.Put(sprite.Name, new SpriteRenderer(sprite));
         piece.Object.LocalScale = new Vector3(Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         return piece;
+    }
+
+    /// <summary>The child goes on waiting, and sees the same cover.</summary>
+    protected void WaitOn(Cover before) => Waited = before.Waited;
+
+    /// <summary>How much of something shows that comes after so many seconds: from 0 to 1, and a little beyond on the way.</summary>
+    protected float Grown(float since)
+    {
+        var left = 1 - Math.Clamp((Waited - since) / GrowingSeconds, 0, 1);
+        return 1 - left * left * (2.7f * left - 1.7f);
+    }
+
+    /// <summary>Whoever has waited so many seconds gets company: friends look over the lower edge of their parent.</summary>
+    protected void ShowFriends(StageObject parent, float since)
+    {
+        friends?.Row.IsOn = Waited > since;
+        if (Waited <= since)
+            return;
+        if (friends == null)
+        {
+            Object.Hold(CurtainParts.Sheet);
+            friends = new HoppingFriends(new StageObject("Friends", parent));
+        }
+        friends.Row.LocalPosition = new Vector3(Screen.Width / 2f, FriendsHeight * (Grown(since) - 1) - 8, 0);
+        friends.Play(Waited);
     }
 
     void Move(int way, float seconds, SoundClip? clip)

@@ -12,12 +12,21 @@ public sealed class Intermission : Component
 
     /// <summary>Opens the next scene. If that cannot be, the child must not stay in the dark: the profile selection comes.</summary>
     public static void GoOnTo(string sceneName) =>
-        Bundles.SceneManager.LoadScene(
+        Bundles.SceneManager.LoadScene(sceneName, onFailure: WayOutOf(sceneName));
+
+    /// <summary>The same for a scene that is to open no sooner than at <see cref="SceneLoad.Activate"/>.</summary>
+    public static SceneLoad? Prepare(string sceneName)
+    {
+        var coming = Bundles.SceneManager.LoadSceneAsync(
             sceneName,
-            onFailure: sceneName == ChildProfileSelectionStateController.SceneName
-                ? null
-                : () => GoOnTo(ChildProfileSelectionStateController.SceneName)
+            LoadMode.Single,
+            callback: null,
+            activateOnLoad: false,
+            WayOutOf(sceneName)
         );
+        coming?.IsAwaited = true;
+        return coming;
+    }
 
     protected override void OnEnabled() => Theatre.Keep<State>().Running++;
 
@@ -28,6 +37,11 @@ public sealed class Intermission : Component
     }
 
     protected override void OnDisabled() => Theatre.Keep<State>().Running--;
+
+    static Action? WayOutOf(string sceneName) =>
+        sceneName == ChildProfileSelectionStateController.SceneName
+            ? null
+            : () => GoOnTo(ChildProfileSelectionStateController.SceneName);
 
     static async Task CoverForAWhile()
     {

@@ -15,9 +15,7 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
 
     const float Way = Screen.Width + CoverParts.EdgeWidth;
     const float Patience = 0.5f;
-    const float GrowingSeconds = 0.3f;
     const float FriendsPatience = 1.4f;
-    const float FriendsHeight = 300;
     const float TurnsASecond = 2 / 3f;
 
     // So little of the stage shows beside a sheet that has only begun to leave.
@@ -31,8 +29,6 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
     readonly List<StageObject> stars = [];
     StageObject? sheet;
     StageObject windmill = null!;
-    HoppingFriends? friends;
-    float waited;
     bool hasBeenClosed;
 
     public static Asset[] Needs => [CoverParts.Sheet, slideIn, slideOut];
@@ -50,7 +46,8 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
         Shut();
         foreach (var before in Find.All<PaperCover>().Where(cover => cover != this && cover.Opening < Chink))
         {
-            (Paper, waited) = (before.Paper, before.waited);
+            Paper = before.Paper;
+            WaitOn(before);
             before.Object.Destroy();
         }
     }
@@ -78,10 +75,6 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
             return;
         sheet.IsOn = Opening < 1;
         hasBeenClosed = IsClosed || (hasBeenClosed && sheet.IsOn);
-        waited =
-            IsClosed ? waited + Clock.UnscaledDelta
-            : hasBeenClosed ? waited
-            : 0;
         var pulled = (1 - MathF.Cos(MathF.PI * Opening)) / 2;
         sheet.LocalPosition = new Vector3((hasBeenClosed ? -Way : Way) * pulled, 0, 0);
         foreach (var piece in dyed)
@@ -89,8 +82,8 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
         for (var i = 0; i < stars.Count; i++)
             stars[i].LocalAngle = 23 * i + 14 * MathF.Sin(2.2f * (float)Clock.UnscaledTime + i) - 120 * pulled;
         TurnWindmill();
-        if (waited > FriendsPatience)
-            ShowFriends();
+        // Nearly nobody waits so long.
+        ShowFriends(sheet, FriendsPatience);
     }
 
     // In five staggered rows, with the middle left to the windmill.
@@ -115,30 +108,10 @@ public sealed class PaperCover(Rgba paper) : Cover(slideIn, slideOut)
         return piece;
     }
 
-    // Nearly nobody waits so long.
-    void ShowFriends()
-    {
-        if (friends == null)
-        {
-            Object.Hold(CurtainParts.Sheet);
-            friends = new HoppingFriends(new StageObject("Friends", sheet));
-        }
-        var height = FriendsHeight * (Grown(since: FriendsPatience) - 1) - 8;
-        friends.Row.LocalPosition = new Vector3(Screen.Width / 2f, height, 0);
-        friends.Play(waited);
-    }
-
-    // From 0 to 1, and a little beyond on the way.
-    float Grown(float since)
-    {
-        var left = 1 - Math.Clamp((waited - since) / GrowingSeconds, 0, 1);
-        return 1 - left * left * (2.7f * left - 1.7f);
-    }
-
     void TurnWindmill()
     {
         var size = Grown(since: Patience);
-        windmill.IsOn = waited > Patience;
+        windmill.IsOn = Waited > Patience;
         windmill.LocalScale = new Vector3(size, size, 1);
         windmill.LocalAngle = -360 * (float)(Clock.UnscaledTime * TurnsASecond % 1);
     }

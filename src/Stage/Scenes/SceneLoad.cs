@@ -34,7 +34,10 @@ public sealed class SceneLoad : SceneChange
     }
 
     /// <summary>For an asset that is being loaded: only a scene needs it that nobody waits for yet.</summary>
-    public static bool HasTime => served.Value is { IsHeld: true };
+    public static bool HasTime => served.Value is { IsHeld: true, IsAwaited: false };
+
+    /// <summary>It is held, and yet somebody waits for it.</summary>
+    public bool IsAwaited { get; set; }
 
     /// <summary>It will not open before <see cref="Activate"/>.</summary>
     public bool IsHeld { get; internal set; }

@@ -2,7 +2,7 @@ using Corvanta.Onboarding.AppFlow.Controller;
 
 namespace Corvanta.Core;
 
-/// <summary>The pause between two large classic scenes, in which the first one's memory is given back.</summary>
+/// <summary>The pause between two large classic scenes, in which the first one's memory is given back and the second one loads.</summary>
 [Scene(SceneName)]
 [NeedsStartedGame]
 public sealed class Loading : Storyboard
@@ -31,7 +31,8 @@ public sealed class Loading : Storyboard
         var next = NextScene;
         Log.Info($"CURRENT_GAME_SCENE :: {next}");
         GC.Collect();
+        var coming = Intermission.Prepare(next);
         yield return Wait.RealSeconds(PauseSeconds);
-        Intermission.GoOnTo(next);
+        coming?.Activate();
     }
 }

@@ -11,7 +11,9 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
     /// <summary>The usual time in which they come, or go.</summary>
     public const float Seconds = 1;
 
+    const float FriendsPatience = 0.4f;
     const float SecondsBetweenBursts = 0.5f;
+    const float PerchHeight = 190;
     const float RowsApart = 234;
     const int Rows = 6;
 
@@ -23,6 +25,7 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
     static readonly SoundClip burst = SoundClip.At("Effects/sparkle.ogg");
 
     readonly List<StageObject> banks = [];
+    StageObject perch = null!;
     double lastBurst = double.NegativeInfinity;
 
     /// <summary>Those that hide the stage, if any do.</summary>
@@ -37,7 +40,11 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
         Shut();
         foreach (var before in Find.All<Cover>())
             if (before is CloudTransitionHandlerInUICanvas or PaperCover && before != this && before.Opening < 0.1f)
+            {
+                if (before is CloudTransitionHandlerInUICanvas)
+                    WaitOn(before);
                 before.Object.Destroy();
+            }
     }
 
     /// <summary>They leave. Over when they are gone.</summary>
@@ -59,12 +66,20 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
         foreach (var need in Needs)
             Object.Hold(need);
         for (var row = 0; row < Rows; row++)
+        {
+            // Behind the foremost bank.
+            if (row == Rows - 1)
+                perch = new StageObject("Perch", Object);
             banks.Add(Piece(Object, CloudCoverParts.Banks[row % CloudCoverParts.Banks.Count]).Object);
+        }
         Arrange();
     }
 
     protected override void Arrange()
     {
+        // Whoever takes over before the first frame shuts what is not there yet.
+        if (banks.Count < Rows)
+            return;
         const float way = Screen.Width + 2 * CloudCoverParts.EndWidth;
         var time = (float)Clock.UnscaledTime;
         foreach (var (row, bank) in banks.Index())
@@ -81,5 +96,7 @@ public sealed class CloudTransitionHandlerInUICanvas() : Cover(gathering, cleari
                 0
             );
         }
+        perch.LocalPosition = banks[^1].LocalPosition + new Vector3(0, PerchHeight, 0);
+        ShowFriends(perch, FriendsPatience);
     }
 }

@@ -102,6 +102,8 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !hasWon;
         TakeNote();
         arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
+        // Most children come for the game, and would else wait for it among clouds.
+        Bakery.Shared.BakeAhead(Scenes.NeedsOf(GameName));
     }
 
     protected override void OnCreated()

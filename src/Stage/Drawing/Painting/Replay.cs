@@ -14,13 +14,7 @@ static unsafe class Replay
     /// <param name="part">The pixels of the window that the canvas has.</param>
     /// <param name="pixels">The same pixels, if they can be written to directly, which is faster.</param>
     /// <param name="first">The first call that can be seen there.</param>
-    public static void OnCanvas(
-        DrawList list,
-        SKCanvas canvas,
-        SKRectI part,
-        PixelArea? pixels = null,
-        int first = 0
-    )
+    public static void OnCanvas(DrawList list, SKCanvas canvas, SKRectI part, PixelArea? pixels = null, int first = 0)
     {
         var calls = list.Calls;
         var layers = 0;
