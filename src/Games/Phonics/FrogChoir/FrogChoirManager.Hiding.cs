@@ -18,6 +18,7 @@ public sealed partial class FrogChoirManager
         foreach (var other in bubbles.Where(other => other != right))
             other.Tap(CueRole.Wrong);
         yield return Offer(right.Tap(CueRole.Wanted), () => StartRoutine(GiggleInTurn(bubbles)), () => Hand.Tap(right));
+        FallSilent();
         foreach (var other in bubbles.Where(other => !other.IsDestroyed && other != right))
             other.Pop();
         Guide.IsHeldBack = false;

@@ -38,6 +38,11 @@ public abstract partial class RepeatGame : MiniGame
         Put("Host", dressing.Host, Places.Host).With(new Greeter());
     }
 
+    // Whoever is touched talks, and is to be understood.
+    protected override void OnCreated() => InputController.OnObjectTapped += FallSilent;
+
+    protected override void OnDestroyed() => InputController.OnObjectTapped -= FallSilent;
+
     public override IEnumerable<Question> Taught => Rounds.SelectMany(round => round);
 
     protected override string Mechanic => "drag";

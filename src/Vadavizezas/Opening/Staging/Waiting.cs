@@ -5,19 +5,19 @@ static class Waiting
 {
     const float UntilFirstHint = 8;
     const float UntilHand = 8;
-    const float BetweenHands = 20;
+    const float UntilNextHint = 10;
 
-    /// <summary>After 8 seconds comes the first hint, after 16 the one with the hand, and that again every 20.</summary>
+    /// <summary>After 8 seconds comes the first hint, after 16 the one with the hand. From then on they take turns.</summary>
     public static Story For(Func<bool> answered, Action firstHint, Action hand)
     {
         yield return Answer(UntilFirstHint);
         if (!answered())
             firstHint();
-        for (var pause = UntilHand; !answered(); pause = BetweenHands)
+        yield return Answer(UntilHand);
+        for (var isHand = true; !answered(); isHand = !isHand)
         {
-            yield return Answer(pause);
-            if (!answered())
-                hand();
+            (isHand ? hand : firstHint)();
+            yield return Answer(UntilNextHint);
         }
 
         Beat Answer(float seconds) => Wait.Any(Wait.Until(answered), Wait.Seconds(seconds));
