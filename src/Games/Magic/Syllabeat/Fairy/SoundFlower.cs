@@ -28,7 +28,7 @@ sealed class SoundFlower(StandardCurriculumData sound, Rgba colour) : Component
     /// <summary>Answers how long its sound takes.</summary>
     public float Say()
     {
-        blossom.PunchScale(0.16f, 0.5f, vibrato: 3);
+        Nod();
         return sound.Audio.PlayCurriculum();
     }
 
@@ -53,9 +53,14 @@ sealed class SoundFlower(StandardCurriculumData sound, Rgba colour) : Component
     void Answer()
     {
         spring.Nudge();
-        if (IsOpen)
-            Say();
-        else
+        if (!IsOpen)
+        {
             Sounds.Tap.Play();
+            return;
+        }
+        Nod();
+        sound.Audio.PlayAside();
     }
+
+    void Nod() => blossom.PunchScale(0.16f, 0.5f, vibrato: 3);
 }
