@@ -42,6 +42,15 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     public override Story PlayEndAnimation()
     {
         Sounds.Play("USA_End");
+        var here = Object.Position.AsVector2();
+        // The shoe stamps, the board rolls, the radio booms.
+        _ = Activity switch
+        {
+            1 => Object.JumpTo(here, 0.35f, 2, hops: 5),
+            2 => Object.PunchTurn(5, 2.1f, vibrato: 5),
+            3 => Object.PunchScale(0.05f, 2.1f, vibrato: 12),
+            _ => Object.PunchScale(0.02f, 2.1f, vibrato: 12),
+        };
         for (var flash = 0; flash < 6; flash++)
         {
             Particles.Burst(
@@ -51,7 +60,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
                 },
                 Object.ToWorld(new(Chance.Range(-3f, 3f), Chance.Range(-3f, 3f), 0)).AsVector2()
             );
-            yield return Object.PunchScale(0.02f, 0.35f, vibrato: 2);
+            yield return Wait.Seconds(0.35f);
         }
     }
 

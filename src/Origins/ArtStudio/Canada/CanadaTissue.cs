@@ -10,6 +10,7 @@ public sealed class CanadaTissue : ArtRoom
 {
     static readonly Sheet sheet = new("art room Canada");
     static readonly Sprite wall = sheet.Add("cabin", DrawCabin, area: Sheet.WholeScreen);
+    static readonly Sprite glow = sheet.Add("glow", TissuePaint.DrawGlow, area: Sketches.Whole);
 
     static readonly Tool[] pots = Pots(
         sheet,
@@ -46,13 +47,14 @@ public sealed class CanadaTissue : ArtRoom
         tool.IsColour ? base.InvitationTo(tool) : "Audio_Inactive_Tissue";
 
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
-        new DotPaint(course, activity, stamps)
+        new TissuePaint(course, activity, stamps)
         {
             Page = page,
             Sounds = sounds,
             Tools = Tools,
             FirstTool = sheets[0].Tool,
             Needed = (3, 2),
+            Glow = glow,
         };
 
     static Piece NewSheet(string name, float turns, Func<SKPath> outline)
