@@ -114,8 +114,12 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     {
         if (Place == null)
             group.Order = InHand;
-        Speak();
         Touched?.Invoke(this);
+        // Where it lies it is a toy, and while somebody else speaks, the child goes on listening.
+        if (Place != null && Ducking.IsAnyoneHeard())
+            Pulse();
+        else
+            Speak();
     }
 
     protected override void OnDragStarted()

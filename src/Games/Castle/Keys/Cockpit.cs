@@ -57,7 +57,7 @@ static class Cockpit
     public static readonly Vector2 BoardDown = BoardPlace - new Vector2(0, 5);
 
     /// <summary>From the middle of an alien.</summary>
-    public static readonly Vector2 AboveHead = new(0, 2.3f);
+    public static readonly Vector2 AboveHead = new(0, 2.75f);
 
     /// <summary>On the desk, from left to right.</summary>
     public static readonly Vector2[] Panels = [Screen.Spot(560, 950), Screen.Spot(960, 930), Screen.Spot(1360, 950)];

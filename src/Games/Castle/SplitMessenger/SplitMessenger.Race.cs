@@ -50,6 +50,7 @@ public sealed partial class SplitMessenger
     {
         if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
             return;
+        FallSilent();
         Sounds.Tap.Play();
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();

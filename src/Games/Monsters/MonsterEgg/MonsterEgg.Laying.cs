@@ -60,6 +60,7 @@ public sealed partial class MonsterEgg
     void Press()
     {
         telling?.Stop();
+        FallSilent();
         if (!hasTouched)
             Analytics.RecordLegitimateTap();
         hasTouched = true;

@@ -10,6 +10,7 @@ public sealed partial class MonsterEgg
         Sounds.EggTap.Play();
         if (current == null || telling is { IsRunning: true })
             return;
+        FallSilent();
         telling = StartRoutine(Tell(word, withWord: true));
     }
 

@@ -50,6 +50,7 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
     {
         spring.Nudge();
         Sounds.EggHappy.Play();
-        Say();
+        if (!Ducking.IsAnyoneHeard())
+            Say();
     }
 }
