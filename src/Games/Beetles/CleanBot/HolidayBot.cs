@@ -10,6 +10,9 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
 {
     const float UntilItFliesUp = 3;
 
+    // For a child that taps everything else.
+    const float LongestOnLine = 12;
+
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
@@ -110,7 +113,10 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         };
         Sounds.CandyFly.Play();
         yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), bough);
-        yield return Wait.Until(() => bauble.IsOnTree || Guide.Idle > UntilItFliesUp);
+        var latest = Clock.Time + LongestOnLine;
+        yield return Wait.Until(() =>
+            bauble.IsOnTree || !bauble.Dragged && (Guide.Idle > UntilItFliesUp || Clock.Time > latest)
+        );
         if (!bauble.IsOnTree)
             yield return bauble.FlyToTree(place);
     }

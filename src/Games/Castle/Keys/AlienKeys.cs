@@ -11,6 +11,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 {
     const int Patterns = 3;
     const float UntilItStartsByItself = 3;
+    const float LongestStop = 10;
 
     // However the ship shakes, nobody sees past the edge of its picture.
     const float SizeForShaking = Camera.UsualSize - 0.22f;
@@ -212,7 +213,10 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Guide.Phase = Moment.Task;
         starter.Role = CueRole.Wanted;
         var pulse = lamps.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Wait.Until(() => isStarted || Guide.Idle > UntilItStartsByItself);
+        yield return Wait.Any(
+            Wait.Until(() => isStarted || Guide.Idle > UntilItStartsByItself),
+            Wait.Seconds(LongestStop)
+        );
         starter.Role = CueRole.Toy;
         pulse.Complete();
         lamps.ScaleTo(1, 0.2f);

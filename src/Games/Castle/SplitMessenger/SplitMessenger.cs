@@ -25,6 +25,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     Road road = null!;
     Camera view = null!;
     StageObject horizon = null!;
+    int asks;
 
     /// <summary>There is time for one message.</summary>
     public override IEnumerable<Question> Taught => base.Taught.Take(1);
@@ -127,7 +128,11 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
             return;
         }
         adaeze.Play("shrug");
-        Say(Sounds.PlaceMessage_ScaffoldingB);
+        // Asked again and again, she only shrugs every other time.
+        if (++asks % 2 == 0)
+            Sounds.QueenShrug.Play();
+        else
+            Say(Sounds.PlaceMessage_ScaffoldingB);
         PulseCarried();
     }
 
