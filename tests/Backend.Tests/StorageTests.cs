@@ -16,7 +16,7 @@ public sealed class StorageTests
 
         var reply = await backend.Save(family, "Drawing", new string('x', 100_000));
 
-        Assert.Equal(new Reply(507, "The disk is full. Nothing was saved."), reply);
+        Assert.Equal(new Reply(507, "The disk is full or read-only. Nothing was saved."), reply);
         Assert.Equal("small", (await backend.Records(family))["Drawing"]);
         backend.Sql("PRAGMA max_page_count = 100000");
         (await backend.Save(family, "Drawing", new string('x', 100_000))).Good();

@@ -72,9 +72,9 @@ sealed class Sessions(Database database, ServerOptions options)
                 database.Run($"UPDATE sessions SET used_at = {Now.ToStamp()} WHERE hash = {hash} AND used_at < {due}")
             );
         }
-        catch (Exception fault) when (Disk.IsFull(fault))
+        catch (Exception fault) when (Disk.TakesNothing(fault))
         {
-            options.Log?.Invoke("The disk is full: a session was not prolonged.");
+            options.Log?.Invoke("The disk is full or read-only: a session was not prolonged.");
         }
     }
 

@@ -90,9 +90,9 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<s
             Refusal refusal => (refusal.Status, refusal.Message),
             BadHttpRequestException broken => (broken.StatusCode, "The request did not arrive whole."),
             ConnectionResetException => (StatusCodes.Status400BadRequest, "The caller hung up."),
-            _ when Disk.IsFull(fault) => (
+            _ when Disk.TakesNothing(fault) => (
                 StatusCodes.Status507InsufficientStorage,
-                "The disk is full. Nothing was saved."
+                "The disk is full or read-only. Nothing was saved."
             ),
             _ => (StatusCodes.Status500InternalServerError, "The server could not answer. Its log says why."),
         };

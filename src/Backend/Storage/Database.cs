@@ -187,20 +187,27 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         {
             File.Delete(draft);
             Disk.CreatePrivateFile(draft);
-            Run($"ATTACH {draft} AS spare");
-            using (var transaction = connection!.BeginTransaction())
+            // On a connection of its own: a full disk must not spoil the other one.
+            using (var copying = Connect(draft))
+            using (var command = copying.CreateCommand())
             {
-                Run($"CREATE TABLE spare.parents AS SELECT * FROM main.parents");
-                Run($"CREATE TABLE spare.children AS SELECT * FROM main.children");
-                transaction.Commit();
+                command.CommandText = """
+                    ATTACH @file AS whole;
+                    BEGIN;
+                    CREATE TABLE parents AS SELECT * FROM whole.parents;
+                    CREATE TABLE children AS SELECT * FROM whole.children;
+                    COMMIT;
+                    """;
+                command.Parameters.AddWithValue("@file", file);
+                command.ExecuteNonQuery();
             }
-            Run($"DETACH spare");
             File.SetLastWriteTimeUtc(draft, written);
             File.Move(draft, spare, overwrite: true);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
         {
             log?.Invoke($"The spare file of accounts is not up to date. {fault.Message}");
+            File.Delete(draft);
         }
     }
 
@@ -232,11 +239,9 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     {
         Disk.CreatePrivateFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
         Disk.CreatePrivateFile(file);
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
-        var opened = new SqliteConnection(settings.ToString());
+        var opened = Connect(file);
         try
         {
-            opened.Open();
             Schema.Prepare(opened);
             return opened;
         }
@@ -245,6 +250,14 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
             opened.Dispose();
             throw;
         }
+    }
+
+    static SqliteConnection Connect(string file)
+    {
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
+        var connection = new SqliteConnection(settings.ToString());
+        connection.Open();
+        return connection;
     }
 }
 

@@ -5,18 +5,31 @@ namespace Corvanta.Backend.Storage;
 /// <summary>What the back end must know about files and folders on every system.</summary>
 static class Disk
 {
+    const int SqliteReadOnly = 8;
     const int SqliteCorrupt = 11;
     const int SqliteFull = 13;
     const int SqliteNotADatabase = 26;
     const int UnixNoSpace = 28;
+    const int UnixReadOnly = 30;
     const int LinuxOverQuota = 122;
+    const int WindowsWriteProtected = unchecked((int)0x80070013);
     const int WindowsHandleDiskFull = unchecked((int)0x80070027);
     const int WindowsDiskFull = unchecked((int)0x80070070);
 
-    public static bool IsFull(Exception fault) =>
+    /// <summary>Whether a disk is full, or may only be read.</summary>
+    public static bool TakesNothing(Exception fault) =>
         fault
-            is SqliteException { SqliteErrorCode: SqliteFull }
-                or IOException { HResult: UnixNoSpace or LinuxOverQuota or WindowsHandleDiskFull or WindowsDiskFull };
+            is SqliteException { SqliteErrorCode: SqliteFull or SqliteReadOnly }
+                or UnauthorizedAccessException
+                or IOException
+                {
+                    HResult: UnixNoSpace
+                        or UnixReadOnly
+                        or LinuxOverQuota
+                        or WindowsWriteProtected
+                        or WindowsHandleDiskFull
+                        or WindowsDiskFull,
+                };
 
     public static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SqliteCorrupt or SqliteNotADatabase;
 

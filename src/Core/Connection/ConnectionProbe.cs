@@ -8,6 +8,7 @@ static class ConnectionProbe
     const string KeepRegionMarker = "CorvantaLoginCheck.xml";
     const float Patience = 10;
     const int ServerTrouble = 500;
+    const int FullDisk = 507;
 
     /// <summary>A page on this machine needs no network.</summary>
     public static bool IsHopeless =>
@@ -35,7 +36,7 @@ static class ConnectionProbe
     {
         var answer = await Web.Send(new WebRequest(HttpMethod.Get, page) { TimeLimit = Patience });
         // A server with trouble of its own can be reached all the same.
-        var isReached = answer.Succeeded || answer.Status == ServerTrouble;
+        var isReached = answer.Succeeded || answer.Status is ServerTrouble or FullDisk;
         if (isReached && !KnowsRegion)
             SetRegion(region);
         return isReached;

@@ -28,6 +28,7 @@ public sealed class LoginTests
     [InlineData("403", null, "turned us away")]
     [InlineData("406", null, "That did not work")]
     [InlineData("500", null, "has a problem")]
+    [InlineData("507", null, "make some room")]
     [InlineData(Wire.NoAnswer, null, "cannot reach")]
     [InlineData(Wire.HalfAnAnswer, null, "cannot reach")]
     public void A_refused_login_is_told_where_it_belongs_and_the_next_click_logs_in(
