@@ -38,6 +38,21 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
     }
 
     [Fact]
+    public void A_child_that_is_gone_before_the_clouds_have_closed_keeps_what_its_level_gives()
+    {
+        LoadChild();
+        OpenRoom();
+        Progression.SetStarted();
+        for (var game = 0; game < 6; game++)
+            ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");
+
+        Leave();
+        Game.Show.Step();
+
+        Assert.Equal((0, 1), (shown.Count, Rewards.Locations.LocationRewardLevel));
+    }
+
+    [Fact]
     public void The_first_points_of_all_do_not_break_off_a_scene_that_tells_a_story()
     {
         LoadChild();

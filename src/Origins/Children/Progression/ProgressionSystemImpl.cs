@@ -57,7 +57,9 @@ sealed class ProgressionSystemImpl
     public EventResponse EventCheck()
     {
         DemandStart();
-        if (HasFinishedAllLevels || pending.Count == 0)
+        if (HasFinishedAllLevels)
+            pending.Clear();
+        if (pending.Count == 0)
             return EventResponse.EmptyResponse;
         var (level, next) = (CurrentLevel, levels[CurrentLevel + 1]);
         var before = CurrentPoints;

@@ -34,9 +34,19 @@ public sealed class ProgressEventCheckHandler : Component
 
     static string FirstZoreCollection => $"FirstZoreCollection{Constants.USER_CHILD_PROFILE_ID}";
 
-    /// <summary>What has come of the child's activities since the last time. Before the story has begun, that is nothing.</summary>
-    public static EventResponse Ask() =>
-        Progression.HasLoadedData && Progression.IsStarted ? Progression.EventCheck() : EventResponse.EmptyResponse;
+    /// <summary>
+    /// What has come of the child's activities since the last time. Before the story has begun, that is nothing. What a level
+    /// gives is given at once, however long it takes to show it.
+    /// </summary>
+    public static EventResponse Ask()
+    {
+        if (!Progression.HasLoadedData || !Progression.IsStarted)
+            return EventResponse.EmptyResponse;
+        var response = Progression.EventCheck();
+        if (response is PointCollectionWithLevelUpResponse reached)
+            LevelUp.ProcessRewards(reached.LevelUpRewards);
+        return response;
+    }
 
     public Story CheckNow() => HandleProgressResponse(Ask());
 
@@ -56,8 +66,6 @@ public sealed class ProgressEventCheckHandler : Component
                 CallAfter(nameof(Explain), SecondsToTheExplanation);
                 Report(points);
             }
-            if (response is PointCollectionWithLevelUpResponse reached)
-                LevelUp.ProcessRewards(reached.LevelUpRewards);
             var hasEnded = false;
             ZoreCollectionEventView.ShowPointCollectionProgress(points, () => hasEnded = true);
             yield return Wait.Until(() => hasEnded);

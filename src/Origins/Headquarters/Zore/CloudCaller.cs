@@ -36,6 +36,12 @@ public sealed class CloudCaller(int level) : Storyboard
     // Plays one game after another.
     PointCollectionWithLevelUpResponse CompleteLevel()
     {
+        // Nothing more can come to a child that has been here before.
+        if (Progression.HasFinishedAllLevels)
+        {
+            Progression.FreshStart();
+            Progression.SetStarted();
+        }
         for (var game = 0; ; game++)
         {
             ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");

@@ -41,7 +41,6 @@ public sealed class ZoreCollection : Component
     public static ZoreCollection Begin(PointCollectionInfo info, int level, Action ended)
     {
         var made = new StageObject("Zore collection");
-        made.Survive();
         var collection = made.Add(new ZoreCollection { ended = ended });
         collection.CreateKeyBit(info, level);
         return collection;
@@ -100,6 +99,7 @@ public sealed class ZoreCollection : Component
             yield return bit.PunchScale(0.22f, 0.9f, vibrato: 5);
             yield return rays.ScaleTo(0, 0.3f).Eased(Ease.InBack);
             CloudTransitionHandlerInUICanvas.cloudTransitionHandlerInUICanvas?.OpenOnNextScene();
+            Object.Survive();
             LoadKeyHangerScene();
             yield break;
         }
@@ -143,7 +143,12 @@ public sealed class ZoreCollection : Component
         );
 
     /// <summary>The key's scene has opened behind it.</summary>
-    public Beat KeyHangerSceneLoaded() => tint.FadeTo(0, 0.5f);
+    public Beat KeyHangerSceneLoaded()
+    {
+        // Whoever leaves before it is handed over takes it along no further.
+        Object.MoveToScene(Scenes.Active);
+        return tint.FadeTo(0, 0.5f);
+    }
 
     void ZoreBitDone()
     {
