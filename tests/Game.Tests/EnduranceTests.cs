@@ -72,6 +72,47 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             Assert.InRange(uses[^4..].Min(measure) - uses[4..8].Max(measure), long.MinValue, most);
     }
 
+    [Fact(Explicit = true)]
+    public void Eight_hours_through_all_scenes_of_both_halves_leave_nothing_behind()
+    {
+        const int Rounds = 4;
+        Allocator.GiveBackLargeBlocks();
+        List<Use> uses = [];
+        var scenes = AskedScenes.Among(App.Game.Repertoire.Names).Select(row => row.Data).ToList();
+        var seconds = 8 * 3600f / Rounds / scenes.Count;
+        using var game = new GameRehearsal();
+        using var painter = new Painter();
+        Web.Carrier = new SocketsHttpHandler { UseProxy = false };
+        for (var round = 0; round < Rounds; round++)
+        {
+            foreach (var (index, scene) in scenes.Index())
+                Visit(scene, (Temper)((round + index) % 3));
+            game.Open("_Empty");
+            game.Show.Play(3);
+            game.Show.Take(Severity.Info);
+            uses.Add(Measure($"{round + 1} rounds"));
+        }
+        // Every scene has been there before the second measure.
+        Assert.InRange(uses[^1].Heap - uses[1].Heap, long.MinValue, Megabyte);
+        Assert.InRange(uses[^1].Resident - uses[1].Resident, long.MinValue, 16 * Megabyte);
+        Assert.InRange(uses[^1].Handles - uses[1].Handles, int.MinValue, 4);
+        Assert.InRange(uses[^1].Threads - uses[1].Threads, int.MinValue, 4);
+        Assert.InRange(uses[^1].Objects - uses[1].Objects, int.MinValue, 0);
+        Assert.InRange(uses[^1].Files - uses[1].Files, int.MinValue, 4);
+
+        void Visit(string scene, Temper temper)
+        {
+            game.Open(scene);
+            var child = PretendChild.Start(temper, Scenes.Active);
+            for (var second = 0; second < seconds && !child.IsDestroyed; second++)
+            {
+                game.Show.Play(1);
+                painter.Photograph(64, 40).Dispose();
+            }
+            child.Object.OrNone()?.Destroy();
+        }
+    }
+
     static long AllocatedByStart(ScratchFolder disk)
     {
         var before = GC.GetTotalAllocatedBytes();
@@ -114,11 +155,24 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             process.Threads.Count,
             Timer.ActiveCount,
             Theatre.Keep<TweenDesk>().Running.Count,
-            Find.Objects().Count
+            Find.Objects().Count,
+            // But for pictures that were painted, and letters that were sent.
+            Directory
+                .GetFiles(Theatre.Current.Options.StateFolder, "*", SearchOption.AllDirectories)
+                .Count(file => !file.EndsWith(".png") && !file.Contains("Outbox"))
         );
         output.WriteLine($"After {stretch}: {use}");
         return use;
     }
 
-    sealed record Use(long Heap, long Resident, int Handles, int Threads, long Timers, int Tweens, int Objects);
+    sealed record Use(
+        long Heap,
+        long Resident,
+        int Handles,
+        int Threads,
+        long Timers,
+        int Tweens,
+        int Objects,
+        int Files
+    );
 }

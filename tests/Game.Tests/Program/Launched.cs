@@ -60,7 +60,9 @@ sealed class Launched : IDisposable
     }
 
     /// <summary>Waits until it has said so much, which tells how far it is on a machine of any speed.</summary>
-    public void HearLines(int count) => SpinWait.SpinUntil(() => lines.Count >= count || process.HasExited, patience);
+    public void HearLines(int count) => Await(() => lines.Count >= count);
+
+    public void Await(Func<bool> condition) => SpinWait.SpinUntil(() => condition() || process.HasExited, patience);
 
     public void Dispose()
     {
