@@ -88,7 +88,9 @@ public abstract partial class PlayedGame
     /// <summary>The child has done what it was asked, and not the hand.</summary>
     protected virtual void OnUnderstood() { }
 
-    /// <summary>Plays a line of the game's own, in place of the one before it. Neither talks over the guide.</summary>
+    /// <summary>
+    /// Plays a line of the game's own, in place of the one before it. It talks neither over the guide nor over a word.
+    /// </summary>
     /// <param name="insteadOf">What the guide need not say any more.</param>
     protected Beat Say<T>(T line, Moment? insteadOf = null)
         where T : struct, Enum
@@ -96,7 +98,8 @@ public abstract partial class PlayedGame
         if (insteadOf is { } moment)
             Guide.Note(moment);
         hush?.Invoke();
-        var saying = Guide.IsSpeaking ? StartRoutine(SayAfterGuide(line)) : null;
+        var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
+        var saying = isNext ? StartRoutine(SayAfterOthers(line)) : null;
         hush = () =>
         {
             saying?.Stop();
@@ -105,6 +108,12 @@ public abstract partial class PlayedGame
         // Who waits for a stopped routine waits for ever.
         return saying == null ? line.Play() : Wait.While(() => saying.IsRunning);
     }
+
+    /// <summary>
+    /// The same for what can wait: whoever is speaking is heard to the end, and what is no longer true by then is left out.
+    /// </summary>
+    protected Beat Announce<T>(T line, Func<bool>? unless = null)
+        where T : struct, Enum => StartRoutine(Announcing(line, unless));
 
     /// <summary>
     /// Says what is taught, one after the other, each to its end. Nobody else speaks meanwhile: it waits for the guide and
@@ -129,10 +138,18 @@ public abstract partial class PlayedGame
             yield return Wait.Seconds(Math.Max(ShortestWord, word.PlayCurriculum()));
     }
 
-    Story SayAfterGuide<T>(T line)
+    Story Announcing<T>(T line, Func<bool>? unless)
         where T : struct, Enum
     {
-        yield return Guide.Finishes();
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        if (unless?.Invoke() != true)
+            yield return Say(line);
+    }
+
+    Story SayAfterOthers<T>(T line)
+        where T : struct, Enum
+    {
+        yield return Wait.While(() => Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying());
         yield return line.Play();
     }
 

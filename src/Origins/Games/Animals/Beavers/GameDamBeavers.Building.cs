@@ -14,7 +14,7 @@ public sealed partial class GameDamBeavers
     // Each dam has a river of its own: one that lies still, one that runs, and one that is full of leaves.
     const int QuickWater = 1;
     const int FallenLeaves = 2;
-    const float QuickFlow = 0.85f;
+    const float QuickFlow = 0.7f;
 
     readonly List<FloatingLog> placed = [];
     Gap? next;
@@ -75,7 +75,7 @@ public sealed partial class GameDamBeavers
         gap.Gush();
         Sounds.River.FadeVolume(1, 0.6f);
         if (dam!.IsWhole)
-            StartRoutine(Announce(Sounds.OneMoreLog, unless: () => !gap.IsOpen));
+            Announce(Sounds.OneMoreLog, unless: () => !gap.IsOpen);
         while (gap.IsOpen)
         {
             foreach (var log in placed)
@@ -262,15 +262,7 @@ public sealed partial class GameDamBeavers
                 ? Sounds.GapIsFull
                 : Sounds.NotThisSound;
         Guide.Note(Moment.Miss);
-        StartRoutine(Announce(words, unless: () => next != gapNow));
-    }
-
-    /// <summary>Whoever is speaking is heard to the end; what is no longer true by then is left out.</summary>
-    Story Announce(Sounds words, Func<bool>? unless = null)
-    {
-        yield return Wait.While(() => Ducking.IsAnyoneHeard());
-        if (unless?.Invoke() != true)
-            yield return Say(words);
+        Announce(words, unless: () => next != gapNow);
     }
 
     FloatingLog? LogFor(Gap gap) => river.Logs.Find(log => log.IsWithinReach && Fits(log, gap));

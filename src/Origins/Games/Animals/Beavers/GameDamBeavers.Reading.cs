@@ -58,7 +58,7 @@ public sealed partial class GameDamBeavers
         foreach (var beaver in (Actor[])[barbara, frank])
             beaver.Play(cheers[Answered % cheers.Length]);
         Sounds.TailSlap.Play();
-        var cheering = StartRoutine(Announce(Sounds.Hooray));
+        var cheering = Announce(Sounds.Hooray);
         if (!dam!.IsWhole)
             Particles.Burst(surge, new Vector2(0, dam.Top));
         else

@@ -20,7 +20,7 @@ public sealed partial class GameTurtleSwim
         switch (dive)
         {
             case 0:
-                StartRoutine(Announce(Sounds.Seaweed));
+                Announce(Sounds.Seaweed);
                 yield return Wait.Seconds(1.5f);
                 foreach (var y in (float[])[2.7f, -1.7f, 2.3f])
                 {
@@ -29,18 +29,18 @@ public sealed partial class GameTurtleSwim
                 }
                 break;
             case 1:
-                StartRoutine(Announce(Sounds.HelloFish));
+                Announce(Sounds.HelloFish);
                 for (var fish = 0; fish < 9; fish++)
                     PutFish(fish);
                 yield return Wait.Seconds(4);
                 PutStar(0.6f);
                 break;
             case 2:
-                StartRoutine(Announce(Sounds.HelloRay));
+                Announce(Sounds.HelloRay);
                 PutRay();
                 break;
             case DarkDive:
-                StartRoutine(Announce(Sounds.Lamps));
+                Announce(Sounds.Lamps);
                 for (var lamp = 0; lamp < 5; lamp++)
                 {
                     PutLantern(lamp % 2 == 0 ? Reef.Rows[0] : Reef.Rows[^1]);
@@ -48,26 +48,19 @@ public sealed partial class GameTurtleSwim
                 }
                 break;
             case 4:
-                StartRoutine(Announce(Sounds.HelloSeaHorses));
+                Announce(Sounds.HelloSeaHorses);
                 for (var horse = 0; horse < 3; horse++)
                     PutSeaHorse(horse);
                 break;
             default:
                 PutWhale();
                 yield return Wait.Seconds(1.4f);
-                StartRoutine(Announce(Sounds.Whale));
+                Announce(Sounds.Whale);
                 break;
         }
     }
 
     static void Greet(Vector2 finger) => Find.All<Creature>().Find(creature => creature.IsAt(finger))?.Answer();
-
-    // Whoever is speaking is heard to the end.
-    Story Announce(Sounds words)
-    {
-        yield return Wait.While(() => Ducking.IsAnyoneHeard());
-        yield return Say(words);
-    }
 
     Creature PutCreature(
         string name,

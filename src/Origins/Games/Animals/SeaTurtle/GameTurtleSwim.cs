@@ -194,7 +194,7 @@ public sealed partial class GameTurtleSwim : InGame
         var swimming = sea.Swim(ToClam);
         yield return Wait.Until(() => sea.Left < InView);
         if (clams++ == 0)
-            StartRoutine(Announce(Sounds.ClamComes));
+            Announce(Sounds.ClamComes);
         yield return swimming;
         Sounds.Slower.Play();
     }
@@ -262,6 +262,8 @@ public sealed partial class GameTurtleSwim : InGame
     Story SayMore(Question question)
     {
         var call = clam!.Object.Add(Cue.Hint());
+        // Whoever touches the clam meanwhile is about to hear it.
+        sayer.Enabled = false;
         var word = question.Wanted;
         var (line, more) =
             Misses > 1 ? (Sounds.GlowingBubble, word.Audio)
@@ -275,6 +277,7 @@ public sealed partial class GameTurtleSwim : InGame
         finally
         {
             call.Destroy();
+            sayer.Enabled = true;
         }
     }
 
