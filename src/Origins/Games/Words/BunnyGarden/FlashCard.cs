@@ -54,7 +54,7 @@ sealed class FlashCard(Item word) : InteractableObject
     {
         Sounds.Unfolds.Play();
         if (!Draggable)
-            ReadWhole();
+            word.Audio.PlayAside();
     }
 
     void Write()

@@ -94,6 +94,6 @@ sealed class Gallery(IReadOnlyList<Item> words) : Component
             Area = new(1.15f, 0.5f),
         };
         frame.Object.Put("Text", text, new Vector2(0, -0.5f));
-        frame.Object.Add(new Toy(() => word.Audio.PlayCurriculum()));
+        frame.Object.Add(new Toy(() => word.Audio.PlayAside()));
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class GameDaderIravi
         star.ScaleTo(1.5f, 0.4f);
         star.TurnBy(900, 2);
         yield return star.MoveAlong([new Vector2(1, 3.6f), new(-1.5f, 2.4f), new(0, -1.5f)], 0.9f);
-        Wait.All(garden.MoveYTo(Storey, SecondsDown), burrow.MoveYTo(0, SecondsDown));
+        GoDown();
         yield return star.MoveTo(BurrowScenery.Middle, SecondsDown).Eased(Ease.InOutSine);
         Sounds.Lands.Play();
         star.Object.Destroy();
@@ -115,20 +115,27 @@ public sealed partial class GameDaderIravi
     Story BringToHorn(bool isNew)
     {
         var mouth = horn.Object.Put("Mouth", new DraggableSlot()).With(new BoxCollider { Size = new(4.2f, 7) });
+        var deed = card.DropOn(mouth);
+        yield return Wait.For(Lead(Sounds.ToTheHorn, isNew, deed, () => Hand.Drag(card, BurrowScenery.Mouth)));
+        mouth.Object.Destroy();
+    }
+
+    /// <summary>Pellix tells what to do the first time, and whenever the child waits.</summary>
+    Story Lead(Sounds words, bool isNew, Beat deed, Func<Beat> show)
+    {
         Guide.IsHeldBack = true;
         var isToldNow = isNew;
         if (isNew)
-            Say(Sounds.ToTheHorn);
-        yield return Offer(card.DropOn(mouth), Show);
+            Say(words);
+        yield return Offer(deed, Show);
         Guide.IsHeldBack = false;
-        mouth.Object.Destroy();
 
         Beat Show()
         {
             if (!isToldNow)
-                Say(Sounds.ToTheHorn);
+                Say(words);
             isToldNow = false;
-            return Hand.Drag(card, BurrowScenery.Mouth);
+            return show();
         }
     }
 
@@ -137,7 +144,7 @@ public sealed partial class GameDaderIravi
     {
         mrsWarren.Play("drop");
         mrWarren.Play("drop");
-        yield return Wait.All(garden.MoveYTo(0, SecondsDown), burrow.MoveYTo(-Storey, SecondsDown));
+        yield return GoUp();
         Sounds.Flies.Play();
         var flyer = bunny;
         flyer.Play("cheer");
@@ -152,7 +159,7 @@ public sealed partial class GameDaderIravi
     Story LightUp()
     {
         Report();
-        yield return Wait.All(garden.MoveYTo(Storey, SecondsDown), burrow.MoveYTo(0, SecondsDown));
+        yield return GoDown();
         power.Sprite = BurrowScenery.Power;
         var button = power.Object.Add(new Toy(() => Sounds.Lights.Play()));
         Sounds.Calls.Play();
@@ -163,7 +170,7 @@ public sealed partial class GameDaderIravi
         Sounds.Flash.Play();
         yield return Wait.For(gallery.Flash());
 
-        yield return Wait.All(garden.MoveYTo(0, SecondsDown), burrow.MoveYTo(-Storey, SecondsDown));
+        yield return GoUp();
         yield return Wait.For(Celebrate());
     }
 }

@@ -1,4 +1,3 @@
-using Corvanta.Look.Classic.BunnyGarden;
 using Corvanta.ServerSystem;
 using Corvanta.Zadarid.Platform.OX;
 using Zadarid.GameData.DaderIravi;
@@ -19,6 +18,7 @@ public sealed partial class GameDaderIravi
         var dancers = Enumerable.Range(0, LevelLength).Select(ComeFlying).ToList();
         yield return Wait.Seconds(1);
         pellix.Play("cheer");
+        guest.Cheer();
         Say(Sounds.AllFed);
         for (var round = 0; round < 2; round++)
         {
@@ -54,12 +54,12 @@ public sealed partial class GameDaderIravi
 
     Actor ComeFlying(int number)
     {
-        var puppet = GardenBunnies.Hungry[number % GardenBunnies.Hungry.Count];
         var place = Screen.Spot(960 + (number - (LevelLength - 1) / 2f) * 1500 / LevelLength, 1010 - number % 2 * 120);
-        var order = GardenScenery.Eating + (number % 2 == 0 ? 1 : 0);
+        var order = GardenScenery.Eating + (number % 2 == 0 ? 2 : 0);
         var dancer = garden
-            .Put("Dancer", new Actor(puppet) { Order = order }, place + new Vector2(4, 12))
+            .Put("Dancer", new Actor(day.HungryFor(number)) { Order = order }, place + new Vector2(4, 12))
             .Wear("super");
+        PutOnHead(dancer, day.LostUnder(number));
         dancer.Sized(1.1f).With(new Toy(() => Sounds.Squeak.Play()));
         dancer.MoveTo(place, 0.7f).Eased(Ease.OutBack).After(0.15f * number);
         return dancer;

@@ -12,6 +12,10 @@ public sealed partial class GameDaderIravi
     const float SecondsBetweenSounds = 0.5f;
     const int LastGradeOfSounds = 60;
     const int GradeOfNames = 16;
+    const float SecondsOfDrops = 4;
+
+    // Between the ears.
+    static readonly Vector2 crown = new(0, 1.16f);
 
     // In the order of the packets.
     static readonly Sounds[] names =
@@ -28,11 +32,15 @@ public sealed partial class GameDaderIravi
     readonly List<Actor> peepers = [];
     Actor bunny = null!;
     SpriteRenderer? sown;
+    SpriteRenderer? lost;
+    bool hasRained;
     List<SoundClip?> letters = [];
     Routine? sounding;
     int written;
     int packet;
     float closeness = 1;
+
+    static Vector2 LostPlace => GardenScenery.Word - new Vector2(0, 0.6f);
 
     // It hears the letters' names then.
     static bool KnowsSounds => Grade is > LastGradeOfSounds or GradeOfNames;
@@ -42,7 +50,7 @@ public sealed partial class GameDaderIravi
     {
         foreach (var (index, place) in GardenScenery.Bushes.Index())
         {
-            var puppet = GardenBunnies.Hungry[index];
+            var puppet = day.HungryFor(index);
             var peeping = new Actor(puppet) { Order = GardenScenery.Board + 5, HasShadow = false };
             peepers.Add(garden.Put("Peeper", peeping, place + GardenScenery.BehindBush).Sized(BunnySize));
             peeping.Play("hungry");
@@ -71,7 +79,7 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(0.5f);
         pellix.ScaleTo(0.9f, 0.8f);
         yield return pellix.JumpTo(GardenScenery.Fence, 1.5f, 0.8f);
-        pellix.Order = 2;
+        pellix.Order = GardenScenery.Fenced + 2;
     }
 
     // Whoever comes from the map falls into the bushes.
@@ -88,9 +96,8 @@ public sealed partial class GameDaderIravi
 
     Story Invite(int card)
     {
-        var puppet = GardenBunnies.Hungry[card % GardenBunnies.Hungry.Count];
         bunny = garden
-            .Put("Bunny", new Actor(puppet) { Order = GardenScenery.Eating }, GardenScenery.OffStage)
+            .Put("Bunny", new Actor(day.HungryFor(card)) { Order = GardenScenery.Eating }, GardenScenery.OffStage)
             .Sized(BunnySize)
             .With(new Toy(() => Sounds.Squeak.Play()));
         if (card > 0 && card == LevelLength - 1)
@@ -209,7 +216,7 @@ public sealed partial class GameDaderIravi
         Story Sound()
         {
             while (letters.ElementAtOrDefault(written) is { } letter)
-                yield return Wait.Seconds(letter.PlayCurriculum() + SecondsBetweenSounds);
+                yield return Wait.Seconds(letter.PlayAside() + SecondsBetweenSounds);
         }
     }
 
@@ -227,30 +234,74 @@ public sealed partial class GameDaderIravi
         view.MoveTo(Vector2.Clamp(middle, -slack, slack), 0.6f).Eased(Ease.InOutSine);
     }
 
-    Story Water()
+    // The can does it, or a cloud.
+    Story Water(int card)
     {
         Sounds.Sowing.Stop();
         Sounds.Feast.Play();
+        yield return Wait.For(day.RainsOn(card) ? LetItRain() : Pour());
+        Sounds.Grows.Play();
+        yield return furrows.Grow(stage: 2);
+        yield return furrows.Grow(stage: 3);
+    }
+
+    Story Pour()
+    {
         var home = GardenScenery.CanPlace;
         yield return Wait.All(can.MoveTo(GardenScenery.Word + new Vector2(6, 3), 0.5f), can.TurnTo(34, 0.5f));
         Sounds.Waters.Play();
-        var water = can.Object.Put(
-            "Water",
-            new Particles(GardenScenery.Water) { Order = 90 },
-            new Vector2(-1.25f, -0.6f)
-        );
-        water.Play();
+        var water = Wet(can.Object, GardenScenery.Water, new Vector2(-1.25f, -0.6f));
         yield return can.MoveTo(GardenScenery.Word + new Vector2(-3.6f, 3), 1.2f).Eased(Ease.InOutSine);
         water.Rate = 0;
-        Sounds.Grows.Play();
         Wait.All(can.MoveTo(home, 0.7f).Eased(Ease.InOutSine), can.TurnTo(0, 0.5f));
-        yield return furrows.Grow(stage: 2);
-        yield return furrows.Grow(stage: 3);
-        water.Object.Destroy();
+    }
+
+    Story LetItRain()
+    {
+        var cloud = garden.Put(
+            "Cloud",
+            new SpriteRenderer(GardenScenery.Cloud) { Order = GardenScenery.Eating + 5 },
+            GardenScenery.Sky
+        );
+        cloud.Object.Put("Thread", new SpriteRenderer(GardenScenery.Thread) { Order = cloud.Order - 1 });
+        var ticklish = new Toy(() => Sounds.Tickled.Play());
+        cloud.With(ticklish);
+        Sounds.CloudComes.Play();
+        yield return cloud.MoveTo(GardenScenery.OverWord, 0.8f).Eased(Ease.OutBack);
+        yield return Wait.For(Lead(Sounds.TapTheCloud, !hasRained, ticklish.Tap(), () => Hand.Tap(ticklish)));
+        hasRained = true;
+        cloud.Sprite = GardenScenery.RainCloud;
+        Sounds.Rains.Play();
+        var rain = Wet(cloud.Object, GardenScenery.Rain, new Vector2(0, -0.5f));
+        yield return cloud.PunchScale(new Vector2(0.12f, -0.16f), 1.4f, vibrato: 6);
+        rain.Rate = 0;
+        cloud.Sprite = GardenScenery.Cloud;
+        cloud.MoveTo(GardenScenery.Sky, 0.8f).Eased(Ease.InBack).After(0.4f).Then(cloud.Object.Destroy);
+    }
+
+    static Particles Wet(StageObject source, ParticleKind water, Vector2 from)
+    {
+        var drops = source.Put("Water", new Particles(water) { Order = 90 }, from);
+        drops.Play();
+        drops.Object.DestroyAfter(SecondsOfDrops);
+        return drops;
+    }
+
+    /// <summary>Among the plants comes up what somebody has lost there.</summary>
+    Story ComeToLight(LostThing thing)
+    {
+        Sounds.Unfolds.Play();
+        lost = garden.Put("Lost", new SpriteRenderer(thing.Look) { Order = GardenScenery.Eating - 1 }, LostPlace);
+        lost.With(new Toy(() => Sounds.Sprouts.Play()));
+        lost.Sized(0.01f).ScaleTo(1.3f, 0.5f).Eased(Ease.OutBack);
+        Particles.Burst(ParticleKind.Dust, LostPlace);
+        bunny.LookAt(LostPlace);
+        guest.Cheer();
+        yield return bunny.Play("surprise");
     }
 
     /// <summary>It eats its way through the word, and what it has eaten makes it fly.</summary>
-    Story Feast()
+    Story Feast(LostThing thing)
     {
         Sounds.Hop.Play();
         yield return bunny.JumpTo(GardenScenery.Table, 2, 0.7f);
@@ -261,8 +312,11 @@ public sealed partial class GameDaderIravi
         while (!eating.IsOver)
         {
             furrows.EatUpTo(bunny.Object.Position.X + 0.4f);
+            if (bunny.Object.Position.X > LostPlace.X)
+                FindHat(thing);
             yield return Wait.Frame;
         }
+        FindHat(thing);
         furrows.EatUpTo(float.PositiveInfinity);
         tracing.DisappearAllLetter();
         bunny.Play("idle");
@@ -276,4 +330,18 @@ public sealed partial class GameDaderIravi
         Particles.Burst(ParticleKind.Stars with { Burst = 30 }, bunny.Bounds.Centre);
         yield return turning;
     }
+
+    void FindHat(LostThing thing)
+    {
+        if (lost == null)
+            return;
+        lost.Object.Destroy();
+        lost = null;
+        Sounds.Plonk.Play();
+        PutOnHead(bunny, thing).PunchScale(new Vector2(0.2f, -0.3f), 0.7f, vibrato: 5);
+        Say(thing.Name);
+    }
+
+    static SpriteRenderer PutOnHead(Actor bunny, LostThing thing) =>
+        bunny.Pin("head").Put("Hat", new SpriteRenderer(thing.Look) { Order = bunny.Order + 1 }, crown);
 }

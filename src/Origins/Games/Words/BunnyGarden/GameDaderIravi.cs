@@ -25,12 +25,15 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         },
         room: new Vector2(10.6f, 4.7f)
     );
+    readonly GardenDay day = new(Clock.Now);
     readonly Camera view = new();
     readonly Actor pellix = new(Pellix.Front);
     readonly Actor mrsWarren = new(GardenBunnies.MrsWarren) { HasShadow = false };
     readonly Actor mrWarren = new(GardenBunnies.MrWarren) { HasShadow = false };
+    FenceGuest guest = null!;
     Furrows furrows = null!;
     Gallery gallery = null!;
+    StageObject air = null!;
     StageObject garden = null!;
     StageObject burrow = null!;
     SpriteRenderer can = null!;
@@ -39,8 +42,11 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
 
     protected override IEnumerable<Asset> Needs =>
         [
+            day.Season.Sheet,
             GardenScenery.Sheet,
+            LostThing.Sheet,
             BurrowScenery.Sheet,
+            day.Guest.Puppet,
             Pellix.Front,
             .. GardenBunnies.Hungry,
             GardenBunnies.MrsWarren,
@@ -57,7 +63,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     {
         Put("Camera", view).Object.Tag = Camera.MainTag;
         garden = Put("Garden");
-        garden.Put("Bed", new SpriteRenderer(GardenScenery.Bed), GardenScenery.Corner).With(Sparkling(Sounds.Rustle));
+        PutSeason();
         garden
             .Put("Pellix", pellix.SpeaksAs("Pellix"), GardenScenery.BetweenBushes)
             .Sized(1.7f)
@@ -125,8 +131,9 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             yield return Wait.For(Invite(card));
             yield return Wait.For(Sow());
             yield return Wait.For(Write(question.Wanted, isNew: card == 0));
-            yield return Wait.For(Water());
-            yield return Wait.For(Feast());
+            yield return Wait.For(Water(card));
+            yield return Wait.For(ComeToLight(day.LostUnder(card)));
+            yield return Wait.For(Feast(day.LostUnder(card)));
             yield return Wait.For(Read(question.Wanted, card));
             yield return Wait.For(HangUp(card));
             Right();
@@ -136,6 +143,31 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         yield return Wait.For(LightUp());
         Finish();
     }
+
+    void PutSeason()
+    {
+        garden.Put("Bed", new SpriteRenderer(day.Season.Bed), GardenScenery.Corner).With(Sparkling(Sounds.Rustle));
+        guest = garden.Put("Guest", new FenceGuest(day.Guest), FenceGuest.FirstPlace);
+        var fence = new SpriteRenderer(day.Season.Fence) { Order = GardenScenery.Fenced };
+        garden.Put("Fence", fence, GardenScenery.Corner);
+        air = garden
+            .Put(
+                "Air",
+                new Particles(day.Season.Air) { Order = GardenScenery.Fenced + 1, PlaysByItself = true },
+                GardenScenery.Top
+            )
+            .Object;
+    }
+
+    // What is in the air stays there when the view moves.
+    Beat GoDown()
+    {
+        air.IsOn = false;
+        return Wait.All(garden.MoveYTo(Storey, SecondsDown), burrow.MoveYTo(0, SecondsDown));
+    }
+
+    Beat GoUp() =>
+        Wait.All(garden.MoveYTo(0, SecondsDown).Then(() => air.IsOn = true), burrow.MoveYTo(-Storey, SecondsDown));
 
     // Nothing of them shows below the rim.
     void PutIntoHole(Actor bunny, Vector2 hole)

@@ -35,6 +35,28 @@ public sealed class GameDaderIraviTests
     }
 
     [Fact]
+    public void No_day_is_like_the_one_before()
+    {
+        const int cards = 6;
+        using var show = new Rehearsal();
+        var days = Enumerable.Range(0, 30).Select(day => new GardenDay(new DateTime(2027, 3, 1).AddDays(day))).ToList();
+
+        Assert.All(
+            days.Zip(days.Skip(1)),
+            pair =>
+            {
+                Assert.NotEqual(pair.First.Guest, pair.Second.Guest);
+                Assert.NotEqual(pair.First.HungryFor(0), pair.Second.HungryFor(0));
+                Assert.NotEqual(pair.First.LostUnder(0), pair.Second.LostUnder(0));
+            }
+        );
+        Assert.All(
+            days,
+            day => Assert.Equal(cards, Enumerable.Range(0, cards).Select(day.LostUnder).Distinct().Count())
+        );
+    }
+
+    [Fact]
     public void A_word_card_stays_large_in_the_hand()
     {
         using var game = new GameRehearsal();

@@ -4,19 +4,22 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Words.BunnyGarden;
 
-/// <summary>The bed in which words grow, and what is needed for it.</summary>
+/// <summary>What is needed for a bed in which words grow, and where it stands.</summary>
 static class GardenScenery
 {
     /// <summary>Sprites of the bed lie between these: scenery, what grows, who eats it, and the board in front.</summary>
+    public const int BehindFence = 1;
+    public const int Fenced = 2;
     public const int Growing = 20;
     public const int Eating = 60;
     public const int Board = 80;
 
     const string Soil = "#7A4B3C";
 
+    static readonly Pose wringing = new() { Eyes = "shut", Mouth = "o" };
+
     public static readonly Sheet Sheet = new("bunny-garden");
 
-    public static readonly Sprite Bed = Sheet.Add("bed", DrawBed, area: Sheet.WholeScreen);
     public static readonly Sprite Front = Sheet.Add("front", DrawFront, area: Sheet.WholeScreen);
     public static readonly Sprite Bush = Sheet.Add("bush", DrawBush, lift: 12);
     public static readonly Sprite Shed = Sheet.Add("shed", c => GardenParts.Shed(c, 0, 0, 1));
@@ -25,6 +28,9 @@ static class GardenScenery
     public static readonly Sprite Drop = Sheet.Add("drop", c => Cut(c, DropShape, Colour.Egg, 2, null, .2f));
     public static readonly Sprite Seed = Sheet.Add("seed", DrawSeed);
     public static readonly Sprite Sprout = Sheet.Add("sprout", DrawSprout, lift: 9);
+    public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, new Pose()), lift: 10);
+    public static readonly Sprite RainCloud = Sheet.Add("rain cloud", c => DrawCloud(c, wringing), lift: 10);
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1200, 0));
     public static readonly Sprite Thought = Sheet.Add("thought", DrawThought, lift: 8);
 
     public static readonly IReadOnlyList<Sprite> Packets =
@@ -35,11 +41,14 @@ static class GardenScenery
     ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
+    public static readonly Vector2 Top = Screen.Spot(960, -30);
     public static readonly Vector2 Word = Screen.Spot(890, 800);
     public static readonly Vector2 Lookout = Screen.Spot(1650, 660);
     public static readonly Vector2 OffStage = Screen.Spot(2200, 660);
     public static readonly Vector2 SignPlace = Screen.Spot(140, 970);
     public static readonly Vector2 CanPlace = Screen.Spot(1690, 1000);
+    public static readonly Vector2 OverWord = Screen.Spot(890, 300);
+    public static readonly Vector2 Sky = Screen.Spot(890, -300);
     public static readonly Vector2 ShedPlace = Screen.Spot(800, 1150);
     public static readonly Vector2 ShedBelow = Screen.Spot(800, 2400);
     public static readonly Vector2 Fence = Screen.Spot(420, 404);
@@ -66,6 +75,9 @@ static class GardenScenery
         Trails = true,
     };
 
+    /// <summary>Out of a whole cloud.</summary>
+    public static readonly ParticleKind Rain = Water with { Rate = 90, Area = new(5, 0.3f), Direction = (266, 274) };
+
     /// <summary>On the shed's two boards.</summary>
     public static readonly IReadOnlyList<Vector2> Shelf =
     [
@@ -88,16 +100,9 @@ static class GardenScenery
     /// <summary>A plant with its foot on its object: 1 sprouts, 3 is grown.</summary>
     public static Sprite Plant(int kind, int stage) => plants[kind][stage - 1];
 
-    static void DrawBed(SKCanvas c)
+    /// <summary>Below the fence, in every season.</summary>
+    public static void DrawSoil(SKCanvas c)
     {
-        Backdrop.Sky(c, "#BEE0D6", "#E9F0CB", 500);
-        Backdrop.Hills(c, "#CFE0B0", 8, 7, Leaves("#A9C98E", 50, .4f), 280, 220, 260, 200, 250, 220, 270);
-        foreach (var (x, size, kind) in new[] { (240f, .74f, 0), (680f, .56f, 2), (1080f, .62f, 0), (1200f, .5f, 2) })
-            Props.Tree(c, x, 310, size, "#A8C99A", kind, "#B79A86");
-        DrawFence(c, foot: 396, height: 140);
-        Props.Bush(c, 900, 404, .62f, Colour.Leaf);
-        Props.Bush(c, 210, 412, .74f, Colour.Leaf);
-        Props.Cloud(c, 820, 150, .8f);
         TornWide(
             c,
             Blob(-120, 440, 200, 408, 700, 420, 1200, 404, 1700, 420, 2040, 410, 2040, 1300, -120, 1300),
@@ -113,24 +118,6 @@ static class GardenScenery
             var furrow = Strip(Line(-60, y + 8, 500, y - 6, 1200, y + 8, 1980, y - 4), 26);
             Fill(c, Move(furrow, 0, 9), "#4E2C2E", .3f, 5);
             Fill(c, furrow, "#97614A", .34f, 4);
-        }
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .16f, .9f);
-    }
-
-    static void DrawFence(SKCanvas c, float foot, float height)
-    {
-        foreach (var rail in (float[])[.72f, .3f])
-            Cut(c, Box(-40, foot - height * rail, Screen.Width + 80, 22, 4), Tone(Colour.Cream, -.12f), 5);
-        for (var i = 0; i * 64 < Screen.Width + 40; i++)
-        {
-            var (x, top) = (i * 64 - 20, foot - height - i * 37 % 13);
-            Cut(
-                c,
-                Poly(6, x, foot, x + 2, top, x + 24, top - 26, x + 46, top, x + 48, foot),
-                i % 3 == 1 ? Tone(Colour.Cream, .14f) : Colour.Cream,
-                6,
-                Wood(Colour.Kraft, 10, .22f, true)
-            );
         }
     }
 
@@ -193,6 +180,31 @@ static class GardenScenery
                 side < 0 ? Colour.Leaf : Tone(Colour.Leaf, .2f),
                 4
             );
+    }
+
+    // It is ticklish.
+    static void DrawCloud(SKCanvas c, Pose pose)
+    {
+        const string paper = "#C9D6DE";
+        Cut(
+            c,
+            Join(
+                Oval(-168, 12, 92, 66),
+                Oval(-62, -40, 116, 92),
+                Oval(78, -18, 108, 82),
+                Oval(184, 24, 74, 52),
+                Box(-230, 14, 460, 64, 32)
+            ),
+            Tone(paper, -.12f),
+            0
+        );
+        Cut(
+            c,
+            Join(Oval(-150, 30, 78, 40), Oval(-44, 0, 100, 70), Oval(82, 14, 92, 56), Box(-216, 26, 400, 46, 23)),
+            paper,
+            4
+        );
+        Faces.Face(c, 10, 0, 19, pose, 2, 2);
     }
 
     static void DrawThought(SKCanvas c)
