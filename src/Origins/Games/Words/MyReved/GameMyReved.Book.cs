@@ -139,19 +139,21 @@ public partial class GameMyReved
     List<Leaf> Lay(Spread spread)
     {
         List<Leaf> laid = [.. new[] { -1, 1 }.Select(side => book.Put("Page", new Leaf(side, 2 * turned + side + 1)))];
-        if (spread.Kind == Missing.Order)
+        if (spread.Kind is Missing.Order or Missing.Nothing)
         {
             var question = spread.Questions[0];
             laid[0].ShowPicture(question.Wanted);
             var text = spread.TextOf(question);
-            var loose = WordsToLose(
-                text,
-                question.Wanted,
-                spreads.IndexOf(spread) - spreads.FindIndex(each => each.Kind == Missing.Order)
-            );
-            var words = text.TrimEnd('.').Split(' ');
-            laid[1]
-                .ShowSentence(question, text, loose, WidestOf(loose.Select(place => words[place]), Leaf.LargeTextSize));
+            if (spread.Kind == Missing.Nothing)
+                laid[1].ShowSentence(question, text, WordsToLose(text, question.Wanted, 0)[..1], WidestWord);
+            else
+            {
+                var number = spreads.IndexOf(spread) - spreads.FindIndex(each => each.Kind == Missing.Order);
+                var loose = WordsToLose(text, question.Wanted, number);
+                var words = text.TrimEnd('.').Split(' ');
+                var width = WidestOf(loose.Select(place => words[place]), Leaf.LargeTextSize);
+                laid[1].ShowSentence(question, text, loose, width);
+            }
         }
         else
         {
@@ -190,6 +192,7 @@ public partial class GameMyReved
         Word,
         Picture,
         Order,
+        Nothing,
     }
 
     /// <summary>Two pages that lie open together.</summary>

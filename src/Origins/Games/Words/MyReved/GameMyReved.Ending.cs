@@ -19,7 +19,7 @@ public partial class GameMyReved
 
         yield return reved.Play("bow");
         yield return Say(Sounds.goodbye);
-        yield return Wait.For(Burp(Chance.Pick(Level.Questions).Wanted));
+        yield return Wait.For(Burp(lastJoke ?? Chance.Pick(Level.Questions).Wanted));
     }
 
     Story FlyShut()

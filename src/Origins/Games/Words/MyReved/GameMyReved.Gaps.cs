@@ -19,11 +19,9 @@ public partial class GameMyReved
     {
         open.AddRange(leaves.FindAll(leaf => IsOpen(leaf.Question!)));
         yield return Wait.For(BeAskedFor());
-        var rack = HangUp(spread);
-        Sounds.page_focus.Play();
-        using (InputController.Disabled)
-            yield return rack.MoveTo(rackPlace, 0.6f).Eased(Ease.OutBack);
-        answers.ForEach(card => card.OriginalPosition = card.Object.Position);
+        var words = spread.Questions.Concat(Level.Questions.Except(spread.Questions)).Select(each => each.Wanted);
+        var rack = HangUp(words.Take(Choices), areWritten: spread.Kind == Missing.Word, Weigh);
+        yield return Wait.For(LowerRack(rack));
         Say(spread.Kind == Missing.Word ? Sounds.missing_word : Sounds.missing_picture);
         while (open.Count > 0)
         {
@@ -34,8 +32,19 @@ public partial class GameMyReved
             yield return Wait.For(Complete(filled!, spread));
         }
         answers.Clear();
-        rack.MoveTo(rackPlace + rackAway, 0.6f).Eased(Ease.InBack).Then(rack.Destroy);
+        TakeAway(rack);
     }
+
+    Story LowerRack(StageObject rack)
+    {
+        Sounds.page_focus.Play();
+        using (InputController.Disabled)
+            yield return rack.MoveTo(rackPlace, 0.6f).Eased(Ease.OutBack);
+        answers.ForEach(card => card.OriginalPosition = card.Object.Position);
+    }
+
+    static void TakeAway(StageObject rack) =>
+        rack.MoveTo(rackPlace + rackAway, 0.6f).Eased(Ease.InBack).Then(rack.Destroy);
 
     // The gaps call. A tap on a page, or some patience, brings what could belong there.
     Story BeAskedFor()
@@ -47,27 +56,22 @@ public partial class GameMyReved
         open.ForEach(leaf => leaf.Role = CueRole.Toy);
     }
 
-    StageObject HangUp(Spread spread)
+    StageObject HangUp(IEnumerable<Item> choices, bool areWritten, Func<Card, bool> letGo)
     {
         var rack = Put(
             "Rack",
             new SpriteRenderer(places[PlaceOf(turned) - 1].Rack) { Order = 50 },
             rackPlace + rackAway
         );
-        var words = spread
-            .Questions.Concat(Level.Questions.Except(spread.Questions))
-            .Select(each => each.Wanted)
-            .Take(Choices)
-            .ToList();
+        var words = choices.ToList();
         words.Shuffle();
         var width = WidestOf(words.Select(word => word.Text), Leaf.TextSize);
-        var isWord = spread.Kind == Missing.Word;
         foreach (var (number, word) in words.Index())
         {
-            var place = new Vector2((number - (words.Count - 1) / 2f) * BetweenWords, isWord ? 0 : -0.75f);
-            var card = new Card(word, isWord ? Slips[width] : PictureCard) { LetGo = Weigh };
+            var place = new Vector2((number - (words.Count - 1) / 2f) * BetweenWords, areWritten ? 0 : -0.75f);
+            var card = new Card(word, areWritten ? Slips[width] : PictureCard) { LetGo = letGo };
             answers.Add(rack.Object.Put("Answer", card, place));
-            card.Show(isWord ? Leaf.TextSize : 0, isWord ? 0 : 1.45f);
+            card.Show(areWritten ? Leaf.TextSize : 0, areWritten ? 0 : 1.45f);
         }
         return rack.Object;
     }

@@ -31,7 +31,10 @@ public partial class GameMyReved
         Begin(question);
         yield return Wait.Seconds(0.4f);
         using (InputController.Disabled)
+        {
+            yield return Wait.While(() => Ducking.IsAnyoneHeard());
             yield return Wait.For(sentence.Read());
+        }
         var (line, cards) = BlowAway(sentence);
         Say(Sounds.windy);
         Routine? telling = null;
@@ -75,7 +78,7 @@ public partial class GameMyReved
             Particles.Burst(ParticleKind.Stars with { Burst = 8 }, spot.Object.Position.AsVector2());
             spot.Fill();
         }
-        line.MoveTo(rackPlace + rackAway, 0.6f).Eased(Ease.InBack).Then(line.Destroy);
+        TakeAway(line);
         children[0].BeHappy(StickChild.OpinionOn(spread.TextOf(question)));
         yield return Wait.Seconds(1.4f);
 

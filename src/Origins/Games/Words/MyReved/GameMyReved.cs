@@ -79,6 +79,8 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         if (!IsReadAlready)
             yield return Wait.For(ReadOn());
         Complete();
+        if (!IsReadAlready)
+            yield return Wait.For(TellNonsense());
         yield return Wait.For(SayGoodbye());
         Finish();
     }

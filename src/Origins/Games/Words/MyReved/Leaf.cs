@@ -7,6 +7,7 @@ namespace Corvanta.Games.Words.MyReved;
 sealed class Leaf(int side, int design) : InteractableObject
 {
     const float PictureSize = 2.1f;
+    const float AllOfPage = 1.08f;
 
     /// <summary>Of a sentence beside its picture, and of one that has a page of its own.</summary>
     public const float TextSize = 0.66f;
@@ -64,8 +65,18 @@ sealed class Leaf(int side, int design) : InteractableObject
 
     public Leaf ShowPicture(Item word)
     {
-        PutPicture(default, word, 1.08f);
+        PutPicture(default, word, AllOfPage);
         return this;
+    }
+
+    /// <summary>Where its picture is.</summary>
+    public StageObject Panel => Object.Child("Panel")!;
+
+    /// <summary>Another picture on a page that only shows one.</summary>
+    public void Swap(Item shown)
+    {
+        Object.Child("Picture")?.Destroy();
+        PutItem(default, shown, PictureSize * AllOfPage);
     }
 
     /// <summary>All of its words are there until the wind comes.</summary>

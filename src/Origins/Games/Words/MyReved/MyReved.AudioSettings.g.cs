@@ -64,4 +64,6 @@ public enum RevedSounds
     character_point = 58,
     character_see = 59,
     character_think = 60,
+    your_story = 61,
+    silly = 62,
 }

@@ -163,7 +163,7 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
         /// <summary>The word has gone.</summary>
         public void Open()
         {
-            (IsOpen, hole.Enabled, shown.Enabled) = (true, true, false);
+            (IsOpen, hole.Sprite, hole.Enabled, shown.Enabled) = (true, BookParts.Gaps[gap], true, false);
             EndAfter(Width);
         }
 
