@@ -79,6 +79,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     {
         var cloud = Put("Cloud", new SpriteRenderer(Countryside.Cloud) { Order = Countryside.Clouds }, place)
             .Sized(size);
+        clouds.Add(cloud);
         cloud.With(new Toy(() => Sounds.Rustle.Play()));
         cloud.MoveBy(new Vector2(-1.6f * size, 0), 24).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
@@ -117,7 +118,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
 
     Story Land(Parcel falling)
     {
-        yield return Wait.For(falling.Come(landing.Position.X, Wind));
+        yield return Wait.For(falling.Fall(landing.Position.X));
+        yield return Wait.For(Befall(falling));
+        yield return Wait.For(falling.Sink(landing.Position.X, Wind));
         TryToLoad();
     }
 

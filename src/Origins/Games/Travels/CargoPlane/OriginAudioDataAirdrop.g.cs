@@ -33,4 +33,6 @@ public enum OriginAudioDataAirdrop
     OneMore = 27,
     CatchIt = 28,
     Surprise = 29,
+    Sneezes = 30,
+    Gust = 31,
 }

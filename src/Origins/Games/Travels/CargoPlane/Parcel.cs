@@ -17,8 +17,8 @@ sealed class Parcel(string letters) : Component
 
     public Vector2 Place => Object.Position.AsVector2();
 
-    /// <summary>First it falls like a parcel, then like a feather.</summary>
-    public Story Come(float x, float wind)
+    /// <summary>Like a parcel, until its parachute opens.</summary>
+    public Story Fall(float x)
     {
         ParcelFalls.Play();
         crate.TurnBy(-360, 0.55f).Eased(Ease.Linear);
@@ -28,12 +28,22 @@ sealed class Parcel(string letters) : Component
         chute.Object.LocalScale = new Vector3(0.1f, 0.3f, 1);
         chute.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return this.MoveBy(new Vector2(0, 0.35f), 0.3f).Eased(Ease.OutQuad);
+    }
+
+    /// <summary>Like a feather, to where it waits for a wagon.</summary>
+    public Story Sink(float x, float wind)
+    {
         hangs = wind;
         ParcelSways.Play();
         this.MoveXTo(x, 1.3f).Eased(Ease.InOutSine);
         yield return this.MoveYTo(Countryside.Hanging, 2.6f).Eased(Ease.InOutSine);
         Hangs = true;
     }
+
+    /// <summary>There is more air in its parachute, or less.</summary>
+    public Tween Swell(float size) => chute.ScaleTo(size, 0.5f).Eased(Ease.OutBack);
+
+    public void Spin() => crate.TurnBy(-360, 0.6f).Eased(Ease.OutQuad);
 
     /// <summary>Down into the hay, without its parachute.</summary>
     public Story DropInto(Wagon wagon)

@@ -39,6 +39,12 @@ static class TrainParts
               ears         .2:-16 .4:14 .6:-14 .8:12 1.2:0
               eyes         .1:happy 1.6:open
               mouth        .1:open 1.5:smile
+            sneeze 2s
+              head         .3:-14 .75:-22 .9:16! 1.2:10 1.7:0
+              body.squash  .3:1.05 .75:1.1 .9:.82! 1.2:1.04 1.5:1
+              ears         .4:22 .75:30 .9:-26! 1.5:0
+              eyes         .1:wide .5:shut 1.2:happy 1.9:open
+              mouth        .1:o .6:open 1.2:smile
             snort 1.4s
               body.squash  .12:.9 .3:1.08! .6:1
               head         .14:-9 .3:10! .9:8 1.4:0

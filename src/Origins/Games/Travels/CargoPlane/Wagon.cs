@@ -55,6 +55,9 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
         loaded.Add(new BoxCollider { Size = new(1.3f) });
         loaded.Add(new Toy(() => thing.Audio.PlayAside()));
         loaded.JumpTo(place, 1.6f, 0.7f, local: true);
+        // Who is in it already is glad of company.
+        foreach (var other in cargo)
+            other.JumpTo(other.LocalPosition, 0.5f, 0.5f, local: true).After(0.6f);
         cargo.Add(loaded);
     }
 
