@@ -181,6 +181,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         var letter = Put("Letter", new TextRenderer(stone.Letter, 1) { Order = 50, Colour = Colour.Coral }, worm.Place);
         stone.Burst();
         sign.FallSilent();
+        FallSilent();
         word.Spell(place).PlayCurriculum();
         worm.Goal = worm.Shown = null;
         steering.PointTo(null);

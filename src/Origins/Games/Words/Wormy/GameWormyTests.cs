@@ -50,6 +50,15 @@ public sealed class GameWormyTests
         Assert.Equal(Vector2.UnitX, worm.Heading);
         Drag(0, -150);
         Assert.Equal(-Vector2.UnitY, worm.Heading);
+        Input.Feed(new PointerUp(finger));
+        game.Show.Step();
+
+        // The next letter may lie just beside its head.
+        Input.Feed(new PointerDown(finger));
+        Drag(-60, 0);
+        Input.Feed(new PointerUp(finger));
+        game.Show.Play(0.1f);
+        Assert.Equal(-Vector2.UnitX, worm.Heading);
 
         void Drag(float x, float y)
         {

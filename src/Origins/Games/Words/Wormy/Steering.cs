@@ -9,7 +9,11 @@ sealed class Steering(Worm worm) : Component
     /// <summary>So far a finger has to go.</summary>
     const float Stroke = 0.8f;
 
+    // Or so far, if it is lifted then: the next letter may lie just beside the worm.
+    const float ShortStroke = 0.4f;
+
     Vector2? anchor;
+    Vector2 last;
     Vector2 read;
     int swipes;
     Cue? cue;
@@ -37,12 +41,15 @@ sealed class Steering(Worm worm) : Component
 
     protected override void Update()
     {
-        if (!Input.IsPressed || !InputController.InputAvailable || PauseMenuController.Pause)
+        var isHeard = InputController.InputAvailable && !PauseMenuController.Pause;
+        if (!Input.IsPressed || !isHeard)
         {
+            if (isHeard && read == default && anchor is { } from && Vector2.Distance(from, last) > ShortStroke)
+                Turn(Worm.Along(last - from));
             (anchor, read) = (null, default);
             return;
         }
-        var finger = Input.InWorld;
+        var finger = last = Input.InWorld;
         anchor ??= finger;
         var way = finger - anchor.Value;
         if (way.Length() < Stroke)
