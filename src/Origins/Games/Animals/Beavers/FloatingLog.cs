@@ -82,7 +82,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         body.PunchScale(0.18f, 0.9f, vibrato: 5);
         Particles.Burst(ParticleKind.Sparks, Place);
         var call = Object.Add(Cue.Hint());
-        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayCurriculum()) + Pause).Finally(call.Destroy);
+        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayAside()) + Pause).Finally(call.Destroy);
     }
 
     /// <summary>All by itself, out of the water and up to the wall. Nobody can take it meanwhile.</summary>

@@ -13,6 +13,10 @@ sealed class River : Component
     const float BetweenKnocks = 0.5f;
     const float Thickness = 1.2f;
 
+    // What somebody reaches for waits a little, for hands that are slow with a mouse.
+    const float Reaching = 2;
+    const float Waiting = 0.2f;
+
     // Where it passes under the banks.
     static readonly Box beyond = new(Screen.Spot(40, 1110), Screen.Spot(1820, 850));
 
@@ -60,13 +64,15 @@ sealed class River : Component
         var eddy = new Vector2(Noise.At(time, log.Berth) - 0.5f, Noise.At(time, log.Berth + 9) - 0.5f);
         var goal = LandingOf(log) + 2 * Eddy * eddy;
         if (Flow > 0)
-            goal.X = log.Place.X - Flow * Water / Pull;
+            goal.X = log.Place.X - Flow * Water / Pull * (IsWanted(log) ? Waiting : 1);
         log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
         var place = (Flow > 0 ? beyond : Valley.Stream).Closest(log.Place + Clock.Delta * log.Drift);
         if (place.X <= beyond.Min.X)
             place.X = beyond.Max.X;
         log.Object.Position = new Vector3(place, log.Object.Position.Z);
     }
+
+    static bool IsWanted(FloatingLog log) => Vector2.Distance(log.Place, Input.InWorld) < Reaching;
 
     // Two that overlap push each other away, and only what floats gives way.
     void Part(FloatingLog one, FloatingLog other)

@@ -7,9 +7,12 @@ public sealed partial class GameTurtleSwim
 {
     const float BetweenHatchings = 2.4f;
 
+    static readonly Vector2 outOfView = new(0, 0.8f);
+
     readonly List<Egg> eggs = [];
     readonly List<SpriteRenderer> beach = [];
     StageObject shadow = null!;
+    StageObject surface = null!;
 
     void PutShore()
     {
@@ -19,6 +22,11 @@ public sealed partial class GameTurtleSwim
             eggs.Add(Put("Egg", new Egg(number, question.Wanted), Shore.Nests[number % Shore.Nests.Length]));
         beach.Add(Put("Surf", new SpriteRenderer(Shore.Surf) { Order = Shore.Waves }, Shore.SurfPlace));
         beach[1].With(Sparkling(Sounds.Splash));
+        surface = Put(
+            "Surface",
+            new SpriteRenderer(Shore.Surface) { Order = Shore.Waves + 1 },
+            Shore.SurfacePlace
+        ).Object;
         beach[1].MoveBy(new Vector2(0.5f, 0), 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
@@ -49,6 +57,7 @@ public sealed partial class GameTurtleSwim
         view.MoveYTo(0, 1.9f).Eased(Ease.InOutSine);
         turtle.TurnTo(0, 1.9f).Eased(Ease.InQuad);
         yield return turtle.MoveAlong([new Vector2(-1.2f, 3.4f), Reef.Start], 2.1f).Eased(Ease.OutSine);
+        surface.MoveBy(outOfView, 0.5f);
         turtle.SetFree();
         Guide.IsHeldBack = false;
     }
@@ -58,6 +67,7 @@ public sealed partial class GameTurtleSwim
     {
         Guide.IsHeldBack = true;
         turtle.TakeBack();
+        surface.MoveBy(-outOfView, 0.5f);
         sea.Swim(24, Sea.Rushing);
         Light(Rgba.White, 1.5f);
         Sounds.ToTheLight.Play();

@@ -23,6 +23,7 @@ static class Shore
 
     public static readonly Sprite Beach = Sheet.Add("beach", DrawBeach, area: Sheet.WholeScreen);
     public static readonly Sprite Surf = Sheet.Add("surf", DrawSurf, area: new(-80, -40, 2000, 214));
+    public static readonly Sprite Surface = Sheet.Add("surface", DrawSurface, lift: 6);
     public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 420));
     public static readonly Sprite Counting = Sheet.Add("counting shell", DrawCountingShell, lift: 12);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 6);
@@ -35,6 +36,7 @@ static class Shore
 
     public static readonly Vector2 Corner = Spot(0, 0);
     public static readonly Vector2 SurfPlace = Spot(0, 985);
+    public static readonly Vector2 SurfacePlace = Spot(960, 1200);
     public static readonly Vector2 Resting = Spot(390, 800);
     public static readonly Vector2 CountingPlace = Spot(1180, 700);
 
@@ -107,6 +109,16 @@ static class Shore
     {
         Backdrop.WaveEdge(c, -6, Colour.Cream, 300, 15, 150, 6, null, -100, 2020, 300);
         Backdrop.WaveEdge(c, 22, "#BFE0B2", 280, 12, 60, 5, Prints.Ripples(Colour.Cream, 80, .7f), -100, 2020, 300);
+    }
+
+    // A line of foam, where the beach ends and the sea begins.
+    static void DrawSurface(SKCanvas c)
+    {
+        var waves = "M-1120 0";
+        for (var wave = 0; wave < 14; wave++)
+            waves += " q40 -22 80 0 q40 22 80 0";
+        Cut(c, Strip(D(waves), 62), Colour.Cream, 0);
+        Cut(c, Strip(D(waves), 34), "#D6EBC8", 2);
     }
 
     static void DrawCountingShell(SKCanvas c)

@@ -144,8 +144,8 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
 
     protected override void OnStartPointerDown()
     {
+        nextNudge = 0;
         Nudge();
-        BubbleTapped.Play();
         Touched?.Invoke(this);
     }
 }
