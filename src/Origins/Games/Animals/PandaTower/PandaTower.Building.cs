@@ -9,12 +9,15 @@ public sealed partial class PandaTower
     const float BetweenFlights = 0.12f;
     const float SecondsToConfirm = 4;
     const float SecondsToTakeTrick = 3;
+    const float SecondsOfSilence = 12;
 
     readonly HashSet<Placed> triedFrom = [];
     Block? next;
     Placed? planned;
+    Block? surplus;
     int tickles;
     bool hasShownTrick;
+    double helpedAt = double.NegativeInfinity;
     double askedToStartOver = double.NegativeInfinity;
 
     Dictionary<BlockKind, int> Stock => shelf.ToDictionary(slot => slot.Key, slot => slot.Value.Count);
@@ -26,7 +29,7 @@ public sealed partial class PandaTower
         // A child in a hurry has built already while the panda was speaking.
         for (var seen = 0; ; seen = pile.Changes)
         {
-            PlanAhead();
+            yield return Wait.For(PlanAhead());
             yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
             // It goes at once: what has stood for a moment never falls by itself.
             if (Balance.ThinColumnOf(pile.Standing) is { } column)
@@ -47,16 +50,47 @@ public sealed partial class PandaTower
             // From the same block, the panda will not try it twice.
             if (standing.Exists(block => Foreman.IsOnTop(tower, block) && triedFrom.Add(block)))
                 yield return Wait.For(ClimbUp(reachesLeaves: false));
-            PlanAhead();
+            yield return Wait.For(PlanAhead());
             coach.Stands(standing, isStuck: planned == null);
         }
     }
 
-    // The child builds as it likes. This is what it is shown if it hesitates: what to put where, or what to take off.
-    void PlanAhead()
+    // The child builds as it likes. This is what it is shown if it hesitates: what to put where, or what to take off. It
+    // may take a thousand towers to find that out, and nobody waits for it.
+    async Task PlanAhead()
     {
-        planned = Foreman.Plan(tower, pile.Standing, Stock)?.FirstOrDefault();
-        next = planned == null ? WhatToTakeOff() : shelf[planned.Kind].First;
+        var (standing, stock) = (pile.Standing, Stock);
+        var loose = pile.Blocks.Where(block => block is { Draggable: true, Place: not null }).Reverse().ToList();
+        var places = loose.ConvertAll(block => (block.Place!, block.Own));
+        var (step, tooMuch) = await Workers.Run(() => Advise(tower, standing, stock, places));
+        if (IsDestroyed)
+            return;
+        (planned, surplus) = (step, loose.ElementAtOrDefault(tooMuch));
+        PickNext();
+    }
+
+    // Of the loose ones, too much is the one without which it can go on, or else the last.
+    static (Placed? Step, int TooMuch) Advise(
+        TowerLevel tower,
+        List<Placed> standing,
+        Dictionary<BlockKind, int> stock,
+        List<(Placed Place, BlockKind Own)> loose
+    )
+    {
+        var step = Foreman.Plan(tower, standing, stock)?.FirstOrDefault();
+        return (step, step != null ? 0 : Math.Max(0, loose.FindIndex(CanGoOnWithout)));
+
+        bool CanGoOnWithout((Placed Place, BlockKind Own) block)
+        {
+            var rest = standing.FindAll(other => other != block.Place);
+            var left = new Dictionary<BlockKind, int>(stock) { [block.Own] = stock[block.Own] + 1 };
+            return Foreman.Plan(tower, rest, left) != null;
+        }
+    }
+
+    void PickNext()
+    {
+        next = planned == null ? surplus : shelf[planned.Kind].First;
         if (planned != null)
             target.Position = new Vector3(site.MiddleOf(planned), 0);
         else if (next != null)
@@ -65,22 +99,9 @@ public sealed partial class PandaTower
             block.DropTarget = block == next ? target : null;
     }
 
-    // The one without which it can go on, or else the last.
-    Block? WhatToTakeOff()
-    {
-        var standing = pile.Standing;
-        var loose = pile.Blocks.Where(block => block is { Draggable: true, Place: not null }).Reverse().ToList();
-        return loose.Find(block =>
-            {
-                var (rest, stock) = (standing.FindAll(other => other != block.Place), Stock);
-                stock[block.Own]++;
-                return Foreman.Plan(tower, rest, stock) != null;
-            }) ?? loose.FirstOrDefault();
-    }
-
     Routine PointOut()
     {
-        PlanAhead();
+        PickNext();
         canopy.Shake();
         next?.Wobble();
         if (planned != null)
@@ -99,7 +120,13 @@ public sealed partial class PandaTower
 
     Beat ShowHow()
     {
-        PlanAhead();
+        PickNext();
+        // The hand is not always enough, and the panda is hungry.
+        if (Clock.Time - helpedAt > SecondsOfSilence)
+        {
+            helpedAt = Clock.Time;
+            Guide.Say(Moment.Help);
+        }
         return next != null ? Hand.Drag(next, target.Position.AsVector2(), 1.3f) : Hand.Tap(again);
     }
 
