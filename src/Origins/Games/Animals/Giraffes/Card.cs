@@ -10,6 +10,10 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     const float AboveWord = 0.8f;
     const int InFront = 100;
     const float Seconds = 0.35f;
+    const float ShortestLook = 0.6f;
+
+    // Until whoever is speaking has finished.
+    const float MostPatience = 3;
 
     readonly TextRenderer text = new(question.Wanted.Text, 0.22f) { Colour = Colour.Ink, Enabled = false };
     StageObject picture = null!;
@@ -112,7 +116,8 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     Story Visit()
     {
         yield return ComeClose();
-        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.4f);
+        yield return Wait.Any(Wait.While(() => Ducking.IsAnyoneHeard()), Wait.Seconds(MostPatience));
+        yield return Wait.Seconds(Math.Max(ShortestLook, question.Wanted.Audio.PlayAside()) + 0.4f);
         HideWord();
         yield return Wait.All(this.MoveTo(Home, Seconds), this.ScaleTo(1, Seconds));
         Raise(-InFront);

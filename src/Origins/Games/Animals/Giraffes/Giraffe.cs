@@ -112,7 +112,9 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     Story Asking(Kind kind, Guide guide)
     {
         yield return guide.Finishes();
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return voice.Play(kind.AskedBy(who));
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return who.Please.Play();
     }
 

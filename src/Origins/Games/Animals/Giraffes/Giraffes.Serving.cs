@@ -182,6 +182,7 @@ public sealed partial class Giraffes
         if (bumps.Count(time => Clock.Time - time < BumpSeconds) < BumpsBeforeSoothing)
             return;
         bumps.Clear();
+        giraffe.Hush();
         Say(giraffe.Who.Soothe);
         ShowWay();
     }
@@ -203,7 +204,7 @@ public sealed partial class Giraffes
         var knowsHow = asking.Neck.IsOut || MissesNow > 0;
         if (knowsHow)
             AskAgain();
-        yield return knowsHow ? Wait.Seconds(1) : Say(asking.Who.Prompt);
+        yield return knowsHow ? Wait.Seconds(1) : Announce(asking.Who.Prompt, unless: () => giraffe != asking);
         hint.Destroy();
     }
 

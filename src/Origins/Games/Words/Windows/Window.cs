@@ -159,6 +159,8 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     Story Tell(float after = 0)
     {
         yield return Wait.Seconds(after);
+        // Somebody may have begun to speak while the shutters opened.
+        Touched?.Invoke();
         yield return resident.Say(word);
     }
 }
