@@ -21,6 +21,7 @@ public abstract partial class ArtRoom
     void ShowSignature()
     {
         NoteTouch();
+        choice.Close();
         if (isLeaving || Technique.IsClosed)
             return;
         if (!Technique.HasPlacedSomethingOnCanvas)
@@ -86,6 +87,7 @@ public abstract partial class ArtRoom
 
     void BackToActivityScreen()
     {
+        choice.Close();
         if (isLeaving || Technique.IsClosed)
             return;
         isLeaving = true;

@@ -15,6 +15,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     const float Patience = 9;
     const int HintsBeforeGoingOn = 5;
     const int WordsOfPraise = 4;
+    const float FarAbove = 13;
     const float FlyingSeconds = 0.5f;
     const float FramedSide = 2 * ArtSigns.FrameInside;
 
@@ -110,9 +111,14 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         next.Clicked.Add(() => hasSeenEnough = true);
         for (var words = 0; words < WordsOfPraise && !hasSeenEnough; words++)
         {
-            yield return davev.Say("Audio_FinishedWork");
+            davev.Say("Audio_FinishedWork");
             yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(IsLeftAlone()));
         }
+        // Up to the gallery, and nobody is cut short.
+        controls.Object.IsOn = false;
+        frame.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
+        yield return easel.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
+        yield return Wait.While(() => davev.IsPlaying);
 
         void Enliven()
         {
