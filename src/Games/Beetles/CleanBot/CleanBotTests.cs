@@ -10,6 +10,7 @@ public sealed class CleanBotTests
     [InlineData("Clean Bot", "Simple Sentences", Temper.Quiet)]
     [InlineData("Clean Bot", "Phoneme Segmentation", Temper.Tapping)]
     [InlineData("Holiday Bot", "Number Recognition 1", Temper.Quiet)]
+    [InlineData("Holiday Bot", "Number Recognition 2", Temper.Tapping)]
     [InlineData("Holiday Bot", "Number Recognition 3", Temper.Watching)]
     public void Every_child_brings_the_helper_all_that_it_asks_for(string scene, string competency, Temper temper)
     {

@@ -14,6 +14,7 @@ public sealed class KeysTests
     [InlineData("Alien Keys", "Sequencing", Temper.Clever)]
     [InlineData("Alien Keys", "Sequencing", Temper.Clumsy)]
     [InlineData("Alien Keys", "Sequencing", Temper.Quiet)]
+    [InlineData("Alien Keys", "Sequencing", Temper.Tapping)]
     public void Every_child_opens_all_three(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();

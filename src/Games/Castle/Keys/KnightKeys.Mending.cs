@@ -45,7 +45,7 @@ public sealed partial class KnightKeys
             Sounds.bounce.Play();
             LetThievesIn(opened);
             if (opened == 0)
-                yield return Say(cracks.Random(), insteadOf: Moment.Task);
+                Say(cracks.Random(), insteadOf: Moment.Task);
             foreach (var (i, piece) in key.Pieces.Index())
             {
                 piece.SlotLayer = IsPractice ? parts.FindIndex(piece.Says) : 0;

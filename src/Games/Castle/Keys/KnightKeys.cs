@@ -97,7 +97,7 @@ public sealed partial class KnightKeys(Skin skin)
         yield return Sounds.knightEmbarrassed1.Play();
         yield return Sounds.knightEmbarrassed2.Play();
         hero.Play("talk");
-        yield return Say(greetings.Random());
+        Say(greetings.Random());
         Sounds.lightBeam.Play();
         foreach (var chest in chests)
         {
