@@ -55,13 +55,14 @@ public sealed partial class MapRoomHandler
                     new WorldController(this, country)
                 )
             );
+        offeredWorld = BestOf(openWorld.Worlds);
         backButton.SetBackButtonSprite();
         traveller.Disappear();
         ZoomCamera(NearFieldOfView, 0.8f);
         Mask.ZoomIn();
         foreach (var world in openWorld.Worlds.Where(world => !world.IsLocked))
             WorldSceneLoader.PrepareFor(world.LocationName);
-        if (!openWorld.Worlds.Any(world => world.IsElsewhere))
+        if (offeredWorld == null)
             backButton.Call();
     }
 

@@ -8,8 +8,6 @@ public sealed partial class MapRoomHandler
     const string VedudScene = "VedudInMapRoom";
     const float SecondsBetweenPrompts = 14;
     const float NewLocationUnlockIntroDelay = 2;
-    const int Prompts = 3;
-    const int HomeCalls = 2;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
 
@@ -25,10 +23,7 @@ public sealed partial class MapRoomHandler
 
     Routine? visit;
     SceneLoad? vedud;
-    LocationDotController? offered;
     double idleSince;
-    bool isHomeMeant;
-    int prompts;
 
     /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
     static bool IsHeroPopDue => DataSystem.IsRevoVerGrade();
@@ -48,7 +43,7 @@ public sealed partial class MapRoomHandler
     void BeginVisit()
     {
         visit?.Stop();
-        (offered, isHomeMeant) = (null, false);
+        (offeredPlace, isHomeMeant) = (null, false);
         ClearGlobe();
         visit = StartRoutine(Visit());
     }
@@ -133,8 +128,8 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(ShowNewLocation());
         else if (IsBackFromBunnies())
             yield return Wait.For(bunnies.Thank());
-        else
-            yield return Wait.For(OfferPlace());
+        if (IsOpenToTaps)
+            yield return Wait.For(OfferPlace(mayCallHome: !isNew));
     }
 
     /// <summary>The globe grows out of the dark, turning.</summary>
@@ -241,86 +236,6 @@ public sealed partial class MapRoomHandler
         )
             vedud = Scenes.LoadInBackground(VedudScene, LoadMode.Additive);
     }
-
-    // What can be tapped hops up.
-    void Beckon()
-    {
-        if (IsLeaving)
-            return;
-        if (Mask.IsOpen)
-            openWorld!.Worlds.Where(world => world.IsElsewhere).ToList().ForEach(world => world.PlayScaffolding());
-        else
-            dots.ForEach(dot => dot.PlayScaffolding());
-    }
-
-    /// <summary>
-    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key. After some
-    /// flights Pellix first thinks of home, where something else waits.
-    /// </summary>
-    Story OfferPlace()
-    {
-        isHomeMeant = !isHomeMeant && NextIdea.Now != NextIdea.Flight;
-        if (isHomeMeant)
-        {
-            backButton.Call();
-            yield return Say($"Home{1 + prompts++ % HomeCalls}");
-            yield break;
-        }
-        var others = dots.FindAll(dot => dot.LeadsElsewhere);
-        if (others.Count == 0)
-            yield break;
-        var best = others.Min(Rank);
-        offered = Chance.Pick(others.FindAll(dot => Rank(dot) == best));
-        yield return Globe.Show(offered.Location.Place with { Latitude = 10 }, 1);
-        Globe.Stop();
-        yield return Wait.While(() => DialoguePlayer.Instance!.IsPlaying);
-        DialoguePlayer.Say($"PickCountry{1 + prompts++ % Prompts}");
-        Beckon();
-
-        static int Rank(LocationDotController dot) =>
-            dot.IsNew ? int.MinValue
-            : dot.HasGame ? -dot.Points
-            : 1;
-    }
-
-    /// <summary>What is said now is said of this one, or of all that lead elsewhere.</summary>
-    internal bool Means(LocationDotController dot) =>
-        !isHomeMeant
-        && (
-            offered is { IsUp: true }
-                ? dot == offered
-                // Who knows the room waits for what the globe turns up.
-                : (offered != null || FirstTime < 2) && dot.LeadsElsewhere
-        );
-
-    // And the hand shows how.
-    Story Prompt()
-    {
-        if (!Mask.IsOpen)
-        {
-            yield return Wait.For(OfferPlace());
-            yield return Wait.Seconds(1.2f);
-            if (offered is { IsUp: true } && IsOpenToTaps)
-                yield return hand.Tap(offered, at: MiddleOf(offered.Object, 0.65f));
-            yield break;
-        }
-        if (openWorld!.Worlds.FirstOrDefault(world => world.IsElsewhere) is not { } open)
-        {
-            // Nothing is left to choose here.
-            Mask.ZoomOut();
-            yield break;
-        }
-        DialoguePlayer.Say("Explore");
-        Beckon();
-        yield return Wait.Seconds(1.2f);
-        yield return hand.Tap(open, at: MiddleOf(open.Object, 1));
-    }
-
-    // Pins stand on their points. Where the hand is, the head of one may be seen elsewhere than where it stands.
-    Vector2? MiddleOf(StageObject pin, float height) =>
-        DrawOrder.ViewOf(pin) is { } view
-            ? Picking.ToWorld(Vector2.Transform(pin.ToWorld(new(0, height, 0)).AsVector2(), view), hand.Object)
-            : null;
 
     // Vodo may be answering a tap.
     static Story Tell(string line)

@@ -18,7 +18,10 @@ public sealed class MapRoomTests : ClassicTest
     public void A_flung_globe_spins_on_until_a_finger_stops_it()
     {
         Enter(level: 7);
-        var sea = Screen.Size / 2 - new Vector2(0, 260);
+        Globe.Show(new(-160, -20), 0.1f);
+        Game.Show.Play(0.6f);
+        // No country comes by there.
+        var sea = Screen.Size / 2 + new Vector2(0, 260);
 
         finger.Press(sea + new Vector2(200, 0));
         finger.MoveTo(sea - new Vector2(200, 0), frames: 10);
@@ -66,6 +69,33 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     int Offers() => Game.Show.Lines.Count(line => line.Text.Contains("Where shall we fly?"));
+
+    [Theory]
+    [InlineData("GameVideZideOriginal", "Moon")]
+    [InlineData("GameWormy", "Zipper")]
+    [InlineData("DiviDeduruduv", "Location_Zeridodoz")]
+    [InlineData("GameStamper", "Location_Brazil")]
+    public void A_child_is_called_to_the_only_game_that_it_does_not_know(string unknown, string destination)
+    {
+        LoadChild();
+        foreach (var game in OriginDataSystem.DataSystem.Worlds.Select(world => world.Game))
+        {
+            Game.Show.Write(game, () => { });
+            if (game != unknown)
+                DataSystemUtility.SaveGameData(game, new() { GradeList = [new() { Started = 1 }] });
+        }
+
+        Enter(level: 7);
+        Game.Show.PlayUntil(() => Called().Any(), atMost: 12);
+        Game.Show.Play(1);
+
+        Assert.Equal([destination], Called());
+
+        static IEnumerable<string> Called() =>
+            Find.Objects(false)
+                .Where(each => each.Get<IDestination>() is { } place && Find.First<MapRoomHandler>()!.Means(place))
+                .Select(each => each.Name);
+    }
 
     [Fact]
     public void The_worm_knows_the_way_underground()

@@ -22,6 +22,10 @@ public static partial class DataSystem
 
     public static void SaveCurrentGameData(string gameName) => DataSystemUtility.SaveGameData(gameName, CurrentGame);
 
+    /// <summary>The child has begun this game, in whatever grade.</summary>
+    public static bool HasPlayed(string gameName) =>
+        DataSystemUtility.LoadGameData(gameName).GradeList.Exists(grade => grade.Started > 0);
+
     /// <summary>The game was played to its end once more.</summary>
     public static void SaveGameSession()
     {

@@ -39,7 +39,7 @@ sealed class BunnyBasket(MapRoomHandler room) : Component, IPressed
             .Sized(0.62f);
         Object.Put("Front", new SpriteRenderer(MapRoomScenery.BasketFront));
         Object.Add(new BoxCollider(2.4f, 2.2f) { Offset = new(0, 0.9f) });
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(Cue.Tap(CueRole.Exit));
         Object.IsOn = false;
     }
 }

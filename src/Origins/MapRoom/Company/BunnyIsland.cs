@@ -51,7 +51,7 @@ sealed class BunnyIsland(MapRoomHandler room) : Component, IPressed
     {
         Object.Put("Burrow", burrow);
         Object.Add(new BoxCollider(3, 2.2f));
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(Cue.Tap(CueRole.Exit));
     }
 
     Actor PutBunny(int seat)

@@ -3,17 +3,24 @@ using Corvanta.LoadingScreens;
 namespace Corvanta.MapRoom;
 
 /// <summary>The moon over the globe. It wakes with the sixth of the place rewards, and then one can fly there.</summary>
-sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
+sealed class MoonHandler(MapRoomHandler room) : Component, IDestination, IPressed
 {
+    const string World = "Moon";
     const int moonUnlockLevel = 6;
     const float moonMaxScale = 1.2f;
 
     readonly SpriteRenderer moon = new(MapRoomScenery.MoonAsleep);
+    readonly Cue cue = Cue.Tap(CueRole.Toy);
     bool isSpeaking;
 
     public static int Level => Rewards.Locations.LocationRewardLevel;
 
-    bool IsAwake { get; set; }
+    public bool IsElsewhere => IsUp && GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD] != World;
+
+    /// <summary>It is awake.</summary>
+    public bool IsUp { get; private set; }
+
+    public int Appeal => MapRoom.Appeal.Of(World);
 
     public void OnPressed(Pointer pointer)
     {
@@ -22,7 +29,7 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
         if (room.IsLeaving || room.IsPellixOnScreen)
             pointer.Sparkle();
         else
-            StartRoutine(IsAwake ? FlyThere() : TellWhenItOpens());
+            StartRoutine(IsUp ? FlyThere() : TellWhenItOpens());
     }
 
     /// <summary>The child has just earned it.</summary>
@@ -36,19 +43,27 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
         yield return Wait.Seconds(DialoguePlayer.Say("Moon"));
     }
 
+    public void PlayScaffolding() => moon.PunchScale(0.25f, 0.8f, vibrato: 4);
+
     protected override void OnCreated()
     {
         Settings.SetInt(Destination.loadMoon, 0);
         Object.Put("Moon", moon).TurnTo(4, 2.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         Object.Add(new CircleCollider(1.1f));
-        Object.Add(Cue.Tap(CueRole.Toy));
+        Object.Add(cue);
         if (Level >= moonUnlockLevel && !MapRoomHandler.IsMoonToUnlock)
             WakeUp();
     }
 
+    protected override void Update() =>
+        cue.Role =
+            !IsUp ? CueRole.Toy
+            : room.IsOpenToTaps && room.Means(this) ? CueRole.Wanted
+            : CueRole.Exit;
+
     void WakeUp()
     {
-        IsAwake = true;
+        IsUp = true;
         moon.Sprite = MapRoomScenery.Moon;
         Object.ScaleTo(moonMaxScale, 0.5f).Eased(Ease.OutBack);
     }
@@ -74,6 +89,6 @@ sealed class MoonHandler(MapRoomHandler room) : Component, IPressed
         if (!room.IsLeaving)
             yield break;
         Settings.SetInt(Destination.loadMoon, 1);
-        room.LoadWorld("Moon");
+        room.LoadWorld(World);
     }
 }

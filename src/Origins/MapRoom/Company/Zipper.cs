@@ -1,15 +1,12 @@
 namespace Corvanta.MapRoom;
 
 /// <summary>The way underground: a zipper in the sea. It opens before the child goes down there, and a worm looks out.</summary>
-sealed class Zipper(MapRoomHandler room, GlobeLocation underground) : Component, IPressed
+sealed class Zipper(MapRoomHandler room, GlobeLocation underground) : CountryMark(room, underground)
 {
     const float SecondsAPicture = 0.09f;
 
-    readonly SpriteRenderer zipper = new(MapRoomScenery.Zipper[0]);
     readonly SpriteRenderer worm = new(MapRoomScenery.Worm);
     bool isOpen;
-
-    public void OnPressed(Pointer pointer) => room.SelectCountry(underground);
 
     public Story Open()
     {
@@ -36,18 +33,18 @@ sealed class Zipper(MapRoomHandler room, GlobeLocation underground) : Component,
 
     protected override void OnCreated()
     {
-        Object.Put("Zipper", zipper);
+        base.OnCreated();
+        Picture.Sprite = MapRoomScenery.Zipper[0];
         Object.Put("Worm", worm, new Vector2(0, 0.1f)).Object.LocalScale = new Vector3(0, 0, 1);
         worm.Object.IsOn = false;
         Object.Add(new BoxCollider(1.1f, 1.9f));
-        Object.Add(Cue.Tap(CueRole.Toy));
     }
 
     Story Draw(IEnumerable<Sprite> pictures)
     {
         foreach (var picture in pictures)
         {
-            zipper.Sprite = picture;
+            Picture.Sprite = picture;
             yield return Wait.Seconds(SecondsAPicture);
         }
     }

@@ -20,4 +20,10 @@ public sealed class GlobeLocation(string locationName, GlobePlace place, string 
 
     /// <summary>There is no map of it to open: a tap sends Pellix there at once.</summary>
     public bool IsWithoutMap { get; init; }
+
+    /// <summary>Those of its worlds that are open, but for the one where the child is.</summary>
+    internal IEnumerable<string> OtherWorlds =>
+        (WorldLocationsDB.GetLocationNames(locationName) ?? [locationName]).Where(world =>
+            world != MapRoomHandler.Here && !DataSystem.IsLocationLocked(world, exact: true)
+        );
 }

@@ -6,6 +6,7 @@ namespace Corvanta.MapRoom;
 /// </summary>
 sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country, string locationName)
     : Component,
+        IDestination,
         IPressed
 {
     static readonly Rgba dusk = new(0.6f, 0.56f, 0.72f);
@@ -19,8 +20,11 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public bool IsLocked => DataSystem.IsLocationLocked(locationName, exact: true);
 
-    /// <summary>It is open, and the child is not there already.</summary>
     public bool IsElsewhere => !IsLocked && MapRoomHandler.Here != locationName;
+
+    public bool IsUp => MaskController.IsZoomedIn;
+
+    public int Appeal => MapRoom.Appeal.Of(locationName);
 
     /// <summary>It has just been earned, and the child has not seen it open yet.</summary>
     bool IsOpeningNow => MapRoomHandler.World.IsNewLocationUnlocked && DataSystem.IsCurrentWorldToUnlock(locationName);
@@ -60,7 +64,6 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public void Hide() => location.ScaleTo(0, 0.3f).Eased(Ease.InBack);
 
-    /// <summary>Hops up: "tap me".</summary>
     public void PlayScaffolding()
     {
         if (IsLocked)
@@ -74,7 +77,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
         Object.Put("Pellix", pellix, new Vector2(-1.6f, 0.5f)).Object.IsOn = false;
         Object.Put("Picture", location).Object.LocalScale = new Vector3(0, 0, 1);
         Object.Add(new BoxCollider(1.7f, 2.1f) { Offset = new(0, 1) });
-        Object.Add(Cue.Tap()).While(() => MaskController.IsZoomedIn && !room.IsLeaving && IsElsewhere);
+        Object.Add(Cue.Tap()).While(() => IsUp && !room.IsLeaving && room.Means(this));
     }
 
     Story Open()

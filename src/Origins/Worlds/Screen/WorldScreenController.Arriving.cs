@@ -14,7 +14,7 @@ public abstract partial class WorldScreenController
 
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
-    string VisitsKey => VisitsKeyOf(WorldName);
+    string VisitsKey => $"WorldScreenVisited_{WorldName}_{Constants.USER_CHILD_PROFILE_ID}";
 
     static Data.Game Game => DataSystem.GetCurrentGameData()!;
 
@@ -23,12 +23,6 @@ public abstract partial class WorldScreenController
         Child.level >= 2 && Game.GradeList.Take(Game.CurrentGrade).All(grade => grade.Started < 1);
 
     static bool HasCompletedGame => Game.GetGradeDataForCurrentGradeIndex().Completed > 0;
-
-    /// <summary>The playing child has been there.</summary>
-    /// <param name="world">Its name, as in "BrazilAmazon".</param>
-    public static bool HasVisited(string world) => Settings.GetInt($"{VisitsKeyOf(world)}_FT") != 0;
-
-    static string VisitsKeyOf(string world) => $"WorldScreenVisited_{world}_{Constants.USER_CHILD_PROFILE_ID}";
 
     // A child comes for the place itself. At its first visit he says one sentence, and its stamp lands in the passport.
     Story PlayPellixWelcomeMessage(bool wasLeftPartWay)

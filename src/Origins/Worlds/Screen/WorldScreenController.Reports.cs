@@ -34,7 +34,9 @@ public abstract partial class WorldScreenController
         Constants.CURRENT_LEVEL = Child.level;
         DataSystem.SetCurrentGameData(GameName);
         (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (0, false);
-        GameConstantsTrainer.CURRENT_WORLD_NAME = WorldPlaces.Of(WorldName).Name;
+        // The library puts this country's books first.
+        var place = WorldPlaces.Of(WorldName);
+        GameConstantsTrainer.CURRENT_WORLD_NAME = place.Country is "" ? place.Name : place.Country;
         WorldReports.Opened("worldscreen_started");
         PostAnalytics();
         EventMessagingBus.SendMessage(new LabeledEvent("WorldScreenSelected"), SimpleMessage.Instance);
