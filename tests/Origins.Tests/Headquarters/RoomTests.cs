@@ -67,10 +67,10 @@ public sealed class RoomTests : ClassicTest
     [InlineData("HQ ArtAppWorldMenu HQ WorldUK HQ WorldUK HQ", 0, true, "Books")]
     public void After_two_flights_Pellix_calls_to_what_was_left_alone_longest(
         string scenes,
-        int day,
+        int first,
         bool hasBunnies,
         string idea
-    ) => Assert.Equal(idea, NextIdea.After(scenes.Split(' '), day, hasBunnies));
+    ) => Assert.Equal(idea, NextIdea.After(scenes.Split(' '), first, hasBunnies));
 
     [Theory]
     [InlineData("HQ-3in1")]

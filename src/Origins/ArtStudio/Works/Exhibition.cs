@@ -17,6 +17,12 @@ public static class Exhibition
                 .OrderByDescending(NumberOf),
         ];
 
+    /// <summary>Those of a country, by its name in <see cref="Course.World"/>.</summary>
+    public static int CountOf(string world) =>
+        Course.All.FirstOrDefault(course => course.World == world) is { } course
+            ? Files.List(ArtFiles.FolderOf(course), "*.png").Count(file => NumberOf(file) > 0)
+            : 0;
+
     /// <summary>Answers where the picture hangs, or nothing if the disk has no room for it.</summary>
     public static async Task<string?> Hang(Course course, Texture picture)
     {

@@ -19,6 +19,9 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
 
     public int Page { get; private set; } = Math.Clamp(LastPage, 0, Math.Max(0, pages - 1));
 
+    /// <summary>A book stands there that the child does not know yet, and none in sight is new.</summary>
+    public int? MeantPage { get; set; }
+
     /// <summary>Where the shelves were left.</summary>
     public static int LastPage =>
         (int)
@@ -78,8 +81,18 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
         ShowArrows();
     }
 
+    /// <summary>The arrow to <see cref="MeantPage"/> shows itself.</summary>
+    public void Beckon() => WayToMeant?.PunchScale(0.12f, 1.2f, vibrato: 4);
+
+    Button? WayToMeant =>
+        MeantPage > Page ? right
+        : MeantPage < Page ? left
+        : null;
+
     void ShowArrows()
     {
+        foreach (var arrow in (Button[])[left, right])
+            arrow.Object.Need<Cue>().Role = arrow == WayToMeant ? CueRole.Wanted : CueRole.Toy;
         left.Object.IsOn = IsOpen && Page > 0;
         right.Object.IsOn = IsOpen && Page < pages - 1;
     }

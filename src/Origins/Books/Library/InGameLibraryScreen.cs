@@ -56,12 +56,13 @@ public sealed class InGameLibraryScreen : Component
         Object.Put("Attic", new SpriteRenderer(LibraryScenery.Attic), Screen.Spot(0, 0));
         var books = BookTable.Read(GameConstantsTrainer.CURRENT_WORLD_NAME);
         var pages = (books.Count + LibraryScenery.BooksOnAPage - 1) / LibraryScenery.BooksOnAPage;
+        var isAllRead = books.All(book => book.IsRead);
         scroller = Object.Put("Shelves", new BookScroller(pages, effects));
         foreach (var (place, book) in books.Index())
         {
             var icon = scroller.Object.Put(
                 book.Folder,
-                new BookIcon(book, isMeant: !HasJustRead),
+                new BookIcon(book, isMeant: !HasJustRead && (isAllRead || !book.IsRead)),
                 LibraryScenery.PlaceOf(place)
             );
             icon.Chosen += OnChosen;
@@ -72,12 +73,16 @@ public sealed class InGameLibraryScreen : Component
         Object.Add(effects);
         Object.Add(voice);
         Object.Put("Pellix", pellix, Screen.Spot(1740, 1290)).Sized(0.8f);
+        if (!HasJustRead && !isAllRead && icons.TrueForAll(icon => icon.Book.IsRead || PageOf(icon) != scroller.Page))
+            scroller.MeantPage = PageOf(icons.First(icon => !icon.Book.IsRead));
         var canvas = Object.Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         back = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
         back.TakesEscape = true;
         scroller.PutArrows(canvas);
         Bakery.Shared.BakeAhead(Bookshelf.Books.Select(book => new PrintedBook(book)));
     }
+
+    int PageOf(BookIcon icon) => icons.IndexOf(icon) / LibraryScenery.BooksOnAPage;
 
     void PutKeepsake(Sprite sprite, Vector2 place)
     {
@@ -113,9 +118,11 @@ public sealed class InGameLibraryScreen : Component
             var open = icons
                 .Skip(scroller.Page * LibraryScenery.BooksOnAPage)
                 .Take(LibraryScenery.BooksOnAPage)
+                .OrderBy(each => each.Book.IsRead)
                 .ToList();
             var icon = open[turn % open.Count];
             icon.Hop();
+            scroller.Beckon();
             if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
                 yield return voice.Play(title.Entries[0]);
             if (turn % 3 == 2)

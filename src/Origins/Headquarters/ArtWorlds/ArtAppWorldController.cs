@@ -1,7 +1,9 @@
+using Corvanta.ArtApp;
 using Corvanta.Look.Widgets;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.LostCompass;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
+using Rewards = Corvanta.OriginDataSystem.Rewards;
 
 namespace Corvanta.HQ.ArtAppWorld;
 
@@ -24,8 +26,8 @@ public sealed class ArtAppWorldController : Storyboard
     readonly List<ArtWorld> worlds = [];
     readonly PellixInHQ pellix = new();
     ZoreCollectionView zore = null!;
+    readonly List<StageObject> thumbnails = [];
     StageObject pages = null!;
-    StageObject? last;
     HQBackButton back = null!;
     Button left = null!;
     Button right = null!;
@@ -43,12 +45,21 @@ public sealed class ArtAppWorldController : Storyboard
 
     static int Level =>
         Progression.IsInitialized && Progression.HasLoadedData && Progression.IsStarted
-            ? Progression.CurrentLevel
+            ? Rewards.LevelReached
             : throw new InvalidOperationException("ProgressionSystem is not ready to be used!");
 
     static bool HasJustPainted => SceneBefore.Name == ArtApp;
 
     int Pages => (worlds.Count - 1) / THUMB_PER_PAGE + 1;
+
+    /// <summary>Where the family has painted least; of several, the newest.</summary>
+    int Meant { get; set; }
+
+    /// <summary>Its canvas, or the arrow that leads there.</summary>
+    StageObject WayToMeant =>
+        Meant / THUMB_PER_PAGE is var there && there == page ? thumbnails[Meant]
+        : there > page ? right.Object
+        : left.Object;
 
     protected override void Cast()
     {
@@ -59,7 +70,8 @@ public sealed class ArtAppWorldController : Storyboard
         pages = Put("Pages");
         worlds.AddRange(ArtWorld.All.TakeWhile(world => world.ProgressLevel <= Level));
         foreach (var (index, world) in worlds.Index())
-            last = PutThumbnail(index, world);
+            thumbnails.Add(PutThumbnail(index, world));
+        Meant = Enumerable.Range(0, worlds.Count).Reverse().MinBy(index => Exhibition.CountOf(worlds[index].World));
         Put("Pellix", pellix, besideTheShelves).Sized(0.8f);
         var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         back = HQBackButton.PutOn(buttons);
@@ -84,14 +96,19 @@ public sealed class ArtAppWorldController : Storyboard
     {
         AnalyticsSystemManager.LogAnalyticsPropertiesArtAppMenuScreenVisited?.Invoke();
         if (!HasJustPainted)
-            last?.Need<Tappable>().Role = CueRole.Wanted;
+            thumbnails[Meant].Need<Tappable>().Role = CueRole.Wanted;
         yield return pellix.PopIn();
         yield return pellix.PlayDialog(SceneName);
         (string, Action)[] calls = [("Newest art", CallToNewest), ("Home", back.Call)];
         yield return Wait.For(pellix.Call(HasJustPainted ? calls.AsEnumerable().Reverse() : calls));
     }
 
-    void CallToNewest() => last?.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
+    void CallToNewest()
+    {
+        WayToMeant.ScaleBy(1.15f, 0.3f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
+        if (!HasJustPainted)
+            pellix.PointAt(WayToMeant);
+    }
 
     StageObject PutThumbnail(int index, ArtWorld world)
     {
@@ -123,7 +140,13 @@ public sealed class ArtAppWorldController : Storyboard
         pages.MoveXTo(-page * PageWidth, TurningSeconds).Eased(Ease.InOutSine);
     }
 
-    void ShowArrows() => (left.Object.IsOn, right.Object.IsOn) = (page > 0, page < Pages - 1);
+    void ShowArrows()
+    {
+        (left.Object.IsOn, right.Object.IsOn) = (page > 0, page < Pages - 1);
+        foreach (var arrow in (Button[])[left, right])
+            arrow.Object.Need<Cue>().Role =
+                arrow.Object == WayToMeant && !HasJustPainted ? CueRole.Wanted : CueRole.Toy;
+    }
 
     void GoBack()
     {

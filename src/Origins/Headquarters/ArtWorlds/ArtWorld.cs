@@ -8,6 +8,7 @@ namespace Corvanta.HQ.ArtAppWorld;
 
 /// <summary>A country whose art a child can make.</summary>
 /// <param name="ProgressLevel">From which on.</param>
+/// <param name="World">As <see cref="ArtApp.Course.World"/> has it.</param>
 public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
 {
     public static readonly Sheet Sheet = new("art worlds");
@@ -31,7 +32,7 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
     ];
 
     static ArtWorld Of(int level, string name, string scene) =>
-        new(level, name, Sheet.Add(scene, c => DrawCanvas(c, name, scene), lift: 9));
+        new(level, scene, Sheet.Add(scene, c => DrawCanvas(c, name, scene), lift: 9));
 
     static void DrawCanvas(SKCanvas c, string name, string scene)
     {

@@ -102,6 +102,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         var idea = NextIdea.Now;
         foreach (var thing in things.Where(thing => thing.Role != CueRole.Toy))
             thing.Role = thing.Object.Name == idea ? CueRole.Wanted : CueRole.Exit;
+        NextIdea.Note(idea);
     }
 
     Action CallTo(HQThing thing) =>

@@ -21,13 +21,23 @@ static class NextIdea
     public static string Now =>
         After(
             ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [],
-            DataSystem.Session,
+            Settings.GetInt(FirstTurn),
             PetSaveManager.LoadPetSaveData().AvailableBunnies > 0
         );
 
+    static string FirstTurn => $"{nameof(NextIdea)}{DataSystem.ChildID}";
+
+    /// <summary>The child has been called there. Not every day begins with the same: next time, another comes first.</summary>
+    public static void Note(string thing)
+    {
+        var turn = Array.FindIndex(quietOnes, idea => idea.Thing == thing);
+        if (turn >= 0)
+            Settings.SetInt(FirstTurn, turn + 1);
+    }
+
     /// <param name="scenes">Where it has been since the game was started, and at last here.</param>
-    /// <param name="day">So that not every day begins with the same.</param>
-    internal static string After(IReadOnlyList<string> scenes, int day, bool hasBunnies)
+    /// <param name="first">Whose turn it is among those where it has not been.</param>
+    internal static string After(IReadOnlyList<string> scenes, int first, bool hasBunnies)
     {
         var last = quietOnes.Max(idea => LastVisit(idea.Scene));
         if (scenes.Skip(last + 1).Count(scene => scene.StartsWith("HQ")) <= FlightsInARow)
@@ -35,7 +45,7 @@ static class NextIdea
         var ideas = quietOnes[..(hasBunnies ? quietOnes.Length : ^1)];
         return Enumerable
             .Range(0, ideas.Length)
-            .Select(turn => ideas[(day + turn) % ideas.Length])
+            .Select(turn => ideas[(first + turn) % ideas.Length])
             .MinBy(idea => LastVisit(idea.Scene))
             .Thing;
 
