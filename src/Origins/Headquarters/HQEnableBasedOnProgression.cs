@@ -8,5 +8,5 @@ public sealed class HQEnableBasedOnProgression(int progressionLevel) : Component
             Progression.IsInitialized
             && Progression.HasLoadedData
             && Progression.IsStarted
-            && Progression.CurrentLevel >= progressionLevel;
+            && Rewards.LevelReached >= progressionLevel;
 }

@@ -152,7 +152,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     // The newest ones, and one that is still to come.
     static void PutMemories(StageObject line)
     {
-        var level = Progression.CurrentLevel;
+        var level = Rewards.LevelReached;
         var open = Memory.All.Count(memory => memory.ProgressLevel <= level);
         var first = Math.Clamp(open - MemoriesOnTheLine + 1, 0, Memory.All.Count - MemoriesOnTheLine);
         for (var place = 0; place < MemoriesOnTheLine; place++)

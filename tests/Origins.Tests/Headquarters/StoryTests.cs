@@ -1,3 +1,4 @@
+using Corvanta.HQ.Memories;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.PetRoom;
 using Corvanta.Zadarid.LostCompass;
@@ -25,6 +26,20 @@ public sealed class StoryTests : ClassicTest
         LostCompassEvents.InitiateReplay();
         Assert.Equal("LostCompassIntro", GoOn());
         Assert.Equal(0, PetSaveManager.LoadPetSaveData().AvailableBunnies);
+    }
+
+    [Fact]
+    public void What_was_earned_stays_open_when_the_story_begins_anew()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        LostCompassEvents.InitiateReplay();
+        Progression.SetStarted();
+
+        Game.Open("Memories");
+        Assert.All(Memory.All, memory => Assert.NotNull(Find.Named(memory.Scene)));
+        Game.Open("ArtAppWorldMenu");
+        Assert.All(ArtApp.Course.All, course => Assert.NotNull(Find.Named(course.World)));
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public static partial class Rewards
     /// <summary>The child has been through all levels once, and begun anew.</summary>
     public static bool IsProgressionReplayed => Data._isProgressionReplayed;
 
+    /// <summary>For what stays open once a level has opened it, also when the story begins anew.</summary>
+    public static int LevelReached => IsProgressionReplayed ? int.MaxValue : Progression.CurrentLevel;
+
     static State Kept => Theatre.Keep<State>();
 
     static RewardsData Data => Kept.Data ?? throw new InvalidOperationException("No child's rewards are loaded.");

@@ -21,7 +21,7 @@ public sealed class LostCompassIntro(bool isReplay)
         : this(Rewards.HasDataLoaded && Rewards.IsProgressionReplayed) { }
 
     protected override IEnumerable<Asset> Needs =>
-        [.. base.Needs, HQ.HQScenery.Sheet, KeyHangerScenery.Sheet, Friends.Wren, .. Key.Needs];
+        [.. base.Needs, HQ.HQScenery.Sheet, KeyHangerScenery.Sheet, Friends.Wren, .. Key.Needs, .. PetBunnies.All];
 
     protected override Story Tell() => isReplay ? TellAgain() : TellFirst();
 
@@ -150,6 +150,18 @@ public sealed class LostCompassIntro(bool isReplay)
         Scatter(key, KeyBitLevelInfo.Usual.TotalBitCount);
         wind.MoveTo(Screen.Spot(2400, 300), 2).Eased(Ease.InSine);
         yield return Wait.For(Say());
+
+        // Each is to be found again.
+        NewPicture(KeyHangerScenery.Garden, 1.2f, 900, 1200);
+        var bunnies = PetBunnies.All.Index().Select(one => PutActor(one.Item, 210 + 214 * one.Index, 1090, 1)).ToList();
+        yield return Wait.For(Pull());
+        var telling = Telling();
+        bunnies.ForEach(bunny => bunny.Play("wave"));
+        yield return Wait.Seconds(1.4f);
+        Sound("bunny-yoo-hoo");
+        foreach (var (i, bunny) in bunnies.Index())
+            bunny.JumpTo(Screen.Spot(i % 2 == 0 ? -300 : 2220, 1090), 0.6f, 1.8f, hops: 5).After(0.2f * i);
+        yield return telling;
 
         yield return Wait.For(AskTheChild());
     }

@@ -35,7 +35,7 @@ public sealed class MemoriesController : Storyboard
         Put("Wall", new SpriteRenderer(Memory.Wall), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
         Put("Music", HQRotationController.NewMusic());
-        UnlockComicThumbnails(Progression.CurrentLevel);
+        UnlockComicThumbnails(Rewards.LevelReached);
         Put("Pellix", pellix, besideTheWall).Sized(0.8f);
         back = HQBackButton.PutOn(Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder }));
         back.OnHandleClick += Leave;
