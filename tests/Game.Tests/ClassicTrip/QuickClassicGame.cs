@@ -6,41 +6,33 @@ using Classic = Corvanta.OriginDataSystem.DataSystem;
 namespace Corvanta.Game.Tests;
 
 /// <summary>Won as soon as it opens. It is kept, and leads back to its world, as a real game does.</summary>
-sealed class QuickClassicGame(string name) : Component
+/// <param name="length">By the clock.</param>
+sealed class QuickClassicGame(string name, TimeSpan length) : Component
 {
     const int Questions = 6;
-
-    // Who strays wins a bit or two more before it has seen enough worlds, and opens others.
-    static readonly string[] games =
-    [
-        "GameTurtleSwim",
-        "GameDamBeavers",
-        "GameFroggie",
-        "GameDaderIravi",
-        "GameDuzOzo",
-        "GameBarrio",
-        "GameStamper",
-        "GameAirDrop",
-        "GameMyReved",
-        "GameWormy",
-        "GameShopping_UK",
-    ];
 
     // Painting and reading take their time, which other tests give them.
     static readonly string[] quietRooms = ["ArtAppWorldMenu", "GameStoryBook"];
 
-    /// <summary>In the place of each game that a beginner may meet.</summary>
+    /// <summary>In the place of each game, and of the rooms in which a child paints, reads and catches bunnies.</summary>
     public static void PutOn(Rehearsal show)
     {
-        foreach (var name in games)
-            show.Write(name, () => new StageObject("Game").Add(new QuickClassicGame(name)));
+        PutInWorlds(show, TimeSpan.Zero);
         foreach (var name in quietRooms)
             show.Write(name, () => new StageObject("Room").Add(new QuickRoom()));
         show.Write("CatchThePet", () => new StageObject("Game").Add(new QuickBunny()));
     }
 
+    /// <summary>In the place of each game that a world opens.</summary>
+    public static void PutInWorlds(Rehearsal show, TimeSpan length)
+    {
+        foreach (var world in Classic.Worlds)
+            show.Write(world.Game, () => new StageObject("Game").Add(new QuickClassicGame(world.Game, length)));
+    }
+
     protected override void OnFirstFrame()
     {
+        Clock.Skip(length);
         Classic.SetCurrentGameData(name);
         Classic.AddQuestionInQuestionListForCurrentGradeInGameData(Questions);
         Classic.SaveGameSession();

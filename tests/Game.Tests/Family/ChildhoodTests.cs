@@ -1,54 +1,116 @@
 using Corvanta.Accounts.Tests;
+using Corvanta.ArtApp;
+using Corvanta.HQ.Memories;
+using Corvanta.PetRoom;
+using Corvanta.Zadarid.StoryBooks;
+using Classic = Corvanta.OriginDataSystem.DataSystem;
 using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
 using Progression = Corvanta.ProgressionSystem.ProgressionSystem;
+using Rewards = Corvanta.OriginDataSystem.Rewards;
 
 namespace Corvanta.Game.Tests;
 
-/// <summary>A child's years: every few days it plays for a while, and finds what it has left, and something else to do.</summary>
+/// <summary>
+/// A child's years: every third day it plays for a while, and finds what it has left, and something else to do. Games are
+/// won as soon as they open, since other tests play them; whatever lies between them is real. Each test prints the table
+/// of its days.
+/// </summary>
 public sealed class ChildhoodTests(ITestOutputHelper output)
 {
-    const float Minutes = 25;
+    // Whoever takes longer is not getting on.
+    const int MostDays = 100;
 
+    const string Catch = "CatchThePet";
+    const string Finished = "Progression System: Record activity: ";
+
+    static readonly TimeSpan lengthOfVisit = TimeSpan.FromMinutes(25);
+    static readonly TimeSpan lengthOfGame = TimeSpan.FromMinutes(2);
     static readonly TimeSpan betweenVisits = TimeSpan.FromDays(3);
 
-    readonly List<string> stumbles = [];
-    readonly HashSet<string> known = [];
     readonly List<string> rooms = [];
+    readonly HashSet<string> known = [];
+    readonly List<string> stumbles = [];
 
-    /// <param name="start">The share of the newer half that lies behind it.</param>
+    static bool IsClassic =>
+        ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN;
+
+    static bool HasBegunAnew => IsClassic && Rewards.HasDataLoaded && Rewards.IsProgressionReplayed;
+
+    static string Standing =>
+        !IsClassic ? $"lesson {Curriculum.CurriculumIndex} of {Curriculum.Flow.Count}, {Curriculum.CurrentCompetency}"
+        : !Progression.HasLoadedData ? "on its way"
+        : $"key {Progression.CurrentLevel}, grade {Constants.CURRENT_LEVEL}, "
+            + $"{PetSaveManager.LoadPetSaveData().AvailableBunnies} bunnies";
+
+    /// <summary>All that the classic half has for a child.</summary>
+    static IEnumerable<string> Treasures =>
+        [
+            .. Classic.Worlds.Select(world => world.Game),
+            .. Course.All.Select(course => $"{course.Technique}"),
+            .. BookTable.Read("").Select(book => book.Folder),
+            .. Memory.All.Select(memory => memory.Scene),
+            Catch,
+        ];
+
     [Theory(Explicit = true)]
-    [InlineData(Temper.Clever, 0, 40)]
-    [InlineData(Temper.Clever, 1, 30)]
-    [InlineData(Temper.Clumsy, 1, 30)]
-    public void No_day_ends_at_a_closed_door_or_is_like_the_one_before(Temper temper, float start, int days)
+    [InlineData(3)]
+    public void From_its_first_letter_a_child_comes_to_the_classic_half(int age)
     {
-        using var home = new FamilyHome();
+        using var home = new FamilyHome(GameRehearsal.WithFamily(age));
+        home.Choose(child: 0);
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
-        if (start > 0)
-            Curriculum.SetCurriculumIndex((int)(start * (Curriculum.Flow.Count - 1)));
-        var yesterday = "";
-        for (var day = 1; day <= days; day++)
-        {
-            home.StartAgain(at: Clock.Now.Date + betweenVisits + TimeSpan.FromHours(15));
-            Scenes.Loaded += Note;
-            var today = Play(home, temper);
-            output.WriteLine($"Day {day}, {Clock.Now:d}: {today}");
-            if (today == yesterday)
-                stumbles.Add($"Day {day} is like the one before.");
-            stumbles.AddRange(home.Show.Take(Severity.Warning).Concat(home.Show.Take(Severity.Error)));
-            yesterday = today;
-        }
+        Live(home, Temper.Clever, until: () => IsClassic, daysAfter: 1);
         Assert.Empty(stumbles);
     }
 
-    string Play(FamilyHome home, Temper temper)
+    [Theory(Explicit = true)]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Quiet)]
+    public void In_the_classic_half_a_child_finds_all_there_is_before_its_story_begins_anew(Temper temper)
     {
-        rooms.Clear();
-        var end = Clock.Now.AddMinutes(Minutes);
+        using var home = new FamilyHome();
+        home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
+        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
+        home.LetPlay(temper, until: () => IsClassic && Progression.HasLoadedData && Progression.IsStarted);
+        Live(home, temper, until: () => HasBegunAnew, daysAfter: 5);
+        Assert.Empty(stumbles);
+        Assert.Empty(Treasures.Except(known));
+    }
+
+    void Live(FamilyHome home, Temper temper, Func<bool> until, int daysAfter)
+    {
+        output.WriteLine("| day | stands at | played | new |\n|---|---|---|---|");
+        HashSet<string> yesterday = [];
+        for (var (day, left) = (1, MostDays); left > 0; day++, left--)
+        {
+            home.StartAgain(at: Clock.Now.Date + betweenVisits + TimeSpan.FromHours(15));
+            rooms.Clear();
+            Scenes.Loaded += scene => rooms.Add(scene.Name);
+            Play(home, temper);
+            var today = Deeds(home).ToList();
+            var news = today.Where(known.Add).ToList();
+            output.WriteLine($"| {day} | {Standing} | {Counted(today)} | {string.Join(", ", news)} |");
+            if (news.Count == 0 && yesterday.SetEquals(today))
+                stumbles.Add($"Day {day} is like the one before.");
+            stumbles.AddRange(home.Show.Take(Severity.Warning).Concat(home.Show.Take(Severity.Error)));
+            yesterday = [.. today];
+            if (until())
+                left = Math.Min(left, daysAfter + 1);
+        }
+        Assert.True(until(), $"It has not come so far in {MostDays} days.");
+    }
+
+    void Play(FamilyHome home, Temper temper)
+    {
+        var end = Clock.Now + lengthOfVisit;
         try
         {
-            if (Scenes.Active.Name == AtTheTrain.Selection)
-                home.Choose(child: 0);
+            home.Choose(child: 0);
+            home.LetPlay(temper, until: () => FamilyHome.IsInARoom);
+            QuickGame.PutInLessons(home.Show, lengthOfGame);
+            if (IsClassic)
+                QuickClassicGame.PutInWorlds(home.Show, lengthOfGame);
             home.LetPlay(temper, until: () => Clock.Now >= end || Find.First<StandIn>() != null);
         }
         catch (Exception stuck) when (stuck is TimeoutException or Xunit.Sdk.XunitException)
@@ -58,13 +120,24 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         }
         if (Find.First<StandIn>() != null)
             stumbles.Add($"{Scenes.Active.Name} is a building site.");
-        var news = rooms.Where(known.Add).ToList();
-        var isClassic = Curriculum.Flow.Count == 0 || Curriculum.CheckForGraduation();
-        var standing = isClassic
-            ? $"key {Progression.CurrentLevel} and {Progression.CurrentPoints}"
-            : $"lesson {Curriculum.CurriculumIndex} of {Curriculum.Flow.Count}, {Curriculum.CurrentCompetency}";
-        return $"{standing}; {string.Join(", ", rooms)}; new: {string.Join(", ", news)}";
     }
 
-    void Note(Scene scene) => rooms.Add(scene.Name);
+    // What it has come to the end of, and what it was told.
+    IEnumerable<string> Deeds(FamilyHome home) =>
+        rooms
+            .Where(room =>
+                room == Catch
+                || Memory.All.Any(memory => memory.Scene == room)
+                || !IsClassic && Curriculum.AllGames.GameData.Exists(game => game.Game == room)
+            )
+            .Concat(
+                home.Show.Lines.Where(line => line.Text.StartsWith(Finished))
+                    .Select(line => line.Text[Finished.Length..].Split(", ")[1])
+            );
+
+    static string Counted(IEnumerable<string> deeds) =>
+        string.Join(
+            ", ",
+            deeds.CountBy(deed => deed).Select(deed => deed.Value == 1 ? deed.Key : $"{deed.Key} ×{deed.Value}")
+        );
 }
