@@ -68,12 +68,15 @@ public sealed class ClassicTripTests : IDisposable
 
     bool UncoversFact()
     {
-        game.Show.PlayUntil(() => World is null or { CanDisplayFactoid: true });
+        game.Show.PlayUntil(() => World == null || World.CanDisplayFactoid && IsInReach(Find.First<FactoidObject>()!));
         if (World == null)
             return false;
         new Finger(game.Show).Tap(Find.First<FactoidObject>()!.Object);
         game.Show.PlayUntil(ModuleRegistry.Instance.GetModule<IFactoidController>().GetFactoidUncoverStatus);
         return true;
+
+        // Pellix may stand before it.
+        static bool IsInReach(FactoidObject fact) => Sight.Touches(Sight.Centre(fact.Object), fact.Object);
     }
 
     // It is of the classic half from the beginning.
