@@ -56,7 +56,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
         {
             var share = Pile.Count == 1 ? 0 : i / (Pile.Count - 1f) - 0.5f;
             var egg = new SpriteRenderer(TrainPaper.Egg) { Order = DrawOrder.DoorObject };
-            duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2());
+            duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2()).Sized(duck.Object.LocalScale.X);
             duck.Order = DrawOrder.Onlookers + 1;
             duck.Object.SetParent(Root);
             duck.ScaleTo(DuckOutside, 0.5f);
