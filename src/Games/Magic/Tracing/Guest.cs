@@ -30,7 +30,7 @@ sealed class Guest(StandardCurriculumData word) : Component, IPressed
     void IPressed.OnPressed(Pointer pointer)
     {
         Object.PunchScale(0.2f * Object.LocalScale.X, 0.4f, vibrato: 3);
-        word.Audio.PlayCurriculum();
+        word.Audio.PlayAside();
     }
 
     protected override void OnCreated()

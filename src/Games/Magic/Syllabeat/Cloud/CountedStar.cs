@@ -31,7 +31,7 @@ sealed class CountedStar(int count, SoundClip? says) : Component
         Object.Put("Number", new TextRenderer($"{count}", 0.62f) { Order = 1 });
         var touch = Object.Add(new Tappable());
         touch.Tapped.Add(() => this.PunchScale(0.25f, 0.4f));
-        touch.Tapped.Add(() => says.PlayCurriculum());
+        touch.Tapped.Add(() => says.PlayAside());
         touch.Tapped.Add(() => Sounds.Tap.Play());
     }
 

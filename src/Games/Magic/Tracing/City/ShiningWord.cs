@@ -17,7 +17,7 @@ static class ShiningWord
             IsLit = false,
             Order = 1,
         };
-        var hanging = new Hanging(() => word.Audio.PlayCurriculum());
+        var hanging = new Hanging(() => word.Audio.PlayAside());
         new StageObject("Shining word") { Position = new Vector3(place, 0) }
             .Add(text)
             .With(hanging);
