@@ -37,7 +37,7 @@ sealed class Recogniser(string? model, TimeProvider time, Action<string>? log) :
                 return false;
             try
             {
-                ears ??= WhisperFactory.FromPath(model!, new() { UseGpu = false });
+                ears ??= WhisperFactory.FromPath(model!, new() { UseGpu = false, UseFlashAttention = true });
             }
             // A damaged model, or a system that lacks what the library needs.
             catch (Exception fault) when (fault is not OutOfMemoryException)
