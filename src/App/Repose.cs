@@ -13,7 +13,7 @@ sealed class Repose
     const int LongSeconds = 120;
 
     const int PicturesWhenQuiet = 10;
-    const int PicturesAfterLong = 3;
+    const int PicturesAfterLong = 2;
 
     int frames;
 
