@@ -55,9 +55,13 @@ sealed class Run
         using var doorkeeper = request.IsHeadless ? null : new Doorkeeper(folder);
         if (doorkeeper is { IsTaken: true })
             return 0;
+        // To look through the whole game for its scenes takes as long as to find the display.
+        var repertoire = Task.Run(() => Game.Repertoire);
+        if (doorkeeper != null)
+            Window.FindDisplay(Game.Title);
         var options = new TheatreOptions(folder)
         {
-            Repertoire = Game.Repertoire,
+            Repertoire = repertoire.GetAwaiter().GetResult(),
             Seed = request.Seed,
             StartsAt = request.StartsAt,
             LockStep = request.IsHeadless || request is { Seed: not null, Measures: false },

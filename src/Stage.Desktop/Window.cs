@@ -27,23 +27,12 @@ public sealed unsafe class Window : IDisposable
     SDL_MouseButtonEvent lifted;
     bool isDisturbed;
 
-    /// <summary>Finds the display and settles the size, so that loading can begin before <see cref="Open"/>.</summary>
+    /// <summary>Settles the size, so that loading can begin before <see cref="Open"/>.</summary>
     /// <exception cref="NoDisplayException" />
     public Window(WindowOptions options)
     {
         this.options = options;
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-        // Left alone, SDL would carry the processors' picture to the window through the OpenGL that has just failed.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        if (OperatingSystem.IsLinux())
-            AskOnlyWhoIsThere();
-        // Task bars show this name, and find the menu's entry by it.
-        SDL_SetAppMetadata(options.Title, Device.AppVersion, options.Title);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException(SDL_GetError() ?? "");
-        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
-            throw new NoDisplayException("nobody could see it");
+        FindDisplay(options.Title);
         var display = SDL_GetPrimaryDisplay();
         firstSize = SizeOn(display, new Vector2(options.Width, options.Height));
         var pixels = firstSize * SDL_GetDesktopDisplayMode(display)->pixel_density;
@@ -73,6 +62,26 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>Something has come from the child or the display since the last frame.</summary>
     public bool HasNews { get; private set; }
+
+    /// <summary>Takes a moment, in which others can get ready. It needs no theatre yet, and is done but once.</summary>
+    /// <exception cref="NoDisplayException" />
+    public static void FindDisplay(string title)
+    {
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0)
+            return;
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        // Left alone, SDL would carry the processors' picture to the window through the OpenGL that has just failed.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        if (OperatingSystem.IsLinux())
+            AskOnlyWhoIsThere();
+        // Task bars show this name, and find the menu's entry by it.
+        SDL_SetAppMetadata(title, Device.AppVersion, title);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException(SDL_GetError() ?? "");
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
+            throw new NoDisplayException("nobody could see it");
+    }
 
     /// <summary>Puts it on the screen: with OpenGL if the machine has it, else painted by the processors.</summary>
     /// <exception cref="NoDisplayException" />
