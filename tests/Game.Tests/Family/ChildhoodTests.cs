@@ -107,7 +107,7 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         try
         {
             home.Choose(child: 0);
-            home.LetPlay(temper, until: () => FamilyHome.IsInARoom);
+            home.LetPlay(temper, until: () => IsClassic ? Progression.HasLoadedData : FamilyHome.IsInARoom);
             QuickGame.PutInLessons(home.Show, lengthOfGame);
             if (IsClassic)
                 QuickClassicGame.PutInWorlds(home.Show, lengthOfGame);

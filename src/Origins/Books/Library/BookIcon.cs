@@ -64,7 +64,7 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
             .ThereAndBack()
             .Forever();
         Object.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
-        Object.Add(Cue.Tap(isMeant ? CueRole.Wanted : CueRole.Toy));
+        Object.Add(Cue.Tap(isMeant ? CueRole.Wanted : CueRole.Exit));
         IsComing = false;
     }
 }

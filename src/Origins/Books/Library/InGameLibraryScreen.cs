@@ -118,8 +118,9 @@ public sealed class InGameLibraryScreen : Component
             var open = icons
                 .Skip(scroller.Page * LibraryScenery.BooksOnAPage)
                 .Take(LibraryScenery.BooksOnAPage)
-                .OrderBy(each => each.Book.IsRead)
                 .ToList();
+            if (open.Exists(each => !each.Book.IsRead))
+                open.RemoveAll(each => each.Book.IsRead);
             var icon = open[turn % open.Count];
             icon.Hop();
             scroller.Beckon();

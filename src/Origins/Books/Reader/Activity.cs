@@ -60,7 +60,13 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
             return;
         nextNod = Clock.Time + SecondsBetweenNods;
         check.Nod();
-        call.Enabled = true;
+        CallToCheck(true);
+    }
+
+    void CallToCheck(bool isCalling)
+    {
+        check.Object.Need<Cue>().Role = isCalling ? CueRole.Wanted : CueRole.Exit;
+        call.Enabled = isCalling;
     }
 
     void PutPencil(int number)
@@ -91,6 +97,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         this.MoveTo(Vector2.Zero, SecondsToGrow, local: true).Eased(Ease.OutBack);
         this.ScaleTo(1, SecondsToGrow).Eased(Ease.OutBack);
         canvas.Object.IsOn = true;
+        CallToCheck(false);
         Take(pencil);
         if (isSent)
             return;
