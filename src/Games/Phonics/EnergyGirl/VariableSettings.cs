@@ -8,7 +8,7 @@ public sealed record VariableSettings : LetterColours
     /// round the loop in less than a second is too fast.
     /// </summary>
     public float TooFastThreshold_FlyingTheLoop { get; init; } = 2500;
-    public float DelayBeforeEnergyPlaybackStarts_EnergyPlayback { get; init; } = 0.2f;
-    public float DelayBeforeFlyingPathScaleUp_Shrink { get; init; } = 0.3f;
+    public float DelayBeforeEnergyPlaybackStarts_EnergyPlayback { get; init; } = 0.5f;
+    public float DelayBeforeFlyingPathScaleUp_Shrink { get; init; } = 1;
     public float DelayBetweenCurriculumAudio_Victory { get; init; } = 0.3f;
 }

@@ -23,7 +23,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         WaitAnew();
     }
 
-    /// <summary>Without the first half of the wait: who has just arrived has heard nothing yet.</summary>
+    /// <summary>Without the first half of the wait.</summary>
     public void DoScaf() => HintAfter(0);
 
     public void DoScafImmediately()
@@ -43,7 +43,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
 
     protected override void OnEnabled()
     {
-        BotEventHandler.OnFirstScreenBehaviourComplete += DoScaf;
+        BotEventHandler.OnFirstScreenBehaviourComplete += OnScrollFinished;
         BackgroundScroller.OnUserScrollCompleted += OnScrollFinished;
         ElementInputHandler.OnElementTapped += OnElementTapped;
         BotEventHandler.OnPuzzleBotIntro += OnPuzzleBotIntro;
@@ -51,7 +51,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
 
     protected override void OnDisabled()
     {
-        BotEventHandler.OnFirstScreenBehaviourComplete -= DoScaf;
+        BotEventHandler.OnFirstScreenBehaviourComplete -= OnScrollFinished;
         BackgroundScroller.OnUserScrollCompleted -= OnScrollFinished;
         ElementInputHandler.OnElementTapped -= OnElementTapped;
         BotEventHandler.OnPuzzleBotIntro -= OnPuzzleBotIntro;
