@@ -30,16 +30,35 @@ public sealed partial class MoonGame
         display.MoveTo(MoonBase.Display + above, 0.5f).Eased(Ease.InBack);
         astronaut.LookAt(rocket.Hull);
         astronaut.Play("count");
-        speaker.IsTalking = true;
-        yield return Say(Sounds.Speaker_CodeAccept);
-        speaker.IsTalking = false;
-        speaker.Light(null);
+        yield return Wait.For(CountDown(rocket));
         astronaut.Play("cheer");
         yield return Wait.For(rocket.LiftOff());
         astronaut.Gaze = default;
         if (code.Number < Agenda.Count)
             yield return Say(Sounds.Astronaut_NextRocket);
         Guide.IsHeldBack = false;
+    }
+
+    // Three, two, one: the first tap begins it, and more taps make it faster.
+    Story CountDown(Rocket rocket)
+    {
+        var before = rocket.Taps;
+        var isBegun = Wait.Until(() => rocket.Taps > before);
+        rocket.Hatch.Role = CueRole.Wanted;
+        speaker.IsTalking = true;
+        yield return Wait.Any(isBegun, Say(Sounds.Speaker_CodeAccept));
+        speaker.IsTalking = false;
+        speaker.Light(null);
+        yield return Offer(isBegun, () => Hand.Tap(rocket.Hatch));
+        FallSilent();
+        rocket.Hatch.Role = CueRole.Toy;
+        for (var left = 3; left > 0; left--)
+        {
+            var taps = rocket.Taps;
+            rocket.Count(left);
+            yield return Tell(LaunchCode.ClipOf(left));
+            yield return Wait.Any(Wait.Until(() => rocket.Taps > taps), Wait.Seconds(0.8f));
+        }
     }
 
     Story ShowStars()

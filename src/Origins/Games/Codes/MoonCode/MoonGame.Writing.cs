@@ -70,7 +70,7 @@ public sealed partial class MoonGame
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
                 () => StartRoutine(SayNext(slot)),
-                () => StartRoutine(slate.WriteBy(Hand))
+                () => Wait.All(Tell(slot.Digit), StartRoutine(slate.WriteBy(Hand)))
             );
             slate.IsOpen = false;
             using (InputController.Disabled)
@@ -181,8 +181,10 @@ public sealed partial class MoonGame
     Story Listen()
     {
         speaker.IsTalking = true;
+        // Who has begun to write has heard enough.
         foreach (var slot in display.Slots)
-            yield return Tell(slot.Digit);
+            if (!slate.HasInk)
+                yield return Tell(slot.Digit);
         speaker.IsTalking = false;
     }
 

@@ -27,6 +27,11 @@ sealed class Rocket(int number, bool isGone) : Component
     readonly SpriteRenderer fire = new(flame) { Order = MoonBase.Site + 1 };
     StageObject ship = null!;
 
+    /// <summary>Where a child knocks.</summary>
+    public Toy Hatch { get; private set; } = null!;
+
+    public int Taps { get; private set; }
+
     /// <summary>Where its code is painted.</summary>
     public Vector2 Hull => ship.ToWorld(new Vector3(hull, 0)).AsVector2();
 
@@ -47,27 +52,62 @@ sealed class Rocket(int number, bool isGone) : Component
         );
     }
 
-    /// <summary>It trembles, stands on its fire, and is gone.</summary>
+    /// <summary>It can hardly wait.</summary>
+    public void Count(int left)
+    {
+        Sounds.SFX_ElectricAppear.Play();
+        ship.PunchScale(new Vector2(0.06f, -0.1f) * (4 - left), 0.4f, vibrato: 4);
+        Puff();
+        var number = Object.Put(
+            "Count",
+            new TextRenderer($"{left}", 1.6f) { Order = MoonBase.People + 5, Colour = Colour.Marigold },
+            new(0, 4.4f)
+        );
+        number.PunchScale(0.4f, 0.4f, vibrato: 2);
+        number.MoveBy(new Vector2(0, 0.7f), 0.8f).Then(number.Object.Destroy);
+    }
+
+    /// <summary>It trembles, stands on its fire, and is gone. No two fly alike.</summary>
     public Story LiftOff()
     {
-        yield return ship.Shake(0.05f, 0.7f);
+        yield return ship.Shake(0.05f, 0.4f);
         Sounds.SFX_Spin.Play();
         fire.ScaleTo(1, 0.25f).Eased(Ease.OutBack);
-        var ground = Object.Position.AsVector2();
         for (var puff = 0; puff < 4; puff++)
         {
-            Particles.Burst(
-                ParticleKind.Dust with
-                {
-                    Burst = 22,
-                },
-                ground + new Vector2(Chance.Range(-0.7f, 0.7f), 0.1f)
-            );
+            Puff();
             yield return Wait.Seconds(0.12f);
         }
+        if (number == 1)
+            yield return Wait.For(Hiccup());
+        else if (number == 2)
+            ship.TurnBy(-720, SecondsOfFlight).Eased(Ease.InOutSine);
         yield return ship.MoveYTo(Away, SecondsOfFlight, local: true).Eased(Ease.InCubic);
         ship.IsOn = false;
     }
+
+    // Up, out of breath, and down again. Once more!
+    Story Hiccup()
+    {
+        yield return ship.MoveYTo(2.4f, 0.7f, local: true).Eased(Ease.OutQuad);
+        Sounds.SFX_PopOut.Play();
+        fire.ScaleTo(0, 0.15f);
+        yield return ship.MoveYTo(0, 0.45f, local: true).Eased(Ease.InQuad);
+        Sounds.SFX_Lock_Robot.Play();
+        Puff();
+        yield return ship.PunchScale(new Vector2(0.16f, -0.2f), 0.7f, vibrato: 4);
+        Sounds.SFX_Spin.Play();
+        fire.ScaleTo(1.3f, 0.25f).Eased(Ease.OutBack);
+    }
+
+    void Puff() =>
+        Particles.Burst(
+            ParticleKind.Dust with
+            {
+                Burst = 22,
+            },
+            Object.Position.AsVector2() + new Vector2(Chance.Range(-0.7f, 0.7f), 0.1f)
+        );
 
     /// <summary>Small and far off, across the night, with a trail of sparks.</summary>
     public Story FlyBy(Vector2 from, Vector2 to, float seconds)
@@ -92,11 +132,13 @@ sealed class Rocket(int number, bool isGone) : Component
         Object.Put("Pad", new SpriteRenderer(pad) { Order = MoonBase.Site });
         ship = new StageObject("Ship", Object) { IsOn = !isGone };
         ship.Put("Fire", fire, new(0, 0.4f)).Sized(0);
-        ship.Put("Body", body).With(new Toy(Answer));
+        Hatch = new Toy(Answer);
+        ship.Put("Body", body).With(Hatch);
     }
 
     void Answer()
     {
+        Taps++;
         Sounds.NewAudio_window_jiggle.Play();
         Particles.Burst(ParticleKind.Stars, ship.ToWorld(new Vector3(window, 0)).AsVector2());
     }
