@@ -79,4 +79,5 @@ public enum WashSounds
     SFX_BubblePop = 72,
     Dialogue_Gale_TapAPicture = 73,
     Dialogue_Gale_WashOrSing = 74,
+    Dialogue_Gale_Runaway = 75,
 }

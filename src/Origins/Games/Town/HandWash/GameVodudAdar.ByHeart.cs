@@ -10,6 +10,11 @@ public sealed partial class GameVodudAdar
     const float OneStarRating = 0.7f;
     const float ThreeStarRating = 0.9f;
 
+    // Who has to be shown so often has washed enough.
+    const int HintsBeforeRest = 4;
+
+    int hints;
+
     // Who hesitates is spared the rest of the choices.
     bool isChoosing = true;
 
@@ -24,7 +29,7 @@ public sealed partial class GameVodudAdar
         List<int> left = [.. Enumerable.Range(0, WashPose.All.Count)];
         var (germs, washed) = (0, 0);
         Say(Dialogue_Gale_TapAPicture);
-        tapped = -1;
+        (tapped, hints) = (-1, 0);
         while (left.Count > 0)
         {
             if (isChoosing)
@@ -40,7 +45,7 @@ public sealed partial class GameVodudAdar
             (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());
-            if (IsHelped)
+            if (IsHelped || hints >= HintsBeforeRest)
                 yield return Wait.For(WashRest(left));
         }
         var rating = washed / (float)germs;
@@ -52,6 +57,8 @@ public sealed partial class GameVodudAdar
         yield return Wait.For(LookAgain(3 - stars));
         yield return Wait.For(ShowStars(stars));
     }
+
+    protected override void OnHinted() => hints++;
 
     // Who only watches has seen how it goes.
     Story WashRest(List<int> left)

@@ -19,7 +19,7 @@ public sealed partial class GameVodudAdar
             yield return scrub.Come(pose);
             foreach (var germ in hand.Germs.Where(germ => !germ.IsSeen))
                 germ.Appear();
-            var chat = StartRoutine(Chat(pose.Words));
+            var chat = StartRoutine(Chat(VodudAdarSong.IsPlaying() ? [] : pose.Words));
             yield return Wait.For(Rub(hand, isSecret: false));
             SFX_ScrubSparkles.Play();
             Particles.Burst(
@@ -37,6 +37,8 @@ public sealed partial class GameVodudAdar
             yield return Wait.While(() => chat.IsRunning);
             yield return Wait.All(hand.Go(), scrub.Go());
             UpdateFueStatus();
+            if (number == PosesBeforeEscape - 1)
+                yield return Wait.For(ChaseRunaway());
         }
         Guide.IsHeldBack = true;
         SFX_StarSparkles.Play();

@@ -34,7 +34,7 @@ public sealed partial class GameVodudAdar()
         stream = Put("Stream", new SpriteRenderer(Washroom.Stream) { Order = Washroom.Water }, Washroom.Spout).Object;
         stream.LocalScale = new Vector3(1, 0, 1);
         faucet = PutToy("Faucet", Washroom.Faucet, Washroom.Spout, () => Run(isOn: stream.LocalScale.Y < 0.5f));
-        radio = PutToy("Radio", Washroom.Radio, Washroom.RadioPlace, SwitchRadio);
+        radio = PutToy("Radio", Washroom.Radio, Washroom.RadioPlace, TapRadio);
         foreach (var (number, pose) in WashPose.All.Index())
             medals.Add(PutToy("Medal", pose.Medal, Washroom.MedalPlace(number), () => TapMedal(number)));
         scrub = Put("Rubbing hand", new ScrubHand(Hand), Washroom.Away);
@@ -92,6 +92,21 @@ public sealed partial class GameVodudAdar()
         stream.ScaleYTo(isOn ? 1 : 0, 0.3f);
     }
 
+    // The radio sings. Nobody talks over it, and it doesn't sing over anybody.
+    Beat Say(WashSounds line, Moment? insteadOf = null)
+    {
+        if (VodudAdarSong.IsPlaying())
+            SwitchRadio();
+        return base.Say(line, insteadOf);
+    }
+
+    static void TapRadio()
+    {
+        SFX_BubblePop.Play();
+        if (VodudAdarSong.IsPlaying() || !Ducking.IsAnyoneHeard())
+            SwitchRadio();
+    }
+
     static void SwitchRadio()
     {
         if (VodudAdarSong.IsPlaying())
@@ -113,9 +128,12 @@ public sealed partial class GameVodudAdar()
         Guide.IsHeldBack = true;
         Say(Dialogue_Gale_WashOrSing);
         gale.Play("wave");
-        yield return Offer(Wait.Any(faucet.Tap(), radio.Tap()), CallBoth, () => Hand.Tap(faucet));
+        var song = radio.Tap();
+        yield return Offer(Wait.Any(faucet.Tap(), song), CallBoth, () => Hand.Tap(faucet));
         FallSilent();
         Run(isOn: false);
+        if (song.IsOver && !VodudAdarSong.IsPlaying())
+            SwitchRadio();
 
         Beat CallBoth()
         {
