@@ -10,6 +10,7 @@ public sealed partial class PyramidGame
     const int ErasuresBeforeModel = 2;
 
     Block? missing;
+    Block? foreseen;
     int taps;
     int erasures;
 
@@ -46,7 +47,7 @@ public sealed partial class PyramidGame
 
     Story Carve(Block block)
     {
-        (missing, taps, erasures) = (block, 0, 0);
+        (missing, foreseen, taps, erasures) = (block, null, 0, 0);
         Sounds.BlockAppear.Play();
         block.ShowSilhouette();
         stone.Take(block.Curriculum);
@@ -55,13 +56,13 @@ public sealed partial class PyramidGame
         Guide.IsHeldBack = false;
         stone.Carving.IsOpen = true;
         yield return Offer(
-            stone.Carving.Written(),
+            Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null)),
             () => Wait.All(StartRoutine(stone.Carving.Pulse()), StartRoutine(Count())),
-            () => StartRoutine(stone.Carving.WriteBy(Hand))
+            () => Wait.All(StartRoutine(Count()), StartRoutine(stone.Carving.WriteBy(Hand)))
         );
         stone.Carving.IsOpen = false;
         using (InputController.Disabled)
-            yield return Wait.For(SlotIn(block));
+            yield return Wait.For(SlotIn(foreseen ?? block));
     }
 
     // The number is read from the large stone, which shrinks into its place.
@@ -82,6 +83,16 @@ public sealed partial class PyramidGame
         Sounds.BlockLockIn.Play();
         block.SetComplete();
         wall.Shake(new Vector2(0.05f), 0.3f);
+    }
+
+    // Who carves what belongs into another gap of the row has only begun there.
+    void Doubt(string? carved)
+    {
+        foreseen = blocks.Find(block =>
+            !block.IsComplete && block.Curriculum.Item.Text == carved && missing?.Curriculum.Rest == ""
+        );
+        if (foreseen == null)
+            StartRoutine(Help());
     }
 
     // First the number shines through; then it is carved for the child.

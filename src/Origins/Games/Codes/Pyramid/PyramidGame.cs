@@ -53,7 +53,7 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
             .With(Sparkling(Sounds.BlockAppear));
         Put("Cat", cat.SpeaksAs("Cat"), Desert.Cat).Sized(1.2f).With(new Toy(Stroke));
         Put("Stone", stone, Desert.Stone + above);
-        stone.Carving.Puzzled += (_, _) => StartRoutine(Help());
+        stone.Carving.Puzzled += (reading, _) => Doubt(reading.Text);
         stone.Carving.Erased += CountErasures;
         stone.Carving.Busy += isBusy => Guide.IsHeldBack = isBusy;
     }
@@ -68,8 +68,8 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         {
             yield return Wait.For(Lay(row));
             yield return Wait.For(Count());
-            foreach (var block in blocks.Where(block => !block.IsComplete).ToList())
-                yield return Wait.For(Carve(block));
+            while (blocks.Find(block => !block.IsComplete) is { } gap)
+                yield return Wait.For(Carve(gap));
             Right();
             yield return Wait.For(FinishRow(row.Number - 1));
         }
