@@ -8,6 +8,9 @@ public sealed partial class GameShopping
     // From the middle of its floor, to the sides and above.
     static readonly Vector2 reachOfCart = new(2.7f, 4.4f);
 
+    // Whoever lifts something over the rim wants it out.
+    static readonly Vector2 rimOfCart = new(2, 2.7f);
+
     readonly List<Good> inCart = [];
     bool isOverBudget;
     bool isWelcome;
@@ -79,7 +82,8 @@ public sealed partial class GameShopping
     bool Drop(Good good)
     {
         var way = good.Object.Position.AsVector2() - ShopScenery.Cart;
-        var isOverCart = Math.Abs(way.X) < reachOfCart.X && way.Y < reachOfCart.Y;
+        var reach = good.IsInCart ? rimOfCart : reachOfCart;
+        var isOverCart = Math.Abs(way.X) < reach.X && way.Y < reach.Y;
         if (good.IsInCart)
         {
             if (!isOverCart)

@@ -60,6 +60,14 @@ public sealed partial class GameShopping
     static Vector2 PlaceInPurse(int place) =>
         TillPaper.PursePlace + new Vector2(-2.2f + place % InARow * 1.47f, 0.55f - place / InARow * 1.1f);
 
+    // Also where some has been taken back.
+    Vector2 FreePlaceOnTray =>
+        money
+            .Select((_, place) =>
+                TillPaper.TrayPlace + new Vector2(-2.1f + place % InARow * 1.4f, 0.35f - place / InARow * 0.75f)
+            )
+            .First(place => !money.Exists(each => each.IsOnTray && each.OriginalPosition.AsVector2() == place));
+
     void LayOutMoney()
     {
         foreach (var (i, value) in level.Money.Index())
@@ -106,10 +114,9 @@ public sealed partial class GameShopping
         else if (payment.TryAdd(cash.Value, InWallet))
         {
             Hit();
-            cash.IsOnTray = true;
             (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
-            var place = money.Count(each => each.IsOnTray) - 1;
-            cash.Settle(TillPaper.TrayPlace + new Vector2(-2.1f + place % 4 * 1.4f, 0.35f - place / 4 * 0.75f));
+            cash.Settle(FreePlaceOnTray);
+            cash.IsOnTray = true;
         }
         else
         {

@@ -36,18 +36,11 @@ public sealed partial class GameShopping
 
     void PutCart()
     {
-        cartObject = Put(
-            "Cart",
-            new SpriteRenderer(ShopScenery.CartBack) { Order = ShopScenery.InCart - 5 },
-            ShopScenery.Cart
-        ).Object;
-        var front = Put(
-                "Cart's front",
-                new SpriteRenderer(ShopScenery.CartFrontSprite) { Order = ShopScenery.CartFront },
-                ShopScenery.Cart
-            )
-            .With(new Toy(SayWhatItCosts));
-        front
+        // A finger reaches through the wires of its front.
+        cartObject = Put("Cart", new Toy(SayWhatItCosts), ShopScenery.Cart).Object;
+        cartObject.Add(new SpriteRenderer(ShopScenery.CartBack) { Order = ShopScenery.InCart - 5 });
+        cartObject
+            .Put("Front", new SpriteRenderer(ShopScenery.CartFrontSprite) { Order = ShopScenery.CartFront })
             .Object.Put(
                 "Price",
                 new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.CartFront + 1 },
@@ -101,6 +94,7 @@ public sealed partial class GameShopping
             yield return prices.Say(row.Kind);
         }
         yield return Wait.Seconds(0.3f);
+        yield return Wait.While(() => prices.HasMoreToSay);
         Sounds.PopUp.Play();
         walletObject.PunchScale(0.2f, 0.9f, vibrato: 3);
         yield return voice.Play(wallet.Entries[grade == 1 ? 0 : 1]);

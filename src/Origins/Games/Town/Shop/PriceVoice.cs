@@ -3,12 +3,16 @@ namespace Corvanta.Games.Town.Shop;
 /// <summary>Says names and amounts, put together from single words.</summary>
 sealed class PriceVoice(Currency currency) : Component
 {
+    const int MostInARow = 3;
+
     static readonly SoundTable names = SoundTable.Named("ShoppingGame.AudioManager.Items");
     static readonly SoundTable numbers = SoundTable.Named("ShoppingGame.AudioManager.Prices");
 
     readonly SoundSource voice = new();
     Routine? saying;
     Routine? waiting;
+    (string? Kind, int? Amount) aside;
+    int inARow;
 
     public static Asset[] Needs => [names, numbers];
 
@@ -34,7 +38,11 @@ sealed class PriceVoice(Currency currency) : Component
     /// <summary>The same for what the child touches: while somebody else speaks, it goes on listening.</summary>
     public void SayAside(string? kind, int? amount = null)
     {
-        if (!Ducking.IsAnyoneHeard(except: voice))
+        if (Ducking.IsAnyoneHeard(except: voice))
+            return;
+        (aside, inARow) = ((kind, amount), aside == (kind, amount) ? inARow + 1 : 1);
+        // Who touches a thing again and again has heard what it is called.
+        if (inARow <= MostInARow)
             Say(kind, amount);
     }
 
