@@ -9,8 +9,8 @@ sealed class CoachCrab(Item group) : InteractableObject
     const float BetweenHops = 0.28f;
     const float Sky = 8;
 
-    // Who moves a finger so far over him pulls at him.
-    const float Pull = Screen.Height / 7f;
+    // Who takes him so far and brings him nowhere only pulls at him.
+    const float Pull = 1.4f;
 
     static readonly ParticleKind splash = ParticleKind.Splash with { Burst = 26, Area = new(1.8f, 0.1f) };
 
@@ -20,9 +20,12 @@ sealed class CoachCrab(Item group) : InteractableObject
     StageObject shadow = null!;
     Routine? hopping;
     Tween? hop;
-    Vector2 pressedAt;
+    bool isPulled;
 
     public Action? Tapped { get; set; }
+
+    /// <summary>He was carried there: true if there is something to stamp.</summary>
+    public Func<Vector2, bool>? Dropped { get; set; }
 
     public Action? Pulled { get; set; }
 
@@ -91,7 +94,6 @@ sealed class CoachCrab(Item group) : InteractableObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        Draggable = false;
         Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(actor.SpeaksAs("Coach Crab"));
         Object.Add(new BoxCollider { Size = new(3.2f, 3.6f), Offset = new(0, 1.8f) });
@@ -102,7 +104,6 @@ sealed class CoachCrab(Item group) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
-        pressedAt = Input.Position;
         StampSounds.Touch.Play();
         group.Audio.PlayAside();
         Call();
@@ -110,10 +111,31 @@ sealed class CoachCrab(Item group) : InteractableObject
             Tapped?.Invoke();
     }
 
-    protected override void OnStartPointerUp()
+    // He can be carried, but not away from his work.
+    protected override void Update()
     {
-        if (!IsBusy && Vector2.Distance(pressedAt, Input.Position) > Pull)
+        Draggable = !IsBusy;
+        if (Dragged)
+            shadow.Position = Object.Position;
+    }
+
+    protected override void OnDragStarted() => actor.Play("leap");
+
+    protected override void OnDragComplete()
+    {
+        if (Dropped?.Invoke(Place) == true)
+            return;
+        isPulled = Vector2.Distance(Place, OriginalPosition.AsVector2()) > Pull;
+        base.OnDragComplete();
+    }
+
+    protected override void OnReturnedToOriginalPosition()
+    {
+        shadow.Position = Object.Position;
+        actor.Play("idle");
+        if (isPulled)
             Pulled?.Invoke();
+        isPulled = false;
     }
 
     Story Hopping(Vector2 place)

@@ -5,7 +5,19 @@ public sealed partial class GameStamper
 {
     static readonly string printColour = "#E3A58F";
 
+    const float ReachOfStamp = 1.7f;
+
     int pulls;
+
+    // He was carried to a word.
+    bool StampHere(Vector2 place)
+    {
+        var near = words.FindAll(word => !word.IsTaken).MinBy(word => Vector2.Distance(word.GapPlace, place));
+        if (near == null || Vector2.Distance(near.GapPlace, place) > ReachOfStamp)
+            return false;
+        Choose(near);
+        return true;
+    }
 
     void CallWords() => words.FindAll(word => !word.IsTaken).ForEach(word => word.Call().After(0.7f));
 

@@ -47,11 +47,12 @@ public sealed partial class GameStamper
         foreach (var each in together ? all.Take(1) : all)
         {
             var isFirst = each == all[0];
-            yield return Wait.For(coach.StampOn(each.GapPlace + belowGap, isFirst ? leaps[Round] : SmallLeap));
-            Shake(0.05f + 0.07f * Round, 0.4f);
+            yield return Wait.For(coach.StampOn(each.GapPlace + belowGap, isFirst ? leaps[round] : SmallLeap));
+            Shake(0.05f + 0.07f * round, 0.4f);
             foreach (var hit in together ? all : [each])
                 hit.Fill(Colour.Coral);
-            yield return Tell(group);
+            // For the first time, they are heard within their word.
+            yield return soundedOut.Contains(each.Means) ? Tell(group) : Wait.Seconds(0.3f);
         }
     }
 
@@ -120,7 +121,7 @@ public sealed partial class GameStamper
             advice.AddRange([StampLines.FellOff, StampLines.WontStay, StampLines.SaySlowly]);
         var line = Chance.Pick(advice);
         advice.Remove(line);
-        Say(line, insteadOf: Moment.Miss);
+        StartRoutine(SayNext(line, insteadOf: Moment.Miss));
         yield return Wait.Seconds(0.8f);
         StampSounds.DriftsOff.Play();
         LeavePrint(word, "#D9B6BE", 0.75f);
@@ -139,6 +140,7 @@ public sealed partial class GameStamper
             yield return HangUp(board.Word!, board.Place);
         }
         coach.Play("leap");
+        round = Math.Min(round + 1, leaps.Length - 1);
         yield return Wait.For(Flood(TakeAlong));
         coach.Play("idle");
 

@@ -12,18 +12,18 @@ public sealed partial class GameStamper
     readonly List<BeachWord> words = [];
     int found;
 
-    /// <summary>Counted from 0.</summary>
-    int Round => Math.Clamp((Level.Questions.Count - left.Count) / boards.Count, 0, leaps.Length - 1);
+    // Counted from 0.
+    int round;
 
     // First the words lie in the sand, then they swim, and at last they run about.
-    bool IsTideIn => Round == 1;
+    bool IsTideIn => round == 1;
 
-    bool AreWordsOnLegs => Round == leaps.Length - 1;
+    bool AreWordsOnLegs => round == leaps.Length - 1;
 
     Story LayOut(IReadOnlyList<WordPair> questions)
     {
         if (IsTideIn)
-            Say(StampLines.TideIsIn);
+            StartRoutine(SayNext(StampLines.TideIsIn));
         StampSounds.PicturesCome.Play();
         foreach (var (board, question) in boards.Zip(questions))
             board.Show(question);
@@ -40,7 +40,7 @@ public sealed partial class GameStamper
             StartRoutine(NamePictures()),
         ]);
         if (AreWordsOnLegs)
-            yield return Say(StampLines.WordsRun);
+            yield return Wait.For(SayNext(StampLines.WordsRun));
     }
 
     // Some pictures could be called otherwise, too.
@@ -63,7 +63,7 @@ public sealed partial class GameStamper
             .ToList();
         return questions
             .Select(question => (question.Wanted, group.Text))
-            .Concat(Enumerable.Range(Round, Alike - questions.Count).Select(number => others.Looped(number)));
+            .Concat(Enumerable.Range(round, Alike - questions.Count).Select(number => others.Looped(number)));
     }
 
     BeachWord PutWord(Item word, string letters)

@@ -32,6 +32,7 @@ public sealed partial class GameStamper()
     protected override void Cast()
     {
         left = TakeUpWords();
+        round = Math.Clamp((Level.Questions.Count - left.Count) / Beach.PicturePlaces.Length, 0, leaps.Length - 1);
         group = GroupOfLevel();
         Put("Lines", new AudioHandler(lines));
         Put("Camera", view).Object.Tag = Camera.MainTag;
@@ -45,7 +46,7 @@ public sealed partial class GameStamper()
         foreach (var question in Level.Questions.Except(left))
             HangUp(question.Wanted, Beach.PlaceOnLine(hung));
         coach = Put("Coach", new CoachCrab(group), Beach.CoachsHome);
-        (coach.Tapped, coach.Pulled) = (CallWords, () => coach.Do(Tickle()));
+        (coach.Tapped, coach.Dropped, coach.Pulled) = (CallWords, StampHere, () => coach.Do(Tickle()));
     }
 
     // What happens.
@@ -99,6 +100,13 @@ public sealed partial class GameStamper()
         left.Remove(question);
         SavedGame.SetString(string.Join(' ', left.Select(each => each.Wanted.Text).Prepend($"{Grade}")), WordsLeft);
         Right(question);
+    }
+
+    // After the word that somebody has just touched.
+    Story SayNext(StampLines line, Moment? insteadOf = null)
+    {
+        yield return Wait.While(() => AudioHandler.IsCurriculumPlaying());
+        yield return Say(line, insteadOf);
     }
 
     /// <summary>Over all of the sand, and back. What it takes along is up to the game; once it stays for a while.</summary>
