@@ -63,8 +63,9 @@ public sealed partial class GameShopping
     // Also where some has been taken back.
     Vector2 FreePlaceOnTray =>
         money
-            .Select((_, place) =>
-                TillPaper.TrayPlace + new Vector2(-2.1f + place % InARow * 1.4f, 0.35f - place / InARow * 0.75f)
+            .Select(
+                (_, place) =>
+                    TillPaper.TrayPlace + new Vector2(-2.1f + place % InARow * 1.4f, 0.35f - place / InARow * 0.75f)
             )
             .First(place => !money.Exists(each => each.IsOnTray && each.OriginalPosition.AsVector2() == place));
 

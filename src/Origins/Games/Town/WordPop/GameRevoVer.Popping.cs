@@ -21,6 +21,7 @@ public sealed partial class GameRevoVer
 
     Story ClearTheWay()
     {
+        told = 0;
         for (var number = 0; number < InTheWay; number++)
             PutInTheWay(number);
         (stage == 1 ? Sounds.CloudsCome : Sounds.RocksCome).Play();

@@ -11,8 +11,9 @@ namespace Corvanta.Games.Town.WordPop;
 [Scene("GameRevoVer")]
 public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds>(table: "RevoVer.Data.sounds"))
 {
+    internal const string MapRoom = "HQ-3in1";
+
     const string Landing = "GameRevoVerVideo";
-    const string MapRoom = "HQ-3in1";
 
     static readonly AudioDB<PopLines> lines = new(table: "RevoVer.Data.introSounds");
 

@@ -15,7 +15,7 @@ namespace Corvanta.Games.Town.WordPop;
 public sealed class GameRevoVerGrownUpVerification : Storyboard
 {
     const int Rocks = 18;
-    const float UntilHand = 10;
+    const float UntilHand = 5;
 
     static readonly AudioDB<Sounds> sounds = new(table: "RevoVer.Data.sounds");
     static readonly SoundTable grownUpSounds = SoundTable.Named("RevoVer.Data.GrownUpSounds");

@@ -12,7 +12,6 @@ namespace Corvanta.Games.Town.WordPop;
 [NeedsClassicChild]
 public sealed class GameRevoVerMenu : Storyboard
 {
-    const string MapRoom = "HQ-3in1";
     const float BetweenHints = 6;
     const int HintsBeforeDeed = 3;
 
@@ -56,7 +55,7 @@ public sealed class GameRevoVerMenu : Storyboard
         hand.Speaks = false;
         var back = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
             .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
-        back.Clicked.Add(() => LoadingScreen.LoadScene(MapRoom));
+        back.Clicked.Add(() => LoadingScreen.LoadScene(GameRevoVer.MapRoom));
     }
 
     protected override Story Play()

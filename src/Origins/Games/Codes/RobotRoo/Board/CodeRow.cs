@@ -16,7 +16,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     const float Reach = 1.3f;
 
     // Who goes on touching them is not learning what they do, but lost.
-    const int TouchesToLearn = 5;
+    const int TouchesToLearn = 12;
 
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];

@@ -17,6 +17,7 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     public const float KeeperSize = 0.8f;
 
     const float SecondsOfDance = 18;
+    const int RoundsBetweenCheers = 3;
     const float SecondsOfRound = 1.5f * DanceSteps.Seconds;
 
     static readonly Vector2 sideways = new(12, 0);
@@ -102,8 +103,10 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
 
     Story Dance()
     {
-        while (true)
+        for (var round = 1; ; round++)
         {
+            if (round % RoundsBetweenCheers == 0)
+                Sounds.QuetzelCelebrate.Play();
             foreach (var (actor, _, step) in guests)
                 actor.Play(step == anyDance && ledBy != null ? ledBy : step());
             ledBy = null;

@@ -9,7 +9,6 @@ public sealed class WayToGarden : Storyboard
 {
     const string SceneName = "GameRevoVerVideo_RamCleaningBeforeFB";
     const string Garden = "GameDaderIravi";
-    const string MapRoom = "HQ-3in1";
     const int FirstLevelOfGarden = 3;
 
     /// <summary>What is missing is fetched first. Younger children go to the map room.</summary>
@@ -18,7 +17,7 @@ public sealed class WayToGarden : Storyboard
         var isMissing = DataSystem.ShouldDownloadResourceForBucketGrading();
         if (Constants.CURRENT_LEVEL < FirstLevelOfGarden)
         {
-            FadeTo(isMissing ? "ResourceCheckBeforeMapRoom" : MapRoom);
+            FadeTo(isMissing ? "ResourceCheckBeforeMapRoom" : GameRevoVer.MapRoom);
             return;
         }
         (Constants.LAUNCH_WORLD_SCREEN, Constants.CURRENT_GAME_SCENE) = (false, Garden);
