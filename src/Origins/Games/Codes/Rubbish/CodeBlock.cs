@@ -9,6 +9,7 @@ sealed class CodeBlock(string code, Vector2 home, float size) : InteractableObje
     const float Breadth = 1.4f;
 
     readonly SpriteRenderer paper = new(Workshop.Codes[code]) { Order = Workshop.Blocks };
+    bool isNamed;
 
     public string Code => code;
 
@@ -48,7 +49,10 @@ sealed class CodeBlock(string code, Vector2 home, float size) : InteractableObje
     protected override void OnStartPointerDown()
     {
         Sounds.PickUp.Play();
-        Touched?.Invoke(this);
+        // The hand may have to show it more than once.
+        if (!IsShown || !isNamed)
+            Touched?.Invoke(this);
+        isNamed |= IsShown;
     }
 
     protected override void OnDragStarted() => paper.Order = Beach.InHand;
