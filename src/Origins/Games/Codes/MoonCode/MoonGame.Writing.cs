@@ -70,7 +70,7 @@ public sealed partial class MoonGame
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
                 () => StartRoutine(SayNext(slot)),
-                () => Wait.All(Tell(slot.Digit), StartRoutine(slate.WriteBy(Hand)))
+                () => StartRoutine(ShowHow(slot))
             );
             slate.IsOpen = false;
             using (InputController.Disabled)
@@ -83,6 +83,14 @@ public sealed partial class MoonGame
         speaker.IsTalking = true;
         yield return Wait.All(Tell(slot.Digit), StartRoutine(slate.Pulse()));
         speaker.IsTalking = false;
+    }
+
+    // What the hand writes in the child's place is called by its name afterwards.
+    Story ShowHow(DisplaySlot slot)
+    {
+        if (!Hand.Acts)
+            Tell(slot.Digit);
+        yield return Wait.For(slate.WriteBy(Hand));
     }
 
     // The digit flies up to its window, and is called by its name.
