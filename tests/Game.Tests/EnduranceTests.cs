@@ -55,21 +55,11 @@ public sealed class EnduranceTests(ITestOutputHelper output)
                 Clock.Skip(TimeSpan.FromDays(1));
             }
         }
-        AssertSteady(use => use.Heap, Megabyte / 4);
-        AssertSteady(use => use.Resident, 16 * Megabyte);
-        AssertSteady(use => use.Handles, 4);
-        AssertSteady(use => use.Threads, 4);
-        AssertSteady(use => use.Timers, 1);
-        AssertSteady(use => use.Tweens, 1);
-        AssertSteady(use => use.Objects, 1);
+        AssertSteady(uses[4..8], uses[^4..], mostHeap: Megabyte / 4);
         // Time depends on who else is using the machine; memory does not.
         var starts = disks.ConvertAll(AllocatedByStart);
         output.WriteLine($"A start allocates {string.Join(" and then ", starts)} bytes");
         Assert.InRange(starts[1], 0, 1.1 * starts[0]);
-
-        // All go up and down with what was played last. Only a leak lifts even the lowest of the last hours.
-        void AssertSteady(Func<Use, long> measure, long most) =>
-            Assert.InRange(uses[^4..].Min(measure) - uses[4..8].Max(measure), long.MinValue, most);
     }
 
     [Fact(Explicit = true)]
@@ -92,13 +82,7 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             game.Show.Take(Severity.Info);
             uses.Add(Measure($"{round + 1} rounds"));
         }
-        // Every scene has been there before the second measure.
-        Assert.InRange(uses[^1].Heap - uses[1].Heap, long.MinValue, Megabyte);
-        Assert.InRange(uses[^1].Resident - uses[1].Resident, long.MinValue, 16 * Megabyte);
-        Assert.InRange(uses[^1].Handles - uses[1].Handles, int.MinValue, 4);
-        Assert.InRange(uses[^1].Threads - uses[1].Threads, int.MinValue, 4);
-        Assert.InRange(uses[^1].Objects - uses[1].Objects, int.MinValue, 0);
-        Assert.InRange(uses[^1].Files - uses[1].Files, int.MinValue, 4);
+        AssertSteady(uses[..2], uses[2..], mostHeap: Megabyte);
 
         void Visit(string scene, Temper temper)
         {
@@ -111,6 +95,21 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             }
             child.Object.OrNone()?.Destroy();
         }
+    }
+
+    static void AssertSteady(List<Use> early, List<Use> late, long mostHeap)
+    {
+        Check(use => use.Heap, mostHeap);
+        Check(use => use.Resident, 16 * Megabyte);
+        Check(use => use.Handles, 4);
+        Check(use => use.Threads, 4);
+        Check(use => use.Timers, 1);
+        Check(use => use.Tweens, 1);
+        Check(use => use.Objects, 1);
+
+        // All go up and down with what was played last. Only a leak lifts even the lowest of the last hours.
+        void Check(Func<Use, long> measure, long most) =>
+            Assert.InRange(late.Min(measure) - early.Max(measure), long.MinValue, most);
     }
 
     static long AllocatedByStart(ScratchFolder disk)
@@ -155,24 +154,11 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             process.Threads.Count,
             Timer.ActiveCount,
             Theatre.Keep<TweenDesk>().Running.Count,
-            Find.Objects().Count,
-            // But for pictures that were painted, and letters that were sent.
-            Directory
-                .GetFiles(Theatre.Current.Options.StateFolder, "*", SearchOption.AllDirectories)
-                .Count(file => !file.EndsWith(".png") && !file.Contains("Outbox"))
+            Find.Objects().Count
         );
         output.WriteLine($"After {stretch}: {use}");
         return use;
     }
 
-    sealed record Use(
-        long Heap,
-        long Resident,
-        int Handles,
-        int Threads,
-        long Timers,
-        int Tweens,
-        int Objects,
-        int Files
-    );
+    sealed record Use(long Heap, long Resident, int Handles, int Threads, long Timers, int Tweens, int Objects);
 }

@@ -17,12 +17,18 @@ public sealed class KilledTravellerTests(ITestOutputHelper output)
     public void A_kill_costs_a_traveller_nothing() => Kill(1, scene: null);
 
     [Theory(Explicit = true)]
-    [InlineData(60, null)]
-    [InlineData(70, null)]
-    [InlineData(50, "China_Umbrella")]
-    [InlineData(50, "AUS_Dot")]
-    [InlineData(50, "PetRoom Full")]
-    public void Many_kills_cost_it_nothing(int times, string? scene) => Kill(times, scene);
+    [InlineData("China_Umbrella")]
+    [InlineData("AUS_Dot")]
+    [InlineData("PetRoom Full")]
+    public void Fifty_kills_cost_it_nothing(string scene) => Kill(50, scene);
+
+    /// <summary>After a few more the child would be through the whole story, and begin anew.</summary>
+    [Theory(Explicit = true)]
+    [InlineData(11)]
+    [InlineData(12)]
+    [InlineData(13)]
+    [InlineData(14)]
+    public void A_dozen_kills_cost_a_traveller_nothing(int times) => Kill(times, scene: null);
 
     void Kill(int times, string? scene)
     {
