@@ -73,7 +73,10 @@ sealed class Dam(int look, Sayer sayer) : Component
     public void PutSign(Item word)
     {
         var sign = Object.Put("Sign", new SpriteRenderer(Timber.Sign) { Order = Valley.Wall - 1 }).Object;
-        sign.PutItem(word, 1.35f, Valley.Wall - 1).Object.Parent!.LocalPosition += new Vector3(0, 1.25f, 0);
+        // Without a picture it is written as on the logs.
+        var written = new Item(LetteringExtensions.Played.OnLog(word.Text), word.Audio, null, null);
+        sign.PutItem(word.Image == null ? written : word, 1.35f, Valley.Wall - 1).Object.Parent!.LocalPosition +=
+            new Vector3(0, 1.25f, 0);
         sign.Add(new Toy(() => sayer.Say(word)));
         signs.Add(sign);
         var place = new Vector2(signs.Count == 1 ? -0.6f : 1.9f, Top - 0.2f);
