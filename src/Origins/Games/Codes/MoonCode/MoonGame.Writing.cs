@@ -63,6 +63,7 @@ public sealed partial class MoonGame
         foreach (var slot in display.Slots)
         {
             (slot.IsNext, slip, rejections) = (true, null, 0);
+            var showings = 0;
             slate.Expect(slot.Digit.Text);
             slate.IsOpen = true;
             if (wrongCodes >= CodesBeforeModel)
@@ -70,7 +71,7 @@ public sealed partial class MoonGame
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
                 () => StartRoutine(SayNext(slot)),
-                () => StartRoutine(ShowHow(slot))
+                () => StartRoutine(ShowHow(slot, isFirst: showings++ == 0))
             );
             slate.IsOpen = false;
             using (InputController.Disabled)
@@ -85,10 +86,10 @@ public sealed partial class MoonGame
         speaker.IsTalking = false;
     }
 
-    // What the hand writes in the child's place is called by its name afterwards.
-    Story ShowHow(DisplaySlot slot)
+    // Who has heard what is written only needs to see how.
+    Story ShowHow(DisplaySlot slot, bool isFirst)
     {
-        if (!Hand.Acts)
+        if (isFirst)
             Tell(slot.Digit);
         yield return Wait.For(slate.WriteBy(Hand));
     }

@@ -58,7 +58,7 @@ public sealed partial class PyramidGame
         yield return Offer(
             Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null)),
             () => Wait.All(StartRoutine(stone.Carving.Pulse()), StartRoutine(Count())),
-            () => Wait.All(StartRoutine(Count()), StartRoutine(stone.Carving.WriteBy(Hand)))
+            () => StartRoutine(stone.Carving.WriteBy(Hand))
         );
         stone.Carving.IsOpen = false;
         using (InputController.Disabled)
