@@ -7,8 +7,8 @@ namespace Corvanta.Games.Words.MyReved;
 public partial class GameMyReved
 {
     const int MostJokes = 3;
-    const float SecondsWithoutJoke = 5;
-    const float MostSecondsOfJoke = 14;
+    const float SecondsWithoutJoke = 9;
+    const float MostSecondsOfJoke = 20;
 
     // It lies heavily on her stomach.
     Item? lastJoke;
