@@ -92,8 +92,8 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
             var news = today.Where(known.Add).ToList();
             output.WriteLine($"| {day} | {Standing} | {Counted(today)} | {string.Join(", ", news)} |");
             if (news.Count == 0 && yesterday.SetEquals(today))
-                stumbles.Add($"Day {day} is like the one before.");
-            stumbles.AddRange(home.Show.Take(Severity.Warning).Concat(home.Show.Take(Severity.Error)));
+                Stumble($"Day {day} is like the one before.");
+            home.Show.Take(Severity.Warning).Concat(home.Show.Take(Severity.Error)).ToList().ForEach(Stumble);
             yesterday = [.. today];
             if (until())
                 left = Math.Min(left, daysAfter + 1);
@@ -115,11 +115,16 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         }
         catch (Exception stuck) when (stuck is TimeoutException or Xunit.Sdk.XunitException)
         {
-            stumbles.Add(stuck.Message);
-            output.WriteLine($"  {stuck.Message}");
+            Stumble(stuck.Message);
         }
         if (Find.First<StandIn>() != null)
-            stumbles.Add($"{Scenes.Active.Name} is a building site.");
+            Stumble($"{Scenes.Active.Name} is a building site.");
+    }
+
+    void Stumble(string what)
+    {
+        stumbles.Add(what);
+        output.WriteLine($"  {what}");
     }
 
     // What it has come to the end of, and what it was told.
