@@ -146,7 +146,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     /// </summary>
     protected Story Await(IPlaced thing)
     {
-        var touched = (thing.Object.Get<Tappable>() ?? thing.Object.Add(new Tappable())).Tap();
+        var touched = (thing.Object.Get<Tappable>() ?? LetHop(thing)).Tap();
         var hint = thing.Object.Add(Cue.Hint());
         Sound("hint");
         for (var nod = 0; nod < NodsBeforeItHappens && !touched.IsOver; nod++)
@@ -170,16 +170,21 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         var actor = Picture.Put(puppet.Name, new Actor(puppet), Screen.Spot(x, y)).Wear(looks);
         actor.Object.LocalScale = new Vector3(size, size, 1);
         actor.Object.Add(new BoxCollider(1.8f, 2.2f) { Offset = new(0, 1) });
-        actor.Object.Add(new Tappable()).Tapped.Add(Hop);
+        LetHop(actor);
         if (speaksAs != "")
             actor.SpeaksAs(speaksAs);
         return actor;
+    }
 
-        void Hop()
+    Tappable LetHop(IPlaced thing)
+    {
+        var tappable = thing.Object.Add(new Tappable());
+        tappable.Tapped.Add(() =>
         {
             effects.Play(pop);
-            actor.PunchScale(0.12f, 0.4f);
-        }
+            thing.PunchScale(0.12f, 0.4f);
+        });
+        return tappable;
     }
 
     protected Actor PutPellix(float x, float y, float size = 1.3f) => PutActor(Pellix.Front, x, y, size, "Pellix");
