@@ -5,37 +5,6 @@ namespace Corvanta.Look.Worlds;
 /// <summary>All worlds, and their things as single pictures.</summary>
 public static class WorldList
 {
-    /// <summary>One item as a sprite for the game: picture and its place in the 1920 x 1200 scene.</summary>
-    public static (SKImage Image, SKRectI At) ItemPicture(WorldItem i, float t = 0, float scale = 1)
-    {
-        using var s = SKSurface.Create(
-            new SKImageInfo((int)(W * scale), (int)(H * scale), SKColorType.Rgba8888, SKAlphaType.Premul)
-        );
-        s.Canvas.Clear();
-        s.Canvas.Scale(scale);
-        i.Draw(s.Canvas, t);
-        using var im = s.Snapshot();
-        using var b = SKBitmap.FromImage(im);
-        var p = b.Pixels;
-        int w = b.Width;
-        int x0 = w;
-        int y0 = b.Height;
-        int x1 = 0;
-        int y1 = 0;
-        for (int k = 0; k < p.Length; k++)
-            if (p[k].Alpha > 2)
-            {
-                int x = k % w;
-                int y = k / w;
-                x0 = Math.Min(x0, x);
-                x1 = Math.Max(x1, x + 1);
-                y0 = Math.Min(y0, y);
-                y1 = Math.Max(y1, y + 1);
-            }
-        var r = x1 > x0 ? new SKRectI(x0, y0, x1, y1) : new SKRectI(0, 0, 1, 1);
-        return (im.Subset(r), r);
-    }
-
     /// <summary>Every world, rubbish island twice: dirty and clean.</summary>
     public static IEnumerable<WorldScene> All() =>
         [

@@ -124,19 +124,6 @@ public static class WorldParts
         }
     }
 
-    /// <summary>Pellix pops up at the lower edge to speak. t 0 hidden, 1 up.</summary>
-    public static void PellixCall(SKCanvas c, float x, float t = 1, Pose? p = null) =>
-        Pellix.Front.Draw(
-            c,
-            x,
-            1590 - 300 * t,
-            1.24f,
-            p
-                ?? new Pose { Mouth = "talk" }
-                    .Turn("armR", -70)
-                    .Turn("head", -4)
-        );
-
     /// <summary>
     /// Dark leaves, rocks or whatever frames a world: the same shape in the colours of the place.
     /// </summary>

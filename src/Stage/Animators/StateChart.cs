@@ -15,7 +15,6 @@ public sealed record StateChart
     public IReadOnlyList<AnimatorState> States { get; private init; } = [];
 
     Transition[] Transitions { get; init; } = [];
-    string[] IdleTriggers { get; init; } = [];
 
     /// <summary>The state being written; none after <see cref="FromAny"/>.</summary>
     string? From { get; init; }
@@ -61,9 +60,6 @@ public sealed record StateChart
     public StateChart WhenAbove(string name, float limit, string to, float blend = 0) =>
         Way(new(From, to, blend)).And(animator => animator.Number(name) > limit);
 
-    public StateChart WhenBelow(string name, float limit, string to, float blend = 0) =>
-        Way(new(From, to, blend)).And(animator => animator.Number(name) < limit);
-
     /// <summary>A further condition for the way written last.</summary>
     public StateChart And(string name, bool value) => And(animator => animator.Bool(name) == value);
 
@@ -77,13 +73,9 @@ public sealed record StateChart
 
     public StateChart Left(Action<Animator> hook) => Amend(state => state with { Left = state.Left + hook });
 
-    /// <summary>Triggers that shared code fires, and to which this figure has no answer.</summary>
-    public StateChart Ignoring(params string[] triggers) => this with { IdleTriggers = [.. IdleTriggers, .. triggers] };
-
     public AnimatorState? Find(string name) => States.FirstOrDefault(state => state.Name == name);
 
-    public bool HasTrigger(string name) =>
-        IdleTriggers.Contains(name) || Array.Exists(Transitions, way => way.Trigger == name);
+    public bool HasTrigger(string name) => Array.Exists(Transitions, way => way.Trigger == name);
 
     /// <summary>Why it cannot be played on this object: for <see cref="Component.CheckWiring"/>.</summary>
     public IEnumerable<string> Faults(StageObject target) =>

@@ -20,9 +20,6 @@ public sealed partial class Image
 
     static ReadOnlySpan<ushort> Fan => [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
 
-    public Tween FillTo(float amount, float seconds) =>
-        Tween.Of(this, () => Amount, now => Amount = now, amount, seconds);
-
     void DrawShare(Batch batch, Box area, in Matrix3x2 place)
     {
         Span<Vector2> shares = stackalloc Vector2[MostCorners];

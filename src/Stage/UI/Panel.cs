@@ -80,8 +80,6 @@ public sealed class Panel(float width = 0, float height = 0) : Component
     public Tween SlideTo(Vector2 offset, float seconds) =>
         Tween.Of(this, () => Offset, now => Offset = now, offset, seconds);
 
-    public Tween ResizeTo(Vector2 size, float seconds) => Tween.Of(this, () => Size, now => Size = now, size, seconds);
-
     internal override void OnAttached()
     {
         Offset = Object.LocalPosition.AsVector2() + offsetAtFirst;

@@ -157,44 +157,6 @@ public static partial class ShopParts
             }
         );
 
-    /// <summary>Trolley: goods stand on its floor at y - 128 s. 580 × 390.</summary>
-    public static void Trolley(SKCanvas c, float x, float y, float s, Action? goods = null, string col = Colour.Teal) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ground(c, 0, 0, 430);
-                foreach (int k in new[] { -130, 120 })
-                {
-                    Cut(c, Oval(k, -30, 30), Colour.Ink, 5);
-                    Cut(c, Oval(k, -30, 13), Colour.Cream, 2);
-                }
-                Cut(c, Strip(D("M-150 -62 H140 L170 -120"), 15), Tone(col, -.3f), 5);
-                Cut(c, D("M-220 -310 H224 L176 -118 H-170Z"), Tone(col, -.45f), 5);
-                goods?.Invoke();
-                for (int i = 0; i < 8; i++)
-                {
-                    float t = i / 7f;
-                    Cut(c, Strip(Line(-206 + t * 414, -300, -160 + t * 326, -124), 12), Tone(col, .08f), 4);
-                }
-                for (int i = 0; i < 3; i++)
-                {
-                    float t = i / 2f;
-                    Cut(
-                        c,
-                        Strip(Line(-220 + t * 48, -304 + t * 182, 224 - t * 48, -304 + t * 182), i == 0 ? 22 : 14),
-                        i == 0 ? col : Tone(col, .08f),
-                        5
-                    );
-                }
-                Cut(c, Strip(D("M218 -304 L276 -368 H318"), 17), col, 6);
-                Cut(c, Box(286, -382, 64, 28, 13), Colour.Coral, 5);
-            }
-        );
-
     public static readonly Dictionary<string, (string Col, string Pic)> Money = new()
     {
         ["20"] = (Colour.Lilac, "whale"),

@@ -368,10 +368,6 @@ public static class Singers
             );
     }
 
-    public const float IceTop = 168;
-    public const float PadTop = 40;
-    public const float BarrelTop = 206;
-
     /// <summary>Seat of the seal, with a letter. 260 × 220.</summary>
     public static void IceBlock(
         SKCanvas c,
