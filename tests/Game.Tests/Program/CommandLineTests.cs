@@ -47,7 +47,15 @@ public sealed class CommandLineTests
         var figures = game.Lines.SkipWhile(line => !line.StartsWith("first_picture_ms")).ToList();
         Assert.All(figures, figure => Assert.True(double.IsFinite(double.Parse(figure.Split(' ')[1]))));
         Assert.Equal(
-            ["first_picture_ms", "opening_ms", "game_thread_ms", "frame_ms", "frame_p99_ms", "memory_mb"],
+            [
+                "first_picture_ms",
+                "opening_ms",
+                "game_thread_ms",
+                "frame_ms",
+                "frame_p99_ms",
+                "dropped_frames",
+                "memory_mb",
+            ],
             figures.Select(figure => figure.Split(':')[0]).Distinct()
         );
         Assert.Contains(figures, figure => figure.StartsWith("opening_ms") && figure.EndsWith(" Halloween Candy"));
