@@ -53,6 +53,13 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         canvas.Object.IsOn = false;
     }
 
+    // Somebody may pick it up while the page is being turned back.
+    protected override void OnDisabled()
+    {
+        if (IsOpen)
+            Close();
+    }
+
     // Who has drawn enough sees how to go on.
     protected override void Update()
     {
