@@ -63,6 +63,7 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
     public IResult Delete(Call call, Parent parent)
     {
         database.Run($"DELETE FROM children WHERE id = {Named(call, parent).Id}");
+        database.DeleteSpare();
         return Answer.Ok;
     }
 

@@ -22,7 +22,12 @@ public sealed class Intermission : Component
             LoadMode.Single,
             callback: null,
             activateOnLoad: false,
-            WayOutOf(sceneName)
+            onFailure: () =>
+            {
+                // Another scene that opens in its place drops it. Then nobody is in the dark.
+                if (!Scenes.IsOpeningAnother)
+                    WayOutOf(sceneName)?.Invoke();
+            }
         );
         coming?.IsAwaited = true;
         return coming;

@@ -143,7 +143,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         bunnies = Object.Put("Bunny island", new BunnyIsland(this), Screen.Spot(244, 450));
         basket = Object.Put("Basket", new BunnyBasket(this), Screen.Spot(262, 1100));
         vodo = Object.Put("Vodo", new Vodo(), Screen.Spot(1680, 1020));
-        vodo.Pointed += () => dots.ForEach(dot => dot.PlayScaffolding());
+        vodo.Pointed += Beckon;
         asteroid = Object.Put("Asteroid", new Asteroid(), Screen.Spot(1540, 560));
         asteroid.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
         asteroid.Object.IsOn = false;

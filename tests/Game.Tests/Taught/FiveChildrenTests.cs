@@ -33,7 +33,7 @@ public sealed partial class FiveChildrenTests
         using var game = new GameRehearsal();
         game.Open(scene);
         // In a room of its own, nothing is urgent.
-        var company = new Company(Find.First<PlayedGame>() == null ? float.MaxValue : 10);
+        var company = Find.First<PlayedGame>() == null ? new Company(float.MaxValue) : new Company();
         Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(isLessonHeard: false, Clock.UnscaledDelta));
         // A room waits for whoever comes; a game goes on by itself.
         if (temper == Temper.Watching && Find.First<PlayedGame>() == null)

@@ -112,6 +112,7 @@ public abstract partial class PlayedGame
     /// <summary>
     /// The same for what can wait: whoever is speaking is heard to the end, and what is no longer true by then is left out.
     /// </summary>
+    /// <param name="unless">Asked when its turn has come. While it waits, <see cref="FallSilent"/> does not stop it.</param>
     protected Beat Announce<T>(T line, Func<bool>? unless = null)
         where T : struct, Enum => StartRoutine(Announcing(line, unless));
 

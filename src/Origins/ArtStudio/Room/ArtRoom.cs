@@ -163,7 +163,8 @@ public abstract partial class ArtRoom : Storyboard
 
     void Turn(ToolButton button)
     {
-        if (!Technique.CanTurn)
+        // The paint in hand is tapped again, too.
+        if (button.Tool != Technique.Tool || !Technique.CanTurn)
             return;
         Technique.Turn();
         hasTurned = true;

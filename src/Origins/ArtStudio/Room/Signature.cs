@@ -116,6 +116,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         }
         // Up to the gallery, and nobody is cut short.
         controls.Object.IsOn = false;
+        Tweens.Of(easel.Object).Kill();
         frame.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
         yield return easel.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
         yield return Wait.While(() => davev.IsPlaying);

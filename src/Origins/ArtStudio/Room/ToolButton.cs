@@ -15,6 +15,8 @@ public sealed class ToolButton(Tool tool) : Touchable, IPressed, IClicked, IDrag
 
     StageObject picture = null!;
     StageObject halo = null!;
+    Tween? turning;
+    bool isLifted;
     bool wasInHand;
     bool isPulled;
     bool hasArrived;
@@ -46,10 +48,14 @@ public sealed class ToolButton(Tool tool) : Touchable, IPressed, IClicked, IDrag
     /// <summary>Shows itself to a child that looks for something to do.</summary>
     public Tween Pop() => picture.PunchScale(0.22f, 0.5f, vibrato: 3);
 
-    public Tween TurnTo(float degrees) => picture.TurnTo(degrees, Seconds).Eased(Ease.OutBack);
+    public Tween TurnTo(float degrees)
+    {
+        turning?.Kill();
+        return turning = picture.TurnTo(degrees, Seconds).Eased(Ease.OutBack);
+    }
 
     /// <summary>Once all the way round: it can be turned.</summary>
-    public Tween ShowTurning() => picture.TurnBy(-360, 1.2f).Eased(Ease.InOutSine);
+    public Tween ShowTurning() => turning = picture.TurnBy(-360, 1.2f).Eased(Ease.InOutSine);
 
     public void OnPressed(Pointer pointer)
     {
@@ -93,8 +99,14 @@ public sealed class ToolButton(Tool tool) : Touchable, IPressed, IClicked, IDrag
 
     void Lift(bool isUp)
     {
-        Tweens.Of(picture).Kill();
-        Object.Need<SortingGroup>().Order += isUp ? OverThePicture : -OverThePicture;
+        if (isUp)
+        {
+            turning?.Complete();
+            Tweens.Of(picture).Kill();
+        }
+        if (isUp != isLifted)
+            Object.Need<SortingGroup>().Order += isUp ? OverThePicture : -OverThePicture;
+        isLifted = isUp;
     }
 
     // The finger has it now, and another lies on the tray.

@@ -82,7 +82,7 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     }
 
     /// <summary>The arrow to <see cref="MeantPage"/> shows itself.</summary>
-    public void Beckon() => WayToMeant?.PunchScale(0.12f, 1.2f, vibrato: 4);
+    public void Beckon() => WayToMeant?.Nod();
 
     Button? WayToMeant =>
         MeantPage > Page ? right

@@ -35,8 +35,8 @@ public abstract partial class WorldScreenController
         DataSystem.SetCurrentGameData(GameName);
         (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (0, false);
         // The library puts this country's books first.
-        var place = WorldPlaces.Of(WorldName);
-        GameConstantsTrainer.CURRENT_WORLD_NAME = place.Country is "" ? place.Name : place.Country;
+        GameConstantsTrainer.CURRENT_WORLD_NAME =
+            MapRoom.WorldLocationsDB.GetWorldName(WorldName) ?? WorldPlaces.Of(WorldName).Name;
         WorldReports.Opened("worldscreen_started");
         PostAnalytics();
         EventMessagingBus.SendMessage(new LabeledEvent("WorldScreenSelected"), SimpleMessage.Instance);

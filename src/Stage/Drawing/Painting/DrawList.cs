@@ -91,7 +91,7 @@ sealed class DrawList
     {
         // Skia puts a corner on the nearest 64th of a pixel.
         const float doubt = 0.05f;
-        if (masked.Count > 0 || calls.Count == 0)
+        if (masked.Count > 0 || calls.Count == 0 || !calls[^1].IsSolid)
             return;
         var (low, high) = (area.Min + new Vector2(doubt - 0.5f), area.Max - new Vector2(doubt + 0.5f));
         var pixels = SKRectI.Ceiling(new SKRect(low.X, low.Y, high.X, high.Y));

@@ -27,7 +27,7 @@ public sealed partial class PandaTower
     Story Build()
     {
         // A child in a hurry has built already while the panda was speaking.
-        for (var seen = 0; ; seen = pile.Changes)
+        for (var seen = 0; ; )
         {
             yield return Wait.For(PlanAhead());
             yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
@@ -39,6 +39,7 @@ public sealed partial class PandaTower
             if (!pile.Blocks.All(pile.IsSound))
             {
                 yield return Wait.For(TidyUp());
+                seen = pile.Changes;
                 continue;
             }
             var standing = pile.Standing;
@@ -50,13 +51,15 @@ public sealed partial class PandaTower
             // From the same block, the panda will not try it twice.
             if (standing.Exists(block => Foreman.IsOnTop(tower, block) && triedFrom.Add(block)))
                 yield return Wait.For(ClimbUp(reachesLeaves: false));
+            // Whoever builds on while the panda thinks is seen, too.
+            seen = pile.Changes;
             yield return Wait.For(PlanAhead());
             coach.Stands(standing, isStuck: planned == null);
         }
     }
 
     // The child builds as it likes. This is what it is shown if it hesitates: what to put where, or what to take off. It
-    // may take a thousand towers to find that out, and nobody waits for it.
+    // may take a thousand towers to find that out, and the picture must not stand still meanwhile.
     async Task PlanAhead()
     {
         var (standing, stock) = (pile.Standing, Stock);

@@ -12,6 +12,9 @@ public sealed partial class GameStamper
     // He was carried to a word.
     bool StampHere(Vector2 place)
     {
+        // What is left waits for the wave.
+        if (NextWord == null)
+            return false;
         var near = words.FindAll(word => !word.IsTaken).MinBy(word => Vector2.Distance(word.GapPlace, place));
         if (near == null || Vector2.Distance(near.GapPlace, place) > ReachOfStamp)
             return false;

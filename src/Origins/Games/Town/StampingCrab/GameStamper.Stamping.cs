@@ -121,7 +121,7 @@ public sealed partial class GameStamper
             advice.AddRange([StampLines.FellOff, StampLines.WontStay, StampLines.SaySlowly]);
         var line = Chance.Pick(advice);
         advice.Remove(line);
-        StartRoutine(SayNext(line, insteadOf: Moment.Miss));
+        Say(line, insteadOf: Moment.Miss);
         yield return Wait.Seconds(0.8f);
         StampSounds.DriftsOff.Play();
         LeavePrint(word, "#D9B6BE", 0.75f);

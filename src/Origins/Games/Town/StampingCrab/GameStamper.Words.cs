@@ -23,7 +23,7 @@ public sealed partial class GameStamper
     Story LayOut(IReadOnlyList<WordPair> questions)
     {
         if (IsTideIn)
-            StartRoutine(SayNext(StampLines.TideIsIn));
+            Say(StampLines.TideIsIn);
         StampSounds.PicturesCome.Play();
         foreach (var (board, question) in boards.Zip(questions))
             board.Show(question);
@@ -40,7 +40,7 @@ public sealed partial class GameStamper
             StartRoutine(NamePictures()),
         ]);
         if (AreWordsOnLegs)
-            yield return Wait.For(SayNext(StampLines.WordsRun));
+            yield return Say(StampLines.WordsRun);
     }
 
     // Some pictures could be called otherwise, too.

@@ -102,13 +102,6 @@ public sealed partial class GameStamper()
         Right(question);
     }
 
-    // After the word that somebody has just touched.
-    Story SayNext(StampLines line, Moment? insteadOf = null)
-    {
-        yield return Wait.While(() => AudioHandler.IsCurriculumPlaying());
-        yield return Say(line, insteadOf);
-    }
-
     /// <summary>Over all of the sand, and back. What it takes along is up to the game; once it stays for a while.</summary>
     Story Flood(Action covered)
     {

@@ -34,14 +34,14 @@ public partial class GameMyReved
         Say(Sounds.your_story);
         for (var joke = 0; joke < MostJokes; joke++)
         {
-            chosen = null;
             var (choice, latest) = (Wait.Until(() => chosen != null), Clock.Time + MostSecondsOfJoke);
             yield return joke == 0
                 ? Offer(choice, () => Hand.Drag(Chance.Pick(answers), PlaceOf(page.Panel)))
                 : Wait.Any(choice, Wait.Until(() => HasEnough(latest)));
-            if (chosen == null)
+            if (chosen is not { } picked)
                 break;
-            yield return Wait.For(Retell(story, chosen, page));
+            chosen = null;
+            yield return Wait.For(Retell(story, picked, page));
         }
         answers.Clear();
         TakeAway(rack);
@@ -49,9 +49,9 @@ public partial class GameMyReved
         // Anywhere on the book will do.
         bool Choose(Card card)
         {
-            if (card.Place.Y > spine.Y + PageHeight / 2 / Screen.PixelsPerUnit)
+            if (chosen != null || card.Place.Y > spine.Y + PageHeight / 2 / Screen.PixelsPerUnit)
                 return false;
-            chosen ??= card;
+            chosen = card;
             return true;
         }
     }
