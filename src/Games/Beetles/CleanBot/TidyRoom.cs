@@ -38,7 +38,7 @@ static class TidyRoom
 
     public static readonly Vector2 BesideBucket = Screen.Spot(640, 1150);
 
-    /// <summary>In front of the robot, where it scrubs.</summary>
+    /// <summary>In front of the robot, where it looks at what it has been brought.</summary>
     public static readonly Vector2 Basin = Screen.Spot(1130, 690);
 
     /// <summary>Beside the robot's duster.</summary>

@@ -21,6 +21,8 @@ public sealed partial class CastleBells
             {
                 yield return Guide.Finishes();
                 yield return Wait.For(Hear(FullTower!));
+                if (isRestless && towers.Exists(tower => tower.IsDone))
+                    yield return Wait.For(ChangePlaces());
             }
         }
     }
@@ -32,8 +34,6 @@ public sealed partial class CastleBells
         towers.ForEach(tower => tower.Wake());
         Hit();
         Direct();
-        if (isRestless && Free.Count == bells.Count / 2)
-            StartRoutine(ChangePlaces());
         // With a child that waits for the hand each time, there would be many bells to hang: another one goes along.
         if (bell == shown && Hand.HasJustActed && Free.Find(other => other.Says(bell.Item)) is { } twin)
             StartRoutine(twin.GoAlone(() => TowerOf(twin).FreeHook));
@@ -44,18 +44,14 @@ public sealed partial class CastleBells
     {
         const float seconds = 2.2f;
         isRestless = false;
-        yield return Wait.Until(() => InputController.InputAvailable);
-        using (InputController.Disabled)
-        {
-            var (left, right) = (towers[0], towers[1]);
-            hugo.Play("hop");
-            wanda.Play("hop");
-            Sounds.Aliens_Jump.Play();
-            right.WaddleTo(Castles.Feet[0], seconds);
-            yield return left.LeapTo(Castles.Feet[1], seconds);
-            Sounds.SFX_TowerExplosion.Play();
-            Particles.Burst(ParticleKind.Dust, Castles.Feet[1]);
-        }
+        var (left, right) = (towers[0], towers[1]);
+        hugo.Play("hop");
+        wanda.Play("hop");
+        Sounds.Aliens_Jump.Play();
+        right.WaddleTo(Castles.Feet[0], seconds);
+        yield return left.LeapTo(Castles.Feet[1], seconds);
+        Sounds.SFX_TowerExplosion.Play();
+        Particles.Burst(ParticleKind.Dust, Castles.Feet[1]);
     }
 
     // The first bell that hangs in an empty castle decides, until one has been heard.

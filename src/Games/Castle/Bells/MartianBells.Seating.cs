@@ -107,7 +107,9 @@ public sealed partial class MartianBells
     {
         isShowing = true;
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(next.ShownBy(Hand, seat));
+        // Who has begun meanwhile is left to it.
+        if (!Input.IsDragging && seat.IsFree)
+            yield return Wait.For(next.ShownBy(Hand, seat));
         isShowing = false;
     }
 

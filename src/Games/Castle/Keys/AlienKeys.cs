@@ -207,7 +207,6 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     Story LetStart(int lit)
     {
         isStarted = false;
-        Guide.IsHeldBack = true;
         if (lit == 1)
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Task;

@@ -70,7 +70,7 @@ sealed class Train(IPlaced engine, Sprite tube) : Component
             behind *= Math.Min(1, length / behind.Length());
             paper.Object.Position = new Vector3(ahead + behind, 0);
             cord.Object.Position = new Vector3(ahead, 0);
-            cord.Object.LocalAngle = float.RadiansToDegrees(MathF.Atan2(behind.Y, behind.X));
+            cord.Object.LocalAngle = Angles.Of(behind);
             cord.Object.LocalScale = new Vector3(behind.Length(), 1, 1);
             (ahead, length) = (ahead + behind, Gap);
         }
