@@ -8,7 +8,8 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 [Scene("Holiday Bot"), NeedsLesson]
 public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
 {
-    const float UntilItFliesUp = 3;
+    const float UntilItFliesUp = 6;
+    const float UntilItFliesUpForWatcher = 2;
 
     // For a child that taps everything else.
     const float LongestOnLine = 12;
@@ -113,9 +114,11 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         };
         Sounds.CandyFly.Play();
         yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), bough);
-        var latest = Clock.Time + LongestOnLine;
+        var cameOut = Clock.Time;
+        var patience = IsHelped ? UntilItFliesUpForWatcher : UntilItFliesUp;
         yield return Wait.Until(() =>
-            bauble.IsOnTree || !bauble.Dragged && (Guide.Idle > UntilItFliesUp || Clock.Time > latest)
+            bauble.IsOnTree
+            || !bauble.Dragged && Clock.Time - cameOut > (Guide.Idle > patience ? patience : LongestOnLine)
         );
         if (!bauble.IsOnTree)
             yield return bauble.FlyToTree(place);

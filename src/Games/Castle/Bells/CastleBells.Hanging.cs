@@ -76,7 +76,8 @@ public sealed partial class CastleBells
     Story Hear(BellTower tower)
     {
         List<WordBell> ringing = [.. tower.Bells.OrderBy(bell => bell.Object.Position.X)];
-        Name(tower, ringing[0]);
+        // Two that are alike tell what the child means.
+        Name(tower, ringing.MaxBy(bell => ringing.Count(other => other.Says(bell.Item)))!);
         foreach (var bell in ringing)
             yield return bell.Speak();
         if (ringing.TrueForAll(bell => bell.Says(tower.Word!)))
