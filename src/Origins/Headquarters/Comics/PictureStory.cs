@@ -18,7 +18,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float PullingSeconds = 0.9f;
     const float Breath = 0.45f;
     const float SecondsBetweenNods = 1.7f;
-    const int NodsBeforeItHappens = 4;
+    const int NodsBeforeItHappens = 3;
 
     static readonly SoundTable transition = SoundTable.Named("ComicTransition");
     static readonly SoundClip pop = SoundClip.At("Effects/paper-pop-up.ogg");
