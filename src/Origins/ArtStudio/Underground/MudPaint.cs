@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvanta.ArtApp;
 
 /// <summary>Mud on a board: pulled, pressed, thrown, or walked through.</summary>
@@ -24,10 +26,55 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
             return new Sounding(new BrushStroke(new Eraser(48), Lay), Sounds, "SFX_Eraser");
         if (tool.Name is "Fist" or "Splat")
             return new Throwing(this, tool);
-        return Brush(
+        var brush = Brush(
             paints.Get(tool.Name, Pot.Colour, colour => MudTools.Brush(tool.Name, colour)),
             MudTools.Sounds[tool.Name]
         );
+        return tool.Name == "Hand" ? new Pressing(this, brush) : brush;
+    }
+
+    SKImage LumpOf(Tool tool, int number = 0) =>
+        paints.Get($"{tool.Name} {number}", Pot.Colour, colour => MudTools.Lump(tool.Name, colour, number));
+
+    /// <summary>The whole hand leaves its print; pulled along, its fingers leave furrows.</summary>
+    sealed class Pressing(MudPaint board, Stroke fingers) : Stroke
+    {
+        const float Still = 30;
+
+        readonly SKImage print = board.LumpOf(board.Tool);
+        Vector2? start;
+        bool isPulled;
+
+        public override void MoveTo(Vector2 place)
+        {
+            if (start is not { } first)
+            {
+                start = place;
+                Press(place);
+                return;
+            }
+            if (!isPulled && Vector2.Distance(first, place) < Still)
+                return;
+            if (!isPulled)
+            {
+                isPulled = true;
+                fingers.MoveTo(first);
+                fingers.Rest();
+                // The furrows come out from under it.
+                Press(first);
+            }
+            fingers.MoveTo(place);
+        }
+
+        public override void Rest()
+        {
+            if (isPulled)
+                fingers.Rest();
+        }
+
+        public override void End(Vector2 place) => fingers.End(place);
+
+        void Press(Vector2 place) => Sticking.Press(print, 0, place, board.Lay);
     }
 
     /// <summary>It lands under the finger at once, and again wherever the finger goes on to.</summary>
@@ -42,16 +89,10 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
             if (last is { } before && Vector2.Distance(before, place) < Apart)
                 return;
             last = place;
-            var number = Chance.Range(0, Splats);
-            var lump = board.paints.Get(
-                $"{tool.Name} {number}",
-                board.Pot.Colour,
-                colour => MudTools.Lump(tool.Name, colour, number)
-            );
             board.Sounds.Play(tool.Name == "Fist" ? "FIST" : "SPLAT");
             board.CountUse(withColour: true);
             Sticking.Press(
-                lump,
+                board.LumpOf(tool, Chance.Range(0, Splats)),
                 tool.Name == "Fist" ? Chance.Range(-20f, 20f) : Chance.Range(0f, 360f),
                 place,
                 board.Lay

@@ -39,10 +39,10 @@ static class MudTools
             150,
             c =>
             {
-                if (name == "Fist")
-                    ArtWorks.Track(c, 1, 0, 0, 1.5f, 0, colour);
-                else
+                if (name == "Splat")
                     Splat(c, colour, number);
+                else
+                    ArtWorks.Track(c, name == "Fist" ? 1 : 0, 0, 0, name == "Fist" ? 1.5f : 1.7f, 0, colour);
             }
         );
 
