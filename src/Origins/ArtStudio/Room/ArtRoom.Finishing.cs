@@ -35,6 +35,8 @@ public abstract partial class ArtRoom
         {
             askedDone = Clock.Time;
             davev.Say(Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"]));
+            // A picture may have a check mark of its own.
+            hand.Tap(done);
             return;
         }
         StartRoutine(Finish());

@@ -17,7 +17,6 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     const float StartDelay = 1.6f;
 
     static readonly Vector2 middle = new(Sketches.Side / 2f);
-    static readonly Vector2 outAt = new(0, 96);
     static readonly SKImage tray = Garland.Link(Wide / 2f, DrawTray);
     static readonly FillInData white = new() { col = Tint.Of("#FFF8EA"), ridavID = "Round" };
 
@@ -48,14 +47,17 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 .ToList();
             // One finger colours a whole string.
             return next.Count == 0
-                ? [middle + outAt + PlaceOfMark]
-                : [.. next.Select(bead => middle + outAt + PlaceOf(current, bead))];
+                ? [middle + OutAt + PlaceOfMark]
+                : [.. next.Select(bead => middle + OutAt + PlaceOf(current, bead))];
         }
     }
 
     protected override (int Colours, int Tools) Wanted => (2, 0);
 
     protected override string Extension => ArtFiles.Listed;
+
+    // Below its row, so that all that is done can be seen.
+    Vector2 OutAt => new(0, row!.Y + 60);
 
     static Vector2 PlaceOfMark => new(Wide / 2f - 70, 0);
 
@@ -157,7 +159,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         large.ScaleTo(wanted.HalfWidth * 2 / Wide);
         Sounds.Play("SA_BeadsOut");
         large.ScaleTo(1, MovingSeconds).Eased(Ease.OutBack);
-        yield return large.MoveTo(Page.PlaceOf(middle + outAt), MovingSeconds, local: true).Eased(Ease.InOutSine);
+        yield return large.MoveTo(Page.PlaceOf(middle + OutAt), MovingSeconds, local: true).Eased(Ease.InOutSine);
         isMoving = false;
     }
 
@@ -215,7 +217,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         {
             if (doll.row is not { } row || doll.isMoving)
                 return;
-            var at = place - middle - outAt;
+            var at = place - middle - doll.OutAt;
             if (Math.Abs(at.Y) > High / 2f)
             {
                 ShowString();

@@ -104,7 +104,7 @@ public sealed partial class ActivityScreen : Storyboard
             home.Nod();
         for (var hints = 0; ; hints++)
         {
-            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving);
+            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving && !davev.IsPlaying);
             if (hints >= HintsBeforeLeaving)
                 GoToMenu();
             else
