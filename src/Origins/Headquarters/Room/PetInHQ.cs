@@ -56,7 +56,7 @@ public sealed class PetInHQ : Component
         var missing = Enumerable.Range(0, PetBunnies.All.Count).Except(Pets.ListBunnyType).ToList();
         if (Pets.AvailableBunnies < MAX_BUNNY && missing.Count > 0)
         {
-            bunny = Object.Put("Bunny", new Actor(PetBunnies.All[Chance.Pick(missing)]), new Vector2(0, 0.45f));
+            bunny = Object.Put("Bunny", new Actor(PetBunnies.All[Chance.Pick(missing)]), new Vector2(0, 0.72f));
             bunny.Object.LocalScale = new Vector3(Size, Size, 1);
             bunny.HasShadow = false;
         }
