@@ -58,6 +58,21 @@ public sealed class RoomTests : ClassicTest
         Assert.Equal(dialog, HQController.DialogFor(scene, room));
 
     [Theory]
+    [InlineData("FromStoryBooks", false, 0, false, "FromMapRoom")]
+    [InlineData("FromStoryBooks", true, 0, false, "FromStoryBooks")]
+    [InlineData("FromArtApp", false, 0, false, "FromMapRoom")]
+    [InlineData("FromArtApp", false, 1, false, "FromArtApp")]
+    [InlineData("FromArtApp", false, 4, false, "ManyColors")]
+    [InlineData("FromKeyHanger", false, 0, true, "GrownKey")]
+    public void Pellix_speaks_only_of_what_has_happened(
+        string dialog,
+        bool hasRead,
+        int colours,
+        bool hasGrown,
+        string line
+    ) => Assert.Equal(line, HQController.LineFor(dialog, hasRead, colours, hasGrown));
+
+    [Theory]
     [InlineData("HQ", 0, true, "Map door")]
     [InlineData("HQ WorldIndia HQ", 0, true, "Map door")]
     [InlineData("HQ WorldIndia HQ WorldUK HQ", 0, true, "Easel")]

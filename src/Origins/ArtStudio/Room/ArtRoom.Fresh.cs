@@ -12,6 +12,9 @@ public abstract partial class ArtRoom
     /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
     public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
 
+    /// <summary>So many the child has painted a picture with, since it was in the headquarters.</summary>
+    public static ref int ColoursUsed => ref Theatre.Keep<Palette>().Colours;
+
     // A second tap on the button says yes, too, but not one that comes before the question can be seen.
     void BeginAnew()
     {
@@ -51,6 +54,11 @@ public abstract partial class ArtRoom
         if (hanging.Result != null)
             yield return Wait.For(Technique.Forget());
         Scenes.Load(OpenedAs);
+    }
+
+    sealed class Palette
+    {
+        public int Colours;
     }
 
     sealed class Wish

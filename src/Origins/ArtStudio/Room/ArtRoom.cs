@@ -93,6 +93,8 @@ public abstract partial class ArtRoom : Storyboard
             PutTool(tool, PlaceOf(tool, number));
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
         Technique.Discovered += Put("Rewards", new Rewards(Course, davev, sounds, buttons)).Count;
+        Technique.Discovered += _ =>
+            ColoursUsed = Math.Max(ColoursUsed, Technique.colorUsedList.Count(tool => tool.IsColour));
         choice = Put("Choice", new OldOrNew(Course));
         hand = FUEHand.Create();
         hand.Speaks = false;

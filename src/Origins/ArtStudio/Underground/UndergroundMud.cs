@@ -85,7 +85,13 @@ public sealed class UndergroundMud : ArtRoom
             };
 
     static Tool[] Marks(params string[] names) =>
-        [.. names.Select(name => new Tool(name, DrawModes.CUSTOM, sheet.Add(name, c => At(c, 0, 0, .8f, () => DrawMark(c, name)))))];
+        [
+            .. names.Select(name => new Tool(
+                name,
+                DrawModes.CUSTOM,
+                sheet.Add(name, c => At(c, 0, 0, .8f, () => DrawMark(c, name)))
+            )),
+        ];
 
     static void DrawMark(SKCanvas c, string name)
     {

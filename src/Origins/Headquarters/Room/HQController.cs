@@ -1,4 +1,7 @@
+using Corvanta.ArtApp;
+using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
+using Corvanta.Zadarid.StoryBooks;
 using Key = Corvanta.ProgressionSystem.LostCompass.Key;
 using Rooms = Corvanta.HQ.HQRotationController.Scene;
 
@@ -14,6 +17,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
     const string ComingFromWorldScreen = nameof(ComingFromWorldScreen);
     const string FromProfileSelection = nameof(FromProfileSelection);
     const float CloseUp = 2.9f;
+    const int ManyColours = 4;
 
     static readonly (string Scene, string Dialog)[] scenesToDialogs =
     [
@@ -70,21 +74,56 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
                 ?? ComingFromWorldScreen,
         };
 
+    /// <summary>Whoever has only looked around hears nothing of what it has done.</summary>
+    internal static string LineFor(string dialog, bool hasRead, int colours, bool hasKeyGrown) =>
+        dialog switch
+        {
+            "FromStoryBooks" when !hasRead => "FromMapRoom",
+            "FromArtApp" when colours == 0 => "FromMapRoom",
+            "FromArtApp" when colours >= ManyColours => "ManyColors",
+            "FromKeyHanger" when hasKeyGrown => "GrownKey",
+            FromProfileSelection => Greeting,
+            _ => dialog,
+        };
+
+    static bool HasRead =>
+        (ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [])
+            .SkipLast(1)
+            .Reverse()
+            .TakeWhile(scene => !scene.StartsWith("HQ"))
+            .Contains(StoryBookDummyLoading.SceneName);
+
+    // Since the child came from it the last time.
+    static bool HasKeyGrown()
+    {
+        var seen = $"KeySeen{DataSystem.ChildID}";
+        var before = Settings.GetInt(seen);
+        Settings.SetInt(seen, Progression.CurrentLevel);
+        return Progression.CurrentLevel > before;
+    }
+
     Story PlayStartupAnimations(Rooms from)
     {
         var dialog = DialogFor(SceneBefore.Name, from);
         if (corners.TryGetValue(dialog, out var corner))
             yield return Wait.For(CameraZoomOut(corner));
         yield return pellix.PopIn();
-        var speech = pellix.PlayDialog(dialog == FromProfileSelection ? Greeting : dialog);
+        var speech = pellix.PlayDialog(
+            LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
+        );
+        ArtRoom.ColoursUsed = 0;
         ChooseIdea();
-        foreach (var thing in things)
+        // He speaks of it: it goes on until he has finished, and once more.
+        for (var isLast = false; !isLast; )
         {
-            thing.Glow();
-            yield return Wait.Seconds(0.15f);
+            isLast = speech.IsOver;
+            foreach (var thing in things)
+            {
+                thing.Glow();
+                yield return Wait.Seconds(0.15f);
+            }
+            EnableObservables(true);
         }
-        EnableObservables(true);
-        yield return speech;
         if (pet.Greet() is { } greeting)
             yield return pellix.Say(greeting);
         yield return Wait.For(
