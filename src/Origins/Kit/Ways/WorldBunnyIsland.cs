@@ -6,7 +6,7 @@ namespace Corvanta.Zadarid;
 public sealed class WorldBunnyIsland : Storyboard
 {
     const string Garden = "GameDaderIravi";
-    const string MapRoom = "HQ-3in1";
+    const string MapRoom = ProfileSceneSelector.HQ;
 
     /// <summary>The garden shows how Pellix and the child land.</summary>
     public static bool SHOW_LANDING_AFTER_OUT_OF_FUEL

@@ -13,7 +13,7 @@ public sealed class UnlockingMapRoom : Storyboard
     const float RollingSeconds = 2.5f;
     const float SecondsToTap = 5;
     const float SparklingSeconds = 1.5f;
-    const string HQ = "HQ-3in1";
+    const string HQ = ProfileSceneSelector.HQ;
 
     static readonly SoundTable lines = SoundTable.Named("MapRoom.AudioDB.listDialogue");
     static readonly SoundClip roll = SoundClip.At("Effects/globe-spin.ogg");

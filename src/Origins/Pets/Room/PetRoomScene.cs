@@ -21,7 +21,7 @@ public sealed class PetRoomScene : Storyboard
     /// <summary>One of them has just been caught.</summary>
     public const string WithNewcomer = "PetRoom New";
 
-    const string Headquarters = "HQ-3in1";
+    const string Headquarters = ProfileSceneSelector.HQ;
     const float GateSeconds = 0.9f;
     const float GoodbyeSeconds = 1;
 

@@ -5,7 +5,7 @@ namespace Corvanta.Origin.VedudRedo;
 // Where the child comes from, and what is told of its visit.
 public abstract partial class SpeechGame
 {
-    const string Headquarters = "HQ-3in1";
+    const string Headquarters = ProfileSceneSelector.HQ;
 
     readonly double startedAt = Clock.Time;
     CloudTransitionHandlerInUICanvas clouds = null!;

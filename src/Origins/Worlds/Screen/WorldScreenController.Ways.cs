@@ -6,7 +6,7 @@ namespace Corvanta.WorldScreens.Impl;
 // The ways into the game, and out of the world.
 public abstract partial class WorldScreenController
 {
-    const string HQ = "HQ-3in1";
+    const string HQ = ProfileSceneSelector.HQ;
 
     bool isLeaving;
 

@@ -11,7 +11,7 @@ namespace Corvanta.Games.Town.WordPop;
 [Scene("GameRevoVer")]
 public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds>(table: "RevoVer.Data.sounds"))
 {
-    internal const string MapRoom = "HQ-3in1";
+    internal const string MapRoom = ProfileSceneSelector.HQ;
 
     const string Landing = "GameRevoVerVideo";
 
