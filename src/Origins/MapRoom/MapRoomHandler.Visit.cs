@@ -6,7 +6,7 @@ namespace Corvanta.MapRoom;
 public sealed partial class MapRoomHandler
 {
     const string VedudScene = "VedudInMapRoom";
-    const float SecondsBetweenPrompts = 14;
+    const float SecondsBetweenPrompts = 9;
     const float NewLocationUnlockIntroDelay = 2;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;

@@ -129,8 +129,10 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     {
         if (!Input.IsPressed)
             return;
-        idleSince = Clock.Time;
         hand.Hide();
+        // Who turns the globe is looking for something. Who taps about gets nowhere, and is helped soon.
+        if (Input.IsDragging)
+            idleSince = Clock.Time;
     }
 
     protected override void OnDestroyed() => Report(AnalyticsSystemEventsConstantOrigins.MapRoomEnded, hasEnded: true);
