@@ -82,6 +82,13 @@ public abstract partial class PlayedGame
     /// </summary>
     protected void Advance() => hasAdvanced = true;
 
+    /// <summary>Now and then, and not for what the hand has done.</summary>
+    protected void PraiseChild()
+    {
+        if (!IsHelped)
+            Guide.Praise();
+    }
+
     /// <summary>The child needs to be shown what to do.</summary>
     protected virtual void OnHinted() { }
 
@@ -157,7 +164,7 @@ public abstract partial class PlayedGame
     Story Asking(Beat answer, Func<Beat>[] hints)
     {
         yield return Wait.For(Offering(answer, hints));
-        Guide.Praise();
+        PraiseChild();
     }
 
     float BeforeHelp(bool isFirst) =>
@@ -211,6 +218,8 @@ public abstract partial class PlayedGame
             var isUntouched = !atWork.IsOver && Input.Presses == presses;
             isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
             Hand.Hide();
+            // "Follow the hand" is of no use without one.
+            Guide.Note(Moment.Help);
             Hand.Acts = false;
         }
         // Who has tried is no watcher, even if the hand had to finish it.

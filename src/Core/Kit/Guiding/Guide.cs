@@ -63,6 +63,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>For a game that is steered: who holds a finger still for long does not know where to go.</summary>
     public bool TakesHoldingForWaiting { get; set; }
 
+    /// <summary>While what the child is asked about is still on its way, watching it is no waiting.</summary>
+    public bool LetsWatch { get; set; }
+
     /// <summary>The child is carrying something, drawing or steering.</summary>
     internal bool IsChildAtWork => Input.IsDragging && !IsResting;
 
@@ -176,7 +179,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
         isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - lastTouch < AnswerToTouch));
-        if (IsChildAtWork || isAnotherHeard && !isAsideHeard)
+        if (LetsWatch || IsChildAtWork || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
             waited += Clock.Delta;

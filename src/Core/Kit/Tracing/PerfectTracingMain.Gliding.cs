@@ -10,7 +10,9 @@ public sealed partial class PerfectTracingMain
     bool wasTakenBack;
     double liftedAt;
 
-    /// <summary>The marker writes the letter whose turn it is, unless a finger leads it.</summary>
+    /// <summary>
+    /// The marker writes the letter whose turn it is, unless a finger leads it. After the last one, it is over with the word.
+    /// </summary>
     public Beat WriteLetter()
     {
         StopDemonstration();
@@ -20,6 +22,9 @@ public sealed partial class PerfectTracingMain
         {
             while (letter != null && letter == Current && TakesStrokes && !isHeld)
                 yield return Wait.For(AutoCompletion());
+            var mine = word;
+            if (Current == null)
+                yield return Wait.Until(() => isComplete || mine is not { IsDestroyed: false });
         }
     }
 
