@@ -12,6 +12,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
 {
     const float WindOfQuestion = 0.2f;
 
+    // Whoever needs a reminder after that finds the parcel waiting.
+    const float SecondsToWatch = 1;
+
     // No two in a row, and each wagon twice: all of them are full in the end.
     static readonly int[] rightWagons = [1, 2, 0, 2, 0, 1];
 
@@ -98,10 +101,15 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
 
         Drop(letters, Countryside.Landings[Answered % Countryside.Landings.Count], Judge);
         yield return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
-        if (IsFirstVisit)
-            ((IChoice)wagon).Show(Help.PointOut);
-        yield return Offer(end, train.Wagons, SpellOut, () => Show(wagon));
+        yield return Offer(end, train.Wagons, Hint, () => Show(wagon));
         UpdateFueStatus();
+
+        Beat Hint()
+        {
+            if (IsFirstVisit)
+                ((IChoice)wagon).Show(Help.PointOut);
+            return SpellOut();
+        }
     }
 
     /// <summary>The child need not wait until it has come down.</summary>
@@ -113,6 +121,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         parcel = Put("Parcel", new Parcel(letters), plane.Hatch);
         foreach (var wagon in train.Wagons)
             wagon.DropTarget = landing;
+        Guide.LetsWatch = true;
         StartRoutine(Land(parcel));
     }
 
@@ -120,7 +129,10 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     {
         yield return Wait.For(falling.Fall(landing.Position.X));
         yield return Wait.For(Befall(falling));
-        yield return Wait.For(falling.Sink(landing.Position.X, Wind));
+        var sinking = StartRoutine(falling.Sink(landing.Position.X, Wind));
+        yield return Wait.Seconds(SecondsToWatch);
+        Guide.LetsWatch = false;
+        yield return Wait.While(() => sinking.IsRunning);
         TryToLoad();
     }
 
@@ -187,7 +199,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         train.Pony.Play("laugh");
         Sounds.Horse.Play();
         yield return Wait.Seconds(1.2f);
-        Guide.Praise();
+        PraiseChild();
         foreach (var each in train.Wagons)
         {
             each.DropTarget = null;
