@@ -10,6 +10,8 @@ public sealed partial class GameDaderIravi
 {
     const float BeforeGoodbye = 2;
 
+    static readonly Vector2 takeOff = Screen.Spot(960, 560);
+
     Story Celebrate()
     {
         Sounds.Sowing.Stop();
@@ -36,15 +38,17 @@ public sealed partial class GameDaderIravi
     // So many super bunnies can lift a finch.
     Story CarryOff(List<Actor> bunnies)
     {
-        var finch = pellix.Object.Position.AsVector2();
+        pellix.Order = GardenScenery.Eating + 5;
+        pellix.JumpTo(takeOff, 1.5f, 0.7f);
         foreach (var (index, bunny) in bunnies.Index())
         {
             var side = index - (bunnies.Count - 1) / 2f;
             bunny.ScaleTo(0.75f, 0.5f);
-            bunny.MoveTo(finch + new Vector2(1.1f * side, -0.9f - 0.3f * MathF.Abs(side)), 0.6f).Eased(Ease.InOutSine);
+            bunny
+                .MoveTo(takeOff + new Vector2(1.1f * side, -1.7f - 0.3f * MathF.Abs(side)), 0.6f)
+                .Eased(Ease.InOutSine);
         }
-        yield return Wait.Seconds(0.6f);
-        pellix.Order = GardenScenery.Eating - 1;
+        yield return Wait.Seconds(0.7f);
         pellix.Play("surprise");
         Sounds.Flies.Play();
         foreach (var flyer in bunnies.Append(pellix))
