@@ -55,7 +55,7 @@ static class BookParts
 
     /// <summary>Whoever taps it hears the sentence.</summary>
     public static readonly Sprite Ear = Sheet.Add("ear", DrawEar, lift: 9);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -700, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1000, 0));
 
     /// <summary>Three children on sticks, each in three moods.</summary>
     public static readonly IReadOnlyList<(Sprite Wondering, Sprite Happy, Sprite Surprised)> Children =

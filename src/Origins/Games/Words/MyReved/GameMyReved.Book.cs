@@ -116,7 +116,7 @@ public partial class GameMyReved
 
     static int PlaceOf(int spread) => Math.Min(spread, places.Length - 1) + 1;
 
-    static int WidestOf(IEnumerable<string> words, float size) =>
+    internal static int WidestOf(IEnumerable<string> words, float size) =>
         FittingWidth(words.Max(word => new TextRenderer(word, size).Width));
 
     // In pairs: two words, two pictures, and then two sentences, one after the other.
@@ -150,9 +150,7 @@ public partial class GameMyReved
             {
                 var number = spreads.IndexOf(spread) - spreads.FindIndex(each => each.Kind == Missing.Order);
                 var loose = WordsToLose(text, question.Wanted, number);
-                var words = text.TrimEnd('.').Split(' ');
-                var width = WidestOf(loose.Select(place => words[place]), Leaf.LargeTextSize);
-                laid[1].ShowSentence(question, text, loose, width);
+                laid[1].ShowSentence(question, text, loose);
             }
         }
         else

@@ -98,13 +98,13 @@ public partial class GameMyReved
         line.MoveTo(rackPlace, 0.6f).Eased(Ease.OutBack);
         List<Sentence.Spot> gone = [.. sentence.Spots.Where(spot => spot.IsLoose)];
         gone.Shuffle();
-        var width = WidestOf(gone.Select(spot => spot.Text), Leaf.LargeTextSize);
+        var width = WidestOf(gone.Select(spot => spot.Text), sentence.Size);
         var cards = new List<Card>();
         foreach (var (number, spot) in gone.Index())
         {
             var at = spot.Object.Position.AsVector2();
             spot.Open();
-            var card = Put("Washing", new Card(WordOf(spot), BookParts.Cloths[width]), at).Show(Leaf.LargeTextSize);
+            var card = Put("Washing", new Card(WordOf(spot), BookParts.Cloths[width]), at).Show(sentence.Size);
             var x = (number - (gone.Count - 1) / 2f) * 3.1f;
             card.OriginalPosition = new Vector3(rackPlace + new Vector2(x, -0.15f - 0.25f * MathF.Cos(x / 7)), 0);
             card.JumpTo(card.OriginalPosition, 1.5f, 0.9f).After(0.15f * number);

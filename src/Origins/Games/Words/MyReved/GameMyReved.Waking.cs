@@ -42,7 +42,8 @@ public partial class GameMyReved
     {
         var cap = PutNightcapOn();
         Sounds.snoring.Play();
-        yield return Wait.Any(Offer(body.Tap(), () => Hand.Tap(body)), Wait.Seconds(SecondsAsleep));
+        yield return Wait.Any(Offer(body.Tap(), TellWhoSleeps, () => Hand.Tap(body)), Wait.Seconds(SecondsAsleep));
+        FallSilent();
         Hand.Hide();
         body.Role = CueRole.Toy;
         Sounds.snoring.Stop();
@@ -50,6 +51,12 @@ public partial class GameMyReved
         cap.TurnBy(-300, 1.1f);
         cap.JumpTo(carpet + new Vector2(-5, -2.6f), 2, 1.1f).Then(cap.Object.Destroy);
         yield return reved.Play("wake");
+
+        Beat TellWhoSleeps()
+        {
+            Say(Sounds.pellixFUE);
+            return Hand.Tap(body);
+        }
     }
 
     Story SwallowWords()
@@ -77,6 +84,8 @@ public partial class GameMyReved
             card.Show(0.46f, 1);
             card.OriginalPosition = new Vector3(place, 0);
             card.Object.Put("Thread", new SpriteRenderer(BookParts.Thread) { Order = -1 }, new(0, 0.9f));
+            // The strings of the lower ones are behind those above.
+            card.Object.Need<SortingGroup>().Order -= number;
             card.Object.Position += new Vector3(0, 9, 0);
             card.MoveYTo(place.Y, 0.7f).Eased(Ease.OutBack).After(0.15f * number);
             card.Taken = () =>

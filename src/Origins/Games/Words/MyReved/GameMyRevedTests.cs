@@ -73,6 +73,41 @@ public sealed class GameMyRevedTests
         Assert.Equal((before, false), (world.Position.X, corner.IsTurned));
     }
 
+    // Older children lose all but one word.
+    [Theory]
+    [InlineData("ice")]
+    [InlineData("rainbow")]
+    [InlineData("scooter")]
+    [InlineData("kitchen")]
+    public void A_sentence_stays_on_its_page(string about)
+    {
+        const float margin = 0.2f;
+        using var show = new Rehearsal();
+        var subject = new Item(about, null, null, null);
+        foreach (
+            var text in (string[])
+                [$"The {about} made me smile.", $"I can draw the {about}.", $"I ran with the {about}."]
+        )
+        {
+            var words = text.TrimEnd('.').Split(' ').ToList();
+            foreach (var kept in Enumerable.Range(0, words.Count).Where(place => words[place] != about))
+            {
+                List<int> loose = [.. Enumerable.Range(0, words.Count).Where(place => place != kept)];
+
+                var leaf = new StageObject("Page")
+                    .Add(new Leaf(1, 0))
+                    .ShowSentence(new Question(subject, [], []), text, loose);
+
+                var middle = BookParts.PageWidth / 2 / Screen.PixelsPerUnit;
+                Assert.All(
+                    leaf.Sentence!.Spots,
+                    spot =>
+                        Assert.InRange(Math.Abs(spot.Object.Position.X - middle) + spot.Width / 2, 0, middle - margin)
+                );
+            }
+        }
+    }
+
     static (Leaf, List<Card>) OpenBeforeLastPicture(GameRehearsal game)
     {
         game.OpenAgain("GameMyReved", answered: 3, saved: Saved);

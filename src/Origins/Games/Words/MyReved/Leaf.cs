@@ -12,6 +12,9 @@ sealed class Leaf(int side, int design) : InteractableObject
     /// <summary>Of a sentence beside its picture, and of one that has a page of its own.</summary>
     public const float TextSize = 0.66f;
     public const float LargeTextSize = 0.86f;
+    const float SmallTextSize = 0.62f;
+    const int Lines = 3;
+    const int LinesOfSmall = 4;
 
     static readonly float middle = PageWidth / 2 / Screen.PixelsPerUnit;
     static readonly Vector2 upper = new(0, 0.96f);
@@ -79,12 +82,25 @@ sealed class Leaf(int side, int design) : InteractableObject
         PutItem(default, shown, PictureSize * AllOfPage);
     }
 
-    /// <summary>All of its words are there until the wind comes.</summary>
-    public Leaf ShowSentence(Question question, string text, IReadOnlyCollection<int> loose, int gap)
+    /// <summary>All of its words are there until the wind comes. Gaps that need too much room make them all smaller.</summary>
+    /// <param name="gap">Their width, if not as wide as they need.</param>
+    public Leaf ShowSentence(Question question, string text, IReadOnlyCollection<int> loose, int? gap = null)
     {
         Question = question;
-        Write(text, question.Wanted, loose, gap, default, LargeTextSize);
+        var words = text.TrimEnd('.').Split(' ');
+        WriteIn(LargeTextSize, Lines);
+        if (gap == null && !Sentence!.Fits)
+        {
+            Sentence.Object.Destroy();
+            WriteIn(SmallTextSize, LinesOfSmall);
+        }
         return this;
+
+        void WriteIn(float size, int lines)
+        {
+            var width = gap ?? GameMyReved.WidestOf(loose.Select(place => words[place]), size);
+            Write(text, question.Wanted, loose, width, default, size, lines);
+        }
     }
 
     /// <summary>What is missing has been found: it belongs to the page from now on.</summary>
@@ -155,6 +171,7 @@ sealed class Leaf(int side, int design) : InteractableObject
         IReadOnlyCollection<int> loose,
         int gap,
         Vector2 place,
-        float size = TextSize
-    ) => Sentence = Object.Put("Sentence", new Sentence(text, subject, loose, gap, size), At(place));
+        float size = TextSize,
+        int lines = Lines
+    ) => Sentence = Object.Put("Sentence", new Sentence(text, subject, loose, gap, size, lines), At(place));
 }

@@ -4,17 +4,27 @@ namespace Corvanta.Games.Words.MyReved;
 /// <param name="wanted">The word that it is about.</param>
 /// <param name="loose">The places of words that are missing, or soon will be.</param>
 /// <param name="gap">Which of the gaps' widths they have.</param>
-sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, int gap, float size) : Component
+/// <param name="mostLines">So many have room on its page.</param>
+sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, int gap, float size, int mostLines)
+    : Component
 {
     const float Blank = 0.32f;
     const float Room = 4.75f;
     const float BetweenLines = 1.42f;
+
+    // Gaps are as high among small letters.
+    const float BetweenGaps = 1.02f;
     const float ShortestWord = 0.24f;
-    const int MostLines = 3;
 
     readonly List<Spot> spots = [];
 
     public IReadOnlyList<Spot> Spots => spots;
+
+    /// <summary>It stays on its page.</summary>
+    public bool Fits { get; private set; }
+
+    /// <summary>Of its letters.</summary>
+    public float Size => size;
 
     /// <summary>The word that it is about.</summary>
     public Spot Subject => spots.Find(spot => IsSubject(spot.Text))!;
@@ -66,18 +76,17 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
                 new Spot(word.TrimEnd('.'), word.EndsWith('.'), loose.Contains(place), gap, size, IsSubject(word))
             );
         var lines = Enumerable
-            .Range(1, MostLines)
+            .Range(1, mostLines)
             .Select(Broken)
-            .First(lines => lines.Max(Width) <= Room || lines.Count == MostLines);
+            .First(lines => lines.Max(Width) <= Room || lines.Count == mostLines);
+        Fits = lines.Max(Width) <= Room;
+        var apart = Math.Max(BetweenLines * size, loose.Count > 1 ? BetweenGaps : 0);
         foreach (var (number, line) in lines.Index())
         {
             var x = -Width(line) / 2;
             foreach (var spot in line)
             {
-                spot.PutOn(
-                    Object,
-                    new Vector2(x + spot.Width / 2, ((lines.Count - 1) / 2f - number) * BetweenLines * size)
-                );
+                spot.PutOn(Object, new Vector2(x + spot.Width / 2, ((lines.Count - 1) / 2f - number) * apart));
                 x += spot.Width + Blank * size;
             }
         }
