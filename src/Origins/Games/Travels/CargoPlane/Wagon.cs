@@ -49,7 +49,7 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
     /// <summary>It looks out of the hay for the rest of the journey.</summary>
     public void Load(Item thing, Vector2 from)
     {
-        var place = new Vector2(cargo.Count % 2 == 0 ? -0.72f : 0.72f, TrainParts.Hay + 0.7f);
+        var place = new Vector2(cargo.Count % 2 == 0 ? -0.72f : 0.72f, TrainParts.Hay + 0.62f);
         var loaded = new StageObject("Cargo", Object) { Position = new Vector3(from, 0) };
         loaded.PutItem(thing, CargoSize, Countryside.Train + 2);
         loaded.Add(new BoxCollider { Size = new(1.3f) });
