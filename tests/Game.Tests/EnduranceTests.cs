@@ -82,7 +82,8 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             game.Show.Take(Severity.Info);
             uses.Add(Measure($"{round + 1} rounds"));
         }
-        AssertSteady(uses[..2], uses[2..], mostHeap: Megabyte);
+        // Some pictures are drawn after a map that is kept once it is there, as the globe's are.
+        AssertSteady(uses[..2], uses[2..], mostHeap: 16 * Megabyte);
 
         void Visit(string scene, Temper temper)
         {

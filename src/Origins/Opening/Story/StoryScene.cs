@@ -93,6 +93,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
         var hasReminded = false;
         Say(words);
         yield return Offer(thing.Tap(), Remind);
+        FallSilent();
         AnalyticsSystemManager.LogAnalyticsObjectInteracted?.Invoke(World, thing.Object.Name);
 
         Beat Remind()
