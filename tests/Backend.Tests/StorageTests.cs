@@ -60,6 +60,34 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task A_rescue_that_is_cut_short_is_begun_again_and_still_finds_every_child()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        var page = (long)backend.Sql("SELECT rootpage FROM sqlite_schema WHERE name = 'children'")[0]["rootpage"]!;
+        var size = (long)backend.Sql("PRAGMA page_size")[0]["page_size"]!;
+        await backend.Server.DisposeAsync();
+        using (var file = File.OpenHandle(backend.Options.DatabaseFile, access: FileAccess.Write))
+            RandomAccess.Write(file, new byte[size], (page - 1) * size);
+
+        await using var cutShort = await LocalServer.StartAsync(backend.Options with { Log = PullThePlug });
+        using (var first = new Caller(cutShort.Address))
+            Assert.Equal(500, (await first.Children(family)).Status);
+        await using var next = await LocalServer.StartAsync(backend.Options);
+        using var caller = new Caller(next.Address);
+
+        await caller.Children(family);
+        var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
+        Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
+
+        static void PullThePlug(string line)
+        {
+            if (line.Contains("children is lost"))
+                throw new InvalidOperationException("The plug was pulled.");
+        }
+    }
+
+    [Fact]
     public async Task A_database_of_a_newer_program_is_left_alone()
     {
         await using var backend = await TestBackend.Start();

@@ -22,6 +22,9 @@ sealed class Postbox(Database database, ServerOptions options)
     /// <summary>Deletes the letters of a kind to this address. What they say is no longer to lie about.</summary>
     public void Burn(string kind, string address)
     {
+        // Whoever has read it may have tidied the whole folder away.
+        if (!Directory.Exists(options.OutboxFolder))
+            return;
         foreach (var file in Directory.GetFiles(options.OutboxFolder, $"*-{kind}-*.txt"))
             if (File.ReadLines(file).First() == $"To: {address}")
                 File.Delete(file);

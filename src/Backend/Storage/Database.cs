@@ -96,7 +96,7 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         {
             if (IsGone && File.Exists(spare))
                 BeginAnew("It was gone.");
-            connection = Open();
+            connection = Open(file);
             KeepSpare();
         }
         undoings.Clear();
@@ -121,22 +121,25 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     void BeginAnew(string reason)
     {
         log?.Invoke($"The database is damaged and is begun anew. {reason}");
-        connection?.Dispose();
-        var damaged = $"{file}.damaged";
-        var isThere = !IsGone;
-        if (isThere)
-            File.Move(file, damaged, overwrite: true);
+        Close();
         // Left behind, it would be played back into the new file.
         File.Delete($"{file}-journal");
-        if (!isThere || !TakeOver(damaged))
-            TakeOver(spare);
+        // Until it is whole it has another name: whoever is cut short here finds all that there was, and begins again.
+        var draft = $"{file}.draft";
+        File.Delete(draft);
+        File.Delete($"{draft}-journal");
+        if (IsGone || !TakeOver(file, draft))
+            TakeOver(spare, draft);
+        if (IsGone)
+            File.Move(draft, file, overwrite: true);
+        else
+            File.Replace(draft, file, $"{file}.damaged");
     }
 
     /// <summary>Answers whether the families came whole.</summary>
-    bool TakeOver(string source)
+    bool TakeOver(string source, string into)
     {
-        connection = Open();
-        List<string> kept = [];
+        connection = Open(into);
         try
         {
             // Otherwise nothing at all is read of a file that was cut short.
@@ -148,18 +151,21 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
                 WHERE type = 'table' AND name IN (SELECT name FROM source.sqlite_schema)
                 """
             );
-            kept = tables.ConvertAll(row => row.Text("name")).FindAll(TakeOverTable);
+            if (tables.ConvertAll(row => row.Text("name")).FindAll(TakeOverTable).Contains("children"))
+                return true;
             // A parent without children would pass for one who has none. A family that is unknown is told anew by its game.
-            if (!kept.Contains("children"))
-                Run($"DELETE FROM parents");
+            Run($"DELETE FROM parents");
+            return false;
         }
-        catch (SqliteException)
+        catch (SqliteException fault) when (!Disk.TakesNothing(fault))
         {
             // Not even its beginning is left.
+            return false;
         }
-        connection.Dispose();
-        connection = null;
-        return kept.Contains("children");
+        finally
+        {
+            Close();
+        }
     }
 
     bool TakeOverTable(string table)
@@ -169,7 +175,7 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
             Run(FormattableStringFactory.Create($"INSERT INTO main.{table} SELECT * FROM source.{table}"));
             return true;
         }
-        catch (SqliteException fault)
+        catch (SqliteException fault) when (!Disk.TakesNothing(fault))
         {
             log?.Invoke($"What it held of {table} is lost. {fault.Message}");
             return false;
@@ -235,11 +241,17 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
             }
         );
 
-    SqliteConnection Open()
+    void Close()
     {
-        Disk.CreatePrivateFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        Disk.CreatePrivateFile(file);
-        var opened = Connect(file);
+        connection?.Dispose();
+        connection = null;
+    }
+
+    static SqliteConnection Open(string path)
+    {
+        Disk.CreatePrivateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        Disk.CreatePrivateFile(path);
+        var opened = Connect(path);
         try
         {
             Schema.Prepare(opened);
