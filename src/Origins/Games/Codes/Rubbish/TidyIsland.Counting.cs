@@ -98,7 +98,7 @@ public sealed partial class TidyIsland
         // Nobody can answer before the question.
         using (InputController.Disabled)
         {
-            yield return Wait.While(() => speech.IsSpeaking);
+            yield return Wait.While(() => speech.HasMoreToSay);
             yield return board.ShowNumbers([.. Enumerable.Range(least, NumbersToChooseFrom)], Choose);
         }
         Say(Sounds.HowMany);
@@ -148,7 +148,7 @@ public sealed partial class TidyIsland
             if (wasIn == null && ((IslandQuestion)AskedNow!).Level <= LevelsWithHelp | Misses > 0)
             {
                 ShowCount(bin.Held.Count, bin.Mouth);
-                speech.Count(bin.Held.Count);
+                speech.SayNext($"{bin.Held.Count}");
             }
         }
         else if (wasIn != null)

@@ -36,6 +36,14 @@ sealed class Currency
 
     public bool IsCoin(int value) => value < firstNote;
 
+    /// <summary>The pieces of "three pounds, fifty pence", by their names in its table.</summary>
+    public IEnumerable<string> Spoken(int amount)
+    {
+        var whole = amount / Amount.One;
+        string[] pounds = whole > 0 ? [$"{whole}", $"{Name} {(whole == 1 ? "one" : "more")}"] : [];
+        return amount % Amount.One == 0 ? pounds : [.. pounds, "50", $"{Name} parts"];
+    }
+
     // Gold around silver is a pound, silver in gold two, and fifty pence have seven corners.
     static void DrawPounds(SKCanvas c, int value)
     {

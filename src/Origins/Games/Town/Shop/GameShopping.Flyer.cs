@@ -28,7 +28,7 @@ public sealed partial class GameShopping
         foreach (var good in goods)
         {
             good.PunchScale(0.2f, 0.7f, vibrato: 3);
-            yield return prices.Say(good.Ware.Kind, good.Ware.Price);
+            yield return prices.Say(NameAndPrice(good.Ware));
         }
         if (goods[0].Ware.Kind == goods[1].Ware.Kind)
             yield return Wait.For(Choose(goods[0], goods[1]));
@@ -70,7 +70,7 @@ public sealed partial class GameShopping
                 {
                     Draggable = false,
                     Order = ShopScenery.InHand + 1,
-                    Touched = touched => prices.SayNext(null, touched.Ware.Price),
+                    Touched = touched => prices.SayNext(currency.Spoken(touched.Ware.Price)),
                 },
                 placeOnFlyer with
                 {

@@ -32,7 +32,7 @@ public sealed partial class GameShopping
         Sounds.BillPrints.Play();
         bill.Say(currency.Symbol + Amount.Show(cart.Cost));
         yield return Speak(ShopLines.AllTogether);
-        yield return prices.Say(null, cart.Cost);
+        yield return prices.Say(currency.Spoken(cart.Cost));
         LayOutMoney();
         Speak(ShopLines.NowPay);
         while (!payment.IsPaid)
@@ -131,7 +131,7 @@ public sealed partial class GameShopping
         onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
         FallSilent();
         if (payment.OnTray > 0)
-            prices.Say(null, payment.OnTray);
+            prices.Say(currency.Spoken(payment.OnTray));
         moves++;
         return true;
     }

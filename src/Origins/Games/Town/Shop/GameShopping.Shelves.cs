@@ -20,7 +20,7 @@ public sealed partial class GameShopping
         PutCart();
         strip = Put("Cabinets", new ShelfStrip(), ShopScenery.CabinetPlace);
         foreach (var cabinet in level.Cabinets)
-            strip.Add(cabinet, currency, MakeGood, ware => prices.SayNext(ware.Kind, ware.Price), Pull);
+            strip.Add(cabinet, currency, MakeGood, ware => prices.SayNext(NameAndPrice(ware)), Pull);
         if (strip.Count > 1)
             foreach (var side in (int[])[-1, 1])
                 PutArrow(side);
@@ -98,7 +98,7 @@ public sealed partial class GameShopping
         Sounds.PopUp.Play();
         walletObject.PunchScale(0.2f, 0.9f, vibrato: 3);
         yield return voice.Play(wallet.Entries[grade == 1 ? 0 : 1]);
-        yield return prices.Say(null, level.Budget);
+        yield return prices.Say(currency.Spoken(level.Budget));
     }
 
     void ShowWhatIsLeft()
@@ -126,7 +126,7 @@ public sealed partial class GameShopping
             var place = spoken.Count;
             yield return words;
             if (sum > 0 && spoken.Count == place)
-                yield return prices.Say(null, sum);
+                yield return prices.Say(currency.Spoken(sum));
         }
     }
 }

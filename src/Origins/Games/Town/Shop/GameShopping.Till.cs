@@ -92,7 +92,7 @@ public sealed partial class GameShopping
         Blink();
         FallSilent();
         // What a heap costs is not the price of one.
-        prices.SayNext(good.Count == 1 ? good.Ware.Kind : null, good.Price);
+        prices.SayNext(good.Count == 1 ? NameAndPrice(good.Ware) : currency.Spoken(good.Price));
         display.Text = currency.Symbol + Amount.Show(good.Price);
         bill.Grow(scanned / (float)cart.Cost);
         StartRoutine(FallIntoBag(good, scanned));

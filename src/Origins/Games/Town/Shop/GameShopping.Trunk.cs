@@ -105,7 +105,7 @@ public sealed partial class GameShopping
             yield return Wait.Seconds(0.6f);
         }
         yield return Speak(ShopLines.WeGetBack);
-        yield return prices.Say(null, -payment.Missing);
+        yield return prices.Say(currency.Spoken(-payment.Missing));
         Speak(ShopLines.OurMoney);
         yield return Offer(Wait.Any([.. change.Select(cash => cash.Tap())]), () => Hand.Tap(change[0]));
         Hand.Hide();

@@ -19,15 +19,17 @@ public sealed partial class GameShopping(bool isBritish)
     static readonly SoundTable listIntro = SoundTable.Named("ShoppingGame.AudioManager.ListIntro");
     static readonly SoundTable wallet = SoundTable.Named("ShoppingGame.AudioManager.ShoppingIntro");
     static readonly SoundTable tooMuch = SoundTable.Named("ShoppingGame.AudioManager.BeyondBudget");
+    static readonly SoundTable names = SoundTable.Named("ShoppingGame.AudioManager.Items");
+    static readonly SoundTable numbers = SoundTable.Named("ShoppingGame.AudioManager.Prices");
 
     readonly Currency currency = isBritish ? Currency.Pounds : Currency.Dollars;
     readonly Camera view = new();
     readonly SoundSource voice = new();
+    readonly PiecedVoice prices = new(names, numbers);
     readonly List<ShopLines> spoken = [];
     readonly Actor zode = new(ShopPuppets.Zode) { HasShadow = false };
     readonly Actor keeper = new(ShopPuppets.Verud) { Order = ShopScenery.BehindCounter, HasShadow = false };
     readonly Actor trunk = new(Trunk.Puppet) { Order = ShopScenery.InCart, HasShadow = false };
-    PriceVoice prices = null!;
     ShoppingLevel level = null!;
     Cart cart = null!;
     int grade;
@@ -55,7 +57,8 @@ public sealed partial class GameShopping(bool isBritish)
             listIntro,
             wallet,
             tooMuch,
-            .. PriceVoice.Needs,
+            names,
+            numbers,
         ];
 
     // Who stands where, back to front.
@@ -67,7 +70,7 @@ public sealed partial class GameShopping(bool isBritish)
         Put("Camera", view, StreetPaper.View).Object.Tag = Camera.MainTag;
         Put("Lines", new AudioHandler(lines));
         Put("Pellix's lines", new AudioHandler(pellixLines));
-        prices = Put("Prices", new PriceVoice(currency));
+        Put("Prices", prices);
         Object.Add(voice);
         PutShelves();
         PutCheckout();
@@ -123,6 +126,8 @@ public sealed partial class GameShopping(bool isBritish)
 
     // Advice that was heard twice is not needed a third time.
     Beat Advise(ShopLines line) => spoken.Count(each => each == line) < 2 ? Speak(line) : Wait.Frame;
+
+    IEnumerable<string> NameAndPrice(Ware ware) => [ware.Kind, .. currency.Spoken(ware.Price)];
 
     // What belongs to the story waits for what the child has touched.
     Story SayOneOf(SoundTable table)

@@ -9,7 +9,6 @@ sealed class ReadingSlider : InteractableObject
     public const float Reach = 1.75f;
 
     const float Near = 0.15f;
-    const float SecondsByItself = 2.4f;
 
     readonly StageObject end;
     readonly PaperLine read = new(0.17f)
@@ -29,9 +28,6 @@ sealed class ReadingSlider : InteractableObject
     public float Way => Object.LocalPosition.X;
 
     public bool IsAtEnd { get; private set; }
-
-    /// <summary>For a child that only looks on.</summary>
-    public Beat SlideByItself() => this.MoveXTo(end.Position.X, SecondsByItself).Eased(Ease.InOutSine).Then(Arrive);
 
     protected override void OnCreated()
     {
