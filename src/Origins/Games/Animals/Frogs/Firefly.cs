@@ -3,7 +3,7 @@ using static Corvanta.Games.Animals.Frogs.FroggieAudioDB;
 namespace Corvanta.Games.Animals.Frogs;
 
 /// <summary>It dances on its thread, and shines when the frogs have earned it.</summary>
-sealed class Firefly : InteractableObject
+sealed class Firefly(Flavour flavour) : InteractableObject
 {
     const float Size = 0.95f;
     const float WingBeats = 3;
@@ -12,6 +12,8 @@ sealed class Firefly : InteractableObject
     readonly StageObject[] wings = new StageObject[2];
     readonly float number = Chance.Range(0, 100f);
     StageObject body = null!;
+
+    public Flavour Flavour => flavour;
 
     public Action<Firefly>? Touched { get; set; }
 
@@ -48,7 +50,7 @@ sealed class Firefly : InteractableObject
                 new SpriteRenderer(Pond.Wing) { Order = 2 },
                 new Vector2(0.18f * (2 * side - 1), 0.12f)
             ).Object;
-        body.Put("Fly", new SpriteRenderer(Pond.Fly) { Order = 3 });
+        body.Put("Fly", new SpriteRenderer(Pond.Fireflies[(int)flavour]) { Order = 3 });
     }
 
     protected override void Update()

@@ -8,6 +8,7 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
     const float Aside = 2.6f;
     const float Above = 4.35f;
 
+    readonly Stack<Flavour> eaten = [];
     StageObject? bubble;
     double speaksUntil;
 
@@ -16,7 +17,7 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
     public Item? Word { get; set; }
 
     /// <summary>So many fireflies.</summary>
-    public int Eaten { get; private set; }
+    public int Eaten => eaten.Count;
 
     public Action<Frog>? Touched { get; set; }
 
@@ -56,19 +57,20 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
         shown.ScaleTo(0, 0.2f).Eased(Ease.InBack).Then(shown.Destroy);
     }
 
-    public Beat Swallow()
+    public Beat Swallow(Flavour flavour)
     {
-        Eaten++;
+        eaten.Push(flavour);
         FroggieAudioDB.frogcatchesfly.Play();
         WearTummy();
         return Actor.Play("gulp");
     }
 
-    /// <summary>One is out again.</summary>
-    public void GiveBack()
+    /// <summary>The last one is out again.</summary>
+    public Flavour GiveBack()
     {
-        Eaten--;
+        var flavour = eaten.Pop();
         WearTummy();
+        return flavour;
     }
 
     protected override void OnCreated()

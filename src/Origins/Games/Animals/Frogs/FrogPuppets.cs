@@ -59,6 +59,49 @@ static class FrogPuppets
           body.squash  .2:.94 .95:.97 1.3:1
           arms         .2:44! .9:40 1.3:0
           mouth        .1:o 1:smile
+        trumpet 1.7s
+          body.squash  .4:.8 .56:1.16! 1.2:1.1 1.5:1
+          head         .3:7 .56:-12! 1.2:-10 1.5:0
+          skull.y      .46:0 .56:-52! 1.2:-44 1.36:0!
+          jaw.y        .46:0 .56:32! 1.2:28 1.36:0!
+          arms         .4:-10 .56:104! 1.2:92 1.6:0
+          eyes         .2:shut 1.3:wide 1.6:open
+          mouth        .48:gape 1.36:o 1.6:smile
+        hot .5s loop
+          root.y       0:0 .12:-16^ .25:0v .37:-16^ .5:0v
+          arms         0:130 .25:100 .5:130
+          skull.y      0:-14 .25:-8 .5:-14
+          eyes         0:wide
+          mouth        0:open
+        hiccup .6s
+          root.y       .08:0 .2:-58^ .4:0v
+          body.squash  .08:.84 .2:1.17! .42:.88 .6:1
+          arms         .08:10 .2:70! .6:0
+          eyes         .06:wide .5:open
+          mouth        .06:o .44:smile
+        swell 1.2s hold
+          belly.size   .3:1.3 .5:1.2 .8:1.7 1:1.6 1.2:2
+          body.squash  .3:1.04 .5:1 1.2:1.1
+          skull.y      1.2:-12
+          arms         .3:40 1.2:96
+          eyes         .1:wide
+          mouth        .1:o
+        whizz .3s loop
+          belly.size   0:1.5 .15:1.4 .3:1.5
+          body         0:-16 .15:16 .3:-16
+          head         0:10 .15:-10 .3:10
+          skull.y      0:-40
+          jaw.y        0:26
+          arms         0:120 .15:60 .3:120
+          eyes         0:shut
+          mouth        0:gape
+        giggle 1.9s
+          belly.x      .15:-16 .35:16 .55:-16 .75:16 .95:-14 1.15:14 1.4:0
+          body         .15:8 .35:-8 .55:8 .75:-8 .95:7 1.15:-6 1.5:0
+          body.squash  .15:.94 .35:1.05 .55:.94 .75:1.05 .95:.95 1.15:1.04 1.5:1
+          arms         .15:-16 1.3:-16 1.9:0
+          eyes         0:happy 1.7:open
+          mouth        0:open 1.6:smile
         sulk 2s
           head         .3:9! 1.5:8 2:0
           body.squash  .3:.9 1.5:.91 2:1

@@ -48,4 +48,13 @@ public enum FroggieAudioDB
     WhoGetsIt = 42,
     TapATummy = 43,
     LightsOfThePond = 44,
+    Trumpet = 45,
+    Steams = 46,
+    HotFemale = 47,
+    HotMale = 48,
+    Dives = 49,
+    Swells = 50,
+    Whizzes = 51,
+    Springs = 52,
+    Giggles = 53,
 }

@@ -47,10 +47,11 @@ public sealed partial class GameFroggie
         }
         StartRoutine(MissOut(eater == mrs ? mr : mrs));
         yield return Wait.For(Catch(eater!, chosen));
+        yield return Wait.For(Taste(eater!, chosen.Flavour));
         Guide.IsHeldBack = false;
     }
 
-    /// <summary>It is told at the first time, and again when it waits.</summary>
+    // It is told at the first time, and again when it waits.
     Beat Choose(Sounds words, Func<bool> isDone, Func<Beat> show)
     {
         if (told.Add(words))
@@ -82,7 +83,7 @@ public sealed partial class GameFroggie
         yield return Tween.Over(tongue, 0.3f, share => Pull(1 - share)).Eased(Ease.InQuad);
         tongue.Object.Destroy();
         fly.Object.Destroy();
-        yield return frog.Swallow();
+        yield return frog.Swallow(fly.Flavour);
 
         void Pull(float share)
         {
@@ -133,9 +134,8 @@ public sealed partial class GameFroggie
         var full = hungry == mrs ? mr : mrs;
         if (full.Eaten < 2)
             yield break;
-        var fly = Put("Firefly", new Firefly(), full.Mouth);
+        var fly = Put("Firefly", new Firefly(full.GiveBack()), full.Mouth);
         fly.Shines = true;
-        full.GiveBack();
         full.Actor.Play("burp");
         Sounds.Ignore.Play();
         yield return fly.FlyTo(Pond.Bait, 0.7f);
@@ -150,8 +150,7 @@ public sealed partial class GameFroggie
             frog.Actor.Play("burp");
             yield return Wait.Seconds(0.5f);
             Sounds.pardonmenospeechfemale.Play();
-            frog.GiveBack();
-            var fly = Put("Firefly", new Firefly(), frog.Mouth);
+            var fly = Put("Firefly", new Firefly(frog.GiveBack()), frog.Mouth);
             fly.Object.LocalScale = new Vector3(0.4f);
             fly.ScaleTo(1, 0.8f);
             fly.Shines = true;

@@ -34,8 +34,10 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         PutScenery("Lily", Pond.Lily, Pond.Middle, order: 3).With(new Toy(Repeat));
         Put("Mrs. Frog", mrs, Pond.Left);
         Put("Mr. Frog", mr, Pond.Right);
-        foreach (var place in Pond.Swarm.Take(LevelLength - Answered))
-            flies.Add(Put("Firefly", new Firefly(), place));
+        PutScenery("Wave", Pond.Wave, Pond.Corner, Pond.Front).With(Sparkling(Sounds.Splash));
+        foreach (var (place, flavour) in Pond.Swarm.Zip(GameUtils.ShuffleList(Enum.GetValues<Flavour>())))
+            if (flies.Count < LevelLength - Answered)
+                flies.Add(Put("Firefly", new Firefly(flavour), place));
         foreach (var leaves in Pond.Leaves)
             PutScenery("Leaves", leaves, Pond.Corner, order: 100);
         TurnLight(seconds: 0);
@@ -110,6 +112,9 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         var plate = Put(means.Text, new AnswerPlate(means, look), place);
         plate.Touched = () =>
         {
+            // The second half of a double tap finds the question answered.
+            if (plate.Role == CueRole.Toy)
+                return;
             speaking?.Stop();
             FallSilent();
             if (Judge(plate))

@@ -9,6 +9,7 @@ static class Pond
 {
     /// <summary>Orders, back to front.</summary>
     public const int Frogs = 20;
+    public const int Front = 30;
     public const int Flies = 40;
     public const int Plates = 60;
 
@@ -17,6 +18,9 @@ static class Pond
     // The rest of it lies under water.
     public static readonly Sprite Shore = Sheet.Add("shore", DrawShore, area: new(0, 0, 1920, 730));
     public static readonly Sprite Water = Sheet.Add("water", DrawWater, area: Sheet.WholeScreen);
+
+    /// <summary>Who dives goes under behind it.</summary>
+    public static readonly Sprite Wave = Sheet.Add("wave", DrawWave, area: new(0, 890, 1920, 1200));
     public static readonly IReadOnlyList<Sprite> Leaves =
     [
         Sheet.Add("left leaves", c => Backdrop.DarkLeaves(c, 1), area: new(0, 900, 480, 1200)),
@@ -27,7 +31,14 @@ static class Pond
     public static readonly Sprite Same = Sheet.Add("same", c => DrawPlate(c, isSame: true, 480), lift: 12);
     public static readonly Sprite Different = Sheet.Add("different", c => DrawPlate(c, isSame: false, 560), lift: 12);
     public static readonly Sprite Glow = Sheet.Add("glow", c => GardenParts.Halo(c, 0, 0, 118, "#F7CF7E", 5));
-    public static readonly Sprite Fly = Sheet.Add("fly", DrawFly, lift: 6);
+
+    /// <summary>One for each <see cref="Flavour"/>, which their lights show.</summary>
+    public static readonly IReadOnlyList<Sprite> Fireflies =
+    [
+        .. new[] { "#FFE79A", "#F08A66", "#A9DCD6", "#CDB4E8", "#BBDB86", "#FBC4D2" }.Select(light =>
+            Sheet.Add($"fly {light}", c => DrawFly(c, light), lift: 6)
+        ),
+    ];
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 4);
     public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1250, 0));
     public static readonly Sprite Bubble = Sheet.Add("bubble", DrawBubble, lift: 8);
@@ -41,6 +52,10 @@ static class Pond
 
     /// <summary>Between the two frogs, so that either can reach it.</summary>
     public static readonly Vector2 Bait = Screen.Spot(960, 400);
+
+    /// <summary>So deep nothing of a frog can be seen.</summary>
+    public static readonly float Depth = Screen.Spot(0, 1440).Y;
+    public static readonly float Waterline = Screen.Spot(0, 950).Y;
 
     /// <summary>One for each question of a level.</summary>
     public static readonly IReadOnlyList<Vector2> Swarm =
@@ -87,10 +102,12 @@ static class Pond
     static void DrawWater(SKCanvas c)
     {
         Backdrop.WaveEdge(c, 640, "#8CC7AE", 230, 9, 30, 10, Prints.Ripples("#BDE3CC", 70, .6f));
-        Backdrop.WaveEdge(c, 930, "#5FAE9A", 260, 11, 140, 12, Prints.Ripples("#8CC7AE", 70, .6f));
         DrawReed(c, 90, 1.05f, isMirrored: false);
         DrawReed(c, 1836, 1.1f, isMirrored: true);
     }
+
+    static void DrawWave(SKCanvas c) =>
+        Backdrop.WaveEdge(c, 930, "#5FAE9A", 260, 11, 140, 12, Prints.Ripples("#8CC7AE", 70, .6f));
 
     static void DrawReed(SKCanvas c, float x, float size, bool isMirrored) =>
         At(
@@ -177,14 +194,14 @@ static class Pond
         Word(c, text, left + signs + gap, 21, 62, Colour.Cream, center: false, lift: 2);
     }
 
-    static void DrawFly(SKCanvas c)
+    static void DrawFly(SKCanvas c, string light)
     {
         foreach (var side in (int[])[-1, 1])
         {
             Cut(c, Strip(D($"M{side * 12} -56 Q{side * 20} -84 {side * 34} -88"), 5), Colour.Plum, 2);
             Cut(c, Oval(side * 36, -88, 6), Colour.Marigold, 2);
         }
-        Cut(c, Oval(0, 34, 46, 50), "#FFE79A", 7, Stripes(Tone(Colour.Marigold, .2f), 6, 24, 90, .4f));
+        Cut(c, Oval(0, 34, 46, 50), light, 7, Stripes(Tone(light, -.18f), 6, 24, 90, .4f));
         Cut(c, Oval(0, -32, 38, 34), Colour.Plum, 6);
         Faces.Face(c, 0, -34, 10, new Pose(), 1.5f, 1.5f);
     }
