@@ -44,6 +44,18 @@ static class BinPuppets
           arms         .3:10 .54:120! 1.6:70
           eyes         .1:wide 1:happy
           mouth        .2:smile .48:o 1.1:open
+        hiccup .6s
+          root.y       .08:0 .2:-34^ .38:0v
+          body.squash  .08:.84 .2:1.16! .4:.9 .6:1
+          arms         .08:10 .2:76! .6:0
+          eyes         .06:wide .5:open
+          mouth        .06:o .46:smile
+        stamp .6s
+          root.y       0:0 .12:-70^ .24:0v
+          body.squash  .12:1.08 .26:.76! .44:1.05 .6:1
+          arms         .12:90 .26:20! .6:0
+          eyes         0:happy .5:open
+          mouth        0:open .5:smile
         beg 1.5s
           body.squash  .2:.93 .5:1.05 .8:.94 1.1:1
           arms         .2:96! .44:60 .66:98 .88:60 1.1:92 1.5:0

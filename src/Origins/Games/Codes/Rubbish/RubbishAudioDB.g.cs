@@ -64,4 +64,8 @@ public enum RubbishAudioDB
     FullShelf = 57,
     EmptyShelf = 58,
     NoPeeking = 59,
+    Hiccup = 60,
+    Spouts = 61,
+    Swells = 62,
+    Deflates = 63,
 }

@@ -3,7 +3,7 @@ namespace Corvanta.Games.Codes.Rubbish;
 /// <summary>The scenery, pushed aside by a finger.</summary>
 sealed class Swipe(Action right, Action left) : Component, IDragged
 {
-    /// <summary>In pixels: a trembling finger pushes nothing.</summary>
+    // In pixels: a trembling finger pushes nothing.
     const float Threshold = 150;
 
     Touch? last;

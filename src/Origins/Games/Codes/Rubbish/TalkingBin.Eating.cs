@@ -64,6 +64,7 @@ sealed partial class TalkingBin
 
     public Story Swallow()
     {
+        IsFull = true;
         foreach (var load in held)
         {
             load.Draggable = false;
@@ -75,6 +76,49 @@ sealed partial class TalkingBin
         Open(false);
         Munch();
         yield return Wait.Seconds(0.9f);
+    }
+
+    public void Hiccup()
+    {
+        Sounds.Hiccup.Play();
+        actor.Play("hiccup");
+        Particles.Burst(ParticleKind.Bubbles with { Rate = 0, Burst = 8, Speed = (2, 5) }, Mouth);
+    }
+
+    public void Stamp()
+    {
+        actor.Play("stamp");
+        Particles.Burst(ParticleKind.Dust with { Burst = 16, Area = new Vector2(3, 0.1f) }, Object.Position.AsVector2());
+    }
+
+    /// <summary>Like a firework, so far to one side.</summary>
+    public void Spout(float aside)
+    {
+        Sounds.Spouts.Play();
+        actor.Play("hiccup");
+        Particles.Burst(
+            ParticleKind.Confetti with
+            {
+                Burst = 26,
+                Speed = (3, 9),
+                Direction = (0, 360),
+            },
+            Mouth + new Vector2(1.5f * aside, 1.9f)
+        );
+    }
+
+    public void Swell(float size)
+    {
+        Sounds.Swells.Play();
+        this.ScaleTo(size, 0.35f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>And out of it all again.</summary>
+    public Beat Deflate(float size)
+    {
+        Sounds.Deflates.Play();
+        this.PunchTurn(16, 1, vibrato: 9);
+        return this.ScaleTo(size, 1).Eased(Ease.InOutSine);
     }
 
     void Munch()

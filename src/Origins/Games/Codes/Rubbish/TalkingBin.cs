@@ -28,7 +28,10 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
 
     float Size => Object.LocalScale.Y;
 
-    public bool Wants(Load load) => wants(load);
+    /// <summary>It has swallowed what it had asked for. Whatever else is brought to it is not taken.</summary>
+    public bool IsFull { get; private set; }
+
+    public bool Wants(Load load) => !IsFull && wants(load);
 
     public bool IsBelow(Vector2 place)
     {

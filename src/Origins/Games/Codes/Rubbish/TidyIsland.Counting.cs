@@ -18,6 +18,7 @@ public sealed partial class TidyIsland
         Sounds.TickFits.Play();
         board.GoUp();
         yield return Wait.For(bins[0].Swallow());
+        yield return Wait.For(Digest(question));
     }
 
     Story BringAll()
@@ -111,7 +112,8 @@ public sealed partial class TidyIsland
 
     void Choose(NumberPlate plate)
     {
-        if (AskedNow == null || Judge(plate))
+        // The second half of a double tap finds the question answered.
+        if (plate.Role == CueRole.Toy || Judge(plate))
             return;
         Sounds.No.Play();
         plate.PunchTurn(12, 0.5f, vibrato: 5);
@@ -162,6 +164,44 @@ public sealed partial class TidyIsland
             return false;
         deeds++;
         return true;
+    }
+
+    // A number is something to be seen, heard and laughed at: whatever the bin does now, it does so many times.
+    Story Digest(CountingQuestion question)
+    {
+        var (bin, size) = (bins[0], bins[0].Object.LocalScale.Y);
+        yield return Guide.Finishes();
+        for (var number = 1; number <= question.Amount; number++)
+        {
+            switch (question.Letter)
+            {
+                case "a":
+                    bin.Hiccup();
+                    break;
+                case "b":
+                    Stamp(bin);
+                    break;
+                case "c":
+                    bin.Spout(number.CenterAlign(question.Amount + 2));
+                    break;
+                default:
+                    bin.Swell(size * (1 + 0.07f * number));
+                    break;
+            }
+            ShowCount(number, bin.Mouth);
+            yield return Wait.All(speech.Say($"{number}"), Wait.Seconds(0.8f));
+        }
+        if (question.Letter == "d")
+            yield return bin.Deflate(size);
+    }
+
+    // All that lies on the beach hops with it.
+    void Stamp(TalkingBin bin)
+    {
+        Sounds.BinArrives.Play();
+        bin.Stamp();
+        foreach (var thing in (IPlaced[])[.. loads.Where(load => !load.IsCarried), rerorore, sock])
+            thing.NudgeBy(new Vector2(0, 0.55f), 0.16f).Eased(Ease.OutQuad).After(0.12f).ThereAndBack();
     }
 
     IEnumerable<Vector2> FreeSpots() =>

@@ -67,7 +67,7 @@ public sealed partial class TidyIsland
         return true;
     }
 
-    /// <summary>Whoever takes it where it has been dropped.</summary>
+    // Whoever takes it where it has been dropped.
     TalkingBin? FindBin(Load load)
     {
         if (Vector2.Distance(load.Place, Beach.Rerorore + Vector2.UnitY) < ReachOfRerorore)
@@ -76,7 +76,7 @@ public sealed partial class TidyIsland
             Say(Sounds.NoThankYou);
             return null;
         }
-        var bin = bins.Find(bin => bin.IsBelow(load.Place));
+        var bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(load.Place));
         if (bin == null || bin.Wants(load))
             return bin;
         Miss(isTold: false);

@@ -82,7 +82,7 @@ public sealed partial class TidyIsland
         }
     }
 
-    /// <summary>A number rises, and is gone.</summary>
+    // A number rises, and is gone.
     void ShowCount(int count, Vector2 from)
     {
         var number = Put(

@@ -42,6 +42,22 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_bin_that_has_swallowed_leaves_the_rest_for_the_next_one()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 3);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv"));
+        game.Show.PlayUntil(() => InGame.Answered == 1);
+        child.Object.Destroy();
+
+        foreach (var load in Find.All<Load>().Take(3).ToList())
+            new Finger(game.Show).Drag(load.Object, Find.Named("Counting")!);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal((true, 4), (InGame.IsWon, InGame.Answered));
+    }
+
+    [Fact]
     public void Every_level_has_four_questions_of_a_kind()
     {
         foreach (var level in Enumerable.Range(1, Levels.Count).Select(Levels.Read))
