@@ -10,6 +10,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     const int TimesToExplain = 2;
 
     IReadOnlyList<CodeQuestion>? codes;
+    Routine? showing;
     int blocksShown;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
@@ -21,6 +22,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     private protected StartButton? Start { get; init; }
 
     private protected Tune Tune { get; } = new();
+
+    /// <summary>Somebody is just showing the code.</summary>
+    protected bool IsShowing => showing is { IsRunning: true };
 
     private protected abstract IReadOnlyList<CodeQuestion> Invent();
 
@@ -58,8 +62,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     protected abstract Story Celebrate();
 
-    /// <summary>The code once more, for a child that hesitates.</summary>
-    protected abstract Beat ShowAgain();
+    /// <summary>By whoever knows the code.</summary>
+    protected abstract Story ShowCode();
 
     /// <summary>Words for that, if nobody has asked for it.</summary>
     protected abstract void AnnounceAgain();
@@ -69,6 +73,19 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     /// <summary>It points to the start button.</summary>
     protected virtual void OnStartShown() { }
+
+    /// <summary>From its beginning, in place of what is just being shown.</summary>
+    protected Beat ShowAgain()
+    {
+        StopShowing();
+        var mine = showing = StartRoutine(ShowCode());
+        return Wait.While(() => mine.IsRunning);
+    }
+
+    /// <summary>The child has gone on.</summary>
+    protected virtual void StopShowing() => showing?.Stop();
+
+    private protected static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
 
     /// <summary>The guide is glad, if it is not saying anything else about the answer.</summary>
     protected Beat BeGlad()
@@ -95,6 +112,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             FallSilent();
             using (InputController.Disabled)
             {
+                StopShowing();
                 yield return Wait.For(Perform());
                 if (Row.IsSolved)
                     yield break;

@@ -79,6 +79,14 @@ abstract class CodeRow(CodeQuestion question) : Component
             place.IsLit = isOn && place.IsOpen;
     }
 
+    /// <summary>For who starts too soon, or asks somebody what to do.</summary>
+    public void ShowOpenPlaces()
+    {
+        foreach (var place in places)
+            if (place.IsOpen)
+                place.Blink(times: 2);
+    }
+
     /// <summary>Where it lies ready, also while what it lies on is still bouncing.</summary>
     public Vector3 RestOf(Block block) => Object.ToWorld(new Vector3(RestOf(block.Number), 0));
 

@@ -29,6 +29,16 @@ sealed class StartButton : InteractableObject
         }
     }
 
+    /// <summary>With the first board. It stays for the others.</summary>
+    public void PopUp()
+    {
+        if (Object.IsOn)
+            return;
+        Object.IsOn = true;
+        Object.LocalScale = new Vector3(0.01f);
+        this.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

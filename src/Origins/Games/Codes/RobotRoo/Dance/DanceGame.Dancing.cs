@@ -15,25 +15,15 @@ public sealed partial class DanceGame
     static readonly SoundTable mishaps = SoundTable.Named("RobotRoo.Data.mishaps");
 
     IReadOnlyList<int> code = [];
-    Routine? showing;
     int gifts;
 
-    /// <summary>What is heard with each number of a code.</summary>
-    SoundTable Steps =>
-        !IsDance ? numbers
-        : HasRobotOfBilby ? higherDances
-        : dances;
+    // What is heard with each number of a code.
+    SoundTable Steps => IsDance ? Dances : numbers;
 
-    protected override Beat ShowAgain()
-    {
-        showing?.Stop();
-        var mine = showing = StartRoutine(ShowCode());
-        return Wait.While(() => mine.IsRunning);
-    }
+    SoundTable Dances => HasRobotOfBilby ? higherDances : dances;
 
     protected override Story Perform()
     {
-        showing?.Stop();
         start.IsAwake = false;
         Sounds.Play.Play();
         Sounds.GlassPanel.Play();
@@ -66,8 +56,6 @@ public sealed partial class DanceGame
     }
 
     static double BeatAt(int step) => step * DanceSteps.Seconds;
-
-    static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
 
     // Between the steps.
     static IEnumerable<(SoundClip? Clip, double At)> Ticks(int steps) =>
@@ -130,7 +118,7 @@ public sealed partial class DanceGame
         yield return Tune.Reaches(at + DanceSteps.Seconds + DanceSteps.MishapSeconds);
     }
 
-    Story ShowCode()
+    protected override Story ShowCode()
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         PlayInTime([.. code.Select((step, beat) => (ClipOf(Steps.Entries[step]), BeatAt(beat))), .. Ticks(code.Count)]);
@@ -194,7 +182,7 @@ public sealed partial class DanceGame
 
     void AskDancer()
     {
-        if (code.Count > 0 && row.IsAlive() && showing is not { IsRunning: true })
+        if (code.Count > 0 && row.IsAlive() && !IsShowing)
             ShowAgain();
         else
             Sounds.KangarooIdleWave.Play();
@@ -213,7 +201,7 @@ public sealed partial class DanceGame
     {
         Sounds.Tap.Play();
         place.Blink();
-        if (showing is { IsRunning: true })
+        if (IsShowing)
             return;
         Move(dancer, code[place.Index]);
         Tune.Overlay(ClipOf(Steps.Entries[code[place.Index]]));
@@ -244,8 +232,6 @@ public sealed partial class DanceGame
     void ShowOpenPlaces()
     {
         Sounds.Highlight.Play();
-        foreach (var place in row.Places)
-            if (place.IsOpen)
-                place.Blink(times: 2);
+        row.ShowOpenPlaces();
     }
 }

@@ -39,13 +39,13 @@ public sealed partial class DanceGame : CodeGame
             IsNight ? bilbyLines : rooLines,
             pellixLines,
             GuidingPellix.AtStart,
-            .. Steps.Entries.Select(ClipOf),
-            .. mishaps.Entries.Select(ClipOf),
+            // The last dance has its steps, also after numbers.
+            .. Steps.Entries.Concat(Dances.Entries).Concat(mishaps.Entries).Select(ClipOf).Distinct(),
         ];
 
     List<Levels> Rows => field ??= CurriculumData.Of(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
 
-    /// <summary>The day goes on with each code.</summary>
+    // The day goes on with each code.
     static Rgba Light => Outback.Lights[Math.Min(Answered, Outback.Lights.Count - 1)];
 
     bool IsNight => Rows is [{ Character: not "Kangaroo" }, ..];
@@ -67,7 +67,7 @@ public sealed partial class DanceGame : CodeGame
         Put("Dancer", dancer.SpeaksAs(IsNight ? "Bilby" : "Roo"), Outback.Offstage)
             .Sized(Size)
             .With(new Toy(AskDancer))
-            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+            .With(Cue.Hint().While(() => IsShowing));
         Put("Robot", robot, Outback.Offstage).Sized(Size).With(robotToy);
         Put("Start", start, Outback.Start).Object.IsOn = false;
         start.Turned = isAwake =>
@@ -112,11 +112,7 @@ public sealed partial class DanceGame : CodeGame
         Sounds.ControlUp.Play();
         (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
         yield return row.MoveTo(Outback.Board, 0.5f).Eased(Ease.OutBack);
-        if (start.Object.IsOn)
-            yield break;
-        start.Object.IsOn = true;
-        start.Object.LocalScale = new Vector3(0.01f);
-        start.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        start.PopUp();
     }
 
     private protected override void OnBlockShown(Place place) =>
@@ -152,7 +148,7 @@ public sealed partial class DanceGame : CodeGame
         var all = IsDance ? Taught.Cast<CodeQuestion>().SelectMany(question => question.Code) : [2, 1, 3, 6, 7, 1];
         List<int> dance = [.. all.Take(longest)];
         Tune.Play([
-            .. dance.Select((step, beat) => (ClipOf(dances.Entries[step]), BeatAt(beat))),
+            .. dance.Select((step, beat) => (ClipOf(Dances.Entries[step]), BeatAt(beat))),
             .. Ticks(dance.Count),
         ]);
         foreach (var (beat, step) in dance.Index())

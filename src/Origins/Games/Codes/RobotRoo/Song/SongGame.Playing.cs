@@ -22,20 +22,19 @@ public sealed partial class SongGame
 
     readonly List<SpriteRenderer> notes = [];
     IReadOnlyList<int> code = [];
-    Routine? showing;
     int giftsForBird;
     double joinedAt;
 
-    protected override Beat ShowAgain()
+    // Where the song breaks off, the music comes back.
+    protected override void StopShowing()
     {
-        showing?.Stop();
-        var mine = showing = StartRoutine(Sing());
-        return Wait.While(() => mine.IsRunning);
+        if (IsShowing)
+            LowerMusic(isLow: false);
+        base.StopShowing();
     }
 
     protected override Story Perform()
     {
-        showing?.Stop();
         ClearNotes();
         start.IsAwake = false;
         Sounds.PlayButton.Play();
@@ -131,7 +130,7 @@ public sealed partial class SongGame
         yield return Wait.Seconds((float)(isLast ? Puzzle - bonk : wondering));
     }
 
-    Story Sing()
+    protected override Story ShowCode()
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         ClearNotes();
@@ -219,7 +218,7 @@ public sealed partial class SongGame
 
     void Try(Block block)
     {
-        showing?.Stop();
+        StopShowing();
         Tune.Stop();
         block.Act();
         Strike(block.Number);
@@ -237,7 +236,7 @@ public sealed partial class SongGame
 
     void AskBird()
     {
-        if (!row.IsAlive() || showing is { IsRunning: true })
+        if (!row.IsAlive() || IsShowing)
         {
             Sounds.Birdin.Play();
             return;
@@ -255,7 +254,7 @@ public sealed partial class SongGame
     // What belongs here is sung; who goes on asking is shown how to bring a block.
     void AskPlace(Place place)
     {
-        showing?.Stop();
+        StopShowing();
         Tune.Stop();
         place.Blink();
         Tune.Overlay(ClipOf(birdNotes, code[place.Index]));
@@ -299,8 +298,6 @@ public sealed partial class SongGame
     void ShowOpenPlaces()
     {
         Sounds.ScaleUp.Play();
-        foreach (var place in row.Places)
-            if (place.IsOpen)
-                place.Blink(times: 2);
+        row.ShowOpenPlaces();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class SongGame : CodeGame
         Put("Bird", bird.SpeaksAs("Bird"), Savanna.Perch)
             .Sized(BirdSize)
             .With(new Toy(AskBird))
-            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+            .With(Cue.Hint().While(() => IsShowing));
         Put("Start", start, Savanna.Start).Object.IsOn = false;
         start.Turned = OnStartTurned;
         start.PressedTooSoon = ShowOpenPlaces;
@@ -169,10 +169,6 @@ public sealed partial class SongGame : CodeGame
         }
         yield return Wait.Seconds(0.5f);
         zizu.Wear(Singers.Calm);
-        if (start.Object.IsOn)
-            yield break;
-        start.Object.IsOn = true;
-        start.Object.LocalScale = new Vector3(0.01f);
-        start.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        start.PopUp();
     }
 }

@@ -41,6 +41,20 @@ static class Quetzal
           wingR        .1:10 .24:50 .38:10 .52:50 .66:10 1:0
           eyes         0:happy 1.3:open
           mouth        0:open 1.3:smile
+        juggle .56s loop
+          wingL        0:98! .28:52 .56:98
+          wingR        0:52 .28:98! .56:52
+          head         0:-7 .28:7 .56:-7
+          body.squash  0:1 .14:.95 .28:1 .42:.95 .56:1
+          eyes         0:wide
+          mouth        0:o
+        balance 1s loop
+          wingL        0:84 .5:66 1:84
+          wingR        0:66 .5:84 1:66
+          body         0:-5 .5:5 1:-5
+          head         0:4 .5:-4 1:4
+          eyes         0:wide
+          mouth        0:smile
         dance .7s loop
           root.y       0:0 .12:-24^ .24:0v .35:0 .47:-24^ .59:0v
           body         0:-8 .35:8 .7:-8

@@ -48,4 +48,6 @@ public enum RRMayanAudioDB
     SFX_CodeDisappear = 42,
     Party = 43,
     RRMayan_Again = 44,
+    Sneeze = 45,
+    Shower = 46,
 }

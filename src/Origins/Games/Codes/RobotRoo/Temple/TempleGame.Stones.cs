@@ -25,27 +25,15 @@ public sealed partial class TempleGame
         ["mountain"] = (ParticleKind.Dust with { Burst = 30 }, "flinch"),
     };
 
-    /// <summary>What has come out of right stones, and waits for the door to open.</summary>
-    readonly List<StageObject> freed = [];
-
-    /// <summary>Signs that have been called by their name at this door. Who hears it each time stops listening.</summary>
+    // Signs that have been called by their name at this door. Who hears it each time stops listening.
     readonly HashSet<int> named = [];
 
-    Routine? showing;
     int giftsForQuetzal;
 
     static SoundTable Names => SoundTable.Named("RRMayanCurriculumAudioHandler.curriculumAudioClips");
 
-    protected override Beat ShowAgain()
-    {
-        showing?.Stop();
-        var mine = showing = StartRoutine(ShowCode());
-        return Wait.While(() => mine.IsRunning);
-    }
-
     protected override Story Perform()
     {
-        showing?.Stop();
         Sounds.UIUp.Play();
         row.Raise();
         yield return Wait.Seconds(0.6f);
@@ -66,9 +54,7 @@ public sealed partial class TempleGame
         yield return row.Lower();
     }
 
-    static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
-
-    /// <summary>Once at each door, when nobody else speaks. Answers how long that takes.</summary>
+    // Once at each door, when nobody else speaks. Answers how long that takes.
     float SayName(int stone) =>
         !Ducking.IsAnyoneHeard() && named.Add(Stones.SignOf(stone))
             ? AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]))
@@ -85,7 +71,7 @@ public sealed partial class TempleGame
         return thing;
     }
 
-    Story ShowCode()
+    protected override Story ShowCode()
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         quetzal.Play("show");
@@ -162,7 +148,7 @@ public sealed partial class TempleGame
     {
         Sounds.Tap.Play();
         quetzal.Play("show");
-        if (!row.IsAlive() || showing is { IsRunning: true } || Ducking.IsAnyoneHeard())
+        if (!row.IsAlive() || IsShowing || Ducking.IsAnyoneHeard())
             return;
         Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();
@@ -175,7 +161,7 @@ public sealed partial class TempleGame
         Sounds.SilhouetteAppears.Play();
         place.Blink();
         row.PulseStones();
-        if (++place.Questions < TouchesBeforeShowing || showing is { IsRunning: true })
+        if (++place.Questions < TouchesBeforeShowing || IsShowing)
             return;
         var shown = StoneBlock.Show(row.Code[place.Index], TempleRow.Over(place), SizeOfShown);
         shown.ScaleTo(0, 0.25f).After(1.5f).Then(shown.Destroy);

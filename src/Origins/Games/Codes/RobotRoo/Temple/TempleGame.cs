@@ -41,7 +41,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Put("Quetzal", quetzal.SpeaksAs("Quetzal"), TempleParts.Perch + sky)
             .Sized(QuetzalSize)
             .With(new Toy(AskQuetzal))
-            .With(Cue.Hint().While(() => showing is { IsRunning: true }));
+            .With(Cue.Hint().While(() => IsShowing));
         foreach (var side in (int[])[0, 1])
             thicket.Add(
                 Put(
@@ -86,9 +86,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         foreach (var thing in freed)
             thing.JumpTo(thing.Position, 0.8f, 0.5f);
         yield return Wait.Seconds(0.7f);
-        foreach (var thing in freed)
-            thing.MoveTo(quetzal.PlaceOf("head") + new Vector2(0, 9), 0.7f).Eased(Ease.InQuad).Then(thing.Destroy);
-        freed.Clear();
+        yield return Wait.For(PlayWithFreed(question));
         row.MoveBy(new Vector2(0, 11), 0.7f).Eased(Ease.InBack).Then(row.Object.Destroy);
         yield return Wait.Seconds(0.4f);
 
