@@ -8,7 +8,7 @@ static class DamPlates
 {
     const float Radius = 176;
 
-    /// <summary>As it is drawn in a plate of 150.</summary>
+    // As it is drawn in a plate of 150.
     const float PictureSize = Radius / 150;
 
     static readonly string[] skies =

@@ -69,7 +69,7 @@ public sealed partial class GameDamBeavers
         yield return barbara.JumpTo(barbara.Object.Position.AsVector2() with { Y = dam!.Top }, 0.9f, 0.6f);
     }
 
-    /// <summary>The whole river wants through the last gap, and the logs in the wall rattle.</summary>
+    // The whole river wants through the last gap, and the logs in the wall rattle.
     Story Strain(Gap gap)
     {
         gap.Gush();
@@ -84,10 +84,8 @@ public sealed partial class GameDamBeavers
         }
     }
 
-    /// <summary>
-    /// What is still missing in the river: the log that fits, and others beside it. Those that have floated there for
-    /// long make room, so that the new one need not be the right one.
-    /// </summary>
+    // What is still missing in the river: the log that fits, and others beside it. Those that have floated there for
+    // long make room, so that the new one need not be the right one.
     List<FloatingLog> Prepare(Gap gap)
     {
         List<Item> word = [.. dam!.Gaps.Select(each => each.Piece)];
@@ -169,7 +167,7 @@ public sealed partial class GameDamBeavers
         Sounds.Chop.Play();
     }
 
-    /// <summary>Anywhere on the wall will do.</summary>
+    // Anywhere on the wall will do.
     bool Drop(FloatingLog log)
     {
         if (next is not { } gap || !log.IsOutOfRiver)
@@ -182,7 +180,7 @@ public sealed partial class GameDamBeavers
         return true;
     }
 
-    /// <summary>Who has seen the hand carry logs, and still only taps, means the one that it taps.</summary>
+    // Who has seen the hand carry logs, and still only taps, means the one that it taps.
     bool Choose(FloatingLog log)
     {
         hasBeenHelped |= IsHelped;
@@ -267,7 +265,7 @@ public sealed partial class GameDamBeavers
 
     FloatingLog? LogFor(Gap gap) => river.Logs.Find(log => log.IsWithinReach && Fits(log, gap));
 
-    /// <summary>The gap says its sound, and the log that fits says it, too.</summary>
+    // The gap says its sound, and the log that fits says it, too.
     Story Echo(Gap gap)
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());

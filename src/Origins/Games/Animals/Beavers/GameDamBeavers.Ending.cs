@@ -12,7 +12,7 @@ public sealed partial class GameDamBeavers
     static readonly Vector2 overPond = new(-0.6f, 1.38f);
     static readonly ParticleKind fallingLeaves = ParticleKind.Leaves with { Burst = 30, Area = new Vector2(14, 1) };
 
-    /// <summary>Ducks come to the first pond, fish to the second, and Pellix sails the third.</summary>
+    // Ducks come to the first pond, fish to the second, and Pellix sails the third.
     Story Welcome(int pond)
     {
         switch (pond)

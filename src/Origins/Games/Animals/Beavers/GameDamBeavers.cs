@@ -183,7 +183,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             dam.Stand([.. earlier.Parts], earlier.Wanted);
     }
 
-    /// <summary>The list comes back for another tick, and whoever has found the new pond is already there.</summary>
+    // The list comes back for another tick, and whoever has found the new pond is already there.
     Story TickOff()
     {
         yield return Wait.For(Welcome(DamsDone));

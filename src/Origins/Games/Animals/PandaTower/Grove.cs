@@ -15,7 +15,7 @@ static class Grove
     /// <summary>The height of a row of the shelf.</summary>
     public const float ShelfRow = 2.117f;
 
-    /// <summary>Blocks are drawn so large, and shown as large as the grid's cells are.</summary>
+    // Blocks are drawn so large, and shown as large as the grid's cells are.
     const float Cell = Screen.PixelsPerUnit;
 
     const string BambooGreen = "#7FA85A";

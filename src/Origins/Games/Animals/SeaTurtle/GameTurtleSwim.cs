@@ -122,7 +122,7 @@ public sealed partial class GameTurtleSwim : InGame
         }
     }
 
-    /// <summary>She waits for the finger that leads her.</summary>
+    // She waits for the finger that leads her.
     Story SetOff()
     {
         Guide.IsHeldBack = true;
@@ -174,7 +174,7 @@ public sealed partial class GameTurtleSwim : InGame
         return Lead(new Vector2(turtle.Nose.X + 0.5f, height));
     }
 
-    /// <summary>What a short level does not ask counts as answered.</summary>
+    // What a short level does not ask counts as answered.
     void CountLeftOut()
     {
         foreach (var left in Level.Questions.Skip(LevelLength))
@@ -258,7 +258,7 @@ public sealed partial class GameTurtleSwim : InGame
         return Wait.While(() => mine.IsRunning);
     }
 
-    /// <summary>How the word begins; and to who has erred twice, the whole word.</summary>
+    // How the word begins; and to who has erred twice, the whole word.
     Story SayMore(Question question)
     {
         var call = clam!.Object.Add(Cue.Hint());

@@ -32,7 +32,7 @@ public sealed partial class PyramidGame
         yield return Wait.Seconds(0.5f);
     }
 
-    /// <summary>Along the row, up to the first gap; or from there on, if the row begins with it.</summary>
+    // Along the row, up to the first gap; or from there on, if the row begins with it.
     Story Count()
     {
         foreach (

@@ -88,7 +88,14 @@ sealed partial class TalkingBin
     public void Stamp()
     {
         actor.Play("stamp");
-        Particles.Burst(ParticleKind.Dust with { Burst = 16, Area = new Vector2(3, 0.1f) }, Object.Position.AsVector2());
+        Particles.Burst(
+            ParticleKind.Dust with
+            {
+                Burst = 16,
+                Area = new Vector2(3, 0.1f),
+            },
+            Object.Position.AsVector2()
+        );
     }
 
     /// <summary>Like a firework, so far to one side.</summary>

@@ -63,7 +63,7 @@ public static class Balance
             && (each.Right == block.Column || each.Column == block.Right)
         );
 
-    /// <summary>Where it stands, and on what; none for the ground.</summary>
+    // Where it stands, and on what; none for the ground.
     static List<(float From, float To, Placed? On)> Feet(Placed block, IReadOnlyList<Placed> pile)
     {
         if (block.Flat(block.Row) is not var (from, to))

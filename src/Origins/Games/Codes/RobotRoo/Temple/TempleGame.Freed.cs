@@ -41,7 +41,9 @@ public sealed partial class TempleGame
         {
             var (round, place) = (toss / freed.Count, toss % freed.Count);
             Sounds.Tap.Play();
-            freed[place].JumpTo(TempleParts.Perch + wingtips[(round + place) % 2], 1.5f, SecondsOfRound).Eased(Ease.Linear);
+            freed[place]
+                .JumpTo(TempleParts.Perch + wingtips[(round + place) % 2], 1.5f, SecondsOfRound)
+                .Eased(Ease.Linear);
             freed[place].TurnBy(360, SecondsOfRound);
             yield return Wait.Seconds(SecondsOfRound / freed.Count);
         }
