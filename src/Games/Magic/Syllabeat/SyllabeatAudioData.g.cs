@@ -38,5 +38,7 @@ public static class SyllabeatAudioData
         Concert = 31,
         Boing = 32,
         CatchMe = 33,
+        Sneeze = 34,
+        BlessYou = 35,
     }
 }

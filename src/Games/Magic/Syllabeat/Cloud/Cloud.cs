@@ -38,6 +38,15 @@ sealed class Cloud : CentralObject
 
     public void CountAloud() => number.PunchScale(0.18f, 0.4f, vibrato: 3);
 
+    /// <summary>So many taps tickle. It is over when the sneeze is out.</summary>
+    public Beat Sneeze()
+    {
+        Sounds.Sneeze.Play();
+        paper.Play("sneeze");
+        body.ScaleBy(1.25f, 1.2f).Eased(Ease.InOutSine);
+        return Wait.Seconds(1.35f);
+    }
+
     public void Burst()
     {
         Sounds.CloudBurst.Play();

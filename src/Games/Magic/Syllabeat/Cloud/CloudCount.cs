@@ -53,7 +53,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             Begin(number);
             yield return AskForTaps(Count(question));
             CompleteQuestion(number);
-            yield return Wait.For(Burst());
+            yield return Wait.For(Sneeze(number));
             yield return Wait.For(GatherStars());
         }
 
@@ -98,11 +98,26 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
         return star.FlyTo(CloudSky.StarPlace(count - 1, goal), Flight);
     }
 
-    Story Burst()
+    // That is the end of the cloud, and blows everybody about, further with each number.
+    Story Sneeze(int number)
     {
+        yield return cloud.Sneeze();
         cloud.Burst();
+        var force = 1 + 0.25f * number;
+        bot.Play("surprise");
+        bot.JumpTo(CloudSky.BotPlace, 2.8f * force, force).Eased(Ease.Linear);
+        bot.TurnBy(360, force).Eased(Ease.InOutCubic);
+        feather.Punch(new Vector2(0.9f, 0.5f) * force, 1.2f, vibrato: 3);
+        foreach (var (i, star) in stars.Index())
+        {
+            star.PunchTurn(i % 2 == 0 ? 60 : -60, 1.2f, vibrato: 4);
+            star.Punch(new Vector2(i % 2 == 0 ? 0.3f : -0.3f, 0.4f), 1, vibrato: 4);
+        }
+        if (number == 0)
+            Say(Sounds.BlessYou);
+        yield return Wait.Seconds(1.2f);
         bot.Play("cheer");
         Sounds.HarpWin.Play();
-        yield return Wait.Seconds(0.7f);
+        yield return Wait.Seconds(0.5f);
     }
 }

@@ -27,6 +27,11 @@ static class CloudSky
           body.squash  .08:.93 .2:1.05 .34:.98 .5:1
           eyes         .02:happy .42:open
           mouth        .02:open .42:smile
+
+        sneeze 1.6s
+          body.squash  .06:1 .38:1.08 .66:1.02 1.16:1.18 1.36:.78! 1.6:1
+          eyes         .1:wide .8:shut
+          mouth        .05:o 1.36:open
         """;
 
     public static readonly Puppet Cloud = new Puppet("Number cloud", Puppet.NewSheet("Number cloud"))
