@@ -54,5 +54,6 @@ public static class GMJumpAudioDB
         MoveChickenToOriginal = 55,
         FarmEggScaffoldingMove = 56,
         ChickenToCenter = 57,
+        OpenOne = 58,
     }
 }

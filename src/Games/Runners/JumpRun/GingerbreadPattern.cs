@@ -131,8 +131,50 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
             Sounds.sliding_down_buttons.Play();
             yield return parcel.Say();
         }
+        yield return Wait.For(OpenOne(customer));
         Particles.Burst(ParticleKind.Hearts, customer.Object.Position.AsVector2() + 2 * Vector2.UnitY);
         customer.Play("wave");
+    }
+
+    // Nobody can wait with all of them, and the child says which. Without a word from it, the uppermost is taken.
+    Story OpenOne(Customer customer)
+    {
+        Slot? chosen = null;
+        foreach (var parcel in tray.Slots)
+        {
+            parcel.Role = CueRole.Wanted;
+            parcel.Touched += () => Choose(parcel);
+        }
+        Guide.IsHeldBack = true;
+        Say(Sounds.OpenOne);
+        var calling = StartRoutine(CallInTurn());
+        yield return Wait.Any(calling, Wait.Until(() => chosen != null));
+        calling.Stop();
+        Guide.IsHeldBack = false;
+        foreach (var parcel in tray.Slots)
+            parcel.Role = CueRole.Toy;
+        yield return Wait.For(customer.Open(chosen ?? tray.Slots[^1]));
+
+        void Choose(Slot parcel)
+        {
+            FallSilent();
+            chosen ??= parcel;
+        }
+    }
+
+    Story CallInTurn()
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            yield return Wait.Seconds(2);
+            foreach (var parcel in tray.Slots)
+            {
+                Sounds.TapOnMeSingle.Play();
+                parcel.Pulse();
+                yield return Wait.Seconds(0.35f);
+            }
+        }
+        yield return Wait.Seconds(1.5f);
     }
 
     Story BeginAnew()

@@ -10,6 +10,8 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
     readonly SpriteRenderer paper = new(land.Filled(0));
     Emblem emblem = null!;
 
+    public event Action? Touched;
+
     public Item Item => item;
 
     /// <summary>In quarters.</summary>
@@ -38,6 +40,9 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
 
     public Beat Say() => emblem.Read();
 
+    /// <summary>Only what was in it is left.</summary>
+    public void Unwrap() => paper.Enabled = false;
+
     public Tween Pulse() => this.PunchScale(0.2f, 0.5f, vibrato: 4);
 
     protected override void OnCreated()
@@ -55,5 +60,6 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
     {
         Pulse();
         emblem.Read();
+        Touched?.Invoke();
     }
 }
