@@ -15,6 +15,9 @@ sealed class HeroTower : Dressing
     const float Between = 0.42f;
     const int Groups = 3;
 
+    // From his feet to who carries him.
+    static readonly Vector2 overhead = new(0, 3);
+
     static readonly (float Middle, float Width, float Height, string Colour)[] houses =
     [
         (90, 230, 520, "#5B4A7E"),
@@ -152,18 +155,32 @@ sealed class HeroTower : Dressing
             yield return Wait.Seconds(0.22f);
         }
         if (!isStrong)
-            yield return Wait.For(TryToFly());
+            yield return Wait.For(TryToFly(stone));
     }
 
-    // With each word he gets higher up, and comes down with a bump.
-    Story TryToFly()
+    // What was written comes to help him. With each word he gets higher up, until it cannot hold him any more.
+    Story TryToFly(Stone stone)
     {
         attempts++;
+        var (helper, home) = (stone.Face!, stone.Face!.Position);
+        var rise = new Vector2(0, Math.Min(4.4f, 1.4f + 1.4f * attempts));
         Sounds.SFX_EnergyBallZoomOut.Play();
-        Host.Play("cheer");
-        Host.PunchTurn(9 * attempts, 1, vibrato: 4);
-        yield return Host.JumpTo(HostPlace, Math.Min(6, 2 + 1.8f * attempts), 1);
+        Host.LookAt(home.AsVector2());
+        yield return helper.JumpTo(HostPlace + overhead, 1, 0.6f);
+        Host.Play("fly");
+        Sounds.SFX_EnergyCharge.Play();
+        Host.PunchTurn(6 * attempts, 1.6f, vibrato: 6);
+        yield return Wait.All(
+            Host.MoveBy(rise, 1.3f).Eased(Ease.InOutSine),
+            helper.MoveBy(rise, 1.3f).Eased(Ease.InOutSine)
+        );
+        Host.Play("surprise");
+        yield return helper.ShakeTurn(14, 0.6f, vibrato: 8);
+        helper.JumpTo(home, 1.2f, 0.7f);
+        yield return Host.MoveTo(HostPlace, 0.15f * MathF.Sqrt(rise.Y)).Eased(Ease.InQuad);
         Sounds.SFX_RuneShake.Play();
+        Host.Gaze = default;
+        Host.Play("idle");
         Particles.Burst(ParticleKind.Dust with { Area = new Vector2(2.4f, 0.2f) }, HostPlace);
         yield return Host.PunchScale(new Vector2(0.4f, -0.5f), 0.6f, vibrato: 3);
     }
