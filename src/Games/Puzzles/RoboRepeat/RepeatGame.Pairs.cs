@@ -8,6 +8,9 @@ public abstract partial class RepeatGame
     /// <summary>What is taught by listening is read, too, once both have spoken.</summary>
     bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
 
+    const int MostEchoes = 3;
+    const float Smaller = 1.22f;
+
     Chatterer First => sides[0].Placed!;
 
     Chatterer Second => sides[1].Placed!;
@@ -92,11 +95,20 @@ public abstract partial class RepeatGame
         Array.ForEach(twins, twin => twin.ShowText(true));
         yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
         Right(Taught.First(question => question.Wanted == First.Item || question.Wanted == Second.Item));
+        var echo = StartRoutine(Echo(First.Item));
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
         trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))])));
         trapezes[^1].Lower(Places.Trapeze(trapezes.Count - 1, Taught.Count()));
-        yield return platform.Sink(twins);
+        yield return Wait.All(platform.Sink(twins), echo);
         Array.ForEach(sides, side => side.Forget());
+    }
+
+    // Whoever looks on repeats it as well, each pair in a smaller voice than the one before.
+    Story Echo(StandardCurriculumData item)
+    {
+        var voice = 1f;
+        foreach (var pair in trapezes.AsEnumerable().Reverse().Take(MostEchoes).ToList())
+            yield return Wait.For(pair.Repeat(item.Audio, voice *= Smaller));
     }
 
     Story PulseAll()

@@ -15,6 +15,17 @@ sealed class Trapeze(IReadOnlyList<Chatterer> twins) : Component
         return Object.MoveTo(place, 1).Eased(Ease.OutBack);
     }
 
+    /// <summary>What they have just heard, they have to say, too.</summary>
+    public Story Repeat(SoundClip? said, float pitch)
+    {
+        foreach (var twin in twins)
+            twin.Play("speak");
+        this.PunchScale(0.16f, 0.5f, vibrato: 3);
+        yield return Wait.Seconds(AudioHandler.PlayCurriculum(said, pitch: pitch));
+        foreach (var twin in twins)
+            twin.Play("idle");
+    }
+
     public Tween Raise() => Object.MoveBy(new Vector2(0, Height), 0.6f).Eased(Ease.InBack).Then(Object.Destroy);
 
     protected override void OnCreated()
