@@ -98,7 +98,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                     yield return Wait.For(HandleShrink(size, isNews: size == 1 && question == 0));
                 var isLast = size == GameElements.ElementSizes.Length - 1;
                 if (isLast)
-                    StartRoutine(HangOn());
+                    StartRoutine(HangOn(question));
                 yield return Wait.For(HandleFlight());
                 if (!isLast)
                     Jump(size);

@@ -14,10 +14,19 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
     const float LargestLetter = 1.15f;
     const float WidestText = 1.08f;
 
+    // From her middle: here it begins to make room, and here it has.
+    const float Near = 2.9f;
+    const float Beside = 1.5f;
+    const float Aside = 1.5f;
+    const float Briskness = 9;
+
     readonly SpriteRenderer lantern = new(idle);
     readonly SpriteRenderer glow = new(LoopPaper.Rays);
     readonly SpriteRenderer star = new(LoopPaper.Star);
     readonly CircleCollider interactionCollider = new() { Radius = 0.95f };
+
+    StageObject body = null!;
+    float aside;
 
     public TextRenderer Text { get; } =
         new("", LargestLetter)
@@ -51,6 +60,17 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
             Text.TintTo(settings.Skill1Color, seconds);
     }
 
+    /// <summary>It swings into the loop: nobody is to be hidden behind it from the child's finger.</summary>
+    /// <param name="flyer">Where she is, if she is on the loop.</param>
+    public void MakeRoom(Vector2? flyer)
+    {
+        var distance = flyer is { } place ? Vector2.Distance(place, Object.Position.AsVector2()) : Near;
+        var wanted = Math.Clamp((Near - distance) / (Near - Beside), 0, 1);
+        aside += (wanted - aside) * (1 - MathF.Exp(-Briskness * Clock.Delta));
+        var inwards = -Vector2.Normalize(Object.LocalPosition.AsVector2());
+        body.LocalPosition = new Vector3(Aside * aside * inwards, 0);
+    }
+
     /// <summary>Answers how long that takes.</summary>
     public float Speak() => PhonemeData.Audio.PlayCurriculum();
 
@@ -73,14 +93,15 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
 
     protected override void OnCreated()
     {
-        Object.Put("Thread", new SpriteRenderer(LoopPaper.Thread) { Order = Depth.Toys });
+        body = new StageObject("Body", Object);
+        body.Put("Thread", new SpriteRenderer(LoopPaper.Thread) { Order = Depth.Toys });
         glow.Order = lantern.Order = Text.Order = star.Order = Depth.Lanterns;
-        Object.Put("Glow", glow).TurnBy(-Ring.Whole, 14).Eased(Ease.Linear).Forever();
-        var sway = Object.Put("Lantern", lantern).With(interactionCollider).Object;
+        body.Put("Glow", glow).TurnBy(-Ring.Whole, 14).Eased(Ease.Linear).Forever();
+        var sway = body.Put("Lantern", lantern).With(interactionCollider).Object;
         sway.LocalAngle = -5;
         sway.TurnTo(5, Chance.Range(1.2f, 1.7f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        Object.Put("Text", Text);
-        Object.Put("Star", star, new Vector2(0.68f, 0.62f));
+        body.Put("Text", Text);
+        body.Put("Star", star, new Vector2(0.68f, 0.62f));
         Object.Add(new Tappable { Tapped = { OnCurriculumBallTapped } });
     }
 

@@ -3,6 +3,8 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 /// <summary>The loop with its lanterns. It lights the one whose segment she is flying.</summary>
 public sealed partial class GameElements(VariableSettings settings) : Component
 {
+    const float StillInTheEar = 2.5f;
+
     /// <summary>Of the three rounds of a word. Each is as much smaller as the lanterns move inwards.</summary>
     public static readonly float[] ElementSizes = [1, 0.85f, 0.85f * 0.85f];
 
@@ -12,6 +14,9 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         new([110, 240, 360], [80, 200, 320]),
         new([90, 180, 270, 360], [60, 150, 240, 330]),
     ];
+
+    CurriculumBall? heard;
+    double heardAt;
 
     public EnergyGirl EnergyGirl { get; set; } = null!;
 
@@ -67,6 +72,12 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         Events.PreSegmentAdvancement += HandlePreSegmentAdvancement;
     }
 
+    protected override void LateUpdate()
+    {
+        if (Object.IsOn && Set != null)
+            CurriculumBalls.ForEach(ball => ball.MakeRoom(InTransition ? null : EnergyGirl.Place));
+    }
+
     protected override void OnDestroyed()
     {
         Events.EnergyGirlDragged -= HandlePlayBallAudio;
@@ -82,6 +93,10 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         if (InTransition || CurrentBall.Look == BallLook.Lit)
             return;
         CurrentBall.Show(BallLook.Lit);
+        // A finger that only hesitates need not hear it anew.
+        if (CurrentBall == heard && Clock.Time < heardAt + StillInTheEar)
+            return;
+        (heard, heardAt) = (CurrentBall, Clock.Time);
         CurrentBall.Speak();
     }
 
