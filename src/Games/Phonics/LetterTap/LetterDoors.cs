@@ -3,7 +3,7 @@ using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
 namespace Corvanta.Dovodizudud.LetterTap;
 
 /// <summary>For each letter a row of doors with a word behind each, and then a big door on which it is painted.</summary>
-abstract class LetterDoors(string? look, string paper) : GameController(look, paper)
+abstract partial class LetterDoors(string? look, string paper) : GameController(look, paper)
 {
     const float RowWidth = 15;
     const float DoorPitch = 3.65f;
@@ -23,8 +23,11 @@ abstract class LetterDoors(string? look, string paper) : GameController(look, pa
     /// <summary>A door's word has been revealed.</summary>
     public void DoorComplete()
     {
-        if (++completedDoors < DoorsInPlay.Count)
-            AwaitChild();
+        if (++completedDoors == DoorsInPlay.Count)
+            return;
+        AwaitChild();
+        if (completedDoors == 1)
+            SendVisitor();
     }
 
     /// <summary>Doors, dark and camera, in front of the scenery.</summary>

@@ -55,5 +55,6 @@ public static class LetterTapAudioDB
         Train_Horn = 47,
         PaintSplash = 48,
         Quack = 49,
+        WhereIsHe = 50,
     }
 }
