@@ -6,13 +6,16 @@ namespace Corvanta.Games.Toybox.ShortCircuitGame;
 /// <summary>A robot that has come apart. Each part hangs on a spring until it "holds" again.</summary>
 static class Clonk
 {
-    /// <summary>In the order in which they are mended.</summary>
+    /// <summary>In the order in which they are mended. Each has a motion of the same name, which tries it out.</summary>
     public static readonly string[] Parts = ["earR", "armL", "armR", "legL", "legR"];
 
     /// <summary>The middle of his chest, from his feet, in units.</summary>
     public static readonly Vector2 Chest = new(0, 346 / 120f);
 
     const string States = "loose holds";
+
+    // What is mended can whirl round.
+    static readonly (float, float) whirling = (-2000, 2000);
 
     static readonly Sheet sheet = Puppet.NewSheet("Clonk", zoom: 1.2f);
 
@@ -22,10 +25,10 @@ static class Clonk
         .Pair("leg", "root", (66, -170), -2, DrawLeg, States, lift: 5)
         .Part("body", "root", (0, -150), 0, (c, _) => DrawBody(c), lift: 11)
         .Part("screen", "body", (0, -196), 1, DrawScreen, "waves lit", lift: 2)
-        .Pair("arm", "body", (158, -274), 3, DrawArm, States, lift: 5, rest: 10, late: .06f)
+        .Pair("arm", "body", (158, -274), 3, DrawArm, States, lift: 5, rest: 10, limit: whirling, late: .06f)
         .Part("head", "body", (0, -336), 5, (c, _) => DrawHead(c), lift: 10)
         .Part("earL", "head", (-112, -94), 4, (c, _) => DrawEar(c, -1), lift: 6)
-        .Part("earR", "head", (112, -94), 4, DrawRightEar, States, lift: 6)
+        .Part("earR", "head", (112, -94), 4, DrawRightEar, States, lift: 6, limit: whirling)
         .Part("curl", "head", (-6, -196), 4, (c, _) => Faces.Curl(c, Colour.Coral, 1.5f), loose: 1, sway: 3)
         .Part("face", "head", (0, -98), 6, limit: (-12, 12))
         .Part("eyes", "face", (0, 0), 7, Faces.Pair(36, 19), Faces.Eyes, lift: 0)
@@ -50,6 +53,38 @@ static class Clonk
               head         .12:-10 .3:10 .48:-8 .66:6 1:0
               eyes         .1:shut .7:open
               mouth        .1:o .9:smile
+
+            earR 3s
+              earR         .2:0 2.3:2160/ 2.305:0/
+              root.y       .5:0 1.2:-100^ 1.7:-84 2.2:-100 2.6:0v
+              root         .5:0 1:-7 1.6:7 2.2:-4 2.6:0
+              legs         .6:0 1:24 1.3:-18 1.6:24 1.9:-18 2.2:24 2.6:0
+              arms         .4:0 1:64 1.6:40 2.2:64 2.7:0
+              body.squash  .3:.94 .6:1.03 2.55:1 2.68:.84 3:1!
+              eyes         .1:wide 1:happy 2.9:open
+              mouth        .3:o 1:open 2.9:smile
+
+            armL 2.5s
+              armL         .2:0 1.9:1440/ 1.905:0/
+              body         .3:6 .7:-5 1.1:6 1.5:-5 2:0
+              root.x       .3:0 1:-40 1.9:30 2.4:0
+              eyes         .1:wide .8:happy 2.4:open
+              mouth        .2:o .8:open 2.4:smile
+
+            armR 2.5s
+              armL         .2:0 1.9:1080/ 1.905:0/
+              armR         .2:0 1.9:1080/ 1.905:0/
+              body.squash  .2:.95 .6:1.05 1:.95 1.4:1.05 1.9:1
+              root.y       .4:0 .7:-50^ 1:0v 1.3:-50^ 1.6:0v
+              eyes         .1:happy 2.4:open
+              mouth        .2:open 2.4:smile
+
+            legL 2.6s
+              legL         .2:-24 .45:96! .8:0 1:-24 1.25:96! 1.6:0 1.8:-24 2.05:96! 2.5:0
+              root         .2:4 .45:-9! .8:2 1:4 1.25:-9! 1.6:2 1.8:4 2.05:-9! 2.5:0
+              arms         .3:50 2:50 2.5:0
+              eyes         .1:happy 2.5:open
+              mouth        .3:open 2.5:smile
 
             dance 1.04s loop
               body.squash  0:.93 .26:1.05 .52:.93 .78:1.05 1.04:.93

@@ -11,6 +11,8 @@ public sealed partial class ShortCircuit
     // Seen from the side, and on the outside of its hinge.
     const float Open = -0.3f;
 
+    int mended;
+
     Routine SayWord() => StartRoutine(SayingWord());
 
     // What is in the row already says its sound itself.
@@ -28,7 +30,7 @@ public sealed partial class ShortCircuit
         Sounds.Tap.Play();
         if (saying is { IsRunning: true })
             return;
-        robot.Play("yes");
+        robot.Play(mended == 0 ? "yes" : Clonk.Parts[Chance.Range(0, mended)]);
         if (slots.Exists(slot => slot.SlotActive))
             saying = SayWord();
     }
@@ -63,7 +65,7 @@ public sealed partial class ShortCircuit
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
     }
 
-    // One part for each word; what is left over holds with the last one.
+    // One part for each word, which he tries out at once; what is left over holds with the last one.
     Story Mend(int number)
     {
         var isLast = number == Agenda.Count - 1;
@@ -76,6 +78,11 @@ public sealed partial class ShortCircuit
             yield return Wait.Seconds(isLast ? 0.6f : 1.2f);
         }
         Sounds.Win.Play();
+        if (!isLast)
+        {
+            yield return robot.Play(Clonk.Parts[mended++]);
+            yield break;
+        }
         robot.Play("dance");
         yield return Wait.Seconds(2.4f);
         robot.Play("idle");
