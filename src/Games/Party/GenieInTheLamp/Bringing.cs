@@ -40,6 +40,12 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     /// <summary>It is another one, and nobody minds.</summary>
     private protected abstract Beat Wonder(Answer answer);
 
+    /// <summary>Before he asks for the next one.</summary>
+    private protected virtual Story TakeBreak(int number)
+    {
+        yield break;
+    }
+
     private protected Story AskForAll()
     {
         foreach (var (number, question) in Questions.Index())
@@ -59,6 +65,8 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
                 yield return Wait.For(Receive(wanted, number));
             }
             answers.ForEach(answer => answer.Object.Destroy());
+            if (number < Agenda.Count - 1)
+                yield return Wait.For(TakeBreak(number));
         }
         answers.Clear();
     }

@@ -7,6 +7,8 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 {
     const int BubblesAtTheEnd = 10;
+    const int HiccupsAtFirst = 3;
+    const float PoppingSeconds = 3;
     const float CrabSize = 1.15f;
     const float SizeInBubble = 0.7f;
 
@@ -117,6 +119,24 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         Sounds.SFX_CrabLand.Play();
         wish.Clear();
         yield return Wait.All(Guide.Say(Moment.Right), StartRoutine(PopOthers(answer)));
+    }
+
+    // So much air gives him the hiccups, and they get worse. Whoever likes can pop what comes out.
+    private protected override Story TakeBreak(int number)
+    {
+        List<Bubble> bubbles = [];
+        if (number == 0)
+            yield return Say(Sounds.Dialogue_Hiccups);
+        for (var hiccup = 0; hiccup < HiccupsAtFirst + number; hiccup++)
+        {
+            Sounds.SFX_Hiccup.Play();
+            crab.Play("hiccup");
+            crab.JumpTo(Seabed.Crab, 0.5f * (number + 1), 0.45f);
+            bubbles.Add(Put("Bubble", new Bubble(Lesson.Wanted.ElementAt(hiccup % (number + 1))), Origin));
+            bubbles[^1].Float(column: (hiccup % 2 == 0 ? -1 : 1) * Chance.Range(1.6f, 5.6f));
+            yield return Wait.Seconds(0.8f);
+        }
+        yield return Wait.Any(Wait.Seconds(PoppingSeconds), Wait.Until(() => bubbles.TrueForAll(each => each.IsBurst)));
     }
 
     private protected override Beat Wonder(Answer answer)

@@ -68,6 +68,14 @@ static class CrabPuppet
               eyes         0:wide
               mouth        0:open
 
+            hiccup .7s
+              body.squash  .06:.8 .16:1.24! .36:.94 .7:1
+              arms         .05:0 .16:64! .45:0
+              stalks       .05:0 .16:16! .4:-8 .6:0
+              legs         .08:0 .2:30 .4:0
+              eyes         .03:wide .6:open
+              mouth        .05:o .6:smile
+
             poke .8s
               body.squash  .14:.84 .34:1.14^ .8:1
               arms         0:38 .14:-20 .36:52! .8:0

@@ -68,4 +68,6 @@ public enum GenieInTheLampAudioDB
     SFX_DragGlow = 62,
     SFX_LampJump = 63,
     SFX_GenieSnap = 64,
+    Dialogue_Hiccups = 65,
+    SFX_Hiccup = 66,
 }
