@@ -6,12 +6,15 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 public sealed partial class TapTheHat
 {
     const int BubblesInARow = 6;
+    const float PoppingSeconds = 4;
     const float ThingSize = 1.3f;
     const float WidestRow = 11;
 
     static readonly Vector2 numberPlace = new(4.9f, -0.2f);
     static readonly Vector2 thingsPlace = new(-0.6f, 2.7f);
     static readonly Vector2 badgePlace = new(0.5f, -0.5f);
+
+    bool mayPop;
 
     // One tap, one bubble, one number.
     Story BlowBubbles(Question question)
@@ -85,16 +88,46 @@ public sealed partial class TapTheHat
         yield return Guide.Finishes();
         yield return number.Read(question.Wanted.Audio);
         yield return Wait.Seconds(0.6f);
-        foreach (var each in counted)
+        if (dressing.HasBubbles)
+            yield return Wait.For(LetPop(counted));
+        foreach (var each in counted.Where(each => !each.IsDestroyed))
         {
-            Sounds.Pirate_CloudPoof.Play();
-            Particles.Burst(ParticleKind.Bubbles, each.Position.AsVector2());
-            each.Destroy();
+            Pop(each);
             yield return Wait.Seconds(0.09f);
         }
         yield return number.FlyBack(Hero.Mouth);
         number.Object.Destroy();
         Hero.Play("idle");
+    }
+
+    // They are for the child. As long as it goes on popping, the others wait.
+    Story LetPop(List<StageObject> bubbles)
+    {
+        mayPop = true;
+        Say(Sounds.Dialogue_PopBubbles);
+        for (var before = int.MaxValue; Left() < before && Left() > 0; )
+        {
+            before = Left();
+            yield return Wait.Any(Wait.Seconds(PoppingSeconds), Wait.Until(() => Left() == 0));
+        }
+        mayPop = false;
+
+        int Left() => bubbles.Count(each => !each.IsDestroyed);
+    }
+
+    static void Pop(StageObject counted)
+    {
+        Sounds.Pirate_CloudPoof.Play();
+        Particles.Burst(ParticleKind.Bubbles, counted.Position.AsVector2());
+        counted.Destroy();
+    }
+
+    void TouchCounted(StageObject counted)
+    {
+        if (mayPop)
+            Pop(counted);
+        else
+            Sounds.SFX_BubblesAppear.Play();
     }
 
     // It bears its number, and answers a touch.
@@ -105,7 +138,7 @@ public sealed partial class TapTheHat
         var lettering = counted.Put("Count", new Lettering(colours, 0.42f, new Vector2(0.5f, 0.42f)), badgePlace);
         lettering.Order = Hopper.InFront + 3;
         lettering.Write(count, taught: "");
-        counted.Add(new Toy(() => Sounds.SFX_BubblesAppear.Play()) { Swings = true });
+        counted.Add(new Toy(() => TouchCounted(counted)) { Swings = true });
         counted.LocalScale = new Vector3(0.1f, 0.1f, 1);
         counted.ScaleTo(1, 0.7f).Eased(Ease.OutBack);
         counted.MoveTo(place, 0.9f).Eased(Ease.OutCubic);

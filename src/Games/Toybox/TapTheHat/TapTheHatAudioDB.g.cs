@@ -38,4 +38,5 @@ public enum TapTheHatAudioDB
     SFX_LiquidBubbling = 32,
     SFX_LiquidDrained = 33,
     SFX_LiquidIdle = 34,
+    Dialogue_PopBubbles = 35,
 }
