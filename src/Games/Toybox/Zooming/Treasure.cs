@@ -24,8 +24,9 @@ sealed class Treasure(StandardPhonemeData sound, Journey journey, LetterColours 
     public Tween FlyInto(IPlaced traveller)
     {
         IsNext = false;
+        Object.SetParent(traveller.Object);
         this.ScaleTo(0.1f, 0.35f).Eased(Ease.InQuad);
-        return this.JumpTo(traveller.Object.Position, 0.8f, 0.35f).Then(() => Object.IsOn = false);
+        return this.JumpTo(Vector2.Zero, 0.8f, 0.35f, local: true).Then(() => Object.IsOn = false);
     }
 
     protected override void OnCreated()
@@ -41,6 +42,13 @@ sealed class Treasure(StandardPhonemeData sound, Journey journey, LetterColours 
         IsNext = false;
         Object.LocalScale = default;
         this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
+
+    // On a rocket's back, too, it stays upright.
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        Object.Angle = 0;
     }
 
     protected override void OnStartPointerDown() => Read();
