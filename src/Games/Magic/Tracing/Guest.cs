@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Magic.Tracing;
 
-/// <summary>The picture of a word, which has come to life. It hops wherever it goes, and says its word when touched.</summary>
+/// <summary>What a word means, come to life. It hops wherever it goes, and says its word when touched.</summary>
 sealed class Guest(StandardCurriculumData word) : Component, IPressed
 {
     const float Size = 2.7f;
@@ -35,7 +35,10 @@ sealed class Guest(StandardCurriculumData word) : Component, IPressed
 
     protected override void OnCreated()
     {
-        Object.PutPicture(word.Image, Size, order: 2);
+        if (word.Image != null)
+            Object.PutPicture(word.Image, Size, order: 2);
+        else
+            Object.Put("Word", new LivingWord(word.Text, Size, order: 2));
         Object.Add(new CircleCollider(Size / 2));
         Object.LocalScale = new Vector3(Small, Small, 1);
     }

@@ -26,6 +26,8 @@ abstract class TracingGame : MiniGame
     /// <summary>Who stands by, and watches the line grow.</summary>
     protected abstract Actor Companion { get; }
 
+    protected override IEnumerable<Asset> Needs => [LivingWord.Sheet, .. PerfectTracingMain.Needs];
+
     public override IEnumerable<Question> Taught => questions;
 
     protected override string Mechanic => "trace";

@@ -38,8 +38,7 @@ sealed class CanopyTrace()
 
     Actor Crawler => Tracing.Marker.Object.GetInChildren<Actor>()!;
 
-    protected override IEnumerable<Asset> Needs =>
-        [Treetops.Sheet, Koko.Puppet, Ladybug.Puppet, .. PerfectTracingMain.Needs];
+    protected override IEnumerable<Asset> Needs => [Treetops.Sheet, Koko.Puppet, Ladybug.Puppet, .. base.Needs];
 
     protected override void Cast()
     {

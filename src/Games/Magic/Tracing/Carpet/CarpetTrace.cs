@@ -5,10 +5,10 @@ namespace Corvanta.Games.Magic.Tracing;
 
 /// <summary>
 /// Letters make the carpet fly: the child sews them on, and each word takes it higher above the city. At the end all
-/// whose names were sewn come along for a ride.
+/// whose names were sewn come along for a ride, and the child is the pilot.
 /// </summary>
 [Scene("Carpet Trace")]
-sealed class CarpetTrace()
+sealed partial class CarpetTrace()
     : TracingGame(
         new AudioDB<Sounds>("Carpet"),
         "#15485A",
@@ -41,7 +41,7 @@ sealed class CarpetTrace()
 
     protected override Actor Companion => saffi;
 
-    protected override IEnumerable<Asset> Needs => [NightSky.Sheet, Saffi.Puppet, .. PerfectTracingMain.Needs];
+    protected override IEnumerable<Asset> Needs => [NightSky.Sheet, Saffi.Puppet, .. base.Needs];
 
     protected override void Cast()
     {
@@ -82,7 +82,7 @@ sealed class CarpetTrace()
             yield return Wait.For(FlyHigher());
             yield return Wait.For(ShowPicture(next));
         }
-        yield return Wait.For(TakeEverybodyAlong());
+        yield return Wait.For(FlyWithEverybody());
         Finish();
     }
 
@@ -117,40 +117,5 @@ sealed class CarpetTrace()
         yield return Wait.Seconds(0.8f);
         yield return card.Raise();
         guest.Object.Destroy();
-    }
-
-    Story TakeEverybodyAlong()
-    {
-        Complete();
-        Sounds.Main.FadeOut(0.5f);
-        Sounds.Victory.Play();
-        foreach (var (i, rider) in Words.Index())
-            TakeAlong(rider, (i - (Words.Count - 1) / 2f) * Math.Min(3.6f, NightSky.Field.X / Words.Count));
-        StartRoutine(SendLanterns());
-        yield return Wait.For(BringCarpet());
-        var words = Say(Sounds.Outro);
-        saffi.Play("fly");
-        yield return carpet.FlyLoop();
-        yield return words;
-        yield return saffi.Play("cheer");
-    }
-
-    void TakeAlong(TraceWord rider, float x)
-    {
-        carpet.Object.Put("Guest", new Guest(rider.Shown), new Vector2(x, 0.65f)).Sized(0.7f);
-        var name = new TextRenderer(rider.Written.Text, 1) { Colour = Colour.Coral, Order = 3 };
-        carpet.Object.Put("Name", name, new Vector2(x, -0.75f));
-    }
-
-    Story SendLanterns()
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var from = new Vector2(-7 + i * 5 % 9 * 1.75f, -6.5f);
-            var lantern = Put("Lantern", new SpriteRenderer(NightSky.Lantern), from).Sized(0.7f + 0.1f * (i % 3));
-            lantern.MoveYTo(7, 9 + i % 4).Eased(Ease.Linear).Then(lantern.Object.Destroy);
-            lantern.MoveXTo(from.X + 0.6f, 1.8f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-            yield return Wait.Seconds(0.5f);
-        }
     }
 }

@@ -4,9 +4,25 @@ namespace Corvanta.Games.Magic.Tracing;
 sealed class FlyingCarpet : Component, IPressed
 {
     const int FringesOnASide = 9;
+    const float Width = 13;
     const float Height = 5.2f;
 
+    // In units a second for each unit of its way, and at most.
+    const float Pull = 1.8f;
+    const float Fastest = 9;
+    const float LeanInFlight = 2.2f;
+    const float MostLean = 16;
+
+    // The farthest places to which a finger can lead its middle.
+    static readonly Vector2 farthest = new(6.2f, 3.4f);
+
     readonly Springy spring = new();
+    Vector2 goal;
+    Vector2 pace;
+    float lean;
+
+    /// <summary>It flies after the child's finger, and leans into its way.</summary>
+    public bool IsSteered { get; set; }
 
     static Vector2 Home => NightSky.CarpetMiddle;
 
@@ -56,6 +72,21 @@ sealed class FlyingCarpet : Component, IPressed
         );
     }
 
+    /// <summary>From wherever it was led.</summary>
+    public Beat ComeHome()
+    {
+        (goal, pace, lean) = (Home, default, 0);
+        this.ScaleTo(1, 0.9f).Eased(Ease.InOutSine);
+        this.TurnTo(0, 0.6f);
+        return this.MoveTo(Home, 0.9f).Eased(Ease.InOutSine);
+    }
+
+    public bool Meets(IPlaced thing)
+    {
+        var way = Vector2.Abs((thing.Object.Position - Object.Position).AsVector2()) / Object.LocalScale.X;
+        return way.X < Width / 2 && way.Y < Height / 2;
+    }
+
     void IPressed.OnPressed(Pointer pointer)
     {
         spring.Nudge(14);
@@ -66,11 +97,29 @@ sealed class FlyingCarpet : Component, IPressed
     protected override void OnCreated()
     {
         Object.Add(spring);
-        Object.Add(new BoxCollider(13, Height));
+        Object.Add(new BoxCollider(Width, Height));
         Object.Position = new Vector3(Home + new Vector2(-17, -5), 0);
+        goal = Home;
         for (var i = 0; i < FringesOnASide; i++)
             foreach (var side in (int[])[-1, 1])
                 PutFringe(side, i);
+    }
+
+    protected override void Update()
+    {
+        if (!IsSteered)
+            return;
+        if (Input.IsPressed)
+            goal = Vector2.Clamp(Input.InWorld, -farthest, farthest);
+        var wanted = Pull * (goal - Object.Position.AsVector2());
+        if (wanted.Length() > Fastest)
+            wanted *= Fastest / wanted.Length();
+        pace = Vector2.Lerp(pace, wanted, Math.Min(1, 4 * Clock.Delta));
+        Object.Position += new Vector3(pace * Clock.Delta, 0);
+        // By the difference, since it also has a spring.
+        var next = Math.Clamp(LeanInFlight * pace.Y, -MostLean, MostLean);
+        Object.LocalAngle += next - lean;
+        lean = next;
     }
 
     void PutFringe(int side, int index)

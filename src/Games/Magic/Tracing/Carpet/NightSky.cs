@@ -26,6 +26,9 @@ static class NightSky
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
     public static readonly Sprite Lantern = Sheet.Add("lantern", DrawLantern, lift: 8);
 
+    /// <summary>What becomes of a lantern that the carpet meets.</summary>
+    public static readonly Sprite Spark = Sheet.Add("spark", c => Cut(c, Craft.Star(0, 0, 42), Light, 5), lift: 5);
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 MoonHook = Screen.Spot(1440, -40);
     public static readonly (Vector2 Hook, float Size)[] Stars =

@@ -42,7 +42,7 @@ sealed class CityTrace()
 
     protected override Actor Companion => pinsel;
 
-    protected override IEnumerable<Asset> Needs => [Street.Sheet, Pinsel.Puppet, .. PerfectTracingMain.Needs];
+    protected override IEnumerable<Asset> Needs => [Street.Sheet, Pinsel.Puppet, .. base.Needs];
 
     protected override void Cast()
     {
@@ -70,7 +70,7 @@ sealed class CityTrace()
     {
         Tracing.PlaysLetterSounds = false;
         Tracing.HasCloseUps = true;
-        Tracing.ThisWordIsCompleted += ShowPicture;
+        Tracing.ThisWordIsCompleted += ShowGuest;
         PutUpSigns();
         Sounds.Main.Play();
         yield return Enter();
@@ -109,9 +109,9 @@ sealed class CityTrace()
         pale.ForEach(sign => sign.Chosen = null);
     }
 
-    static Story PopInTurn(List<Sign> pale)
+    Story PopInTurn(List<Sign> pale)
     {
-        foreach (var sign in pale)
+        foreach (var sign in pale.TakeWhile(_ => chosen == null))
         {
             sign.Beckon();
             yield return Wait.Seconds(0.8f);
@@ -135,8 +135,7 @@ sealed class CityTrace()
         yield return Wait.For(Trace(sign.Word));
 
         yield return Tracing.DisappearAllLetter();
-        if (sign.Word.Shown.Image != null)
-            cars.Where(car => !car.IsTaken).MinBy(car => Math.Abs(car.Object.Position.X))?.TakeAlong(guests[^1]);
+        cars.Where(car => !car.IsTaken).MinBy(car => Math.Abs(car.Object.Position.X))?.TakeAlong(guests[^1]);
         Sounds.ZoomOut.Play();
         yield return billboard.ScaleTo(new Vector2(1, 0), 0.4f).Eased(Ease.InBack);
         Tracing.ClearTraceLetters();
@@ -148,12 +147,10 @@ sealed class CityTrace()
     }
 
     // While the word is heard, what it means looks over the edge.
-    void ShowPicture()
+    void ShowGuest()
     {
-        if (chosen!.Word.Shown.Image == null)
-            return;
         Sounds.PopIn.Play();
-        guests.Add(Put("Guest", new Guest(chosen.Word.Shown), Street.OnBillboard));
+        guests.Add(Put("Guest", new Guest(chosen!.Word.Shown), Street.OnBillboard));
         guests[^1].Object.LocalScale = Vector3.UnitZ;
         guests[^1].ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
     }
@@ -177,21 +174,10 @@ sealed class CityTrace()
         Sounds.BoardScale.Play();
         windows.Enabled = true;
         yield return Say(Sounds.Outro2);
-        yield return Wait.For(guests.Count > 0 ? GoOnStage() : HangWordsAmongStars());
+        yield return Wait.For(GoOnStage());
         pinsel.Play("cheer");
         LetTheTownDance();
         yield return Wait.Seconds(4);
-    }
-
-    Story HangWordsAmongStars()
-    {
-        foreach (var (sign, place) in signs.Zip(Street.AmongStars))
-        {
-            yield return ShiningWord.Put(sign.Word.Shown, place).Lower();
-            sign.Shine();
-            Particles.Burst(ParticleKind.Stars, place);
-            yield return Wait.Seconds(1.3f);
-        }
     }
 
     // Who has driven round the town all evening has a show of its own now, with its name in lights.

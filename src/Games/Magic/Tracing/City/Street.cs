@@ -67,9 +67,6 @@ static partial class Street
     /// <summary>The room for a word on the billboard.</summary>
     public static readonly Vector2 Sheetful = new(6.9f, 3.45f);
 
-    /// <summary>Where the words shine at night.</summary>
-    public static readonly Vector2[] AmongStars = [new(0.1f, 3.1f), new(0.5f, 1), new(0.2f, -1)];
-
     public static readonly Vector2 CradlePlace = Screen.Spot(684, 1044);
     public static readonly Vector2[] Pulleys = [Screen.Spot(544, 800), Screen.Spot(824, 800)];
     public static readonly float Lane = Screen.Spot(0, 1140).Y;
