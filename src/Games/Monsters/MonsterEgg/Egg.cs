@@ -8,10 +8,16 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
 {
     const float Reach = 1.25f;
     const float Flight = 0.45f;
+    const float BetweenKicks = 0.3f;
+
+    // How far the lid lifts for whoever is inside.
+    static readonly Vector2 ajar = new(0.16f, 0.8f);
 
     readonly SortingGroup group = new();
     readonly Springy spring = new();
     readonly SpriteRenderer shell = new(paper.Whole(number));
+    readonly SpriteRenderer lid = new(paper.Lid(number));
+    readonly SpriteRenderer young = new(paper.Young(number)) { Order = -1 };
     readonly SpriteRenderer plate = new(Stationery.Plate) { Order = 1 };
     readonly TextRenderer text = new(part.Text, 0.8f)
     {
@@ -24,6 +30,7 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         Order = 2,
     };
     Cue? hint;
+    float sinceKick;
 
     /// <summary>It was let go over a place; if not, it flies home by itself.</summary>
     public event Action<Egg, Place>? Landed;
@@ -40,6 +47,9 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
     public string Text => part.Text;
 
     public StandardCurriculumData Part => part;
+
+    /// <summary>So hard somebody kicks in it while it is carried, and looks out. With none, everybody in there sleeps.</summary>
+    public float Kick { get; init; }
 
     /// <summary>It lies in its own place.</summary>
     public bool IsHome { get; set; }
@@ -104,6 +114,9 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         Object.Add(group);
         Object.Add(spring);
         Object.Add(shell);
+        Object.Put("Young", young, new Vector2(0, 1)).Sized(0.7f);
+        Object.Put("Lid", lid);
+        Peep(isOut: false);
         Object.Put("Plate", plate, new Vector2(0, 0.68f)).Object.Put("Text", text);
     }
 
@@ -118,12 +131,24 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
         Say();
     }
 
-    protected override void OnDragStarted() => Carried?.Invoke(this, true);
+    protected override void OnDragStarted()
+    {
+        Peep(isOut: Kick > 0);
+        Carried?.Invoke(this, true);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Kick == 0 || !IsHeld || !Dragged || (sinceKick += Clock.Delta) < BetweenKicks)
+            return;
+        sinceKick = 0;
+        spring.Nudge(Chance.Value < 0.5f ? Kick : -Kick);
+    }
 
     protected override void OnDragComplete()
     {
-        IsHeld = false;
-        Carried?.Invoke(this, false);
+        LetGo();
         if (Places.Where(place => place.IsFree).MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < Reach)
             Landed?.Invoke(this, nearest);
         else
@@ -138,9 +163,27 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
 
     protected override void OnHoldInterrupted()
     {
-        IsHeld = false;
-        Carried?.Invoke(this, false);
+        LetGo();
         FlyHome();
+    }
+
+    void LetGo()
+    {
+        IsHeld = false;
+        Peep(isOut: false);
+        Carried?.Invoke(this, false);
+    }
+
+    // Somebody cannot wait to see where it is going.
+    void Peep(bool isOut)
+    {
+        shell.Sprite = isOut ? paper.Cup(number) : paper.Whole(number);
+        young.Object.IsOn = lid.Object.IsOn = isOut;
+        if (!isOut)
+            return;
+        Sounds.EggHappy.Play();
+        lid.Object.LocalPosition = default;
+        lid.MoveTo(ajar, 0.25f, local: true).Eased(Ease.OutBack);
     }
 
     Story Wiggle()

@@ -17,6 +17,9 @@ public sealed partial class MonsterEgg(Skin skin)
 {
     const string SeenWords = "USED_WORDS_MONSTER_EGG";
 
+    // With each word, those in the eggs are livelier.
+    const float KickOfWord = 55;
+
     readonly EggLook look = EggLook.Of(skin);
     readonly LetterColours colours = new();
     readonly List<Question> words = [];
@@ -124,6 +127,9 @@ public sealed partial class MonsterEgg(Skin skin)
             var egg = ground.Put(
                 $"Egg {part.Text}",
                 new Egg(words.IndexOf(word) * 2 + i, part, word.InkOf(i, colours), colours, look.Eggs)
+                {
+                    Kick = words.IndexOf(word) * KickOfWord,
+                }
             );
             (egg.Nest, egg.Object.IsOn) = (look.Waiting, false);
             egg.Landed += Judge;
