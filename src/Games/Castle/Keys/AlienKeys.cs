@@ -4,7 +4,7 @@ namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>
 /// A saucer cannot take off: three patterns have come apart. The child looks and listens, puts each in order from memory,
-/// and starts the ship, which hops from planet to planet.
+/// and starts the ship, which hops from planet to planet. Whoever lives there comes along.
 /// </summary>
 [Scene("Alien Keys"), NeedsLesson]
 public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
@@ -25,6 +25,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
     readonly LetterColours colours = new();
     readonly List<Panel> panels = [];
+    readonly List<SpriteRenderer> passengers = [];
+    SpriteRenderer? dweller;
     Toy starter = null!;
     Camera view = null!;
     Panel? chosen;
@@ -104,6 +106,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     {
         const float seconds = 1.4f;
         var height = 1.1f + 0.9f * lit;
+        TakeAboard();
         Sounds.UFOLiftOffFail.Play();
         captain.Play("wave");
         view.Shake(0.08f, seconds, vibrato: 16);
@@ -114,10 +117,25 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         {
             yield return planet.MoveBy(new Vector2(0, -4), 0.5f).Eased(Ease.InQuad);
             planet.Sprite = Cockpit.Planets[lit];
+            dweller = planet
+                .Object.Put("Dweller", new SpriteRenderer(Cockpit.Dwellers[lit - 1]) { Order = 2 }, Cockpit.OnPlanet)
+                .With(new Toy(() => Sounds.mew.Play()));
         }
         yield return planet.MoveTo(Cockpit.PlanetPlace, 0.4f).Eased(Ease.InQuad);
         view.Shake(0.2f, 0.5f, vibrato: 12);
         yield return Wait.Seconds(0.3f);
+    }
+
+    void TakeAboard()
+    {
+        if (dweller is not { } passenger)
+            return;
+        dweller = null;
+        Sounds.mew.Play();
+        passenger.Object.SetParent(null);
+        passenger.Order = 9;
+        passenger.JumpTo(Cockpit.OnDesk[passengers.Count], 1.8f, 0.8f).Eased(Ease.Linear);
+        passengers.Add(passenger);
     }
 
     Story FailToStart()
@@ -177,14 +195,15 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     {
         Say(Sounds.blinkingStar);
         Sounds.RedFlashingLight.Play();
-        foreach (var panel in panels.FindAll(panel => !panel.IsDone))
+        foreach (var panel in panels.Where(panel => isChoosing && !panel.IsDone))
         {
             Sounds.ChestScaleUp.Play();
             panel.Pulse();
             yield return Wait.Seconds(0.5f);
         }
         Sounds.RedFlashingLight.Stop();
-        yield return Hand.Tap(panels.Find(panel => !panel.IsDone)!);
+        if (isChoosing)
+            yield return Hand.Tap(panels.Find(panel => !panel.IsDone)!);
     }
 
     Story Light(int done)
@@ -239,6 +258,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     {
         using (InputController.Disabled)
         {
+            TakeAboard();
             Sounds.bulbVictory.Play();
             Sounds.BGM.FadeOut(1);
             yield return Say(Sounds.conductorOutro);
@@ -255,6 +275,12 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
                 alien.Order = 40;
                 alien.TurnTo(lean, 3).Eased(Ease.InOutSine);
                 alien.MoveBy(new Vector2(-lean / 9, 2.6f), 3.4f).Eased(Ease.InOutSine);
+            }
+            foreach (var (i, passenger) in passengers.Index())
+            {
+                passenger.Order = 41;
+                passenger.TurnTo(i == 0 ? 34 : -34, 3).Eased(Ease.InOutSine);
+                passenger.MoveBy(new Vector2(i == 0 ? 2.4f : -2.4f, 3.4f), 4).Eased(Ease.InOutSine);
             }
             yield return Wait.For(OpenAll());
         }

@@ -22,6 +22,14 @@ static class Cockpit
         Sheet.Add("cheese planet", DrawCheese, lift: 8),
         Sheet.Add("sweet planet", DrawSweet, lift: 8),
     ];
+
+    /// <summary>Who lives on the second and on the third. Their feet are at (0, 0).</summary>
+    public static readonly Sprite[] Dwellers =
+    [
+        Sheet.Add("cat", c => PartyParts.Cat(c, 0, 0, 1, Colour.Plum), lift: 6),
+        Sheet.Add("bot", c => Bots.Front.Draw(c, 0, 0, .62f, Faces.Mood("happy", "open").Turn("armL", 120)), lift: 6),
+    ];
+
     public static readonly Sprite Neighbour = Sheet.Add(
         "neighbour",
         c => RocketParts.Planet(c, 0, 0, 66, Colour.Lilac, Colour.Marigold, 60),
@@ -49,12 +57,19 @@ static class Cockpit
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 PlanetPlace = Screen.Spot(560, 620);
+
+    /// <summary>From the middle of a planet.</summary>
+    public static readonly Vector2 OnPlanet = new(0, 1.78f);
+
     public static readonly Vector2 NeighbourPlace = Screen.Spot(1330, 290);
     public static readonly Vector2 LampPlace = Screen.Spot(960, 706);
     public static readonly Vector2 Captain = Screen.Spot(206, 836);
     public static readonly Vector2 Mate = Screen.Spot(1716, 836);
     public static readonly Vector2 BoardPlace = Screen.Spot(960, 930);
     public static readonly Vector2 BoardDown = BoardPlace - new Vector2(0, 5);
+
+    /// <summary>Where those sit who have come along.</summary>
+    public static readonly Vector2[] OnDesk = [Screen.Spot(440, 806), Screen.Spot(1480, 806)];
 
     /// <summary>From the middle of an alien.</summary>
     public static readonly Vector2 AboveHead = new(0, 2.75f);
@@ -109,7 +124,6 @@ static class Cockpit
 
     static void DrawCheese(SKCanvas c)
     {
-        PartyParts.Cat(c, 20, -214, 1, Colour.Plum);
         Cut(c, Oval(0, 0, 230), "#F3C75A", 8, Dots(Tone(Colour.Marigold, -.1f), 4, 50, .4f));
         foreach (
             var (x, y, r) in new[] { (-110f, -110f, 38f), (40f, -150f, 24f), (120f, -70f, 44f), (-20f, -50f, 30f) }
@@ -119,7 +133,6 @@ static class Cockpit
 
     static void DrawSweet(SKCanvas c)
     {
-        Bots.Front.Draw(c, -20, -216, .62f, Faces.Mood("happy", "open").Turn("armL", 120));
         Cut(c, Oval(0, 0, 230), Colour.Rose, 8, Stripes(Colour.Cream, 26, 92, 24, .7f));
         foreach (var (x, colour) in new[] { (-150f, Colour.Teal), (130f, Colour.Marigold) })
         {

@@ -6,14 +6,17 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class KnightKeys
 {
     const float OutOfChest = 2.3f;
-    const float UntilItFliesByItself = 3;
+    const float UntilHeDressesHimself = 4;
+    const float UntilHeDressesHimselfForWatcher = 1;
+
+    // For a child that taps everything else.
+    const float LongestOffer = 12;
     const int Moths = 3;
 
     Story TakeArmour(Chest chest, int worn)
     {
         var piece = armour[worn];
-        var paper = new SpriteRenderer(lair.Armour[piece]) { Order = chest.Inside };
-        var thing = new InteractableObject { Draggable = false };
+        var thing = new Garment(lair.Armour[piece], hero) { Order = chest.Inside };
         using (InputController.Disabled)
         {
             Sounds.LockOpening.Play();
@@ -24,19 +27,26 @@ public sealed partial class KnightKeys
             Particles.Burst(ParticleKind.Dust, chest.Lock);
             for (var moth = 0; moth < Moths; moth++)
                 StartRoutine(Flutter(chest.Rim, likesNoses: moth == 0));
-            Put("Armour", thing, chest.Lock).With(paper);
+            Put("Armour", thing, chest.Lock);
             Sounds.armorCollect.Play();
             yield return thing.MoveBy(new Vector2(0, OutOfChest), 0.6f).Eased(Ease.OutBack);
-            paper.Order = InFrontOfDark + 1;
+            thing.Order = InFrontOfDark + 1;
         }
 
         Guide.IsHeldBack = true;
-        var pulse = thing.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Wait.Any(thing.Tap(), Wait.Seconds(UntilItFliesByItself));
-        pulse.Complete();
-        Guide.IsHeldBack = false;
+        thing.Offer();
+        if (worn == 0)
+            Guide.Say(Moment.Paint);
+        var latest = Clock.Time + LongestOffer;
+        var patience = IsHelped ? UntilHeDressesHimselfForWatcher : UntilHeDressesHimself;
+        yield return Wait.Until(() =>
+            thing.IsTaken || !thing.Dragged && (Guide.Idle > patience || Clock.Time > latest)
+        );
+        thing.Keep();
+        (Guide.IsHeldBack, Guide.Phase) = (false, Moment.Task);
         using (InputController.Disabled)
         {
+            yield return Wait.For(TryOn(thing, piece));
             Sounds.armorTap.Play();
             thing.TurnBy(-360, 0.8f);
             yield return thing.JumpTo(hero.PlaceOf(piece), 2, 0.8f);
@@ -51,6 +61,19 @@ public sealed partial class KnightKeys
             hero.Play("proud");
             yield return Say(thanks[worn]);
         }
+    }
+
+    // He is not used to dressing himself: boots go on his head, and the helmet on his feet. The child may do it better.
+    Story TryOn(Garment thing, int piece)
+    {
+        var place = thing.PutOn ?? (piece == 0 ? armour.Count - 1 : 0);
+        if (place == piece)
+            yield break;
+        yield return thing.JumpTo(hero.PlaceOf(place), 0.8f, 0.4f);
+        Sounds.bounce.Play();
+        hero.Play("tickled");
+        Sounds.knightEmbarrassed2.Play();
+        yield return thing.PunchTurn(20, 1.2f, vibrato: 4);
     }
 
     // Somebody has lived among the clothes. One of them sits down on his nose, and that tickles.

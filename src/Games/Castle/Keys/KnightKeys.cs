@@ -160,13 +160,14 @@ public sealed partial class KnightKeys(Skin skin)
     {
         hero.Play("talk");
         yield return Say(replies[Chance.Range(1, replies.Length)]);
-        foreach (var chest in chests.Where(chest => !chest.IsOpen))
+        foreach (var chest in chests.Where(chest => isChoosing && !chest.IsOpen))
         {
             Sounds.ChestScaleUp.Play();
             chest.Hop();
             yield return Wait.Seconds(0.4f);
         }
-        yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
+        if (isChoosing)
+            yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
     }
 
     // A word with a capital has only one.
