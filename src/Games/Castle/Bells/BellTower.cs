@@ -5,12 +5,15 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 {
     const int Order = 2;
     const float HighestLeap = 12;
+    const float OwlFliesHigher = 1.7f;
     static readonly Rgba evening = new(0.8f, 0.76f, 0.86f);
 
     readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
     readonly SpriteRenderer banner = new(Castles.BannerOf(number)) { Order = Order + 4 };
     readonly CastleBody body = new(number, Order);
     readonly Lettering name = new(colours, 1, new Vector2(2.4f, 1));
+    readonly Tappable touch = new();
+    Actor? owl;
     bool isBarred;
 
     public List<Place> Hooks { get; } = [];
@@ -74,13 +77,34 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     /// <summary>Grows out of the meadow, or sinks back.</summary>
     public Tween Unfold(bool isUp) => this.ScaleYTo(isUp ? 1 : 0, 0.7f).Eased(isUp ? Ease.OutBack : Ease.InBack);
 
-    /// <summary>Castles are heavier than they think.</summary>
-    public Beat Hop(float lean)
+    /// <summary>Until its next tap.</summary>
+    public Beat Tap() => touch.Tap();
+
+    /// <summary>Castles are heavier than they think, and whoever rides on one flies higher than the castle.</summary>
+    public Beat Hop(float lean, float height = 0.5f)
     {
+        var seconds = 0.3f + 0.2f * height;
         body.Stamp();
         this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
         this.PunchTurn(lean, 0.6f, vibrato: 3);
-        return this.JumpTo(Object.Position, 0.5f, 0.4f);
+        owl?.JumpTo(owl.Object.LocalPosition, OwlFliesHigher * height, 1.2f * seconds, local: true);
+        return this.JumpTo(Object.Position, height, seconds);
+    }
+
+    public Beat Mount(Actor rider)
+    {
+        owl = rider;
+        rider.HasShadow = false;
+        rider.Play("hop");
+        return rider.JumpTo(Top + Castles.OnBanner, 1.6f, 0.8f).Then(() => rider.Object.SetParent(Object));
+    }
+
+    /// <summary>It is ticklish, as far as it is awake.</summary>
+    void Giggle()
+    {
+        BellsAudioDB.General_Popup.Play();
+        body.Stamp();
+        this.PunchScale(new Vector2(0.02f, -0.03f), 0.5f, vibrato: 4);
     }
 
     /// <summary>So high that nobody is in the way, and down again with a thump.</summary>
@@ -107,6 +131,8 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
                     Castles.Beam(i, arches)
                 )
             );
+        Object.Add(new BoxCollider { Size = new Vector2(4.4f, 6.4f), Offset = new Vector2(0, 3.2f) });
+        Object.Add(touch).Tapped.Add(Giggle);
         Object.Put("Banner", banner);
         Object.Put("Name", name, Castles.Banner);
         name.Order = banner.Order + 1;

@@ -162,42 +162,43 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         bells.Clear();
     }
 
-    // The castles ring their words in turn, and cannot stand still any more. The owls ride on them.
+    // Awake as they are, the castles jump for whoever taps them, each time higher, and with the owls on them. Then they walk
+    // off.
     Story Dance()
     {
-        const int Hops = 8;
+        const int Jumps = 9;
+        const float UntilOneJumpsItself = 1.3f;
+        const float Higher = 0.24f;
 
         Sounds.SFX_Music.FadeOut(1);
+        ropes.MoveTo(Castles.RopesUp, 0.5f).Eased(Ease.InBack);
         hugo.Play("fanfare");
         wanda.Play("fanfare");
         Sounds.SFX_Victory.Play();
         foreach (var bell in bells)
             bell.Play("peal");
         yield return Wait.Seconds(1);
-        yield return Wait.All(MountCastle(hugo, towers[0]), MountCastle(wanda, towers[1]));
-        for (var hop = 0; hop < Hops; hop++)
+        Sounds.General_Popup.Play();
+        yield return Wait.All(towers[0].Mount(hugo), towers[1].Mount(wanda));
+        Guide.Say(Moment.Paint);
+        for (var jump = 0; jump < Jumps; jump++)
         {
-            var tower = towers[hop % 2];
-            tower.Read();
-            Particles.Burst(hop % 4 < 2 ? ParticleKind.Confetti : ParticleKind.Stars, tower.Top + Vector2.UnitY);
-            yield return tower.Hop(hop % 4 < 2 ? 2 : -2);
+            var taps = towers.ConvertAll(tower => tower.Tap());
+            yield return Wait.Any([.. taps, Wait.Seconds(IsHelped ? 0.5f : UntilOneJumpsItself)]);
+            var tower = towers[taps.FindIndex(tap => tap.IsOver) is >= 0 and var tapped ? tapped : jump % 2];
+            if (!Ducking.IsAnyoneHeard())
+                tower.Read();
+            yield return tower.Hop(jump % 4 < 2 ? 2 : -2, 0.5f + jump * Higher);
+            Sounds.SFX_Locked.Play();
             Particles.Burst(ParticleKind.Dust, tower.Object.Position.AsVector2());
-            (hop % 2 == 0 ? hugo : wanda).Play("hop");
-            yield return Wait.Seconds(0.35f);
+            Particles.Burst(jump % 2 == 0 ? ParticleKind.Confetti : ParticleKind.Stars, tower.Top + Vector2.UnitY);
         }
         Sounds.SFX_TowerExplosion.Play();
-        foreach (var tower in towers)
-            tower.Hop(0);
-        yield return Wait.Seconds(0.8f);
-        yield return Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
-    }
-
-    static Tween MountCastle(Actor owl, BellTower tower)
-    {
-        Sounds.General_Popup.Play();
-        owl.HasShadow = false;
-        owl.Play("hop");
-        return owl.JumpTo(tower.Top + Castles.OnBanner, 1.6f, 0.8f).Then(() => owl.Object.SetParent(tower.Object));
+        yield return Wait.All([.. towers.Select(tower => tower.Hop(0))]);
+        hugo.Play("fanfare");
+        wanda.Play("fanfare");
+        var goodbye = Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
+        yield return Wait.All([.. towers.Select(tower => tower.WaddleTo(Castles.Beyond(tower.Top), 3.4f)), goodbye]);
     }
 
     // Hard ones differ from castle to castle.

@@ -55,6 +55,7 @@ static class Castles
     public static readonly Vector2 RopesUp = Corner + new Vector2(0, 7);
     public static readonly Vector2 CloudHook = Screen.Spot(960, -20);
     public static readonly Vector2[] Feet = [Screen.Spot(330, 1120), Screen.Spot(1590, 1120)];
+
     public static readonly Vector2 Hugo = Screen.Spot(664, 1150);
     public static readonly Vector2 Wanda = Screen.Spot(1258, 1150);
     public static readonly Vector2 CartStart = Screen.Spot(-260, 1140);
@@ -63,6 +64,9 @@ static class Castles
 
     /// <summary>From its middle to its upper edge, on which an owl can stand.</summary>
     public static readonly Vector2 OnBanner = new(0, 0.55f);
+
+    /// <summary>Where a castle walks off to.</summary>
+    public static Vector2 Beyond(Vector2 from) => Screen.Spot(from.X < 0 ? -420 : 2340, 1120);
 
     public static string Ribbon(string roof) =>
         roof switch

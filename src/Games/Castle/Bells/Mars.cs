@@ -59,6 +59,11 @@ static class Mars
     public static Vector2 Waiting(int number, int of) =>
         Screen.Spot(1120 + (number - (of - 1) / 2f) * (of > 3 ? 340 : 400), 1096 + number % 2 * 26);
 
+    public const int MostOnCap = 2;
+
+    /// <summary>On the cap of the conductor, or so many storeys higher.</summary>
+    public static Vector2 OnCap(Vector2 cap, float storey) => cap + new Vector2(0, 0.5f + 2.05f * storey);
+
     /// <summary>A saucer hangs on two threads, so far from its middle.</summary>
     public const float ThreadAt = 2.9f;
 

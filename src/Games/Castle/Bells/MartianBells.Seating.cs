@@ -5,7 +5,12 @@ namespace Corvanta.Games.Castle.BellsGame;
 // The child's part. Nobody is judged before every seat is taken.
 public sealed partial class MartianBells
 {
+    // In storeys a second.
+    const float FallPace = 4;
+
     bool isShowing;
+
+    Vector2 CapPlace => conductor.PlaceOf("hat");
 
     List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
 
@@ -39,6 +44,23 @@ public sealed partial class MartianBells
                     + (isShowing ? 0 : height * MathF.Abs(MathF.Sin((float)Clock.Time * 1.9f + late))) * Vector2.UnitY
             )
         );
+
+    // Whoever stands on another one comes down when that one leaves.
+    void StandOnCap(WordBell martian, List<WordBell> below)
+    {
+        var storey = (float)below.Count;
+        Sounds.Aliens_Jump.Play();
+        conductor.Play("worry");
+        martian.Touched += _ => conductor.Play("cheer");
+        martian.Object.Add(new Ride(martian, Stand));
+
+        Vector2 Stand()
+        {
+            var goal = below.Count(other => other is { Place: null, Dragged: false, Object.IsOn: true });
+            storey += Math.Clamp(goal - storey, -FallPace * Clock.Delta, FallPace * Clock.Delta);
+            return Mars.OnCap(CapPlace, storey);
+        }
+    }
 
     void Seated(Piece martian)
     {

@@ -107,9 +107,11 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         ];
         words.Shuffle();
         Sounds.FadeIn.Play();
+        // On Ollo's cap, there is room for more of them each time.
+        var onCap = Math.Min(number, Mars.MostOnCap);
         foreach (var (i, word) in words.Index())
         {
-            var place = Mars.Waiting(i, words.Count);
+            var place = i < onCap ? Mars.OnCap(CapPlace, i) : Mars.Waiting(i - onCap, words.Count - onCap);
             var martian = Put(
                 $"Martian {word.Text}",
                 new WordBell(word, looks[i + 1], Mars.Martian, colours, place),
@@ -121,9 +123,11 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             waiting.Add(martian);
             Sounds.Alien_PopIn.Play();
             yield return martian.JumpTo(place, 0.7f, 0.4f);
+            if (i < onCap)
+                StandOnCap(martian, [.. waiting.Take(i)]);
         }
         if (number > 0)
-            foreach (var (i, martian) in waiting.Index())
+            foreach (var (i, martian) in waiting.Skip(onCap).Index())
                 LetBounce(martian, martian.Home, height: 0.8f * Math.Min(number, 2), late: i);
         Direct();
     }
