@@ -1,3 +1,4 @@
+using Corvanta.Look.Cast;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -17,6 +18,7 @@ static class Court
     public static readonly Sprite Gap = Sheet.Add("gap", c => DrawGap(c, isShining: false));
     public static readonly Sprite ShiningGap = Sheet.Add("shining gap", c => DrawGap(c, isShining: true));
     public static readonly Sprite Line = Sheet.Add("line", DrawLine, area: new SKRect(330, 20, 1930, 220));
+    public static readonly Sprite Snail = Sheet.Add("snail", DrawSnail, lift: 8);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 12);
 
     public static readonly CardCut Letter = new(tile, TileSize, Letters: 0.74f, Room: new Vector2(1.02f, 0.76f));
@@ -52,6 +54,23 @@ static class Court
 
     static void DrawLine(SKCanvas c) =>
         Cut(c, Strip(D("M340 150 Q1150 250 1960 40"), 9), Colour.Kraft, 5, Stripes(Colour.Bark, 4, 12, 30, .6f));
+
+    // It creeps to the right, with a letter on its house.
+    static void DrawSnail(SKCanvas c)
+    {
+        const string skin = "#E3B98C";
+        foreach (var (x, y) in new[] { (78, -104), (108, -96) })
+        {
+            Cut(c, Strip(D($"M{x - 4} -40 L{x} {y}"), 10), skin, 3);
+            Faces.Eye(c, x, y - 8, 13, "open");
+        }
+        Cut(c, D("M-128 2 Q-110 -20 -60 -22 H40 Q44 -66 84 -66 Q124 -62 118 -20 Q112 4 80 4Z"), skin, 6);
+        Faces.Blush(c, 98, -30, 9);
+        Ink(c, D("M100 -20 Q110 -12 116 -24"), Colour.Ink, 4);
+        Cut(c, Oval(-22, -74, 68, 64), Colour.Plum, 8, Stripes(Tone(Colour.Plum, .2f), 5, 26, 60, .5f));
+        Ink(c, D("M-22 -74 q14 -18 26 0 q6 30 -28 32 q-40 -4 -36 -42 q8 -38 48 -34"), Colour.Rose, 8, .9f);
+        Sticker(c, "envelope", -32, -146, 74, -8);
+    }
 
     // For the whole message, when it has been understood.
     static void DrawCard(SKCanvas c)

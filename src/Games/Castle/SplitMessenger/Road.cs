@@ -28,6 +28,10 @@ sealed class Road(bool leadsLeft)
     public Vector2 Meeting => At(2 * Screen.Width - 650, 1180);
     public Vector2 BeyondCourt => At(2 * Screen.Width + 500, 1180);
 
+    /// <summary>The snail is far ahead at first, and stops at the foot of the second tower.</summary>
+    public Vector2 SnailsStart => At(1360, 1184);
+    public Vector2 SnailsGoal => At(2 * Screen.Width - 300, 1184);
+
     public Vector2 Firework(int number) => At(Screen.Width + 260 + number * 5 % 6 * 240, 220 + number % 3 * 150);
 
     /// <summary>The foot of a tower stands at the outer end of its court.</summary>

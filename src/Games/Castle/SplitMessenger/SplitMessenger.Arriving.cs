@@ -193,6 +193,8 @@ public sealed partial class SplitMessenger
         horse.PunchScale(new Vector2(0.05f, -0.1f), 0.5f, vibrato: 5);
         Sounds.HorseRun.Play();
         horse.GallopTo(road.BeyondCourt, 4);
+        yield return Wait.Seconds(0.7f);
+        snail.Race(road.BeyondCourt);
         yield return Guide.Say(Moment.Done);
         Sounds.HorseRun.FadeOut(0.3f);
     }

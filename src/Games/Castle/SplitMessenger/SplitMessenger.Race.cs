@@ -2,13 +2,14 @@ using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
 namespace Corvanta.Games.Castle.SplitMessengerGame;
 
-// Each tap has a horse run a part of the way. As they arrive, so their pieces are mixed up.
+// Each tap has a horse run a part of the way, past a snail that set out long ago. As they arrive, so their pieces are mixed up.
 public sealed partial class SplitMessenger
 {
     const float RunSeconds = 1.3f;
 
     readonly List<Horse> arrived = [];
     Horse? shown;
+    Snail snail = null!;
     bool isRacing;
 
     // Two horses alone would be there too soon.
@@ -23,6 +24,7 @@ public sealed partial class SplitMessenger
             Sounds.SceneTransition.Play();
             Sounds.SlideOut.Play();
             line.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
+            snail = Put("Snail", new Snail(road), road.SnailsStart);
             yield return Wait.All([
                 .. horses.Select((horse, i) => horse.GallopTo(road.Lane(i, horses.Count, 0), RunSeconds)),
             ]);
@@ -40,11 +42,13 @@ public sealed partial class SplitMessenger
             Sounds.BGM_Run.FadeOut(0.8f);
             Sounds.BGM.Play();
             horses.ForEach(horse => horse.Play("proud"));
+            var winner = snail.HasArrived ? snail.Object : arrived[0].Object;
+            Particles.Burst(ParticleKind.Confetti, winner.Position.AsVector2() + 2 * Vector2.UnitY);
             yield return Sounds.Yipee.Play();
         }
     }
 
-    Horse Last() => horses.Except(arrived).MinBy(horse => horse.Runs)!;
+    Horse? Last() => horses.Except(arrived).MinBy(horse => horse.Runs);
 
     void Run(Horse horse)
     {
@@ -96,7 +100,9 @@ public sealed partial class SplitMessenger
             horse.Pulse();
             yield return Wait.Seconds(0.2f);
         }
+        // Meanwhile, they may all have been tapped.
         shown = Last();
-        yield return Hand.Tap(shown);
+        if (shown != null)
+            yield return Hand.Tap(shown);
     }
 }
