@@ -67,7 +67,7 @@ sealed class Gallery(IReadOnlyList<Item> words) : Component
             lamps.Add(Object.Put("Lamp", lamp, BurrowScenery.LampPlace(card, words.Count)));
             var frame = new SpriteRenderer(BurrowScenery.EmptyFrame) { Order = 10 };
             frames.Add(Object.Put("Frame", frame, BurrowScenery.FramePlace(card, words.Count)).Sized(size));
-            if (card >= Constants.CORRECT_ANSWER)
+            if (card >= InGame.Answered)
                 continue;
             lamp.Sprite = BurrowScenery.LampOn;
             Fill(card);

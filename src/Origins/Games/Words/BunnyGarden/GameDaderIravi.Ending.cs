@@ -79,7 +79,7 @@ public sealed partial class GameDaderIravi
         Constants.PREVIOUS_GAME_SCENE = "PellixIntroduction";
         ProfileHandlingBackendMethods
             .PostUserAnalyticsToServer(
-                ("CurrentGrade", $"{Constants.CURRENT_LEVEL}"),
+                ("CurrentGrade", $"{Grade}"),
                 ("CurrentGame", OpenedAs),
                 ("CurrentGameStarted", "1"),
                 ("CurrentGameCompleted", "1")

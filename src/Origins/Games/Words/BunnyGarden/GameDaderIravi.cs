@@ -56,7 +56,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
 
     /// <summary>A child's first level is short.</summary>
     protected override int LevelLength =>
-        Math.Min(Level.Questions.Count, Constants.CURRENT_LEVEL == 1 ? CardsOfFirstGrade : int.MaxValue);
+        Math.Min(Level.Questions.Count, Grade == 1 ? CardsOfFirstGrade : int.MaxValue);
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -127,7 +127,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         yield return Wait.For(Arrive());
         foreach (var question in Questions)
         {
-            var card = Constants.CORRECT_ANSWER;
+            var card = Answered;
             yield return Wait.For(Invite(card));
             yield return Wait.For(Sow());
             yield return Wait.For(Write(question.Wanted, isNew: card == 0));

@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
 
 namespace Corvanta.Games.Words.Wormy;
 
-// The ants come to see the words, and find that a long worm makes a good skipping rope.
+// The ants come to see the words, and find that a long worm makes a good skipping rope. Whoever still rides on it is flung off.
 public sealed partial class GameWormy
 {
     // They have to be in the air when it comes.
@@ -24,10 +24,10 @@ public sealed partial class GameWormy
         var rope = Put("Rope", new SkippingRope(worm));
         worm.Head.Play("chew");
         yield return Wait.Seconds(1);
-        foreach (var (number, word) in spelt.Index())
+        foreach (var (number, rider) in riders.Index())
         {
             StartRoutine(Jump([.. jumpers.Select(ant => ant.Actor)]));
-            HangUp(word, number);
+            HangUp(rider, number);
             yield return rope.Turn();
         }
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
@@ -52,24 +52,21 @@ public sealed partial class GameWormy
     }
 
     // All that was spelt hangs over the ants in the end.
-    void HangUp(Item spelt, int number)
+    void HangUp(Rider rider, int number)
     {
-        var place = Screen.Spot(960 + (number - (Level.Questions.Count - 1) / 2f) * 235, 200);
-        var card = Put("Word", place with { Y = -1 });
-        if (spelt.Image != null)
-            card.PutPicture(spelt.Image, 1.35f, 10);
-        card.Put(
+        var place = Screen.Spot(960 + (number - (riders.Count - 1) / 2f) * 235, 200);
+        rider.LeapOff(place, size: 1.35f, order: 130);
+        rider.Object.Put(
             "Text",
-            new TextRenderer(spelt.Text, 0.5f)
+            new TextRenderer(rider.Word.Text, 0.5f)
             {
-                Order = 11,
+                Order = 1,
                 Colour = Colour.Coral,
                 OutlineColour = Colour.Cream,
                 OutlineWidth = 0.2f,
             },
             new Vector2(0, -0.95f)
         );
-        card.MoveTo(place, 0.6f).Eased(Ease.OutBack);
-        spelt.Audio.PlayCurriculum();
+        rider.Word.Audio.PlayCurriculum();
     }
 }

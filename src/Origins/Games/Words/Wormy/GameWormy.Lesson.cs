@@ -43,7 +43,7 @@ public sealed partial class GameWormy
         yield return Wait.For(Fetch(Sounds.SwipeDown));
         yield return sign.Read();
         worm.Grow();
-        Remember(word);
+        TakeAlong(word).HopOn(sign.PicturePlace);
         if (startsWithBat)
             Right(Agenda[0]);
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);

@@ -15,7 +15,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     readonly Sign sign = new();
     readonly List<Stone> stones = [];
-    readonly List<Item> spelt = [];
+    readonly List<Rider> riders = [];
     readonly List<SpriteRenderer> path = [];
     SpriteRenderer hole = null!;
     Worm worm = null!;
@@ -41,12 +41,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         startsWithBat = IsFirstVisit && Answered == 0;
         path.Add(Put("Slabs", new SpriteRenderer(Pavement.Slabs) { Colour = Pavement.Light[0] }, Pavement.Corner));
-        for (var known = 0; known < Constants.CORRECT_ANSWER; known++)
-            Remember(Level.Questions[known].Wanted);
         hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
         Put("Sign", sign, signAway);
-        worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Constants.CORRECT_ANSWER);
+        worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Answered);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
+        worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
+        for (var known = 0; known < Answered; known++)
+            TakeAlong(Level.Questions[known].Wanted);
         steering = Put("Steering", new Steering(worm));
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = 200 }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
@@ -101,7 +102,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         while (!IsSpelt)
         {
             var before = eaten;
-            if (Constants.CURRENT_LEVEL <= LevelsWithPointer)
+            if (Grade <= LevelsWithPointer)
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
             if (isLed && before > 0)
@@ -254,24 +255,23 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.Grow();
         Particles.Burst(ParticleKind.Confetti, Pavement.SignPlace);
         worm.Head.Play("chew");
-        Remember(word);
-        yield return Say(Sounds.Yummy);
+        TakeAlong(word).HopOn(sign.PicturePlace);
+        yield return Say(
+            riders.Count switch
+            {
+                2 => Sounds.HopOn,
+                5 => Sounds.Heavy,
+                _ => Sounds.Yummy,
+            }
+        );
     }
 
-    // It stays on the path for the rest of the day, which goes on with it.
-    void Remember(Item known)
+    // On its back, and the day goes on.
+    Rider TakeAlong(Item known)
     {
-        var place = Put(
-            "Spelt",
-            new SpriteRenderer(Pavement.Chalked),
-            Pavement.Spelt[spelt.Count % Pavement.Spelt.Count]
-        );
-        if (known.Image != null)
-            place.Object.PutPicture(known.Image, 0.95f, order: 1);
-        place.Object.Add(new Toy(() => known.Audio.PlayAside()));
-        place.Sized(0.01f).ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        spelt.Add(known);
+        riders.Add(Put("Rider", new Rider(worm, known, seat: riders.Count)));
         foreach (var stone in path)
-            stone.TintTo(Pavement.Light[spelt.Count % Pavement.Light.Count], 2);
+            stone.TintTo(Pavement.Light[riders.Count % Pavement.Light.Count], 2);
+        return riders[^1];
     }
 }

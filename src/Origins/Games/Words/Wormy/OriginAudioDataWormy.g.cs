@@ -40,4 +40,6 @@ public enum OriginAudioDataWormy
     SwipeUp = 34,
     SwipeDown = 35,
     NowYouSteer = 36,
+    HopOn = 37,
+    Heavy = 38,
 }

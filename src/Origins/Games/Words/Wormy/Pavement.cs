@@ -19,17 +19,10 @@ static class Pavement
     public static readonly Sprite Sign = Sheet.Add("sign", WormParts.EmptyBoard, lift: 8);
     public static readonly IReadOnlyList<Sprite> Folds = [Fold("coral", Colour.Coral), Fold("gold", Colour.Marigold)];
     public static readonly IReadOnlyList<Sprite> Stones = [Stone(0), Stone(1), Stone(2)];
-    public static readonly Sprite Chalked = Sheet.Add("chalked", DrawChalked);
     public static readonly Sprite Halo = Sheet.Add("halo", c => WormParts.Halo(c), lift: 4);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 SignPlace = Screen.Spot(960, 176);
-
-    /// <summary>Words that are spelt stay on the path, three on either side of the sign.</summary>
-    public static readonly IReadOnlyList<Vector2> Spelt =
-    [
-        .. ((int[])[250, 408, 566, 1354, 1512, 1670]).Select(x => Screen.Spot(x, 270)),
-    ];
 
     /// <summary>From the morning on, each word lets the sun go on a little.</summary>
     public static readonly IReadOnlyList<Rgba> Light =
@@ -129,10 +122,6 @@ static class Pavement
 
         void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .35f), 9, .5f);
     }
-
-    // Somebody has drawn a frame for a word.
-    static void DrawChalked(SKCanvas c) =>
-        Ink(c, Wobble(Box(-66, -66, 132, 132, 16), 4, 3), Tone(Colour.Coral, .2f), 7, .7f);
 
     static void DrawPuddle(SKCanvas c, float x, float y)
     {

@@ -22,6 +22,8 @@ sealed class Sign : InteractableObject
     /// <summary>Where the letter at this place belongs.</summary>
     public Vector2 PlaceOf(int letter) => letters[letter].Object.Position.AsVector2();
 
+    public Vector2 PicturePlace => Object.Position.AsVector2() + pictureAt;
+
     /// <summary>Of a word nobody has begun to spell.</summary>
     public void Show(Item shown)
     {

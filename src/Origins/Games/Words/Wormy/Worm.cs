@@ -34,6 +34,9 @@ sealed class Worm(Actor head, int words) : Component
     float crawled;
     int gear;
 
+    /// <summary>It has run into the edge of the path.</summary>
+    public Action? Bumped { get; set; }
+
     /// <summary>It crawls on by itself.</summary>
     public bool IsCrawling { get; private set; }
 
@@ -194,6 +197,7 @@ sealed class Worm(Actor head, int words) : Component
     {
         Stop();
         Bumps.Play();
+        Bumped?.Invoke();
         head.Play("bump");
         Particles.Burst(ParticleKind.Stars with { Burst = 5 }, Place + 0.7f * Heading);
     }

@@ -1,0 +1,71 @@
+namespace Corvanta.Games.Words.Wormy;
+
+/// <summary>
+/// What has been spelt sits on the worm's back from then on, and is thrown up by every bump. Touched, it says its word.
+/// </summary>
+/// <param name="seat">Counted from the head.</param>
+sealed class Rider(Worm worm, Item word, int seat) : Component
+{
+    const float Size = 1.3f;
+    const int FirstSeat = 2;
+    const int FoldsOfSeat = 3;
+
+    // Before the folds, and behind the head.
+    const int Above = 3;
+    const float BobsASecond = 7;
+
+    static readonly Vector2 onBack = new(0, 0.62f);
+
+    readonly SortingGroup layer = new();
+    StageObject figure = null!;
+    bool isRiding = true;
+
+    public Item Word => word;
+
+    /// <summary>In one leap, from wherever it was shown.</summary>
+    public void HopOn(Vector2 from)
+    {
+        Follow();
+        figure.Position = new Vector3(from, 0);
+        figure.JumpTo(Vector2.Zero, 2, 0.9f, local: true);
+    }
+
+    /// <summary>Whee!</summary>
+    public void FlyUp()
+    {
+        figure.JumpTo(Vector2.Zero, Chance.Range(0.7f, 1.5f), 0.6f, local: true);
+        figure.TurnBy(seat % 2 == 0 ? 360 : -360, 0.6f).Then(() => figure.LocalAngle = 0);
+    }
+
+    /// <summary>For good.</summary>
+    public Tween LeapOff(Vector2 place, float size, int order)
+    {
+        (isRiding, layer.Order) = (false, order);
+        figure.ScaleTo(size / Size, 0.7f);
+        return this.JumpTo(place, 1.5f, 0.7f);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(layer);
+        figure = new StageObject("Figure", Object);
+        figure.PutItem(word, Size);
+        figure.Add(new BoxCollider { Size = new(Size) });
+        figure.Add(new Toy(() => word.Audio.PlayAside()));
+    }
+
+    protected override void LateUpdate()
+    {
+        if (isRiding)
+            Follow();
+    }
+
+    void Follow()
+    {
+        var fold = worm.Folds[FirstSeat + FoldsOfSeat * seat];
+        figure.IsOn = fold.Object.IsOn;
+        layer.Order = fold.Order + Above;
+        var bob = worm.IsCrawling ? 0.08f * MathF.Abs(MathF.Sin(BobsASecond * (float)Clock.Time - seat)) : 0;
+        Object.Position = fold.Object.Position + new Vector3(onBack + new Vector2(0, bob), 0);
+    }
+}
