@@ -114,6 +114,9 @@ static class Beach
         (new(10, -2.6f), new(6.6f, -2.6f)),
     ];
 
+    /// <summary>Beside the pictures, where some stay to watch.</summary>
+    public static readonly (Vector2 Left, Vector2 Right) Benches = (Screen.Spot(118, 572), Screen.Spot(1802, 572));
+
     /// <summary>Where the whole team lines up with its words.</summary>
     public static readonly Vector2[] Lineup =
     [

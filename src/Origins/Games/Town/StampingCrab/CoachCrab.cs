@@ -61,7 +61,8 @@ sealed class CoachCrab(Item group) : InteractableObject
 
     /// <summary>A few hops, a great leap, and the letters are in the sand.</summary>
     /// <param name="height">Of the leap. It may lead out of sight.</param>
-    public Story StampOn(Vector2 place, float height)
+    /// <param name="landed">What becomes of whoever was there.</param>
+    public Story StampOn(Vector2 place, float height, Action? landed = null)
     {
         var way = place - Place;
         if (way.Length() > Stride)
@@ -73,6 +74,7 @@ sealed class CoachCrab(Item group) : InteractableObject
         var seconds = 0.3f + 0.08f * height;
         yield return Fly(place, height, seconds);
         actor.Play("land");
+        landed?.Invoke();
         (IsInWater ? StampSounds.StampsInWater : StampSounds.Stamps).Play();
         Particles.Burst(IsInWater ? splash : Beach.Dust, place);
         yield return Wait.Seconds(0.3f);

@@ -139,6 +139,7 @@ public sealed partial class GameStamper
             board.Leave();
             yield return HangUp(board.Word!, board.Place);
         }
+        SendWatchersOff();
         coach.Play("leap");
         round = Math.Min(round + 1, leaps.Length - 1);
         yield return Wait.For(Flood(TakeAlong));

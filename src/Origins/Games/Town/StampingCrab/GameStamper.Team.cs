@@ -3,6 +3,9 @@ namespace Corvanta.Games.Town.StampingCrab;
 // The whole team with its words: before the wave, and when all are whole again.
 public sealed partial class GameStamper
 {
+    const int InRow = 3;
+    const float BetweenPops = 0.22f;
+
     readonly List<TeamCrab> team = [];
 
     Story LineUp()
@@ -70,7 +73,7 @@ public sealed partial class GameStamper
         yield return Wait.For(Bonk(ball));
     }
 
-    // Up, up, and right against the screen.
+    // Up, up, and right against the screen. Then it comes down on the whole team.
     Story Bonk(StageObject ball)
     {
         StampSounds.BallUp.Play();
@@ -86,7 +89,20 @@ public sealed partial class GameStamper
         team.ForEach(crab => crab.Play("wonder"));
         yield return Wait.Seconds(0.7f);
         StampSounds.BallSlides.Play();
-        yield return ball.MoveYTo(-8.5f, 1.5f).Eased(Ease.InQuad);
+        var sliding = ball.MoveYTo(-8.5f, 1.5f).Eased(Ease.InQuad);
+        foreach (var row in team.Chunk(InRow))
+        {
+            yield return Wait.Until(() => sliding.IsOver || ball.Position.Y < row[0].Claws.Y);
+            StampSounds.Stamps.Play();
+            Array.ForEach(row, crab => crab.Flatten());
+        }
+        yield return sliding;
+        yield return SayPancake();
+        foreach (var crab in team)
+        {
+            crab.PopUp();
+            yield return Wait.Seconds(BetweenPops);
+        }
         StampSounds.CrabsCheer.Play();
         team.ForEach(crab => crab.Play("cheer"));
         coach.Play("cheer");

@@ -89,7 +89,10 @@ public sealed partial class GameStamper
                 ),
             ])
         );
-        crab.RunOff(from);
+        if (from.X == 0)
+            crab.RunOff(from);
+        else
+            StayToWatch(crab);
         foreach (var (number, word) in load.FindAll(word => !word.IsTaken).Index())
             if (IsTideIn)
                 word.Swim();

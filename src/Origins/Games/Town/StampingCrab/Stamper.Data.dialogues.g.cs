@@ -14,4 +14,5 @@ public enum StampLines
     WordsRun = 11,
     Pellix = 12,
     TideIsIn = 13,
+    Pancake = 14,
 }
