@@ -80,4 +80,5 @@ public enum WashSounds
     Dialogue_Gale_TapAPicture = 73,
     Dialogue_Gale_WashOrSing = 74,
     Dialogue_Gale_Runaway = 75,
+    Dialogue_Gale_Bubbles = 76,
 }

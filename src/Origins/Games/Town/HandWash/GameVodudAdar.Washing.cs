@@ -5,6 +5,8 @@ namespace Corvanta.Games.Town.HandWash;
 // With the germs in sight.
 public sealed partial class GameVodudAdar
 {
+    const int FirstOfBubbles = 1;
+
     Story WashGermsOff()
     {
         Guide.IsHeldBack = true;
@@ -35,6 +37,8 @@ public sealed partial class GameVodudAdar
             vizi.Play("cheer");
             yield return Wait.Seconds(1);
             yield return Wait.While(() => chat.IsRunning);
+            if (number == FirstOfBubbles)
+                yield return Say(Dialogue_Gale_Bubbles);
             yield return Wait.All(hand.Go(), scrub.Go());
             UpdateFueStatus();
             if (number == PosesBeforeEscape - 1)

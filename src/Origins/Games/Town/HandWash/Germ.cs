@@ -2,11 +2,13 @@ namespace Corvanta.Games.Town.HandWash;
 
 /// <summary>It sits on a hand until it has been rubbed for long enough, and jumps into the basin.</summary>
 /// <param name="other">The hand that rubs it.</param>
-sealed class Germ(int kind, ScrubHand other) : Component
+/// <param name="floats">It gets into a soap bubble first, and whoever pops that sends it down.</param>
+sealed class Germ(int kind, ScrubHand other, bool floats) : Component
 {
     // So many seconds of rubbing, which many a child does in little bits.
     const float Enough = 0.9f;
     const float Size = 0.8f;
+    const float SizeInBubble = 0.62f;
 
     readonly SpriteRenderer picture = new(Washroom.GermKinds[kind].AtEase) { Order = Washroom.Germs };
     float rubbed;
@@ -33,7 +35,7 @@ sealed class Germ(int kind, ScrubHand other) : Component
         picture.Sprite = Washroom.GermKinds[kind].Alarmed;
         Object.LocalAngle = 12 * MathF.Sin(40 * rubbed);
         if (IsGone && IsSeen)
-            StartRoutine(JumpOff());
+            StartRoutine(floats ? FloatOff() : JumpOff());
     }
 
     protected override void OnCreated()
@@ -48,6 +50,24 @@ sealed class Germ(int kind, ScrubHand other) : Component
     {
         WashSounds.SFX_VirusTap.Play();
         this.PunchScale(0.2f, 0.5f, vibrato: 5);
+    }
+
+    // Its hand may be gone by then.
+    Story FloatOff()
+    {
+        WashSounds.SFX_VirusTap.Play();
+        Object.SetParent(null);
+        (picture.Order, Object.LocalAngle) = (Washroom.InFront + 1, 0);
+        this.ScaleTo(SizeInBubble, 0.4f);
+        // Each kind to another side.
+        var drift = new Vector2(3.2f * (kind - 1) + Chance.Range(-1f, 1f), Chance.Range(0.2f, 1.4f));
+        var bubble = new StageObject("Bubble") { LocalPosition = Object.Position }.Add(new SoapBubble { Drift = drift });
+        while (!bubble.IsDestroyed)
+        {
+            Object.Position = bubble.Object.Position;
+            yield return Wait.Frame;
+        }
+        yield return Wait.For(JumpOff());
     }
 
     // In front of all hands, so that everybody sees it go.

@@ -160,6 +160,9 @@ sealed class WashPose(
 
     public IReadOnlyList<WashSounds> Words => words;
 
+    /// <summary>So much soap is on it that its germs float off in bubbles.</summary>
+    public bool IsFoamy => number % 2 == 1;
+
     /// <summary>In units from the wrist.</summary>
     public IEnumerable<Vector2> Germs =>
         germs.Chunk(2).Select(place => new Vector2(place[0], -place[1]) * StillSize / Screen.PixelsPerUnit);
