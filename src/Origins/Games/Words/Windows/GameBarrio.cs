@@ -4,11 +4,8 @@ namespace Corvanta.Games.Words.Windows;
 
 /// <summary>It is evening. Neighbours say words from their windows, and in the end all of them sing good night.</summary>
 [Scene("GameBarrio")]
-public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
+public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
 {
-    const float FlyingSeconds = 0.6f;
-    const float SecondsBetweenPillows = 0.28f;
-
     static readonly Rgba[] lights = [Colour.Marigold, Colour.Rose, Colour.Egg, Colour.Lilac, Colour.Coral];
 
     protected override Actor Friend { get; } = new(Bots.Front);
@@ -33,16 +30,15 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
     {
         yield return Wait.Seconds(1.5f);
         Sounds.Finale.Play();
-        for (var round = 0; round < 2; round++)
-            foreach (var window in Windows.Where(window => window.Resident is not Portrait))
-            {
-                Sounds.LightsOn.Play();
-                foreach (var other in Windows)
-                    other.Light(Chance.Pick(lights));
-                foreach (var singer in Windows.Where(other => other == window || other.IsPartnerOf(window)))
-                    singer.Resident.Cheer();
-                yield return window.Resident.Say(window.Word);
-            }
+        foreach (var window in Windows.Where(window => window.Resident is not Portrait))
+        {
+            Sounds.LightsOn.Play();
+            foreach (var other in Windows)
+                other.Light(Chance.Pick(lights));
+            foreach (var singer in Windows.Where(other => other == window || other.IsPartnerOf(window)))
+                singer.Resident.Cheer();
+            yield return window.Resident.Say(window.Word);
+        }
         yield return Wait.For(FightWithPillows([.. Windows.Where(window => window.Resident is Neighbour)]));
         foreach (var window in Windows)
         {
@@ -52,43 +48,5 @@ public sealed class GameBarrio() : WindowGame("Tiles", look: "Barrio")
             yield return Wait.Seconds(0.2f);
         }
         Friend.Play("sleep");
-    }
-
-    // Each throws one at every other. The last one is for the street, where somebody needs it.
-    Story FightWithPillows(Window[] neighbours)
-    {
-        for (var round = 1; round < neighbours.Length; round++)
-            foreach (var (index, thrower) in neighbours.Index())
-            {
-                StartRoutine(Throw(thrower, neighbours[(index + round) % neighbours.Length]));
-                yield return Wait.Seconds(SecondsBetweenPillows);
-            }
-        yield return Wait.Seconds(FlyingSeconds);
-        var last = TakePillow(neighbours[^1]);
-        yield return last.JumpTo(StreetPlan.Pavement + new Vector2(0.2f, 0.25f), 1.5f, FlyingSeconds);
-        Particles.Burst(NightStreet.Feathers, StreetPlan.Pavement);
-        yield return Friend.Play("cheer");
-    }
-
-    Story Throw(Window from, Window to)
-    {
-        var pillow = TakePillow(from);
-        yield return pillow.JumpTo(to.Object.Position.AsVector2(), 1.8f, FlyingSeconds);
-        pillow.Object.Destroy();
-        Particles.Burst(NightStreet.Feathers, to.Object.Position.AsVector2());
-        to.Rattle();
-        to.Resident.Cheer();
-    }
-
-    SpriteRenderer TakePillow(Window from)
-    {
-        Sounds.Toss.Play();
-        var pillow = Put(
-            "Pillow",
-            new SpriteRenderer(NightStreet.Pillow) { Order = 55 },
-            from.Object.Position.AsVector2()
-        );
-        pillow.TurnBy(360, FlyingSeconds);
-        return pillow;
     }
 }

@@ -12,7 +12,11 @@ static class NightStreet
     public static readonly IReadOnlyList<Sprite> Houses = [House("brick", "#B4564A"), House("teal", "#3F7F86")];
     public static readonly Sprite Ground = Sheet.Add("ground", DrawGround, area: new SKRect(0, 980, 1920, 1200));
 
+    /// <summary>So many times as large is the one that flies into the child's face.</summary>
+    public const float Great = 7;
+
     public static readonly Sprite Pillow = Sheet.Add("pillow", DrawPillow, lift: 8);
+    public static readonly Sprite GreatPillow = Sheet.Add("great pillow", c => At(c, 0, 0, Great, () => DrawPillow(c)));
 
     public static readonly ParticleKind Feathers = ParticleKind.Leaves with
     {

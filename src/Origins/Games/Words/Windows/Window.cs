@@ -46,6 +46,9 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
 
     public Action? Touched { get; set; }
 
+    /// <summary>What a touch does from now on, in place of all else.</summary>
+    public Action? Hit { get; set; }
+
     /// <summary>The child has touched it while it was closed.</summary>
     public Action<Window>? Knocked { get; set; }
 
@@ -115,6 +118,11 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
 
     protected override void OnStartPointerDown()
     {
+        if (Hit != null)
+        {
+            Hit();
+            return;
+        }
         Touches++;
         Touched?.Invoke();
         spring.Nudge(25);

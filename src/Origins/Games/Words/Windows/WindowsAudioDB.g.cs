@@ -26,4 +26,6 @@ public enum WindowsAudioDB
     OneLeft = 20,
     WhatsInside = 21,
     Yawns = 22,
+    PillowFight = 23,
+    Thump = 24,
 }
