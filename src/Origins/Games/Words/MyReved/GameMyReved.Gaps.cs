@@ -9,11 +9,13 @@ public partial class GameMyReved
     const int Choices = 4;
     const float SecondsToTap = 4;
     const float BetweenWords = 2.7f;
+    const int TimesToTellWay = 2;
 
     readonly List<Leaf> open = [];
     readonly List<Card> answers = [];
     Leaf? tried;
     Leaf? filled;
+    int timesToldWay;
 
     Story FillGaps(Spread spread)
     {
@@ -157,10 +159,13 @@ public partial class GameMyReved
         yield return Wait.Seconds(1.2f);
     }
 
+    // Who still looks on by then knows that, and hears what is missing.
     Beat ShowWay()
     {
-        if (Misses == 0)
+        if (Misses == 0 && timesToldWay++ < TimesToTellWay)
             Say(Sounds.drag_here1);
+        else if (Misses == 0)
+            tried!.Question!.Wanted.Audio.PlayAside();
         return Hand.Drag(AnswerTo(tried!), PlaceOf(tried!.Gap));
     }
 
