@@ -61,7 +61,9 @@ sealed class Germ(int kind, ScrubHand other, bool floats) : Component
         this.ScaleTo(SizeInBubble, 0.4f);
         // Each kind to another side.
         var drift = new Vector2(3.2f * (kind - 1) + Chance.Range(-1f, 1f), Chance.Range(0.2f, 1.4f));
-        var bubble = new StageObject("Bubble") { LocalPosition = Object.Position }.Add(new SoapBubble { Drift = drift });
+        var bubble = new StageObject("Bubble") { LocalPosition = Object.Position }.Add(
+            new SoapBubble { Drift = drift }
+        );
         while (!bubble.IsDestroyed)
         {
             Object.Position = bubble.Object.Position;

@@ -64,7 +64,13 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
             .With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         Object.Put("Hand", skin).With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         foreach (var (number, place) in pose.Germs.Index())
-            germs.Add(Object.Put($"Germ {number + 1}", new Germ(number % Washroom.GermKinds.Count, other, pose.IsFoamy), place));
+            germs.Add(
+                Object.Put(
+                    $"Germ {number + 1}",
+                    new Germ(number % Washroom.GermKinds.Count, other, pose.IsFoamy),
+                    place
+                )
+            );
     }
 
     protected override void Update()

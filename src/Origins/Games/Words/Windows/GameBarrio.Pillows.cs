@@ -26,7 +26,10 @@ public sealed partial class GameBarrio
         var latest = Clock.Time + LongestFight;
         for (var thrown = 0; thrown < FewestPillows || IsChildThrowing() && Clock.Time < latest; thrown++)
         {
-            var (from, to) = (thrown % neighbours.Length, (thrown / neighbours.Length + thrown + 1) % neighbours.Length);
+            var (from, to) = (
+                thrown % neighbours.Length,
+                (thrown / neighbours.Length + thrown + 1) % neighbours.Length
+            );
             if (from != to)
                 StartRoutine(Throw(neighbours[from], neighbours[to]));
             yield return Wait.Seconds(SecondsBetweenPillows);

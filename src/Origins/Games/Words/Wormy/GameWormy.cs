@@ -157,6 +157,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     protected override void Update()
     {
+        // Once it has been sent to its letter, there is only to watch.
+        Guide.LetsWatch = worm is { IsCrawling: true, Goal: not null };
         if (isBusy || !worm.IsCrawling || stones.Count == 0 || IsSpelt)
             return;
         // On its way to a goal it minds nothing else.
