@@ -64,7 +64,7 @@ public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, Comic
         Sound("star");
         Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 20 }, moon);
         var face = PutThing(ComicParts.MoonAwake, 1540, 260);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.For(Await(face));
         face.Need<SpriteRenderer>().Sprite = ComicParts.MoonWinks;
         pellix.Play("wave");
         yield return Wait.Seconds(0.7f);

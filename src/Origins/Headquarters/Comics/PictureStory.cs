@@ -21,7 +21,21 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const int NodsBeforeItHappens = 3;
 
     static readonly SoundTable transition = SoundTable.Named("ComicTransition");
-    static readonly SoundClip pop = SoundClip.At("Effects/paper-pop-up.ogg");
+    const string Pop = "paper-pop-up";
+
+    // What they say to a finger. Whoever is missing here pops up like paper.
+    static readonly Dictionary<string, string> voices = new()
+    {
+        ["Barbara"] = "wood-knock",
+        ["Bunny"] = "bunny-silly",
+        ["Cat"] = "kitten-mew",
+        ["Elephant"] = "elephant-toot",
+        ["Frog"] = "frog-croak",
+        ["Mouse"] = "tiny-giggle",
+        ["Pellix"] = "finch-chirp",
+        ["Shelly"] = "bubble-blow",
+        ["Vodo"] = "bot-tickled",
+    };
 
     readonly SoundTable lines = SoundTable.Named(table);
     readonly SoundSource voice = new();
@@ -30,6 +44,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     StageObject? before;
     int said;
     bool hasFinished;
+    bool isWatched;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -41,7 +56,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
             Widget.Kit,
             transition,
             lines,
-            pop,
+            .. voices.Values.Append(Pop).Select(Effect),
             .. places.Select(ComicPlaces.SheetOf),
         ];
 
@@ -170,18 +185,19 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         var actor = Picture.Put(puppet.Name, new Actor(puppet), Screen.Spot(x, y)).Wear(looks);
         actor.Object.LocalScale = new Vector3(size, size, 1);
         actor.Object.Add(new BoxCollider(1.8f, 2.2f) { Offset = new(0, 1) });
-        LetHop(actor);
+        LetHop(actor, voices.GetValueOrDefault(puppet.Name, Pop));
         if (speaksAs != "")
             actor.SpeaksAs(speaksAs);
         return actor;
     }
 
-    Tappable LetHop(IPlaced thing)
+    /// <summary>It answers every finger.</summary>
+    protected Tappable LetHop(IPlaced thing, string sound = Pop)
     {
         var tappable = thing.Object.Add(new Tappable());
         tappable.Tapped.Add(() =>
         {
-            effects.Play(pop);
+            Sound(sound);
             thing.PunchScale(0.12f, 0.4f);
         });
         return tappable;
@@ -258,5 +274,20 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         thing.TurnBy(degrees, seconds).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    protected void Sound(string effect) => effects.Overlay(SoundClip.At($"Effects/{effect}.ogg"));
+    protected void Sound(string effect) => effects.Overlay(Effect(effect));
+
+    // All in the picture look at a finger.
+    protected sealed override void Update()
+    {
+        if (Picture == null || !Input.IsPressed && !isWatched)
+            return;
+        isWatched = Input.IsPressed;
+        foreach (var actor in Picture.AllInChildren<Actor>())
+            if (isWatched)
+                actor.LookAt(Input.InWorld);
+            else
+                actor.Gaze = default;
+    }
+
+    static SoundClip Effect(string name) => SoundClip.At($"Effects/{name}.ogg");
 }

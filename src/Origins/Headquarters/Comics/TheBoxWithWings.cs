@@ -43,9 +43,7 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         var flying = PutFlyingBox(520, 960);
         yield return Wait.For(Pull());
         Sound("paper-wings");
-        StartRoutine(TryTwice(flying));
-        yield return Wait.For(Say());
-        yield return Wait.Seconds(1.6f);
+        yield return Wait.All(StartRoutine(TryTwice(flying)), Telling());
     }
 
     static void PutWings(StageObject box)
@@ -58,13 +56,15 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         }
     }
 
-    // Up, bump, and up again.
+    // Up, bump, and with a push up again.
     Story TryTwice(StageObject box)
     {
         yield return box.MoveTo(Screen.Spot(760, 560), 1.3f).Eased(Ease.OutSine);
         yield return box.MoveTo(Screen.Spot(880, 980), 0.7f).Eased(Ease.InCubic);
         Sound("box-thump");
         yield return box.PunchScale(new Vector2(0.15f, -0.2f), 0.4f);
+        yield return Wait.For(Await(box));
+        Sound("whee-short");
         yield return box.MoveTo(Screen.Spot(1500, 300), 2).Eased(Ease.InOutSine);
     }
 }

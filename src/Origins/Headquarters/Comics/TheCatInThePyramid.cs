@@ -47,7 +47,7 @@ public sealed class TheCatInThePyramid() : StoryComic(5, ComicPlaces.Pyramid, Co
         pellix = PutPellix(680, 1100, 1.4f);
         var fish = PutThing(ComicParts.Fish, 960, 960);
         yield return Wait.For(Pull());
-        fish.PunchScale(0.2f, 0.7f);
+        yield return Wait.For(Await(fish));
         Sound("nom");
         cat.Play("cheer");
         yield return Wait.Seconds(1.3f);

@@ -41,7 +41,7 @@ public sealed class WhatBarbaraSaw() : StoryComic(2, ComicPlaces.Canada)
         var stick = Hold(pellix, PutThing(ComicParts.Stick, 0, 0, 0.9f), inWing);
         pellix.Play("cheer");
         var telling = Telling();
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.For(Await(stick));
         stick.SetParent(Picture);
         yield return stick.JumpTo(barbara.Pin("armL").ToWorld(new Vector3(inPaw, 0)), 1.2f, 0.8f);
         Hold(barbara, stick, inPaw, "armL");
