@@ -101,7 +101,7 @@ static class ComicParts
             Wood(Colour.Ink, 8, .3f)
         );
 
-    static void DrawLodge(SKCanvas c)
+    public static void DrawLodge(SKCanvas c)
     {
         Ground(c, 0, 0, 560);
         for (var row = 0; row < 6; row++)

@@ -19,6 +19,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float Breath = 0.45f;
     const float SecondsBetweenNods = 1.7f;
     const int NodsBeforeItHappens = 3;
+    const float SmallestTarget = 2;
 
     static readonly SoundTable transition = SoundTable.Named("ComicTransition");
     const string Pop = "paper-pop-up";
@@ -161,6 +162,14 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     /// </summary>
     protected Story Await(IPlaced thing)
     {
+        // A small finger lands beside a small thing.
+        if (
+            thing.Object.GetInChildren<Collider>() == null
+            && thing.Object.Get<SpriteRenderer>()?.LocalBounds is { } box
+        )
+            thing.Object.Add(
+                new BoxCollider { Size = Vector2.Max(box.Size, new(SmallestTarget)), Offset = box.Centre }
+            );
         var touched = (thing.Object.Get<Tappable>() ?? LetHop(thing)).Tap();
         var hint = thing.Object.Add(Cue.Hint());
         Sound("hint");

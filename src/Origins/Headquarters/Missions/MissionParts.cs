@@ -1,6 +1,7 @@
 using Corvanta.Look.Areas;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds;
+using Corvanta.Zadarid.LostCompass;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -46,20 +47,7 @@ static class MissionParts
 
     static void DrawLodge(SKCanvas c)
     {
-        Ground(c, 0, 0, 760);
-        for (var row = 0; row < 6; row++)
-        for (var log = 0; log < 6 - row; log++)
-        {
-            var x = (log - (5 - row) / 2f) * 128;
-            var paper = (row + log) % 2 == 0 ? Colour.Bark : Colour.Kraft;
-            Cut(
-                c,
-                Strip(Line(x - 84, -30 - row * 58, x + 84, -42 - row * 58), 58),
-                paper,
-                6,
-                Wood(Colour.Ink, 10, .3f)
-            );
-        }
+        At(c, 0, 0, 1.35f, () => ComicParts.DrawLodge(c));
         TornWide(c, Blob(-170, -330, -60, -400, 70, -392, 170, -326, 60, -350, -60, -346), Colour.Cream, 5, 4);
     }
 
