@@ -26,7 +26,7 @@ def classic_tables():
             for row in worlds
             if row["world"]
         ],
-        "Locations": places,
+        "Locations": dict(sorted(places.items(), key=lambda place: int(place[0]))),
         "Progression": {
             "levels": [level(row) for row in levels],
             "point_distribution_rules": [

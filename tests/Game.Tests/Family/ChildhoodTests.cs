@@ -21,6 +21,7 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
     const int MostDays = 100;
 
     const string Catch = "CatchThePet";
+    const char LevelSign = ':';
     const string Finished = "Progression System: Record activity: ";
 
     static readonly TimeSpan lengthOfVisit = TimeSpan.FromMinutes(25);
@@ -75,7 +76,7 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         home.LetPlay(temper, until: () => IsClassic && Progression.HasLoadedData && Progression.IsStarted);
         Live(home, temper, until: () => HasBegunAnew, daysAfter: 5);
         Assert.Empty(stumbles);
-        Assert.Empty(Treasures.Except(known));
+        Assert.Empty(Treasures.Except(known.Select(deed => deed.Split(LevelSign)[0])));
     }
 
     void Live(FamilyHome home, Temper temper, Func<bool> until, int daysAfter)
@@ -86,13 +87,13 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         {
             home.StartAgain(at: Clock.Now.Date + betweenVisits + TimeSpan.FromHours(15));
             rooms.Clear();
-            Scenes.Loaded += scene => rooms.Add(scene.Name);
+            Scenes.Loaded += scene => rooms.Add(AsMet(scene.Name));
             Play(home, temper);
             var today = Deeds(home).ToList();
             var news = today.Where(known.Add).ToList();
             output.WriteLine($"| {day} | {Standing} | {Counted(today)} | {string.Join(", ", news)} |");
-            if (news.Count == 0 && yesterday.SetEquals(today))
-                Stumble($"Day {day} is like the one before.");
+            if (news.Count == 0 && (yesterday.SetEquals(today) || IsClassic && !HasBegunAnew))
+                Stumble($"Day {day} holds nothing new.");
             home.Show.Take(Severity.Warning).Concat(home.Show.Take(Severity.Error)).ToList().ForEach(Stumble);
             yesterday = [.. today];
             if (until())
@@ -131,14 +132,22 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
     IEnumerable<string> Deeds(FamilyHome home) =>
         rooms
             .Where(room =>
-                room == Catch
+                room.Contains(LevelSign)
                 || Memory.All.Any(memory => memory.Scene == room)
                 || !IsClassic && Curriculum.AllGames.GameData.Exists(game => game.Game == room)
             )
             .Concat(
                 home.Show.Lines.Where(line => line.Text.StartsWith(Finished))
                     .Select(line => line.Text[Finished.Length..].Split(", ")[1])
+                    .Where(deed => !Classic.IsThisGameStemGame(deed))
             );
+
+    // Each level of a game that climbs by itself is a new one, and so is each bunny.
+    static string AsMet(string room) =>
+        !IsClassic ? room
+        : room == Catch ? $"{room}{LevelSign}{PetSaveManager.LoadPetSaveData().AvailableBunnies}"
+        : Classic.IsThisGameStemGame(room) ? $"{room}{LevelSign}{Classic.LoadCurrentGameData(room).CurrentGrade}"
+        : room;
 
     static string Counted(IEnumerable<string> deeds) =>
         string.Join(

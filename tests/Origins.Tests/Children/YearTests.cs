@@ -39,7 +39,7 @@ public sealed class YearTests : ClassicTest
         Assert.Equal(Levels, Progression.CurrentLevel);
         Assert.Equal(1 + Levels, Child.level);
         Assert.Equal(GameConstantsTrainer.COUNTRY_ORDER.Count - 1, Rewards.Locations.UnlockedLocations.Count);
-        string[] all = [.. Numbered("Story", 8), .. Numbered("Pet", 8), .. Numbered("Location", 7)];
+        string[] all = [.. Numbered("Story", 8), .. Numbered("Pet", 8), .. Numbered("Location", 13)];
         Assert.Equal(all.Order(), rewards.Order());
     }
 

@@ -17,7 +17,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void A_flung_globe_spins_on_until_a_finger_stops_it()
     {
-        Enter(level: 7);
+        Enter();
         Globe.Show(new(-160, -20), 0.1f);
         Game.Show.Play(0.6f);
         // No country comes by there.
@@ -41,7 +41,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void A_tapped_world_is_where_the_child_goes_and_the_journey_is_kept()
     {
-        Enter(level: 7);
+        Enter();
         var grade = Child.level;
         Constants.CORRECT_ANSWER = 4;
         Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
@@ -85,7 +85,7 @@ public sealed class MapRoomTests : ClassicTest
                 DataSystemUtility.SaveGameData(game, new() { GradeList = [new() { Started = 1 }] });
         }
 
-        Enter(level: 7);
+        Enter();
         Game.Show.PlayUntil(() => Called().Any(), atMost: 12);
         Game.Show.Play(1);
 
@@ -100,7 +100,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void The_worm_knows_the_way_underground()
     {
-        Enter(level: 7);
+        Enter();
         Globe.Show(GlobeLocationData.GetGlobeLocation("Underground")!.Place, 0.1f);
         Game.Show.Play(0.6f);
         finger.Tap(Find.Named("Zipper")!);
@@ -112,7 +112,7 @@ public sealed class MapRoomTests : ClassicTest
     [Fact]
     public void Whoever_turns_away_and_comes_back_finds_the_room_as_before()
     {
-        Enter(level: 7);
+        Enter();
         var room = Find.First<MapRoomHandler>()!;
         finger.Tap(Find.Named("Location_Australia")!);
         Game.Show.Play(1);
@@ -132,7 +132,7 @@ public sealed class MapRoomTests : ClassicTest
     [InlineData("Egypt", null, "asleep")]
     public void A_closed_place_says_when_it_opens(string country, string? world, string words)
     {
-        Enter(level: 3);
+        Enter(level: 4);
         Globe.Show(GlobeLocationData.GetGlobeLocation(country)!.Place, 0.1f);
         Game.Show.Play(0.6f);
 
@@ -243,9 +243,16 @@ public sealed class MapRoomTests : ClassicTest
         Game.Show.Open("MapRoom");
     }
 
-    void Enter(int level)
+    /// <param name="level">By default, all places are open.</param>
+    void Enter(int? level = null)
     {
-        Open(new(level, ShowNewLocationEvent: false, ShowRevoVer: false));
+        Open(
+            new(
+                level ?? Rewards.Locations.LocationRewardLookup.Count - 1,
+                ShowNewLocationEvent: false,
+                ShowRevoVer: false
+            )
+        );
         Game.Show.PlayUntil(() => Find.First<MapRoomHandler>()!.IsOpenToTaps);
         Game.Show.Play(2);
     }

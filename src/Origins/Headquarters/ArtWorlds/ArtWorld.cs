@@ -21,14 +21,14 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
         Of(0, "Australia", "Australia"),
         Of(0, "Canada", "Canada"),
         Of(0, "Brazil", "Brazil"),
-        Of(1, "South Africa", "SouthAfrica"),
-        Of(1, "Mexico", "Mexico"),
-        Of(4, "United Kingdom", "UK"),
-        Of(7, "India", "India"),
-        Of(7, "Underground", "Underground"),
-        Of(10, "China", "China"),
-        Of(10, "Egypt", "Egypt"),
-        Of(19, "USA", "USA"),
+        Of(2, "South Africa", "SouthAfrica"),
+        Of(3, "Mexico", "Mexico"),
+        Of(5, "United Kingdom", "UK"),
+        Of(6, "Underground", "Underground"),
+        Of(9, "India", "India"),
+        Of(12, "Egypt", "Egypt"),
+        Of(15, "China", "China"),
+        Of(18, "USA", "USA"),
     ];
 
     static ArtWorld Of(int level, string name, string scene) =>

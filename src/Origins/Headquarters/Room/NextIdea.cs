@@ -1,5 +1,6 @@
 using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
+using Zadarid.GameData.WorldData;
 
 namespace Corvanta.HQ;
 
@@ -19,11 +20,17 @@ static class NextIdea
 
     /// <summary>The name of the thing that leads there.</summary>
     public static string Now =>
-        After(
-            ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [],
-            Settings.GetInt(FirstTurn),
-            PetSaveManager.LoadPetSaveData().AvailableBunnies > 0
-        );
+        IsPlaceToSee
+            ? Flight
+            : After(
+                ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [],
+                Settings.GetInt(FirstTurn),
+                PetSaveManager.LoadPetSaveData().AvailableBunnies > 0
+            );
+
+    // It has opened on the globe, and the child has not seen that yet.
+    static bool IsPlaceToSee =>
+        ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<WorldData>().IsNewLocationUnlocked;
 
     static string FirstTurn => $"{nameof(NextIdea)}{DataSystem.ChildID}";
 
