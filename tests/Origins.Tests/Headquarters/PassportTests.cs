@@ -54,10 +54,7 @@ public sealed class PassportTests : ClassicTest
     [InlineData("Atlantis", false)]
     public void The_passport_says_once_that_it_has_gone_whatever_it_was_asked(string world, bool isThere)
     {
-        LoadChild();
-        Game.Show.Write("World", () => { }, PassportController.Needs);
-        Game.Open("World");
-        var passport = new StageObject("Passport").Add(new PassportController());
+        var passport = BringPassport();
         var gone = 0;
         passport.PassportDidSlideDown += () => gone++;
         var stamping = passport.StartRoutine(passport.StampPassportForWorld(world, waitTimeMs: 300));
@@ -71,5 +68,27 @@ public sealed class PassportTests : ClassicTest
         Assert.Equal(1, gone);
         Assert.Equal(isThere, DataSystem.IsInitialized && DataSystem.CheckIfStampIsAdded(world));
         Game.Show.Take(Severity.Warning);
+    }
+
+    [Fact]
+    public void A_passport_that_is_sent_away_early_leaves_with_a_whole_date()
+    {
+        var passport = BringPassport();
+        var stamping = passport.StartRoutine(passport.StampPassportForWorld("India", waitTimeMs: 300));
+        var written = "";
+        Game.Show.PlayUntil(() =>
+        {
+            written = Find.First<PassportStamp>()?.Object.Child("Date")!.Need<TextRenderer>().Text ?? written;
+            return !stamping.IsRunning;
+        });
+        Assert.Equal(DataSystem.Today, written);
+    }
+
+    PassportController BringPassport()
+    {
+        LoadChild();
+        Game.Show.Write("World", () => { }, PassportController.Needs);
+        Game.Open("World");
+        return new StageObject("Passport").Add(new PassportController());
     }
 }

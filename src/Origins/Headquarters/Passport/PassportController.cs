@@ -62,6 +62,7 @@ public sealed class PassportController : Component
         var end = Wait.RealSeconds(waitTimeMs / 1000f);
         yield return Wait.Any(end, Wait.Until(() => isSentAway));
         worldButton.Object.IsOn = pageButtons.IsOn = false;
+        book.Object.AllInChildren<PassportStamp>().ForEach(written => written.StopAnimation());
         yield return Wait.While(() => book.IsTurning);
         yield return Wait.For(book.Close());
         book.Sound("PassportOut");

@@ -16,18 +16,27 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
     /// <summary>The date appears letter by letter.</summary>
     public Story TypeSentence(Action typed)
     {
-        for (var length = 1; length <= date.Length; length++)
+        try
         {
-            dateLine.Text = date[..length];
-            typed();
-            yield return Wait.Seconds(0.12f);
+            for (var length = 1; length <= date.Length; length++)
+            {
+                dateLine.Text = date[..length];
+                typed();
+                yield return Wait.Seconds(0.12f);
+            }
+        }
+        finally
+        {
+            dateLine.Text = date;
         }
     }
 
     public void HideDate() => dateLine.Text = "";
 
+    /// <summary>A date that is being written is there at once.</summary>
     public void StopAnimation()
     {
+        StopAllRoutines();
         loop?.Kill();
         loop = null;
         Object.LocalAngle = 0;
