@@ -10,6 +10,7 @@ public sealed class UseAvatarView : Component
     const string AVATAR_POPUP_CLOSED = "avatarpopup_closed";
     const string AVATAR_KEY = "avatar";
     const float _avatarGroupMoveTime = .25f;
+    const float SecondsBetweenGusts = 7;
 
     readonly AvatarWheel _avatarGroupPivot;
     readonly Button _scrollForwardBtn;
@@ -72,7 +73,16 @@ public sealed class UseAvatarView : Component
         Report.That(AVATAR_SELECTED, (AVATAR_KEY, avatar.Name));
     }
 
-    protected override void OnEnabled() => _avatarGroupPivot.Swing(-90);
+    protected override void OnEnabled() => StartRoutine(Sway());
+
+    Story Sway()
+    {
+        while (true)
+        {
+            _avatarGroupPivot.Swing(-90);
+            yield return Wait.Seconds(SecondsBetweenGusts);
+        }
+    }
 
     void PutGroup(AvatarData[] avatars, int index)
     {

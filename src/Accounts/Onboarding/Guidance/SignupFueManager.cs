@@ -132,13 +132,13 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         StartRoutine(Remind(step, field));
     }
 
-    // Only of what nobody has begun.
+    // Only of what nobody has begun, and not while the wheel of pictures hides it.
     Story Remind(SignupFueStep step, FormField? field = null)
     {
         for (var times = 1; times < MostTimes; times++)
         {
             yield return Wait.Seconds(SecondsToRepeat);
-            if (field?.Input.Text is null or "")
+            if (field?.Input.Text is null or "" && Find.First<UseAvatarView>() == null)
                 Say(step, "point");
         }
     }

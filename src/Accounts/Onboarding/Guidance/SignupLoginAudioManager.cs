@@ -25,7 +25,7 @@ public sealed class SignupLoginAudioManager : Component, ISignupLoginAudioManage
 
     public void PlaySignupFueWithStep(SignupFueStep step, string accent) => Speak(HintOf(step), accent);
 
-    public void Speak(SoundEntry line, string? accent) => voice.Play(line.Takes[0].InAccent(Accents.Of(accent)));
+    public Playback Speak(SoundEntry line, string? accent) => voice.Play(accent == null ? line.Next() : line.Takes[0].InAccent(Accents.Of(accent)));
 
     public void StopSpeaking() => voice.Stop();
 

@@ -25,6 +25,7 @@ public sealed class OutlineHighlight : Component
             picture == null ? Panel.Whole(-20) : null
         );
         (rim.Object.SiblingIndex, rim.Enabled) = (0, false);
+        rim.Object.Add(Cue.Hint());
         return rim.Object.Add(new OutlineHighlight());
     }
 

@@ -17,7 +17,7 @@ sealed class DawnChorus : Component
         place.Add(sound);
         foreach (var bird in WelcomeScenery.Chorus)
             birds.Add((bird, Chorister.Put(place, bird, Sky(bird), sound)));
-        pellix = place.PutActor(Pellix.Front, stump, 1.1f);
+        pellix = place.PutActor(Pellix.Front, stump, 1.1f).SpeaksAs("Pellix");
         pellix.Pin("armR").Put("Baton", new SpriteRenderer(WelcomeScenery.Baton), new(0, -.75f)).Object.LocalAngle = 85;
         var body = pellix.Put(
             "Body",

@@ -7,6 +7,9 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     public const string SIGNUPBUTTONCLICKED = "SignupButtonClicked";
 
     const float _startupAnimationDelay = 1.3f;
+    const float SecondsToInvitation = 8;
+
+    static readonly SoundTable words = SoundTable.Named(nameof(SignupOrLoginView));
 
     readonly IStateViewRegistry? _stateViewRegistry = ModuleRegistry.Instance.GetModuleOrNull<IStateViewRegistry>();
     readonly DawnChorus _birds;
@@ -20,6 +23,8 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
         PutSign("_loginButton", WelcomeScenery.AtHome, Canvas.Spot(1480, 600), CueRole.Exit).Add(OnLoginButton);
         _birds = DawnChorus.Put(page);
     }
+
+    static ISignupLoginAudioManager Audio => ModuleRegistry.Instance.GetModule<ISignupLoginAudioManager>();
 
     public static SignupOrLoginView Put(Canvas canvas)
     {
@@ -35,6 +40,8 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     public void OnStateChange(IAppFlowState? state)
     {
         CancelCalls();
+        StopAllRoutines();
+        Audio.StopSpeaking();
         signs.TransitOut();
         _birds.FlyOut();
         if (state != null)
@@ -47,6 +54,8 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
         Object.IsOn = true;
         signs.TransitIn();
         _birds.FlyIn();
+        StopAllRoutines();
+        StartRoutine(Invite());
         // With its controller, which a scene that was opened by itself has not had yet.
         MainFlow.SwitchTo(new SignupLoginState(), new SignupLoginStateController());
     }
@@ -67,7 +76,7 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
 
     CallList PutSign(string name, Sprite picture, Vector2 at, CueRole role)
     {
-        var word = SoundTable.Named(nameof(SignupOrLoginView))[name].Text;
+        var word = words[name].Text;
         var sign = signs.PutPictureButton(word, picture, new(430, 460), at, role);
         sign.Face!.PutLabel(word, new(0, -166), size: 68);
         sign.Face!.LocalAngle = Math.Sign(at.X);
@@ -75,11 +84,21 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
         return sign.Clicked;
     }
 
+    // A child that has come first cannot read the signs.
+    static Story Invite()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsToInvitation);
+            yield return Audio.Speak(words["invitation"], null);
+        }
+    }
+
     void Choose(string label)
     {
         if (!signs.IsIn)
             return;
-        ModuleRegistry.Instance.GetModule<ISignupLoginAudioManager>().PlaySlideOutSfx();
+        Audio.PlaySlideOutSfx();
         EventMessagingBus.SendMessage(new LabeledEvent(label), SimpleMessage.Instance);
     }
 }

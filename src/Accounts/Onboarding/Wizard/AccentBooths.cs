@@ -3,7 +3,9 @@ namespace Corvanta.Onboarding.Muc;
 /// <summary>Three booths, each with a guest who speaks another English. The one that is tapped lights up.</summary>
 public sealed class AccentBooths
 {
-    readonly List<(Image Paper, Sprite Dark)> booths = [];
+    const float SecondsBetweenGuests = .5f;
+
+    readonly List<(string Accent, Image Paper, (Sprite Dark, Sprite Lit) Pictures)> booths = [];
 
     /// <param name="chosen">Gets "us", "gb" or "au".</param>
     public AccentBooths(IPlaced page, Action<string> chosen)
@@ -24,8 +26,8 @@ public sealed class AccentBooths
             );
             var paper = booth.Face!.Need<Image>();
             paper.PutLabel(name, new(0, 82 - AccentScenery.Foot), size: 54);
-            booths.Add((paper, pictures.Dark));
-            booth.Object.Need<Cue>().While(() => booths.TrueForAll(each => each.Paper.Sprite == each.Dark));
+            booths.Add((accent, paper, pictures));
+            booth.Object.Need<Cue>().While(() => booths.TrueForAll(each => each.Paper.Sprite == each.Pictures.Dark));
             booth.Clicked.Add(() =>
             {
                 Darken();
@@ -37,5 +39,17 @@ public sealed class AccentBooths
 
     static SoundTable Words => SoundTable.Named("AccentSelectionView.texts");
 
-    public void Darken() => booths.ForEach(booth => booth.Paper.Sprite = booth.Dark);
+    public void Darken() => booths.ForEach(booth => booth.Paper.Sprite = booth.Pictures.Dark);
+
+    /// <summary>Lights them up in turn, as if each had been tapped.</summary>
+    public Story Introduce(Func<string, Beat> speak)
+    {
+        foreach (var (accent, paper, pictures) in booths)
+        {
+            paper.Sprite = pictures.Lit;
+            yield return speak(accent);
+            yield return Wait.Seconds(SecondsBetweenGuests);
+            paper.Sprite = pictures.Dark;
+        }
+    }
 }

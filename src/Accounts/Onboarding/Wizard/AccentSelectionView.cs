@@ -5,6 +5,7 @@ public sealed class AccentSelectionView : Component
 {
     const string AccentScreenVisited = "accentscreen_visited";
     const float SecondsToListen = 1;
+    const float SecondsToThink = 8;
 
     readonly AccentBooths booths;
 
@@ -14,7 +15,7 @@ public sealed class AccentSelectionView : Component
         page.PutScenery(AccentScenery.Hall);
         booths = new(page, OnTapped);
         page.PutHeading(Words["heading"].Text, Canvas.Spot(960, 1090));
-        page.PutBackButton(Canvas.Spot(150, 1090), back);
+        page.PutBackButton(Canvas.Spot(150, 1090), () => Leave(back));
     }
 
     public SlidingPage Page { get; }
@@ -34,10 +35,28 @@ public sealed class AccentSelectionView : Component
         Page.Show();
         StopAllRoutines();
         booths.Darken();
-        Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"], "us");
+        StartRoutine(Invite());
     }
 
     protected override void OnFirstFrame() => Report.That(AccentScreenVisited);
+
+    // Whoever waits hears what a tap would let them hear.
+    Story Invite()
+    {
+        while (true)
+        {
+            yield return Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"], "us");
+            yield return Wait.Seconds(SecondsToThink);
+            yield return Wait.For(booths.Introduce(Greet));
+            yield return Wait.Seconds(SecondsToThink);
+        }
+    }
+
+    void Leave(Action back)
+    {
+        StopAllRoutines();
+        back();
+    }
 
     void OnTapped(string accent)
     {
@@ -45,9 +64,12 @@ public sealed class AccentSelectionView : Component
         StartRoutine(Choose(accent));
     }
 
+    static Playback Greet(string accent) =>
+        Audio.Speak(SoundTable.Named(nameof(AccentSelectionView))["AccentSample"], accent);
+
     static Story Choose(string accent)
     {
-        Audio.Speak(SoundTable.Named(nameof(AccentSelectionView))["AccentSample"], accent);
+        Greet(accent);
         yield return Wait.Seconds(SecondsToListen);
         ModuleRegistry.Instance.GetModule<IRegistrationViewManager>().OnAccentSelected(accent);
     }

@@ -93,7 +93,7 @@ public sealed class KidsOnlyScreen : Component
         StartRoutine(Play());
     }
 
-    static void ReportNarrative() =>
+    internal static void ReportNarrative() =>
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(PellixIntroduction.Narrative, false, 0, null);
 
     static void NeverAgain() =>

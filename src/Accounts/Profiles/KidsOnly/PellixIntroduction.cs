@@ -5,7 +5,7 @@ namespace Corvanta.Accounts;
 
 /// <summary>Pellix flies in on Vodo and lands with a bump. Then the classic half's first game opens.</summary>
 [Scene(SceneName)]
-[NeedsHandOver]
+[NeedsNarrative]
 public sealed class PellixIntroduction : Storyboard
 {
     public const string SceneName = "PellixIntroduction";
@@ -93,4 +93,14 @@ public sealed class PellixIntroduction : Storyboard
         Wait.All(voice.Play(lines[$"{_analyticsVideoName}.{line}"]), pellix.Play(motion));
 
     Tween Fly(float x, float y, float seconds) => vodo.MoveTo(Screen.Spot(x, y), seconds).Eased(Ease.InOutSine);
+}
+
+/// <summary>The narrative, of which the flight is the end, begins as the child takes over.</summary>
+sealed class NeedsNarrativeAttribute : NeedsHandOverAttribute
+{
+    public override async Task Prepare(string sceneName)
+    {
+        await base.Prepare(sceneName);
+        KidsOnlyScreen.ReportNarrative();
+    }
 }

@@ -4,6 +4,8 @@ namespace Corvanta.Accounts;
 public sealed partial class ProfileSelectionUI
 {
     const float SecondsBetweenHints = 12;
+    const float SecondsLit = 1.3f;
+    const float SecondsDark = .35f;
     const int Welcomes = 5;
 
     // The hand-over waits, and then draws its paper, for about so long.
@@ -17,6 +19,8 @@ public sealed partial class ProfileSelectionUI
 
     // Behind a check or a card, Pellix holds his tongue.
     bool IsInFront => Picking.Front(Screen.Size / 2)?.Object.GetInParents<Canvas>() is not { } front || front == canvas;
+
+    bool IsWaiting => IsInFront && !voice.IsPlaying && Riders.Any();
 
     public void EnableFUE(bool state)
     {
@@ -69,8 +73,11 @@ public sealed partial class ProfileSelectionUI
     {
         while (true)
         {
-            yield return Wait.Seconds(SecondsBetweenHints);
-            if (IsInFront && !voice.IsPlaying && Riders.Any())
+            yield return Wait.Seconds(SecondsBetweenHints / 2);
+            if (IsWaiting)
+                yield return Wait.For(Glow());
+            yield return Wait.Seconds(SecondsBetweenHints / 2 - SecondsLit - SecondsDark);
+            if (IsWaiting)
                 yield return Wait.For(ShowFue());
         }
     }
@@ -80,14 +87,17 @@ public sealed partial class ProfileSelectionUI
         voice.Play(lines["fueDialog"]);
         engine.Pellix.Play("point");
         yield return Wait.Seconds(.5f);
-        for (var flash = 0; flash < 2; flash++)
-        {
-            SetHighlights(true);
-            effects.Overlay(ProfileSelectionAudioManager.Sounds["Glow"].Next().Clip);
-            yield return Wait.Seconds(1.3f);
-            SetHighlights(false);
-            yield return Wait.Seconds(.35f);
-        }
+        yield return Wait.For(Glow());
+        yield return Wait.For(Glow());
+    }
+
+    Story Glow()
+    {
+        SetHighlights(true);
+        effects.Overlay(ProfileSelectionAudioManager.Sounds["Glow"].Next().Clip);
+        yield return Wait.Seconds(SecondsLit);
+        SetHighlights(false);
+        yield return Wait.Seconds(SecondsDark);
     }
 
     void SetHighlights(bool on)
