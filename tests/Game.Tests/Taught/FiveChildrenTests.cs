@@ -6,14 +6,15 @@ namespace Corvanta.Game.Tests;
 public sealed partial class FiveChildrenTests
 {
     const int MostInARow = 3;
-    const float SecondsInARoom = 60;
+    const int SecondsInARoom = 60;
 
-    /// <summary>All but what only testers see.</summary>
+    // What else only testers see lies among the tools.
+    static readonly string[] menusOfTesters = ["BeetleBotMenu", "CandyOptions", "Cast", "CleanBotMenu", "VedudMenu"];
+
     public static TheoryData<string> Names =>
         AskedScenes.Among(
-            App.Game.Repertoire.Names.Where(name =>
-                App.Game.Repertoire.ClassOf(name)?.Assembly != typeof(GamePlayer).Assembly
-            )
+            App.Game.Repertoire.Names.Except(menusOfTesters)
+                .Where(name => App.Game.Repertoire.ClassOf(name)?.Assembly != typeof(GamePlayer).Assembly)
         );
 
     /// <summary>Each room and game has quick tests of its own; this one forgets none.</summary>
@@ -35,14 +36,23 @@ public sealed partial class FiveChildrenTests
         // In a room of its own, nothing is urgent.
         var company = Find.First<PlayedGame>() == null ? new Company(float.MaxValue) : new Company();
         Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(isLessonHeard: false, Clock.UnscaledDelta));
-        // A room waits for whoever comes; a game goes on by itself.
+        // A room waits for whoever comes, or its show is over at some time; a game goes on by itself.
         if (temper == Temper.Watching && Find.First<PlayedGame>() == null)
-            game.Show.Play(SecondsInARoom);
+            for (var second = 0; second < SecondsInARoom && !HasEnded(); second++)
+                game.Show.Play(1);
         else
             Finish(game, temper, company);
         company.Faults.AddRange(game.Show.Take(Severity.Error).Concat(game.Show.Take(Severity.Warning)));
         company.Faults.AddRange(Repeated(game.Show.Take(Severity.Info)));
         return company.Faults;
+    }
+
+    static bool HasEnded()
+    {
+        foreach (var cue in Cue.All)
+            if (cue is { IsEnd: true, IsShown: true })
+                return true;
+        return false;
     }
 
     static void Finish(GameRehearsal game, Temper temper, Company company)

@@ -40,8 +40,11 @@ public abstract class ThemeSongPicture(float begins, float? ends = null) : Story
         song = Find.First<ThemeSongHandler>()?.ThemeSongTimeline;
         openedAt = Clock.Time;
         Set = new StageObject("Set", Object) { LocalPosition = new Vector3(Wings, 0, 0) };
-        if (song == null)
-            PutLandscape(Object);
+        if (song != null)
+            return;
+        PutLandscape(Object);
+        var clip = SoundTable.Named(nameof(ThemeSongHandler))["ThemeSongTimeline"].Next().Clip;
+        Object.Put("Song", new SoundSource(clip) { PlaysByItself = true, Time = begins });
     }
 
     // The song's track switches it off until its verse comes, and that ends a routine.
