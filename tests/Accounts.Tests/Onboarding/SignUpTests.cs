@@ -156,7 +156,7 @@ public sealed class SignUpTests
                 (".hanna@post.com", "start with a dot"),
                 ("han na@post.com", "a space"),
                 ("hän@post.com", "check this address"),
-                (" ", "type your e-mail"),
+                (" ", "type an e-mail"),
             }
         )
         {

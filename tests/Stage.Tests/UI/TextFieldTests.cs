@@ -102,4 +102,33 @@ public sealed class TextFieldTests
 
         Assert.Equal(["submitted a", "ended a", "ended b"], form.Heard);
     }
+
+    [Fact]
+    public void A_secret_that_is_asked_for_again_is_typed_anew()
+    {
+        using var form = new Form();
+        var field = form.Put(new TextField(40) { IsSecret = true, Text = "wrong" }, 0, 200);
+
+        field.Focus();
+        form.Keys("'right'");
+
+        Assert.Equal("right", field.Text);
+    }
+
+    [Fact]
+    public void Who_is_asked_once_more_by_the_same_field_can_type_on()
+    {
+        using var form = new Form();
+        var field = form.Put(new TextField(40), 0, 200);
+        form.Button("next");
+        field.Submitted += _ =>
+        {
+            field.Text = "";
+            field.Focus();
+        };
+
+        form.Keys("Tab 'a' Enter 'b'");
+
+        Assert.Equal("b", field.Text);
+    }
 }

@@ -105,6 +105,8 @@ public sealed partial class GrownUpScreen
         var email = invitedEmailID.Input.Text.Trim();
         if ((invitedEmailID.Message = FieldHints.OfEmail(email)) == "")
             Await(InviteParents(email), Invited).Forget(this);
+        else
+            invitedEmailID.Input.Focus();
 
         void Invited()
         {

@@ -13,8 +13,8 @@ public interface ISignupLoginAudioManager
 
     void PlaySignupFueWithStep(SignupFueStep step, string accent);
 
-    /// <summary>In place of whatever is being said. Without an accent, any of the line's takes.</summary>
-    Playback Speak(SoundEntry line, string? accent);
+    /// <summary>In place of whatever is being said.</summary>
+    Playback Speak(Take line, string? accent);
 
     void StopSpeaking();
 }

@@ -37,7 +37,9 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
     {
         _accent = accent;
         StopAllRoutines();
-        if (!_createProfileView.HasAvatar)
+        if (_createProfileView.HasAvatar)
+            GoOn();
+        else
             StartRoutine(Greet());
     }
 
@@ -113,6 +115,21 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         yield return Wait.Seconds(3);
         Highlight(_avatarHighlight);
         yield return Wait.For(Remind(SignupFueStep.Second));
+    }
+
+    void GoOn()
+    {
+        var form = _createProfileView;
+        if (form.ChildName.Input.Text.Trim() == "")
+            Ask(SignupFueStep.Fifth, _childNameHighlight, form.ChildName);
+        else if (form.ChildAge.Index < 0)
+            Ask(SignupFueStep.Sixth, _childAgeHighlight);
+        else if (form.ParentName.Input.Text.Trim() == "")
+            Ask(SignupFueStep.Eighth, _parentNameHighlight, form.ParentName);
+        else if (!FieldHints.IsEmail(form.Email.Input.Text.Trim()))
+            Ask(SignupFueStep.Ninth, _emailHighlight, form.Email);
+        else
+            _submitHighlight.StartHighlighting();
     }
 
     Story SeeOff()

@@ -23,9 +23,9 @@ public sealed class SignupLoginAudioManager : Component, ISignupLoginAudioManage
 
     public void PlaySubmitFueAudio(string accent) => PlaySignupFueWithStep(SignupFueStep.Seventh, accent);
 
-    public void PlaySignupFueWithStep(SignupFueStep step, string accent) => Speak(HintOf(step), accent);
+    public void PlaySignupFueWithStep(SignupFueStep step, string accent) => Speak(HintOf(step).Takes[0], accent);
 
-    public Playback Speak(SoundEntry line, string? accent) => voice.Play(accent == null ? line.Next() : line.Takes[0].InAccent(Accents.Of(accent)));
+    public Playback Speak(Take line, string? accent) => voice.Play(line.InAccent(Accents.Of(accent)));
 
     public void StopSpeaking() => voice.Stop();
 

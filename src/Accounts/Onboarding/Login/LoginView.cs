@@ -58,6 +58,8 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
         );
         if (_username.Message + _password.Message == "")
             SendFields(LOGINVIEW_ONLOGINBTN);
+        else
+            (_username.Message == "" ? _password : _username).Input.Focus();
     }
 
     public void OnSignupBtn()

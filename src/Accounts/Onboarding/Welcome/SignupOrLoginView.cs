@@ -88,10 +88,11 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     static Story Invite()
     {
         while (true)
-        {
-            yield return Wait.Seconds(SecondsToInvitation);
-            yield return Audio.Speak(words["invitation"], null);
-        }
+            foreach (var line in words["invitation"].Takes)
+            {
+                yield return Wait.Seconds(SecondsToInvitation);
+                yield return Audio.Speak(line, null);
+            }
     }
 
     void Choose(string label)

@@ -45,7 +45,7 @@ public sealed class AccentSelectionView : Component
     {
         while (true)
         {
-            yield return Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"], "us");
+            yield return Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"].Takes[0], "us");
             yield return Wait.Seconds(SecondsToThink);
             yield return Wait.For(booths.Introduce(Greet));
             yield return Wait.Seconds(SecondsToThink);
@@ -65,7 +65,7 @@ public sealed class AccentSelectionView : Component
     }
 
     static Playback Greet(string accent) =>
-        Audio.Speak(SoundTable.Named(nameof(AccentSelectionView))["AccentSample"], accent);
+        Audio.Speak(SoundTable.Named(nameof(AccentSelectionView))["AccentSample"].Takes[0], accent);
 
     static Story Choose(string accent)
     {

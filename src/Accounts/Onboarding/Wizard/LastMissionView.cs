@@ -47,7 +47,7 @@ public sealed class LastMissionView : Component
         password.Text = family.Password;
         page.TransitIn().After(SlidingPage.Seconds / 2).Then(Celebrate);
         avatar.Show(modules.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
-        modules.GetModule<ISignupLoginAudioManager>().Speak(Invitation, family.User?.accent);
+        modules.GetModule<ISignupLoginAudioManager>().Speak(Invitation.Takes[0], family.User?.accent);
         birds.Gather(secondsToRead);
         CallAfter(nameof(TextIn), SecondsBeforeText);
     }

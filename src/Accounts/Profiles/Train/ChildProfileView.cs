@@ -102,7 +102,7 @@ public sealed class ChildProfileView : Component
                 new TextRenderer(words, 54)
                 {
                     Colour = Colour.Ink,
-                    AutoSize = (26, 54),
+                    AutoSize = (18, 54),
                     Wraps = false,
                     HasEllipsis = true,
                     HasTags = false,

@@ -13,10 +13,13 @@ sealed class FocusDesk
 
     public Control? Holder { get; private set; }
 
+    /// <summary>How often the focus was given, also to the one that had it.</summary>
+    public int Turns { get; private set; }
+
     public void Give(Control? control, bool marked = false)
     {
         var before = Holder;
-        (Holder, givenAt) = (control, Clock.Frame);
+        (Holder, givenAt, Turns) = (control, Clock.Frame, Turns + 1);
         if (before != control)
             before?.TakeFocus(false, false);
         // Whoever heard of that may have handed it on.

@@ -97,9 +97,11 @@ public sealed partial class TextField : IDragBegun, IDragEnded
 
     void Submit()
     {
+        var desk = Theatre.Keep<FocusDesk>();
+        var turns = desk.Turns;
         Guard.Raise(Submitted, Text, this);
-        if (HasFocus)
-            Theatre.Keep<FocusDesk>().Move();
+        if (HasFocus && desk.Turns == turns)
+            desk.Move();
     }
 
     int? GoalOf(Key key, bool control)

@@ -14,7 +14,7 @@ public sealed partial class TextField(float size) : Control
     /// <summary>After every change of its text.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Enter was struck. Unless a listener hands the focus on, it then goes to the next control.</summary>
+    /// <summary>Enter was struck. Unless a listener gives the focus to it or another, it then goes to the next control.</summary>
     public event Action<string>? Submitted;
 
     /// <summary>It lost the focus, however that came about.</summary>
@@ -114,6 +114,9 @@ public sealed partial class TextField(float size) : Control
     private protected override void OnFocusChanged()
     {
         draft.MoveTo(Text.Length);
+        // Nobody can mend what they cannot read: a secret that is asked for again is typed anew.
+        if (HasFocus && IsSecret && IsMarked)
+            draft.SelectAll();
         if (!HasFocus && !IsDestroyed)
             Guard.Raise(EditEnded, Text, this);
     }
