@@ -27,6 +27,7 @@ public abstract partial class PlayedGame
     const int DeedsOfWatcher = 2;
     const float PatienceWithWatcher = 0.6f;
 
+    readonly HashSet<object> known = [];
     int deedsOfHand;
     bool hasMissed;
     bool hasAdvanced;
@@ -81,6 +82,15 @@ public abstract partial class PlayedGame
     /// anew.
     /// </summary>
     protected void Advance() => hasAdvanced = true;
+
+    /// <summary>
+    /// The child has listened to one of several choices. Who does so for the first time is getting nearer, too.
+    /// </summary>
+    protected void GetToKnow(object choice)
+    {
+        if (!Hand.IsShowing && known.Add(choice))
+            Advance();
+    }
 
     /// <summary>Now and then, and not for what the hand has done.</summary>
     protected void PraiseChild()

@@ -128,7 +128,11 @@ public sealed partial class DinoBall(Theme theme)
         Put($"Ball {item.Text}", ball, Pitch.Hands(side)).Object.IsOn = false;
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
         ball.DropTarget = Hoop.Object;
-        ball.Touched += () => telling?.Stop();
+        ball.Touched += () =>
+        {
+            telling?.Stop();
+            GetToKnow(ball);
+        };
         ball.Shot += Shoot;
         return ball;
     }

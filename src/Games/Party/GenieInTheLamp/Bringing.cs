@@ -106,6 +106,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     void Lift(Answer answer)
     {
         telling?.Stop();
+        GetToKnow(answer);
         Host.Watch(answer.Object);
         Sounds.SFX_DragGlow.Play();
     }

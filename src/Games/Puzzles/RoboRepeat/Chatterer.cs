@@ -170,6 +170,7 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     {
         Sounds.SFX_Tap.Play();
         Speak();
+        side.HaveHeard(this);
         if (Draggable)
         {
             layer.Order = Carried;

@@ -14,6 +14,7 @@ public abstract partial class RepeatGame : MiniGame
     readonly Side[] sides;
     readonly List<Chatterer> guests = [];
     readonly List<Trapeze> trapezes = [];
+    readonly Queue<Look> looks = [];
 
     private protected RepeatGame(Dressing dressing)
         : base(new AudioDB<Sounds>(), dressing.Paper)
@@ -35,6 +36,8 @@ public abstract partial class RepeatGame : MiniGame
         Put("Platform", platform, Places.PlatformBelow);
         Put("Left", sides[0]);
         Put("Right", sides[1]);
+        foreach (var side in sides)
+            side.Heard += GetToKnow;
         Put("Host", dressing.Host, Places.Host).With(new Greeter());
     }
 
@@ -90,14 +93,22 @@ public abstract partial class RepeatGame : MiniGame
     // Noises have no text, and differ all the same.
     static object NameOf(Question question) => question.Wanted.Text is { Length: > 0 } text ? text : question;
 
+    // Nobody comes again before all have been there.
+    Look NextLook()
+    {
+        if (looks.Count == 0)
+            GameUtils.ShuffleList(dressing.Looks).ForEach(looks.Enqueue);
+        return looks.Dequeue();
+    }
+
     // On both sides the same, each in an order of its own.
     Story BringIn(List<Question> round)
     {
         using var closed = InputController.Disabled;
-        var looks = GameUtils.ShuffleList(dressing.Looks);
         var isEasy = Lesson.Game.GamePlayDifficulty.ToString().Contains("easy", StringComparison.OrdinalIgnoreCase);
-        sides[0].Fill(round, looks[0]);
-        sides[1].Fill(round, looks[isEasy ? 0 : 1]);
+        var look = NextLook();
+        sides[0].Fill(round, look);
+        sides[1].Fill(round, isEasy ? look : NextLook());
         yield return Wait.All([
             platform.Rise(),
             .. sides.Select(side => side.StartRoutine(dressing.BringIn(side.Chatterers, side.IsLeft))),
