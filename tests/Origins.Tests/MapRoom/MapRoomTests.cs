@@ -77,25 +77,37 @@ public sealed class MapRoomTests : ClassicTest
     [InlineData("GameStamper", "Location_Brazil")]
     public void A_child_is_called_to_the_only_game_that_it_does_not_know(string unknown, string destination)
     {
+        PlayEverythingBut(unknown, new());
+        Assert.Equal([destination], Called());
+    }
+
+    [Fact]
+    public void The_first_flight_of_a_day_leads_to_the_only_new_level()
+    {
+        PlayEverythingBut("DiviDeduruduv", new() { CurrentGrade = 2, GradeList = [new() { Started = 1 }, new()] });
+        Assert.Equal(["Location_Zeridodoz"], Called());
+    }
+
+    void PlayEverythingBut(string exception, Data.Game itsRecord)
+    {
         LoadChild();
         foreach (var game in OriginDataSystem.DataSystem.Worlds.Select(world => world.Game))
         {
             Game.Show.Write(game, () => { });
-            if (game != unknown)
-                DataSystemUtility.SaveGameData(game, new() { GradeList = [new() { Started = 1 }] });
+            DataSystemUtility.SaveGameData(
+                game,
+                game == exception ? itsRecord : new() { GradeList = [new() { Started = 1 }] }
+            );
         }
-
         Enter();
         Game.Show.PlayUntil(() => Called().Any(), atMost: 12);
         Game.Show.Play(1);
-
-        Assert.Equal([destination], Called());
-
-        static IEnumerable<string> Called() =>
-            Find.Objects(false)
-                .Where(each => each.Get<IDestination>() is { } place && Find.First<MapRoomHandler>()!.Means(place))
-                .Select(each => each.Name);
     }
+
+    static IEnumerable<string> Called() =>
+        Find.Objects(false)
+            .Where(each => each.Get<IDestination>() is { } place && Find.First<MapRoomHandler>()!.Means(place))
+            .Select(each => each.Name);
 
     [Fact]
     public void The_worm_knows_the_way_underground()

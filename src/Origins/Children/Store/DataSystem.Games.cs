@@ -26,6 +26,11 @@ public static partial class DataSystem
     public static bool HasPlayed(string gameName) =>
         DataSystemUtility.LoadGameData(gameName).GradeList.Exists(grade => grade.Started > 0);
 
+    /// <summary>It climbs by itself, and the child has not begun the level that comes now.</summary>
+    public static bool HasNewLevel(string gameName) =>
+        IsThisGameStemGame(gameName)
+        && DataSystemUtility.LoadGameData(gameName).GetGradeDataForCurrentGradeIndex().Started == 0;
+
     /// <summary>The game was played to its end once more.</summary>
     public static void SaveGameSession()
     {

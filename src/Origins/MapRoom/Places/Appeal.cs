@@ -4,14 +4,19 @@ namespace Corvanta.MapRoom;
 static class Appeal
 {
     const int OfUnknownGame = 1000;
+    const int OfNewLevel = 100;
 
-    /// <summary>A game that the child does not know yet comes first, then what brings most for the key.</summary>
+    /// <summary>
+    /// A game that the child does not know yet comes first, then what brings most for the key. The first flight of a day leads
+    /// to something new in any case, if only to a new level.
+    /// </summary>
     public static int Of(string world) =>
         DataSystem.Worlds.FirstOrDefault(each => each.Name == $"World{world}")?.Game is not { } game
         || !Theatre.Current.Options.Repertoire.Names.Contains(game)
             ? -1
-        : DataSystem.HasPlayed(game) ? ActivityProgressRecorder.PointsForMinigame(game)
-        : OfUnknownGame;
+        : !DataSystem.HasPlayed(game) ? OfUnknownGame
+        : DataSystem.Travels.Count == 0 && DataSystem.HasNewLevel(game) ? OfNewLevel
+        : ActivityProgressRecorder.PointsForMinigame(game);
 }
 
 /// <summary>Something that a tap lets the child fly to.</summary>
