@@ -101,14 +101,14 @@ public sealed partial class PandaTower
                 game.glow.UnderLeaves();
                 game.Say(Sounds.WrongPlace);
             }
-            else if (standing.Count >= BlocksToCheer * cheers)
+            else
             {
+                game.PraiseChild();
+                if (standing.Count < BlocksToCheer * cheers)
+                    return;
                 cheers++;
                 game.panda.Play("cheer");
-                game.Guide.Praise();
             }
-            else
-                game.Guide.Praise();
         }
 
         /// <summary>Answers with a trick for a child whose towers keep falling.</summary>

@@ -315,7 +315,7 @@ public sealed partial class GameTurtleSwim : InGame
         sayer.Enabled = true;
         clam.Close();
         Particles.Burst(ParticleKind.Stars, clam.Picture);
-        Guide.Praise();
+        PraiseChild();
         yield return Wait.Seconds(0.6f);
     }
 }

@@ -11,9 +11,17 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
     const float MiddleOfTray = 1.16f;
     const float Grasp = 1.3f;
 
+    // What touches its neighbour is hard to count.
+    const float Gap = 0.05f;
+
     readonly SortingGroup paper = new() { Order = Beach.Lying };
 
+    readonly List<StageObject> pieces = [];
+
     public Trash Trash => trash;
+
+    /// <summary>Of a pile.</summary>
+    public IReadOnlyList<StageObject> Pieces => pieces;
 
     public bool IsPile => pile != null;
 
@@ -61,13 +69,15 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
         }
         Object.Put("Tray", new SpriteRenderer(Beach.Tray));
         Object.Add(new BoxCollider(3.2f, 2.6f) { Offset = new Vector2(0, 1.2f) });
-        var (inRow, apart, size) = count <= SmallPile ? (3, 0.98f, 0.84f) : (4, 0.74f, 0.6f);
+        var (inRow, apart, largest) = count <= SmallPile ? (3, 0.98f, 0.84f) : (4, 0.74f, 0.6f);
+        var size = Math.Min(largest, (apart - Gap) / trash.Picture.Bounds.Size.X);
         for (var i = 0; i < count; i++)
         {
             var row = (i / inRow).CenterAlign((count + inRow - 1) / inRow);
             var column = (i % inRow).CenterAlign(Math.Min(count, inRow));
             var spot = new Vector2(column * apart, MiddleOfTray - row * apart - size * 0.4f);
-            Object.Put("Picture", new SpriteRenderer(trash.Picture) { Order = 1 + i / inRow }, spot).Sized(size);
+            var piece = Object.Put("Picture", new SpriteRenderer(trash.Picture) { Order = 1 + i / inRow }, spot);
+            pieces.Add(piece.Sized(size).Object);
         }
     }
 

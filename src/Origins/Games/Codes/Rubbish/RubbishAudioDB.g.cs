@@ -68,4 +68,5 @@ public enum RubbishAudioDB
     Spouts = 61,
     Swells = 62,
     Deflates = 63,
+    LessTrash = 64,
 }

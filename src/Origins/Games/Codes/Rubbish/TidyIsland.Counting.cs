@@ -10,6 +10,8 @@ public sealed partial class TidyIsland
     // Up to this level she counts along from the first piece on.
     const int LevelsWithHelp = 9;
 
+    Routine? counting;
+
     Story Count(CountingQuestion question)
     {
         if (loads.Count == 0)
@@ -104,8 +106,9 @@ public sealed partial class TidyIsland
         }
         Say(Sounds.HowMany);
         var answer = board.Plates.First(plate => plate.Number == question.Amount);
-        yield return Offer(answer.Means, board.Plates, () => StartRoutine(CountAloud(bin)), () => Hand.Tap(answer));
+        yield return Offer(answer.Means, board.Plates, () => CountAloud([.. bin.Held]), () => Hand.Tap(answer));
         Hand.Hide();
+        counting?.Stop();
         answer.Shine();
         yield return speech.Say($"{question.Amount}");
     }
@@ -121,18 +124,24 @@ public sealed partial class TidyIsland
             Say(MissesNow == 2 ? Sounds.CountAgain : Sounds.ThisNumber, insteadOf: Moment.Miss);
     }
 
-    Story CountAloud(TalkingBin bin)
+    // Whoever goes on by itself need not listen to the end.
+    Beat CountAloud(params IReadOnlyList<IPlaced> things)
     {
-        var hint = bin.Object.Add(Cue.Hint());
-        // A quick child has answered before she is done.
-        foreach (var (i, load) in bin.Held.ToList().Index())
+        counting?.Stop();
+        return counting = StartRoutine(Counting());
+
+        Story Counting()
         {
-            if (load.IsDestroyed)
-                break;
-            load.PunchScale(0.4f, 0.5f, vibrato: 2);
-            yield return speech.Say($"{i + 1}");
+            var hint = things[0].Object.Add(Cue.Hint());
+            foreach (var (i, thing) in things.Index())
+            {
+                if (Input.IsDragging)
+                    break;
+                thing.PunchScale(0.4f, 0.5f, vibrato: 2);
+                yield return speech.Say($"{i + 1}");
+            }
+            hint.Destroy();
         }
-        hint.Destroy();
     }
 
     bool DropIntoCount(Load load)

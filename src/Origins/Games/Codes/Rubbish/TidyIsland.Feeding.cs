@@ -11,6 +11,9 @@ public sealed partial class TidyIsland
     // They get smaller from the first level to the last.
     float SizeOfTrash => 1 / float.Lerp(0.8f, 1.05f, LevelNow / (float)Levels.Count);
 
+    // By any bin.
+    Load? WantedLoad => loads.Find(load => bins.Exists(bin => bin.Wants(load)));
+
     void PutLoad(Trash trash, Func<Load, bool> dropped, int? pile = null)
     {
         var load = pile == null ? new Load(trash) { Size = SizeOfTrash } : new Load(trash, pile);
@@ -34,28 +37,27 @@ public sealed partial class TidyIsland
         return bin;
     }
 
-    Story Feed(Func<bool> isDone)
+    Story Feed(Func<bool> isDone, params Func<Beat>[] hints)
     {
         while (!isDone())
         {
             var seen = deeds;
-            yield return Offer(Wait.Until(() => deeds != seen), ShowLoad);
+            yield return Offer(Wait.Until(() => deeds != seen), [.. hints, ShowLoad]);
             Hand.Hide();
-            Guide.Praise();
+            counting?.Stop();
+            PraiseChild();
         }
     }
 
     Beat ShowLoad()
     {
-        foreach (var load in loads)
-            if (bins.Find(bin => bin.Wants(load)) is { } bin)
-            {
-                // Without a sign, it has to be told. And nobody likes to be shown things in silence.
-                if (Guide.IsHeldBack || speech.IsMissed)
-                    bin.Describe();
-                return Hand.Drag(load, bin.Mouth);
-            }
-        return Wait.Frame;
+        if (WantedLoad is not { } load)
+            return Wait.Frame;
+        var bin = bins.First(bin => bin.Wants(load));
+        // Without a sign, it has to be told. And nobody likes to be shown things in silence.
+        if (Guide.IsHeldBack || speech.IsMissed)
+            bin.Describe();
+        return Hand.Drag(load, bin.Mouth);
     }
 
     bool Drop(Load load)

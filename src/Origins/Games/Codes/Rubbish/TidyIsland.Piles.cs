@@ -23,7 +23,7 @@ public sealed partial class TidyIsland
             bins[0].Describe();
         bins.ForEach(bin => bin.Walk());
         var race = StartRoutine(Race(question));
-        yield return Wait.For(Feed(() => !loads.Exists(load => bins.Exists(bin => bin.Wants(load)))));
+        yield return Wait.For(Feed(() => WantedLoad == null, () => CountAloud(WantedLoad!.Pieces)));
         race.Stop();
         sock.Play("idle");
         sock.Play("wave");

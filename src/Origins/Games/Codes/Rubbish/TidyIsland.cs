@@ -182,7 +182,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         yield return Wait.Seconds(1);
         bins.ForEach(bin => bin.Cheer());
         rerorore.Play("cheer");
-        yield return Say(Sounds.Solved);
+        yield return Say(IsHelped ? Sounds.LessTrash : Sounds.Solved);
         bins.ForEach(bin => bin.Leave());
         bins.Clear();
         if (loads.Count > 0 && (isLast || loads[0].IsPile))
