@@ -10,6 +10,7 @@ sealed class Dam(int look, Sayer sayer) : Component
     public const int Height = 2;
 
     const float FromAside = 17;
+    const float Aside = 6;
 
     // What runs out of each of the six.
     static readonly Rgba[] waters = ["#48C7D8", "#69D8E9", "#B0EAEF", "#59CDD3", "#B0EAEF", "#69D8E9"];
@@ -79,7 +80,7 @@ sealed class Dam(int look, Sayer sayer) : Component
             new Vector3(0, 1.25f, 0);
         sign.Add(new Toy(() => sayer.Say(word)));
         signs.Add(sign);
-        var place = new Vector2(signs.Count == 1 ? -0.6f : 1.9f, Top - 0.2f);
+        var place = new Vector2(-0.6f, Top - 0.2f);
         sign.LocalPosition = new Vector3(place - new Vector2(0, 2.6f), 0);
         sign.MoveTo(place, 0.6f).Eased(Ease.OutBack);
     }
@@ -111,8 +112,9 @@ sealed class Dam(int look, Sayer sayer) : Component
             new SpriteRenderer(Timber.Courses[look - 1]) { Order = Valley.Wall },
             new Vector2(0, Middle(courses++))
         );
+        // Over the next word, it would seem to mean that one.
         foreach (var sign in signs)
-            sign.JumpTo(sign.Position.AsVector2() with { Y = Top - 0.2f }, 0.5f, 0.7f);
+            sign.JumpTo(new Vector2(Aside, Top - 0.2f), 0.9f, 0.9f, hops: 2);
         return wall.Object;
     }
 }

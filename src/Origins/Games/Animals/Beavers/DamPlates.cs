@@ -98,8 +98,9 @@ static class DamPlates
     static void DrawPlate(SKCanvas c, int dam)
     {
         const float middle = 300;
+        const float rope = -32;
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Strip(Line(side * 70, 0, side * 96, middle - Radius * .84f), 9), Colour.Bark, 4);
+            Cut(c, Strip(Line(side * 66, rope, side * 96, middle - Radius * .84f), 9), Colour.Bark, 4);
         Cut(c, Scallop(0, middle, Radius * 1.07f, 18, .03f), Colour.Cream, 6);
         Hole(
             c,
