@@ -26,12 +26,19 @@ public sealed class Ducking
         Theatre.Keep<Ducking>().voices.Add((source, playback, music, effects));
 
     /// <summary>Somebody is saying something, on any source but this one.</summary>
-    public static bool IsAnyoneHeard(SoundSource? except = null)
+    public static bool IsAnyoneHeard(SoundSource? except = null) => SecondsLeft(except) > 0;
+
+    /// <summary>So long somebody will go on speaking, on any source but these.</summary>
+    public static float SecondsLeft(params ReadOnlySpan<SoundSource?> except)
     {
-        foreach (var voice in Theatre.Keep<Ducking>().voices)
-            if (voice.Source != except && !voice.Playback.IsOver && voice.Source.IsPlaying)
-                return true;
-        return false;
+        var longest = 0f;
+        foreach (var (source, playback, _, _) in Theatre.Keep<Ducking>().voices)
+            if (!playback.IsOver && source.IsPlaying && !except.Contains(source))
+                longest = MathF.Max(longest, MathF.Max(Clock.UnscaledDelta, Left(source, playback)));
+        return longest;
+
+        static float Left(SoundSource source, Playback playback) =>
+            (playback.Length - playback.Time) / MathF.Max(0.1f, source.Pitch);
     }
 
     void Step()

@@ -200,6 +200,36 @@ public sealed class AudioHandlerTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_talks_into_a_sentence_or_into_a_word()
+    {
+        handler.SetContainer(new AudioDB<EmptyGameAudioDB>(table: nameof(EmptyGameAudioDB)));
+        var voice = handler.CurriculumAudioSource!;
+        var sentence = EmptyGameAudioDB.Goodbye.Play();
+        show.Step();
+
+        var seconds = Sine(1, _ => 600).PlayCurriculum();
+        Assert.Equal(EmptyGameAudioDB.Goodbye.GetClipLength() + 1, seconds, 0.1);
+        show.PlayUntil(() => voice.IsPlaying);
+        Assert.True(sentence.IsOver);
+
+        EmptyGameAudioDB.Goodbye.Play();
+        show.PlayUntil(() => Ducking.IsAnyoneHeard(except: voice));
+        Assert.False(voice.IsPlaying);
+    }
+
+    [Fact]
+    public void A_touch_beside_the_task_is_answered_soon_or_never()
+    {
+        Sine(1, _ => 600).PlayCurriculum();
+        Assert.InRange(Sine(0.5f, _ => 700).PlayAside(), 1.5f, 2);
+        Hear(1.5f);
+        Assert.Equal(0.2, Level(700, 0.2f), 0.01);
+
+        Sine(3, _ => 600).PlayCurriculum();
+        Assert.Equal(0, Sine(0.5f, _ => 700).PlayAside());
+    }
+
+    [Fact]
     public void The_guide_hears_even_the_shortest_sound_of_a_letter()
     {
         var guide = new StageObject("Guide").Add(new Guide(lines: null));

@@ -10,11 +10,14 @@ sealed class AudioDesk
 
     public Roster<Sounding> Sounding { get; } = new();
 
+    public CurriculumVoice Words { get; } = new();
+
     public string MasterGroup { get; set; } = Mixer.Master;
 
     void Step()
     {
         foreach (var sounding in Sounding)
             sounding.Step();
+        Words.Step();
     }
 }

@@ -6,9 +6,6 @@ public sealed partial class AudioHandler
     /// <summary>For <see cref="Speakers.SpeaksAs"/>: a puppet whose mouth says the curriculum.</summary>
     public const string CurriculumSpeaker = "Curriculum";
 
-    const float ShortestDucking = 0.2f;
-    const float DuckedDecibels = 10;
-
     static SoundSource? Voice
     {
         get
@@ -20,31 +17,40 @@ public sealed partial class AudioHandler
         }
     }
 
-    /// <summary>Cuts off the clip before it, lowers music and effects meanwhile, and answers its length.</summary>
-    public static float PlayCurriculum(SoundClip? clip, float volume = 1, float pitch = 1)
-    {
-        if (clip == null || Voice is not { } voice)
-            return 0;
-        (voice.Volume, voice.Pitch) = (volume, pitch);
-        var playback = voice.Play(clip);
-        Log.Info($"{Clock.Time:0.0} s {CurriculumSpeaker}: {clip.Name}");
-        Speakers.GiveVoice(CurriculumSpeaker, voice);
-        if (clip.Length >= ShortestDucking)
-            Ducking.Under(voice, playback, DuckedDecibels, DuckedDecibels);
-        return clip.Length / pitch;
-    }
+    /// <summary>
+    /// Cuts off the word before it, but no sentence: that is heard first. Lowers music and effects meanwhile. Answers in how
+    /// many seconds it has been said.
+    /// </summary>
+    public static float PlayCurriculum(SoundClip? clip, float volume = 1, float pitch = 1) =>
+        clip != null && Voice is { } voice ? Desk.Words.Say(new(clip, voice, volume, pitch)) : 0;
 
     /// <summary>
-    /// For a touch beside the task: while somebody else is speaking, nothing is said and the answer is 0.
+    /// For a touch beside the task: also a word that is taught is heard first. If all that takes long, nothing is said and the
+    /// answer is 0.
     /// </summary>
-    public static float PlayAside(SoundClip? clip) => Ducking.IsAnyoneHeard(except: Voice) ? 0 : PlayCurriculum(clip);
+    public static float PlayAside(SoundClip? clip) =>
+        clip != null && Voice is { } voice ? Desk.Words.Say(new(clip, voice, IsAside: true)) : 0;
 
-    /// <summary>Only if it is saying this clip.</summary>
-    public static void StopCurriculum(SoundClip? clip) =>
+    /// <summary>Only if it is saying this clip, or about to.</summary>
+    public static void StopCurriculum(SoundClip? clip)
+    {
+        Desk.Words.Forget(word => word.Clip == clip);
         Desk.Handlers.Find(handler => handler.CurriculumAudioSource?.Clip == clip)?.CurriculumAudioSource?.Stop();
+    }
 
     /// <summary>Whatever it is saying.</summary>
-    public static void StopCurriculum() => Voice?.Stop();
+    public static void StopCurriculum()
+    {
+        Desk.Words.Forget(static _ => true);
+        Voice?.Stop();
+    }
 
-    public static bool IsCurriculumPlaying() => Voice is { IsPlaying: true };
+    /// <summary>Also while a word waits for the end of a sentence.</summary>
+    public static bool IsCurriculumPlaying() =>
+        Voice is { IsPlaying: true } || (Desk.Words.IsAwaited && Clock.Scale > 0);
+
+    /// <summary>Somebody is speaking, and neither this voice nor the guide.</summary>
+    internal static bool IsSentenceHeard => Ducking.SecondsLeft(Voice, Desk.Words.Guide) > 0;
+
+    internal static void ForgetAside() => Desk.Words.Forget(static word => word.IsAside);
 }

@@ -97,7 +97,8 @@ sealed class Sounding : Beat
 
     void WaitOutDelay(float passed)
     {
-        if ((delayLeft -= passed) > 0)
+        // Nobody talks into a word.
+        if ((delayLeft -= passed) > 0 || (take is { Kind: TakeKind.Speech } && AudioHandler.IsCurriculumPlaying()))
             return;
         Source.Time = config.reverse ? (config.audio?.Length ?? 0) - config.start : config.start;
         playback = Source.Play(config.audio);

@@ -232,6 +232,7 @@ public abstract partial class PlayedGame
             Guide.Note(Moment.Help);
             Hand.Acts = false;
         }
+        Guide.DropAdvice();
         // Who has tried is no watcher, even if the hand had to finish it.
         var deedsInARow = MissesNow > 0 ? 1 : deedsOfHand + 1;
         deedsOfHand = isOverInHand || isBrought || Hand.HasJustActed ? deedsInARow : 0;

@@ -1,7 +1,7 @@
 namespace Corvanta.Vadavizeza;
 
 /// <summary>
-/// The friendly voice that leads a child through a game, in words of that scene's own. <see cref="MiniGame"/> has it say
+/// The friendly voice that leads a child through a game, in words of that scene's own. <see cref="PlayedGame"/> has it say
 /// most of them by itself. It waits until nobody else speaks, and gives way to whoever does.
 /// </summary>
 /// <param name="lines">The scene's table; without one, it keeps silent but still knows how long the child has waited.</param>
@@ -74,8 +74,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     // Some sounds of letters are so short that nothing is ducked for them.
     bool IsAnotherHeard => AudioHandler.IsCurriculumPlaying() || Ducking.IsAnyoneHeard(except: voice);
 
-    bool IsGameTalking => Ducking.IsAnyoneHeard(except: voice) && !AudioHandler.IsCurriculumPlaying();
-
     /// <summary>The table of a scene, by its name without blanks and signs.</summary>
     public static SoundTable? TableOf(string scene) =>
         SoundTable.IfThere($"Guide.{string.Concat(scene.Where(char.IsLetterOrDigit))}");
@@ -129,7 +127,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     }
 
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
-    internal Beat SayByItself(Moment moment) => IsHeldBack || IsGameTalking ? Wait.Frame : Say(moment);
+    internal Beat SayByItself(Moment moment) => IsHeldBack || AudioHandler.IsSentenceHeard ? Wait.Frame : Say(moment);
 
     /// <summary>The same, once in a game. What is held back is still to be said.</summary>
     internal Beat SayOnce(Moment moment) => !IsHeldBack && said.Add(moment) ? SayByItself(moment) : Wait.Frame;
@@ -162,7 +160,14 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         return Wait.Until(() => waited >= seconds);
     }
 
-    protected override void OnCreated() => Object.Add(voice);
+    /// <summary>The deed is done: what was still to be said about it is no longer true.</summary>
+    internal void DropAdvice()
+    {
+        if (line is { IsOver: false, IsHeard: false, Moment: Moment.Again or Moment.Miss or Moment.Help })
+            line.Drop();
+    }
+
+    protected override void OnCreated() => Theatre.Keep<AudioDesk>().Words.Guide = Object.Add(voice);
 
     protected override void Update()
     {

@@ -1,0 +1,85 @@
+namespace Corvanta.AudioTool;
+
+/// <summary>
+/// Says letters, words and numbers when their turn has come, so that nobody talks into a sentence. What answers a touch
+/// beside the task lets everybody finish, and is forgotten if that takes long.
+/// </summary>
+sealed class CurriculumVoice
+{
+    const float ShortestDucking = 0.2f;
+    const float DuckedDecibels = 10;
+
+    // Longer than the rest between two sounds of a word: no touch talks into one that is being read.
+    const float Breath = 0.4f;
+    const float Patience = 2.5f;
+
+    Word? waiting;
+    Word? latest;
+    double othersHeardAt = double.NegativeInfinity;
+    double patienceEndsAt;
+
+    /// <summary>It stops by itself as soon as a word begins, so none waits for it.</summary>
+    public SoundSource? Guide { get; set; }
+
+    /// <summary>A word of the game itself. No line begins before it.</summary>
+    public bool IsAwaited => waiting is { IsAside: false, Source.IsRunning: true };
+
+    // One answer to a touch makes way for the next.
+    float OthersLeft => Ducking.SecondsLeft(latest is { IsAside: true } answer ? answer.Source : null);
+
+    /// <summary>Answers in how many seconds it has been said; 0 if it never will be.</summary>
+    public float Say(Word word)
+    {
+        var rest = SecondsUntil(word);
+        if (word.IsAside && (IsAwaited || rest > Patience))
+            return 0;
+        (waiting, patienceEndsAt) = (word, Clock.Time + Patience);
+        if (rest == 0)
+            Begin(word);
+        return rest + word.Clip.Length / word.Pitch;
+    }
+
+    public void Forget(Predicate<Word> which)
+    {
+        if (waiting != null && which(waiting))
+            waiting = null;
+    }
+
+    public void Step()
+    {
+        if (OthersLeft > 0)
+            othersHeardAt = Clock.Time;
+        if (waiting is not { } word || Clock.Scale <= 0)
+            return;
+        if (!word.Source.IsRunning || (word.IsAside && Clock.Time > patienceEndsAt))
+            waiting = null;
+        else if (SecondsUntil(word) == 0)
+            Begin(word);
+    }
+
+    float SecondsUntil(Word word) =>
+        !word.IsAside ? Ducking.SecondsLeft(word.Source, Guide)
+        : OthersLeft is > 0 and var left ? left + Breath
+        : (float)Math.Max(0, othersHeardAt + Breath - Clock.Time);
+
+    void Begin(Word word)
+    {
+        (waiting, latest) = (null, word);
+        var (clip, source) = (word.Clip, word.Source);
+        (source.Volume, source.Pitch) = (word.Volume, word.Pitch);
+        var playback = source.Play(clip);
+        Log.Info($"{Clock.Time:0.0} s {AudioHandler.CurriculumSpeaker}: {clip.Name}");
+        Speakers.GiveVoice(AudioHandler.CurriculumSpeaker, source);
+        var decibels = clip.Length < ShortestDucking ? 0 : DuckedDecibels;
+        Ducking.Under(source, playback, decibels, decibels);
+    }
+
+    /// <param name="IsAside">It answers a touch beside the task.</param>
+    public sealed record Word(
+        SoundClip Clip,
+        SoundSource Source,
+        float Volume = 1,
+        float Pitch = 1,
+        bool IsAside = false
+    );
+}
