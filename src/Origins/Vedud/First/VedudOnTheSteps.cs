@@ -59,7 +59,11 @@ public sealed class VedudOnTheSteps : SpeechGame
         cue = Vedud.Object.Add(Cue.Tap().While(() => isTappable));
         Put("Voice", new AudioParticle(Mic, Vedud));
         Put("Board", board);
-        board.Tapped = () => StartRoutine(Instruct());
+        board.Tapped = () =>
+        {
+            if (!Ducking.IsAnyoneHeard())
+                StartRoutine(Instruct());
+        };
         Put("Effects", effects);
     }
 

@@ -44,6 +44,7 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
     public void BotTapped()
     {
         NAME.TapOnBot.Play();
+        Voice.Stop();
         lastGoodNight?.Stop();
         (lastGoodNight = Chance.Pick(goodNights)).Value.Play();
         StopAutoComplete();
@@ -102,6 +103,7 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         NAME.BGMusic.FadeOut(1);
         NAME.Ambient.FadeOut(1);
         yield return TurnLampDown(1.5f);
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return Say("Timeout_Ending");
         Reader.Play("sleep");
         yield return Wait.Seconds(1.5f);
