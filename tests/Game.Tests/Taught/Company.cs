@@ -23,10 +23,11 @@ sealed class Company(float longestWaitForHint = 10)
         var isShown = IsSomethingGoingOn() && !isTurn;
         turn = isLed || !isTurn ? 0 : turn + (isHeard ? 0 : passed);
         silence = isLed || isHeard || isShown ? 0 : silence + passed;
-        overlap = AreTwoHeard() ? overlap + passed : 0;
+        var speakers = isHeard ? Speakers() : [];
+        overlap = speakers.Count > 1 ? overlap + passed : 0;
         Judge(turn, longestWaitForHint, passed, "no hint has come");
         Judge(silence, LongestSilence, passed, "there was no word, no hint and nothing to watch");
-        Judge(overlap, LongestOverlap, passed, "two voices have spoken at once");
+        Judge(overlap, LongestOverlap, passed, $"two voices ({string.Join(", ", speakers)}) have spoken at once");
     }
 
     void Judge(float lasted, float longest, float passed, string fault)
@@ -64,7 +65,14 @@ sealed class Company(float longestWaitForHint = 10)
         return false;
     }
 
-    // Without any single one of them, somebody would still be heard.
-    static bool AreTwoHeard() =>
-        Ducking.IsAnyoneHeard() && Find.All<SoundSource>().TrueForAll(source => Ducking.IsAnyoneHeard(except: source));
+    static List<string?> Speakers()
+    {
+        var sources = Find.All<SoundSource>().FindAll(source => source.IsPlaying);
+        return
+        [
+            .. from source in sources
+            where Ducking.SecondsLeft([.. sources.Where(other => other != source)]) > 0
+            select source.Clip?.Name,
+        ];
+    }
 }
