@@ -25,6 +25,15 @@ public sealed class Ducking
     public static void Under(SoundSource source, Playback playback, float music, float effects) =>
         Theatre.Keep<Ducking>().voices.Add((source, playback, music, effects));
 
+    /// <summary>All that speak now.</summary>
+    public static List<SoundSource> Speaking =>
+        [
+            .. Theatre
+                .Keep<Ducking>()
+                .voices.Where(voice => !voice.Playback.IsOver && voice.Source.IsPlaying)
+                .Select(voice => voice.Source),
+        ];
+
     /// <summary>Somebody is saying something, on any source but this one.</summary>
     public static bool IsAnyoneHeard(SoundSource? except = null) => SecondsLeft(except) > 0;
 

@@ -17,10 +17,13 @@ public sealed class PauseMenuTests : IDisposable
         List<bool> told = [];
         PauseMenuController.OnPause += told.Add;
         EmptyGameAudioDB.Goodbye.Play();
+        var figure = new StageObject("Figure").Add(new SoundSource());
+        Ducking.UnderSpeech(figure, figure.Play(EmptyGameAudioDB.Goodbye.GetConfig()!.audio));
 
         bench.Tap("pause");
         bench.Show.Play(1);
 
+        Assert.True(figure.IsPaused);
         Assert.Equal((0, 800), (Clock.Scale, FrameBench.Levels[^1]));
         Assert.True(EmptyGameAudioDB.Goodbye.GetAudioSource()!.IsPaused);
         Assert.True(EmptyGameAudioDB.Music.GetAudioSource()!.IsPlaying);
@@ -33,6 +36,7 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Equal([true, false], told);
         Assert.Equal((1, 22000), (Clock.Scale, FrameBench.Levels[^1]));
         Assert.False(EmptyGameAudioDB.Goodbye.GetAudioSource()!.IsPaused);
+        Assert.False(figure.IsPaused);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public sealed partial class PauseMenuController : Component
     Scene? game;
     Tween? hush;
     float scaleBefore;
+
+    // Many a figure speaks with a voice of its own.
+    List<SoundSource> interrupted = [];
     bool isClosing;
 
     /// <summary>True when the menu opens, false when play goes on.</summary>
@@ -61,6 +64,8 @@ public sealed partial class PauseMenuController : Component
         (game, scaleBefore, isClosing) = (button?.Object.Scene, Clock.Scale > 0 ? Clock.Scale : 1, false);
         (Clock.Scale, Kept.IsOpen, SpritesRoot.IsOn) = (0, true, true);
         Guard.Raise(Kept.Paused, true, this);
+        interrupted = Ducking.Speaking;
+        interrupted.ForEach(voice => voice.Pause());
         var tap = GameUIAudioDB.Clips.RobinButtonTap;
         tap.Play();
         hush = Tween.Rest(this, tap.GetClipLength()).Unscaled().Then(AudioHandler.PauseAllAudio);
@@ -104,6 +109,7 @@ public sealed partial class PauseMenuController : Component
         hush?.Kill();
         Say(null);
         AudioHandler.UnpauseAllAudio();
+        interrupted.ForEach(voice => voice.Resume());
         if (!IsDestroyed)
             PutAway();
         Guard.Raise(Kept.Paused, false, this);
