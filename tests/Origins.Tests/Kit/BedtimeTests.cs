@@ -20,7 +20,7 @@ public sealed class BedtimeTests : ClassicTest
         Constants.IS_CURRENT_GAME_COMPLETED = true;
         Assert.False(end.TryToEnd(isAgain));
         Constants.IS_CURRENT_GAME_COMPLETED = false;
-        Assert.True(end.TryToEnd(isAgain));
+        Game.Show.PlayUntil(() => end.TryToEnd(isAgain), atMost: 5);
 
         Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
         Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:"));

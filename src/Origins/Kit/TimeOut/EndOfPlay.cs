@@ -16,9 +16,19 @@ sealed class EndOfPlay : IEndOfPlay
             || !ITimeOutHost.IsQuiet
         )
             return false;
-        Show(isAgain).Forget();
+        // While the night is being cut out, the child may well open another game.
+        var night = Theatre.Keep<Night>();
+        night.Coming ??= Workers.Run(Bedtime.Template.Hold);
+        if (!night.Coming.IsCompleted)
+            return false;
+        night.Coming = null;
+        Bedtime.Template.Copy().Need<Bedtime>().Begin(isAgain);
+        Bedtime.Template.Release();
         return true;
     }
 
-    static async Task Show(bool isAgain) => (await Bedtime.Template.CopyWhenReady())?.Need<Bedtime>().Begin(isAgain);
+    sealed class Night
+    {
+        public Task? Coming { get; set; }
+    }
 }
