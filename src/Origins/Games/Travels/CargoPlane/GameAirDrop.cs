@@ -178,12 +178,10 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         train.Pony.Play("snort");
         Sounds.Grumpy.Play();
         // So that all wagons are in sight again.
-        GoHome();
+        train.GoHome();
         yield return Wait.For(falling.BounceBack(Wind));
         (train.IsHeld, train.IsSteered) = (false, false);
     }
-
-    Tween GoHome() => train.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
 
     // The letters find each other, and what they mean looks out.
     Story Unpack(WordPair question, Wagon wagon)
@@ -205,7 +203,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             each.DropTarget = null;
             each.Wipe();
         }
-        yield return GoHome();
+        yield return train.GoHome();
         train.IsHeld = false;
     }
 
@@ -226,7 +224,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         wagon.DropTarget = null;
         place.Destroy();
         yield return Say(Sounds.ItRolls);
-        GoHome();
+        train.GoHome();
         Guide.IsHeldBack = false;
     }
 }

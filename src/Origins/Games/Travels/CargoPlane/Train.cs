@@ -13,6 +13,7 @@ sealed class Train : Component
     static readonly float rightmost = Screen.Spot(1840, 0).X;
 
     readonly List<StageObject> wheels = [];
+    Tween? rolling;
     float last;
     float push;
 
@@ -36,6 +37,8 @@ sealed class Train : Component
     {
         if (IsHeld)
             return Object.Position;
+        // It need not go where it was sent before.
+        rolling?.Kill();
         var x = Math.Clamp(wanted.X, leftmost, rightmost);
         if (x != wanted.X && X != x)
             TrainLimit.Play();
@@ -63,8 +66,16 @@ sealed class Train : Component
     /// <summary>Until this wagon is there.</summary>
     public Tween Bring(Wagon wagon, float x)
     {
+        rolling?.Kill();
         var way = x - wagon.Object.Position.X;
-        return this.MoveXTo(X + way, 0.15f + Math.Abs(way) / 6).Eased(Ease.InOutSine);
+        return rolling = this.MoveXTo(X + way, 0.15f + Math.Abs(way) / 6).Eased(Ease.InOutSine);
+    }
+
+    /// <summary>So that all of it is in sight.</summary>
+    public Tween GoHome()
+    {
+        rolling?.Kill();
+        return rolling = this.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
     }
 
     public Tween Arrive()
