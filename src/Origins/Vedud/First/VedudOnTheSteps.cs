@@ -127,12 +127,11 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         effects.Play(sounds["RecordStart"]);
         Mic.StartMic();
-        for (var left = Mic.IsDeaf ? LongestWithoutEars : answerTime; left > 0; left -= Clock.Delta)
-        {
-            yield return Wait.Frame;
-            if (!Mic.IsDeaf && Mic.Measure.IsOver)
-                break;
-        }
+        var began = Clock.Time;
+        // Only now it may turn out that nothing can be heard.
+        yield return Wait.Until(() =>
+            Clock.Time - began > (Mic.IsDeaf ? LongestWithoutEars : answerTime) || !Mic.IsDeaf && Mic.Measure.IsOver
+        );
         Mic.StopMic();
         effects.Play(sounds["RecordEnd"]);
         Vedud.Play("idle");

@@ -10,7 +10,7 @@ sealed class Cash(int value, Currency currency) : InteractableObject
     public bool IsCoin => currency.IsCoin(value);
 
     /// <summary>Coins are small, and fingers are not.</summary>
-    public float Size => IsCoin ? 1.05f : 0.85f;
+    public float Size => IsCoin ? 1.05f : 0.78f;
 
     public bool IsOnTray { get; set; }
 
