@@ -65,6 +65,23 @@ public sealed class InteractableTests : IDisposable
         Assert.True(other.Dragged);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_that_waits_for_the_paper_hand_to_let_go_carries_it_then(bool legacy)
+    {
+        var thing = Thing(legacy);
+        Finger paper = new(show, Input.HelpingFinger);
+        paper.Press(thing);
+        finger.Press(thing);
+        paper.Release();
+        show.Play(0.4f);
+
+        finger.MoveTo(Aim.World(0, 0), frames: 5);
+
+        Assert.True(thing.Dragged);
+    }
+
     [Fact]
     public void What_does_not_return_by_itself_goes_back_to_where_it_was_picked_up_when_the_gate_closes()
     {

@@ -8,6 +8,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 {
     bool hasStarted;
 
+    // It came down while the paper hand had this.
+    Pointer? waiting;
+
     private protected Interactable() { }
 
     /// <summary>If not, a press is a tap.</summary>
@@ -75,6 +78,7 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     {
         if (!IsReady)
             pointer.Sparkle();
+        waiting = !pointer.IsHelping && Grip.Shown == this ? pointer : null;
         // A finger can come down in the very frame in which the scene opens.
         if (hasStarted)
             OnPointerDown(pointer);
@@ -82,9 +86,10 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        // What the paper hand is showing is the child's as soon as that pulls at it.
-        if (!pointer.IsHelping && Grip.Shown == this)
+        // What the paper hand is showing is the child's as soon as that pulls at it, and so it is a moment later.
+        if ((!pointer.IsHelping && Grip.Shown == this) || waiting == pointer)
         {
+            waiting = null;
             EndHold();
             OnPointerDown(pointer);
             // That may have carried it away from where it was pressed.
