@@ -59,7 +59,9 @@ public sealed partial class GameShopping
         zode.Play("cheer");
         while (cart.FindFaults(withDearOnes: false).Places != null)
             yield return Wait.For(TakeOut(withDearOnes: false));
-        yield return Wait.Seconds(0.8f);
+        // What is in the cart now stays there.
+        using (InputController.Disabled)
+            yield return Wait.Seconds(0.8f);
     }
 
     // Whoever has just heard that there is a better buy may still take that.
