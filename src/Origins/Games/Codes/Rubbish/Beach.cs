@@ -18,6 +18,8 @@ static class Beach
 
     const int HeapsAway = 5;
 
+    static readonly Rgba[] days = ["#FFFFFF", "#FFD0D4", "#C2E6F2", "#E6C4EC"];
+
     public static readonly Sheet Sheet = new("rubbish island");
 
     public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: new(0, 0, 1920, 760));
@@ -89,6 +91,9 @@ static class Beach
 
     /// <summary>So many heaps have been tidied away on earlier days. One is always left.</summary>
     public static int Tidied(int level) => (level - 1) * HeapsAway / (Levels.Count - 1);
+
+    /// <summary>Each level has a day of its own.</summary>
+    public static Rgba LightOf(int level) => days[(level - 1) % days.Length];
 
     public static bool IsOpen(Vector2 place) => open.Contains(place);
 

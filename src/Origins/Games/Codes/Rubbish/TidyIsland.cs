@@ -57,9 +57,10 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         (save.currentLevel, save.goToZovo) = (LevelNow, questions!.Any(question => question.IsForZovo));
         save.Save();
         PutWorkshop();
-        Put("Sky", new SpriteRenderer(Beach.Sky), Beach.Corner).With(Sparkling(Sounds.Rustle));
-        PutHeaps();
-        Put("Sand", new SpriteRenderer(Beach.Ground) { Order = Beach.Sand }, Beach.Corner)
+        var light = Beach.LightOf(LevelNow);
+        Put("Sky", new SpriteRenderer(Beach.Sky) { Colour = light }, Beach.Corner).With(Sparkling(Sounds.Rustle));
+        PutHeaps(light);
+        Put("Sand", new SpriteRenderer(Beach.Ground) { Order = Beach.Sand, Colour = light }, Beach.Corner)
             .With(Sparkling(Sounds.Rustle));
         Put("Rerorore", rerorore.SpeaksAs("Rerorore"), Beach.Rerorore).Sized(1.12f).With(new Toy(Flap));
         rerorore.FacesLeft = true;
@@ -124,12 +125,14 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         return base.Say(line, insteadOf);
     }
 
-    void PutHeaps()
+    void PutHeaps(Rgba light)
     {
         var tidied = Beach.Tidied(LevelNow);
         foreach (var (i, (picture, place)) in Beach.Heaps.Index())
-            lastHeap = Put("Heap", new SpriteRenderer(i < tidied ? Beach.Green : picture) { Order = Beach.Heap }, place)
-                .With(new Toy(() => Sounds.Rustle.Play()));
+        {
+            lastHeap = new SpriteRenderer(i < tidied ? Beach.Green : picture) { Order = Beach.Heap, Colour = light };
+            Put("Heap", lastHeap, place).With(new Toy(() => Sounds.Rustle.Play()));
+        }
         Put("Sock", sock.SpeaksAs("Vedoviz"), lastHeap.Object.Position.AsVector2() + behindHeap)
             .Sized(0.8f)
             .With(new Toy(Tickle));
