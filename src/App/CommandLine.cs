@@ -8,6 +8,8 @@ sealed class UsageException(string message) : Exception(message);
 /// <summary>The options. Scripts rely on these words, so they stay as they are.</summary>
 static class CommandLine
 {
+    const int ColumnWidth = 32;
+
     static readonly Option[] options =
     [
         new("--list", null, "the name of every scene, one a line", (it, _) => it with { WantsList = true }),
@@ -71,9 +73,13 @@ static class CommandLine
         string.Join(
             '\n',
             options
-                .Select(option => $"  {option.Word + " " + option.Value, -30}{option.Meaning}")
+                .Select(option => $"{Column($"  {option.Word} {option.Value}")}{option.Meaning}")
                 .Prepend("Without options: the game in its window.")
         );
+
+    // Whatever is too long for it has a line of its own.
+    static string Column(string words) =>
+        words.Length < ColumnWidth ? words.PadRight(ColumnWidth) : $"{words}\n{"", ColumnWidth}";
 
     /// <exception cref="UsageException" />
     public static Request Parse(string[] words)
