@@ -5,9 +5,11 @@ public static class Globe
 {
     static readonly Lazy<ILookup<string, float[]>> land = new(ReadLand);
 
-    // Enough for a ball that fills the stage, and no more: it stays in memory.
+    // Enough for a ball that fills the stage.
     const int SkinWidth = 2048;
-    static readonly Lazy<SKColor[]> skin = new(DrawSkin);
+
+    // Several balls in a row want it, and then nobody for a long time.
+    static readonly WeakReference<SKColor[]?> skin = new(null);
 
     // A line is one ring: its name, then pairs of longitude and latitude.
     static ILookup<string, float[]> ReadLand() =>
@@ -203,6 +205,16 @@ public static class Globe
             );
     }
 
+    static SKColor[] Skin()
+    {
+        lock (skin)
+        {
+            if (!skin.TryGetTarget(out var drawn))
+                skin.SetTarget(drawn = DrawSkin());
+            return drawn;
+        }
+    }
+
     static SKColor[] DrawSkin()
     {
         const int drawn = 4096;
@@ -218,7 +230,7 @@ public static class Globe
     {
         float z = MathF.Max(1, MathF.Abs(c.TotalMatrix.ScaleX));
         int n = (int)(r * 2 * z);
-        var src = skin.Value;
+        var src = Skin();
         const int tw = SkinWidth;
         const int th = SkinWidth / 2;
         var px = new SKColor[n * n];
