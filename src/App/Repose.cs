@@ -4,7 +4,7 @@ namespace Corvanta.App;
 
 /// <summary>
 /// Without a graphics card the processors paint each picture. While nobody plays and nobody speaks, a few pictures a
-/// second are enough for what only breathes, and the machine stays quiet all evening.
+/// second are enough for what only breathes, and in the end a single one: the machine stays quiet all evening.
 /// </summary>
 sealed class Repose
 {
@@ -13,7 +13,7 @@ sealed class Repose
     const int LongSeconds = 120;
 
     const int PicturesWhenQuiet = 10;
-    const int PicturesAfterLong = 2;
+    const int PicturesAfterLong = 1;
 
     int frames;
 

@@ -73,6 +73,9 @@ readonly unsafe struct RowFiller(Texture texture, Vector2 texelStep, Vector4 tin
         var at = line * width + column;
         var below = at + (Vector256.LessThan(line, Vector256.Create(height - 1)) & Vector256.Create(width));
         var first = at.ToScalar();
+        // The row after next lies far off in memory. It comes while this one is painted.
+        if (Sse.IsSupported)
+            Sse.Prefetch0(texels + below.ToScalar() + width);
         Eight a,
             b,
             c,
