@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Corvanta.Core;
 using Corvanta.Look;
 using Corvanta.Stage.Desktop;
 
@@ -46,6 +47,9 @@ sealed class Run
         // How soon the next scene opens is measured, too.
         || (child is { IsDone: true } && !(request.Measures && Scenes.IsOpeningAnother));
 
+    // The first scene is being read. Only if it has to be baked does the empty stage show meanwhile.
+    static bool IsStillEmpty => Clock.Frame < Clock.FramesPerSecond / 4 && Find.First<Renderer>() == null;
+
     /// <summary>0 if all went well; 1 if an error was logged or the pretend child got stuck.</summary>
     public static int Play(Request request)
     {
@@ -58,7 +62,10 @@ sealed class Run
         // To look through the whole game for its scenes takes as long as to find the display.
         var repertoire = Task.Run(() => Game.Repertoire);
         if (doorkeeper != null)
+        {
+            _ = Task.Run(Rehearse);
             Window.FindDisplay(Game.Title);
+        }
         var options = new TheatreOptions(folder)
         {
             Repertoire = repertoire.GetAwaiter().GetResult(),
@@ -76,6 +83,17 @@ sealed class Run
                 run.PlayInWindow(doorkeeper);
         }
         return run.Report();
+    }
+
+    // What the first picture takes longest for is to get ready the code that paints it. So it is painted once, empty and
+    // unseen, while the display is being found. It is wide, to have something hang beside the stage.
+    static void Rehearse()
+    {
+        _ = FrontCurtain.Needs;
+        using var emptyHouse = new Theatre(new TheatreOptions(""));
+        using var painter = new Painter(PaperCurtain.Draw);
+        emptyHouse.Step();
+        painter.Photograph(200, 100).Dispose();
     }
 
     void PlayUnseen()
@@ -113,17 +131,18 @@ sealed class Run
         if (!request.IsTrial)
             Workers.Run(() => MenuEntry.Write(Game.Icon)).Forget();
         var pacer = new Pacer();
+        var updates = 1;
         for (var before = Stopwatch.GetTimestamp(); !IsOver && !window.IsClosing; )
         {
-            var now = Stopwatch.GetTimestamp();
-            var updates = pacer.UpdatesAfter(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
-            before = now;
             if (Clock.Frame % Clock.FramesPerSecond == 0 && doorkeeper.HearsKnock())
                 window.Raise();
             if (updates == 0)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0.001, pacer.Rest)));
             else
                 Show(window, painter, updates, pacer.Rest);
+            var now = Stopwatch.GetTimestamp();
+            updates = pacer.UpdatesAfter(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
+            before = now;
         }
         End(painter);
     }
@@ -135,14 +154,14 @@ sealed class Run
         Game.FitTo(window.Fit);
         for (var update = 0; update < updates && !IsOver; update++)
             Step(painter);
-        if (window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
+        if (IsStillEmpty || window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
             return;
         painter.Compose(window.Fit);
         meter.EndOwnWork();
         window.Show(painter);
         meter.EndFrame(updates);
         if (meter.HasSeenPicture)
-            window.StartSound();
+            window.MoveIn();
     }
 
     void Begin(ScreenFit fit)

@@ -10,6 +10,7 @@ public sealed class NoDisplayException(string reason) : Exception(reason);
 public sealed unsafe class Window : IDisposable
 {
     const string FullScreenKey = "FullScreen";
+    const string BusAddress = "DBUS_SESSION_BUS_ADDRESS";
 
     // Nobody can tell before there is a window.
     const int TitleBar = 40;
@@ -93,8 +94,6 @@ public sealed unsafe class Window : IDisposable
             easel = Create(0) ? new ProcessorEasel(handle) : throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
         SDL_StartTextInput(handle);
-        if (options.Icon is { } icon)
-            PutIcon(icon);
         if (Settings.GetInt(FullScreenKey) == 1)
             SDL_SetWindowFullscreen(handle, true);
         Measure();
@@ -107,8 +106,15 @@ public sealed unsafe class Window : IDisposable
         SDL_RaiseWindow(handle);
     }
 
-    /// <summary>Connects the loudspeaker. It can take a moment, so it is best done after the first picture.</summary>
-    public void StartSound() => soundCard ??= new SoundCard();
+    /// <summary>Connects the loudspeaker and hangs up the icon. Both take a moment, so the first picture comes before.</summary>
+    public void MoveIn()
+    {
+        if (soundCard != null)
+            return;
+        soundCard = new SoundCard();
+        if (options.Icon is { } icon)
+            PutIcon(icon);
+    }
 
     /// <summary>Hands what has happened since the last call to the theatre's input.</summary>
     public void Listen()
@@ -159,9 +165,15 @@ public sealed unsafe class Window : IDisposable
     {
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        // A message bus that SDL had to start would serve nobody, and outlive the game.
+        if (Environment.GetEnvironmentVariable(BusAddress) == null && !HasSession())
+            SDL_setenv_unsafe(BusAddress, "disabled:", 0);
         if (!Directory.Exists("/dev/snd/by-path"))
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio");
     }
+
+    static bool HasSession() =>
+        Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { } folder && Path.Exists(Path.Combine(folder, "bus"));
 
     // As large as asked on a display of the usual density, and never larger than there is room for.
     static Vector2 SizeOn(SDL_DisplayID display, Vector2 wanted)
@@ -229,21 +241,10 @@ public sealed unsafe class Window : IDisposable
 
     void PutIcon(string file)
     {
-        using var picture = Texture.Load(file);
-        var row = picture.Width * 4;
-        byte[] topDown = [.. picture.ReadPixels().Chunk(row).Reverse().SelectMany(each => each)];
-        fixed (byte* pixels = topDown)
-        {
-            var surface = SDL_CreateSurfaceFrom(
-                picture.Width,
-                picture.Height,
-                SDL_PIXELFORMAT_RGBA32,
-                (nint)pixels,
-                row
-            );
-            SDL_SetWindowIcon(handle, surface);
-            SDL_DestroySurface(surface);
-        }
+        var picture = SDL_LoadPNG(file);
+        if (picture == null || !SDL_SetWindowIcon(handle, picture))
+            Log.Info($"The window gets no picture of its own. {SDL_GetError()}");
+        SDL_DestroySurface(picture);
     }
 
     bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(handle) & flags) != 0;

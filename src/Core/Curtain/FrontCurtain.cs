@@ -10,6 +10,9 @@ public sealed class FrontCurtain : Cover
     const float PelmetRise = 260;
     const float SignRise = 900;
 
+    static readonly SoundClip closing = SoundClip.At("Effects/curtain-close.ogg");
+    static readonly SoundClip opening = SoundClip.At("Effects/curtain-open.ogg");
+
     readonly List<(StageObject Pleat, int Side, int Place)> pleats = [];
     StageObject cloth = null!;
     StageObject pelmet = null!;
@@ -17,7 +20,10 @@ public sealed class FrontCurtain : Cover
     HoppingFriends friends = null!;
 
     FrontCurtain()
-        : base(SoundClip.At("Effects/curtain-close.ogg"), SoundClip.At("Effects/curtain-open.ogg")) { }
+        : base(closing, opening) { }
+
+    /// <summary>What it wants loaded before it is made.</summary>
+    public static IEnumerable<Asset> Needs => [CurtainParts.Sheet, closing, opening];
 
     /// <summary>Made, open, when it is first asked for.</summary>
     public static FrontCurtain Instance => Theatre.Keep<State>().Curtain ??= Hang();

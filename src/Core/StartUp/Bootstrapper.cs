@@ -1,5 +1,3 @@
-using Corvanta.Look.Screens;
-
 namespace Corvanta.Core;
 
 /// <summary>The closed curtain, behind which the game starts.</summary>
@@ -8,7 +6,7 @@ public sealed class Bootstrapper : Storyboard
 {
     public const string SceneName = "Bootstrapper";
 
-    protected override IEnumerable<Asset> Needs => [CurtainParts.Sheet];
+    protected override IEnumerable<Asset> Needs => FrontCurtain.Needs;
 
     protected override void Cast() => FrontCurtain.Instance.BeginClosed();
 

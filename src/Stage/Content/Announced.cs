@@ -11,22 +11,37 @@ namespace Corvanta.Stage;
 static class Announced
 {
     public static IEnumerable<Type> Classes<TAttribute>(Assembly assembly)
-        where TAttribute : Attribute =>
-        Bearers<TAttribute>(assembly)
-            .Where(bearer => bearer.Kind == HandleKind.TypeDefinition)
-            .Select(bearer => assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(bearer)));
+        where TAttribute : Attribute
+    {
+        foreach (var attribute in Uses<TAttribute>(TablesOf(assembly)))
+            yield return ClassOf(assembly, attribute.Parent);
+    }
+
+    /// <summary>Each with the name that is the attribute's first value, and loaded only when it is asked for.</summary>
+    public static IEnumerable<(string Name, Func<Type> Class)> NamedClasses<TAttribute>(Assembly assembly)
+        where TAttribute : Attribute
+    {
+        var tables = TablesOf(assembly);
+        foreach (var attribute in Uses<TAttribute>(tables))
+        {
+            var values = tables.GetBlobReader(attribute.Value);
+            // The format's mark.
+            values.ReadUInt16();
+            yield return (values.ReadSerializedString()!, () => ClassOf(assembly, attribute.Parent));
+        }
+    }
 
     /// <summary>Static fields and properties, public or not.</summary>
     public static IEnumerable<MemberInfo> Statics<TAttribute>(Assembly assembly)
         where TAttribute : Attribute
     {
         var tables = TablesOf(assembly);
-        foreach (var bearer in Bearers<TAttribute>(assembly))
-            if (bearer.Kind == HandleKind.FieldDefinition)
-                yield return assembly.ManifestModule.ResolveField(MetadataTokens.GetToken(bearer))!;
-            else if (bearer.Kind == HandleKind.PropertyDefinition)
+        foreach (var attribute in Uses<TAttribute>(tables))
+            if (attribute.Parent.Kind == HandleKind.FieldDefinition)
+                yield return assembly.ManifestModule.ResolveField(MetadataTokens.GetToken(attribute.Parent))!;
+            else
             {
-                var property = tables.GetPropertyDefinition((PropertyDefinitionHandle)bearer);
+                var property = tables.GetPropertyDefinition((PropertyDefinitionHandle)attribute.Parent);
                 var getter = assembly.ManifestModule.ResolveMethod(
                     MetadataTokens.GetToken(property.GetAccessors().Getter)
                 )!;
@@ -37,17 +52,18 @@ static class Announced
             }
     }
 
-    // Each once, however often it carries the attribute.
-    static IEnumerable<EntityHandle> Bearers<TAttribute>(Assembly assembly)
+    static Type ClassOf(Assembly assembly, EntityHandle handle) =>
+        assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(handle));
+
+    // A query over the tables' own values would have to be compiled at each start.
+    static IEnumerable<CustomAttribute> Uses<TAttribute>(MetadataReader tables)
     {
-        var tables = TablesOf(assembly);
-        return tables
-            .CustomAttributes.Select(tables.GetCustomAttribute)
-            .Where(attribute =>
-                tables.StringComparer.Equals(ClassMadeBy(attribute.Constructor), typeof(TAttribute).Name)
-            )
-            .Select(attribute => attribute.Parent)
-            .Distinct();
+        foreach (var handle in tables.CustomAttributes)
+        {
+            var attribute = tables.GetCustomAttribute(handle);
+            if (tables.StringComparer.Equals(ClassMadeBy(attribute.Constructor), typeof(TAttribute).Name))
+                yield return attribute;
+        }
 
         StringHandle ClassMadeBy(EntityHandle constructor) =>
             constructor.Kind == HandleKind.MethodDefinition

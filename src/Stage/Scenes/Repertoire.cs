@@ -5,12 +5,12 @@ namespace Corvanta.Stage;
 /// <summary>The scenes that a theatre can open, by their exact names.</summary>
 public sealed class Repertoire
 {
-    readonly SortedDictionary<string, Func<Storyboard>> storyboards = new(StringComparer.Ordinal);
-    readonly Dictionary<string, Type> classes = [];
-    readonly Dictionary<string, Type> standIns = [];
+    readonly Dictionary<string, Func<Storyboard>> storyboards = [];
+    readonly Dictionary<string, Func<Type>> classes = [];
+    readonly Dictionary<string, Func<Type>> standIns = [];
 
     /// <summary>Without those for which a stand-in plays.</summary>
-    public IReadOnlyCollection<string> Names => storyboards.Keys;
+    public IReadOnlyCollection<string> Names => [.. storyboards.Keys.Order(StringComparer.Ordinal)];
 
     /// <summary>Where <see cref="BuiltIn"/> looks.</summary>
     internal Assembly[] Assemblies { get; private init; } = [];
@@ -19,12 +19,11 @@ public sealed class Repertoire
     public static Repertoire Of(params Assembly[] assemblies)
     {
         var repertoire = new Repertoire { Assemblies = assemblies };
-        foreach (var type in assemblies.SelectMany(Announced.Classes<SceneAttribute>))
-        foreach (var scene in type.GetCustomAttributes<SceneAttribute>())
-            repertoire.Add(scene.Name, () => Make(type, scene.Arguments)).classes[scene.Name] = type;
+        foreach (var (name, type) in assemblies.SelectMany(Announced.NamedClasses<SceneAttribute>))
+            repertoire.Add(name, () => Make(type(), ArgumentsOf(type(), name))).classes[name] = type;
         foreach (var type in assemblies.SelectMany(Announced.Classes<StandsInForAttribute>))
         foreach (var name in type.GetCustomAttributes<StandsInForAttribute>().SelectMany(each => each.Names))
-            repertoire.standIns[name] = type;
+            repertoire.standIns[name] = () => type;
         return repertoire;
     }
 
@@ -39,23 +38,27 @@ public sealed class Repertoire
     public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
 
     /// <summary>None for a scene that another one stands in for.</summary>
-    internal Type? ClassOf(string name) => classes.GetValueOrDefault(name);
+    internal Type? ClassOf(string name) => classes.GetValueOrDefault(name)?.Invoke();
 
     internal PreparationAttribute? PreparationOf(string name) =>
         (storyboards.ContainsKey(name) ? classes : standIns)
             .GetValueOrDefault(name)
-            ?.GetCustomAttributes<PreparationAttribute>()
+            ?.Invoke()
+            .GetCustomAttributes<PreparationAttribute>()
             .FirstOrDefault();
 
     internal Storyboard Begin(string name)
     {
         var storyboard =
             storyboards.TryGetValue(name, out var make) ? make()
-            : standIns.TryGetValue(name, out var standIn) ? Make(standIn, [])
+            : standIns.TryGetValue(name, out var standIn) ? Make(standIn(), [])
             : throw new KeyNotFoundException("There is no such scene.");
         storyboard.OpenedAs = name;
         return storyboard;
     }
+
+    static IReadOnlyList<object> ArgumentsOf(Type type, string name) =>
+        type.GetCustomAttributes<SceneAttribute>().First(scene => scene.Name == name).Arguments;
 
     static Storyboard Make(Type type, IReadOnlyList<object> arguments)
     {

@@ -6,18 +6,18 @@ namespace Corvanta.Stage;
 abstract class Drawer
 {
     readonly string path;
-    readonly SortedDictionary<string, object> values;
+    readonly Dictionary<string, object> values;
     bool changed;
 
     protected Drawer(string fileName)
     {
         path = Path.Combine(Folders.Settings, fileName);
-        values = Files.Read(path, stored => Parse(Unwrap(stored))) ?? new(StringComparer.Ordinal);
+        values = Files.Read(path, stored => Parse(Unwrap(stored))) ?? [];
         Theatre.Current.On(FrameStage.Sweep, SaveChanges);
         Theatre.Current.Closing += SaveChanges;
     }
 
-    public IReadOnlyList<string> Keys => [.. values.Keys];
+    public IReadOnlyList<string> Keys => [.. values.Keys.Order(StringComparer.Ordinal)];
 
     public object? this[string key]
     {
@@ -43,7 +43,7 @@ abstract class Drawer
     public Task<bool> Save()
     {
         changed = false;
-        var lines = values.Select(entry => $"  {Quote(entry.Key)}: {Write(entry.Value)}");
+        var lines = Keys.Select(key => $"  {Quote(key)}: {Write(values[key])}");
         return Files.Save(path, Wrap($"{{\n{string.Join(",\n", lines)}\n}}\n"));
     }
 
@@ -67,10 +67,10 @@ abstract class Drawer
 
     static string Quote(string text) => $"\"{JsonEncodedText.Encode(text)}\"";
 
-    static SortedDictionary<string, object> Parse(string json)
+    static Dictionary<string, object> Parse(string json)
     {
         using var document = JsonDocument.Parse(json);
-        var parsed = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        var parsed = new Dictionary<string, object>();
         foreach (var entry in document.RootElement.EnumerateObject())
             parsed[entry.Name] =
                 entry.Value.ValueKind == JsonValueKind.String ? entry.Value.GetString()!
