@@ -12,6 +12,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     IReadOnlyList<CodeQuestion>? codes;
     Routine? showing;
     int blocksShown;
+    bool isLaidByHand;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
 
@@ -87,10 +88,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     private protected static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
 
-    /// <summary>The guide is glad, if it is not saying anything else about the answer.</summary>
+    /// <summary>The guide is glad of what the child has laid, if it is not saying anything else about the answer.</summary>
     protected Beat BeGlad()
     {
-        if (!Guide.IsSpeaking)
+        if (!Guide.IsSpeaking && !isLaidByHand)
             Guide.Say(Moment.Right);
         return Guide.Finishes();
     }
@@ -131,7 +132,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             var isReady = Row.IsReady;
             Start?.IsAwake = isReady;
             if (!isReady)
+            {
                 yield return Offer(Wait.Until(() => Row.Changes > changes), Remind, ShowBlock);
+                isLaidByHand = IsHelped;
+            }
             else if (Start == null)
                 yield break;
             else
