@@ -24,12 +24,12 @@ public sealed partial class GenieInTheLamp
         Say(giggles[patchesLeft]);
     }
 
-    // The lamp jiggles, and the hand truly rubs it, so that nobody has to.
+    // The hand truly rubs a patch away, and leaves the others to the child.
     Beat RubForShow()
     {
         Sounds.SFX_Wiggle.Play();
         lamp.Jiggle();
         Hand.Acts = true;
-        return Hand.Trace(lamp.Patch, lamp.WayToRub, lamp.Rub, HandMoves.Drag);
+        return Hand.Trace(lamp.Patch, lamp.Patch.Way, lamp.Rub, HandMoves.Drag);
     }
 }

@@ -58,7 +58,8 @@ public sealed class GenieInTheLampTests
         game.Open("Genie In The Lamp");
         game.Show.PlayUntil(() => Find.First<Lamp>() != null && InputController.InputAvailable);
         var lamp = Find.First<Lamp>()!;
-        lamp.WayToRub.ForEach(lamp.Rub);
+        while (lamp.IsDusty)
+            lamp.Patch.Way.ForEach(lamp.Rub);
         game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
 
         new Finger(game.Show).Drag(Find.All<Answer>().Find(answer => answer.Role == CueRole.Wanted)!, lamp);

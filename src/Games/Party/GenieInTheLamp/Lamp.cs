@@ -26,9 +26,6 @@ sealed class Lamp(Emblem wish) : InteractableObject
     /// <summary>The next patch to rub.</summary>
     public DustPatch Patch => dust[0];
 
-    /// <summary>Over all the dust that is left, in the world.</summary>
-    public List<Vector2> WayToRub => [.. dust.SelectMany(patch => patch.Way)];
-
     /// <summary>Where things fly in.</summary>
     public Vector2 Spout => Object.ToWorld(new Vector3(LampShop.Spout, 0)).AsVector2();
 
