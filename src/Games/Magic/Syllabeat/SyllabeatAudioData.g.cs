@@ -40,5 +40,6 @@ public static class SyllabeatAudioData
         CatchMe = 33,
         Sneeze = 34,
         BlessYou = 35,
+        TooBig = 36,
     }
 }

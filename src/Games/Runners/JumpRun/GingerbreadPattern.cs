@@ -136,7 +136,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         customer.Play("wave");
     }
 
-    // Nobody can wait with all of them, and the child says which. Without a word from it, the uppermost is taken.
+    // Nobody can wait with all of them, and the child says which. Without a word from it, it is any of them.
     Story OpenOne(Customer customer)
     {
         Slot? chosen = null;
@@ -153,7 +153,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Guide.IsHeldBack = false;
         foreach (var parcel in tray.Slots)
             parcel.Role = CueRole.Toy;
-        yield return Wait.For(customer.Open(chosen ?? tray.Slots[^1]));
+        yield return Wait.For(customer.Open(chosen ?? Chance.Pick(tray.Slots)));
 
         void Choose(Slot parcel)
         {

@@ -40,6 +40,10 @@ static class BirchWood
     public static readonly Vector2 SmallMushroomPlace = Screen.Spot(1720, 1130);
     public static readonly Vector2 FairyPlace = Screen.Spot(406, 826);
 
+    /// <summary>How flat the mushroom is under her when she is at her biggest, and where she stands on it.</summary>
+    public static readonly Vector2 Pressed = new(1.16f, 0.72f);
+    public static readonly Vector2 FairyPressed = FairyPlace - new Vector2(0, 0.78f);
+
     /// <summary>Beside the picture and the flowers. The first is her mushroom.</summary>
     public static readonly IReadOnlyList<Vector2> Perches = [FairyPlace, Screen.Spot(760, 560), Screen.Spot(1730, 960)];
     public static readonly Vector2 FairyWings = Screen.Spot(-300, 300);

@@ -5,6 +5,9 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <summary>She stands on her mushroom. At each tap she waves her wand.</summary>
 sealed class Fairy : CentralObject
 {
+    const float Size = 1.22f;
+    const float MostGrowth = 0.8f;
+
     readonly Actor paper = new Actor(Willow.Front) { HasShadow = false }.SpeaksAs("Willow");
     StageObject body = null!;
 
@@ -19,6 +22,9 @@ sealed class Fairy : CentralObject
         return this.JumpTo(place, 0.8f, seconds).Eased(Ease.InOutSine);
     }
 
+    /// <summary>0 is her own size, and 1 that of a small tree.</summary>
+    public Tween Grow(float share) => this.ScaleTo(Size * (1 + MostGrowth * share), 0.45f).Eased(Ease.OutBack);
+
     public Beat Flutter() => paper.Play("flutter");
 
     public void LookAt(Vector2 place) => paper.LookAt(place);
@@ -26,6 +32,7 @@ sealed class Fairy : CentralObject
     protected override void OnCreated()
     {
         base.OnCreated();
+        Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(paper);
         Object.Add(new BoxCollider { Size = new Vector2(2.2f, 3), Offset = new Vector2(0, 1.4f) });
         body = new StageObject("Middle", Object) { LocalPosition = new Vector3(0, 1.2f, 0) };

@@ -19,6 +19,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     StageObject meadow = null!;
     int lights;
     bool isElusive;
+    bool isGrowing;
     int perch;
 
     private protected override CentralObject Central => fairy;
@@ -34,7 +35,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         Put("Meadow", new SpriteRenderer(BirchWood.Meadow), BirchWood.Corner);
         Put("Mushroom", mushroom, BirchWood.MushroomPlace).With(Chime());
         Put("Small mushroom", smallMushroom, BirchWood.SmallMushroomPlace).With(Chime());
-        Put("Fairy", fairy, BirchWood.FairyWings).Sized(1.22f);
+        Put("Fairy", fairy, BirchWood.FairyWings);
         scroll.Touched += PointToFairy;
     }
 
@@ -53,13 +54,19 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             Begin(number);
             Sounds.MagicSparkles.Play();
             isElusive = number > 0 && number == Words.Count - 1;
+            isGrowing = number == 1 && !isElusive;
             if (isElusive)
                 yield return Wait.For(StartToDance());
             yield return AskForTaps(SendLights());
             CompleteQuestion(number);
             yield return Guide.Finishes();
+            if (isGrowing)
+                yield return Say(Sounds.TooBig);
             yield return Wait.For(GiveColours(word));
-            yield return Say(praises[number % praises.Length]);
+            if (isGrowing)
+                yield return Wait.For(Shrink());
+            else
+                yield return Say(praises[number % praises.Length]);
             flowers.ForEach(flower => flower.Wither());
             yield return scroll.Hang(isDown: false);
         }
@@ -107,6 +114,26 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         return fairy.FlyTo(BirchWood.Perches[perch], 0.7f);
     }
 
+    // In the second word her own magic gets into her, and her mushroom gives way.
+    void Grow(float share)
+    {
+        Sounds.PopIn.Play();
+        fairy.Grow(share);
+        fairy.MoveTo(Vector2.Lerp(BirchWood.FairyPlace, BirchWood.FairyPressed, share), 0.45f).Eased(Ease.OutBack);
+        mushroom.ScaleTo(Vector2.Lerp(Vector2.One, BirchWood.Pressed, share), 0.45f).Eased(Ease.OutBack);
+    }
+
+    // It flings her up, and the magic is out.
+    Story Shrink()
+    {
+        Sounds.Boing.Play();
+        mushroom.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        Particles.Burst(ParticleKind.Stars, fairy.Middle);
+        fairy.Grow(0);
+        fairy.Flutter();
+        yield return fairy.JumpTo(BirchWood.FairyPlace, 2.2f, 0.9f);
+    }
+
     Story SendLights()
     {
         foreach (var flower in flowers)
@@ -115,6 +142,8 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             CountTap();
             if (isElusive)
                 Flit();
+            if (isGrowing)
+                Grow((flowers.IndexOf(flower) + 1f) / flowers.Count);
             yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
             flower.Open();
             yield return Wait.Seconds(flower.Say());
