@@ -8,13 +8,18 @@ abstract class Drawer
     readonly string path;
     readonly Dictionary<string, object> values;
     bool changed;
+    bool foundNoRoom;
 
     protected Drawer(string fileName)
     {
         path = Path.Combine(Folders.Settings, fileName);
         values = Files.Read(path, stored => Parse(Unwrap(stored))) ?? [];
         Theatre.Current.On(FrameStage.Sweep, SaveChanges);
-        Theatre.Current.Closing += SaveChanges;
+        Theatre.Current.Closing += () =>
+        {
+            changed |= foundNoRoom;
+            SaveChanges();
+        };
     }
 
     public IReadOnlyList<string> Keys => [.. values.Keys.Order(StringComparer.Ordinal)];
@@ -40,11 +45,12 @@ abstract class Drawer
         changed = true;
     }
 
-    public Task<bool> Save()
+    public async Task<bool> Save()
     {
         changed = false;
         var lines = Keys.Select(key => $"  {Quote(key)}: {Write(values[key])}");
-        return Files.Save(path, Wrap($"{{\n{string.Join(",\n", lines)}\n}}\n"));
+        foundNoRoom = !await Files.Save(path, Wrap($"{{\n{string.Join(",\n", lines)}\n}}\n"));
+        return !foundNoRoom;
     }
 
     protected abstract string Unwrap(string stored);

@@ -75,6 +75,21 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_setting_made_on_a_full_disk_is_kept_once_there_is_room_again()
+    {
+        using (var show = new Rehearsal(stateFolder: folder.Path))
+        {
+            show.RoomOnDisk = 0;
+            Settings.SetInt("bots", 3);
+            show.PlayUntil(() => show.Take(Severity.Warning).Count > 0);
+            show.RoomOnDisk = null;
+        }
+
+        using var next = new Rehearsal(stateFolder: folder.Path);
+        Assert.Equal(3, Settings.GetInt("bots"));
+    }
+
+    [Fact]
     public void A_process_killed_while_saving_leaves_a_whole_file()
     {
         var chance = new Random(1);
