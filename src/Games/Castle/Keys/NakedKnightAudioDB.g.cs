@@ -79,7 +79,7 @@ public enum NakedKnightAudioDB
     KeySlideDown = 74,
     LockOpening = 75,
     FadeIn = 76,
-    mew = 79,
     SFX_KeyOverlap = 77,
     blinkingStar = 78,
+    mew = 79,
 }
