@@ -1,11 +1,12 @@
-namespace Corvanta.Content.Tests.Lines;
+namespace Corvanta.Content.Tests;
 
 /// <summary>Fails with the faults written out whole, which an assertion on a collection would cut short.</summary>
 static class Faults
 {
-    public static void None(string remedy, IEnumerable<object> faults)
+    /// <param name="faults">Nothing is no fault.</param>
+    public static void None(string remedy, IEnumerable<object?> faults)
     {
-        var all = faults.ToList();
-        Assert.True(all.Count == 0, $"{remedy} ({all.Count}):\n{string.Join('\n', all.Take(20))}");
+        var all = faults.OfType<object>().ToList();
+        Assert.True(all.Count == 0, $"{remedy} ({all.Count}):\n{string.Join('\n', all.Take(40))}");
     }
 }

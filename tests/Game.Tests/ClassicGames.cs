@@ -1,11 +1,23 @@
 using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
+using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
 
 namespace Corvanta.Game.Tests;
 
-/// <summary>Opens a classic game for a child who has been there before.</summary>
+/// <summary>Short ways into the classic half and its games.</summary>
 static class ClassicGames
 {
+    /// <summary>The child stands in Robin's room, and nothing is left to be learned there.</summary>
+    public static void FinishNewerHalf(this GameRehearsal game)
+    {
+        game.Show.Finish(Scenes.Prepare("HomeRoom"));
+        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
+        Curriculum.GetNextCompetencyInFlow();
+        Assert.True(Curriculum.CheckForGraduation());
+        game.Show.Open("HomeRoom");
+    }
+
+    /// <summary>For a child who has been there before.</summary>
     /// <param name="answered">So many of its questions were answered at the last visit.</param>
     /// <param name="saved">Its file, if the child has seen how it is played.</param>
     public static void OpenAgain(

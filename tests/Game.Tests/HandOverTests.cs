@@ -5,14 +5,13 @@ using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using Corvanta.ProfileToGameFlow;
 using Corvanta.ServerSystem;
 using Corvanta.Zadarid.Platform.OX;
+using static Corvanta.Accounts.Tests.AtTheTrain;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Game.Tests;
 
 public sealed class HandOverTests : IDisposable
 {
-    const string Selection = "ChildProfileSelectionScn";
-
     readonly GameRehearsal game = GameRehearsal.WithFamily(4, 6);
     Action buildFirstRoom = () => { };
 

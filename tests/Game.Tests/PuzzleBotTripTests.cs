@@ -20,7 +20,7 @@ public sealed class PuzzleBotTripTests : IDisposable
     {
         MeetPatch();
 
-        PlayUntil(() => Pouch == 1);
+        game.Show.LetPlay(Temper.Clever, until: () => Pouch == 1);
 
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
@@ -29,13 +29,13 @@ public sealed class PuzzleBotTripTests : IDisposable
     public void A_puzzle_that_is_left_half_done_is_as_good_as_new_when_its_bot_comes_again()
     {
         MeetPatch();
-        PlayUntil(() => Find.First<PuzzleGame>()?.Board.Right == 2);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<PuzzleGame>()?.Board.Right == 2);
 
         new Finger(game.Show).Tap(Find.Named("Back button")!.GetInChildren<Button>()!);
         game.Show.PlayUntil(() => STBState.Instance.SelectedBot == null && InputController.InputAvailable);
 
         Assert.Equal(0, Pouch);
-        PlayUntil(() => Pouch == 1);
+        game.Show.LetPlay(Temper.Clever, until: () => Pouch == 1);
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
 
@@ -45,13 +45,5 @@ public sealed class PuzzleBotTripTests : IDisposable
         game.Open(MissionAreaManager.SceneName);
         game.Show.PlayUntil(() => InputController.InputAvailable);
         Find.First<BotManager>()!.DebugPuzzleBotIntro();
-    }
-
-    void PlayUntil(Func<bool> done)
-    {
-        var child = PretendChild.Start(Temper.Clever, scene: null);
-        game.Show.PlayUntil(() => done() || child.IsDestroyed, atMost: 300);
-        Assert.Null(child.Stuck);
-        child.Object.DestroyNow();
     }
 }

@@ -83,6 +83,14 @@ public sealed class GameRehearsal : IDisposable
         return this;
     }
 
+    /// <summary>Cuts the power, and answers the game on what had reached the disk, with nothing started.</summary>
+    public GameRehearsal PullPlug()
+    {
+        var (disk, then) = (PulledPlug.Pull(), Clock.Now.AddMinutes(1));
+        Dispose();
+        return new GameRehearsal(then, disk);
+    }
+
     public void Dispose()
     {
         using (folder)

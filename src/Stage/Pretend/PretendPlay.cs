@@ -13,4 +13,24 @@ public static class PretendPlay
             ? frames * Clock.UnscaledDelta
             : throw new TimeoutException(child.Stuck ?? "The scene destroyed the pretend child.");
     }
+
+    /// <summary>Has it go from scene to scene until something holds, and then leave.</summary>
+    /// <param name="atMost">So many seconds.</param>
+    /// <param name="longestWait">As <see cref="PretendChild.LongestWait"/>.</param>
+    /// <exception cref="TimeoutException">The child got stuck; the message says where.</exception>
+    public static void LetPlay(
+        this Rehearsal show,
+        Temper temper,
+        Func<bool> until,
+        float atMost = 600,
+        float? longestWait = null
+    )
+    {
+        var child = PretendChild.Start(temper, scene: null);
+        child.LongestWait = longestWait ?? child.LongestWait;
+        show.PlayUntil(() => until() || child.IsDestroyed, atMost);
+        if (child.Stuck != null)
+            throw new TimeoutException(child.Stuck);
+        child.Object.DestroyNow();
+    }
 }

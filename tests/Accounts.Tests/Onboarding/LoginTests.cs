@@ -88,6 +88,19 @@ public sealed class LoginTests
         Assert.False(Reads("Your letter is ready"));
     }
 
+    [Theory]
+    [InlineData("hanna@gmial.com")]
+    [InlineData("hanna@googlemail.com")]
+    public void Who_types_the_address_as_at_the_sign_up_is_sought_where_that_has_put_the_account(string typed)
+    {
+        using var visit = new Visit();
+        visit.Click("Log in");
+        visit.Fill("E-mail", typed);
+        visit.Click(Forgot);
+
+        Assert.Equal("hanna@gmail.com", visit.Wire.To("resetpassword").Single()["email"]);
+    }
+
     [Fact]
     public void A_second_press_sends_nothing_while_the_first_is_on_its_way()
     {

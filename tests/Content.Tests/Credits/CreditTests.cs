@@ -7,9 +7,7 @@ namespace Corvanta.Content.Tests.Credits;
 
 public sealed class CreditTests
 {
-    static readonly string Checkout = Path.GetDirectoryName(ContentFolder.Root)!;
-
-    readonly CreditList credits = new(Text("CREDITS.md"));
+    readonly CreditList credits = new(Checkout.Text("CREDITS.md"));
 
     [Fact]
     public void Everything_credited_has_a_licence_we_may_use() => Assert.Empty(credits.Unlicensed);
@@ -25,7 +23,7 @@ public sealed class CreditTests
     public void Every_library_has_a_row_in_the_credits() =>
         AssertCredited(
             XDocument
-                .Parse(Text("Directory.Packages.props"))
+                .Parse(Checkout.Text("Directory.Packages.props"))
                 .Descendants("PackageVersion")
                 .Select(package => package.Attribute("Include")!.Value),
             credits.NamesPackage
@@ -54,7 +52,7 @@ public sealed class CreditTests
     [Fact]
     public void The_soundfont_has_a_row_in_the_credits() =>
         AssertCredited(
-            Regex.Matches(Text("authoring/sound/make"), @"[\w-]*soundfont[\w-]*").Select(match => match.Value),
+            Regex.Matches(Checkout.Text("authoring/sound/make"), @"[\w-]*soundfont[\w-]*").Select(match => match.Value),
             credits.NamesPackage
         );
 
@@ -80,19 +78,16 @@ public sealed class CreditTests
     static void AssertCredited(IEnumerable<string> sources, Func<string, bool> isNamed)
     {
         var all = sources.ToList();
-        var unnamed = all.Where(source => !isNamed(source)).ToList();
 
         Assert.NotEmpty(all);
-        Assert.True(unnamed.Count == 0, $"CREDITS.md needs a row for {string.Join(", ", unnamed)}.");
+        Faults.None("CREDITS.md needs a row for each of these", all.Where(source => !isNamed(source)));
     }
 
     static CreditList Table(string row) => new($"| what | where | licence |\n|---|---|---|\n{row}\n");
 
-    static string Text(string path) => File.ReadAllText(Path.Combine(Checkout, path));
-
     static IEnumerable<JsonNode> WorkshopFiles(string name) =>
         Directory
-            .GetDirectories(Path.Combine(Checkout, "authoring"))
+            .GetDirectories(Checkout.PathOf("authoring"))
             .Select(folder => Path.Combine(folder, name))
             .Where(File.Exists)
             .Select(path => JsonNode.Parse(File.ReadAllText(path))!);

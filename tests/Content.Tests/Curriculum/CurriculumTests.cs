@@ -7,12 +7,7 @@ public sealed class CurriculumTests
     readonly Stock stock = new();
 
     [Fact]
-    public void The_curriculum_is_whole()
-    {
-        var faults = Faults().Distinct().ToList();
-
-        Assert.True(faults.Count == 0, $"{faults.Count} faults:\n{string.Join('\n', faults.Take(40))}");
-    }
+    public void The_curriculum_is_whole() => Faults.None("Mend these", Found().Distinct());
 
     [Fact]
     public void Words_of_an_accent_that_have_the_same_picture_are_known_as_twins()
@@ -107,9 +102,9 @@ public sealed class CurriculumTests
     }
 
     void AssertFound(params string[] expected) =>
-        Assert.All(expected, fault => Assert.Contains(Faults(), found => found.Contains(fault)));
+        Assert.All(expected, fault => Assert.Contains(Found(), found => found.Contains(fault)));
 
-    IEnumerable<string> Faults()
+    IEnumerable<string> Found()
     {
         // The other checks rely on the columns.
         var misshapen = Table.All.SelectMany(table => table.Faults(stock[table.Name])).ToList();

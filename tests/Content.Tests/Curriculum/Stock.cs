@@ -69,5 +69,5 @@ sealed class Stock
         JsonSerializer.Deserialize<JsonElement>(File.ReadAllBytes(ContentFolder.PathOf(address + ".json")));
 
     static IEnumerable<string> Source(string name) =>
-        File.ReadLines(ContentFolder.PathOf($"../authoring/curriculum/{name}")).Where(line => line is [not '#', ..]);
+        File.ReadLines(Checkout.PathOf($"authoring/curriculum/{name}")).Where(line => line is [not '#', ..]);
 }

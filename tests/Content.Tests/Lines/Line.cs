@@ -9,12 +9,10 @@ sealed class Line(string file, Dictionary<string, string> cells)
     static readonly string[] Columns =
         "table,clip,value,kind,speaker,mood,text,uk,aus,effect,loop,seconds,look,note,id".Split(',');
 
-    public static string Project { get; } = Path.GetDirectoryName(ContentFolder.Root)!;
-
     public static IReadOnlyList<Line> All { get; } =
     [
         .. Directory
-            .EnumerateFiles(Path.Combine(Project, "authoring", "lines"), "*.csv", System.IO.SearchOption.AllDirectories)
+            .EnumerateFiles(Checkout.PathOf("authoring/lines"), "*.csv", System.IO.SearchOption.AllDirectories)
             .Order(StringComparer.Ordinal)
             .SelectMany(Read),
     ];

@@ -9,9 +9,7 @@ public sealed class LineTests(ITestOutputHelper output)
 
     static readonly HashSet<string> Speakers =
     [
-        .. File.ReadLines(Path.Combine(Line.Project, "authoring", "voice", "casting.csv"))
-            .Skip(1)
-            .Select(role => role.Split(',')[0]),
+        .. File.ReadLines(Checkout.PathOf("authoring/voice/casting.csv")).Skip(1).Select(role => role.Split(',')[0]),
     ];
 
     [Fact]

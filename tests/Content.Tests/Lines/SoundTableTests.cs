@@ -133,7 +133,7 @@ public sealed class SoundTableTests
         && entries.OrderBy(entry => entry.Value).SequenceEqual(entries);
 
     static IEnumerable<string> EnumFiles() =>
-        Directory.EnumerateFiles(Path.Combine(Line.Project, "src"), "*.g.cs", SearchOption.AllDirectories);
+        Directory.EnumerateFiles(Checkout.PathOf("src"), "*.g.cs", SearchOption.AllDirectories);
 
     static string TableOf(string enumFile) => Path.GetFileName(enumFile)[..^".g.cs".Length];
 

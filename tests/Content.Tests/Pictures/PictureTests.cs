@@ -11,12 +11,11 @@ public sealed class PictureTests
     const string Puzzles = "Special/PuzzleBackgrounds/";
 
     static readonly string Images = ContentFolder.PathOf("CurriculumImages");
-    static readonly string Authoring = ContentFolder.PathOf("../authoring");
 
     [Fact]
     public void The_pictures_are_those_that_are_asked_for_or_drawn_and_no_others()
     {
-        var listed = File.ReadLines(Path.Combine(Authoring, "curriculum/media.csv"))
+        var listed = File.ReadLines(Checkout.PathOf("authoring/curriculum/media.csv"))
             .Select(line => line.Split(','))
             .Where(cells => cells[0].StartsWith("CurriculumImages/"))
             .Select(cells => $"{cells[0]["CurriculumImages/".Length..]}/{cells[1]}");
@@ -27,19 +26,23 @@ public sealed class PictureTests
         var files = wanted.Select(name => name + ".webp").ToList();
         var missing = files.Except(Files()).Select(file => $"{file} is missing: run authoring/pictures/make");
         var stray = Files().Except(files).Select(file => $"{file} is asked for by nothing");
-        NoFaults(missing.Concat(stray));
+        Faults.None("Mend these pictures", missing.Concat(stray));
     }
 
     [Fact]
     public void Every_picture_opens_and_shows_something_whole() =>
-        NoFaults(Files().AsParallel().Select(file => FaultOf(file) is { } fault ? $"{file} {fault}" : null));
+        Faults.None(
+            "Mend these pictures",
+            Files().AsParallel().Select(file => FaultOf(file) is { } fault ? $"{file} {fault}" : null)
+        );
 
     [Fact]
     public void No_drawing_has_changed_since_its_sticker_was_rendered()
     {
         var rendered = Table("rendered.tsv").ToDictionary(row => row[0], row => row[1]);
 
-        NoFaults(
+        Faults.None(
+            "Mend these pictures",
             Words()
                 .Where(word => rendered.GetValueOrDefault("Flashcards/" + word) != Fingerprint(word))
                 .Select(word => $"{word}.svg has changed: run authoring/pictures/make")
@@ -51,14 +54,18 @@ public sealed class PictureTests
     {
         var sources = Table("pictures.tsv").Where(row => row[1] != "none").ToDictionary(row => row[0], row => row[1]);
 
-        NoFaults(
+        Faults.None(
+            "Mend these pictures",
             Words()
                 .Where(word => !Regex.IsMatch(sources.GetValueOrDefault(word, ""), "^(own|noto:[a-z0-9-]+)$"))
                 .Select(word => $"{word}.svg needs a row in pictures.tsv that says own or noto:NAME")
         );
-        NoFaults(sources.Keys.Except(Words()).Select(word => $"pictures.tsv names {word}, which has no drawing"));
-        Assert.Contains("Apache License", File.ReadAllText(Path.Combine(Authoring, "pictures/svg/LICENSE.txt")));
-        Assert.Matches(@"Noto Emoji.*Apache-2\.0", File.ReadAllText(ContentFolder.PathOf("../CREDITS.md")));
+        Faults.None(
+            "Mend these pictures",
+            sources.Keys.Except(Words()).Select(word => $"pictures.tsv names {word}, which has no drawing")
+        );
+        Assert.Contains("Apache License", Checkout.Text("authoring/pictures/svg/LICENSE.txt"));
+        Assert.Matches(@"Noto Emoji.*Apache-2\.0", Checkout.Text("CREDITS.md"));
     }
 
     static string? FaultOf(string file)
@@ -86,22 +93,16 @@ public sealed class PictureTests
             .Select(file => Path.GetRelativePath(Images, file).Replace('\\', '/'));
 
     static IEnumerable<string> Words() =>
-        new DirectoryInfo(Path.Combine(Authoring, "pictures/svg"))
+        new DirectoryInfo(Checkout.PathOf("authoring/pictures/svg"))
             .GetFiles("*.svg")
             .Select(file => Path.GetFileNameWithoutExtension(file.Name));
 
     static string Fingerprint(string word)
     {
-        var drawing = File.ReadAllBytes(Path.Combine(Authoring, $"pictures/svg/{word}.svg"));
+        var drawing = File.ReadAllBytes(Checkout.PathOf($"authoring/pictures/svg/{word}.svg"));
         return Convert.ToHexStringLower(SHA256.HashData(drawing))[..16];
     }
 
     static IEnumerable<string[]> Table(string name) =>
-        File.ReadLines(Path.Combine(Authoring, "pictures", name)).Skip(1).Select(line => line.Split('\t'));
-
-    static void NoFaults(IEnumerable<string?> faults)
-    {
-        var found = faults.OfType<string>().Order().ToList();
-        Assert.True(found.Count == 0, string.Join('\n', found));
-    }
+        File.ReadLines(Checkout.PathOf($"authoring/pictures/{name}")).Skip(1).Select(line => line.Split('\t'));
 }

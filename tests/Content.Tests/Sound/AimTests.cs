@@ -53,5 +53,5 @@ public sealed class AimTests
     }
 
     static byte[] Sample(string name) =>
-        File.ReadAllBytes(Path.Combine(ContentFolder.Root, "../tests/Content.Tests/Sound/Samples", $"{name}.ogg"));
+        File.ReadAllBytes(Checkout.PathOf($"tests/Content.Tests/Sound/Samples/{name}.ogg"));
 }

@@ -69,15 +69,13 @@ public sealed class RecordingTests
 
     static void AssertFaultless(List<Recording> recordings, Func<Recording, Aim?> aimOf)
     {
-        var faults = recordings
-            .Select(recording =>
-                (recording.Address, Fault: aimOf(recording) is { } aim ? aim.Fault(recording.Reading) : "has no recipe")
-            )
-            .Where(found => found.Fault != null)
-            .Select(found => $"{found.Address} {found.Fault}")
-            .ToList();
-
         Assert.NotEmpty(recordings);
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Faults.None(
+            "Mend these recordings",
+            from recording in recordings
+            let fault = aimOf(recording) is { } aim ? aim.Fault(recording.Reading) : "has no recipe"
+            where fault != null
+            select $"{recording.Address} {fault}"
+        );
     }
 }

@@ -6,7 +6,7 @@ namespace Corvanta.Content.Tests.Sound;
 /// <summary>What the tables and scores in authoring/sound say about the effects, noises and music made from them.</summary>
 static class SoundRules
 {
-    static readonly string Folder = Path.Combine(ContentFolder.Root, "..", "authoring", "sound");
+    static readonly string Folder = Checkout.PathOf("authoring/sound");
 
     /// <summary>The loudness that each score asks for.</summary>
     public static IReadOnlyDictionary<string, double> Cues { get; } =

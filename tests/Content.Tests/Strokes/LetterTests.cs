@@ -100,6 +100,6 @@ public sealed class LetterTests
             var places = faultyPlaces(letter, point => glyph.Contains(point.X * FontSize, -point.Y * FontSize));
             faults.AddRange(places.Take(1).Select(place => $"{letter.Character} at {place * FontSize:F0}"));
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Faults.None("Mend these letters", faults);
     }
 }

@@ -1,6 +1,5 @@
 using Corvanta.Accounts.Tests;
 using Corvanta.WorldScreens;
-using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
 using Progression = Corvanta.ProgressionSystem.ProgressionSystem;
 
 namespace Corvanta.Game.Tests;
@@ -32,7 +31,7 @@ public sealed class ClassicTripTests : IDisposable
     [InlineData(Temper.Quiet)]
     public void Every_child_finds_its_way_through_the_worlds_and_goes_on_the_next_day(Temper temper)
     {
-        FinishNewerHalf();
+        game.FinishNewerHalf();
         PlayUntil(temper, () => Scenes.IsLoaded(Headquarters));
         QuickClassicGame.PutOn(game.Show);
         Scenes.Loaded += NoteWorld;
@@ -55,15 +54,6 @@ public sealed class ClassicTripTests : IDisposable
         PlayUntil(temper, () => Scenes.IsLoaded("Comic1_Update"));
         Assert.Equal((false, 0), (Progression.IsStarted, Progression.CurrentLevel));
         Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
-    void FinishNewerHalf()
-    {
-        game.Show.Finish(Scenes.Prepare("HomeRoom"));
-        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
-        Curriculum.GetNextCompetencyInFlow();
-        Assert.True(Curriculum.CheckForGraduation());
-        game.Show.Open("HomeRoom");
     }
 
     bool UncoversFact()
@@ -93,12 +83,8 @@ public sealed class ClassicTripTests : IDisposable
 
     void PlayUntil(Temper temper, Func<bool> holds)
     {
-        var child = PretendChild.Start(temper, scene: null);
-        child.LongestWait = LongestWait;
-        game.Show.PlayUntil(() => child.Stuck != null || Find.First<StandIn>() != null || holds(), atMost: 2400);
-        Assert.True(child.Stuck == null, child.Stuck);
+        game.Show.LetPlay(temper, () => Find.First<StandIn>() != null || holds(), atMost: 2400, LongestWait);
         Assert.True(Find.First<StandIn>() == null, $"{Scenes.Active.Name} is a building site.");
-        child.Object.Destroy();
     }
 
     void NoteWorld(Scene scene)

@@ -114,7 +114,7 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
                 QuickClassicGame.PutInWorlds(home.Show, lengthOfGame);
             home.LetPlay(temper, until: () => Clock.Now >= end || Find.First<StandIn>() != null);
         }
-        catch (Exception stuck) when (stuck is TimeoutException or Xunit.Sdk.XunitException)
+        catch (TimeoutException stuck)
         {
             Stumble(stuck.Message);
         }

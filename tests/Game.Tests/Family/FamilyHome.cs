@@ -45,13 +45,9 @@ sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
             is not (Selection or VadavizezaToOriginTransition.SceneName or VadavizezaToOriginTransition.FirstScene);
 
     /// <summary>Whoever plays does so until the condition holds; before a first screen, the pretend parent signs up.</summary>
-    public void LetPlay(Temper temper, Func<bool> until, float atMostMinutes = 60)
+    public void LetPlay(Temper temper, Func<bool> until)
     {
-        var child = PretendChild.Start(temper, scene: null);
-        child.LongestWait = LongestWait;
-        Show.PlayUntil(() => until() || child.IsDestroyed, atMostMinutes * 60);
-        Assert.True(child.Stuck == null, child.Stuck);
-        child.Object.Destroy();
+        Show.LetPlay(temper, until, atMost: 60 * 60, LongestWait);
         Show.Step(2);
     }
 

@@ -1,14 +1,13 @@
-using Corvanta.Accounts.Tests;
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Vadavizeza.EyeExercise;
 using Corvanta.Vadavizeza.TimeOut;
+using static Corvanta.Accounts.Tests.AtTheTrain;
 using static Corvanta.Dovodizudud.HomeRoom.EnvironmentHandler;
 
 namespace Corvanta.Game.Tests;
 
 public sealed class FirstWeekTests
 {
-    const string Selection = "ChildProfileSelectionScn";
     const string Bedroom = HomeRoomTimeOutHandler.SceneName;
 
     /// <summary>On a machine that has never seen the game. Whatever a scene logs as an error fails it too.</summary>
@@ -32,7 +31,7 @@ public sealed class FirstWeekTests
 
         home.LogOutAndIn();
         home.AddChild("Tom");
-        Assert.Equal(["Mila", "Tom"], AtTheTrain.Riders);
+        Assert.Equal(["Mila", "Tom"], Riders);
 
         int[] games = [FamilyHome.Standing.Games, 0];
         for (var day = 1; day <= 7; day++)

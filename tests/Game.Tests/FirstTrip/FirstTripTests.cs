@@ -89,19 +89,14 @@ public sealed class FirstTripTests : IDisposable
         game.Show.Open(OEDataUtility.GetNextSceneToPlayInOpeningExperience());
     }
 
-    void PlayUntil(Func<bool> holds)
-    {
-        var child = PretendChild.Start(Temper.Clever, scene: null);
-        game.Show.PlayUntil(
-            () =>
+    void PlayUntil(Func<bool> holds) =>
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () =>
             {
                 if (steps[^1] != Progress.checkPoint)
                     steps.Add(Progress.checkPoint);
-                return child.IsDestroyed || holds();
-            },
-            atMost: 600
+                return holds();
+            }
         );
-        Assert.True(child.Stuck == null, child.Stuck);
-        child.Object.Destroy();
-    }
 }

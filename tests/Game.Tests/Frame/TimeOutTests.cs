@@ -1,10 +1,10 @@
 using Corvanta.Vadavizeza.TimeOut;
+using static Corvanta.Accounts.Tests.AtTheTrain;
 
 namespace Corvanta.Game.Tests;
 
 public sealed class TimeOutTests : IDisposable
 {
-    const string Selection = "ChildProfileSelectionScn";
     const string Bedroom = HomeRoomTimeOutHandler.SceneName;
     const string Locked = TImeOutLockedScreen.SceneName;
 

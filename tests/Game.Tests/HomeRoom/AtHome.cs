@@ -12,16 +12,10 @@ sealed class AtHome : IDisposable
     Actor[] robins = [];
 
     /// <summary>Rurizu stays away unless a test asks for it.</summary>
-    public AtHome(string time = "10:00")
+    public AtHome(string moment = "2027-03-05T10:00")
     {
-        Game = new GameRehearsal(DateTime.Parse($"2027-03-05T{time}"));
-        Show.Finish(Scenes.Prepare(HomeRoomScene.SceneName));
-        Tune(settings => settings with { PercentChanceOfRurizuEvent = 0 });
-        // Always the same area, so that only one is baked.
-        Store.Save(new MissionAreaSettings { ForceSelectArea = true });
-        Scenes.Loaded += _ =>
-            robins = [.. Find.All<Actor>(includeInactive: true).Where(actor => actor.Puppet == Look.Cast.Robin.Front)];
-        Theatre.Current.On(FrameStage.Settle, Listen);
+        Game = new GameRehearsal(DateTime.Parse(moment));
+        GetReady();
     }
 
     public GameRehearsal Game { get; }
@@ -62,6 +56,12 @@ sealed class AtHome : IDisposable
         Array.ForEach(games, _ => PouchData.Rescue(ScatterbotType.Round));
     }
 
+    public void StartAgain(TimeSpan later)
+    {
+        Game.Restart(later);
+        GetReady();
+    }
+
     public void ComeIn()
     {
         Show.Open(HomeRoomScene.SceneName);
@@ -87,7 +87,25 @@ sealed class AtHome : IDisposable
         Show.Step();
     }
 
+    /// <summary>What begins before the condition holds.</summary>
+    public List<SoundClip> ListenUntil(Func<bool> condition)
+    {
+        var before = Heard.Count;
+        Show.PlayUntil(condition);
+        return Heard[before..];
+    }
+
     public void Tap(Aim aim) => new Finger(Show).Tap(aim);
+
+    public void ZoomIn<TFeature>()
+        where TFeature : HomeRoomFeature
+    {
+        Show.PlayUntil(() => FamilyHome.IsAtHome);
+        Tap(Find.First<TFeature>()!);
+        Show.Play(1.5f);
+    }
+
+    public void PressBack() => Tap(Room.backButtons.worldSpaceBackButton);
 
     public void BringTheDoor()
     {
@@ -96,6 +114,17 @@ sealed class AtHome : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    void GetReady()
+    {
+        Show.Finish(Scenes.Prepare(HomeRoomScene.SceneName));
+        Tune(settings => settings with { PercentChanceOfRurizuEvent = 0 });
+        // Always the same area, so that only one is baked.
+        Store.Save(new MissionAreaSettings { ForceSelectArea = true });
+        Scenes.Loaded += _ =>
+            robins = [.. Find.All<Actor>(includeInactive: true).Where(actor => actor.Puppet == Look.Cast.Robin.Front)];
+        Theatre.Current.On(FrameStage.Settle, Listen);
+    }
 
     void Listen()
     {

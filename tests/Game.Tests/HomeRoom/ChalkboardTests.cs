@@ -7,18 +7,20 @@ public sealed class ChalkboardTests : IDisposable
 {
     static readonly Vector2[] corners = [new(-5, -3.3f), new(5, -3.3f), new(5, 3.3f)];
 
-    readonly FeatureBench bench = new();
+    readonly AtHome home = new();
+
+    public ChalkboardTests() => home.ComeIn();
 
     static FeatherPaint Canvas => Find.First<FeatherPaint>(includeInactive: true)!;
 
     static string Drawing => BlackBoardUtils.FileOfDrawing();
 
-    public void Dispose() => bench.Dispose();
+    public void Dispose() => home.Dispose();
 
     [Fact]
     public void Chalk_follows_the_quickest_finger_without_gaps_and_the_duster_wipes_only_what_it_passes()
     {
-        bench.ZoomIn<BlackBoardFeature>();
+        home.ZoomIn<BlackBoardFeature>();
 
         Sweep(corners);
         Assert.All(
@@ -26,7 +28,7 @@ public sealed class ChalkboardTests : IDisposable
             place => Assert.True(HasChalk(place), $"{place}")
         );
 
-        bench.Finger.Tap(Canvas.brushes[^1]);
+        home.Tap(Canvas.brushes[^1]);
         Sweep(corners[0], corners[1]);
         Assert.DoesNotContain(Along(corners[0], corners[1]), HasChalk);
         Assert.All(Along(new(5, -2), corners[2]), place => Assert.True(HasChalk(place), $"{place}"));
@@ -35,33 +37,33 @@ public sealed class ChalkboardTests : IDisposable
     [Fact]
     public void A_stroke_is_on_the_disk_at_once_and_comes_back_until_a_week_has_passed()
     {
-        bench.ZoomIn<BlackBoardFeature>();
+        home.ZoomIn<BlackBoardFeature>();
         Sweep(corners);
-        bench.Show.Play(0.2f);
+        home.Show.Play(0.2f);
         MudData[] drawn = [.. Canvas.mudData];
 
         Assert.True(Files.Exists(Drawing));
         Assert.Equal(drawn, RecordXml.Read<AllMudData>(File.ReadAllText(Drawing))!.data);
 
-        bench.Game.Restart(later: TimeSpan.FromDays(6));
-        bench.Enter();
+        home.StartAgain(later: TimeSpan.FromDays(6));
+        home.ComeIn();
         Assert.Equal(drawn, Canvas.mudData);
         Assert.True(HasChalk(corners[1]));
 
-        bench.Game.Restart(later: TimeSpan.FromDays(7));
-        bench.Enter();
+        home.StartAgain(later: TimeSpan.FromDays(7));
+        home.ComeIn();
         Assert.False(Files.Exists(Drawing));
     }
 
     [Fact]
     public void A_damaged_drawing_gives_way_to_a_built_in_one_and_an_unreadable_date_deletes_nothing()
     {
-        bench.Show.Finish(Files.Save(Drawing, "<AllMud"));
+        home.Show.Finish(Files.Save(Drawing, "<AllMud"));
         Settings.SetText(HomeRoomSettings.LAST_SAVED_TIME, "4.1.2027");
 
-        bench.Enter();
+        home.ComeIn();
 
-        Assert.Single(bench.Show.Take(Severity.Warning));
+        Assert.Single(home.Show.Take(Severity.Warning));
         Assert.True(Canvas.HasPlacedSomethingOnCanvas);
         Assert.True(Files.Exists(Drawing + ".damaged"));
     }
@@ -69,13 +71,13 @@ public sealed class ChalkboardTests : IDisposable
     [Fact]
     public void An_idle_child_hears_one_hint_and_back_pressed_twice_only_closes_the_board()
     {
-        bench.ZoomIn<BlackBoardFeature>();
+        home.ZoomIn<BlackBoardFeature>();
         var until = Clock.Time + 35;
-        Assert.Contains("chalkboard-hint", Assert.Single(bench.Listen(() => Clock.Time > until)));
+        Assert.Contains("chalkboard-hint", Assert.Single(home.ListenUntil(() => Clock.Time > until)).Name);
 
-        bench.PressBack();
-        bench.PressBack();
-        bench.Show.Play(3);
+        home.PressBack();
+        home.PressBack();
+        home.Show.Play(3);
 
         Assert.True(Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable);
         Assert.Null(Find.First<CloseUp>());
@@ -107,11 +109,11 @@ public sealed class ChalkboardTests : IDisposable
     /// <summary>One frame from each place to the next.</summary>
     void Sweep(params Vector2[] places)
     {
-        var finger = bench.Finger;
+        var finger = new Finger(home.Show);
         var aims = places.Select(place => Camera.Main.ToScreen(Canvas.Object.ToWorld(new Vector3(place, 0)))).ToList();
         finger.Press(aims[0]);
         aims.ForEach(aim => finger.MoveTo(aim));
         finger.Release();
-        bench.Show.Step();
+        home.Show.Step();
     }
 }

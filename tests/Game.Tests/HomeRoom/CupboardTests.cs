@@ -23,13 +23,14 @@ public sealed class CupboardTests
     [InlineData("2027-12-31T23:58", "twelve zero twelve o'clock a m", "december thirty-first friday")]
     public void Robin_tells_the_time_and_the_day(string moment, string time, string day)
     {
-        using var bench = new FeatureBench(moment);
-        bench.ZoomIn<ClockCalendarFeature>();
+        using var home = new AtHome(moment);
+        home.ComeIn();
+        home.ZoomIn<ClockCalendarFeature>();
 
-        bench.Finger.Tap(CloseUp.clockGroup);
-        var clock = Words(bench.Listen(() => InputController.InputAvailable));
-        bench.Finger.Tap(CloseUp.calendarGroup);
-        var calendar = Words(bench.Listen(() => InputController.InputAvailable));
+        home.Tap(CloseUp.clockGroup);
+        var clock = Words(home.ListenUntil(() => InputController.InputAvailable));
+        home.Tap(CloseUp.calendarGroup);
+        var calendar = Words(home.ListenUntil(() => InputController.InputAvailable));
 
         Assert.Equal(time, string.Join(' ', clock[1], clock[3], clock[5], clock[6], clock[7][..3]));
         Assert.Equal(day, string.Join(' ', calendar[1], calendar[2], calendar[4]));
@@ -38,17 +39,18 @@ public sealed class CupboardTests
     [Fact]
     public void The_calendar_turns_at_midnight_and_the_close_up_closes_in_mid_sentence_or_by_itself()
     {
-        using var bench = new FeatureBench("2027-12-31T23:59:30");
-        bench.ZoomIn<ClockCalendarFeature>();
-        bench.Finger.Tap(CloseUp.clockGroup);
-        bench.Show.Play(2);
+        using var home = new AtHome("2027-12-31T23:59:30");
+        home.ComeIn();
+        home.ZoomIn<ClockCalendarFeature>();
+        home.Tap(CloseUp.clockGroup);
+        home.Show.Play(2);
 
-        bench.PressBack();
-        bench.Show.Play(1);
-        Assert.Equal((null, true, false), (CloseUp, InputController.InputAvailable, FeatureBench.Room.Voice.IsTalking));
+        home.PressBack();
+        home.Show.Play(1);
+        Assert.Equal((null, true, false), (CloseUp, InputController.InputAvailable, AtHome.Room.Voice.IsTalking));
 
-        bench.ZoomIn<ClockCalendarFeature>();
-        Assert.InRange(bench.Show.PlayUntil(() => Find.First<CloseUp>() == null) / 60f, 20, 24);
+        home.ZoomIn<ClockCalendarFeature>();
+        Assert.InRange(home.Show.PlayUntil(() => Find.First<CloseUp>() == null) / 60f, 20, 24);
         Assert.True(InputController.InputAvailable);
         var page = Find.First<SimpleCalendar>()!;
         Assert.Equal(("January", "1", "SAT"), (page.monthText.Text, page.dateText.Text, page.weekDayText.Text));
@@ -57,20 +59,21 @@ public sealed class CupboardTests
     [Fact(Explicit = true)]
     public void Every_month_day_hour_and_minute_is_heard_at_some_moment()
     {
-        using var bench = new FeatureBench();
+        using var home = new AtHome();
+        home.ComeIn();
         var heard = new HashSet<string>();
         for (var i = 0; i < 31; i++)
         {
             // The late days lie in a long month.
             Clock.Skip(new DateTime(2028 + i / 12, i < 24 ? i % 12 + 1 : 1, i + 1, i % 24, i % 12 * 5, 0) - Clock.Now);
-            bench.ZoomIn<ClockCalendarFeature>();
+            home.ZoomIn<ClockCalendarFeature>();
             foreach (var thing in (SortingGroup[])[CloseUp.clockGroup, CloseUp.calendarGroup])
             {
-                bench.Finger.Tap(thing);
-                heard.UnionWith(Words(bench.Listen(() => InputController.InputAvailable)));
+                home.Tap(thing);
+                heard.UnionWith(Words(home.ListenUntil(() => InputController.InputAvailable)));
             }
-            bench.PressBack();
-            bench.Show.Play(1);
+            home.PressBack();
+            home.Show.Play(1);
         }
 
         // The minute hand at the top says "zero", and never "sixty".
@@ -81,15 +84,15 @@ public sealed class CupboardTests
         Assert.Equal(2, heard.Count(line => line.Contains("noon")));
     }
 
-    static List<string> Words(List<string> files)
+    static List<string> Words(List<SoundClip> heard)
     {
         var takes = ((string[])["PellixRobinAudio", "PellixRobinAudioDB"])
             .SelectMany(table => SoundTable.Named(table).Entries)
             .SelectMany(entry => entry.Takes)
             .ToList();
-        return files.ConvertAll(file =>
+        return heard.ConvertAll(clip =>
             takes
-                .First(take => take.Clip.Name == file)
+                .First(take => take.Clip == clip)
                 .Text!.ToLowerInvariant()
                 .Replace("{", "")
                 .Replace("}", "")

@@ -104,7 +104,7 @@ public sealed class RobinsLinesTests : IDisposable
             home.Tap(thing);
             home.WaitForTheChildsTurn();
         }
-        home.Tap(Room.backButtons.worldSpaceBackButton);
+        home.PressBack();
         home.Show.Play(1.5f);
     }
 

@@ -28,10 +28,8 @@ public sealed class RoundTripTests
 
     static void GoRound(Temper temper, string time, int headStart)
     {
-        using var home = new AtHome(time);
+        using var home = new AtHome($"2027-03-05T{time}");
         home.Game.Open(FrontDoorScene.SceneName);
-        var child = PretendChild.Start(temper, scene: null);
-
         PlayUntil(() => IsOutdoors);
         for (var bot = 0; bot < headStart; bot++)
             PouchData.Rescue(ScatterbotType.Round);
@@ -51,10 +49,6 @@ public sealed class RoundTripTests
         PlayUntil(() => IsOutdoors && InputController.InputAvailable);
         Assert.Empty(home.Show.Take(Severity.Warning));
 
-        void PlayUntil(Func<bool> holds)
-        {
-            home.Show.PlayUntil(() => holds() || child.IsDestroyed, atMost: 2 * 60 * 60);
-            Assert.True(child.Stuck == null, child.Stuck);
-        }
+        void PlayUntil(Func<bool> holds) => home.Show.LetPlay(temper, holds, atMost: 2 * 60 * 60);
     }
 }

@@ -1,6 +1,5 @@
 using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid.Platform.OX;
-using Curriculum = Corvanta.Vadavizeza.Curriculum.DataSystem;
 
 namespace Corvanta.Game.Tests;
 
@@ -26,7 +25,8 @@ public sealed class ClassicFirstDayTests : IDisposable
     [InlineData(Temper.Quiet)]
     public void Every_child_who_has_played_all_of_the_newer_half_comes_to_the_headquarters(Temper temper)
     {
-        FinishNewerHalf();
+        Scenes.Loaded += Note;
+        game.FinishNewerHalf();
 
         PlayUntil(temper, () => IsThere);
 
@@ -39,7 +39,8 @@ public sealed class ClassicFirstDayTests : IDisposable
     [Fact]
     public void A_tablet_that_is_switched_off_in_every_scene_goes_on_there()
     {
-        FinishNewerHalf();
+        Scenes.Loaded += Note;
+        game.FinishNewerHalf();
         foreach (var scene in day)
         {
             PlayUntil(Temper.Clever, () => Scenes.IsLoaded(scene));
@@ -56,30 +57,11 @@ public sealed class ClassicFirstDayTests : IDisposable
         Assert.DoesNotContain(visited, day.Contains);
     }
 
-    // The child stands in Robin's room, and nothing is left to be learned there.
-    void FinishNewerHalf()
-    {
-        game.Show.Finish(Scenes.Prepare("HomeRoom"));
-        Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
-        Curriculum.GetNextCompetencyInFlow();
-        Assert.True(Curriculum.CheckForGraduation());
-        Scenes.Loaded += Note;
-        game.Show.Open("HomeRoom");
-    }
-
-    void PlayUntil(Temper temper, Func<bool> holds)
-    {
-        var child = PretendChild.Start(temper, scene: null);
-        game.Show.PlayUntil(() => child.Stuck != null || holds(), atMost: 1500);
-        Assert.True(child.Stuck == null, $"{child.Stuck}\n{string.Join('\n', game.Show.Lines.TakeLast(12))}");
-        child.Object.Destroy();
-    }
+    void PlayUntil(Temper temper, Func<bool> holds) => game.Show.LetPlay(temper, holds, atMost: 1500);
 
     void PullPlug()
     {
-        var (disk, now) = (PulledPlug.Pull(), Clock.Now);
-        game.Dispose();
-        game = new GameRehearsal(now.AddMinutes(1), disk);
+        game = game.PullPlug();
         game.PlayToFirstScreen();
         Scenes.Loaded += Note;
     }

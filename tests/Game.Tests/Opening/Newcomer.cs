@@ -63,9 +63,7 @@ sealed class Newcomer : IDisposable
     /// <summary>Starts the tablet again, with what has reached its disk.</summary>
     public void PullPlug()
     {
-        var (disk, now) = (PulledPlug.Pull(), Clock.Now);
-        game.Dispose();
-        game = new GameRehearsal(now.AddMinutes(1), disk);
+        game = game.PullPlug();
         SwitchOn();
     }
 

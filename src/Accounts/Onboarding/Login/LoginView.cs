@@ -23,6 +23,7 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
         var words = SoundTable.Named(nameof(LoginView));
         var board = page.PutBoard(new(1160, 1000), Canvas.Spot(1240, 630));
         _username = board.PutField(words["_username"].Text, new(0, 324), FieldWidth);
+        FieldHints.MendSlips(_username);
         _password = board.PutField(words["_password"].Text, new(0, 84), FieldWidth);
         _password.Input.IsSecret = true;
         _password.Input.Submitted += _ => Submit();

@@ -28,6 +28,21 @@ public static partial class FieldHints
 
     public static bool IsEmail(string email) => Address.IsMatch(email);
 
+    /// <summary>
+    /// What is sent to gmial.com goes astray. So an account lies under the address that was meant, and whoever logs in
+    /// may slip again, or have the older name of the same mailbox in mind.
+    /// </summary>
+    public static void MendSlips(FormField email) =>
+        email.Input.EditEnded += typed =>
+        {
+            if (
+                typed.Trim().Split('@') is [var name, var domain]
+                && GameConstantsTrainer.CorrectDomain(domain) is var meant
+                && meant != domain
+            )
+                email.Input.Text = $"{name}@{meant}";
+        };
+
     [GeneratedRegex(@"^(?!\.)[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$")]
     static partial Regex Address { get; }
 

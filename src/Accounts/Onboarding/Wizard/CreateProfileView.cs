@@ -61,7 +61,7 @@ public sealed partial class CreateProfileView : Component
         ChildAge.Changed += OnChildAgeEntered;
         Listen(ParentName, _manager.OnParentNameEntered, FieldHints.OfParentName, OnParentNameEntered);
         ParentName.Input.Changed += _ => ShowEmail();
-        Email.Input.EditEnded += MendSlip;
+        FieldHints.MendSlips(Email);
         Listen(Email, _manager.OnEmailEntered, FieldHints.OfEmail, OnEmailEntered);
         Email.Input.Submitted += _ => wizard.MainButton.Focus();
         TimeOut.Changed += OnTimeOutChanged;
@@ -83,17 +83,6 @@ public sealed partial class CreateProfileView : Component
             if ((field.Message = faultOf(text.Trim())) == "")
                 entered(text.Trim());
         };
-    }
-
-    // What is sent to gmial.com goes astray, and with that address nobody could log in again.
-    void MendSlip(string address)
-    {
-        if (
-            address.Trim().Split('@') is [var name, var domain]
-            && GameConstantsTrainer.CorrectDomain(domain) is var meant
-            && meant != domain
-        )
-            Email.Input.Text = $"{name}@{meant}";
     }
 
     void OnUseAvatarPressed()
