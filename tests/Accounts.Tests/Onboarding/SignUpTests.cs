@@ -261,6 +261,22 @@ public sealed class SignUpTests
         Assert.True(Reads(Closing));
     }
 
+    [Fact]
+    public void After_a_wrong_password_for_a_known_address_the_right_one_can_be_typed_at_once()
+    {
+        using var visit = OfKnownParent();
+        visit.FillSignUp();
+        visit.Click(MainButton);
+        foreach (var password in (string[])["wrong", visit.Password])
+        {
+            visit.Hand.Type(password);
+            visit.Strike(Key.Enter);
+            visit.Show.Play(1);
+        }
+
+        visit.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
+    }
+
     sealed class DeafEar : IMicrophones
     {
         public IReadOnlyList<string> Names => ["Ear"];

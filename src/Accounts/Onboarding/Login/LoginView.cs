@@ -75,13 +75,15 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
     {
         if (state is not OnboardingLoginState login)
             return;
-        Page.TransitIn().After(_delayBeforeTransitIn);
+        var arrival = Page.TransitIn().After(_delayBeforeTransitIn);
         ClearStatus();
         _password.Input.Text = "";
         if (login.ShowErrorAtStart)
         {
             _username.Input.Text = login.Email ?? "";
             OnLoginError(Refusals.WrongPassword);
+            // Under the board that is only just leaving, nothing can get the focus.
+            arrival.Then(_password.Input.Focus);
         }
         else
             _username.Input.Focus();
