@@ -12,7 +12,6 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     IReadOnlyList<CodeQuestion>? codes;
     Routine? showing;
     int blocksShown;
-    bool isLaidByHand;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
 
@@ -23,6 +22,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     private protected StartButton? Start { get; init; }
 
     private protected Tune Tune { get; } = new();
+
+    /// <summary>At least the last block: it is nothing to praise a child for.</summary>
+    protected bool IsLaidByHand { get; private set; }
 
     /// <summary>Somebody is just showing the code.</summary>
     protected bool IsShowing => showing is { IsRunning: true };
@@ -91,7 +93,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>The guide is glad of what the child has laid, if it is not saying anything else about the answer.</summary>
     protected Beat BeGlad()
     {
-        if (!Guide.IsSpeaking && !isLaidByHand)
+        if (!Guide.IsSpeaking && !IsLaidByHand)
             Guide.Say(Moment.Right);
         return Guide.Finishes();
     }
@@ -134,7 +136,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             if (!isReady)
             {
                 yield return Offer(Wait.Until(() => Row.Changes > changes), Remind, ShowBlock);
-                isLaidByHand = IsHelped;
+                IsLaidByHand = IsHelped;
             }
             else if (Start == null)
                 yield break;

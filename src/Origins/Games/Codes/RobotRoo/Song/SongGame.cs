@@ -13,6 +13,7 @@ public sealed partial class SongGame : CodeGame
     const float ZizuSize = 0.9f;
 
     static readonly SoundClip tambourine = SoundClip.At("Effects/tambourine.ogg");
+    static readonly Sounds[] praises = [Sounds.Bird_Correc01, Sounds.Bird_Correc02, Sounds.Bird_Correc03];
 
     readonly StartButton start = new();
     readonly Actor bird = new(Singers.Bird) { Order = 46 };
@@ -89,7 +90,7 @@ public sealed partial class SongGame : CodeGame
         bird.Play("flap");
         zizu.Play("cheer");
         Sounds.Happy.Play();
-        yield return Say(Chance.Pick([Sounds.Bird_Correc01, Sounds.Bird_Correc02, Sounds.Bird_Correc03]));
+        yield return Say(IsLaidByHand ? Sounds.Bird_Correc02 : Chance.Pick(praises));
         ClearNotes();
         Sounds.ControlDown.Play();
         yield return row.MoveTo(Savanna.Below, 0.5f).Eased(Ease.InBack);
