@@ -35,8 +35,8 @@ static class Court
     static void DrawSaddle(SKCanvas c, bool isShining)
     {
         if (isShining)
-            Cut(c, Box(-90, -68, 180, 136, 24), "#FFE9B0", 5);
-        Cut(c, Box(-78, -58, 156, 116, 18), Colour.Sand, 3);
+            Cut(c, Box(-98, -78, 196, 156, 32), Colour.Marigold, 5);
+        Cut(c, Box(-78, -58, 156, 116, 18), isShining ? Colour.Cream : Colour.Sand, 3);
         Hole(c, Box(-68, -48, 136, 96, 12), "#5A2438", 8);
     }
 

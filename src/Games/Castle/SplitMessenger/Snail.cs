@@ -13,6 +13,9 @@ sealed class Snail(Road road) : InteractableObject
 
     bool isOff;
 
+    /// <summary>Until the first horse runs, it waits.</summary>
+    public bool IsCreeping { get; set; }
+
     public bool HasArrived => road.Side * (Object.Position.X - road.SnailsGoal.X) >= 0;
 
     /// <summary>Nobody has known how fast it can be.</summary>
@@ -36,7 +39,7 @@ sealed class Snail(Road road) : InteractableObject
         base.Update();
         var stretch = 0.05f * MathF.Sin(5 * (float)Clock.Time);
         Object.LocalScale = new Vector3(road.Side * (1 + stretch), 1 - stretch, 1);
-        if (!isOff && !HasArrived)
+        if (IsCreeping && !isOff && !HasArrived)
             Object.Position += new Vector3(road.Side * Pace * Clock.Delta, 0, 0);
     }
 

@@ -106,6 +106,8 @@ public sealed partial class SplitMessenger
     {
         FallSilent();
         Sounds.LetterTap.Play();
+        if (isRacing && horses.Find(each => each.Tile == tile) is { } carrier)
+            Run(carrier);
         if (tile.Place != null || HorseFor(tile) is not { } horse)
             return;
         horse.Saddle.Shines = true;

@@ -55,6 +55,7 @@ public sealed partial class SplitMessenger
         if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
             return;
         FallSilent();
+        snail.IsCreeping = true;
         Sounds.Tap.Play();
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();
