@@ -48,13 +48,13 @@ static class Airfield
     /// <summary>The corners of a small round through the air, one for each beetle.</summary>
     public static Vector2[] Round(int number)
     {
+        // All go the same way around, so that nobody hides another.
         var middle = rounds[number];
-        var side = number % 2 == 0 ? 1 : -1;
         return
         [
-            middle + new Vector2(-0.75f * side, 0.1f),
+            middle + new Vector2(-0.75f, 0.1f),
             middle + new Vector2(0, 0.5f),
-            middle + new Vector2(0.75f * side, 0),
+            middle + new Vector2(0.75f, 0),
             middle + new Vector2(0, -0.4f),
         ];
     }

@@ -12,6 +12,7 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject, IChoi
     readonly SpriteRenderer thread = new(Airfield.Thread);
     BeetleBotScaler scaler = null!;
     Routine? round;
+    int roundNumber;
     float lastX;
     float lean;
 
@@ -40,11 +41,14 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject, IChoi
     public void Circle(int number)
     {
         Halt();
-        IsGone = false;
+        (IsGone, roundNumber) = (false, number);
         scaler.Object.IsOn = true;
         paper.Gaze = default;
         round = StartRoutine(Circling(Airfield.Round(number)));
     }
+
+    /// <summary>Its last round once more.</summary>
+    public void CircleOn() => Circle(roundNumber);
 
     /// <summary>Stays where it is in the air.</summary>
     public void Halt()

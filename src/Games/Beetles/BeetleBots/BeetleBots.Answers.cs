@@ -48,7 +48,7 @@ public sealed partial class BeetleBots
         yield return Hand.Tap(wanted);
         yield return wanted.DiveTo(Airfield.Touchdown + Vector2.UnitY, 1);
         pad.Pulse();
-        CircleOn(swarm);
+        swarm.ForEach(bot => bot.CircleOn());
     }
 
     // The name of a colour comes at once, and nobody talks over it.

@@ -120,12 +120,7 @@ public sealed partial class BeetleBots : MiniGame
         yield return Wait.For(Land(wanted));
         pad.Bump();
         tower.Take(wanted);
-        CircleOn(Flying);
-    }
-
-    void CircleOn(List<BeetleBot> swarm)
-    {
-        foreach (var (bot, round) in Rounds().Where(each => swarm.Contains(each.Bot)))
+        foreach (var (bot, round) in Rounds())
             bot.Circle(round);
     }
 

@@ -53,10 +53,12 @@ public sealed partial class JumpingJellies
         }
         Guide.Say(Moment.Paint);
         // As long as it is fun.
+        var sweeping = StartRoutine(PopWhatFingerMeets());
         yield return Wait.Any(
             Wait.Until(() => guests.Count == 0 || Guide.Idle > UntilPartyEnds),
             Wait.Seconds(LongestParty)
         );
+        sweeping.Stop();
     }
 
     /// <summary>Under a wave, the stains come off all at once.</summary>
@@ -71,6 +73,16 @@ public sealed partial class JumpingJellies
             stain.TurnBy(-400, 0.9f);
             yield return stain.MoveTo(into, 0.9f).Eased(Ease.InCubic);
             stain.Object.Destroy();
+        }
+    }
+
+    Story PopWhatFingerMeets()
+    {
+        while (true)
+        {
+            yield return Wait.Frame;
+            if (Input.IsPressed)
+                guests.Find(guest => Vector2.Distance(guest.Middle, Input.InWorld) < guest.Radius)?.Press();
         }
     }
 

@@ -21,7 +21,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
     /// <summary>In rows over the whole screen.</summary>
     public Story WipeByItself()
     {
-        InputController.DisableInput();
+        using var closed = InputController.Disabled;
         Rub(true);
         var rows = Route.Through(
             new(-7, 3.6f, 0),
@@ -36,7 +36,6 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         yield return this.MoveTo(rows.At(0).AsVector2(), 0.4f);
         yield return Tween.Over(this, 3.2f, share => WipeAt(rows.At(share).AsVector2())).Eased(Ease.InOutSine);
         Rub(false);
-        InputController.EnableInput();
     }
 
     /// <summary>Its work is done.</summary>
