@@ -14,7 +14,7 @@ sealed partial class CarpetTrace
     const int Columns = 9;
 
     readonly List<SpriteRenderer> lanterns = [];
-    readonly List<Guest> riders = [];
+    readonly List<(Guest Guest, Vector2 Seat)> riders = [];
 
     Story FlyWithEverybody()
     {
@@ -37,7 +37,8 @@ sealed partial class CarpetTrace
 
     void TakeAlong(TraceWord word, float x)
     {
-        riders.Add(carpet.Object.Put("Guest", new Guest(word.Shown), new Vector2(x, 0.65f)).Sized(0.7f));
+        var seat = new Vector2(x, 0.65f);
+        riders.Add((carpet.Object.Put("Guest", new Guest(word.Shown), seat).Sized(0.7f), seat));
         var name = new TextRenderer(word.Written.Text, 1) { Colour = Colour.Coral, Order = 3 };
         carpet.Object.Put("Name", name, new Vector2(x, -0.75f));
     }
@@ -60,13 +61,14 @@ sealed partial class CarpetTrace
     void LightStar(SpriteRenderer lantern)
     {
         lanterns.Remove(lantern);
+        lantern.Object.Need<Tappable>().Role = CueRole.Toy;
         Sounds.MagicParticle.Play();
         Particles.Burst(ParticleKind.Stars, lantern.Object.Position.AsVector2());
         Tweens.Of(lantern.Object).Kill();
         lantern.Sprite = NightSky.Spark;
         lantern.Sized(0.4f).ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         lantern.MoveYTo(Chance.Range(2.4f, 4.4f), 0.9f).Eased(Ease.OutSine);
-        riders.ForEach(rider => rider.JumpTo(rider.Object.LocalPosition, 0.9f, 0.45f, local: true));
+        riders.ForEach(rider => rider.Guest.JumpTo(rider.Seat, 0.9f, 0.45f, local: true));
     }
 
     Story SendLanterns()
@@ -75,6 +77,7 @@ sealed partial class CarpetTrace
         {
             var from = new Vector2(-7 + i * 5 % Columns * 1.75f, -6.5f);
             var lantern = Put("Lantern", new SpriteRenderer(NightSky.Lantern), from).Sized(0.7f + 0.1f * (i % 3));
+            lantern.With(new Tappable { Role = CueRole.Wanted, Tapped = { () => Sounds.Tap.Play() } });
             lanterns.Add(lantern);
             lantern.MoveYTo(7, 9 + i % 4).Eased(Ease.Linear).Then(() => Lose(lantern));
             lantern.MoveXTo(from.X + 0.6f, 1.8f).Eased(Ease.InOutSine).ThereAndBack().Forever();
