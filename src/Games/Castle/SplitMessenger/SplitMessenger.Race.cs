@@ -52,11 +52,12 @@ public sealed partial class SplitMessenger
 
     void Run(Horse horse)
     {
+        horse.Pulse();
+        Sounds.Tap.Play();
         if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
             return;
         FallSilent();
         snail.IsCreeping = true;
-        Sounds.Tap.Play();
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();
         // Whom the hand had to tap first, runs all the way.

@@ -56,6 +56,7 @@ sealed partial class CarpetTrace
                 LightStar(lantern);
         }
         carpet.IsSteered = false;
+        lanterns.ForEach(lantern => lantern.Object.Need<Tappable>().Role = CueRole.Toy);
     }
 
     void LightStar(SpriteRenderer lantern)
