@@ -159,13 +159,11 @@ public partial class GameMyReved
         yield return Wait.Seconds(1.2f);
     }
 
-    // Who still looks on by then knows that, and hears what is missing.
+    // Who still looks on by then knows that, and hears from the card what is missing.
     Beat ShowWay()
     {
         if (Misses == 0 && timesToldWay++ < TimesToTellWay)
             Say(Sounds.drag_here1);
-        else if (Misses == 0)
-            tried!.Question!.Wanted.Audio.PlayAside();
         return Hand.Drag(AnswerTo(tried!), PlaceOf(tried!.Gap));
     }
 
