@@ -65,6 +65,13 @@ public sealed partial class TidyIsland
             Peek();
     }
 
+    // Who reaches for a block that the hand has just taken means the block, and not the beach.
+    void SlideBack()
+    {
+        if (!Hand.IsShowing)
+            Peek();
+    }
+
     void Peek()
     {
         if (IsAtZovos && !IsAside && InputController.InputAvailable)

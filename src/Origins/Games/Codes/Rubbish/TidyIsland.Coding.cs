@@ -21,7 +21,7 @@ public sealed partial class TidyIsland
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Workshop", new SpriteRenderer(Workshop.Scenery) { Order = Workshop.Back }, Workshop.Corner)
             .With(Sparkling(Sounds.Rustle))
-            .With(new Swipe(Peek, () => isPeeking = false));
+            .With(new Swipe(SlideBack, () => isPeeking = false));
         PutAsides();
         zovo = Put("Zovo", new Zovo(() => speech.SayAside(Chance.Pick(greetings))));
     }
