@@ -15,8 +15,9 @@ namespace Corvanta.Game.Tests;
 /// <param name="game">Not started yet; in place of a new machine.</param>
 sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
 {
-    // A child bears a song; it does not bear a game that has come to nothing.
-    const float LongestWait = 90;
+    // A child bears a song, and who plays with its bunnies is left in peace for 150 s. It does not bear a game that has
+    // come to nothing.
+    const float LongestWait = 170;
 
     readonly Visit visit = new(game: game);
 

@@ -43,6 +43,20 @@ public sealed class StoryTests : ClassicTest
     }
 
     [Fact]
+    public void A_quiet_child_comes_to_the_newest_art_of_all()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        LostCompassEvents.InitiateReplay();
+        Progression.SetStarted();
+
+        Game.Open("ArtAppWorldMenu");
+        Game.Show.LetPlay(Temper.Quiet);
+
+        Assert.Equal("USA", GameConstantsTrainer.CURRENT_WORLD_NAME);
+    }
+
+    [Fact]
     public void A_comic_is_told_once_and_a_memory_leads_back_to_its_wall()
     {
         LoadChild();

@@ -1,4 +1,5 @@
 using Corvanta.Origins.Tests.Children;
+using Corvanta.WorldScreens;
 
 namespace Corvanta.Origins.Tests.Kit;
 
@@ -24,5 +25,20 @@ public sealed class BedtimeTests : ClassicTest
 
         Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
         Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:"));
+    }
+
+    [Fact]
+    public void At_bedtime_no_button_leads_out_of_a_world_and_nobody_calls_to_play()
+    {
+        LoadChild();
+        Game.Open("WorldChina");
+        var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
+        Game.Show.PlayUntil(() => end.TryToEnd(isAgain: true));
+        Game.Show.Play(1);
+        var linesBefore = Game.Show.Lines.Count;
+
+        Assert.False(Sight.Shows(Find.First<WorldScreenMenu>()!.Object));
+        Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
+        Assert.Single(Game.Show.Lines.Skip(linesBefore), line => line.Text.Contains("Pellix:"));
     }
 }

@@ -22,6 +22,7 @@ sealed class EndOfPlay : IEndOfPlay
         if (!night.Coming.IsCompleted)
             return false;
         night.Coming = null;
+        Find.All<ITimeOutHost>().ForEach(host => host.MakeWay());
         Bedtime.Template.Copy().Need<Bedtime>().Begin(isAgain);
         Bedtime.Template.Release();
         return true;

@@ -37,6 +37,12 @@ public abstract partial class WorldScreenController
 
     public void OnFactoidHidden() => SlideDownWholeMenu();
 
+    void ITimeOutHost.MakeWay()
+    {
+        VisualTransitionsCount++;
+        OnFactoidShown();
+    }
+
     protected override void Update() => menu.PellixButton.Object.IsOn = pellix.IsPellixOffScreen;
 
     void CallPellix()
