@@ -8,10 +8,17 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 {
     const float FarAway = 0.42f;
     const float BeforeGoodbye = 0.7f;
+    const float LandSeconds = 0.8f;
+    const float LeapSeconds = 0.7f;
+    const float ShortestParty = 2.7f;
+    const float LongestParty = 15;
+    const float SecondsWithoutChild = 2;
 
     static readonly Vector2 farPlace = new(0, -2.05f);
     static readonly Vector2 LegLength = new(0, 1.05f);
     static readonly Vector2 boxPlace = Screen.Spot(960, 1130);
+
+    bool isParty;
 
     protected override Actor Friend { get; } = new(DayStreet.Lizard);
 
@@ -75,12 +82,42 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         lid.JumpTo(lid.Object.Position.AsVector2() + new Vector2(14, 2), 3, 0.9f);
         Particles.Burst(ParticleKind.Confetti with { Burst = 140 }, boxPlace + new Vector2(0, 3));
         foreach (var (index, dancer) in dancers.Index())
-            dancer.JumpTo(Screen.Spot(960 + 430 * (index - 1), index == 1 ? 900 : 1120), 3, 0.8f);
+            dancer.JumpTo(Screen.Spot(960 + 430 * (index - 1), index == 1 ? 900 : 1120), 3, LandSeconds);
         foreach (var (index, question) in Level.Questions.Index())
             ThrowOut(question.Wanted, Screen.Spot(330 + 252 * index, index % 2 == 0 ? 300 : 420));
         StartRoutine(Dance([Friend, .. dancers]));
-        yield return Wait.Seconds(3.5f);
+        yield return Wait.For(LetJoinIn([.. dancers]));
         yield return Wait.For(RunOff(box.Object, dancers));
+    }
+
+    // Whoever it touches leaps, and as long as it joins in, the party goes on.
+    Story LetJoinIn(Actor[] dancers)
+    {
+        var latest = Clock.Time + LongestParty;
+        yield return Wait.Seconds(LandSeconds);
+        isParty = true;
+        foreach (var dancer in dancers)
+            LetLeap(dancer);
+        yield return Wait.Seconds(ShortestParty);
+        yield return Wait.Until(() => Guide.Idle > SecondsWithoutChild || Clock.Time > latest);
+        isParty = false;
+        yield return Wait.Seconds(LeapSeconds);
+    }
+
+    void LetLeap(Actor dancer)
+    {
+        var ground = dancer.Object.Position.AsVector2();
+        Tween? leap = null;
+        dancer.With(new Toy(Leap));
+
+        void Leap()
+        {
+            Sounds.Toss.Play();
+            if (!isParty)
+                return;
+            leap?.Kill();
+            leap = dancer.JumpTo(ground, 2.4f, LeapSeconds);
+        }
     }
 
     // The box has legs! It has waited all day to dance, and takes the frog along.

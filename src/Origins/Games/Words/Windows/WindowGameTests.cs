@@ -42,4 +42,26 @@ public sealed class WindowGameTests
 
         Assert.Equal([others[1]], windows.Where(window => window.IsOpen));
     }
+
+    [Fact]
+    public void Who_is_touched_at_the_party_leaps_and_lands_where_it_danced()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDibbaa", answered: 5, saved: "GameSavedDataDibba.xml");
+        var dancers = new List<Toy>();
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => (dancers = Find.All<Toy>().FindAll(toy => toy.Object.Name == "Dancer")).Count == 3
+        );
+        var ground = dancers[0].Object.Position.Y;
+        var finger = new Finger(game.Show);
+
+        finger.Tap(dancers[0]);
+        game.Show.Play(0.3f);
+        Assert.True(dancers[0].Object.Position.Y > ground + 1);
+
+        finger.Tap(dancers[0]);
+        game.Show.Play(1);
+        Assert.Equal(ground, dancers[0].Object.Position.Y, 0.01f);
+    }
 }
