@@ -12,6 +12,8 @@ sealed class Run
     // What a run is given that nobody could end: no window to close, no child to finish, no --seconds.
     const float UnwatchedSeconds = 10;
 
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.25);
+
     static readonly ScreenFit Photographed = new(1280, 800);
     static readonly ScreenFit Measured = new(1280, 720);
 
@@ -46,9 +48,6 @@ sealed class Run
         || child is { Stuck: not null }
         // How soon the next scene opens is measured, too.
         || (child is { IsDone: true } && !(request.Measures && Scenes.IsOpeningAnother));
-
-    // The first scene is being read. Only if it has to be baked does the empty stage show meanwhile.
-    static bool IsStillEmpty => Clock.Frame < Clock.FramesPerSecond / 4 && Find.First<Renderer>() == null;
 
     /// <summary>0 if all went well; 1 if an error was logged or the pretend child got stuck.</summary>
     public static int Play(Request request)
@@ -130,6 +129,9 @@ sealed class Run
         window.Open();
         if (!request.IsTrial)
             Workers.Run(() => MenuEntry.Write(Game.Icon)).Forget();
+        // To paint the empty stage first would only hold the first scene up, unless that must be baked.
+        if (opening.IsCompletedSuccessfully)
+            opening.Result.WaitFor(patience);
         var pacer = new Pacer();
         var updates = 1;
         for (var before = Stopwatch.GetTimestamp(); !IsOver && !window.IsClosing; )
@@ -154,7 +156,7 @@ sealed class Run
         Game.FitTo(window.Fit);
         for (var update = 0; update < updates && !IsOver; update++)
             Step(painter);
-        if (IsStillEmpty || window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
+        if (window.IsHidden || window.IsPaintedByProcessors && repose.Skips(window.HasNews))
             return;
         painter.Compose(window.Fit);
         meter.EndOwnWork();

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Corvanta.Look;
@@ -68,8 +67,6 @@ sealed unsafe class BakedSheet(Slab slab) : IDisposable
             new Vector2(area.Right, -area.Top) / Screen.PixelsPerUnit
         );
 
-    // It runs over megabytes, before the first picture.
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     uint Sum()
     {
         using var bytes = slab.Read();

@@ -73,6 +73,9 @@ public sealed class SceneLoad : SceneChange
         End($"The load of \"{SceneName}\" was dropped.");
     }
 
+    /// <summary>Holds the game thread up until all it needs is loaded, but no longer than this.</summary>
+    public void WaitFor(TimeSpan patience) => Task.WaitAny([preparing], patience);
+
     internal override void Proceed(Director director)
     {
         if (IsUrgent || Theatre.Current.Options.LockStep)
