@@ -11,7 +11,10 @@ sealed unsafe class Microphones : IMicrophones
             return null;
         var format = SoundCard.Floats(Microphone.Rate, channels: 1);
         var stream = SDL_OpenAudioDeviceStream(found.Id, &format, null, 0);
-        return stream != null && SDL_ResumeAudioStreamDevice(stream) ? new Recording(stream) : null;
+        if (stream != null && SDL_ResumeAudioStreamDevice(stream))
+            return new Recording(stream);
+        SDL_DestroyAudioStream(stream);
+        return null;
     }
 
     static List<(SDL_AudioDeviceID Id, string Name)> Devices()
