@@ -40,8 +40,7 @@ public sealed class EnduranceTests(ITestOutputHelper output)
         List<ScratchFolder> disks = [];
         using (var home = new FamilyHome())
         {
-            // The test's own notes on each call would count as a leak.
-            Web.Carrier = new SocketsHttpHandler { UseProxy = false };
+            Web.Carrier = PlainCarrier();
             for (var day = 1; day <= 16; day++)
             {
                 // Half an hour a day is what a parent allows who changes nothing.
@@ -72,7 +71,7 @@ public sealed class EnduranceTests(ITestOutputHelper output)
         var seconds = 8 * 3600f / Rounds / scenes.Count;
         using var game = new GameRehearsal();
         using var painter = new Painter();
-        Web.Carrier = new SocketsHttpHandler { UseProxy = false };
+        Web.Carrier = PlainCarrier();
         for (var round = 0; round < Rounds; round++)
         {
             foreach (var (index, scene) in scenes.Index())
@@ -82,7 +81,7 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             game.Show.Take(Severity.Info);
             uses.Add(Measure($"{round + 1} rounds"));
         }
-        // Some pictures are drawn after a map that is kept once it is there, as the globe's are.
+        // Some pictures are drawn after a map that is kept once it is there.
         AssertSteady(uses[..2], uses[2..], mostHeap: 16 * Megabyte);
 
         void Visit(string scene, Temper temper)
@@ -97,6 +96,9 @@ public sealed class EnduranceTests(ITestOutputHelper output)
             child.Object.OrNone()?.Destroy();
         }
     }
+
+    // A rehearsal's own notes on each call would count as a leak, and so would connections that wait for the next call.
+    static SocketsHttpHandler PlainCarrier() => new() { UseProxy = false, PooledConnectionLifetime = TimeSpan.Zero };
 
     static void AssertSteady(List<Use> early, List<Use> late, long mostHeap)
     {

@@ -5,6 +5,9 @@ namespace Corvanta.Stage;
 /// <summary>Requests to servers. They never throw: whatever went wrong stands in the answer.</summary>
 public static class Web
 {
+    // Many short calls at once would else open a connection each, and hold it for a minute.
+    const int MostConnections = 16;
+
     // The longest real answer, all records of a child, has a few.
     const int LargestAnswer = 32 << 20;
 
@@ -66,7 +69,9 @@ public static class Web
     sealed class Line : IDisposable
     {
         public Lazy<HttpMessageHandler> Carrier { get; set; } =
-            new(() => new SocketsHttpHandler { Proxy = new NotForLoopback() });
+            new(() =>
+                new SocketsHttpHandler { Proxy = new NotForLoopback(), MaxConnectionsPerServer = MostConnections }
+            );
 
         public CancellationTokenSource Closing { get; } = new();
 
