@@ -192,20 +192,6 @@ public sealed class HandOverTests : IDisposable
         ArriveIn(Selection);
     }
 
-    [Fact]
-    public void The_stand_in_greets_the_child_and_its_button_leads_back()
-    {
-        Family.OnSelectChildProfile(1);
-        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade("StandIn");
-        ArriveIn("StandIn");
-        Assert.Contains(Find.All<TextRenderer>(), text => text.Text == "Hello, Ada!");
-
-        new Finger(game.Show).Tap(Find.First<Button>()!);
-
-        ArriveIn(Selection);
-        Assert.Equal(OriginsVadavizezasTransitionType.GoBackToProfile, OriginsTransitions.GetTransitionType());
-    }
-
     [Theory]
     [InlineData(1, null, 4)]
     [InlineData(2, "OE_FrontDoor", 5)]

@@ -2,7 +2,7 @@ namespace Corvanta.ProfileToGameFlow;
 
 /// <summary>
 /// What the hand-over asks of the classic half, which lies further up. It registers itself as this
-/// module; in a game without it, its children meet the <see cref="StandIn"/>.
+/// module.
 /// </summary>
 public interface IClassicHalf
 {

@@ -10,14 +10,7 @@ namespace Corvanta.Stage;
 /// </summary>
 static class Announced
 {
-    public static IEnumerable<Type> Classes<TAttribute>(Assembly assembly)
-        where TAttribute : Attribute
-    {
-        foreach (var attribute in Uses<TAttribute>(TablesOf(assembly)))
-            yield return ClassOf(assembly, attribute.Parent);
-    }
-
-    /// <summary>Each with the name that is the attribute's first value, and loaded only when it is asked for.</summary>
+    /// <summary>Each class with the name that is the attribute's first value, and loaded only when it is asked for.</summary>
     public static IEnumerable<(string Name, Func<Type> Class)> NamedClasses<TAttribute>(Assembly assembly)
         where TAttribute : Attribute
     {
@@ -27,7 +20,10 @@ static class Announced
             var values = tables.GetBlobReader(attribute.Value);
             // The format's mark.
             values.ReadUInt16();
-            yield return (values.ReadSerializedString()!, () => ClassOf(assembly, attribute.Parent));
+            yield return (
+                values.ReadSerializedString()!,
+                () => assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(attribute.Parent))
+            );
         }
     }
 
@@ -51,9 +47,6 @@ static class Announced
                 )!;
             }
     }
-
-    static Type ClassOf(Assembly assembly, EntityHandle handle) =>
-        assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(handle));
 
     // A query over the tables' own values would have to be compiled at each start.
     static IEnumerable<CustomAttribute> Uses<TAttribute>(MetadataReader tables)

@@ -7,9 +7,7 @@ public sealed class Repertoire
 {
     readonly Dictionary<string, Func<Storyboard>> storyboards = [];
     readonly Dictionary<string, Func<Type>> classes = [];
-    readonly Dictionary<string, Func<Type>> standIns = [];
 
-    /// <summary>Without those for which a stand-in plays.</summary>
     public IReadOnlyCollection<string> Names => [.. storyboards.Keys.Order(StringComparer.Ordinal)];
 
     /// <summary>Where <see cref="BuiltIn"/> looks.</summary>
@@ -21,9 +19,6 @@ public sealed class Repertoire
         var repertoire = new Repertoire { Assemblies = assemblies };
         foreach (var (name, type) in assemblies.SelectMany(Announced.NamedClasses<SceneAttribute>))
             repertoire.Add(name, () => Make(type(), ArgumentsOf(type(), name))).classes[name] = type;
-        foreach (var type in assemblies.SelectMany(Announced.Classes<StandsInForAttribute>))
-        foreach (var name in type.GetCustomAttributes<StandsInForAttribute>().SelectMany(each => each.Names))
-            repertoire.standIns[name] = () => type;
         return repertoire;
     }
 
@@ -35,24 +30,18 @@ public sealed class Repertoire
     /// <summary>Takes the place of whatever else has this name.</summary>
     internal void Replace(string name, Func<Storyboard> storyboard) => storyboards[name] = storyboard;
 
-    public bool Contains(string name) => storyboards.ContainsKey(name) || standIns.ContainsKey(name);
+    public bool Contains(string name) => storyboards.ContainsKey(name);
 
-    /// <summary>None for a scene that another one stands in for.</summary>
     internal Type? ClassOf(string name) => classes.GetValueOrDefault(name)?.Invoke();
 
     internal PreparationAttribute? PreparationOf(string name) =>
-        (storyboards.ContainsKey(name) ? classes : standIns)
-            .GetValueOrDefault(name)
-            ?.Invoke()
-            .GetCustomAttributes<PreparationAttribute>()
-            .FirstOrDefault();
+        ClassOf(name)?.GetCustomAttributes<PreparationAttribute>().FirstOrDefault();
 
     internal Storyboard Begin(string name)
     {
-        var storyboard =
-            storyboards.TryGetValue(name, out var make) ? make()
-            : standIns.TryGetValue(name, out var standIn) ? Make(standIn(), [])
-            : throw new KeyNotFoundException("There is no such scene.");
+        if (!storyboards.TryGetValue(name, out var make))
+            throw new KeyNotFoundException("There is no such scene.");
+        var storyboard = make();
         storyboard.OpenedAs = name;
         return storyboard;
     }

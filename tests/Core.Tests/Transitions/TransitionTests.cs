@@ -10,7 +10,7 @@ public sealed class TransitionTests : IDisposable
 
     public TransitionTests()
     {
-        foreach (var name in (string[])["A", "B", "C"])
+        foreach (var name in (string[])["A", "B", "C", "FrontDoor", "PellixIntroduction"])
             Show.Write(name, () => { });
         Show.Open("A");
         Loader.Transitioning += () => heard.Add("begin");

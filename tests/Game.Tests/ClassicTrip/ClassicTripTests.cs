@@ -81,11 +81,8 @@ public sealed class ClassicTripTests : IDisposable
         new Finger(game.Show).Tap(AtTheTrain.Wagon(1, "Child"));
     }
 
-    void PlayUntil(Temper temper, Func<bool> holds)
-    {
-        game.Show.LetPlay(temper, () => Find.First<StandIn>() != null || holds(), atMost: 2400, LongestWait);
-        Assert.True(Find.First<StandIn>() == null, $"{Scenes.Active.Name} is a building site.");
-    }
+    void PlayUntil(Temper temper, Func<bool> holds) =>
+        game.Show.LetPlay(temper, holds, atMost: 2400, LongestWait);
 
     void NoteWorld(Scene scene)
     {

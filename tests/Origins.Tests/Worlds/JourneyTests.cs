@@ -58,19 +58,9 @@ public sealed class JourneyTests : ClassicTest
     }
 
     [Fact]
-    public void The_island_of_rubbish_is_reached_also_while_its_film_is_missing()
-    {
-        Game.Show.Open("ZeridodozVideo");
-        Game.Show.Play(1);
-
-        new Finger(Game.Show).Tap(Find.First<Button>()!);
-
-        Game.Show.PlayUntil(() => Stage.Scenes.Active.Name == "WorldZeridodoz", atMost: 10);
-    }
-
-    [Fact]
     public void The_hero_pops_up_after_the_drawn_number_of_journeys_and_never_without_a_draw()
     {
+        Game.Show.Write(HeroPop.SceneName, () => { });
         Assert.False(HeroPopsAfterJourney());
         HeroPop.SetRandomConditionForLaunchingRevoVer();
         Settings.SetInt($"RevoVerLaunchGrade_{Child.profID}", Progression.CurrentLevel);

@@ -6,6 +6,8 @@ namespace Corvanta.Origins.Tests.Worlds;
 
 public sealed class WorldTests : ClassicTest
 {
+    public WorldTests() => Game.Show.Write("GameDivAdo", () => { });
+
     static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
 
     [Fact]
