@@ -50,7 +50,8 @@ public sealed class BotTucking : InteractableObject
         var actor = room.Put("Bot", new Actor(Bots.Front) { HasShadow = false }, pillow + new Vector2(0, SitsUp));
         actor.Wear(berth.Shell).Object.LocalScale *= berth.Size;
         actor.Pin("hat").Put("Cap", new SpriteRenderer(BedtimeScenery.Caps[berth.Cap]));
-        actor.Pin("body").Add(new BoxCollider { Size = new(1.5f, 1.6f), Offset = new(0, 0.75f) });
+        // So low that a finger which was slower than its hop still finds it.
+        actor.Pin("body").Add(new BoxCollider { Size = new(1.5f, 2.5f), Offset = new(0, 0.3f) });
         actor.Object.Add(new Animator(chart));
         return actor.Object.Add(new BotTucking(pillow));
     }
