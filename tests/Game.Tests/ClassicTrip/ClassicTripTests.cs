@@ -81,8 +81,7 @@ public sealed class ClassicTripTests : IDisposable
         new Finger(game.Show).Tap(AtTheTrain.Wagon(1, "Child"));
     }
 
-    void PlayUntil(Temper temper, Func<bool> holds) =>
-        game.Show.LetPlay(temper, holds, atMost: 2400, LongestWait);
+    void PlayUntil(Temper temper, Func<bool> holds) => game.Show.LetPlay(temper, holds, atMost: 2400, LongestWait);
 
     void NoteWorld(Scene scene)
     {

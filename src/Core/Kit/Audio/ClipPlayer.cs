@@ -35,17 +35,11 @@ sealed class ClipPlayer(StageObject home, ConfigMap map)
         var pitch = map.config.Pitch == configuredPitch ? Source.Pitch : map.config.Pitch;
         var source = sources.Find(each => !plays.Exists(play => play.Source == each && play.IsSounding)) ?? AddSource();
         (source.Pitch, configuredPitch) = (pitch, map.config.Pitch);
-        HandOut();
+        ReadyTake();
+        isSpent = true;
         plays.RemoveAll(static play => play.IsOver);
         plays.Add(new Sounding(source, map.config, take, callback));
         return plays[^1];
-    }
-
-    public SoundClip? HandOut()
-    {
-        ReadyTake();
-        isSpent = true;
-        return map.config.audio;
     }
 
     public void Choose(int index)

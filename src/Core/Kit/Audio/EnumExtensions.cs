@@ -41,8 +41,5 @@ public static class EnumExtensions
             AudioHandler.PlayerOf(audio)?.Choose(index);
             return audio;
         }
-
-        /// <summary>Its next take, for a timeline to play. The next call answers another.</summary>
-        public SoundClip? NextClip() => AudioHandler.PlayerOf(audio)?.HandOut();
     }
 }
