@@ -107,14 +107,26 @@ sealed record ZovoTask(
     }
 
     /// <summary>What one row of a program has him do, and whether again and again. None if it makes no sense.</summary>
-    public (IReadOnlyList<string> Row, bool IsRepeated)? Understand(IReadOnlyList<string?> said) =>
-        Rows.FirstOrDefault(row => FormsOf(row).Any(form => form.SequenceEqual(said))) is { } all ? (all, true)
-        : Rows.FirstOrDefault(row =>
-            row.Contains(Loop) && FormsOf(row).Any(form => Contains(said, [.. form.Where(block => block != Loop)]))
-        )
-            is { } once
+    public (IReadOnlyList<string> Row, bool IsRepeated)? Understand(IReadOnlyList<string?> said)
+    {
+        // He does not know what is wanted: another thing, colour or number makes sense, too.
+        foreach (var form in FormsOf(Rows[0]).Select(form => form.ToList()))
+            if (form.Zip(said).All(pair => KindOf(pair.First) == KindOf(pair.Second)))
+                return ([.. Rows[0].Select(block => said[form.IndexOf(block)]!)], true);
+        return
+            Rows.FirstOrDefault(row =>
+                row.Contains(Loop) && FormsOf(row).Any(form => Contains(said, [.. form.Where(block => block != Loop)]))
+            )
+                is { } once
             ? (once, false)
-        : null;
+            : null;
+    }
+
+    static string? KindOf(string? block) =>
+        block is null or Loop or Count or Into or Find or Pile or Same ? block
+        : colours.Contains(block) ? "colour"
+        : int.TryParse(block, out _) ? "number"
+        : "thing";
 
     static IEnumerable<string[]> Spell(IEnumerable<IReadOnlyList<string>> rows) =>
         rows.Aggregate(

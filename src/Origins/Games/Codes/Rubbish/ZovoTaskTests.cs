@@ -11,9 +11,10 @@ public sealed class ZovoTaskTests
     [InlineData("key count loop", "spoon - -", "Wrong", "key", "-")]
     [InlineData("key into red loop", "loop key into red", "Done", null, "all")]
     [InlineData("key into red loop", "key into red -", "Incomplete", "loop", "once")]
-    [InlineData("key into red loop", "key into blue loop", "Incomplete", "red", "-")]
+    [InlineData("key into red loop", "key into blue loop", "Incomplete", "red", "all")]
     [InlineData("find pile equals 5", "find pile equals 5", "Done", null, "all")]
     [InlineData("find pile equals 5", "pile find equals 5", "Incomplete", null, "-")]
+    [InlineData("find pile equals 5", "find pile equals 4", "Incomplete", "5", "all")]
     [InlineData("find pile equals 5", "- - - 4", "Wrong", "find", "-")]
     [InlineData(
         "key into red loop / box into blue loop",
@@ -27,7 +28,7 @@ public sealed class ZovoTaskTests
         "key into red loop box into red loop",
         "Incomplete",
         "blue",
-        "all -"
+        "all all"
     )]
     [InlineData("key into red loop / box into blue loop", "- - - - loop box into blue", "Incomplete", "key", "- all")]
     [InlineData(
