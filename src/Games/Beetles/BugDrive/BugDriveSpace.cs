@@ -91,6 +91,9 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         return voice.Play(lines["Space.IntroTimeline"]);
     }
 
+    // A word that has come without its sounds is one itself.
     static IEnumerable<Item> SoundsOf(Item word) =>
-        word.Phonemes.Select(phoneme => new Item(phoneme.Text, phoneme.Audio, null, null));
+        word.Phonemes.Count == 0
+            ? [word]
+            : word.Phonemes.Select(phoneme => new Item(phoneme.Text, phoneme.Audio, null, null));
 }
