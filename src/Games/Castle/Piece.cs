@@ -12,6 +12,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     readonly SortingGroup group = new() { Order = AtRest };
 
+    // While it is at home, it goes wherever this goes.
+    StageObject? carrier;
+
     /// <summary>A finger has come down on it.</summary>
     public event Action<Piece>? Touched;
 
@@ -40,9 +43,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     /// <summary>It need not be let go: it jumps into the first place that it touches.</summary>
     public bool IsEager { get; set; }
-
-    /// <summary>While it is at home, it goes wherever this goes.</summary>
-    public StageObject? Carrier { get; private set; }
 
     /// <summary>While it is free. In a place, it is as large as that.</summary>
     protected virtual float Size => 1;
@@ -79,10 +79,10 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     }
 
     /// <summary>From now on its home is with somebody who carries it, where it lies now.</summary>
-    public void StayWith(StageObject carrier)
+    public void StayWith(StageObject newCarrier)
     {
         Leave();
-        (Carrier, Home) = (carrier, carrier.Position.AsVector2());
+        (carrier, Home) = (newCarrier, newCarrier.Position.AsVector2());
         Rest();
     }
 
@@ -161,8 +161,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     void Rest()
     {
         group.Order = AtRest;
-        if (Carrier != null)
-            Object.SetParent(Carrier);
+        if (carrier != null)
+            Object.SetParent(carrier);
     }
 
     // It travels with whatever the place belongs to.

@@ -15,8 +15,6 @@ sealed class Card(
     readonly SpriteRenderer sheet = new(isSecret ? paper.Back : paper.Front);
     readonly TextRenderer text = new("", 0.95f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.15f, 0.95f),
         AutoSize = (0.3f, 0.95f),
         Wraps = false,

@@ -17,8 +17,6 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
         set => paper.Order = value;
     }
 
-    public string Doing => paper.Doing;
-
     public Vector2 Head => paper.PlaceOf("eyes");
 
     /// <summary>It is at home in the air.</summary>

@@ -53,15 +53,6 @@ static class BeetlePuppet
               mouth        .2:open .8:smile
               blades       {Spin(.5f)}
 
-            run .34s loop
-              root.y       0:0 .085:-12^ .17:0v .255:-12^ .34:0v
-              body         0:-5 .17:5 .34:-5
-              legL         0:34 .17:-24 .34:34
-              legR         0:-24 .17:34 .34:-24
-              arms         0:24 .17:52 .34:24
-              eyes         0:happy
-              mouth        0:open
-
             """;
 
     // What goes on all the time while it flies: wings and propeller.

@@ -18,12 +18,7 @@ sealed class Helipad : InteractableObject
 
     readonly SpriteRenderer outer = new(ring);
     readonly SpriteRenderer inner = new(beetle);
-    readonly TextRenderer word = new("", 0.62f)
-    {
-        Align = Align.Centre,
-        Level = Level.Middle,
-        Colour = Colour.Ink,
-    };
+    readonly TextRenderer word = new("", 0.62f) { Colour = Colour.Ink };
 
     public event Action? Touched;
 

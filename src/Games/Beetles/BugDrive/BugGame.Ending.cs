@@ -36,13 +36,7 @@ public abstract partial class BugGame
                 3,
                 order: CardOrder + 1
             );
-        var text = new TextRenderer(word.Text, 1)
-        {
-            Order = CardOrder + 1,
-            Align = Align.Centre,
-            Level = Level.Middle,
-            Colour = colours.TextNormalColor,
-        };
+        var text = new TextRenderer(word.Text, 1) { Order = CardOrder + 1, Colour = colours.TextNormalColor };
         var line = card.Object.Put("Word", text, new Vector2(0, -1.8f));
         line.Object.LocalScale = default;
         card.Object.LocalScale = default;

@@ -24,12 +24,7 @@ public abstract partial class BugGame : MiniGame
     readonly Dictionary<Cell, Leaf> leaves = [];
     readonly List<TurnArrow> turnArrows = [];
     readonly List<Bug> bugs = [];
-    readonly TextRenderer letter = new("", 1)
-    {
-        Order = 31,
-        Align = Align.Centre,
-        Level = Level.Middle,
-    };
+    readonly TextRenderer letter = new("", 1) { Order = 31 };
     Camera view = null!;
     Vector2 ahead = onTheWay;
     Routine? following;

@@ -11,8 +11,6 @@ sealed class Leaf(Item item, Dressing dressing, LetterColours colours) : Interac
     readonly TextRenderer letters = new(item.Text, FullSize)
     {
         Order = 6,
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.8f, 1.1f),
         AutoSize = (0.3f, FullSize),
         Wraps = false,

@@ -89,14 +89,5 @@ sealed class SoundBar : Component
 
     TextRenderer PutLetters(int number, Item sound) =>
         slots[number]
-            .Object.Put(
-                "Letters",
-                new TextRenderer(sound.Text, 0.8f)
-                {
-                    Order = Order + 1,
-                    Align = Align.Centre,
-                    Level = Level.Middle,
-                    Colour = Colour.Cream,
-                }
-            );
+            .Object.Put("Letters", new TextRenderer(sound.Text, 0.8f) { Order = Order + 1, Colour = Colour.Cream });
 }

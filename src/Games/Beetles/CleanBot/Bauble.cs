@@ -64,12 +64,7 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
         yield return middle.Put("Paper", new SpriteRenderer(paper));
         yield return middle.Put(
             "Number",
-            new TextRenderer(Means.Text, Means.Text.Length > 1 ? 0.95f : 1.2f)
-            {
-                Align = Align.Centre,
-                Level = Level.Middle,
-                Colour = Colour.Ink,
-            }
+            new TextRenderer(Means.Text, Means.Text.Length > 1 ? 0.95f : 1.2f) { Colour = Colour.Ink }
         );
     }
 }

@@ -18,13 +18,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     readonly Actor robot = new(SweeperPuppet.Front);
     readonly SoundLamps lamps = new();
-    readonly TextRenderer note = new("", 0.5f)
-    {
-        Order = 2,
-        Align = Align.Centre,
-        Level = Level.Middle,
-        Colour = (Rgba)Colour.Cream with { A = 0.75f },
-    };
+    readonly TextRenderer note = new("", 0.5f) { Order = 2, Colour = (Rgba)Colour.Cream with { A = 0.75f } };
     readonly DarkBackground dark = new();
     readonly LightShow lights = new();
     readonly List<SpriteRenderer> doors = [];

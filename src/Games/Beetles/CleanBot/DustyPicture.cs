@@ -31,13 +31,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
         var board = Handle
             .Put("Name", new SpriteRenderer(TidyRoom.Name) { Order = InFront }, new Vector2(0, -1.7f))
             .Sized(0.7f);
-        var text = new TextRenderer(Means.Text, 0.7f)
-        {
-            Order = InFront + 1,
-            Align = Align.Centre,
-            Level = Level.Middle,
-            Colour = Colour.Ink,
-        };
+        var text = new TextRenderer(Means.Text, 0.7f) { Order = InFront + 1, Colour = Colour.Ink };
         board.Object.Put("Text", text);
         return board
             .DoAudioHighlight(Means.Audio, text, Colour.Teal, Colour.Cream)
@@ -68,15 +62,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
         yield return middle.Put("Card", new SpriteRenderer(TidyRoom.Card));
         yield return Means.Image != null
             ? middle.PutPicture(Means.Image, PictureSize)
-            : middle.Put(
-                "Word",
-                new TextRenderer(Means.Text, 0.8f)
-                {
-                    Align = Align.Centre,
-                    Level = Level.Middle,
-                    Colour = Colour.Ink,
-                }
-            );
+            : middle.Put("Word", new TextRenderer(Means.Text, 0.8f) { Colour = Colour.Ink });
         foreach (var fluff in middle.Put("Dust", Dust).Fluffs)
             yield return fluff;
     }

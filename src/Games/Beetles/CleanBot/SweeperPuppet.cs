@@ -40,14 +40,6 @@ static class SweeperPuppet
               eyes         .2:wide 1:open
               mouth        .1:talk 1.5:smile
 
-            reach .5s hold
-              body         .1:-3 .4:6!
-              body.squash  .1:.95 .3:1.06! .5:1.03
-              armL         .3:74!
-              armR         .3:70!
-              eyes         .1:wide
-              mouth        .1:open
-
             scrub 1.7s
               body         .12:-6 .28:7 .44:-7 .6:7 .76:-7 .92:7 1.08:-5 1.3:0
               body.squash  .1:.92 .28:1.04 .44:.96 .6:1.04 .76:.96 .92:1.04 1.1:.96 1.4:1

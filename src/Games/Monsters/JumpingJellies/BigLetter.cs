@@ -7,8 +7,6 @@ sealed class BigLetter(StandardCurriculumData item, LetterColours colours) : Com
 
     readonly TextRenderer text = new(item.Text, 3.4f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.6f, 2.4f) * Radius,
         AutoSize = (0.5f, 3.4f),
         Wraps = false,

@@ -14,8 +14,6 @@ sealed class BossJelly(BossKind kind, IReadOnlyList<StandardCurriculumData> item
 
     readonly TextRenderer letter = new(items[0].Text, 1.2f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = BossKind.LabelRoom,
         AutoSize = (0.1f, 1.2f),
         Wraps = false,

@@ -13,8 +13,6 @@ sealed class Jelly(JellyKind kind, SlimeScale scale, StandardCurriculumData? ite
 
     readonly TextRenderer letter = new(item?.Text ?? "", 0.9f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = JellyKind.LabelRoom,
         AutoSize = (0.1f, 0.9f),
         Wraps = false,

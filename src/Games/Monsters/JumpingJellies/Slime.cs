@@ -139,13 +139,6 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
         speed = body.Velocity;
     }
 
-    /// <summary>It takes off.</summary>
-    protected virtual void Hop()
-    {
-        body.Velocity = new Vector2(Chance.Range(-1f, 1) * hops.Aside, Chance.Range(hops.Up.Least, hops.Up.Most));
-        RestAgain();
-    }
-
     void HopAbout()
     {
         sinceHop += Clock.Delta;
@@ -159,6 +152,12 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
             Hop();
         if (Middle.Y > Highest && body.Velocity.Y > 0)
             body.Velocity *= new Vector2(1, 0.5f);
+    }
+
+    void Hop()
+    {
+        body.Velocity = new Vector2(Chance.Range(-1f, 1) * hops.Aside, Chance.Range(hops.Up.Least, hops.Up.Most));
+        RestAgain();
     }
 
     void Land()

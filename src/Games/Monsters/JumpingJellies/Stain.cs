@@ -5,8 +5,6 @@ sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours c
 {
     const float Disc = 0.52f;
 
-    public JellyKind Kind => kind;
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -19,8 +17,6 @@ sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours c
             "Letter",
             new TextRenderer(item.Text, 0.8f)
             {
-                Align = Align.Centre,
-                Level = Level.Middle,
                 Area = new Vector2(1.6f, 2.4f) * Disc,
                 AutoSize = (0.1f, 0.8f),
                 Wraps = false,

@@ -21,8 +21,6 @@ sealed class Egg(int number, StandardCurriculumData part, Rgba ink, LetterColour
     readonly SpriteRenderer plate = new(Stationery.Plate) { Order = 1 };
     readonly TextRenderer text = new(part.Text, 0.8f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(0.8f, 0.8f),
         AutoSize = (0.3f, 0.8f),
         Wraps = false,

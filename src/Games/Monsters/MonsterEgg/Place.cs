@@ -8,8 +8,6 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
     readonly SpriteRenderer hollow = new(paper.Hollow) { Order = Depths.Place };
     readonly TextRenderer text = new(part.Text, 0.8f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.1f, 0.8f),
         AutoSize = (0.3f, 0.8f),
         Wraps = false,

@@ -12,8 +12,6 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
     readonly SpriteRenderer paper = new(paper);
     readonly TextRenderer text = new(part.Text, 0.86f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(0.8f, 0.8f),
         AutoSize = (0.3f, 0.86f),
         Wraps = false,

@@ -35,9 +35,6 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
     /// <summary>Until the next tap. One that came while a finger was still speaking counts, too.</summary>
     public Beat NextTap() => Wait.Until(() => isTapped);
 
-    /// <summary>The game taps for the child.</summary>
-    public void TapItself() => isTapped = true;
-
     /// <summary>Forgets what was tapped until now.</summary>
     public void TakeTap() => (isTapped, lastTap) = (false, Clock.Time);
 

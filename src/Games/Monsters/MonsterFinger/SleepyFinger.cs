@@ -13,8 +13,6 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
     readonly SpriteRenderer knuckle = new(paper.Knuckle) { Order = InFront };
     readonly TextRenderer text = new(unit.Text, 0.84f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(0.86f, 0.86f),
         AutoSize = (0.3f, 0.84f),
         Wraps = false,

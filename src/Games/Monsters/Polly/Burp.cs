@@ -13,8 +13,6 @@ sealed class Burp(StandardCurriculumData letter, LetterColours colours) : Compon
 
     readonly TextRenderer text = new(letter.Text, 1.2f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.1f, 1.8f),
         AutoSize = (0.1f, 1.2f),
         Wraps = false,

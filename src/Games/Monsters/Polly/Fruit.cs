@@ -7,8 +7,6 @@ sealed class Fruit(Sprite picture, StandardCurriculumData letter, LetterColours 
 
     readonly TextRenderer text = new(letter.Text, 1)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = room,
         AutoSize = (0.1f, 1),
         Wraps = false,

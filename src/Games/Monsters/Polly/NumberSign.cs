@@ -7,8 +7,6 @@ sealed class NumberSign(LetterColours colours) : InteractableObject
 {
     readonly TextRenderer text = new("", 1.35f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(1.35f, 2),
         AutoSize = (0.2f, 1.35f),
         Wraps = false,

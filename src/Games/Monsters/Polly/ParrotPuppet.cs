@@ -7,7 +7,7 @@ namespace Corvanta.Games.Monsters.PollyGame;
 static class ParrotPuppet
 {
     /// <summary>How many bites its belly shows.</summary>
-    public const int Fullest = 4;
+    const int Fullest = 4;
 
     const float WingHeight = -150;
     const float HeadHeight = -186;

@@ -26,8 +26,6 @@ class Treat(Sprite picture) : InteractableObject
 
     public event Action? LetGo;
 
-    public event Action? Touched;
-
     public bool IsOffered { get; private set; }
 
     public bool IsDropped { get; private set; }
@@ -113,7 +111,6 @@ class Treat(Sprite picture) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Tap.Play();
-        Touched?.Invoke();
         Say();
     }
 

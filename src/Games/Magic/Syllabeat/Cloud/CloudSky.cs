@@ -49,18 +49,19 @@ static class CloudSky
         .Part("eyes", "face", (0, 0), 1, Faces.Pair(62, 17), Faces.Eyes, lift: 0, soft: true)
         .Part("mouth", "face", (0, 18), 1, Faces.Mouth(17), Faces.Mouths, lift: 0, soft: true);
 
+    static readonly Vector2 farWings = Screen.Spot(-420, 500);
+
     public static readonly Rgba[] Rainbow = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 CloudPlace = Screen.Spot(900, 760);
     public static readonly Vector2 BotPlace = Screen.Spot(250, 1096);
     public static readonly Vector2 Wings = Screen.Spot(2300, 700);
-    public static readonly Vector2 FarWings = Screen.Spot(-420, 500);
     public static readonly Vector2 Perch = Screen.Spot(1600, 960);
 
     /// <summary>From the perch up on the right, and below the stars out to the left.</summary>
     public static readonly Route WayAlongTheStars = Route.Through([
-        .. new[] { Perch, Screen.Spot(1760, 760), Screen.Spot(1500, 600), Screen.Spot(900, 580), FarWings }.Select(
+        .. new[] { Perch, Screen.Spot(1760, 760), Screen.Spot(1500, 600), Screen.Spot(900, 580), farWings }.Select(
             spot => new Vector3(spot, 0)
         ),
     ]);

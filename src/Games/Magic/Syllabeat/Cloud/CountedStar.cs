@@ -5,8 +5,6 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <summary>One tap on the cloud, with its number. Tapped itself, it twinkles and says that number again.</summary>
 sealed class CountedStar(int count, SoundClip? says) : Component
 {
-    public bool IsCaught { get; private set; }
-
     public Beat FlyTo(Vector2 place, float seconds)
     {
         Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
@@ -18,7 +16,6 @@ sealed class CountedStar(int count, SoundClip? says) : Component
     /// <summary>Whoever catches it takes it along.</summary>
     public void BeCaught(IPlaced by)
     {
-        IsCaught = true;
         Sounds.WipeOff.Play();
         Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
         this.TurnBy(-360, 0.35f);
