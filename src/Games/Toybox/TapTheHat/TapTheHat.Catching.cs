@@ -10,6 +10,9 @@ public sealed partial class TapTheHat
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
+    // Where lessons are easy, it never hides.
+    bool Flies => Lesson.Game.GamePlayDifficulty.Equals("Easy");
+
     // A number is to be counted, too.
     int Catches => IsCounting ? 2 : 3;
 
@@ -17,7 +20,7 @@ public sealed partial class TapTheHat
     {
         for (var caught = 1; caught <= Catches; caught++)
         {
-            var game = StartRoutine(Lesson.Game.GamePlayDifficulty.Equals("Easy") ? FlyAbout(number) : PopOut());
+            var game = StartRoutine(Flies ? FlyAbout(number) : PopOut());
             yield return AskForHero(PointAtHero);
             game.Stop();
             Hero.Halt();

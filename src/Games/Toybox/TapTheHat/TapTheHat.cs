@@ -94,8 +94,10 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         yield return AskForHero(Wiggle, PointAtHero);
         hopping.Stop();
         Hero.Halt();
-        dressing.Goes.Play();
         Whisper(Agenda[0]);
+        if (Flies)
+            yield break;
+        dressing.Goes.Play();
         yield return Hero.FoldDown();
         yield return Wait.Seconds(0.4f);
     }

@@ -52,10 +52,27 @@ public sealed class TapTheHatTests
     }
 
     [Fact]
+    public void What_flies_about_is_never_folded_away()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Ocean Bubbles", row => row.GamePlayDifficulty.Equals("Easy"));
+        var flattest = 1f;
+
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() =>
+        {
+            flattest = Math.Min(flattest, Find.All<Hopper>().Min(shell => shell.Object.LocalScale.Y));
+            return child.IsDestroyed || flattest < 0.3f;
+        });
+
+        Assert.InRange(flattest, 0.3f, 1);
+    }
+
+    [Fact]
     public void Only_the_one_that_was_picked_plays()
     {
         using var game = new GameRehearsal();
-        game.Open("Tap The Hat");
+        game.OpenLesson("Tap The Hat", row => row.GamePlayDifficulty.Equals("Medium"));
         var finger = new Finger(game.Show);
         var hats = Find.All<Hopper>();
         game.Show.PlayUntil(() => Find.First<TapTheHat>()!.Guide.HasSaid(Moment.Task));
