@@ -27,6 +27,22 @@ public sealed class BedtimeTests : ClassicTest
         Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:"));
     }
 
+    [Theory]
+    [InlineData("WorldAustraliaReef_OX")]
+    [InlineData("WorldBunnyIsland")]
+    public void Night_falls_neither_on_a_story_nor_on_the_way(string scene)
+    {
+        LoadChild();
+        var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
+        Game.Show.Write("GameDaderIravi", () => { });
+        Game.Show.Open(scene);
+        for (var frame = 0; frame < 300 && Scenes.Active.Name == scene; frame++)
+        {
+            Assert.False(end.TryToEnd(isAgain: false));
+            Game.Show.Step(1);
+        }
+    }
+
     [Fact]
     public void At_bedtime_no_button_leads_out_of_a_world_and_nobody_calls_to_play()
     {

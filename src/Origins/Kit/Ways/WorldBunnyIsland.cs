@@ -3,7 +3,7 @@ namespace Corvanta.Zadarid;
 /// <summary>Bunny Island has no screen of its own: whoever lands there is in the bunnies' garden, and whoever leaves that is off the island.</summary>
 [Scene("WorldBunnyIsland")]
 [NeedsClassicChild]
-public sealed class WorldBunnyIsland : Storyboard
+public sealed class WorldBunnyIsland : Storyboard, ITimeOutHost
 {
     const string Garden = "GameDaderIravi";
     const string MapRoom = ProfileSceneSelector.HQ;
@@ -14,6 +14,9 @@ public sealed class WorldBunnyIsland : Storyboard
         get => Theatre.Keep<Landing>().IsShown;
         set => Theatre.Keep<Landing>().IsShown = value;
     }
+
+    // Night falls where a child stays.
+    bool ITimeOutHost.TimeOutCanBeShown => false;
 
     protected override void Cast() => Object.Add(new Intermission());
 

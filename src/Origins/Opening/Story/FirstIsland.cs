@@ -6,7 +6,7 @@ namespace Corvanta.Zadarid.Platform.OX;
 
 /// <summary>The first place of the world: the child finds out that everything here answers, and that finding out brings zore.</summary>
 [Scene("WorldAustraliaReef_OX")]
-public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.Reef)
+public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.Reef), ITimeOutHost
 {
     const string Country = "Australia";
     const string Glitter = "factoid";
@@ -18,6 +18,9 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
     readonly TravelBox box = new(new Actor(Pellix.Front));
     readonly Actor vodo = new(Friends.Vodo) { Order = 2 };
     readonly SoundSource voice = new();
+
+    // It is told to its end, which is near.
+    bool ITimeOutHost.TimeOutCanBeShown => false;
 
     protected override IReadOnlyList<Func<Story>> Chapters => [LookingAround, FindingOut, FlyingHome];
 
