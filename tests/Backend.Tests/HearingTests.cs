@@ -4,10 +4,8 @@ using NVorbis;
 
 namespace Corvanta.Backend.Tests;
 
-public sealed class HearingTests
+public sealed class HearingTests(ITestOutputHelper output)
 {
-    const string VoicesToMeasure = "VOICES";
-
     static readonly string voices = Path.Combine(AppContext.BaseDirectory, "Voices");
 
     [Theory]
@@ -53,15 +51,15 @@ public sealed class HearingTests
 
     /// <summary>VOICES names a folder with a folder for each child, and in it what it says, at 16 kHz: cat.ogg.</summary>
     [Fact(Explicit = true)]
-    public async Task So_many_words_are_understood()
+    public async Task Of_many_words_more_are_understood_than_the_model_would_by_itself()
     {
-        if (Environment.GetEnvironmentVariable(VoicesToMeasure) is not { } folder)
-            return;
+        var folder = Environment.GetEnvironmentVariable("VOICES")!;
+        Assert.SkipWhen(folder == null, "There are no voices to measure.");
         await using var backend = await TestBackend.Start(Listening);
         var family = await backend.SignUp();
         var files = Directory.GetFiles(folder, "*.ogg", SearchOption.AllDirectories).Order().ToList();
         var words = files.ConvertAll(file => Path.GetFileNameWithoutExtension(file).Replace('_', ' '));
-        var (right, wrong, asked, slowest) = (0, 0, 0, TimeSpan.Zero);
+        var (right, wrong, slowest) = (0, 0, TimeSpan.Zero);
         for (var i = 0; i < files.Count; i++)
         {
             var kind = words[i].Contains(' ') ? "REPEAT_AFTER_ME" : "WORD_EASY";
@@ -70,17 +68,15 @@ public sealed class HearingTests
             var heard = (string?)(await Tell(backend, family, Read(files[i]), words[i], kind))!["transcription"];
             slowest = started.Elapsed > slowest ? started.Elapsed : slowest;
             var amiss = (string?)(await Tell(backend, family, Read(files[i]), other, kind))!["transcription"];
-            asked++;
             right += Same(heard, words[i]) ? 1 : 0;
             wrong += other != words[i] && Same(amiss, other) ? 1 : 0;
             if (!Same(heard, words[i]) || other != words[i] && Same(amiss, other))
-                TestContext.Current.SendDiagnosticMessage(
-                    $"{files[i][folder.Length..]}: {heard}; for {other}: {amiss}"
-                );
+                output.WriteLine($"{files[i][folder.Length..]}: {heard}; for {other}: {amiss}");
         }
-        Assert.Fail(
-            $"{asked} asked, {right} understood, {wrong} taken for another, slowest {slowest.TotalSeconds:0.00} s"
+        output.WriteLine(
+            $"{files.Count} asked, {right} understood, {wrong} taken for another, slowest {slowest.TotalSeconds:0.00} s"
         );
+        Assert.InRange(right, files.Count / 2 + 1, files.Count);
     }
 
     static bool Same(string? heard, string said) => Plain(heard ?? "") == Plain(said);

@@ -15,7 +15,8 @@ public sealed class EnduranceTests(ITestOutputHelper output)
     [Fact]
     public void Scene_changes_leave_no_object_and_no_handle_behind()
     {
-        var (early, late) = ChangeScenes(measuredFirstAt: 30, changes: 130);
+        // A hundred changes and more pass until every class has been needed, and has brought its pictures and sounds.
+        var (early, late) = ChangeScenes(measuredFirstAt: 130, changes: 230);
 
         Assert.InRange(late.Heap - early.Heap, long.MinValue, Megabyte / 4);
         Assert.InRange(late.Handles - early.Handles, int.MinValue, 4);
