@@ -6,11 +6,11 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class KnightKeys
 {
     const float OutOfChest = 2.3f;
-    const float UntilHeDressesHimself = 4;
+    const float UntilHeDressesHimself = 7;
     const float UntilHeDressesHimselfForWatcher = 1;
 
     // For a child that taps everything else.
-    const float LongestOffer = 12;
+    const float LongestOffer = 16;
     const int Moths = 3;
 
     Story TakeArmour(Chest chest, int worn)

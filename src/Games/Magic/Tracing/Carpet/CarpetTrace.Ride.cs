@@ -8,7 +8,7 @@ sealed partial class CarpetTrace
 {
     const float SizeAloft = 0.46f;
     const float LongestRide = 20;
-    const float UntilItFliesAlone = 4;
+    const float UntilItFliesAlone = 7;
     const float UntilItFliesAloneForWatcher = 1;
     const float BetweenLanterns = 0.6f;
     const int Columns = 9;
