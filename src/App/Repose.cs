@@ -15,16 +15,22 @@ sealed class Repose
     const int PicturesWhenQuiet = 10;
     const int PicturesAfterLong = 1;
 
-    int frames;
+    long disturbedAt;
+    long shownAt;
 
-    /// <summary>Whether this frame need not be shown. Asked once in each.</summary>
+    /// <summary>Whether this frame need not be shown. On a slow machine, not every frame is asked about.</summary>
     public bool Skips(bool isDisturbed)
     {
-        frames = isDisturbed || Input.Touches.Count > 0 || Ducking.IsAnyoneHeard() ? 0 : frames + 1;
+        if (isDisturbed || Input.Touches.Count > 0 || Ducking.IsAnyoneHeard())
+            disturbedAt = Clock.Frame;
+        var quietSeconds = (Clock.Frame - disturbedAt) / Clock.FramesPerSecond;
         var pictures =
-            frames < QuietSeconds * Clock.FramesPerSecond ? Clock.FramesPerSecond
-            : frames < LongSeconds * Clock.FramesPerSecond ? PicturesWhenQuiet
+            quietSeconds < QuietSeconds ? Clock.FramesPerSecond
+            : quietSeconds < LongSeconds ? PicturesWhenQuiet
             : PicturesAfterLong;
-        return frames % (Clock.FramesPerSecond / pictures) != 0;
+        if (Clock.Frame - shownAt < Clock.FramesPerSecond / pictures)
+            return true;
+        shownAt = Clock.Frame;
+        return false;
     }
 }

@@ -7,7 +7,7 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     /// Wherever there is a graphics card. Without one, OpenGL would be played by the processors, at twice the time and
     /// memory that they need to paint by themselves. CORVANTA_OPENGL=1 or 0 decides otherwise.
     /// </summary>
-    public bool UsesOpenGl { get; init; } =
+    public bool UsesOpenGl { get; } =
         Environment.GetEnvironmentVariable("CORVANTA_OPENGL") switch
         {
             "1" => true,
