@@ -6,6 +6,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     const int Order = 2;
     const float HighestLeap = 12;
     const float OwlFliesHigher = 1.7f;
+
     static readonly Rgba evening = new(0.8f, 0.76f, 0.86f);
 
     readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
@@ -34,6 +35,8 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     public Place? FreeHook => IsDone || isBarred ? null : Hooks.Find(hook => hook.IsFree);
 
     public Vector2 Top => Object.Position.AsVector2() + Castles.Banner;
+
+    static Vector2 Seat => Castles.Banner + Castles.OnBanner;
 
     public void Call(Item word)
     {
@@ -87,7 +90,8 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
         body.Stamp();
         this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
         this.PunchTurn(lean, 0.6f, vibrato: 3);
-        owl?.JumpTo(owl.Object.LocalPosition, OwlFliesHigher * height, 1.2f * seconds, local: true);
+        // From wherever it is: it may not have come down from the last jump.
+        owl?.JumpTo(Seat, OwlFliesHigher * height, 1.2f * seconds, local: true);
         return this.JumpTo(Object.Position, height, seconds);
     }
 

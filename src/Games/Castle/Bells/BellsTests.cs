@@ -109,6 +109,20 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void Whoever_has_jumped_with_a_castle_sits_on_it_when_that_walks_off()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+        var played = Find.First<CastleBells>()!;
+
+        game.Show.LetPlay(Temper.Clever, until: () => played.Guide.HasSaid(Moment.Done));
+        game.Show.Play(1);
+
+        var seat = (Castles.Banner + Castles.OnBanner).Y;
+        Assert.All((string[])["Hugo", "Wanda"], owl => Assert.Equal(seat, Find.Named(owl)!.LocalPosition.Y, 0.1f));
+    }
+
+    [Fact]
     public void The_first_bells_decide_which_word_a_castle_gets()
     {
         using var game = new GameRehearsal();
