@@ -230,6 +230,25 @@ public sealed class AudioHandlerTests : IDisposable
     }
 
     [Fact]
+    public void Who_pounds_on_one_thing_keeps_nobody_from_speaking()
+    {
+        handler.SetContainer(new AudioDB<EmptyGameAudioDB>(table: nameof(EmptyGameAudioDB)));
+        var word = Sine(0.5f, _ => 700);
+        word.PlayAside();
+        EmptyGameAudioDB.Goodbye.Play();
+
+        show.PlayUntil(
+            () =>
+            {
+                if (Clock.Frame % 12 == 0)
+                    word.PlayAside();
+                return Ducking.IsAnyoneHeard(except: handler.CurriculumAudioSource);
+            },
+            atMost: 3
+        );
+    }
+
+    [Fact]
     public void The_guide_hears_even_the_shortest_sound_of_a_letter()
     {
         var guide = new StageObject("Guide").Add(new Guide(lines: null));

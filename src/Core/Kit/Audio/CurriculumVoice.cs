@@ -24,9 +24,6 @@ sealed class CurriculumVoice
     /// <summary>A word of the game itself. No line begins before it.</summary>
     public bool IsAwaited => waiting is { IsAside: false, Source.IsRunning: true };
 
-    // One answer to a touch makes way for the next.
-    float OthersLeft => Ducking.SecondsLeft(latest is { IsAside: true } answer ? answer.Source : null);
-
     /// <summary>Answers in how many seconds it has been said; 0 if it never will be.</summary>
     public float Say(Word word)
     {
@@ -47,7 +44,7 @@ sealed class CurriculumVoice
 
     public void Step()
     {
-        if (OthersLeft > 0)
+        if (OthersLeft(waiting) > 0)
             othersHeardAt = Clock.Time;
         if (waiting is not { } word || Clock.Scale <= 0)
             return;
@@ -59,8 +56,13 @@ sealed class CurriculumVoice
 
     float SecondsUntil(Word word) =>
         !word.IsAside ? Ducking.SecondsLeft(word.Source, Guide)
-        : OthersLeft is > 0 and var left ? left + Breath
+        : OthersLeft(word) is > 0 and var left ? left + Breath
         : (float)Math.Max(0, othersHeardAt + Breath - Clock.Time);
+
+    // One answer to a touch makes way for the next, but not for itself: whoever pounds on one thing would keep everybody
+    // else from speaking.
+    float OthersLeft(Word? next) =>
+        Ducking.SecondsLeft(latest is { IsAside: true } answer && answer.Clip != next?.Clip ? answer.Source : null);
 
     void Begin(Word word)
     {
