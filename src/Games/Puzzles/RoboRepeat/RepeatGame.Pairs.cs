@@ -5,11 +5,11 @@ namespace Corvanta.Dovodizudud.RoboRepeat;
 // From the first one on the platform to the moment when two ride away.
 public abstract partial class RepeatGame
 {
-    /// <summary>What is taught by listening is read, too, once both have spoken.</summary>
-    bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
-
     const int MostEchoes = 3;
     const float Smaller = 1.22f;
+
+    // What is taught by listening is read, too, once both have spoken.
+    bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
 
     Chatterer First => sides[0].Placed!;
 

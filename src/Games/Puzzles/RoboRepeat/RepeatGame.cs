@@ -93,11 +93,11 @@ public abstract partial class RepeatGame : MiniGame
     // Noises have no text, and differ all the same.
     static object NameOf(Question question) => question.Wanted.Text is { Length: > 0 } text ? text : question;
 
-    // Nobody comes again before all have been there.
-    Look NextLook()
+    // Nobody comes again before all have been there, and nobody to both sides at once.
+    Look NextLook(Look? beside = null)
     {
         if (looks.Count == 0)
-            GameUtils.ShuffleList(dressing.Looks).ForEach(looks.Enqueue);
+            GameUtils.ShuffleList(dressing.Looks.Where(look => look != beside)).ForEach(looks.Enqueue);
         return looks.Dequeue();
     }
 
@@ -108,7 +108,7 @@ public abstract partial class RepeatGame : MiniGame
         var isEasy = Lesson.Game.GamePlayDifficulty.ToString().Contains("easy", StringComparison.OrdinalIgnoreCase);
         var look = NextLook();
         sides[0].Fill(round, look);
-        sides[1].Fill(round, isEasy ? look : NextLook());
+        sides[1].Fill(round, isEasy ? look : NextLook(beside: look));
         yield return Wait.All([
             platform.Rise(),
             .. sides.Select(side => side.StartRoutine(dressing.BringIn(side.Chatterers, side.IsLeft))),
