@@ -143,7 +143,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         foreach (var parcel in tray.Slots)
         {
             parcel.Role = CueRole.Wanted;
-            parcel.Touched += () => Choose(parcel);
+            parcel.Touched += Choose;
         }
         Guide.IsHeldBack = true;
         Say(Sounds.OpenOne);
@@ -152,7 +152,10 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         calling.Stop();
         Guide.IsHeldBack = false;
         foreach (var parcel in tray.Slots)
+        {
             parcel.Role = CueRole.Toy;
+            parcel.Touched -= Choose;
+        }
         yield return Wait.For(customer.Open(chosen ?? Chance.Pick(tray.Slots)));
 
         void Choose(Slot parcel)

@@ -10,7 +10,7 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
     readonly SpriteRenderer paper = new(land.Filled(0));
     Emblem emblem = null!;
 
-    public event Action? Touched;
+    public event Action<Slot>? Touched;
 
     public Item Item => item;
 
@@ -60,6 +60,6 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
     {
         Pulse();
         emblem.Read();
-        Touched?.Invoke();
+        Touched?.Invoke(this);
     }
 }
