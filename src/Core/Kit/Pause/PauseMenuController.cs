@@ -110,6 +110,7 @@ public sealed partial class PauseMenuController : Component
         Say(null);
         AudioHandler.UnpauseAllAudio();
         interrupted.ForEach(voice => voice.Resume());
+        interrupted.Clear();
         if (!IsDestroyed)
             PutAway();
         Guard.Raise(Kept.Paused, false, this);

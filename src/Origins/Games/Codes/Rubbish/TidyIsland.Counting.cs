@@ -133,14 +133,20 @@ public sealed partial class TidyIsland
         Story Counting()
         {
             var hint = things[0].Object.Add(Cue.Hint());
-            foreach (var (i, thing) in things.Index())
+            try
             {
-                if (Input.IsDragging)
-                    break;
-                thing.PunchScale(0.4f, 0.5f, vibrato: 2);
-                yield return speech.Say($"{i + 1}");
+                foreach (var (i, thing) in things.Index())
+                {
+                    if (Input.IsDragging)
+                        break;
+                    thing.PunchScale(0.4f, 0.5f, vibrato: 2);
+                    yield return speech.Say($"{i + 1}");
+                }
             }
-            hint.Destroy();
+            finally
+            {
+                hint.Destroy();
+            }
         }
     }
 
