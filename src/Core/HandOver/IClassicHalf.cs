@@ -1,8 +1,7 @@
 namespace Corvanta.ProfileToGameFlow;
 
 /// <summary>
-/// What the hand-over asks of the classic half, which lies further up. It registers itself as this
-/// module.
+/// What the hand-over asks of the classic half, which lies further up. It registers itself as this module.
 /// </summary>
 public interface IClassicHalf
 {

@@ -10,6 +10,6 @@ public interface ITimeOutHost
 
     bool TimeOutCanBeShown { get; }
 
-    /// <summary>Night falls on the room. Robin brings the news, and nobody is in two places.</summary>
+    /// <summary>Night falls on the room. Whoever brings the news is not in two places, and nobody else calls the child.</summary>
     void MakeWay() { }
 }

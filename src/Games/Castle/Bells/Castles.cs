@@ -55,7 +55,6 @@ static class Castles
     public static readonly Vector2 RopesUp = Corner + new Vector2(0, 7);
     public static readonly Vector2 CloudHook = Screen.Spot(960, -20);
     public static readonly Vector2[] Feet = [Screen.Spot(330, 1120), Screen.Spot(1590, 1120)];
-
     public static readonly Vector2 Hugo = Screen.Spot(664, 1150);
     public static readonly Vector2 Wanda = Screen.Spot(1258, 1150);
     public static readonly Vector2 CartStart = Screen.Spot(-260, 1140);

@@ -9,8 +9,6 @@ sealed class Rock(Item word, int lane, LetterColours colours) : InteractableObje
     readonly SpriteRenderer glow = new(Finds.Glow);
     readonly TextRenderer text = new(word.Text, 1)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = Finds.PlateSize,
         AutoSize = (0.3f, 0.95f),
         Wraps = false,

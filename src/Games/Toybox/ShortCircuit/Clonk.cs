@@ -6,7 +6,7 @@ namespace Corvanta.Games.Toybox.ShortCircuitGame;
 /// <summary>A robot that has come apart. Each part hangs on a spring until it "holds" again.</summary>
 static class Clonk
 {
-    /// <summary>In the order in which they are mended. Each has a motion of the same name, which tries it out.</summary>
+    /// <summary>In the order in which they are mended. Each but the last has a motion of the same name, which tries it out.</summary>
     public static readonly string[] Parts = ["earR", "armL", "armR", "legL", "legR"];
 
     /// <summary>The middle of his chest, from his feet, in units.</summary>

@@ -20,9 +20,9 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float SecondsBetweenNods = 1.7f;
     const int NodsBeforeItHappens = 3;
     const float SmallestTarget = 2;
+    const string Pop = "paper-pop-up";
 
     static readonly SoundTable transition = SoundTable.Named("ComicTransition");
-    const string Pop = "paper-pop-up";
 
     // What they say to a finger. Whoever is missing here pops up like paper.
     static readonly Dictionary<string, string> voices = new()

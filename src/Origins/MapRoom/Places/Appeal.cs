@@ -12,7 +12,7 @@ static class Appeal
     /// </summary>
     public static int Of(string world) =>
         DataSystem.Worlds.FirstOrDefault(each => each.Name == $"World{world}")?.Game is not { } game
-        || !Theatre.Current.Options.Repertoire.Names.Contains(game)
+        || !Theatre.Current.Options.Repertoire.Contains(game)
             ? -1
         : !DataSystem.HasPlayed(game) ? OfUnknownGame
         : DataSystem.Travels.Count == 0 && DataSystem.HasNewLevel(game) ? OfNewLevel

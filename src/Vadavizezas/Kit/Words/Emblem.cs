@@ -15,8 +15,6 @@ public sealed class Emblem(LetterColours colours, float size, int order) : Compo
 
     readonly TextRenderer text = new("", size * 0.62f)
     {
-        Align = Align.Centre,
-        Level = Level.Middle,
         Area = new Vector2(size, size * 0.75f),
         AutoSize = (size * 0.15f, size * 0.62f),
         Wraps = false,

@@ -28,13 +28,7 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
     StageObject body = null!;
     float aside;
 
-    public TextRenderer Text { get; } =
-        new("", LargestLetter)
-        {
-            Level = Level.Midline,
-            Align = Align.Centre,
-            OutlineWidth = 0.03f,
-        };
+    public TextRenderer Text { get; } = new("", LargestLetter) { Level = Level.Midline, OutlineWidth = 0.03f };
 
     public StandardPhonemeData PhonemeData { get; private set; } = new("", null);
 

@@ -105,8 +105,6 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
         var text = new TextRenderer(word.Text, LargestLetters)
         {
             Order = Depth.Word,
-            Align = Align.Centre,
-            Level = Level.Middle,
             Colour = settings.TextNormalColor,
             OutlineColour = settings.StrokeNormalColor,
             OutlineWidth = 0.03f,

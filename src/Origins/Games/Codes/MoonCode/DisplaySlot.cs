@@ -6,13 +6,7 @@ namespace Corvanta.Games.Codes.MoonCode;
 sealed class DisplaySlot(Item digit) : InteractableObject
 {
     readonly SpriteRenderer window = new(Display.Window) { Order = MoonBase.Board + 2 };
-    readonly TextRenderer text = new("", 1.5f)
-    {
-        Order = MoonBase.Board + 3,
-        Align = Align.Centre,
-        Level = Level.Middle,
-        Colour = Colour.Cream,
-    };
+    readonly TextRenderer text = new("", 1.5f) { Order = MoonBase.Board + 3, Colour = Colour.Cream };
 
     public event Action? Touched;
 

@@ -39,17 +39,7 @@ sealed class Rocket(int number, bool isGone) : Component
     {
         body.Sprite = awake[number];
         ship.PunchScale(0.12f, 0.5f, vibrato: 4);
-        ship.Put(
-            "Code",
-            new TextRenderer(code, 0.5f)
-            {
-                Order = MoonBase.Site + 3,
-                Colour = Colour.Coral,
-                Align = Align.Centre,
-                Level = Level.Middle,
-            },
-            hull
-        );
+        ship.Put("Code", new TextRenderer(code, 0.5f) { Order = MoonBase.Site + 3, Colour = Colour.Coral }, hull);
     }
 
     /// <summary>It can hardly wait.</summary>

@@ -23,8 +23,6 @@ sealed class Block(BlockData data, float width) : InteractableObject
     readonly TextRenderer text = new(data.IsMissing ? "" : data.Item.Text, SizeOfText)
     {
         Order = Desert.Wall + 6,
-        Align = Align.Centre,
-        Level = Level.Middle,
         Colour = "#7A4A3A",
     };
 

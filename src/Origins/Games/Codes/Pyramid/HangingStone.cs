@@ -15,13 +15,7 @@ sealed class HangingStone : Component
 
     static readonly Sprite stone = Sheet.Add("stone", DrawStone, lift: 18);
 
-    readonly TextRenderer rest = new("", DigitSize)
-    {
-        Order = Desert.Crane + 2,
-        Align = Align.Centre,
-        Level = Level.Middle,
-        Colour = "#7A4A3A",
-    };
+    readonly TextRenderer rest = new("", DigitSize) { Order = Desert.Crane + 2, Colour = "#7A4A3A" };
 
     public Carving Carving { get; } = new();
 
