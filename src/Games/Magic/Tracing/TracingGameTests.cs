@@ -31,9 +31,9 @@ public sealed class TracingGameTests : IDisposable
     [InlineData(Carpet, "Letter Writing", Temper.Clever)]
     [InlineData(Carpet, "Letter Blends 1", Temper.Clever)]
     [InlineData(City, "Word Copying", Temper.Clumsy)]
-    [InlineData(City, "Sight Words 1", Temper.Quiet)]
-    [InlineData(City, "Sight Words 1", Temper.Tapping)]
-    [InlineData(City, "Sight Words 1", Temper.Watching)]
+    [InlineData(City, "Sight Words 2", Temper.Quiet)]
+    [InlineData(City, "Sight Words 2", Temper.Tapping)]
+    [InlineData(City, "Sight Words 2", Temper.Watching)]
     public void Children_trace_every_kind_of_lesson_to_the_end(string scene, string competency, Temper temper)
     {
         game.OpenLesson(scene, row => row.Competency == competency);

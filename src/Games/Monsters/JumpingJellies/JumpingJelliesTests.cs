@@ -11,8 +11,8 @@ public sealed class JumpingJelliesTests
     [InlineData("Jumping Jellies", "Sight Words 1", Temper.Quiet)]
     [InlineData("Jumping Jellies", "Sight Words 1", Temper.Tapping)]
     [InlineData("Jumping Jellies", "Sight Words 1", Temper.Watching)]
-    [InlineData("Jumping Jellies Ocean", "Letter Blends 2", Temper.Clumsy)]
-    [InlineData("Jumping Jellies Fairytale", "Number Recognition 1", Temper.Clever)]
+    [InlineData("Jumping Jellies Ocean", "Number Recognition 1", Temper.Clumsy)]
+    [InlineData("Jumping Jellies Fairytale", "Letter Blends 2", Temper.Clever)]
     public void Every_child_pops_them_all(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();

@@ -10,8 +10,8 @@ public sealed class DinoBallTests
     [InlineData("Dino Ball", "Letter Sounds", Temper.Quiet)]
     [InlineData("Dino Ball", "Number Recognition 2", Temper.Clever)]
     [InlineData("Dino Ball", "Letter Sounds", Temper.Tapping)]
-    [InlineData("Moon Ball", "Sight Words 1", Temper.Clumsy)]
-    [InlineData("Moon Ball", "Letter Sounds", Temper.Watching)]
+    [InlineData("Moon Ball", "Sight Words 2", Temper.Clumsy)]
+    [InlineData("Moon Ball", "Number Recognition 3", Temper.Watching)]
     public void Every_child_throws_all_balls_that_match(string scene, string competency, Temper temper)
     {
         using var game = new GameRehearsal();
