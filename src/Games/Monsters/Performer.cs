@@ -41,7 +41,7 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
 
     public Tween Somersault(float seconds)
     {
-        this.JumpTo(Object.Position, 1.3f, seconds);
+        this.JumpUp(1.3f, seconds);
         return Roll(-360, seconds);
     }
 

@@ -29,7 +29,13 @@ public static class Moves
 
         /// <summary>Like <see cref="MoveBy"/>, but several at once add up.</summary>
         public Tween NudgeBy(Vector2 offset, float seconds = 0, bool local = false) =>
-            new Nudge(thing.Object, new Vector3(offset, 0), local, seconds).Launch();
+            new Nudge(thing.Object, share => new Vector3(offset * share, 0), local, seconds).Launch();
+
+        /// <summary>On the spot. Whoever jumps again before it has landed still comes down where it stood.</summary>
+        public Tween JumpUp(float height, float seconds, int hops = 1, bool local = false) =>
+            new Nudge(thing.Object, share => Jump.Lift(share, height, hops), local, seconds)
+                .Launch()
+                .Eased(Ease.Linear);
 
         public Tween JumpTo(Vector3 place, float height, float seconds, int hops = 1, bool local = false) =>
             new Jump(thing.Object, _ => place, height, hops, local, seconds).Launch();

@@ -218,6 +218,20 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(new Vector3(8, 4, 0), ball.Position);
     }
 
+    [Fact]
+    public void Whoever_jumps_again_and_again_comes_down_where_it_stood()
+    {
+        for (var jump = 0; jump < 5; jump++)
+        {
+            ball.JumpUp(height: 1, seconds: 0.5f);
+            show.Play(0.2f);
+            Assert.True(ball.Position.Y > 0.5f);
+        }
+        show.Play(0.5f);
+
+        Assert.Equal(0, ball.Position.Y, 0.001);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]

@@ -66,7 +66,7 @@ sealed class Volunteers : Component
             yield return Wait.Seconds(Chance.Range(.3f, .8f));
             var eager = Chance.Pick(faces);
             if (Tweens.Of(eager).Count == 0)
-                eager.JumpTo(eager.Object.LocalPosition.AsVector2(), height: 34, .45f, local: true);
+                eager.JumpUp(height: 34, .45f, local: true);
         }
     }
 }

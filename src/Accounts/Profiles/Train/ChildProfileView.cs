@@ -84,7 +84,7 @@ public sealed class ChildProfileView : Component
         SetHighlight(true);
         _avatar.Laugh(60);
         _avatar.JumpTo(seat, 46, 1.2f, hops: 3, local: true).Eased(Ease.Linear);
-        Object.JumpTo(Object.LocalPosition, 44, .4f, local: true).Eased(Ease.Linear);
+        Object.JumpUp(44, .4f, local: true).Eased(Ease.Linear);
         glow.TurnBy(-360, 9).Eased(Ease.Linear).Forever();
         var at = Object.ToWorld(new Vector3(head, 0));
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(at.X, Screen.Height - at.Y));

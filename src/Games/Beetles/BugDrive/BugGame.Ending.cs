@@ -68,10 +68,10 @@ public abstract partial class BugGame
         Particles.Burst(ParticleKind.Confetti, friend.Object.Position.AsVector2());
         for (var turn = 0; turn < Turns; turn++)
         {
-            bug.JumpTo(bug.Object.Position, 0.8f, 0.5f);
+            bug.JumpUp(0.8f, 0.5f);
             bug.TurnBy(360, 0.5f);
             friend.TurnBy(-360, 0.5f);
-            yield return friend.JumpTo(friend.Object.Position, 0.8f, 0.5f);
+            yield return friend.JumpUp(0.8f, 0.5f);
         }
         following!.Stop();
         Sounds.SFX_BugWaving.Play();

@@ -33,7 +33,7 @@ sealed class Road(Maze maze, Dressing dressing) : Component
         BugDriveAudioDB.SFX_PopUp.Play();
         Particles.Burst(ParticleKind.Leaves, neighbour.Position.AsVector2());
         neighbour.ScaleTo(SizeOfNeighbour, 0.5f).Eased(Ease.OutBack);
-        neighbour.JumpTo(neighbour.Position, 0.5f, 0.5f);
+        neighbour.JumpUp(0.5f, 0.5f);
     }
 
     /// <summary>Something slides between two places.</summary>

@@ -119,7 +119,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
             var seconds = 0.55f + 0.12f * hop;
             bug.Play("hello");
             bug.TurnBy(hop % 2 == 0 ? 360 : -360, seconds);
-            yield return bug.JumpTo(bug.Object.LocalPosition, 1.3f + 0.9f * hop, seconds, local: true);
+            yield return bug.JumpUp(1.3f + 0.9f * hop, seconds, local: true);
         }
         foreach (var (i, bug) in pair.Index())
         {

@@ -54,7 +54,7 @@ sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
 
     public void Hop()
     {
-        Object.JumpTo(Object.Position, 0.6f, 0.5f);
+        Object.JumpUp(0.6f, 0.5f);
     }
 
     protected override IEnumerable<Renderer> Build(StageObject middle)

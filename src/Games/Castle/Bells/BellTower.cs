@@ -36,8 +36,6 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 
     public Vector2 Top => Object.Position.AsVector2() + Castles.Banner;
 
-    static Vector2 Seat => Castles.Banner + Castles.OnBanner;
-
     public void Call(Item word)
     {
         if (Word == word)
@@ -90,9 +88,8 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
         body.Stamp();
         this.PunchScale(new Vector2(0.04f, -0.07f), 0.6f, vibrato: 4);
         this.PunchTurn(lean, 0.6f, vibrato: 3);
-        // From wherever it is: it may not have come down from the last jump.
-        owl?.JumpTo(Seat, OwlFliesHigher * height, 1.2f * seconds, local: true);
-        return this.JumpTo(Object.Position, height, seconds);
+        owl?.JumpUp(OwlFliesHigher * height, 1.2f * seconds, local: true);
+        return this.JumpUp(height, seconds);
     }
 
     public Beat Mount(Actor rider)

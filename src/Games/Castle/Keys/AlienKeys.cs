@@ -112,7 +112,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         view.Shake(0.08f, seconds, vibrato: 16);
         yield return planet.MoveBy(new Vector2(0, -height), seconds).Eased(Ease.OutQuad);
         foreach (var alien in new[] { captain, mate })
-            alien.JumpTo(alien.Object.Position, 0.6f * height, 0.7f);
+            alien.JumpUp(0.6f * height, 0.7f);
         if (lit > 0)
         {
             yield return planet.MoveBy(new Vector2(0, -4), 0.5f).Eased(Ease.InQuad);

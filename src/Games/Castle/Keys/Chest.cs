@@ -37,7 +37,7 @@ sealed class Chest(Lair lair, Question question, Sprite sign, int order) : Inter
     public Tween Hop()
     {
         this.PunchScale(new Vector2(0.07f, -0.09f), 0.5f, vibrato: 4);
-        return this.JumpTo(Object.Position, 0.35f, 0.35f);
+        return this.JumpUp(0.35f, 0.35f);
     }
 
     public void Unlock()

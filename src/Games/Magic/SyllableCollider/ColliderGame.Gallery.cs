@@ -67,9 +67,7 @@ public abstract partial class ColliderGame
         yield return Wait.All([
             host.Play("cheer"),
             dressing.End(backdrop, front, machine),
-            .. pictures.Select(
-                (picture, i) => picture.JumpTo(picture.Position.AsVector2(), 0.5f, Dance, hops: 5).After(i * 0.2f)
-            ),
+            .. pictures.Select((picture, i) => picture.JumpUp(0.5f, Dance, hops: 5).After(i * 0.2f)),
         ]);
     }
 }

@@ -19,7 +19,7 @@ sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : 
     public Young Young { get; } = new(part, paper.Young(kind));
 
     public Tween Hop(float height, float after) =>
-        this.JumpTo(Object.LocalPosition, height, 0.9f, hops: 2, local: true).After(after).Eased(Ease.Linear);
+        this.JumpUp(height, 0.9f, hops: 2, local: true).After(after).Eased(Ease.Linear);
 
     /// <summary>It rocks, the lid flies off, and somebody looks out.</summary>
     public Story Hatch()

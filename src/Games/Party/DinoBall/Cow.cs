@@ -35,7 +35,7 @@ sealed class Cow : InteractableObject
         Sounds.SFX_CowHop.Play();
         paper.Play("hop");
         hops = Math.Min(hops + 1, MostHops);
-        Object.JumpTo(Object.Position, HopHeight * hops, 0.5f + 0.15f * hops).Eased(Ease.Linear);
+        Object.JumpUp(HopHeight * hops, 0.5f + 0.15f * hops).Eased(Ease.Linear);
     }
 
     /// <summary>Off to the side, and back at a gallop.</summary>

@@ -27,7 +27,7 @@ sealed class HungryBox : InteractableObject
     public Beat TurnRound(Action wear)
     {
         var width = Object.LocalScale.X;
-        this.JumpTo(Object.Position, 0.5f, 2 * HalfTurn);
+        this.JumpUp(0.5f, 2 * HalfTurn);
         return this.ScaleXTo(0, HalfTurn)
             .Eased(Ease.InSine)
             .Then(wear)

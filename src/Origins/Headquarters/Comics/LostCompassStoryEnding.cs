@@ -60,7 +60,7 @@ public sealed class LostCompassStoryEnding()
         yield return Wait.For(Say());
 
         compass.Child(0).TurnTo(-130, 1.4f).Eased(Ease.OutBack);
-        wren.JumpTo(wren.Object.Position.AsVector2(), 0.6f, 0.7f).After(1);
+        wren.JumpUp(0.6f, 0.7f).After(1);
         yield return Wait.For(Say());
 
         // Out of the picture, to whoever is looking at it.
@@ -134,7 +134,7 @@ public sealed class LostCompassStoryEnding()
         {
             foreach (var (i, dancer) in dancers.Index())
                 if ((i + beat) % 3 == 0)
-                    dancer.JumpTo(dancer.Object.Position.AsVector2(), 0.5f, 0.5f);
+                    dancer.JumpUp(0.5f, 0.5f);
             yield return Wait.Seconds(0.55f);
         }
     }

@@ -16,7 +16,7 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         yield return Wait.For(Pull());
         Sound("frog-croak");
         foreach (var (i, singer) in choir.Index())
-            singer.JumpTo(singer.Object.Position.AsVector2(), 0.35f, 0.5f).After(i * 0.11f).Times(3);
+            singer.JumpUp(0.35f, 0.5f).After(i * 0.11f).Times(3);
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Amazon, 1.45f, 1100, light: Dusk);

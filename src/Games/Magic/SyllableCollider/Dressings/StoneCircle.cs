@@ -80,7 +80,7 @@ sealed class StoneCircle : Dressing
         foreach (var (i, stone) in dancers.Take(words).Index())
         {
             LightRune(stone);
-            Tween.Rest(stone, 0.2f * i).Then(() => stone.JumpTo(stone.Object.Position, 0.3f * words, 0.5f));
+            Tween.Rest(stone, 0.2f * i).Then(() => stone.JumpUp(0.3f * words, 0.5f));
         }
     }
 

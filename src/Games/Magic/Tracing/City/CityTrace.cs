@@ -198,7 +198,7 @@ sealed class CityTrace()
             Particles.Burst(ParticleKind.Confetti, guest.Object.Position.AsVector2());
             signs.Find(sign => sign.Word.Shown == guest.Word)!.Shine();
             yield return name.DoAudioHighlight(guest.Word.Audio, name, Colour.Teal, Colour.Cream);
-            guest.Object.JumpTo(guest.Object.Position, 0.35f, Beat).Forever();
+            guest.Object.JumpUp(0.35f, Beat).Forever();
             yield return Wait.Seconds(0.5f);
         }
     }

@@ -35,10 +35,7 @@ sealed class BedJumping(Troupe troupe) : Show(troupe, ShowPaper.Bedroom)
             var friend = Friends[jump % 3];
             var height = 1.6f + jump * 0.28f;
             Sounds.fingerUp.Play();
-            friend
-                .JumpTo(friend.Object.Position.AsVector2(), height, 1.6f * Beat)
-                .Eased(Ease.Linear)
-                .Then(() => Land(friend));
+            friend.JumpUp(height, 1.6f * Beat).Eased(Ease.Linear).Then(() => Land(friend));
             yield return Beats(0.8f);
         }
         yield return Beats(1);

@@ -72,7 +72,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     public void Party()
     {
         foreach (var (i, duck) in Pile.Index())
-            duck.JumpTo(duck.Object.LocalPosition, 0.4f, 0.4f, local: true).After(0.1f * i).Forever();
+            duck.JumpUp(0.4f, 0.4f, local: true).After(0.1f * i).Forever();
     }
 
     /// <summary>The shutters swing aside, and what is behind them is named.</summary>

@@ -230,7 +230,7 @@ sealed class HeroTower : Dressing
         cape.ScaleTo(new Vector2(0.75f, 1.15f), 0.25f).Eased(Ease.OutBack);
         Sounds.SFX_PopIn.Play();
         Host.Play("hop");
-        yield return face.JumpTo(face.Position, 0.5f, 0.4f);
+        yield return face.JumpUp(0.5f, 0.4f);
     }
 
     Story Fly(List<Stone> flock)

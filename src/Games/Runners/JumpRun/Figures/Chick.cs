@@ -33,6 +33,6 @@ sealed class Chick(Rgba colour) : Component
         cup.MoveBy(new Vector2(0, -2), 0.4f, local: true).Eased(Ease.InQuad).Then(() => cup.Object.IsOn = false);
         lid.MoveBy(new Vector2(0.06f, 0.34f), 0.3f, local: true).Eased(Ease.OutBack);
         lid.TurnTo(-9, 0.3f);
-        this.JumpTo(Object.Position, Chance.Range(0.35f, 0.6f), Chance.Range(0.42f, 0.5f)).Eased(Ease.Linear).Forever();
+        this.JumpUp(Chance.Range(0.35f, 0.6f), Chance.Range(0.42f, 0.5f)).Eased(Ease.Linear).Forever();
     }
 }

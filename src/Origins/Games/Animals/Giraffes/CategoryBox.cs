@@ -54,7 +54,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         foreach (var card in cards)
         {
             Sounds.BoxTap.Play();
-            card.JumpTo(card.Object.Position.AsVector2(), 0.9f, 0.45f);
+            card.JumpUp(0.9f, 0.45f);
             yield return Wait.Seconds(BetweenHops);
         }
         yield return Wait.Seconds(0.4f);

@@ -57,7 +57,7 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
         loaded.JumpTo(place, 1.6f, 0.7f, local: true);
         // Who is in it already is glad of company.
         foreach (var other in cargo)
-            other.JumpTo(other.LocalPosition, 0.5f, 0.5f, local: true).After(0.6f);
+            other.JumpUp(0.5f, 0.5f, local: true).After(0.6f);
         cargo.Add(loaded);
     }
 
@@ -65,7 +65,7 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
     public void TossCargo()
     {
         foreach (var thing in cargo)
-            thing.JumpTo(thing.LocalPosition, Chance.Range(0.5f, 1.1f), 0.7f, local: true);
+            thing.JumpUp(Chance.Range(0.5f, 1.1f), 0.7f, local: true);
     }
 
     void IChoice.Show(Help help)

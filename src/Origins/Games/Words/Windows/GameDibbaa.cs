@@ -151,7 +151,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         {
             yield return Wait.Seconds(1.4f);
             Sounds.Wiggles.Play();
-            yield return box.JumpTo(box.Position.AsVector2(), 0.35f, 0.6f, hops: 2);
+            yield return box.JumpUp(0.35f, 0.6f, hops: 2);
         }
     }
 

@@ -13,7 +13,7 @@ abstract class Resident : Component
         return Wait.Seconds(Math.Max(0.4f, word.Audio.PlayCurriculum()));
     }
 
-    public void Cheer() => this.JumpTo(Object.Position.AsVector2(), 0.25f, 0.8f, hops: 2);
+    public void Cheer() => this.JumpUp(0.25f, 0.8f, hops: 2);
 }
 
 /// <summary>The picture of the word.</summary>

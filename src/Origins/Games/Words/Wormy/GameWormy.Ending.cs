@@ -48,7 +48,7 @@ public sealed partial class GameWormy
         yield return Wait.Seconds(SkippingRope.Seconds - BeforeLanding);
         Sounds.AntsHop.Play();
         foreach (var ant in ants)
-            ant.JumpTo(ant.Object.Position.AsVector2(), Chance.Range(1.1f, 1.5f), 0.55f);
+            ant.JumpUp(Chance.Range(1.1f, 1.5f), 0.55f);
     }
 
     // All that was spelt hangs over the ants in the end.

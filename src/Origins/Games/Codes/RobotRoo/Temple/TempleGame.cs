@@ -84,7 +84,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Sounds.Complete.Play();
         quetzal.Play("cheer");
         foreach (var thing in freed)
-            thing.JumpTo(thing.Position, 0.8f, 0.5f);
+            thing.JumpUp(0.8f, 0.5f);
         yield return Wait.Seconds(0.7f);
         yield return Wait.For(PlayWithFreed(question));
         row.MoveBy(new Vector2(0, 11), 0.7f).Eased(Ease.InBack).Then(row.Object.Destroy);
