@@ -117,6 +117,18 @@ public sealed class BotTests
     }
 
     [Fact]
+    public void A_bot_that_waves_from_the_edge_can_be_caught()
+    {
+        using var ground = new Playground();
+        var bot = ground.Visit(ground.Generator.Bots.First());
+        bot.StartRoutine(bot.MoveBotToEdge(new(4, 0, 0)));
+        ground.Show.PlayUntil(() => bot.Animator.StateName == "EdgeScreen", atMost: 6);
+        ground.Show.Play(.3f);
+        ground.Finger.Tap(bot);
+        Assert.Equal([bot], ground.Found);
+    }
+
+    [Fact]
     public void A_flight_into_a_pouch_sparkles_and_then_ends_behind_its_front()
     {
         using var ground = new Playground();

@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.MissionArea;
+using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.Vadavizezas.Tests;
 
@@ -133,6 +134,22 @@ public sealed class TripTests
         trip.Until(() => IsHome);
 
         Assert.Contains(trip.Show.Take(Severity.Warning), line => line.Contains("No game can be offered"));
+    }
+
+    [Fact]
+    public void Nobody_calls_a_child_in_who_has_found_a_bot_at_the_door()
+    {
+        using var trip = new Trip();
+        trip.Finger.Tap(Find.Named("ButtonParent")!.GetInChildren<Button>()!);
+        trip.Show.PlayUntil(() => Find.First<DoorInteractable>()!.isDoorOpen, atMost: 5);
+        Trip.Search.Generator.InitARunningBot();
+        trip.Show.Play(1.2f);
+        trip.Finger.Tap(Find.All<Bot>().Except(Trip.Search.Generator.Bots).Single());
+
+        trip.Show.Play(10);
+
+        Assert.NotNull(STBState.Instance.SelectedBot);
+        Assert.False(Find.First<DoorInteractable>()!.isDoorOpen);
     }
 
     [Fact]

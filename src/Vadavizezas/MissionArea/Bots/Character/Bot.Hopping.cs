@@ -44,7 +44,7 @@ public sealed partial class Bot
     /// <summary>Runs through the picture towards the larger part of the area, and is gone.</summary>
     public void MoveRunningBot() => Begin(RunAcross(Generator.IsLeftSideOfMissionArea() ? 1 : -1));
 
-    /// <summary>Hops to the edge of the screen, waves the child on, and hops back.</summary>
+    /// <summary>Hops to the edge of the screen, waves the child on, and hops back. Waving, it can be caught.</summary>
     public Story MoveBotToEdge(Vector3 position)
     {
         if (IsInteractable && !isPutAway)
@@ -158,7 +158,7 @@ public sealed partial class Bot
         Generator.Search.SetScaf(false);
         yield return Wait.For(TakeOff(home));
         yield return Wait.For(Fly(Generator.MidGround.ToLocal(new(x, Config.openAirAreaHeight.Max, 0)), 1, 0));
-        figure.HasShadow = true;
+        (IsInteractable, figure.HasShadow) = (true, true);
         yield return BotAnim.PlayEdge();
         Generator.Search.SetScaf(true);
         yield return Wait.For(home == null ? OpenAir(stood, presents: false) : Move(home));

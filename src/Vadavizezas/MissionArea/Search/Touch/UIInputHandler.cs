@@ -50,9 +50,10 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
         waiting = StartRoutine(CallIn(door));
     }
 
+    // Who has found a bot meanwhile has better things to do.
     static Story CallIn(MADoorController door)
     {
-        for (var i = 0; i < Invitations && !door.IsLeaving; i++)
+        for (var i = 0; i < Invitations && !door.IsLeaving && STBState.Instance.SelectedBot == null; i++)
         {
             door.Interactable.Open();
             yield return Wait.Seconds(SecondsBetweenInvitations);
