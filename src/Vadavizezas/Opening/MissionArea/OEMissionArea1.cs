@@ -57,9 +57,11 @@ public sealed class OEMissionArea1(
         bot.Touch.OnTapped += NoteTap;
         InputController.EnableInput();
         MeadowView.ShowSearch();
-        OEMAAudioDB.AudioEvent.BotHint.Play();
-        bot.Slide(.5f, .4f);
-        yield return Wait.Any(bot.Shake(twice: true), Wait.Until(() => isTapped));
+        company.Say(lines["Scatterbot0_Scaffolding.1"]);
+        company.Pellix.Play("point");
+        var showing = StartRoutine(bot.Peekaboo());
+        yield return Wait.Until(() => isTapped || !showing.IsRunning);
+        showing.Stop();
         InputController.DisableInput();
         OEMAAudioDB.AudioEvent.BotHint.Stop();
         bot.Touch.OnTapped -= NoteTap;

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.MissionArea;
@@ -64,6 +65,23 @@ public sealed class HidingBot : Component
         Tween.Of(Object, () => outside, value => outside = value, to, seconds);
 
     public Tween Shake(bool twice = false) => hideout!.Shake(twice);
+
+    /// <summary>Shows itself twice and giggles: time for a child to find it all alone.</summary>
+    public Story Peekaboo()
+    {
+        foreach (var look in new[] { 3, 2 })
+        {
+            OEMAAudioDB.AudioEvent.BotHint.Play();
+            if (IsInside)
+            {
+                Shake();
+                Slide(.6f, .3f).Eased(Ease.OutBack);
+            }
+            yield return Anims.PlayPeek(look);
+            if (IsInside)
+                yield return Slide(.3f, .25f);
+        }
+    }
 
     /// <summary>Stands on the ground behind a leaf, under which its feet can be seen.</summary>
     public void HideBehindLeaf(Vector2 place)

@@ -64,6 +64,8 @@ public sealed class ScatterbotEntries(
                     _ => Scatterbot6Entry(),
                 }
             );
+            company.Pellix.Play("point");
+            yield return Wait.For(Bot.Peekaboo());
         }
         finally
         {

@@ -1,0 +1,27 @@
+using Corvanta.Dovodizudud.OpeningExperience;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using static Corvanta.Dovodizudud.OpeningExperience.MissionArea.TimelineStateMachine;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class FirstBotTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_child_has_time_to_find_the_first_bot_by_itself_and_need_not(bool taps)
+    {
+        using var game = new GameRehearsal();
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Instance?.currentState == GameState.PouchSelection);
+        Instance!.SetCurrentState(GameState.Bot01Tappable);
+        game.Show.Play(2.5f);
+        Assert.Equal(GameState.Bot01Tappable, Instance.currentState);
+
+        if (taps)
+            new Finger(game.Show).Tap(Find.First<HidingBot>()!.Piece);
+        game.Show.Play(taps ? 0.2f : 3);
+
+        Assert.Equal(GameState.Bot01Tapped, Instance.currentState);
+    }
+}
