@@ -39,8 +39,14 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
         yield return Wait.Seconds(SecondsToFlyOff);
     }
 
+    // The paint runs away, but no further than to the ground. Then whatever it is on wakes up.
     public override Story PlayEndAnimation()
     {
+        var downpour = new Downpour(Page);
+        Sounds.Play("SPLASH");
+        yield return Wait.For(downpour.Fall());
+        Sounds.Play("SFX_Submenu_SlideUp");
+        yield return Wait.For(downpour.Rise());
         Sounds.Play("USA_End");
         var here = Object.Position.AsVector2();
         // The shoe stamps, the board rolls, the radio booms.
