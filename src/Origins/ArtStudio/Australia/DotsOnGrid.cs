@@ -37,11 +37,11 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
 
     protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? base.Begin(place) : new Stamping(this);
 
-    protected override DotsData Dance(DotsData piece, int number, int step, Tint[] colours) =>
+    protected override DotsData Dance(DotsData piece, int number, float seconds, Tint[] colours) =>
         piece with
         {
-            col = colours[(number + step) % colours.Length],
-            scale = piece.scale * (1 + 0.25f * MathF.Sin(step * 0.8f + piece.pos.x + piece.pos.y)),
+            col = colours[(number + (int)(seconds * 10)) % colours.Length],
+            scale = piece.scale * (1 + 0.25f * MathF.Sin(seconds * 8 + piece.pos.x + piece.pos.y)),
         };
 
     bool IsInside(Vector2 node) => inside.Contains(node.X * Screen.PixelsPerUnit, -node.Y * Screen.PixelsPerUnit);

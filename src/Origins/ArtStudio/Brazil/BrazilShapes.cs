@@ -34,7 +34,7 @@ public sealed class BrazilShapes : ArtRoom
     protected override IReadOnlyList<Tool> Tools => [.. pots, .. shapes.Select(shape => shape.Tool), Eraser];
 
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
-        new DotPaint(course, activity, stamps)
+        new ShapePaint(course, activity, stamps)
         {
             Page = page,
             Sounds = sounds,

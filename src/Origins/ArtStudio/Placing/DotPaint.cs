@@ -12,6 +12,8 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     const int Many = 900;
     const float Cell = 14;
     const float Eighth = 45;
+    const float BetweenSteps = 0.07f;
+    protected const float DancingSeconds = 2.4f;
 
     readonly List<DotsData> pieces = [];
     readonly Dictionary<Tool, float> turns = [];
@@ -63,28 +65,27 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     public override void Turn() => turns[Tool] = TurnOf(Tool) - Eighth;
 
-    // The pieces dance like those of a film of cut paper, ten times a second.
+    // The pieces dance like those of a film of cut paper.
     public override Story PlayEndAnimation()
     {
         Sounds.Play(EndName);
         DotsData[] still = [.. pieces];
         var colours = Tools.Where(tool => tool.IsColour).Select(tool => Tint.Of(tool.Colour)).ToArray();
-        var begun = Clock.Time;
-        for (var step = 1; Clock.Time - begun < 2.2; step++)
+        for (var begun = Clock.Time; Clock.Time - begun < DancingSeconds; )
         {
-            var now = step;
+            var now = (float)(Clock.Time - begun);
             var drawing = Workers.Run(() => Draw(still.Select((piece, i) => Dance(piece, i, now, colours))));
-            yield return Wait.All(Wait.For(drawing), Wait.Seconds(0.1f));
+            yield return Wait.All(Wait.For(drawing), Wait.Seconds(BetweenSteps));
             Page.Replace(drawing.Result);
         }
         Repaint(new(0, 0, Sketches.Side, Sketches.Side));
     }
 
-    protected virtual DotsData Dance(DotsData piece, int number, int step, Tint[] colours) =>
+    protected virtual DotsData Dance(DotsData piece, int number, float seconds, Tint[] colours) =>
         piece with
         {
-            rot = piece.rot with { z = piece.rot.z + 16 * MathF.Sin(step * 0.9f + number) },
-            pos = piece.pos with { y = piece.pos.y + 0.08f * MathF.Sin(step * 0.7f + piece.pos.x * 1.4f) },
+            rot = piece.rot with { z = piece.rot.z + 16 * MathF.Sin(seconds * 9 + number) },
+            pos = piece.pos with { y = piece.pos.y + 0.08f * MathF.Sin(seconds * 7 + piece.pos.x * 1.4f) },
         };
 
     protected override async Task LoadData(byte[] bytes)
@@ -143,7 +144,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     bool IsFilled(Gap gap) =>
         pieces.Exists(piece => piece.ridavID == gap.Tool && piece.pos == Stamps.PlaceOf(gap.Pixel));
 
-    protected void Add(DotsData piece, bool withColour = true)
+    protected virtual void Add(DotsData piece, bool withColour = true)
     {
         pieces.Add(piece);
         Page.Paint(stamps.PartOf(piece), canvas => stamps.Lay(canvas, piece));
