@@ -115,6 +115,31 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Blue_tissue_on_yellow_is_green()
+    {
+        Enter("Canada_Tissue");
+        Technique.Take(Technique.Tools.Single(tool => tool.Name == "Sun"));
+        foreach (var colour in new[] { "#FFE04A", "#4AA4EE" })
+        {
+            Technique.Take(Technique.Tools.Single(tool => tool.Colour == colour));
+            new Finger(game.Show).Tap(On(300, 300));
+        }
+        var mixed = Technique.Page.Picture[300, Sketches.Side - 1 - 330];
+        Assert.True(mixed.G > 1.3f * Math.Max(mixed.R, mixed.B), $"{mixed}");
+    }
+
+    [Fact]
+    public void Paint_that_still_runs_brings_no_finished_picture_back()
+    {
+        Enter("USA_Graffiti");
+        PaintOn();
+        game.Show.Finish(Technique.Forget());
+        Technique.SaveData();
+        game.Show.Play(1);
+        Assert.False(Portfolio.Current.Has(ArtFiles.Unfinished(Technique.Course, 1, ArtFiles.Painted)));
+    }
+
+    [Fact]
     public void The_quickest_stroke_has_no_gap_and_each_finger_has_its_own()
     {
         Enter("USA_Graffiti");

@@ -11,15 +11,16 @@ public sealed class CanadaTissue : ArtRoom
     static readonly Sheet sheet = new("art room Canada");
     static readonly Sprite wall = sheet.Add("cabin", DrawCabin, area: Sheet.WholeScreen);
     static readonly Sprite glow = sheet.Add("glow", TissuePaint.DrawGlow, area: Sketches.Whole);
+    static readonly Sprite sun = sheet.Add("sun", TissuePaint.DrawSun, area: Sketches.Whole);
 
     static readonly Tool[] pots = Pots(
         sheet,
-        "#EE5A3C",
+        "#EE4358",
         "#FFB52E",
         "#FFE04A",
         "#62BF4B",
         "#2FA7A0",
-        "#4A78D8",
+        "#4AA4EE",
         "#A06BD0",
         "#F2669A",
         "#FFF7E8"
@@ -55,6 +56,7 @@ public sealed class CanadaTissue : ArtRoom
             FirstTool = sheets[0].Tool,
             Needed = (3, 2),
             Glow = glow,
+            Sun = sun,
         };
 
     static Piece NewSheet(string name, float turns, Func<SKPath> outline)
@@ -63,7 +65,7 @@ public sealed class CanadaTissue : ArtRoom
         return new(
             new Tool(name, DrawModes.STICKER, picture),
             134,
-            (c, colour) => ArtWorks.Tissue(c, outline(), colour, .8f)
+            (c, colour) => ArtWorks.Tissue(c, outline(), colour, 1)
         )
         {
             Turns = turns,

@@ -157,7 +157,6 @@ static class TissueSketches
     static void WhaleAtSea(SKCanvas c)
     {
         Pale(c, Whale());
-        BothSides(c, () => Ink(c, D("M150 -170 C150 -260 190 -320 250 -310"), Colour.Cream, 16, .0f));
         foreach (var turn in new[] { -24f, 0f, 24f })
             At(
                 c,

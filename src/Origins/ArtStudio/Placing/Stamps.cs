@@ -14,9 +14,8 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
     readonly ConcurrentDictionary<(Piece, string), SKImage> images = [];
     readonly SKPaint plain = new();
 
-    // What shines through mixes with it, but never turns black, however many lie on top of each other.
-    readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(136) };
-    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White.WithAlpha(120) };
+    // Blue on yellow is green, and red on yellow orange. However many lie on top of each other, they never turn black.
+    readonly SKPaint sheer = new() { BlendMode = SKBlendMode.Darken, Color = SKColors.White.WithAlpha(184) };
     readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public Piece? Find(string tool) => pieces.FirstOrDefault(piece => piece.Tool.Name == tool);
@@ -41,8 +40,7 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(-data.rot.z);
         canvas.Scale(data.scale.x, data.scale.y);
-        foreach (var paint in piece.IsSheer ? [veil, sheer] : new[] { plain })
-            canvas.DrawImage(image, -image.Width / 2f, -image.Height / 2f, smooth, paint);
+        canvas.DrawImage(image, -image.Width / 2f, -image.Height / 2f, smooth, piece.IsSheer ? sheer : plain);
         canvas.Restore();
     }
 
