@@ -47,8 +47,6 @@ public sealed class ChinaUmbrella : ArtRoom
 
     protected override float PictureSide => 970;
 
-    protected override Vector2 PicturePlace => Screen.Spot(770, 505);
-
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new UmbrellaPaint(course, activity)
         {

@@ -18,6 +18,7 @@ sealed class Sounding(Stroke stroke, SFXHolder sounds, string name) : Stroke
     public override void End(Vector2 place)
     {
         stroke.End(place);
-        sounds.End(name);
+        if (isHeard)
+            sounds.End(name);
     }
 }

@@ -50,6 +50,7 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
             if (start is not { } first)
             {
                 start = place;
+                board.Sounds.Play("FIST");
                 Press(place);
                 return;
             }

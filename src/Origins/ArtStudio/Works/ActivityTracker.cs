@@ -14,8 +14,8 @@ public sealed class AllLockedData
 }
 
 /// <summary>
-/// Which pictures the family's children have uncovered: two of each course to begin with, and one more for each that is
-/// finished. What is open stays open.
+/// Which pictures the family's children have uncovered: two of each course to begin with. Whoever finishes one opens the
+/// next. What is open stays open.
 /// </summary>
 public sealed class ActivityTracker
 {

@@ -6,6 +6,8 @@ namespace Corvanta.ArtApp;
 /// </summary>
 public abstract class Technique(Course course, int activity) : Component, IPressed
 {
+    bool isForgotten;
+
     /// <summary>A finger has done something.</summary>
     public event Action? Touched;
 
@@ -93,6 +95,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     public void SaveData()
     {
+        // Paint may still run down a wall that hangs in the gallery already.
+        if (isForgotten)
+            return;
         Portfolio.Current.Keep(File, Pack());
         var page = Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         Portfolio.Current.Keep(View, () => Sketches.Shrink(page));
@@ -101,6 +106,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>It is finished, or begun anew.</summary>
     public async Task Forget()
     {
+        isForgotten = true;
         await Portfolio.Current.Drop(File);
         await Portfolio.Current.Drop(View);
     }
