@@ -27,11 +27,11 @@ public sealed class InGameLibraryScreen : Component
     /// <summary>Until the child has taken a book, which is then held, or leaves: that is none.</summary>
     public Story Choose(Action<StoryBook?> taken)
     {
+        var leaving = back.Click();
         yield return pellix.PopIn();
         scroller.IsOpen = true;
         pellix.Say(sounds["Welcome"]);
         var calls = StartRoutine(Call());
-        var leaving = back.Click();
         for (var isChoosing = true; isChoosing; )
         {
             chosen = null;

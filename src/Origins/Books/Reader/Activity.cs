@@ -49,6 +49,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
             PutPencil(i);
         check = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1760, 600), Colour.Moss);
         check.Clicked.Add(Close);
+        check.TakesEscape = true;
         check.Object.Add(call).Enabled = false;
         canvas.Object.IsOn = false;
     }

@@ -35,12 +35,13 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
     /// <summary>Until the child leaves the book.</summary>
     public Story Read()
     {
+        var leaving = world.Click();
         StoryReports.Opened("story_started", story.Listed);
         Sound("Open");
         yield return book.MoveYTo(BookHeight, 0.6f, local: true).Eased(Ease.OutBack);
         ShowButtons();
         Begin(Enable_object());
-        yield return world.Click();
+        yield return leaving;
         Interrupt();
         StoryReports.Closed(story.Listed, hasFinished);
     }
