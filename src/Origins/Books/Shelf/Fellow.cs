@@ -151,7 +151,7 @@ public sealed record Fellow(string Skin)
                 Clothes?.Invoke(c, trunk);
                 Front?.Invoke(c, trunk);
                 Cut(c, Blob(30, -6, 60, -30, 100, -22, 104, -4, 70, 2), Tone(Shoe ?? Skin, -.05f), 3);
-                At(c, -62, -50, .86f, -14, () => DrawHead(c, new Pose { Eyes = "shut", Mouth = mouth }, false));
+                At(c, -62, -50, .86f, -14, () => DrawHead(c, Mood("shut", mouth), false));
             }
         );
     }

@@ -101,7 +101,7 @@ public static partial class BigHat
         Cut(c, Move(Poly(5, -18, -8, 0, -16, 18, -8, 0, 14), 0, 0, s), Colour.Coral, 2.5f);
     }
 
-    static void Tuft(SKCanvas c, float x, float y, int blades, float length, string colour = Straw)
+    static void Tuft(SKCanvas c, float x, float y, int blades, float length, string colour)
     {
         for (var i = 0; i < blades; i++)
         {

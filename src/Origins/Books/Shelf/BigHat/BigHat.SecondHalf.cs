@@ -33,14 +33,7 @@ public static partial class BigHat
             1560,
             1060,
             1.12f,
-            new Pose
-            {
-                Lx = -1.2f,
-                Eyes = "open",
-                Mouth = "o",
-            }
-                .Turn("armL", 30)
-                .Turn("armR", -160),
+            Mood("open", "o", lx: -1.2f).Turn("armL", 30).Turn("armR", -160),
             holds: new()
             {
                 ["armR"] = () => At(c, 0, 16, 1.2f, 150, () => Cut(c, Backdrop.LeafShape(150, 60), Colour.Leaf, 5)),
@@ -58,16 +51,7 @@ public static partial class BigHat
                 Backdrop.SoftGlow(c, 600, 960, 300, "#FFF0C0", .9f);
                 Thread(c, 720, 880, 930);
                 Cut(c, Oval(720, 956, 26, 30), "#FFF3C4", 3);
-                Dot.Draw(
-                    c,
-                    560,
-                    1130,
-                    .74f,
-                    new Pose { Eyes = "happy" }
-                        .Turn("armL", 60)
-                        .Turn("armR", -60),
-                    ground: 0
-                );
+                Dot.Draw(c, 560, 1130, .74f, Mood("happy").Turn("armL", 60).Turn("armR", -60), ground: 0);
                 Snail(c, 410, 1112, .9f);
                 Hedgehog(c, 770, 1116, .9f);
             }
@@ -150,11 +134,7 @@ public static partial class BigHat
             1610,
             830,
             .95f,
-            new Pose { Eyes = "wide", Mouth = "open" }
-                .Turn("armL", 140)
-                .Turn("armR", -150)
-                .Turn("legL", 60)
-                .Turn("legR", -50),
+            Mood("wide", "open").Turn("armL", 140).Turn("armR", -150).Turn("legL", 60).Turn("legR", -50),
             rot: 14,
             ground: 0
         );
@@ -178,9 +158,7 @@ public static partial class BigHat
                     -236,
                     -392,
                     1.4f,
-                    new Pose { Eyes = "happy", Mouth = "open" }
-                        .Turn("armL", 110)
-                        .Turn("armR", -96),
+                    Mood("happy", "open").Turn("armL", 110).Turn("armR", -96),
                     rot: 66,
                     ground: 0
                 ),
@@ -220,18 +198,7 @@ public static partial class BigHat
             1600,
             1070,
             1.5f,
-            new Pose
-            {
-                Eyes = "open",
-                Lx = -1,
-                Ly = .6f,
-                Mouth = "smile",
-            }
-                .Turn("armL", 74)
-                .Turn("armR", -150)
-                .Turn("legL", 40)
-                .Turn("body", -8),
-            holds: new() { ["armR"] = () => { } }
+            Mood("open", "smile", lx: -1, ly: .6f).Turn("armL", 74).Turn("armR", -150).Turn("legL", 40).Turn("body", -8)
         );
         Ground(c, 560, 1110, 800);
         Hat(c, 640, 1070, 1.12f);
@@ -275,21 +242,7 @@ public static partial class BigHat
             8,
             Leaves("#C0C974", 56, .5f)
         );
-        Rags.Draw(
-            c,
-            1810,
-            1130,
-            1.5f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-            }
-                .Turn("armL", 40)
-                .Turn("armR", -110)
-                .Turn("body", 12)
-        );
+        Rags.Draw(c, 1810, 1130, 1.5f, Mood("wide", "o", lx: -1).Turn("armL", 40).Turn("armR", -110).Turn("body", 12));
         Ground(c, 1120, 1120, 760);
         Bowl(
             c,
@@ -303,14 +256,7 @@ public static partial class BigHat
                     20,
                     -300,
                     1.2f,
-                    new Pose
-                    {
-                        Eyes = "open",
-                        Lx = -1.4f,
-                        Mouth = "smile",
-                    }
-                        .Turn("armL", 100)
-                        .Turn("armR", -100),
+                    Mood("open", "smile", lx: -1.4f).Turn("armL", 100).Turn("armR", -100),
                     ground: 0
                 );
             }
@@ -361,16 +307,7 @@ public static partial class BigHat
             1170,
             1060,
             1.5f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "smile",
-                Lx = -1,
-                Ly = .8f,
-            }
-                .Turn("armL", 120)
-                .Turn("armR", -30)
-                .Turn("head", -12)
+            Mood("wide", "smile", lx: -1, ly: .8f).Turn("armL", 120).Turn("armR", -30).Turn("head", -12)
         );
         Ground(c, 620, 1130, 1000);
         Cut(c, Oval(620, 470, 560, 96), Tone(Red, -.2f), 12);
@@ -397,16 +334,7 @@ public static partial class BigHat
                         i * 47 % 60 - 30,
                         () => Cut(c, Strip(D("M-50 0 Q0 -16 50 0"), 9), i % 2 == 0 ? Straw : "#CF9A3E", 3)
                     );
-                Hen.Draw(
-                    c,
-                    620,
-                    980,
-                    1.36f,
-                    new Pose { Eyes = "happy", Mouth = "smile" }
-                        .Turn("armL", 40)
-                        .Turn("armR", -40),
-                    ground: 0
-                );
+                Hen.Draw(c, 620, 980, 1.36f, Mood("happy", "smile").Turn("armL", 40).Turn("armR", -40), ground: 0);
                 Cut(c, Oval(620, 960, 92, 76), Colour.Cream, 7, Flecks(Colour.Kraft, 26, 7));
                 for (var i = 0; i < 12; i++)
                     At(
@@ -435,48 +363,9 @@ public static partial class BigHat
         Cut(c, Strip(D("M1060 800 L1120 930 L1050 1050"), 46), Colour.Marigold, 8);
         foreach (var (x, y) in new[] { (900f, 1110f), (1010f, 1150f), (1170f, 1090f) })
             Cut(c, Strip(D($"M1050 1050 L{x} {y}"), 38), Colour.Marigold, 8);
-        Dot.Head(
-            c,
-            250,
-            1020,
-            3.1f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = 1.2f,
-                Ly = -.4f,
-            },
-            rot: 8
-        );
-        Hen.Head(
-            c,
-            1720,
-            1000,
-            3.2f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = -1.2f,
-                Ly = -.4f,
-            },
-            rot: -8
-        );
-        Rags.Head(
-            c,
-            1640,
-            110,
-            2.3f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -.8f,
-                Ly = 1.4f,
-            },
-            rot: 168
-        );
+        Dot.Head(c, 250, 1020, 3.1f, Mood("wide", "o", lx: 1.2f, ly: -.4f), rot: 8);
+        Hen.Head(c, 1720, 1000, 3.2f, Mood("wide", "open", lx: -1.2f, ly: -.4f), rot: -8);
+        Rags.Head(c, 1640, 110, 2.3f, Mood("wide", "o", lx: -.8f, ly: 1.4f), rot: 168);
     }
 
     // As for a photograph. Everybody has something on the head.
@@ -492,15 +381,7 @@ public static partial class BigHat
             9,
             Leaves(Tone(Colour.Leaf, .25f), 60, .5f)
         );
-        Rags.Draw(
-            c,
-            1640,
-            1120,
-            1.62f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 60)
-                .Turn("armR", -50)
-        );
+        Rags.Draw(c, 1640, 1120, 1.62f, Mood("happy", "open").Turn("armL", 60).Turn("armR", -50));
         // half an egg shell is a hat, too
         At(
             c,
@@ -523,36 +404,9 @@ public static partial class BigHat
             420,
             1110,
             .96f,
-            () =>
-                Hen.Draw(
-                    c,
-                    0,
-                    -330,
-                    1.2f,
-                    new Pose { Eyes = "happy", Mouth = "open" }
-                        .Turn("armL", 70)
-                        .Turn("armR", -130),
-                    ground: 0
-                )
+            () => Hen.Draw(c, 0, -330, 1.2f, Mood("happy", "open").Turn("armL", 70).Turn("armR", -130), ground: 0)
         );
-        Dot.Draw(
-            c,
-            1180,
-            1140,
-            1.72f,
-            new Pose { Ly = -1.4f, Mouth = "open" }
-                .Turn("armL", 110)
-                .Turn("armR", -110)
-        );
-        Chick.Draw(
-            c,
-            1180,
-            690,
-            1.06f,
-            new Pose { Mouth = "open" }
-                .Turn("armL", 66)
-                .Turn("armR", -66),
-            ground: 0
-        );
+        Dot.Draw(c, 1180, 1140, 1.72f, Mood(mouth: "open", ly: -1.4f).Turn("armL", 110).Turn("armR", -110));
+        Chick.Draw(c, 1180, 690, 1.06f, Mood(mouth: "open").Turn("armL", 66).Turn("armR", -66), ground: 0);
     }
 }

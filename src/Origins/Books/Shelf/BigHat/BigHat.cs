@@ -27,15 +27,7 @@ public static partial class BigHat
     {
         Cut(c, Box(-20, -20, 1000, 1240, 0), Colour.Moss, 0, Leaves(Tone(Colour.Moss, .2f), 84, .5f), 0, .4f);
         Torn(c, Blob(-80, 1010, 260, 960, 620, 1010, 1040, 950, 1040, 1300, -80, 1300), Colour.Pine, 12, 9);
-        (Dot with { Behind = null }).Draw(
-            c,
-            480,
-            1110,
-            2.1f,
-            new Pose { Eyes = "none" }
-                .Turn("armL", 118)
-                .Turn("armR", -118)
-        );
+        (Dot with { Behind = null }).Draw(c, 480, 1110, 2.1f, Mood("none").Turn("armL", 118).Turn("armR", -118));
         Hat(c, 480, 790, .86f, -4);
         Word(c, "The Big", 480, 160, 140, Colour.Cream, lift: 5);
         Word(c, "Hat", 480, 290, 140, Colour.Cream, lift: 5);
@@ -44,15 +36,7 @@ public static partial class BigHat
     // Dot without anything on her head, and all the room above it.
     static void Sheet(SKCanvas c)
     {
-        Dot.Draw(
-            c,
-            0,
-            -40,
-            1.7f,
-            new Pose { Ly = -1, Mouth = "o" }
-                .Turn("armL", 120)
-                .Turn("armR", -120)
-        );
+        Dot.Draw(c, 0, -40, 1.7f, Mood(mouth: "o", ly: -1).Turn("armL", 120).Turn("armR", -120));
         Ink(c, D("M-330 -760 q40 -60 90 -30 M330 -700 q-40 -60 -90 -30"), Colour.Kraft, 7, .6f);
     }
 
@@ -69,16 +53,7 @@ public static partial class BigHat
             Stripes("#A3BF74", 9, 44, 12, .6f)
         );
         Cut(c, Strip(D("M300 560 V780"), 12), Colour.Bark, 3);
-        Rags.Draw(
-            c,
-            300,
-            742,
-            .52f,
-            new Pose { Eyes = "wide", Mouth = "o" }
-                .Turn("armL", 74)
-                .Turn("armR", -74),
-            ground: 0
-        );
+        Rags.Draw(c, 300, 742, .52f, Mood("wide", "o").Turn("armL", 74).Turn("armR", -74), ground: 0);
         Folk.Bird(c, 362, 634, .3f, Colour.Plum, "sit", Colour.Ink);
         Torn(
             c,
@@ -136,7 +111,7 @@ public static partial class BigHat
                     8,
                     Dots(Colour.Egg, 7, 40, .7f)
                 );
-                Dot.Head(c, 700, 500, 1.5f, new Pose { Eyes = "shut", Mouth = "sleep" }, rot: -18);
+                Dot.Head(c, 700, 500, 1.5f, Mood("shut", "sleep"), rot: -18);
                 Cut(
                     c,
                     D("M470 640 Q600 560 740 620 Q880 560 990 650 Q980 860 730 900 Q500 860 470 640Z"),
@@ -198,11 +173,7 @@ public static partial class BigHat
             1730,
             760,
             .5f,
-            new Pose { Lx = -1, Mouth = "o" }
-                .Turn("armL", 96)
-                .Turn("armR", -20)
-                .Turn("legL", 26)
-                .Turn("legR", -22)
+            Mood(mouth: "o", lx: -1).Turn("armL", 96).Turn("armR", -20).Turn("legL", 26).Turn("legR", -22)
         );
         Torn(
             c,
@@ -242,9 +213,7 @@ public static partial class BigHat
                     20,
                     -330,
                     1.28f,
-                    new Pose { Eyes = "happy", Mouth = "open" }
-                        .Turn("armL", 140)
-                        .Turn("armR", -70),
+                    Mood("happy", "open").Turn("armL", 140).Turn("armR", -70),
                     ground: 0,
                     holds: new() { ["armL"] = () => Brush(c) }
                 );

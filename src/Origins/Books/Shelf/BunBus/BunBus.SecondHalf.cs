@@ -38,11 +38,7 @@ public static partial class BunBus
             560,
             1060,
             .92f,
-            new Pose { Eyes = "shut", Mouth = "o" }
-                .Turn("legL", 70)
-                .Turn("legR", -70)
-                .Turn("armL", -4)
-                .Turn("armR", 4)
+            Mood("shut", "o").Turn("legL", 70).Turn("legR", -70).Turn("armL", -4).Turn("armR", 4)
         );
         Cut(c, Box(720, 900, 180, 170, 20), Colour.Bark, 8, Wood(Colour.Ink, 20, .2f));
         Cut(c, Strip(D("M770 902 Q810 846 850 902"), 12), Colour.Bark, 4);
@@ -140,14 +136,7 @@ public static partial class BunBus
             400,
             1140,
             1.9f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-            }
-                .Turn("armR", -118)
-                .Turn("armL", 30),
+            Mood("happy", "open", lx: .8f).Turn("armR", -118).Turn("armL", 30),
             holds: new() { ["armR"] = () => Roll(c, 0, 10, 34) }
         );
         Cut(c, Box(1120, 1010, 130, 124, 14), "#B8A08C", 6);
@@ -190,13 +179,7 @@ public static partial class BunBus
                         x + 280,
                         y + 250,
                         2.6f,
-                        new Pose
-                        {
-                            Eyes = i % 2 == 0 ? "wide" : "happy",
-                            Mouth = "o",
-                            Ly = -.6f,
-                            Lx = i % 3 - 1,
-                        },
+                        Mood(i % 2 == 0 ? "wide" : "happy", "o", lx: i % 3 - 1, ly: -.6f),
                         rot: i * 37 % 18 - 9
                     );
                     // breath on the pane
@@ -233,9 +216,7 @@ public static partial class BunBus
                         0,
                         90,
                         .8f,
-                        new Pose { Eyes = "happy", Mouth = "open" }
-                            .Turn("armL", 130 - i * 9)
-                            .Turn("armR", -110 - i * 6),
+                        Mood("happy", "open").Turn("armL", 130 - i * 9).Turn("armR", -110 - i * 6),
                         ground: 0,
                         holds: i % 2 == 0 ? new() { ["armR"] = () => Roll(c, 0, 8, 30) } : null
                     )
@@ -251,9 +232,7 @@ public static partial class BunBus
             1076,
             352,
             .98f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 130)
-                .Turn("armR", -130),
+            Mood("happy", "open").Turn("armL", 130).Turn("armR", -130),
             holds: new()
             {
                 ["armR"] = () =>

@@ -45,9 +45,9 @@ public static partial class BunBus
             16,
             () =>
             {
-                Buns[2].Head(c, 310, 800, 1.1f, new Pose { Eyes = "happy", Mouth = "open" });
+                Buns[2].Head(c, 310, 800, 1.1f, Mood("happy", "open"));
                 Driver.Head(c, 480, 790, 1.2f, new Pose());
-                Buns[1].Head(c, 650, 800, 1.1f, new Pose { Eyes = "happy", Mouth = "open" });
+                Buns[1].Head(c, 650, 800, 1.1f, Mood("happy", "open"));
             }
         );
         Cut(c, Box(170, 880, 620, 60, 4), Colour.Cream, 4);
@@ -104,7 +104,7 @@ public static partial class BunBus
             );
         c.Save();
         c.RotateDegrees(-5, 1700, 900);
-        Bus(c, 2040, 920, .96f, i => Buns[i % 5].Head(c, 0, -70, .9f, new Pose { Eyes = "happy" }));
+        Bus(c, 2040, 920, .96f, i => Buns[i % 5].Head(c, 0, -70, .9f, Mood("happy")));
         c.Restore();
         (float X, float Y, float S, int Who, float Rot)[] runners =
         [
@@ -121,12 +121,7 @@ public static partial class BunBus
                     x,
                     y,
                     s,
-                    new Pose
-                    {
-                        Eyes = who % 2 == 0 ? "happy" : "wide",
-                        Mouth = "open",
-                        Lx = 1,
-                    }
+                    Mood(who % 2 == 0 ? "happy" : "wide", "open", lx: 1)
                         .Turn("armL", 100)
                         .Turn("armR", -70)
                         .Turn("legL", 50)
@@ -158,12 +153,7 @@ public static partial class BunBus
                         0,
                         -66 + low,
                         .98f,
-                        new Pose
-                        {
-                            Eyes = eyes[i % 5],
-                            Mouth = i % 2 == 0 ? "open" : "smile",
-                            Lx = i % 3 - 1,
-                        },
+                        Mood(eyes[i % 5], i % 2 == 0 ? "open" : "smile", lx: i % 3 - 1),
                         rot: i % 3 * 7 - 7
                     );
             }
@@ -191,20 +181,7 @@ public static partial class BunBus
         Props.House(c, 1560, 740, 420, 480, "#C9A79A", "#7C6A8C", 0, BrickJoints(Colour.Bark, 60, 30, .3f));
         Rain(c, 110);
         Puddle(c, 1300, 860, 300);
-        Pig.Draw(
-            c,
-            1250,
-            850,
-            1.16f,
-            new Pose
-            {
-                Lx = -.8f,
-                Ly = -1.3f,
-                Mouth = "o",
-            }
-                .Turn("armL", 20)
-                .Turn("armR", -24)
-        );
+        Pig.Draw(c, 1250, 850, 1.16f, Mood(mouth: "o", lx: -.8f, ly: -1.3f).Turn("armL", 20).Turn("armR", -24));
         // all that a pig needs for a journey
         Cut(c, Box(1400, 600, 250, 250, 26), Colour.Bark, 9, Wood(Colour.Ink, 20, .2f));
         Cut(c, Strip(D("M1470 604 Q1525 520 1580 604"), 15), Colour.Bark, 5);
@@ -228,16 +205,7 @@ public static partial class BunBus
     static void No(SKCanvas c)
     {
         Backdrop.Wall(c, "#E9C78F", Stripes("#F1D6A6", 40, 110, 0, .6f));
-        Driver.Draw(
-            c,
-            560,
-            1900,
-            4.4f,
-            new Pose { Lx = .8f, Mouth = "o" }
-                .Turn("armL", 156)
-                .Turn("armR", -156),
-            ground: 0
-        );
+        Driver.Draw(c, 560, 1900, 4.4f, Mood(mouth: "o", lx: .8f).Turn("armL", 156).Turn("armR", -156), ground: 0);
         foreach (var (x, side) in new[] { (150f, 1), (940f, -1) })
         {
             Cut(c, Strip(D($"M{x - side * 130} 1240 Q{x - side * 150} 900 {x} 640"), 130), "#34466E", 12);
@@ -258,20 +226,7 @@ public static partial class BunBus
             () =>
             {
                 Cut(c, Box(1100, 930, 700, 300, 0), Mud, 4);
-                Pig.Draw(
-                    c,
-                    1430,
-                    1010,
-                    1.1f,
-                    new Pose
-                    {
-                        Mouth = "sad",
-                        Ly = 1.2f,
-                        Lx = -.4f,
-                    }
-                        .Turn("armL", -6)
-                        .Turn("armR", 6)
-                );
+                Pig.Draw(c, 1430, 1010, 1.1f, Mood(mouth: "sad", lx: -.4f, ly: 1.2f).Turn("armL", -6).Turn("armR", 6));
                 for (var i = 0; i < 30; i++)
                     Ink(
                         c,

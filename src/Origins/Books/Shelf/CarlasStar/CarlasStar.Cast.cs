@@ -412,6 +412,9 @@ public static partial class CarlasStar
 
     static Print Zig(string colour, float high, float wide) => Stripes(colour, high * .5f, wide, 90, .7f);
 
+    static void Stick(SKCanvas c, SKPath way) =>
+        Cut(c, Strip(way, 21), "#8A5A3C", 7, Stripes(Colour.Coral, 9, 40, 60, .9f));
+
     static void Slipper(SKCanvas c) =>
         Cut(c, Minus(Blob(-50, 12, -44, -14, 10, -20, 54, -6, 56, 14), Oval(-16, -10, 24, 10)), Colour.Coral, 4);
 

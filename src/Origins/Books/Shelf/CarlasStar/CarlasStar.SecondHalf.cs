@@ -42,36 +42,13 @@ public static partial class CarlasStar
             Fill(c, Oval(x, y, r, r * .2f), "#8C92BE", .7f);
             Ink(c, Oval(x, y, r * .6f, r * .11f), "#B9C0E0", 4, .8f);
         }
-        Lupe.Draw(
-            c,
-            330,
-            940,
-            1.15f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = 1,
-            }
-                .Turn("armR", -140)
-                .Turn("armL", 10),
-            ground: 0
-        );
+        Lupe.Draw(c, 330, 940, 1.15f, Mood("open", "open", lx: 1).Turn("armR", -140).Turn("armL", 10), ground: 0);
         Rosa.Draw(
             c,
             560,
             1060,
             1.12f,
-            new Pose
-            {
-                Eyes = "shut",
-                Mouth = "laugh",
-                Lx = -1,
-            }
-                .Turn("armL", 160)
-                .Turn("armR", -160)
-                .Turn("legL", 26)
-                .Turn("legR", -30),
+            Mood("shut", "laugh", lx: -1).Turn("armL", 160).Turn("armR", -160).Turn("legL", 26).Turn("legR", -30),
             rot: -8
         );
         Cut(c, Oval(548, 560, 110, 24), "#8A4F3A", 6, Zig(Colour.Cream, 8, 26));
@@ -80,16 +57,7 @@ public static partial class CarlasStar
             760,
             1120,
             1.25f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "laugh",
-                Lx = -1,
-            }
-                .Turn("armL", 100)
-                .Turn("armR", -100)
-                .Turn("legL", 40)
-                .Turn("legR", -40),
+            Mood("happy", "laugh", lx: -1).Turn("armL", 100).Turn("armR", -100).Turn("legL", 40).Turn("legR", -40),
             rot: -12
         );
         Marco.Draw(
@@ -97,16 +65,7 @@ public static partial class CarlasStar
             1080,
             1110,
             1.25f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-            }
-                .Turn("armL", 110)
-                .Turn("armR", -60)
-                .Turn("legL", 40)
-                .Turn("legR", -34),
+            Mood("wide", "o", lx: -1).Turn("armL", 110).Turn("armR", -60).Turn("legL", 40).Turn("legR", -34),
             rot: -10
         );
         Luz.Draw(
@@ -114,16 +73,7 @@ public static partial class CarlasStar
             1260,
             1080,
             1.2f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = -1,
-            }
-                .Turn("armL", 60)
-                .Turn("armR", -80)
-                .Turn("legL", 36)
-                .Turn("legR", -40),
+            Mood("open", "open", lx: -1).Turn("armL", 60).Turn("armR", -80).Turn("legL", 36).Turn("legR", -40),
             rot: -10
         );
         // one has thought of an umbrella. Whose it was, we don't ask.
@@ -164,45 +114,14 @@ public static partial class CarlasStar
             () =>
             {
                 Fill(c, Oval(380, 500, 260, 220), "#FFF0C0", .6f, 30);
-                Marco.Draw(
-                    c,
-                    200,
-                    880,
-                    1.35f,
-                    new Pose
-                    {
-                        Eyes = "open",
-                        Mouth = "shy",
-                        Lx = 1,
-                    },
-                    ground: 0
-                );
-                Luz.Draw(
-                    c,
-                    575,
-                    890,
-                    1.35f,
-                    new Pose
-                    {
-                        Eyes = "wide",
-                        Mouth = "o",
-                        Lx = 1,
-                    },
-                    ground: 0
-                );
+                Marco.Draw(c, 200, 880, 1.35f, Mood("open", "shy", lx: 1), ground: 0);
+                Luz.Draw(c, 575, 890, 1.35f, Mood("wide", "o", lx: 1), ground: 0);
                 Carla.Draw(
                     c,
                     390,
                     960,
                     1.75f,
-                    new Pose
-                    {
-                        Eyes = "sad",
-                        Mouth = "sad",
-                        Lx = 1,
-                    }
-                        .Turn("armL", 150)
-                        .Turn("armR", -150),
+                    Mood("sad", "sad", lx: 1).Turn("armL", 150).Turn("armR", -150),
                     ground: 0
                 );
             }
@@ -250,7 +169,7 @@ public static partial class CarlasStar
                         }
                     );
                 Cut(c, Scallop(0, 0, 118, 20, .1f), Colour.Marigold, 8);
-                Hole(c, Oval(0, 0, 84), "#5A2A22", 9, () => { });
+                Hole(c, Oval(0, 0, 84), "#5A2A22", 9);
             }
         );
         for (var i = 0; i < 58; i++)
@@ -267,14 +186,7 @@ public static partial class CarlasStar
                 x,
                 1120,
                 1.45f,
-                new Pose
-                {
-                    Eyes = i % 2 == 0 ? "wide" : "happy",
-                    Mouth = "open",
-                    Ly = -1,
-                }
-                    .Turn("armL", 150)
-                    .Turn("armR", -150)
+                Mood(i % 2 == 0 ? "wide" : "happy", "open", ly: -1).Turn("armL", 150).Turn("armR", -150)
             );
         // he catches what he can
         Dog(c, 830, 1190, .95f, mouth: () => Treat(c, 24, 10, 1.1f, 0, 0));
@@ -321,44 +233,11 @@ public static partial class CarlasStar
             800,
             1130,
             1.75f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = 1,
-            }
-                .Turn("armR", -98)
-                .Turn("armL", 10),
+            Mood("happy", "open", lx: 1).Turn("armR", -98).Turn("armL", 10),
             holds: new() { ["armR"] = () => At(c, 0, 40, .8f, 96, () => Arm(c)) }
         );
-        Beto.Draw(
-            c,
-            1180,
-            1130,
-            1.6f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = -1,
-            }
-                .Turn("armL", 110)
-                .Turn("armR", -20)
-        );
-        Marco.Draw(
-            c,
-            1440,
-            1110,
-            1.6f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "smile",
-                Lx = -1,
-            }
-                .Turn("armL", 30)
-                .Turn("armR", -150)
-        );
+        Beto.Draw(c, 1180, 1130, 1.6f, Mood("wide", "open", lx: -1).Turn("armL", 110).Turn("armR", -20));
+        Marco.Draw(c, 1440, 1110, 1.6f, Mood("happy", "smile", lx: -1).Turn("armL", 30).Turn("armR", -150));
         // the fifth
         Dog(c, 1800, 1180, 1.15f, true, true, "happy", () => At(c, 20, 40, .8f, 30, () => Arm(c)));
     }
@@ -414,7 +293,7 @@ public static partial class CarlasStar
                 x,
                 1130 - up,
                 s,
-                new Pose { Eyes = "happy", Mouth = "laugh" }
+                Mood("happy", "laugh")
                     .Turn("armL", 130 - i * 14)
                     .Turn("armR", -120 - i * 8)
                     .Turn("legL", up > 0 ? 30 : 6)
@@ -430,7 +309,7 @@ public static partial class CarlasStar
             1.1f,
             () =>
             {
-                Cut(c, Strip(Line(-250, -30, 200, -70), 21), "#8A5A3C", 6, Stripes(Colour.Coral, 9, 40, 60, .9f));
+                Stick(c, Line(-250, -30, 200, -70));
                 Cut(
                     c,
                     D(

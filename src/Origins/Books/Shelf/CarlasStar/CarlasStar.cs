@@ -83,12 +83,7 @@ public static partial class CarlasStar
             1640,
             1060,
             1.62f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "smile",
-                Lx = -1,
-            }.Turn("armL", 66),
+            Mood("happy", "smile", lx: -1).Turn("armL", 66),
             ground: 0,
             holds: new() { ["armL"] = () => Cut(c, Strip(D("M0 -20 Q30 60 -10 150"), 12), Colour.Bark, 4) }
         );
@@ -113,19 +108,7 @@ public static partial class CarlasStar
                 4
             );
         }
-        Carla.Draw(
-            c,
-            460,
-            1010,
-            1.9f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-            }.Turn("armR", -96),
-            ground: 0
-        );
+        Carla.Draw(c, 460, 1010, 1.9f, Mood("happy", "open", lx: .8f).Turn("armR", -96), ground: 0);
         Cut(c, Box(60, 940, 1080, 50, 8), Colour.Bark, 10, Wood(Colour.Ink, 12, .25f));
         foreach (var x in new[] { 110f, 1050f })
             Cut(c, Box(x, 980, 44, 240, 5), Colour.Bark, 7);
@@ -162,35 +145,9 @@ public static partial class CarlasStar
             Cut(c, Strip(Line(820 + side * 50, 360, 820 + side * 96, 1130), 24), "#8A5A3C", 8);
         for (var i = 0; i < 7; i++)
             Cut(c, Strip(Line(766 - i * 6, 450 + i * 102, 874 + i * 6, 450 + i * 102), 19), "#A87048", 5);
-        Carla.Draw(
-            c,
-            826,
-            660,
-            1.25f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = 1.2f,
-            }
-                .Turn("armR", -112)
-                .Turn("armL", 14),
-            ground: 0
-        );
-        Rosa.Draw(
-            c,
-            590,
-            1130,
-            1.4f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "shy",
-                Lx = .8f,
-                Ly = -1,
-            }.Turn("armR", -84)
-        );
-        Lupe.Draw(c, 1060, 1110, 1.2f, new Pose { Eyes = "shut", Mouth = "shy" }.Turn("armL", 88), ground: 0);
+        Carla.Draw(c, 826, 660, 1.25f, Mood("happy", "open", lx: 1.2f).Turn("armR", -112).Turn("armL", 14), ground: 0);
+        Rosa.Draw(c, 590, 1130, 1.4f, Mood("open", "shy", lx: .8f, ly: -1).Turn("armR", -84));
+        Lupe.Draw(c, 1060, 1110, 1.2f, Mood("shut", "shy").Turn("armL", 88), ground: 0);
         Dog(c, 330, 1180, .95f, true, mouth: () => At(c, 20, 24, 1.1f, 20, () => Slipper(c)));
     }
 
@@ -208,51 +165,15 @@ public static partial class CarlasStar
         Thread(c, 600, -20, 420);
         Pinata(c, 600, 560, .92f, 14);
         Cut(c, Strip(Line(1780, 420, 1780, 900), 22), Colour.Bark, 6);
-        Luz.Draw(
-            c,
-            1600,
-            1010,
-            1.15f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-            }
-                .Turn("armL", 130)
-                .Turn("armR", -130)
-        );
-        Beto.Draw(
-            c,
-            1780,
-            1020,
-            1.15f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "laugh",
-                Lx = -1,
-            }.Turn("armL", 20)
-        );
+        Luz.Draw(c, 1600, 1010, 1.15f, Mood("wide", "o", lx: -1).Turn("armL", 130).Turn("armR", -130));
+        Beto.Draw(c, 1780, 1020, 1.15f, Mood("happy", "laugh", lx: -1).Turn("armL", 20));
         Marco.Draw(
             c,
             1130,
             1180,
             2.2f,
-            new Pose
-            {
-                Eyes = "none",
-                Mouth = "laugh",
-                Lx = .6f,
-            }
-                .Turn("armR", -134)
-                .Turn("armL", 40)
-                .Turn("body", 6),
-            holds: new()
-            {
-                ["armR"] = () =>
-                    Cut(c, Strip(D("M0 -50 L6 260"), 21), "#8A5A3C", 7, Stripes(Colour.Coral, 9, 40, 60, .9f)),
-            }
+            Mood("none", "laugh", lx: .6f).Turn("armR", -134).Turn("armL", 40).Turn("body", 6),
+            holds: new() { ["armR"] = () => Stick(c, D("M0 -50 L6 260")) }
         );
         // a scarf over his eyes
         At(
@@ -267,20 +188,7 @@ public static partial class CarlasStar
                 Cut(c, Join(D("M76 -6 L116 -30 L108 4Z"), D("M76 0 L112 34 L84 30Z")), Colour.Rose, 3);
             }
         );
-        Carla.Draw(
-            c,
-            260,
-            1150,
-            1.35f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = 1,
-            }
-                .Turn("armR", -80)
-                .Turn("armL", 120)
-        );
+        Carla.Draw(c, 260, 1150, 1.35f, Mood("wide", "o", lx: 1).Turn("armR", -80).Turn("armL", 120));
         Dog(c, 690, 1190, 1.05f, sits: true, eyes: "wide");
     }
 
@@ -306,11 +214,7 @@ public static partial class CarlasStar
             860,
             950,
             1.75f,
-            new Pose { Eyes = "shut", Mouth = "open" }
-                .Turn("armL", 176)
-                .Turn("armR", -176)
-                .Turn("legL", -34)
-                .Turn("legR", -66),
+            Mood("shut", "open").Turn("armL", 176).Turn("armR", -176).Turn("legL", -34).Turn("legR", -66),
             rot: -32,
             ground: 0
         );
@@ -329,31 +233,8 @@ public static partial class CarlasStar
                 }
             }
         );
-        Marco.Draw(
-            c,
-            1500,
-            900,
-            1.5f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-                Ly = -.5f,
-            }
-                .Turn("armL", 50)
-                .Turn("armR", -60),
-            rot: 8
-        );
-        Dog(
-            c,
-            220,
-            1160,
-            1.15f,
-            true,
-            mouth: () =>
-                Cut(c, Strip(Line(-130, 30, 170, -10), 21), "#8A5A3C", 7, Stripes(Colour.Coral, 9, 40, 60, .9f))
-        );
+        Marco.Draw(c, 1500, 900, 1.5f, Mood("wide", "o", lx: -1, ly: -.5f).Turn("armL", 50).Turn("armR", -60), rot: 8);
+        Dog(c, 220, 1160, 1.15f, true, mouth: () => Stick(c, Line(-130, 30, 170, -10)));
     }
 
     // What the star sees.
@@ -395,19 +276,7 @@ public static partial class CarlasStar
                         8,
                         Dots(Tone(who.Sleeve ?? who.Skin, .2f), 5, 26)
                     );
-                    who.Head(
-                        c,
-                        0,
-                        0,
-                        1,
-                        new Pose
-                        {
-                            Eyes = "wide",
-                            Mouth = "open",
-                            Ly = -.2f,
-                        },
-                        rot: 180
-                    );
+                    who.Head(c, 0, 0, 1, Mood("wide", "open", ly: -.2f), rot: 180);
                 }
             );
         }

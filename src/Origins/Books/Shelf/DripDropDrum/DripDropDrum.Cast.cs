@@ -88,7 +88,6 @@ public static partial class DripDropDrum
         float s,
         string eyes = "open",
         string mouth = "shy",
-        bool flip = false,
         float rot = 0,
         float lx = 0,
         bool cross = true
@@ -99,7 +98,6 @@ public static partial class DripDropDrum
             y,
             s,
             rot,
-            flip,
             () =>
             {
                 Cut(c, Strip(D("M60 -20 Q130 -10 120 -70 Q112 -110 140 -120"), 24), "#8D8799", 4);
@@ -117,21 +115,7 @@ public static partial class DripDropDrum
                     Cut(c, Oval(side * 28, -6, 24, 15), Colour.Cream, 3);
                 }
                 Cut(c, Blob(0, -222, 60, -206, 82, -160, 54, -118, -54, -118, -82, -160, -60, -206), "#A39DAE", 5);
-                Faces.Face(
-                    c,
-                    0,
-                    -166,
-                    13,
-                    new Pose
-                    {
-                        Eyes = eyes,
-                        Mouth = mouth,
-                        Lx = lx,
-                    },
-                    2.3f,
-                    2f,
-                    .8f
-                );
+                Faces.Face(c, 0, -166, 13, Mood(eyes, mouth, lx: lx), 2.3f, 2f, .8f);
                 Cut(c, Poly(3, -7, -150, 7, -150, 0, -142), Colour.Rose, 1);
                 if (cross && eyes != "shut" && eyes != "happy")
                     Ink(c, D("M-50 -192 L-16 -182 M50 -192 L16 -182"), "#5E5870", 6);

@@ -139,15 +139,7 @@ public static partial class DripDropDrum
             270,
             850,
             1.75f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-            }
-                .Turn("armL", -74)
-                .Turn("armR", 74)
-                .Turn("legL", 20)
+            Mood("happy", "open", lx: .8f).Turn("armL", -74).Turn("armR", 74).Turn("legL", 20)
         );
         foreach (var (px, py, turn) in new[] { (170f, 560f, -30f), (270f, 520f, 0f), (370f, 560f, 30f) })
             At(c, px, py, 1, turn, () => Cut(c, Box(-5, -50, 10, 36, 5), Colour.Marigold, 3));
@@ -166,35 +158,13 @@ public static partial class DripDropDrum
         Portrait(c, 1480, 420, 1.05f, "wide", "o");
         Pot(c, 250, 1100, 1.2f);
         Drop(c, 250, 640, .9f);
-        Asha.Draw(
-            c,
-            560,
-            1100,
-            1.5f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Ly = -1,
-            }
-                .Turn("armL", 130)
-                .Turn("armR", -100)
-                .Turn("legR", -70)
-        );
+        Asha.Draw(c, 560, 1100, 1.5f, Mood("wide", "o", ly: -1).Turn("armL", 130).Turn("armR", -100).Turn("legR", -70));
         Gran.Draw(
             c,
             1180,
             860,
             1.2f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Ly = -1,
-            }
-                .Turn("armL", 120)
-                .Turn("armR", -120)
-                .Turn("legL", 60),
+            Mood("wide", "o", ly: -1).Turn("armL", 120).Turn("armR", -120).Turn("legL", 60),
             ground: .8f
         );
         foreach (var (x, y, k) in new[] { (800f, 1130f, 0), (900f, 960f, 1), (1420f, 830f, 3), (1560f, 850f, 2) })
@@ -228,15 +198,7 @@ public static partial class DripDropDrum
             480,
             874,
             1.12f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Ly = -1.4f,
-                Lx = .8f,
-            }
-                .Turn("armR", -150)
-                .Turn("armL", 40),
+            Mood("open", "open", lx: .8f, ly: -1.4f).Turn("armR", -150).Turn("armL", 40),
             holds: new()
             {
                 ["armR"] = () =>
@@ -255,7 +217,7 @@ public static partial class DripDropDrum
             }
         );
         Cat(c, 790, 874, .78f, "shut", "smile");
-        Gran.Head(c, 250, 1130, .74f, new Pose { Eyes = "happy", Mouth = "smile" });
+        Gran.Head(c, 250, 1130, .74f, Mood("happy", "smile"));
     }
 
     static void Splat(SKCanvas c)
@@ -282,30 +244,8 @@ public static partial class DripDropDrum
                 Faces.Lips(c, 0, 60, 34, "open");
             }
         );
-        Asha.Draw(
-            c,
-            250,
-            1120,
-            2f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = 1.2f,
-            }.Turn("armR", -70)
-        );
-        Gran.Draw(
-            c,
-            1240,
-            1040,
-            1.9f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = -1.2f,
-            }.Turn("armL", 70)
-        );
+        Asha.Draw(c, 250, 1120, 2f, Mood("happy", "open", lx: 1.2f).Turn("armR", -70));
+        Gran.Draw(c, 1240, 1040, 1.9f, Mood("happy", "open", lx: -1.2f).Turn("armL", 70));
         Drum(c, 700, 1420, 3.1f);
         Splash(c, 700, 700, 3.2f);
         Cut(

@@ -78,19 +78,7 @@ public static partial class DripDropDrum
             12,
             Dots(Colour.Marigold, 9, 50, .9f)
         );
-        Asha.Head(
-            c,
-            640,
-            860,
-            2.7f,
-            new Pose
-            {
-                Ly = -1.6f,
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = .6f,
-            }
-        );
+        Asha.Head(c, 640, 860, 2.7f, Mood("wide", "o", lx: .6f, ly: -1.6f));
         // the hand is nearest, so it is largest
         Cut(c, Strip(D("M960 1250 Q1060 900 930 620"), 150), Colour.Coral, 16, Dots(Colour.Marigold, 9, 50, .9f));
         Cut(c, Oval(900, 460, 150, 140), Brown, 16);
@@ -130,20 +118,7 @@ public static partial class DripDropDrum
         Pot(c, 1250, 1080, 1.7f);
         Splash(c, 1250, 850, 1.1f);
         Sound(c, "plink", 1480, 800, 110, -12);
-        Asha.Draw(
-            c,
-            790,
-            1110,
-            1.35f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-            }
-                .Turn("armR", -76)
-                .Turn("armL", 24)
-        );
+        Asha.Draw(c, 790, 1110, 1.35f, Mood("happy", "open", lx: .8f).Turn("armR", -76).Turn("armL", 24));
         Cat(c, 300, 1120, 1.15f, "wide", "shy", lx: 1);
     }
 
@@ -161,11 +136,7 @@ public static partial class DripDropDrum
             1250,
             980,
             1.62f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 62)
-                .Turn("armR", -62)
-                .Turn("legL", 10)
-                .Turn("legR", -10),
+            Mood("happy", "open").Turn("armL", 62).Turn("armR", -62).Turn("legL", 10).Turn("legR", -10),
             ground: 0
         );
         Fill(
@@ -194,18 +165,7 @@ public static partial class DripDropDrum
             }
         );
         Pan(c, 700, 1130, 1.4f);
-        Asha.Draw(
-            c,
-            460,
-            1120,
-            1.2f,
-            new Pose
-            {
-                Lx = .9f,
-                Mouth = "open",
-                Eyes = "open",
-            }.Turn("armR", -60)
-        );
+        Asha.Draw(c, 460, 1120, 1.2f, Mood("open", "open", lx: .9f).Turn("armR", -60));
         Sound(c, "plonk", 780, 960, 100, 8);
         Cat(c, 170, 880, .8f, "open", "shy", lx: 1);
     }
@@ -242,15 +202,7 @@ public static partial class DripDropDrum
             330,
             1150,
             1.5f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-            }
-                .Turn("armR", -80)
-                .Turn("armL", 120)
-                .Turn("body", 12)
+            Mood("happy", "open", lx: .8f).Turn("armR", -80).Turn("armL", 120).Turn("body", 12)
         );
         // four paws, none of them on the ground
         Cat(c, 1270, 960, 1.4f, "wide", "open", rot: 64, cross: false);

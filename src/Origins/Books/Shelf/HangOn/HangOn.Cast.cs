@@ -45,7 +45,7 @@ public static partial class HangOn
             rot,
             () =>
             {
-                Monkey(kind).Head(c, 0, 0, 1, new Pose { Eyes = "none", Mouth = "none" });
+                Monkey(kind).Head(c, 0, 0, 1, Mood("none", "none"));
                 foreach (var side in new[] { -1, 1 })
                     Ink(c, D($"M{side * 36} -8 L{side * 14} 4 L{side * 36} 14"), Colour.Ink, 7);
                 Ink(c, D("M-26 38 Q-18 28 -10 38 T6 38 T22 38"), "#7A2B3C", 7);
@@ -74,10 +74,7 @@ public static partial class HangOn
                     0,
                     190,
                     .9f,
-                    new Pose { Eyes = "none", Mouth = "none" }
-                        .Turn("armL", 0, 0, 0)
-                        .Turn("armR", 0, 0, 0)
-                        .Turn("legL", 30),
+                    Mood("none", "none").Turn("armL", 0, 0, 0).Turn("armR", 0, 0, 0).Turn("legL", 30),
                     ground: 0
                 );
                 Sour(c, 0, 24, .96f, kind);
@@ -130,30 +127,29 @@ public static partial class HangOn
         );
 
     /// <summary>A long arm or leg along a line, with three claws at its end.</summary>
-    static void Limb(SKCanvas c, string way, float width = 62, bool claws = true)
+    static void Limb(SKCanvas c, string way, float width = 62)
     {
         using var line = D(way);
         using var measure = new SKPathMeasure(line);
         measure.GetPositionAndTangent(measure.Length, out var end, out var along);
-        if (claws)
-            for (var i = -1; i <= 1; i++)
-            {
-                var aside = new SKPoint(-along.Y * i * width * .3f, along.X * i * width * .3f);
-                Cut(
-                    c,
-                    Strip(
-                        Line(
-                            end.X + aside.X,
-                            end.Y + aside.Y,
-                            end.X + aside.X * 1.3f + along.X * width * .95f,
-                            end.Y + aside.Y * 1.3f + along.Y * width * .95f
-                        ),
-                        width * .2f
+        for (var i = -1; i <= 1; i++)
+        {
+            var aside = new SKPoint(-along.Y * i * width * .3f, along.X * i * width * .3f);
+            Cut(
+                c,
+                Strip(
+                    Line(
+                        end.X + aside.X,
+                        end.Y + aside.Y,
+                        end.X + aside.X * 1.3f + along.X * width * .95f,
+                        end.Y + aside.Y * 1.3f + along.Y * width * .95f
                     ),
-                    Colour.Cream,
-                    3
-                );
-            }
+                    width * .2f
+                ),
+                Colour.Cream,
+                3
+            );
+        }
         using var limb = Strip(line, width);
         Cut(c, limb, Coat, 7, Leaves(Tone(Coat, .16f), 30, .6f));
     }
@@ -213,8 +209,7 @@ public static partial class HangOn
         string eyes = "open",
         bool bent = false,
         bool bandage = false,
-        float rot = 0,
-        bool flip = false
+        float rot = 0
     ) =>
         At(
             c,
@@ -222,7 +217,6 @@ public static partial class HangOn
             y,
             s,
             rot,
-            flip,
             () =>
             {
                 Cut(c, Move(Faces.Feather(130, 34), -60, -50, 1, 60), Colour.Ink, 4);

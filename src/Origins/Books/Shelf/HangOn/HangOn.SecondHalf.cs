@@ -146,13 +146,7 @@ public static partial class HangOn
                     x,
                     y,
                     s,
-                    new Pose
-                    {
-                        Eyes = "wide",
-                        Mouth = "open",
-                        Ly = -1.2f,
-                        Lx = (960 - x) / 700,
-                    }
+                    Mood("wide", "open", lx: (960 - x) / 700, ly: -1.2f)
                         .Turn("armL", 130 - i % 3 * 14)
                         .Turn("armR", -130 + i % 2 * 18)
                 );
@@ -198,13 +192,7 @@ public static partial class HangOn
                     x,
                     y,
                     1.12f,
-                    new Pose
-                    {
-                        Eyes = i % 3 == 0 ? "shut" : "open",
-                        Mouth = i % 2 == 0 ? "o" : "smile",
-                        Ly = -1,
-                        Lx = (940 - x) / 600f,
-                    }
+                    Mood(i % 3 == 0 ? "shut" : "open", i % 2 == 0 ? "o" : "smile", lx: (940 - x) / 600f, ly: -1)
                 );
             Cut(
                 c,

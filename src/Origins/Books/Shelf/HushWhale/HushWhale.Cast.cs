@@ -30,8 +30,7 @@ public static partial class HushWhale
         string mouth = "smile",
         float rot = 0,
         bool flip = false,
-        bool cap = false,
-        float lx = 0
+        bool cap = false
     ) =>
         At(
             c,
@@ -53,22 +52,20 @@ public static partial class HushWhale
                     kind % 2 == 0 ? Stripes(Tone(colour, .35f), 12, 36, 0, .8f) : Dots(Tone(colour, .35f), 6, 24, .8f)
                 );
                 Cut(c, D("M0 14 Q34 20 30 42 Q8 44 -8 24Z"), Tone(colour, -.16f), 3);
-                Faces.Eye(c, -50 + lx * 4, -8, 12, eyes);
-                Faces.Eye(c, -16 + lx * 4, -10, 12, eyes);
-                Faces.Lips(c, -36 + lx * 4, 12, 9, mouth);
+                Faces.Eye(c, -50, -8, 12, eyes);
+                Faces.Eye(c, -16, -10, 12, eyes);
+                Faces.Lips(c, -36, 12, 9, mouth);
                 if (cap)
                     Nightcap(c, -26, -46, .62f, kind);
             }
         );
 
-    static void Nightcap(SKCanvas c, float x, float y, float s, int kind, bool flip = false) =>
+    static void Nightcap(SKCanvas c, float x, float y, float s, int kind) =>
         At(
             c,
             x,
             y,
             s,
-            0,
-            flip,
             () =>
             {
                 Cut(
@@ -132,8 +129,7 @@ public static partial class HushWhale
         string eye = "open",
         string mouth = "smile",
         float rot = 0,
-        bool cap = false,
-        bool flip = false
+        bool cap = false
     ) =>
         At(
             c,
@@ -141,7 +137,6 @@ public static partial class HushWhale
             y,
             s,
             rot,
-            flip,
             () =>
             {
                 Cut(
@@ -200,6 +195,24 @@ public static partial class HushWhale
         }
     }
 
+    static void Shell(SKCanvas c) =>
+        Cut(
+            c,
+            Blob(-130, -30, -110, 20, 0, 44, 110, 20, 130, -30, 0, -10),
+            Tone(Colour.Rose, .3f),
+            8,
+            Stripes(Colour.Rose, 8, 30, 0, .6f)
+        );
+
+    static void Blanket(SKCanvas c, string colour) =>
+        Cut(
+            c,
+            Blob(-34, -34, 20, -84, 110, -70, 132, -24, 96, 12, 10, 14),
+            colour,
+            7,
+            Leaves(Tone(Colour.Leaf, .3f), 26, .6f)
+        );
+
     /// <summary>A shell to lie in, with a leaf to lie under.</summary>
     static void Bed(
         SKCanvas c,
@@ -220,22 +233,10 @@ public static partial class HushWhale
             flip,
             () =>
             {
-                Cut(
-                    c,
-                    Blob(-130, -30, -110, 20, 0, 44, 110, 20, 130, -30, 0, -10),
-                    Tone(Colour.Rose, .3f),
-                    8,
-                    Stripes(Colour.Rose, 8, 30, 0, .6f)
-                );
+                Shell(c);
                 Cut(c, Oval(-70, -34, 56, 26), Colour.Cream, 3);
                 Fish(c, -20, -48, .9f, kind, eyes, mouth, -6, cap: true);
-                Cut(
-                    c,
-                    Blob(-34, -34, 20, -84, 110, -70, 132, -24, 96, 12, 10, 14),
-                    kind % 2 == 0 ? Colour.Moss : Colour.Leaf,
-                    7,
-                    Leaves(Tone(Colour.Leaf, .3f), 26, .6f)
-                );
+                Blanket(c, kind % 2 == 0 ? Colour.Moss : Colour.Leaf);
             }
         );
 
@@ -265,15 +266,7 @@ public static partial class HushWhale
                     7,
                     Dots("#9A72AC", 6, 34, .7f)
                 );
-                Faces.Face(
-                    c,
-                    0,
-                    -130,
-                    14,
-                    new Pose { Eyes = eyes, Mouth = eyes == "shut" ? "sleep" : "shy" },
-                    2f,
-                    1.9f
-                );
+                Faces.Face(c, 0, -130, 14, Mood(eyes, eyes == "shut" ? "sleep" : "shy"), 2f, 1.9f);
             }
         );
 }

@@ -100,7 +100,7 @@ public static partial class HushWhale
         Ink(c, D("M656 516 C1000 770 1500 770 1760 600"), Colour.Ink, 14, .85f);
         Faces.Blush(c, 1560, 570, 90);
         Faces.Eye(c, 1380, 330, 92, "open");
-        Fill(c, Oval(1380, 220, 150, 60), Blue, .0f);
+
         Backdrop.SoftGlow(c, 560, 960, 420, "#FFE3A0", .75f);
         Torn(
             c,

@@ -122,37 +122,9 @@ public static partial class HushWhale
         ];
         foreach (var (x, y, kind, rot) in beds)
         {
-            At(
-                c,
-                x,
-                y,
-                .92f,
-                rot,
-                () =>
-                    Cut(
-                        c,
-                        Blob(-130, -30, -110, 20, 0, 44, 110, 20, 130, -30, 0, -10),
-                        Tone(Colour.Rose, .3f),
-                        8,
-                        Stripes(Colour.Rose, 8, 30, 0, .6f)
-                    )
-            );
+            At(c, x, y, .92f, rot, () => Shell(c));
             Fish(c, x + 10, y - 90, .95f, kind, "wide", "o", rot * .6f, cap: kind % 2 == 0);
-            At(
-                c,
-                x - 90,
-                y - 150,
-                .8f,
-                -rot * 2,
-                () =>
-                    Cut(
-                        c,
-                        Blob(-34, -34, 20, -84, 110, -70, 132, -24, 96, 12, 10, 14),
-                        Colour.Leaf,
-                        7,
-                        Leaves(Tone(Colour.Leaf, .3f), 26, .6f)
-                    )
-            );
+            At(c, x - 90, y - 150, .8f, -rot * 2, () => Blanket(c, Colour.Leaf));
         }
         Shrimp(c, 720, 1080, .9f, "wide", "o", -34, true);
     }
@@ -281,9 +253,7 @@ public static partial class HushWhale
         );
         Cut(c, Oval(960, -60, 420, 90), "#3D5590", 0);
         Whale(c, 700, 520, .62f, "open", "shut", 0);
-        c.Save();
         Fill(c, Box(-20, -20, 1960, 1240, 0), "#0F1A3E", .62f);
-        c.Restore();
         Faces.Eye(c, 502, 496, 24, "wide");
         foreach (
             var (x, y, r) in new[]

@@ -33,7 +33,7 @@ public static partial class LostO
             Hole(c, Box(x - 30, 850 - h * .7f, 60, 76, 28), "#FFEBC0", 4);
         }
         Cut(c, Box(-20, 846, 1960, 400, 3), "#C9886F", 8, Prints.BrickJoints(Colour.Plum, 150, 74, .16f));
-        Shop(c, 1400, 990, 1, 0);
+        Shop(c, 1400, 990, 1);
         Cut(c, Box(-20, 1110, 1960, 30, 4), Colour.Sand, 6);
         Cut(c, Box(-20, 1136, 1960, 100, 0), "#8F5F6B", 3);
         Pip.Draw(
@@ -41,16 +41,7 @@ public static partial class LostO
             760,
             1084,
             1.4f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = .9f,
-                Ly = -1f,
-            }
-                .Turn("wingL", 30)
-                .Turn("wingR", -52)
-                .Turn("body", 4)
+            Mood("wide", "o", lx: .9f, ly: -1f).Turn("wingL", 30).Turn("wingR", -52).Turn("body", 4)
         );
     }
 
@@ -85,7 +76,7 @@ public static partial class LostO
             1390,
             980,
             2.5f,
-            new Pose { Eyes = "happy", Mouth = "open" }
+            Mood("happy", "open")
                 .Turn("wingL", 128)
                 .Turn("wingR", -134)
                 .Turn("legL", 36)
@@ -149,13 +140,7 @@ public static partial class LostO
             1344,
             830,
             .82f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = .4f,
-                Ly = -1f,
-            }
+            Mood("open", "open", lx: .4f, ly: -1f)
                 .Turn("wingL", 40)
                 .Turn("wingR", -110)
                 .Turn("legL", 20)
@@ -208,15 +193,7 @@ public static partial class LostO
             1476,
             950,
             1.46f,
-            new Pose
-            {
-                Eyes = "shut",
-                Mouth = "o",
-                Lx = -.7f,
-            }
-                .Turn("wingL", 146, 1, 1, 6, -14)
-                .Turn("wingR", -30)
-                .Turn("body", 7)
+            Mood("shut", "o", lx: -.7f).Turn("wingL", 146, 1, 1, 6, -14).Turn("wingR", -30).Turn("body", 7)
         );
         foreach (
             var (x, y, k) in new[]
@@ -265,16 +242,7 @@ public static partial class LostO
             1206,
             690,
             1.5f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "smile",
-                Lx = .4f,
-                Ly = 1.3f,
-            }
-                .Turn("body", 13)
-                .Turn("wingL", 66)
-                .Turn("wingR", -60)
+            Mood("wide", "smile", lx: .4f, ly: 1.3f).Turn("body", 13).Turn("wingL", 66).Turn("wingR", -60)
         );
         for (int i = 0; i < 9; i++)
         {

@@ -45,12 +45,7 @@ public static partial class LostO
             1440,
             1090,
             1.7f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = -.6f,
-            }
+            Mood("wide", "open", lx: -.6f)
                 .Turn("wingL", 120)
                 .Turn("wingR", -126)
                 .Turn("legL", 60)
@@ -147,16 +142,7 @@ public static partial class LostO
             1270,
             794,
             1.46f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .8f,
-                Ly = .6f,
-            }
-                .Turn("body", 12)
-                .Turn("wingL", 118)
-                .Turn("wingR", -88)
+            Mood("happy", "open", lx: .8f, ly: .6f).Turn("body", 12).Turn("wingL", 118).Turn("wingR", -88)
         );
         for (int i = 0; i < 8; i++)
             At(
@@ -235,15 +221,7 @@ public static partial class LostO
             1560,
             1270,
             1.9f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "smile",
-                Lx = -1f,
-                Ly = -.2f,
-            }
-                .Turn("wingL", 30)
-                .Turn("wingR", -20),
+            Mood("wide", "smile", lx: -1f, ly: -.2f).Turn("wingL", 30).Turn("wingR", -20),
             false,
             -5
         );
@@ -310,12 +288,7 @@ public static partial class LostO
             620,
             1100,
             1.72f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "smile",
-                Lx = .7f,
-            }
+            Mood("happy", "smile", lx: .7f)
                 .Turn("wingR", -142, 1, 1, -16, -6)
                 .Turn("wingL", 64)
                 .Turn("legL", 34, 1, 1, -6, -10)
@@ -333,7 +306,7 @@ public static partial class LostO
             Brad(c, 150 + k * 1620, 180, 14);
             Brad(c, 150 + k * 1620, 560, 14);
         }
-        Sign(c, 1000, 490, 420, 1);
+        Sign(c, 1000, 490, 420, bun: true);
         for (int i = 0; i < 13; i++)
         {
             float a = -20 + i * 152;
@@ -356,14 +329,7 @@ public static partial class LostO
             1120,
             716,
             1.3f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = -.3f,
-            }
-                .Turn("wingL", 128)
-                .Turn("wingR", -60),
+            Mood("happy", "open", lx: -.3f).Turn("wingL", 128).Turn("wingR", -60),
             false,
             -3
         );
@@ -384,7 +350,7 @@ public static partial class LostO
         );
         Bun(c, 1390, 1080, 46, 0, 1);
         Ground(c, 1680, 1150, 260);
-        Folk.Bust(c, 1680, 1150, 1.6f, 9, new Pose { Eyes = "happy", Mouth = "open" });
+        Folk.Bust(c, 1680, 1150, 1.6f, 9, Mood("happy", "open"));
         Bun(c, 1810, 1090, 56, 20);
         Bug(c, 1236, 1136, .62f, "happy", "open", false);
     }

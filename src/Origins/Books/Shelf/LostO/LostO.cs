@@ -35,16 +35,7 @@ public static partial class LostO
             Leaves(Colour.Moss, 60, .4f)
         );
         LetterO(c, 480, 700, 330, 12, 18);
-        Pip.Draw(
-            c,
-            480,
-            900,
-            1.9f,
-            new Pose { Mouth = "open", Lx = .4f }
-                .Turn("wingL", 60)
-                .Turn("wingR", -60),
-            ground: false
-        );
+        Pip.Draw(c, 480, 900, 1.9f, Mood(mouth: "open", lx: .4f).Turn("wingL", 60).Turn("wingR", -60), ground: false);
         Word(c, "The Lost", 430, 250, 168, Colour.Cream, lift: 5);
         LetterO(c, 842, 206, 52, -10, 5);
     }
@@ -55,18 +46,7 @@ public static partial class LostO
         Ink(c, Box(-340, -760, 680, 330, 30), Colour.Bark, 9, .8f);
         Word(c, "sh", -190, -530, 190, Colour.Bark, lift: 0);
         Word(c, "p", 225, -530, 190, Colour.Bark, lift: 0);
-        Pip.Draw(
-            c,
-            250,
-            -60,
-            1.1f,
-            new Pose
-            {
-                Mouth = "open",
-                Lx = -.6f,
-                Ly = -1,
-            }.Turn("wingL", 120)
-        );
+        Pip.Draw(c, 250, -60, 1.1f, Mood(mouth: "open", lx: -.6f, ly: -1).Turn("wingL", 120));
     }
 
     /// <summary>The letter itself: a coral ring with cream stitches.</summary>
@@ -179,9 +159,9 @@ public static partial class LostO
         );
 
     /// <summary>
-    /// The bun shop. o: 0 = the letter is missing, 1 = a bun hangs there. 880 wide, 900 high. 930 × 940.
+    /// The bun shop, which has lost its letter. 930 × 940.
     /// </summary>
-    public static void Shop(SKCanvas c, float x, float y, float s, int o, Action? door = null) =>
+    public static void Shop(SKCanvas c, float x, float y, float s) =>
         At(
             c,
             x,
@@ -200,7 +180,7 @@ public static partial class LostO
                 Cut(c, Box(-462, -926, 924, 46, 10), Colour.Plum, 8, Dots(Colour.Rose, 5, 34, .6f));
                 Cut(c, Box(-410, -852, 820, 268, 26), Colour.Cream, 10);
                 Cut(c, Box(-392, -834, 784, 232, 18), Colour.Teal, 3, Wood(Tone(Colour.Teal, -.25f), 22, .35f));
-                Sign(c, 0, -668, 196, o);
+                Sign(c, 0, -668, 196);
                 // window with the buns, door
                 Cut(c, Box(-390, -424, 430, 350, 16), Colour.Plum, 6);
                 Hole(
@@ -216,19 +196,7 @@ public static partial class LostO
                             Thread(c, -318 + i * 92, -334, -292);
                             Bun(c, -318 + i * 92, -254 + i % 2 * 14, 41, i * 40);
                         }
-                        Folk.Bust(
-                            c,
-                            -190,
-                            -88,
-                            1.02f,
-                            9,
-                            new Pose
-                            {
-                                Eyes = o == 0 ? "wide" : "happy",
-                                Mouth = o == 0 ? "o" : "open",
-                                Lx = -.5f,
-                            }
-                        );
+                        Folk.Bust(c, -190, -88, 1.02f, 9, Mood("wide", "o", lx: -.5f));
                     }
                 );
                 Cut(c, D("M110 4 V-300 Q112 -412 240 -414 Q368 -412 370 -300 V4Z"), Colour.Cream, 6);
@@ -241,7 +209,6 @@ public static partial class LostO
                 );
                 Hole(c, Oval(240, -286, 54), "#FFE3A6", 6);
                 Brad(c, 318, -150, 10);
-                door?.Invoke();
                 for (int i = 0; i < 11; i++)
                 {
                     float a = -440 + i * 80;
@@ -256,8 +223,8 @@ public static partial class LostO
             }
         );
 
-    /// <summary>The letters s h (o) p; (x, y) = middle of the base line.</summary>
-    public static void Sign(SKCanvas c, float x, float y, float size, int o)
+    /// <summary>The letters s h p, with a gap or a bun between them. The middle of the base line is at (x, y).</summary>
+    public static void Sign(SKCanvas c, float x, float y, float size, bool bun = false)
     {
         using var f = Font(size);
         float gap = size * .62f;
@@ -269,7 +236,7 @@ public static partial class LostO
         float ox = x0 + a + gap * .5f;
         float oy = y - size * .265f;
         float r = size * .27f;
-        if (o == 0)
+        if (!bun)
         {
             Fill(c, Minus(Oval(ox, oy, r, r * 1.04f), Oval(ox, oy, r * .5f, r * .54f)), "#9BD2CB", .3f);
             foreach (int k in new[] { -1, 1 })
@@ -287,9 +254,7 @@ public static partial class LostO
             };
             c.DrawPath(Oval(ox, oy, r * 1.02f, r * 1.06f), d);
         }
-        else if (o == 1)
-            Bun(c, ox, oy, r * 1.1f, 12);
         else
-            LetterO(c, ox, oy, r);
+            Bun(c, ox, oy, r * 1.1f, 12);
     }
 }

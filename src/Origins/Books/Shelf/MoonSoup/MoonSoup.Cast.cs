@@ -171,12 +171,7 @@ public static partial class MoonSoup
                     0,
                     0,
                     .82f,
-                    new Pose
-                    {
-                        Eyes = eyes,
-                        Mouth = doing == "gasp" ? "o" : "smile",
-                        Ly = doing == "up" ? 0 : 1,
-                    }
+                    Mood(eyes, doing == "gasp" ? "o" : "smile", ly: doing == "up" ? 0 : 1)
                         .Turn(
                             "armL",
                             doing == "gasp" ? 150

@@ -46,20 +46,7 @@ public static partial class MoonSoup
     {
         Backdrop.Sky(c, "#1C2354", "#4A4E92", 620);
         Backdrop.HangingStars(c, 15, 4, 30, 40, 240, 200);
-        Mei.Draw(
-            c,
-            1400,
-            880,
-            2.1f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = -1.4f,
-                Ly = -1,
-            }.Turn("head", -8),
-            ground: 0
-        );
+        Mei.Draw(c, 1400, 880, 2.1f, Mood("wide", "open", lx: -1.4f, ly: -1).Turn("head", -8), ground: 0);
         Moon(c, 500, 270, 230, "up", "happy");
         Cut(c, Box(-20, 640, 1960, 620, 0), Colour.Coral, 16, Dots(Colour.Cream, 30, 170, .85f));
         Cut(c, Oval(760, 900, 1120, 330), Tone(Colour.Coral, -.2f), 6);
@@ -103,19 +90,7 @@ public static partial class MoonSoup
         Ink(c, D("M500 770 Q530 660 480 520"), Colour.Cream, 4);
         Cut(c, Blob(480, 350, 556, 400, 560, 470, 486, 530, 410, 470, 404, 400), Colour.Marigold, 8);
         Fill(c, Oval(450, 420, 16, 26), Colour.Cream, .7f, 3);
-        Grandpa.Draw(
-            c,
-            1170,
-            1000,
-            1.62f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = -.6f,
-            }.Turn("armL", 70),
-            ground: 0
-        );
+        Grandpa.Draw(c, 1170, 1000, 1.62f, Mood("happy", "open", lx: -.6f).Turn("armL", 70), ground: 0);
         (Fellow Who, float X, float Arm, float Other)[] guests =
         [
             (cousins[0], 150, 140, -30),
@@ -131,14 +106,7 @@ public static partial class MoonSoup
                 x,
                 1030,
                 1.2f,
-                new Pose
-                {
-                    Eyes = x > 700 ? "happy" : "open",
-                    Mouth = "open",
-                    Lx = (1100 - x) / 700f,
-                }
-                    .Turn("armL", arm)
-                    .Turn("armR", other),
+                Mood(x > 700 ? "happy" : "open", "open", lx: (1100 - x) / 700f).Turn("armL", arm).Turn("armR", other),
                 ground: 0,
                 holds: who == cousins[1]
                     ? null

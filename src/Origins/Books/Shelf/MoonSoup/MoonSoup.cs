@@ -95,33 +95,8 @@ public static partial class MoonSoup
             }
         );
         Steam(c, 960, 590, 1.5f);
-        Grandpa.Draw(
-            c,
-            1410,
-            962,
-            1.9f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = -1,
-            }.Turn("armL", 74),
-            ground: 0
-        );
-        Mei.Draw(
-            c,
-            480,
-            962,
-            1.6f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = 1,
-                Ly = .3f,
-            }.Turn("armR", -84),
-            ground: 0
-        );
+        Grandpa.Draw(c, 1410, 962, 1.9f, Mood("happy", "open", lx: -1).Turn("armL", 74), ground: 0);
+        Mei.Draw(c, 480, 962, 1.6f, Mood("wide", "o", lx: 1, ly: .3f).Turn("armR", -84), ground: 0);
         Pot(c, 960, 960, 1.25f);
         Cut(c, Box(-20, 940, 1960, 40, 3), Colour.Kraft, 8, Wood(Colour.Bark, 9, .4f));
     }
@@ -145,30 +120,8 @@ public static partial class MoonSoup
             Cut(c, Box(x, 1000, 26, 96, 5), Colour.Bark, 5);
         Steam(c, 760, 700, .9f, .35f);
         Pot(c, 760, 976, .8f);
-        Grandpa.Draw(
-            c,
-            1080,
-            1090,
-            1.05f,
-            new Pose
-            {
-                Eyes = "shut",
-                Mouth = "o",
-                Lx = -1,
-            }.Turn("armL", 82)
-        );
-        Mei.Draw(
-            c,
-            480,
-            1090,
-            .92f,
-            new Pose
-            {
-                Eyes = "shut",
-                Mouth = "o",
-                Lx = 1,
-            }.Turn("armR", -84)
-        );
+        Grandpa.Draw(c, 1080, 1090, 1.05f, Mood("shut", "o", lx: -1).Turn("armL", 82));
+        Mei.Draw(c, 480, 1090, .92f, Mood("shut", "o", lx: 1).Turn("armR", -84));
     }
 
     static void Dumpling(SKCanvas c)
@@ -217,32 +170,10 @@ public static partial class MoonSoup
             580,
             1140,
             2f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = 1,
-                Ly = .4f,
-            }
-                .Turn("armR", -104)
-                .Turn("armL", 30)
-                .Turn("body", 6),
+            Mood("open", "open", lx: 1, ly: .4f).Turn("armR", -104).Turn("armL", 30).Turn("body", 6),
             holds: new() { ["armR"] = () => Spoon(c, 0, 210, .5f, 0) }
         );
-        Grandpa.Draw(
-            c,
-            1620,
-            1130,
-            1.45f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "smile",
-                Lx = -1,
-            }
-                .Turn("armL", 124)
-                .Turn("armR", -10)
-        );
+        Grandpa.Draw(c, 1620, 1130, 1.45f, Mood("happy", "smile", lx: -1).Turn("armL", 124).Turn("armR", -10));
     }
 
     static void Scoop(SKCanvas c)
@@ -322,7 +253,7 @@ public static partial class MoonSoup
             }
         );
         Cut(c, Join(Oval(1520, 290, 190, 70), Oval(1680, 280, 130, 60)), "#6A74AC", 9);
-        Mei.Draw(c, 560, 1710, 4.4f, new Pose { Eyes = "none", Mouth = "o" }, ground: 0);
+        Mei.Draw(c, 560, 1710, 4.4f, Mood("none", "o"), ground: 0);
         foreach (var side in new[] { -1, 1 })
         {
             var x = 560 + side * 120;

@@ -4,18 +4,17 @@ namespace Corvanta.PictureBooks;
 
 public static partial class NightLights
 {
-    static void Figure(SKCanvas c, float x, float y, float s, string way, float rot = 0) =>
+    static void Figure(SKCanvas c, float x, float y, float s, string way) =>
         At(
             c,
             x,
             y,
             s,
-            rot,
             () =>
             {
                 using var line = D(way);
                 Ink(c, line, "#C9D2FF", 4.5f / s, .5f);
-                using var points = new SKPathMeasure(line);
+
                 foreach (var (i, p) in line.Points.Index())
                     Cut(
                         c,
@@ -89,20 +88,7 @@ public static partial class NightLights
         Stars(c, 260, 760, .9f);
         Roof(c, 830);
         Cut(c, D("M60 960 L1780 930 L1900 1180 L-40 1200Z"), Colour.Coral, 8, Check(Colour.Cream, 120, .5f));
-        Grandma.Draw(
-            c,
-            380,
-            1110,
-            1.75f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = .4f,
-                Ly = -1,
-            }.Turn("armR", -150),
-            ground: 0
-        );
+        Grandma.Draw(c, 380, 1110, 1.75f, Mood("open", "open", lx: .4f, ly: -1).Turn("armR", -150), ground: 0);
         Lying(c, Maya, 560, 1030, 1.5f);
         Lying(c, Jay, 1000, 1080, 1.35f);
         Tub(c, 1640, 1130, 1.15f, 0);
@@ -148,20 +134,7 @@ public static partial class NightLights
                 Cut(c, Blob(40, -76, 80, -84, 80 + l, -66, 90 + l, -10, 60, 4, 30, -20), who.Sleeve ?? who.Skin, 7);
                 Cut(c, Strip(D("M90 -50 Q150 -90 190 -56"), 26), Tone(who.Sleeve ?? who.Skin, -.05f), 5);
                 Cut(c, Oval(196, -54, 16), who.Skin, 3);
-                who.Head(
-                    c,
-                    0,
-                    -50,
-                    .9f,
-                    new Pose
-                    {
-                        Eyes = "open",
-                        Mouth = "smile",
-                        Ly = -1,
-                        Lx = .6f,
-                    },
-                    rot: -46
-                );
+                who.Head(c, 0, -50, .9f, Mood("open", "smile", lx: .6f, ly: -1), rot: -46);
             }
         );
 
@@ -209,16 +182,7 @@ public static partial class NightLights
         foreach (var (who, x, s, a, b) in all)
         {
             Fill(c, D($"M{x - 50} 1120 L{x - 170} 1240 H{x + 40} L{x + 60} 1120Z"), "#7A4A5A", .4f, 6);
-            who.Draw(
-                c,
-                x,
-                1130,
-                s,
-                new Pose { Eyes = "shut", Mouth = "o" }
-                    .Turn("armL", a)
-                    .Turn("armR", b),
-                ground: 0
-            );
+            who.Draw(c, x, 1130, s, Mood("shut", "o").Turn("armL", a).Turn("armR", b), ground: 0);
         }
         // he was just being a bear
         Wright.Draw(
@@ -226,11 +190,7 @@ public static partial class NightLights
             1700,
             1130,
             1.35f,
-            new Pose { Eyes = "shut", Mouth = "open" }
-                .Turn("armL", 120)
-                .Turn("armR", -120)
-                .Turn("legL", 14)
-                .Turn("legR", -14),
+            Mood("shut", "open").Turn("armL", 120).Turn("armR", -120).Turn("legL", 14).Turn("legR", -14),
             ground: 0
         );
         Cat(c, 890, 1190, .95f, eyes: "shut", cream: 4);
@@ -305,22 +265,9 @@ public static partial class NightLights
                         Box(x - 56, y - 66, 112, 132, 5),
                         "#2A3478",
                         6,
-                        () =>
-                            who.Head(
-                                c,
-                                x,
-                                y + 34,
-                                .6f,
-                                new Pose
-                                {
-                                    Eyes = "open",
-                                    Mouth = "smile",
-                                    Lx = .3f,
-                                    Ly = -1,
-                                }
-                            )
+                        () => who.Head(c, x, y + 34, .6f, Mood("open", "smile", lx: .3f, ly: -1))
                     );
-                Hole(c, Box(1250, 590, 100, 126, 5), Glow, 6, () => { });
+                Hole(c, Box(1250, 590, 100, 126, 5), Glow, 6);
             }
         );
         Ink(c, Line(1430, 110, 1430, 810), "#5A5A98", 17);
@@ -366,20 +313,7 @@ public static partial class NightLights
         // bed
         Cut(c, Box(-40, 760, 90, 500, 20), Colour.Bark, 10);
         Cut(c, Blob(20, 1010, 10, 880, 120, 810, 420, 820, 520, 900, 500, 1010), Colour.Cream, 10);
-        Maya.Head(
-            c,
-            300,
-            880,
-            1.5f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "smile",
-                Lx = 1,
-                Ly = -.5f,
-            },
-            rot: 6
-        );
+        Maya.Head(c, 300, 880, 1.5f, Mood("open", "smile", lx: 1, ly: -.5f), rot: 6);
         Cut(
             c,
             D("M-20 1000 Q240 940 520 980 Q900 1010 1240 1080 L1260 1260 H-20Z"),

@@ -159,7 +159,7 @@ public static partial class NightLights
     {
         Backdrop.Sky(c, Dark, "#2C2F70", 1200);
         Cut(c, Box(900, 110, 960, 1160, 4), "#5A3F5C", 14, BrickJoints(Dark, 80, 38, .25f));
-        Hole(c, Box(940, 150, 880, 1110, 4), "#2A2448", 16, () => { });
+        Hole(c, Box(940, 150, 880, 1110, 4), "#2A2448", 16);
         for (var i = 0; i < 9; i++)
         {
             var y = 1200 - i * 116;
@@ -197,15 +197,7 @@ public static partial class NightLights
                 x,
                 y,
                 .42f / MathF.Sqrt(who.Tall),
-                new Pose
-                {
-                    Eyes = "open",
-                    Mouth = "smile",
-                    Lx = d,
-                }
-                    .Turn(right ? "armR" : "armL", -d * 86)
-                    .Turn("legL", 20)
-                    .Turn("legR", -20),
+                Mood("open", "smile", lx: d).Turn(right ? "armR" : "armL", -d * 86).Turn("legL", 20).Turn("legR", -20),
                 ground: 0
             );
             At(
@@ -283,15 +275,14 @@ public static partial class NightLights
                 x,
                 y,
                 s,
-                new Pose
-                {
-                    Eyes =
+                Mood(
                         i == 2 ? "happy"
-                        : i > 2 ? "sad"
-                        : "open",
-                    Mouth = i > 2 ? "sad" : "smile",
-                    Lx = lx,
-                }.Turn(lx > 0 ? "armR" : "armL", -lx * 116),
+                            : i > 2 ? "sad"
+                            : "open",
+                        i > 2 ? "sad" : "smile",
+                        lx: lx
+                    )
+                    .Turn(lx > 0 ? "armR" : "armL", -lx * 116),
                 holds: new()
                 {
                     [lx > 0 ? "armR" : "armL"] = () => At(c, 0, 14, 1, lx > 0 ? 116 : -116, () => Spoon(c, 1.2f, null)),
@@ -303,12 +294,7 @@ public static partial class NightLights
             700,
             1170,
             1.3f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = 1,
-            }.Turn("armR", -120),
+            Mood("wide", "open", lx: 1).Turn("armR", -120),
             holds: new() { ["armR"] = () => At(c, 0, 14, 1, 120, () => Spoon(c, 1.2f, null)) }
         );
         Cat(c, 1740, 1150, 1.05f, true, "open", 0, -1);
@@ -319,19 +305,7 @@ public static partial class NightLights
     {
         Backdrop.Sky(c, "#1C2360", "#10153A", 1200);
         Backdrop.SoftGlow(c, 640, 200, 900, "#A9B8F0", .5f);
-        Maya.Draw(
-            c,
-            640,
-            1850,
-            5,
-            new Pose
-            {
-                Eyes = "none",
-                Mouth = "o",
-                Ly = -1,
-            },
-            ground: 0
-        );
+        Maya.Draw(c, 640, 1850, 5, Mood("none", "o", ly: -1), ground: 0);
         foreach (var side in new[] { -1, 1 })
         {
             var x = 640 + side * 140;

@@ -33,11 +33,7 @@ public static partial class Quack
             560,
             1050,
             2.3f,
-            new Pose { Eyes = "shut", Mouth = "open" }
-                .Turn("armL", 118)
-                .Turn("armR", -118)
-                .Turn("legL", 50, dy: -16)
-                .Turn("head", -8)
+            Mood("shut", "open").Turn("armL", 118).Turn("armR", -118).Turn("legL", 50, dy: -16).Turn("head", -8)
         );
         Call(c, "quit it", 1360, 640, 150, 8, Colour.Cream);
         Call(c, "quit it", 1590, 830, 92, 14, Colour.Cream);
@@ -59,15 +55,7 @@ public static partial class Quack
             Courses("#7C4450"),
             "#F6C58C"
         );
-        Nell.Draw(
-            c,
-            1310,
-            770,
-            1.75f,
-            new Pose { Lx = -.8f, Ly = .8f }
-                .Turn("armL", 60)
-                .Turn("armR", -30)
-        );
+        Nell.Draw(c, 1310, 770, 1.75f, Mood(lx: -.8f, ly: .8f).Turn("armL", 60).Turn("armR", -30));
         Jack.Draw(
             c,
             560,
@@ -94,8 +82,8 @@ public static partial class Quack
     {
         Backdrop.Wall(c, "#F7DCA6", Rays(960, 820, "#FBEBC8", 20, .8f));
         Dune(c, Sand, 200, 1110, 700, 1080, 1200, 1100, 1900, 1070);
-        Jack.Head(c, 430, 970, 4.4f, new Pose { Lx = 1.7f, Mouth = "smile" }, rot: 8);
-        Nell.Head(c, 1500, 950, 4.4f, new Pose { Lx = -1.7f, Mouth = "open" }, rot: -8);
+        Jack.Head(c, 430, 970, 4.4f, Mood(mouth: "smile", lx: 1.7f), rot: 8);
+        Nell.Head(c, 1500, 950, 4.4f, Mood(mouth: "open", lx: -1.7f), rot: -8);
         Lizard(c, 960, 1176, 1.2f, false, "happy");
         Cut(
             c,
@@ -117,24 +105,8 @@ public static partial class Quack
         Ink(c, D("M1640 618 Q1750 660 1850 590"), "#5E3548", 11, .9f);
         Dune(c, "#D08F62", 200, 1040, 700, 1070, 1200, 1040, 1900, 1080);
         Fill(c, D("M1000 1110 L1920 1170 L1920 1200 L960 1150Z"), "#3A2540", .3f, 10);
-        Jack.Draw(
-            c,
-            1320,
-            254,
-            .62f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 90)
-                .Turn("armR", -120)
-        );
-        Nell.Draw(
-            c,
-            1460,
-            260,
-            .62f,
-            new Pose { Eyes = "happy", Mouth = "open" }
-                .Turn("armL", 120)
-                .Turn("armR", -60)
-        );
+        Jack.Draw(c, 1320, 254, .62f, Mood("happy", "open").Turn("armL", 90).Turn("armR", -120));
+        Nell.Draw(c, 1460, 260, .62f, Mood("happy", "open").Turn("armL", 120).Turn("armR", -60));
         Lizard(c, 800, 684, .8f, false, "happy");
         Call(c, "just us", 620, 560, 74, -8, "#F6D3A8");
     }

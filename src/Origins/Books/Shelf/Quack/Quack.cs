@@ -43,15 +43,7 @@ public static partial class Quack
             Ripples(Tone(Sand, -.14f), 110, .5f)
         );
         Waves(c, 470, 640, 300, 3, Colour.Coral, -64, 50);
-        Jack.Draw(
-            c,
-            430,
-            1110,
-            2.2f,
-            new Pose { Mouth = "open", Eyes = "happy" }
-                .Turn("armL", 110)
-                .Turn("armR", -110)
-        );
+        Jack.Draw(c, 430, 1110, 2.2f, Mood("happy", "open").Turn("armL", 110).Turn("armR", -110));
         Word(c, "Quack!", 480, 260, 220, Colour.Ink, lift: 5);
     }
 
@@ -66,7 +58,7 @@ public static partial class Quack
             Colour.Bark,
             9
         );
-        Jack.Draw(c, -190, -30, 1.1f, new Pose { Mouth = "open" }.Turn("armR", -90));
+        Jack.Draw(c, -190, -30, 1.1f, Mood(mouth: "open").Turn("armR", -90));
     }
 
     static void Alone(SKCanvas c)
@@ -92,7 +84,7 @@ public static partial class Quack
         Dune(c, "#E3B067", 200, 800, 700, 760, 1200, 830, 1900, 800);
         Dune(c, Sand, 200, 960, 700, 1000, 1200, 930, 1900, 980);
         Fill(c, D("M470 1078 L900 1040 L1010 1060 L520 1096Z"), "#7A4B5E", .4f, 8);
-        Jack.Draw(c, 430, 1086, .68f, new Pose { Lx = .8f, Eyes = "sad" });
+        Jack.Draw(c, 430, 1086, .68f, Mood("sad", lx: .8f));
         for (var i = 0; i < 9; i++)
             At(
                 c,
@@ -116,14 +108,7 @@ public static partial class Quack
             430,
             1560,
             3.7f,
-            new Pose
-            {
-                Eyes = "shut",
-                Lx = 1.6f,
-                Ly = -.8f,
-            }
-                .Turn("armL", 60)
-                .Turn("armR", -140),
+            Mood("shut", lx: 1.6f, ly: -.8f).Turn("armL", 60).Turn("armR", -140),
             ground: 0
         );
         Cut(c, D("M640 900 Q800 850 960 880 Q860 930 930 990 Q760 960 650 980Z"), "#7A2B3C", 4);
@@ -198,13 +183,7 @@ public static partial class Quack
             1030,
             760,
             1.7f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "open",
-                Lx = 1,
-                Ly = -.6f,
-            }
+            Mood("wide", "open", lx: 1, ly: -.6f)
                 .Turn("armL", 80)
                 .Turn("armR", -130)
                 .Turn("legL", 0, .1f, .1f)
@@ -244,11 +223,7 @@ public static partial class Quack
             1180,
             960,
             1.7f,
-            new Pose { Eyes = "shut", Mouth = "smile" }
-                .Turn("body", -34)
-                .Turn("head", -22)
-                .Turn("armL", 84)
-                .Turn("armR", 30)
+            Mood("shut", "smile").Turn("body", -34).Turn("head", -22).Turn("armL", 84).Turn("armR", 30)
         );
         Lizard(c, 700, 946, 1f, false);
         Call(c, "Jack", 640, 560, 70, -6, Colour.Cream);
@@ -267,15 +242,7 @@ public static partial class Quack
             8,
             Courses(Tone(Stone, .16f))
         );
-        Jack.Draw(
-            c,
-            800,
-            880,
-            1.15f,
-            new Pose { Eyes = "wide", Mouth = "o" }
-                .Turn("armL", 10)
-                .Turn("armR", -10)
-        );
+        Jack.Draw(c, 800, 880, 1.15f, Mood("wide", "o").Turn("armL", 10).Turn("armR", -10));
         using var rock = Minus(
             Box(-40, -40, 2000, 1300, 0),
             Blob(

@@ -22,27 +22,12 @@ public static partial class SockForSam
             1350,
             1090,
             2.1f,
-            new Pose { Mouth = "smile", Ly = -.4f }
-                .Turn("armL", 118)
-                .Turn("armR", -118),
+            Mood(mouth: "smile", ly: -.4f).Turn("armL", 118).Turn("armR", -118),
             holds: new() { ["armL"] = () => Needle(c, 28), ["armR"] = () => Needle(c, -28) }
         );
         using var line = D("M330 960 C380 1120 180 1160 -60 1120");
         Body(c, line, 110);
-        Head(
-            c,
-            340,
-            880,
-            1.7f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = 1.2f,
-                Ly = -.8f,
-            },
-            10
-        );
+        Head(c, 340, 880, 1.7f, Mood("wide", "o", lx: 1.2f, ly: -.8f), 10);
         Sock(c, 316, 700, .8f, Colour.Coral, Colour.Cream, 14);
         Cut(c, Strip(D("M900 1000 Q700 1140 560 1090 T420 1160"), 13), Colour.Cream, 4);
     }
@@ -104,9 +89,7 @@ public static partial class SockForSam
             560,
             1040,
             1.2f,
-            new Pose { Eyes = "shut", Mouth = "smile" }
-                .Turn("armL", -34)
-                .Turn("armR", 34),
+            Mood("shut", "smile").Turn("armL", -34).Turn("armR", 34),
             holds: new()
             {
                 ["armL"] = () => At(c, 0, 0, .8f, () => Needle(c, -120)),
@@ -159,19 +142,7 @@ public static partial class SockForSam
             Poly(12, 1480, 876, 1560, 876, 1596, 954, 1480, 954),
             "#FBE0A2",
             8,
-            () =>
-                Wombat.Head(
-                    c,
-                    1532,
-                    940,
-                    .5f,
-                    new Pose
-                    {
-                        Eyes = "wide",
-                        Mouth = "o",
-                        Lx = -1,
-                    }
-                )
+            () => Wombat.Head(c, 1532, 940, .5f, Mood("wide", "o", lx: -1))
         );
         foreach (var wheel in new[] { 1460f, 1650f })
             Cut(c, Oval(wheel, 1080, 42), Colour.Ink, 5);
@@ -183,9 +154,7 @@ public static partial class SockForSam
             1560,
             850,
             .62f,
-            new Pose { Eyes = "happy" }
-                .Turn("armL", -34)
-                .Turn("armR", 34),
+            Mood("happy").Turn("armL", -34).Turn("armR", 34),
             ground: 0,
             holds: new()
             {
@@ -215,7 +184,7 @@ public static partial class SockForSam
         Body(c, line, 150, 0, .34f);
         using (var cuff = Strip(Part(line, .29f, .34f), 224, false))
             Cut(c, cuff, Colour.Coral, 12, Stripes(Tone(Colour.Coral, -.2f), 8, 26, 70));
-        Head(c, 1560, 500, 2.5f, new Pose { Eyes = "happy", Mouth = "open" }, 8);
+        Head(c, 1560, 500, 2.5f, Mood("happy", "open"), 8);
         // what is inside looks out at the side
         foreach (var (x, y) in new[] { (520f, 800f), (250f, 830f) })
             Cut(c, Oval(x, y, 66, 44), "#9AA0AE", 5);
@@ -230,36 +199,11 @@ public static partial class SockForSam
             1210,
             1130,
             1.24f,
-            new Pose { Eyes = "shut", Mouth = "open" }
-                .Turn("armL", 120)
-                .Turn("armR", -150)
-                .Turn("legL", 26),
+            Mood("shut", "open").Turn("armL", 120).Turn("armR", -150).Turn("legL", 26),
             rot: -12
         );
-        Wombat.Draw(
-            c,
-            860,
-            1150,
-            1.2f,
-            new Pose { Eyes = "shut", Mouth = "o" }
-                .Turn("armL", 150)
-                .Turn("armR", -150)
-        );
-        Duck.Draw(
-            c,
-            1700,
-            1130,
-            1.3f,
-            new Pose
-            {
-                Mouth = "open",
-                Lx = -1,
-                Ly = -.6f,
-            }
-                .Turn("armL", 110)
-                .Turn("armR", -50),
-            flip: false
-        );
+        Wombat.Draw(c, 860, 1150, 1.2f, Mood("shut", "o").Turn("armL", 150).Turn("armR", -150));
+        Duck.Draw(c, 1700, 1130, 1.3f, Mood(mouth: "open", lx: -1, ly: -.6f).Turn("armL", 110).Turn("armR", -50));
     }
 
     // From above, as one looks at a bed: there is room for all.
@@ -284,8 +228,8 @@ public static partial class SockForSam
         Knitted(c, line, 196, .05f, 1, 34);
         using (var cuff = Strip(Part(line, .04f, .075f), 214, false))
             Cut(c, cuff, Colour.Coral, 10);
-        Head(c, 1040, 630, 2f, new Pose { Eyes = "shut", Mouth = "smile" }, -20);
-        Duck.Head(c, 566, 350, 1.35f, new Pose { Eyes = "shut", Mouth = "sleep" }, rot: -24);
+        Head(c, 1040, 630, 2f, Mood("shut", "smile"), -20);
+        Duck.Head(c, 566, 350, 1.35f, Mood("shut", "sleep"), rot: -24);
         Cut(
             c,
             D("M470 430 Q560 380 668 432 Q690 520 640 560 Q540 590 480 540Z"),

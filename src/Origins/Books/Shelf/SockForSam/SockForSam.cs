@@ -29,7 +29,7 @@ public static partial class SockForSam
         using var line = D("M250 560 C360 430 760 450 760 620 C760 800 200 720 210 900 C220 1080 620 1090 840 1020");
         Body(c, line, 120);
         Knitted(c, line, 150, .3f, 1, 13);
-        Head(c, 250, 560, 1.7f, new Pose { Lx = .5f }, -12);
+        Head(c, 250, 560, 1.7f, Mood(lx: .5f), -12);
         Word(c, "A Sock", 480, 200, 160, Colour.Ink, lift: 4);
         Word(c, "for Sam", 480, 360, 160, Colour.Ink, lift: 4);
     }
@@ -85,19 +85,7 @@ public static partial class SockForSam
             );
         }
         Cut(c, Strip(D("M700 1040 Q430 1080 400 900"), 190), Skin, 16, Dots("#98C578", 20, 100, .9f));
-        Head(
-            c,
-            400,
-            800,
-            3.2f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "o",
-                Lx = .6f,
-            },
-            -6
-        );
+        Head(c, 400, 800, 3.2f, Mood("open", "o", lx: .6f), -6);
         Frost(c, 46, 620);
         foreach (var (x, y, r) in new[] { (640f, 840f, 34f), (720f, 790f, 46f), (820f, 750f, 30f) })
             Fill(c, Oval(x, y, r * 1.3f, r), "#FFFFFF", .55f, 8);
@@ -151,31 +139,10 @@ public static partial class SockForSam
             Cut(c, Box(x - 9, sag - 22, 18, 44, 5), Colour.Kraft, 3);
         }
         Cut(c, Box(1110, 980, 190, 130, 10), Colour.Bark, 8, Wood(Colour.Ink, 16, .3f));
-        Duck.Draw(
-            c,
-            1205,
-            984,
-            1.25f,
-            new Pose { Lx = .9f, Mouth = "open" }
-                .Turn("armL", 140)
-                .Turn("armR", -40)
-        );
+        Duck.Draw(c, 1205, 984, 1.25f, Mood(mouth: "open", lx: .9f).Turn("armL", 140).Turn("armR", -40));
         using var line = D("M1520 880 C1500 1080 1640 1150 2000 1120");
         Body(c, line, 110);
-        Head(
-            c,
-            1520,
-            850,
-            1.6f,
-            new Pose
-            {
-                Lx = -.6f,
-                Ly = -1.4f,
-                Mouth = "smile",
-                Eyes = "wide",
-            },
-            -6
-        );
+        Head(c, 1520, 850, 1.6f, Mood("wide", "smile", lx: -.6f, ly: -1.4f), -6);
     }
 
     // What the mirror says.
@@ -192,38 +159,13 @@ public static partial class SockForSam
             () =>
             {
                 Cut(c, Strip(D("M1380 640 V1200"), 230), Skin, 10, Dots("#98C578", 26, 130, .9f));
-                Head(
-                    c,
-                    1380,
-                    610,
-                    3.6f,
-                    new Pose
-                    {
-                        Lx = 0,
-                        Ly = -1,
-                        Mouth = "shy",
-                    }
-                );
+                Head(c, 1380, 610, 3.6f, Mood(mouth: "shy", lx: 0, ly: -1));
                 Sock(c, 1350, 236, 1.7f, Colour.Coral, Colour.Cream, 3);
                 Fill(c, D("M1030 520 Q1080 260 1330 170 Q1150 330 1100 640Z"), "#FFFFFF", .3f);
                 Fill(c, D("M1640 860 Q1740 720 1750 560 Q1700 740 1590 880Z"), "#FFFFFF", .22f);
             }
         );
-        Duck.Draw(
-            c,
-            480,
-            1130,
-            2.2f,
-            new Pose
-            {
-                Lx = 1,
-                Mouth = "o",
-                Eyes = "open",
-            }
-                .Turn("armR", -100)
-                .Turn("armL", 40)
-                .Turn("head", 8)
-        );
+        Duck.Draw(c, 480, 1130, 2.2f, Mood("open", "o", lx: 1).Turn("armR", -100).Turn("armL", 40).Turn("head", 8));
         Sock(c, 170, 520, .9f, Colour.Egg, Colour.Plum, -6);
         Thread(c, 172, -40, 520);
     }
@@ -247,17 +189,13 @@ public static partial class SockForSam
         Cut(c, D("M900 700 Q700 850 440 862 Q400 900 446 936 Q760 940 1000 770Z"), Colour.Marigold, 9, stripes);
         using (var cuff = Strip(Part(line, .13f, .2f), 168, false))
             Cut(c, cuff, Colour.Coral, 8, Stripes(Tone(Colour.Coral, -.2f), 8, 26, 70));
-        Head(c, 740, 640, 1.7f, new Pose { Eyes = "wide", Mouth = "o" }, 8);
+        Head(c, 740, 640, 1.7f, Mood("wide", "o"), 8);
         Roo.Draw(
             c,
             300,
             1130,
             1.5f,
-            new Pose { Eyes = "shut", Mouth = "open" }
-                .Turn("armR", -64)
-                .Turn("armL", -84)
-                .Turn("legR", -36)
-                .Turn("legL", 6),
+            Mood("shut", "open").Turn("armR", -64).Turn("armL", -84).Turn("legR", -36).Turn("legL", 6),
             rot: -16
         );
         foreach (var (x, y, a) in new[] { (860f, 500f, -40f), (920f, 560f, -10f), (680f, 490f, -90f) })
@@ -276,20 +214,7 @@ public static partial class SockForSam
         Body(c, line, 100);
         Knitted(c, line, 124, .95f, 1, 3);
         Cut(c, Oval(1646, 620, 64), Colour.Coral, 6, Stripes(Colour.Cream, 14, 34));
-        Head(
-            c,
-            300,
-            262,
-            1.8f,
-            new Pose
-            {
-                Ly = .8f,
-                Eyes = "sad",
-                Mouth = "sad",
-                Lx = .4f,
-            },
-            -14
-        );
+        Head(c, 300, 262, 1.8f, Mood("sad", "sad", lx: .4f, ly: .8f), -14);
         Sock(c, 296, 66, .86f, Colour.Coral, Colour.Cream, 8);
         foreach (var (x, y, s) in new[] { (1120f, 470f, 1f), (1780f, 980f, .9f), (160f, 1060f, 1f), (940f, 120f, .7f) })
         {

@@ -14,6 +14,16 @@ public static partial class WhoTickled
     const string Deep = "#4C3440";
     const string Root = "#FBF3DC";
 
+    static readonly string[] boots =
+    [
+        Colour.Coral,
+        Colour.Marigold,
+        Colour.Teal,
+        Colour.Plum,
+        Colour.Leaf,
+        Colour.Rose,
+    ];
+
     static readonly Fellow Mo = new(Fur)
     {
         Eye = 8,
@@ -88,7 +98,6 @@ public static partial class WhoTickled
         string eyes = "open",
         string mouth = "smile",
         float lx = 0,
-        float turn = 0,
         Action? hat = null
     )
     {
@@ -131,7 +140,6 @@ public static partial class WhoTickled
             end.X,
             end.Y,
             width / 100,
-            turn,
             () =>
             {
                 Cut(c, Oval(0, 0, 62, 58), Rosy, 5);
@@ -169,7 +177,6 @@ public static partial class WhoTickled
             flip,
             () =>
             {
-                string[] boots = [Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Plum, Colour.Leaf, Colour.Rose];
                 foreach (var side in new[] { -1, 1 })
                     Limb(c, D($"M{side * 26} -40 V-10"), boots[side + 1], side * 32, -6);
                 Cut(
@@ -221,21 +228,7 @@ public static partial class WhoTickled
                     "#F3D9B8",
                     2
                 );
-                Faces.Face(
-                    c,
-                    lx * 8,
-                    -226,
-                    12,
-                    new Pose
-                    {
-                        Eyes = eyes,
-                        Mouth = mouth,
-                        Lx = lx,
-                    },
-                    1.9f,
-                    1.7f,
-                    .9f
-                );
+                Faces.Face(c, lx * 8, -226, 12, Mood(eyes, mouth, lx: lx), 1.9f, 1.7f, .9f);
                 hat?.Invoke();
             }
         );
@@ -421,7 +414,7 @@ public static partial class WhoTickled
                                         14 + side * 18,
                                         () => Sole(c, 0, 0, 1)
                                     );
-                                Mo.Head(c, -170, -70, .95f, new Pose { Eyes = "shut", Mouth = "sleep" }, rot: -14);
+                                Mo.Head(c, -170, -70, .95f, Mood("shut", "sleep"), rot: -14);
                                 Cut(
                                     c,
                                     Blob(-116, 14, -130, -40, -40, -120, 120, -116, 236, -70, 262, 14),

@@ -83,13 +83,7 @@ public static partial class WhoTickled
                 x + d * 200 * s,
                 y - 6,
                 s * .95f,
-                new Pose
-                {
-                    Eyes = "open",
-                    Mouth = "smile",
-                    Lx = d,
-                    Ly = -.5f,
-                }
+                Mood("open", "smile", lx: d, ly: -.5f)
                     .Turn("armR", flip ? 10 : -100)
                     .Turn("armL", flip ? 100 : -10)
                     .Turn("body", d * 8),
@@ -140,12 +134,12 @@ public static partial class WhoTickled
             12,
             Flecks(Tone(Soil, .25f), 60, 10)
         );
-        Hole(c, Oval(480, 790, 320, 74), "#2F212E", 8, () => { });
+        Hole(c, Oval(480, 790, 320, 74), "#2F212E", 8);
         c.Save();
         c.ClipPath(Join(Box(0, 0, 1920, 790, 0), Oval(480, 790, 310, 70)), antialias: true);
         Worm(c, "M700 960 Q720 800 690 690", 82, "wide", "o", .8f);
         Beetle(c, 290, 1010, 1.05f, "wide", "open", .8f, 70);
-        Mo.Draw(c, 490, 1060, 1.6f, new Pose { Eyes = "none", Mouth = "open" }.Turn("head", 8), ground: 0);
+        Mo.Draw(c, 490, 1060, 1.6f, Mood("none", "open").Turn("head", 8), ground: 0);
         c.Restore();
         // so that is daylight
         At(
@@ -202,13 +196,7 @@ public static partial class WhoTickled
                         "#6FA04A",
                         14
                     );
-                    Hole(
-                        c,
-                        D("M-290 0 Q-170 -82 0 -78 Q170 -82 290 0 Q170 82 0 78 Q-170 82 -290 0Z"),
-                        "#BFDC86",
-                        9,
-                        () => { }
-                    );
+                    Hole(c, D("M-290 0 Q-170 -82 0 -78 Q170 -82 290 0 Q170 82 0 78 Q-170 82 -290 0Z"), "#BFDC86", 9);
                     for (var i = 0; i < 4; i++)
                         Ball(c, -180 + i * 120, 0, 56, true);
                 }
@@ -217,16 +205,7 @@ public static partial class WhoTickled
         Ink(c, Line(850, 1130, 1250, 1120), "#6FA04A", 22);
         Props.BigLeaf(c, 1000, 1140, 2.5f, 92, Pea);
         Beetle(c, 1240, 1120, 1.15f, "open", "open", -.3f, 70);
-        Mo.Draw(
-            c,
-            1540,
-            1110,
-            1.2f,
-            new Pose { Eyes = "shut", Mouth = "shy" }
-                .Turn("armL", -14)
-                .Turn("armR", 14),
-            ground: 0
-        );
+        Mo.Draw(c, 1540, 1110, 1.2f, Mood("shut", "shy").Turn("armL", -14).Turn("armR", 14), ground: 0);
         Worm(
             c,
             "M1712 1000 Q1730 900 1800 930 Q1850 970 1822 1050 Q1780 1110 1722 1060 Q1670 970 1720 850 Q1750 790 1800 776",
@@ -292,18 +271,11 @@ public static partial class WhoTickled
             700,
             1060,
             1.75f,
-            new Pose
-            {
-                Eyes = "happy",
-                Mouth = "open",
-                Lx = .6f,
-            }
-                .Turn("armR", -120)
-                .Turn("armL", 40),
+            Mood("happy", "open", lx: .6f).Turn("armR", -120).Turn("armL", 40),
             ground: 0,
             holds: new() { ["armR"] = () => Ball(c, 0, 34, 40) }
         );
-        Worm(c, "M300 1080 Q260 960 340 830 Q390 760 330 690", 96, "happy", "open", .5f, 0, () => Ball(c, 0, -86, 34));
+        Worm(c, "M300 1080 Q260 960 340 830 Q390 760 330 690", 96, "happy", "open", .5f, () => Ball(c, 0, -86, 34));
         Cut(c, Oval(960, 1100, 900, 110), Colour.Bark, 16, Wood(Colour.Ink, 16, .25f));
         Cut(c, Oval(960, 1088, 780, 80), Colour.Cream, 5, Check(Pea, 60, .35f));
         foreach (var (x, s) in new[] { (390f, 1f), (760f, 1.1f), (1240f, 1.1f), (1540f, 1f) })
@@ -332,7 +304,7 @@ public static partial class WhoTickled
     // The beginning once more, in better company, and one pea later.
     static void Spring(SKCanvas c)
     {
-        Below(c, true, () => { });
+        Below(c, true);
         foreach (var (i, x) in new[] { 120f, 420f, 700f, 1240f, 1500f, 1820f }.Index())
         {
             Ink(c, D($"M{x} 196 q6 -50 0 -96"), Colour.Leaf, 7);
@@ -385,24 +357,11 @@ public static partial class WhoTickled
             {
                 c.ClipRect(new(-500, -400, 500, 16));
                 Cut(c, Blob(-300, 10, -330, -60, -200, -96, 60, -66, 70, 10), Colour.Cream, 5);
-                Mo.Head(
-                    c,
-                    -226,
-                    -80,
-                    .9f,
-                    new Pose
-                    {
-                        Eyes = "wide",
-                        Mouth = "laugh",
-                        Lx = 1,
-                    },
-                    rot: -14
-                );
+                Mo.Head(c, -226, -80, .9f, Mood("wide", "laugh", lx: 1), rot: -14);
                 At(c, -110, -36, .8f, -6, () => Beetle(c, 0, 174, 1, "happy", "open", .4f));
                 Worm(c, "M20 40 Q10 0 24 -124", 62, "happy", "laugh", .4f);
                 foreach (var side in new[] { 0, 1 })
                     At(c, 254 + side * 48, -60 + side * 10, .42f, 6 + side * 18, () => Sole(c, 0, 0, 1));
-                string[] boots = [Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Plum, Colour.Leaf, Colour.Rose];
                 for (var i = 0; i < 6; i++)
                     Cut(c, Oval(170 + i * 16, -128 + i * 9, 13, 18), boots[i], 3);
                 Cut(

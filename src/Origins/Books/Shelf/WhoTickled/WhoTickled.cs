@@ -32,24 +32,10 @@ public static partial class WhoTickled
     static void Cover(SKCanvas c)
     {
         Backdrop.Wall(c, Deep, Flecks(Tone(Deep, .3f), 130, 10));
-        Hole(c, Blob(480, 420, 860, 560, 900, 900, 700, 1130, 260, 1130, 60, 900, 100, 560), "#F0BE78", 20, () => { });
+        Hole(c, Blob(480, 420, 860, 560, 900, 900, 700, 1130, 260, 1130, 60, 900, 100, 560), "#F0BE78", 20);
         Word(c, "Who Tickled", 480, 180, 132, Colour.Cream, lift: 4);
         Word(c, "My Feet?", 480, 326, 132, Colour.Cream, lift: 4);
-        Mo.Draw(
-            c,
-            480,
-            1010,
-            1.75f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "laugh",
-                Lx = 1,
-            }
-                .Turn("armL", 130)
-                .Turn("armR", -130),
-            ground: 0
-        );
+        Mo.Draw(c, 480, 1010, 1.75f, Mood("wide", "laugh", lx: 1).Turn("armL", 130).Turn("armR", -130), ground: 0);
         Cut(
             c,
             D("M96 1000 Q120 800 480 790 Q840 800 864 1000 Q760 1130 480 1130 Q200 1130 96 1000Z"),
@@ -75,7 +61,7 @@ public static partial class WhoTickled
     }
 
     /// <summary>From the meadow down to the bed: the first page and the last.</summary>
-    static void Below(SKCanvas c, bool spring, Action room)
+    static void Below(SKCanvas c, bool spring)
     {
         if (spring)
             Backdrop.Sky(c, "#8FD0D8", "#D9F0DC", 200);
@@ -104,7 +90,7 @@ public static partial class WhoTickled
 
     static void DeepDown(SKCanvas c)
     {
-        Below(c, false, () => { });
+        Below(c, false);
         Dinosaur(c, 440, 700, .62f, -4);
         Poster(c, 760, 300, .62f, -6);
         Poster(c, 1290, 560, .5f, 5);
@@ -145,15 +131,7 @@ public static partial class WhoTickled
             520,
             860,
             2.1f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "laugh",
-                Lx = .6f,
-                Ly = .8f,
-            }
-                .Turn("armL", 120)
-                .Turn("armR", -120),
+            Mood("wide", "laugh", lx: .6f, ly: .8f).Turn("armL", 120).Turn("armR", -120),
             ground: 0
         );
         Cut(
@@ -190,28 +168,17 @@ public static partial class WhoTickled
             }
         )
             Stone(c, x, y, s, k);
-        const string way =
-            "M420 760 Q560 960 760 840 Q960 700 800 520 Q640 340 820 240 Q1010 150 1130 340 Q1230 520 1400 560 Q1620 600 1650 440 Q1660 360 1600 290";
-        Cut(
-            c,
-            Strip(
-                D(
-                    "M-80 900 Q180 980 420 800 Q560 980 760 840 Q960 700 800 520 Q640 340 820 240 Q1010 150 1130 340 Q1230 520 1400 560 Q1620 600 1650 440 Q1660 360 1600 290"
-                ),
-                230
-            ),
-            "#2F212E",
-            0
-        );
+        const string on =
+            "760 840 Q960 700 800 520 Q640 340 820 240 Q1010 150 1130 340 Q1230 520 1400 560 Q1620 600 1650 440 Q1660 360 1600 290";
+        Cut(c, Strip(D("M-80 900 Q180 980 420 800 Q560 980 " + on), 230), "#2F212E", 0);
         Cut(c, Blob(-60, 1010, -60, 560, 140, 470, 330, 560, 380, 780, 300, 1000), "#2F212E", 0);
         Worm(
             c,
-            way,
+            "M420 760 Q560 960 " + on,
             104,
             "open",
             "open",
             -.6f,
-            0,
             () =>
             {
                 Cut(c, Strip(D("M-70 -44 Q0 -62 70 -44"), 16), Colour.Ink, 3);
@@ -233,21 +200,7 @@ public static partial class WhoTickled
                 Cut(c, Oval(0, 0, 14), Colour.Coral, 3);
             }
         );
-        Mo.Draw(
-            c,
-            210,
-            1000,
-            1.75f,
-            new Pose
-            {
-                Eyes = "open",
-                Mouth = "open",
-                Lx = 1.4f,
-            }
-                .Turn("armR", -70)
-                .Turn("armL", 20),
-            ground: 0
-        );
+        Mo.Draw(c, 210, 1000, 1.75f, Mood("open", "open", lx: 1.4f).Turn("armR", -70).Turn("armL", 20), ground: 0);
         String(c, "M-20 240 Q60 330 20 430 Q-10 500 60 560", 10);
         Poster(c, 1240, 190, .9f, 6);
     }
@@ -315,12 +268,7 @@ public static partial class WhoTickled
             1290,
             1130,
             1.8f,
-            new Pose
-            {
-                Eyes = "sad",
-                Mouth = "sad",
-                Lx = -1,
-            }.Turn("armL", 80),
+            Mood("sad", "sad", lx: -1).Turn("armL", 80),
             holds: new()
             {
                 ["armL"] = () =>
@@ -351,15 +299,7 @@ public static partial class WhoTickled
             1560,
             760,
             2f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "laugh",
-                Lx = -1,
-                Ly = .5f,
-            }
-                .Turn("armL", 60)
-                .Turn("armR", -140),
+            Mood("wide", "laugh", lx: -1, ly: .5f).Turn("armL", 60).Turn("armR", -140),
             ground: 0
         );
         Cut(
