@@ -19,7 +19,7 @@ static class ComicPlaces
     public static readonly Sprite Moon = World("Moon");
     public static readonly Sprite Rio = World("Brazil");
     public static readonly Sprite Britain = World("UK");
-    public static readonly Sprite Island = World("BunnyIsland");
+    public static readonly Sprite Island = Place("BunnyIsland", DrawIsland);
     public static readonly Sprite Sky = Place("sky", DrawSky);
     public static readonly Sprite Night = Place("night", DrawNight);
     public static readonly Sprite Pyramid = Place("pyramid", DrawPyramid);
@@ -38,16 +38,14 @@ static class ComicPlaces
     public static Sheet SheetOf(Sprite place) => sheets[place];
 
     // Its scenery alone, without its animals and toys.
-    static Sprite World(string scene) =>
-        Place(
-            scene,
-            c =>
-            {
-                foreach (var item in WorldList.All().First(world => world.Scene == scene).Items)
-                    if (item.Kind == ' ')
-                        item.Draw(c, 0);
-            }
-        );
+    static Sprite World(string scene) => Place(scene, c => DrawWorld(c, scene));
+
+    static void DrawWorld(SKCanvas c, string scene)
+    {
+        foreach (var item in WorldList.All().First(world => world.Scene == scene).Items)
+            if (item.Kind == ' ')
+                item.Draw(c, 0);
+    }
 
     static Sprite Place(string name, Action<SKCanvas> draw)
     {
@@ -61,6 +59,24 @@ static class ComicPlaces
             draw(c);
             LampGlow(c, Screen.Width, Screen.Height);
         }
+    }
+
+    // The bunnies live in the hill.
+    static void DrawIsland(SKCanvas c)
+    {
+        DrawWorld(c, "BunnyIsland");
+        Props.Tree(c, 640, 850, .8f, Colour.Leaf);
+        Props.Tree(c, 1330, 870, .95f, Colour.Rose);
+        foreach (var x in (int[])[790, 1130])
+        {
+            Cut(c, Scallop(x, 770, 62, 12, .05f), Colour.Kraft, 5, Wood(Colour.Bark, 9, .4f));
+            Hole(c, Oval(x, 770, 42), Colour.Marigold, 6);
+        }
+        Cut(c, Arch(960, 960, 210, 270), Colour.Kraft, 6, Wood(Colour.Bark, 10, .4f, true));
+        Cut(c, Arch(960, 960, 168, 244), Colour.Coral, 4, Stripes(Tone(Colour.Coral, .25f), 8, 30, 0, .5f));
+        Brad(c, 1016, 860, 9);
+        foreach (var (x, colour) in new[] { (700f, Colour.Coral), (800f, Colour.Cream), (1120f, Colour.Marigold) })
+            Props.Flower(c, x, 985, 1.2f, colour);
     }
 
     static void DrawSky(SKCanvas c)

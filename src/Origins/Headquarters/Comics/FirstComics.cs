@@ -95,7 +95,7 @@ public sealed class FirstKeyBitComic() : PictureStory("FirstKeyBitComic", ComicP
         Particles.Burst(ParticleKind.Stars with { Burst = 20 }, Screen.Spot(960, 640));
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Island, light: "#B4B4E4");
+        NewPicture(ComicPlaces.Island, light: "#CDC8F0");
         var bunnies = ((float[])[420, 960, 1500]).Select(x => PutActor(Friends.Bunny, x, 1090, 1.3f)).ToList();
         bunnies.ForEach(bunny => bunny.Play("sleep"));
         yield return Wait.For(Pull());

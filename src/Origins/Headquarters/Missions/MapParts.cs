@@ -28,7 +28,14 @@ static class MapParts
     /// <summary>The piece that a friend has kept.</summary>
     public static readonly Sprite Treasure = Sheet.Add("treasure", DrawTreasure, lift: 10);
 
+    /// <summary>With which maps are mended.</summary>
+    public static readonly Sprite Tape = Sheet.Add("tape", DrawTape, lift: 9);
+
     static readonly Dictionary<(string, int), Sprite> pieces = [];
+    static readonly Dictionary<string, Sprite> photos = Mission.All.ToDictionary(
+        mission => mission.World,
+        mission => Sheet.Add($"{mission.World} photo", c => DrawPhoto(c, mission.World), lift: 6)
+    );
 
     static MapParts()
     {
@@ -45,6 +52,9 @@ static class MapParts
     }
 
     public static int Count => cuts.Length;
+
+    /// <summary>Of whoever the map belongs to.</summary>
+    public static Sprite PhotoOf(string world) => photos[world];
 
     public static Sprite PieceOf(string world, int piece) => pieces[(world, piece)];
 
@@ -86,6 +96,22 @@ static class MapParts
         Hole(c, Box(-Width / 2 - 18, -Height / 2 - 18, Width + 36, Height + 36, 12), Tone(Colour.Bark, -.1f), 8);
         foreach (var cut in cuts)
             GameParts.Dashes(c, Poly(4, cut), Colour.Kraft, 5, 22, .6f);
+    }
+
+    static void DrawPhoto(SKCanvas c, string world)
+    {
+        var place = WorldPlaces.Of(world);
+        Cut(c, Box(-116, -132, 232, 276, 8), Colour.Cream, 6);
+        Cut(c, Box(-96, -112, 192, 192, 6), Tone(place.Col, .2f), 1, Dots(Tone(place.Col, .45f), 5, 30, .6f));
+        WorldPlaces.Icon(c, world, 0, -16, 1.3f);
+        Cut(c, Poly(3, -56, -154, 52, -158, 56, -116, -52, -112), Colour.Marigold, 2);
+    }
+
+    static void DrawTape(SKCanvas c)
+    {
+        Cut(c, Poly(4, -20, 52, 118, 74, 112, 112, -26, 90), Tone(Colour.Marigold, .25f), 3);
+        Cut(c, Minus(Oval(0, 0, 92), Oval(0, 0, 48)), Colour.Marigold, 9);
+        Cut(c, Minus(Oval(0, 0, 60), Oval(0, 0, 46)), Colour.Teal, 3);
     }
 
     static void DrawTreasure(SKCanvas c)

@@ -13,9 +13,10 @@ public sealed class MissionFlight(string country) : TimeTravel
 {
     const float Patience = 4;
     const float Upright = 25;
-    const float Pulled = -65;
+    const float Pulled = -58;
     const int ShowingsBeforeDeed = 2;
 
+    static readonly Vector2 leverPlace = Screen.Spot(1600, 850);
     static readonly SoundTable lines = SoundTable.Named("PellixFinchDialogue.NAME");
     static readonly SoundClip clunk = SoundClip.At("Effects/switch-on.ogg");
 
@@ -36,11 +37,11 @@ public sealed class MissionFlight(string country) : TimeTravel
         base.Cast();
         Object.Add(voice);
         Object.Add(effects);
-        lever = Put("Lever", new SpriteRenderer(TravelScenery.Lever), Screen.Spot(1620, 850)).Object;
+        lever = Put("Lever", new SpriteRenderer(TravelScenery.Lever), leverPlace).Object;
         lever.LocalAngle = Upright;
         lever.Add(new BoxCollider(2.4f, 4.4f) { Offset = new(0, 1.7f) });
         knob = lever.Add(new Tappable { Role = CueRole.Wanted });
-        Put("Lever stand", new SpriteRenderer(TravelScenery.LeverStand), Screen.Spot(1620, 850));
+        Put("Lever stand", new SpriteRenderer(TravelScenery.LeverStand), leverPlace);
     }
 
     protected override Story TakeOff()

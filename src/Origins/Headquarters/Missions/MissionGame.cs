@@ -35,6 +35,8 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     protected override void Cast()
     {
         Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
+        Put("Photo", new SpriteRenderer(MapParts.PhotoOf(worldName)), Screen.Spot(1782, 470)).Object.LocalAngle = -5;
+        Put("Tape", new SpriteRenderer(MapParts.Tape), Screen.Spot(1776, 900));
         Put("Board", new SpriteRenderer(MapParts.Board), board);
         Object.Add(voice);
         Object.Add(effects);

@@ -54,7 +54,27 @@ static class PassportParts
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#D99A5B", 0, Wood(Colour.Bark, 34, .35f), 0);
         for (var i = 1; i < 5; i++)
             Ink(c, Line(-20, i * 250, 1960, i * 250 + 8), Colour.Bark, 6, .5f);
+        At(c, 960, 600, 1, -2, () => DrawChart(c));
         LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+    }
+
+    // Journeys are planned on it. Whatever lies on the desk leaves its margins to be seen.
+    static void DrawChart(SKCanvas c)
+    {
+        Cut(c, Box(-862, -540, 1724, 1080, 12), "#F0D8A6", 7, (k, _) => DrawSeas(k));
+        foreach (var x in (int[])[-431, 0, 431])
+            Ink(c, Line(x, -536, x + 3, 536), Colour.Kraft, 4, .45f);
+        Ink(c, Line(-858, 0, 858, 3), Colour.Kraft, 4, .45f);
+        GameParts.Dashes(c, Line("-790 -330, -690 -120, -740 120, -640 330, -380 470, 0 486, 400 470"), Colour.Coral, 9);
+        Cut(c, Strip(D("M440 440 L490 494 M490 440 L440 494"), 13), Colour.Coral, 1);
+    }
+
+    static void DrawSeas(SKCanvas c)
+    {
+        Fill(c, Blob("-900 -600, -560 -600, -610 -420, -740 -300, -700 -60, -830 60, -900 40"), Colour.Egg, .75f);
+        Fill(c, Blob("-900 330, -760 300, -650 420, -420 440, -300 600, -900 600"), Colour.Egg, .75f);
+        Fill(c, Blob("900 -600, 500 -600, 560 -470, 730 -420, 700 -180, 800 20, 730 260, 900 330"), Colour.Egg, .75f);
+        Ink(c, Box(-836, -514, 1672, 1028, 6), Colour.Bark, 5, .4f);
     }
 
     static void DrawCover(SKCanvas c)

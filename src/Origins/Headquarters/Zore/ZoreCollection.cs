@@ -10,7 +10,7 @@ public sealed class ZoreCollection : Component
 {
     const string KeyHangerScene = "LostCompass";
     const string Done = "OnZoreCollectionDone";
-    const float Dusk = 0.4f;
+    const float Dusk = 0.6f;
     const float Size = KeyAnimator.LargeScale;
     const float Above = 900;
     const float SecondsBetweenZore = 0.14f;
@@ -73,7 +73,7 @@ public sealed class ZoreCollection : Component
             Object.Hold(need);
         Object.Add(effects);
         canvas = Object.Put("Canvas", new Canvas { SortingLayer = layer });
-        tint = canvas.Put("Tint", Panel.Whole(), new Image { Colour = (Rgba)Colour.Ink with { A = 0 } });
+        tint = canvas.Put("Tint", Panel.Whole(), new Image { Colour = (Rgba)Colour.Plum with { A = 0 } });
         rays = canvas.Object.Put("Rays", new Image(ZoreParts.Rays) { Catches = false }).Object;
         rays.LocalScale = new Vector3(0, 0, 1);
         bit = canvas.Object.Put("Bit", new Panel(120, 104), new Vector2(0, Above)).Object;

@@ -124,6 +124,19 @@ public sealed class VedudRedoEnding : Storyboard
         )
             Cut(c, Star(x, y, 11), "#C9D3EE", 1);
         Backdrop.Hills(c, "#2A3A6E", 9, 7, null, 960, 900, 940, 880, 930);
+        foreach (var (x, size) in new[] { (640f, 1f), (850f, .8f), (1270f, 1.1f), (1500f, .85f), (1710f, 1f) })
+            At(c, x, 1075, size, () => DrawHouse(c));
+        foreach (var x in (int[])[745, 1060, 1390, 1830])
+            Props.Tree(c, x, 1075, .6f, "#35507C", 1);
         Backdrop.Hills(c, "#1F2D5A", 11, 8, null, 1100, 1060, 1090, 1040, 1080);
+    }
+
+    // Somebody is still awake.
+    static void DrawHouse(SKCanvas c)
+    {
+        Cut(c, Box(-62, -110, 124, 130, 4), "#4A5A94", 6);
+        Cut(c, Poly(6, -84, -104, 0, -178, 84, -104), "#6A5A94", 7);
+        Fill(c, Oval(0, -62, 60), "#FFD98A", .25f, 20);
+        Cut(c, Box(-20, -84, 40, 46, 5), Colour.Marigold, 2);
     }
 }

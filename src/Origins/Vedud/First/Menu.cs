@@ -16,7 +16,7 @@ public sealed class Menu : Storyboard
 
     protected override void Cast()
     {
-        Put("Hall", new SpriteRenderer(Tower.Hall), Tower.Corner);
+        Tower.Put(Object);
         var canvas = Put("Buttons", new Canvas());
         canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 600), radius: 130).Clicked.Add(OnPlay);
         canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), radius: 62).Clicked.Add(OnBack);

@@ -83,15 +83,20 @@ static class TravelScenery
 
     static void DrawLever(SKCanvas c)
     {
-        Cut(c, Box(-17, -250, 34, 270, 16), Colour.Sand, 8);
+        Cut(c, Box(-17, -250, 34, 270, 16), Colour.Sand, 8, Wood(Colour.Kraft, 7, .5f, true));
         Cut(c, Oval(0, -262, 62), Colour.Coral, 10);
         Fill(c, Oval(-18, -284, 18, 12), Colour.Cream, .7f);
     }
 
     static void DrawLeverStand(SKCanvas c)
     {
-        Cut(c, Box(-150, -40, 300, 130, 60), "#6A6FA0", 10);
-        Cut(c, Oval(0, 10, 34), Colour.Marigold, 6);
+        Cut(c, Box(-30, 60, 60, 400, 6), Colour.Bark, 8, Wood(Colour.Ink, 9, .3f, true));
+        Cut(c, Box(-164, -46, 328, 150, 40), Colour.Kraft, 11, Wood(Colour.Bark, 15, .4f));
+        Cut(c, Box(-138, -24, 276, 106, 28), Colour.Teal, 4, Stripes(Tone(Colour.Teal, .2f), 10, 30, 45, .5f));
+        foreach (var x in (int[])[-100, 100])
+            Cut(c, Star(x, 30, 26), Colour.Cream, 3);
+        Cut(c, Oval(0, 0, 40), Colour.Marigold, 6);
+        Brad(c, 0, 0, 9);
     }
 
     static void DrawWay(SKCanvas c)

@@ -131,15 +131,15 @@ static class Beach
 
     static void DrawSand(SKCanvas c)
     {
-        Backdrop.Hills(c, "#A7A0C0", 11, 8, Dots("#B9B2CE", 6, 60, .5f), 600, 590, 606, 590, 600, 594, 600);
-        Backdrop.Hills(c, "#7F7AA6", 12, 8, Dots("#908BB6", 6, 70, .5f), 870, 860, 876, 860, 870, 864, 870);
+        Backdrop.Hills(c, "#E6C3A8", 11, 8, Dots("#F2D8BF", 6, 60, .5f), 600, 590, 606, 590, 600, 594, 600);
+        Backdrop.Hills(c, "#DCAF95", 12, 8, Dots("#E9C7AE", 6, 70, .5f), 870, 860, 876, 860, 870, 864, 870);
         // What the last wave has left.
-        Ink(c, D("M0 836 Q240 812 480 834 T960 830 T1440 836 T1920 826"), "#CFC6DC", 7, .5f);
-        Ink(c, D("M0 1128 Q320 1096 640 1122 T1280 1116 T1920 1124"), "#A29CC0", 8, .45f);
+        Ink(c, D("M0 836 Q240 812 480 834 T960 830 T1440 836 T1920 826"), "#FFF1DC", 7, .6f);
+        Ink(c, D("M0 1128 Q320 1096 640 1122 T1280 1116 T1920 1124"), "#F6E0CB", 8, .6f);
         for (var i = 0; i < 13; i++)
         {
             var (x, y) = (70 + i * 149, 716 + i * 197 % 440);
-            Cut(c, Scallop(x, y, 13 + i % 3 * 4, 7, .14f), i % 2 == 0 ? "#D8C3CF" : "#C3B7D6", 3);
+            Cut(c, Scallop(x, y, 13 + i % 3 * 4, 7, .14f), i % 2 == 0 ? "#F6E0D2" : "#D9C2DE", 3);
         }
     }
 

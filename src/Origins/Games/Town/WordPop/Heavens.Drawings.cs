@@ -60,6 +60,9 @@ static partial class Heavens
     static void DrawPark(SKCanvas c)
     {
         Cut(c, Box(-80, -130, 2080, 1420, 0), Haze, 0, null, 0);
+        Props.Sun(c, 1420, 330, 84);
+        Props.Cloud(c, 520, 380, .9f, -140, "#EEF6E8");
+        Props.Cloud(c, 1120, 470, .7f, -140, "#EEF6E8");
         Backdrop.Hills(c, "#B9DC9C", 8, 7, Leaves("#A5CC86", 54, .5f), 640, 590, 620, 600, 640, 610, 600);
         foreach (
             var (x, y, size, isOak) in new[]

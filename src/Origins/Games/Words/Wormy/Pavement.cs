@@ -98,13 +98,33 @@ static class Pavement
             );
         }
         DrawChalk(c);
+        DrawGarden(c);
         foreach (var (x, y) in new[] { (1640f, 640f), (300f, 980f) })
             DrawPuddle(c, x, y);
-        foreach (var (x, y, s) in new[] { (74f, 740f, 1f), (1254f, 158f, .8f), (1846f, 740f, 1f) })
+        foreach (var (x, y, s) in new[] { (74f, 740f, 1f), (1846f, 740f, 1f) })
         {
             Props.Grass(c, x, y, s, "#5E8F3C", 4);
             Props.Flower(c, x + 26, y, s * .9f, Colour.Marigold);
         }
+    }
+
+    // The path runs along it, and the sign stands in it.
+    static void DrawGarden(SKCanvas c)
+    {
+        var lawn = D("M-60 -60 H1980 V322 Q1700 350 1400 330 Q1240 420 960 424 Q690 420 540 336 Q300 352 -60 326Z");
+        TornWide(c, lawn, "#9CBF62", 8, 7, Leaves("#7DA65A", 46, .5f));
+        for (var bush = 0; bush < 8; bush++)
+        {
+            var colour = bush % 2 == 0 ? Colour.Moss : Colour.Leaf;
+            var (x, y) = (60 + bush * 262, bush % 2 == 0 ? 60 : 96);
+            Cut(c, Leafy(x, y, 190, 124, 13, bush + 1), colour, 9, Leaves(Tone(colour, .25f), 44, .5f));
+            foreach (var (dx, dy) in new[] { (-80, 20), (20, 62), (90, -4) })
+                Cut(c, Scallop(x + dx, y + dy, 17, 6, .2f), bush % 3 == 0 ? Colour.Rose : Colour.Cream, 3);
+        }
+        Props.Mushroom(c, 420, 306, .5f);
+        foreach (var (x, colour) in new[] { (560f, Colour.Marigold), (1370f, Colour.Coral), (1450f, Colour.Marigold) })
+            Props.Flower(c, x, 316, 1.3f, colour);
+        Props.Rocks(c, 1640, 312, .5f);
     }
 
     // Somebody has played here before the rain, between the places of the letters.
@@ -120,7 +140,7 @@ static class Pavement
 
         void Draw(float x, float y, string colour, SKPath path) => At(c, x, y, 1, 0, () => Chalk(path, colour));
 
-        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .35f), 9, .5f);
+        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .2f), 9, .7f);
     }
 
     static void DrawPuddle(SKCanvas c, float x, float y)
